@@ -180,11 +180,13 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   protected override afterClose(): void {
     this._unread.see(this._channel);
+    // What is said from now on isn't seen, wherever the panel opens next.
+    this._channel = -1;
     this._talks.hide();
   }
 
   private get _mostUrgent(): number {
-    const marked = this._unread.first;
+    const marked = this._unread.first((channel) => this._mayRead(channel));
     const goesFirst = marked !== null && FIRST.includes(marked);
     return this._talks.unread && !goesFirst ? PRIVATE : (marked ?? WORLD);
   }
@@ -192,21 +194,23 @@ export class ChatManager extends ManagerBase<talkUI> {
   private _selectTab(index: number): void {
     const channel = TABS[index];
     if (channel === undefined || channel === this._channel) return;
-    if (this._mayRead(channel)) this._switchTo(channel);
-    else this._switchTo(WORLD);
+    const mayRead = this._mayRead(channel);
+    if (!mayRead) this._refuse(channel);
+    this._switchTo(mayRead ? channel : WORLD);
   }
 
   private _mayRead(channel: number): boolean {
-    if (channel === CS) {
-      const { reqLev = 0, reqVip = 0 } = rulesOf(CS) ?? {};
-      if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(CS_LEVEL, [reqLev]);
-      else if (MyLogicData.VipLev < reqVip) SendMsgTools.messageLocalText(CS_VIP, [reqVip]);
-      else return true;
-      return false;
-    }
-    if (channel !== GUILD || neighbours.myClanData?.ClanName) return true;
-    MessageBox.showMsg(StrTools.getLocalText(NO_GUILD), () => GameAction.open(1));
-    return false;
+    if (channel === GUILD) return !!neighbours.myClanData?.ClanName;
+    const { reqLev = 0, reqVip = 0 } = (channel === CS && rulesOf(CS)) || {};
+    return MyLogicData.getLevel() >= reqLev && MyLogicData.VipLev >= reqVip;
+  }
+
+  /** Tells what keeps the player out. */
+  private _refuse(channel: number): void {
+    const { reqLev = 0, reqVip = 0 } = rulesOf(channel) ?? {};
+    if (channel === GUILD) MessageBox.showMsg(StrTools.getLocalText(NO_GUILD), () => GameAction.open(1));
+    else if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(CS_LEVEL, [reqLev]);
+    else SendMsgTools.messageLocalText(CS_VIP, [reqVip]);
   }
 
   private _switchTo(channel: number): void {
@@ -293,6 +297,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   /** Its lines are for members, and so is its tab. */
   private _leftGuild(): void {
     this._store.forget(GUILD);
+    this._unread.forget(GUILD);
     if (this._isShown(GUILD)) this._switchTo(WORLD);
   }
 
@@ -309,7 +314,7 @@ export class ChatManager extends ManagerBase<talkUI> {
     if (!this.isOpen) return;
     const { tip0, tip1, tip2, tip3, tip4, tip5, tip6 } = this._ui;
     for (const [i, tip] of [tip0, tip1, tip2, tip3, tip4, tip5, tip6].entries())
-      tip.visible = this._unread.has(TABS[i]);
+      tip.visible = this._unread.has(TABS[i]) && this._mayRead(TABS[i]);
     tip3.visible = unread > 0;
     tip4.visible ||= hasHelp;
   }

@@ -11,8 +11,9 @@ const SEEN = 'chatTipTime';
 export class UnreadChannels {
   private readonly _marked = new Set<number>();
 
-  get first(): number | null {
-    return TOLD.find((channel) => this._marked.has(channel)) ?? null;
+  /** Of those that the player may read. */
+  first(mayRead: (channel: number) => boolean): number | null {
+    return TOLD.find((channel) => this._marked.has(channel) && mayRead(channel)) ?? null;
   }
 
   has(channel: number): boolean {
@@ -21,6 +22,11 @@ export class UnreadChannels {
 
   mark(channel: number, sendTime: number): void {
     if (TOLD.includes(channel) && sendTime > (this._seen[channel] ?? 0)) this._marked.add(channel);
+  }
+
+  /** Nothing of it is there any more. */
+  forget(channel: number): void {
+    this._marked.delete(channel);
   }
 
   /** The player looks at it, or has until now. */

@@ -205,6 +205,31 @@ test('names below faces are cut where the room ends', () => {
   ]);
 });
 
+test('only channels that the player may read call for a look, until they have looked', (game) => {
+  const { player } = game;
+  const { chatManager } = SysRef;
+  const guilds = guildsOf(player);
+  guilds.found(player, '听雨楼', '');
+  game.wait(2000);
+  const { tabType, tip2, tip4, tip5 } = game.open(chatManager);
+  tabType.selectedIndex = 2;
+  chatManager.closeMe();
+  game.receive('2.12', { dwLevel: 30, onlyid: player.id });
+  game.wait(2000);
+  const say = (channel: number) => game.receive('2.9', { ...from(7, '在吗', channel), dwSendTime: player.now });
+  for (const channel of [ChatType.CS, ChatType.GUILD]) say(channel);
+  guilds.leave(player);
+  game.wait(2000);
+  game.open(chatManager);
+  expect([tabType.selectedIndex, tip4.visible, tip5.visible]).toEqual([1, false, false]);
+  tabType.selectedIndex = 2;
+  chatManager.closeMe();
+  game.wait(2000);
+  for (const channel of [ChatType.CITY, WORLD]) say(channel);
+  game.open(chatManager);
+  expect([tabType.selectedIndex, tip2.visible]).toEqual([1, true]);
+});
+
 test('the guild brings together what a member asks for', (game) => {
   const guild = guildsOf(game.player).found(game.player, '听雨楼', '');
   game.wait(100);
