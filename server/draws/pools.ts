@@ -12,7 +12,6 @@ const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const GIFT = [483, 484]; // 鸣钟附赠的道具、鸣钟每次附赠的数量
 /** The same for wishes. */
 const WISHED_GIFT = [1314, 1315]; // 自选鸣钟附赠的道具、自选鸣钟每次附赠的数量
-const FRIENDSHIP = 1;
 const WISHED = 49;
 const JADE = 2;
 const HERO = 7;
@@ -65,7 +64,8 @@ export function payDraws(player: Player, pool: Pool, draws: number, isBatch = dr
   if (item && player.pay(`${item}_${each * draws}`)) return 0;
   if (!coin) return DrawRefusal.NO_ITEMS;
   const type = pool['召唤类型|d'];
-  const isCheaper = type !== FRIENDSHIP && type !== WISHED && isBatch;
+  // The price for ten is in jade: points and friendship have none.
+  const isCheaper = coin === JADE && type !== WISHED && isBatch;
   const cost = isCheaper ? (player.setting(TEN_PRICE) / 10) * draws : price * draws;
   if (!player.pay(`${coin}_${cost}`)) return coin === JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
   if (item) player.gain(boughtWith(player, draws, type === WISHED));

@@ -332,7 +332,10 @@ export class ChatManager extends ManagerBase<talkUI> {
     if (!requests.length) this._brief?.clearRequests();
     // Others may get help while the player still chooses.
     if (this._assistance.own) ChatAssist.getMe().closeMe();
-    for (const line of lines) this._add(line);
+    // One that somebody has helped with meanwhile isn't news.
+    for (const line of lines)
+      if (this._store.has(GUILD, line)) this._store.saveMsg(GUILD, line);
+      else this._add(line);
     this._showRequests();
   }
 

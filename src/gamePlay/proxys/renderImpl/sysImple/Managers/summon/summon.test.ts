@@ -266,6 +266,13 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
   }
 });
 
+test('only jade buys ten draws for less', ({ player }) => {
+  player.gain('23_5000');
+  const points = player.count(23);
+  summon(player)['3.62']!({ choukatype: 0, counttype: 1, herocardid: 0, autosacrifice: false });
+  expect(player.count(23)).toBe(points);
+});
+
 test('whoever answers a new player first is a hero', ({ player }) => {
   vi.spyOn(player, 'done').mockReturnValue(0);
   const random = vi.spyOn(Math, 'random');
