@@ -49,6 +49,11 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
     this.coinNum = this._coinNum;
   }
 
+  /** Who was still choosing an amount would put it on the next match. */
+  protected override afterClose(): void {
+    QuizPanel.getMe().closeMe();
+  }
+
   protected override mouse_click({ target }: PointerInput): void {
     const { btnData, btnLook, btnQuizLeft, btnQuizRight, btnRecord } = this._ui;
     if (target === btnQuizLeft) this.reqBet(0);

@@ -112,6 +112,7 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
   }
 
   protected override afterClose(): void {
+    super.afterClose();
     this._timer.stopCount();
   }
 

@@ -151,3 +151,15 @@ test('lines of spectators roll by as they were typed, but not those of somebody 
   }
   expect(said.map((line) => shown().includes(line))).toEqual([false, true]);
 });
+
+test('an amount that was still being chosen overnight isn’t put on the next day’s fight', (game) => {
+  const page = game.open(SysRef.chapionShipManager);
+  game.player.gain(`${COIN}_100`);
+  game.wait(4 * HOUR);
+  game.tap(page.btnQuiz);
+  game.tap(game.shown(SysRef.chapionQuizPanel).btnQuizLeft);
+  game.tap(game.shown(QuizPanel.getMe()).btnAdd);
+  game.sleep(12 * HOUR);
+  game.wait(1000);
+  expect(QuizPanel.getMe().isOpen).toBe(false);
+});

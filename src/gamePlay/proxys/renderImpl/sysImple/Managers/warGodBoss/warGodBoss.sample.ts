@@ -36,7 +36,7 @@ export default sample((player) => {
   const rows = player.table('mydb_chiyoutiaozhan_tbl');
   const used = { slfighttime: 0, fighttimeused: 0, cfighttimeused: 0 };
   let practised: Altar['fights'] = [];
-  let told = -1;
+  let told = '';
   /** A fight that isn't settled yet: the next one begins with what it leaves. */
   let isFighting = false;
   const needed = player.row('mydb_FunctionOpen_tbl', LADDER)!['开启等级|d'];
@@ -50,12 +50,15 @@ export default sample((player) => {
     if (now < CHALLENGE_ENDS && altar.fell !== player.today && warGodOf(player).supreme) return AltarState.CHA;
     return now < CHASE_ENDS ? AltarState.ALL : AltarState.NONE;
   };
+  /** All that is the same for everybody: it can also change while somebody else fights. */
+  const common = (): string => [state(), altar.level, warGodOf(player).supreme?.id].join(' ');
   const tell = (): void => {
-    told = state();
-    const ends = told === AltarState.CHA ? CHALLENGE_ENDS : told === AltarState.ALL ? CHASE_ENDS : 0;
+    told = common();
+    const now = state();
+    const ends = now === AltarState.CHA ? CHALLENGE_ENDS : now === AltarState.ALL ? CHASE_ENDS : 0;
     player.send('2.106', {
       cylev: altar.level,
-      cyfightstate: told,
+      cyfightstate: now,
       godonlyid: warGodOf(player).supreme?.id ?? 0,
       selfinfo: { ...used },
       limitendtime: ends && player.beginOf(player.today) + ends,
@@ -68,7 +71,7 @@ export default sample((player) => {
     altar.lives = new Map();
     altar.level = Math.min(rows.length, altar.level + 1);
     for (const each of player.players)
-      if (each !== player)
+      if (each !== player && each.level >= needed)
         postOf(player).send(each, {
           title: '坛下之影散了',
           text: `${plain(player.name)}把它打散了。影子落下来的东西，人人有份。`,
@@ -115,7 +118,7 @@ export default sample((player) => {
       tell();
     },
     passes: () => {
-      if (state() !== told) tell();
+      if (common() !== told) tell();
     },
     '2.107': ({ optype }) => {
       if (optype === AltarAsk.RECORDS)

@@ -1,9 +1,9 @@
 import { onTestFinished, vi } from 'vitest';
 import type { Reply } from '#game';
 import { SysRef } from '#game';
-import { seasonOf } from '#sample';
+import { postOf, seasonOf } from '#sample';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { BEGINS, BETTING, DAYS, ROUND, SEASON, Stage, SubPeriod } from './tournamentRules';
 import { WbBetInfoTip } from './WbBetInfoTip';
 import { WbBetOpenPanel } from './WbBetOpenPanel';
@@ -115,4 +115,25 @@ test('while a round is fought players see whom they meet, and keep their field w
   game.wait(HOUR);
   const [, news] = send.mock.calls.findLast(([cmd]) => cmd === '31.107')!;
   expect((news as Reply<'31.107'>).versusInfos).toHaveLength(1);
+});
+
+test('who comes shortly before the selection takes part, and has the prize though nobody was there to the end', (game) => {
+  const { player } = game;
+  const begin = seasonOf(player, DAYS).begin + SEASON;
+  const sleepTo = (day: number): void => {
+    game.sleep(1000 * (begin + day * 86_400 - player.now));
+    game.wait(1000);
+  };
+  sleepTo(0.5);
+  const mate = join(game, '归舟');
+  for (const { cardonlyid } of [...mate.player.heroes.values()])
+    mate.player.updateHero({ cardonlyid, lev: 300, insqua: 30 });
+  mate.player.updateTeam(0, {});
+  mate.leave();
+  sleepTo(25);
+  expect(
+    postOf(player)
+      .of(mate.player)
+      .map(({ title }) => title),
+  ).toContain('武神会奖励');
 });

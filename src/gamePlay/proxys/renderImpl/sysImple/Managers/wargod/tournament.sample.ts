@@ -69,6 +69,8 @@ interface Bet {
 }
 interface Season {
   number: number;
+  /** Who comes before the selection begins takes part, too: until then its fields may still change. */
+  isDrawn: boolean;
   fields: readonly GodField[];
   bets: readonly Bet[];
   isOver: boolean;
@@ -126,7 +128,7 @@ export default sample((player) => {
 
   const season = player.shared(
     'god season',
-    (): Season => ({ number: -1, fields: [], bets: [], isOver: true, shown: new Map() }),
+    (): Season => ({ number: -1, isDrawn: false, fields: [], bets: [], isOver: true, shown: new Map() }),
   );
 
   // --- Fights
@@ -170,8 +172,10 @@ export default sample((player) => {
     const { begin: start, number } = seasonNow();
     const isPast = madeAt > start + begins[0];
     season.number = number;
+    season.isDrawn = timeNow().drawn > 0;
     season.bets = [];
-    season.isOver = timeNow().period === Stage.OVER;
+    // What was over before anybody was here has no prizes.
+    season.isOver = godTime(madeAt - start, begins, stages, 0).period === Stage.OVER;
     season.shown.clear();
     season.fields = robots.map((others, type) => {
       const players = player.players.filter((each) => each.level >= needed && fieldOf(each) === type);
@@ -233,6 +237,7 @@ export default sample((player) => {
       begin();
     }
     const { drawn, fought, period, sub } = timeNow();
+    if (drawn && !season.isDrawn) begin();
     for (const field of season.fields) field.turn(drawn, fought);
     pay(sub === SubPeriod.FIGHT);
     if (period === Stage.OVER && !season.isOver) reward();
@@ -319,8 +324,10 @@ export default sample((player) => {
         fightid: fight.id,
         winside: isPaid ? (leftWon(fight) ? 0 : 1) : 2,
         attackerheadid: lookOf(player, fight.left),
+        attackerheadframeid: fight.left.frame,
         attackername: fight.left.name,
         enemyheadid: lookOf(player, fight.right),
+        enemyheadframeid: fight.right.frame,
         enemyname: fight.right.name,
         // While it is fought nobody can look ahead.
         recordid: isPaid ? fight.sections.flatMap(({ record }) => (storedFight(player, record) ? record : [])) : [],
