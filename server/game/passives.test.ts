@@ -95,6 +95,23 @@ test('each skill that brings a status says for how many rounds', () => {
   expect(promises.filter(({ id, rounds }) => rounds !== roundsOf(id, 1)).map(({ words }) => words)).toEqual([]);
 });
 
+test('what somebody has through the battle outlasts the same from a skill', () => {
+  const { KEEN } = Affliction;
+  const bearer = fighter(1);
+  bearer.bless([[KEEN, 2]]);
+  const rates = [1, 3].map((level) => {
+    bearer.add(KEEN, level, bearer);
+    const covered = bearer.rate(KEEN);
+    for (let round = 0; round < 5; round++) bearer.beginRound();
+    return [covered, bearer.rate(KEEN)];
+  });
+  const [own, stronger] = [2, 3].map((level) => rules.status(KEEN, level).rate);
+  expect(rates).toEqual([
+    [own, own],
+    [stronger, own],
+  ]);
+});
+
 /** Who fights, by id: the last digit is the place, and 4 and 14 are the weakest. */
 const OWN = [0, 1, 3, 4];
 const FOES = [10, 11, 13, 14];

@@ -112,8 +112,13 @@ export abstract class SkillAct extends ActionBase {
       end = together ? Math.max(end, last) : last;
       if (!together) start = last;
     });
-    this.tRun(end, this, this._setEnergy, []);
     return end;
+  }
+
+  /** What the cast has cost, or brought. */
+  protected override checkProcessBuffAfterSkill(offT: number): number {
+    this.tRun(offT, this, this._setEnergy, []);
+    return super.checkProcessBuffAfterSkill(offT);
   }
 
   /** The light on the fighters stays until their blows are seen. */
@@ -204,7 +209,8 @@ export abstract class SkillAct extends ActionBase {
         const hitT = _results.processAtkRet(slot, effect, start);
         if (guards) {
           guardT = start + hitT;
-          this.tRun(guardT + STAY, slot, () => void slot.moveBack(0), []);
+          // It may be on its own way by then.
+          this.tRun(guardT + STAY, slot, () => void (slot.movedTo === other && slot.moveBack(0)), []);
         }
       } else if (effecttype === ResolveEffType.SHARE_PAIN_PUPPET) {
         const change = puppetOf(effect);

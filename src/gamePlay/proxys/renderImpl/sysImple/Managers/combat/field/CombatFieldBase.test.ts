@@ -67,6 +67,19 @@ test('a battle shows what the record tells, then asks for its result once', (gam
   expect(game.sent('7.12')).toEqual([{ fighttype: 2 }]);
 });
 
+test('who has struck shows the energy that is left', (game) => {
+  const field = fight(game, 1, {
+    carobjs: [fighter(1, { xsenergy: 10_000 }), fighter(11)],
+    rounds: [{ allaction: { actions: [{ ...blow(1, 11, 60), xsenergyfinal: 3000 }] } }],
+  });
+  let energy = 0;
+  while (field.combating) {
+    energy = field.getCombatStage(1)?.cret?.curFury ?? energy;
+    game.wait(50);
+  }
+  expect(energy).toBe(3000);
+});
+
 test('a fighter enters in the round that the record names', (game) => {
   const pause = { allaction: { actions: [] } } as unknown as pbSingleRound;
   const carobjs = [fighter(1), fighter(11), fighter(2, { debutround: 2 }), fighter(12, { debutround: 3 })];
