@@ -60,6 +60,10 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   get showBagArr(): readonly Badge[] {
     return this._store.piles;
   }
+  /** One of any player, null for an empty place. */
+  readBadge(record: pbBadgeInfo): Badge | null {
+    return readBadge(record);
+  }
   /** The hero whose badges are changed at the moment. */
   get curCard(): Card | null {
     return this.isOpen ? this.card : null;

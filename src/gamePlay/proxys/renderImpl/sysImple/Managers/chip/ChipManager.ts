@@ -87,6 +87,11 @@ export class ChipManager extends HeroPage<gudongUI> {
   getSuitNum2(baseid: number, cardOnlyId: number): number {
     return this.store.suitsOf(cardOnlyId).get(plainAntique(baseid).chipTpl.suitID) ?? 0;
   }
+  /** How many of these are of its suit. */
+  countSuit(baseid: number, antiques: readonly { readonly baseid: number }[]): number {
+    const suits = countSuits(antiques.map((each) => plainAntique(each.baseid)));
+    return suits.get(plainAntique(baseid).chipTpl.suitID) ?? 0;
+  }
   /** '' when the hero may hold antiques, else what opens its shelf. */
   closedFor(card: Card): string {
     const place = OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.chip, 0);

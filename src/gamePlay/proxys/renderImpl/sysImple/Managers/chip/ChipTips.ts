@@ -85,7 +85,10 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
     _ui.labSuitName.text = chipTpl.suitName;
     // One of the bag counts with those of the hero whose shelf is open.
     const holder = chipInfo.cardonlyid || (SysRef.chipManager.isOpen && CardPanel.getMe().currID) || 0;
-    const count = SysRef.chipManager.getSuitNum2(antique.dwBaseId, holder);
+    const { chipManager } = SysRef;
+    const count = antique.extra
+      ? chipManager.countSuit(antique.dwBaseId, antique.extra)
+      : chipManager.getSuitNum2(antique.dwBaseId, holder);
     _ui.labSuit.innerHTML = onInk(suitWords(chipTpl.suitID, count), 20);
     this.fit(_ui.labSuit);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc, 20);

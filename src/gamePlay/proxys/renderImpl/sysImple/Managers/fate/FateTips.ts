@@ -22,10 +22,10 @@ export class FateTips extends TipsBase<yunshitipsUI, Charm> {
     super.open(charm, null, false);
   }
 
-  /** One that is only an item is explained at its top level. */
+  /** One that is only an item is explained at its top level, unless it has one. */
   override open(item: Charm | GridItem, attachObj: Sprite | null = null, oper = true): void {
     this._take = null;
-    const charm = 'row' in item ? item : readCharm({ baseId: item.dwBaseId, level: TOP_LEVEL });
+    const charm = 'row' in item ? item : readCharm({ baseId: item.dwBaseId, level: item.fateLev || TOP_LEVEL });
     const known = charm ?? readCharm({ baseId: item.dwBaseId, level: 1 });
     if (known) super.open(known, attachObj, oper);
   }

@@ -28,6 +28,8 @@ interface Marked {
   readonly fateLev?: number;
   /** Stars of a badge. */
   starVal?: number;
+  /** All antiques of another player's hero that has this one. */
+  readonly extra?: readonly { readonly baseid: number }[];
   readonly blockQBg?: boolean;
   readonly blockQEff?: boolean;
 }

@@ -27,10 +27,10 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     super(yibaotipsUI);
   }
 
-  /** As cells ask for it. A hero's own treasure has no item's id there. */
+  /** As cells ask for it. A hero's own treasure has no item's id there, and neither has that of another player. */
   openTips(item: GridItem, _showBtn = true, openByBag = true): void {
     const { card } = CardPanel.getMe();
-    const own = card && !item.i64Id && !item.i64ItemID ? ownTreasure(card) : null;
+    const own = openByBag && card && !item.i64Id && !item.i64ItemID ? ownTreasure(card) : null;
     this.open(own?.dwBaseId === item.dwBaseId ? own : asTreasure(item), null, openByBag);
   }
 

@@ -14,11 +14,10 @@ import {
   UIStage,
   UITools,
 } from '#game';
-import type { pbBadgeInfo } from '#netData';
 import { PK5UI } from '#views';
 import type { ViewedHero } from './ViewedHero';
 import { skillsOf, superSkillsOf } from './viewedSkills';
-import { chipsOf, divineOf, fatesOf, gearOf, inscriptionsOf, runesOf, treasuresOf } from './viewedThings';
+import { badgesOf, chipsOf, divineOf, fatesOf, gearOf, inscriptionsOf, runesOf, treasuresOf } from './viewedThings';
 
 /** Functions that a section waits for: 0 never waits, -1 never comes. */
 const sections = {
@@ -37,7 +36,6 @@ const ARTIFACTS = 85;
 const SHORT: readonly number[] = [2, 3, 1, 8];
 const BOTH = 674; // 异宝与仙器
 const TREASURE = 675; // 异宝
-const BADGES = 4;
 const ATTR_HEIGHT = 33;
 const LINKED = '#3BBF98';
 const PLAIN = '#FCDD7E';
@@ -150,13 +148,4 @@ function attrsOf({ display, tpl }: ViewedHero): AttrPair[] {
   const sums = new Map<number, number>();
   for (const [type, value] of StrTools.splitAsInts(tpl.attrs ?? '')) sums.set(type, (sums.get(type) ?? 0) + value);
   return [...sums].map(([type, value]) => ({ type, value }));
-}
-
-function badgesOf({ display }: ViewedHero) {
-  const badges: readonly pbBadgeInfo[] = display?.badges ?? [];
-  return Array.from({ length: Math.max(BADGES, badges.length) }, (_, i) => ({
-    dwBaseId: badges[i]?.baseId ?? 0,
-    dwCount: 1,
-    starVal: badges[i]?.starVal ?? 0,
-  }));
 }

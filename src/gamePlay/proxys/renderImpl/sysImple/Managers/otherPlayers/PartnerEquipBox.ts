@@ -1,11 +1,8 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { IconGrid } from '#game';
-import { neighbours } from './neighbours';
+import { TipsWrapper } from '#game';
 import type { Slot } from './viewedThings';
-
-const TREASURE = 4;
-const FIRST_RUNE = 66;
 
 /** Something that somebody's hero wears, or its empty place; a tap explains it. */
 export class PartnerEquipBox extends Box<Slot> {
@@ -24,10 +21,6 @@ export class PartnerEquipBox extends Box<Slot> {
 
   private _explain(): void {
     const item = this.dataSource;
-    if (!item || 'isNull' in item) return;
-    const slot = item.equipInfo?.index ?? FIRST_RUNE;
-    if (slot >= FIRST_RUNE) neighbours.runeTips?.open(item, null, false);
-    else if (slot === TREASURE) neighbours.jewelTip?.openTips(item, false, false);
-    else neighbours.equipTip.openTips(item, true, false);
+    if (item && !('isNull' in item)) TipsWrapper.getMe().showTips(item);
   }
 }

@@ -1,21 +1,28 @@
 import { Box } from '#engine';
-import type { GridEntry } from '#game';
+import type { GridItem } from '#game';
 import { neighbours } from './neighbours';
 
+/** A place of somebody's hero, with its badge if there is one. */
+export interface ViewedBadge {
+  readonly badge: GridItem | null;
+  /** All that the hero wears: they count for the suit. */
+  readonly worn: readonly GridItem[];
+}
+
 /** A badge of somebody's hero, or its empty place; a tap explains it. */
-export class PartnerbadgeBox extends Box<GridEntry> {
+export class PartnerbadgeBox extends Box<ViewedBadge> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => {
-      const badge = this.dataSource;
-      if (badge?.dwBaseId) neighbours.badgeTip?.open({ itemObj: [badge], index: 0 }, null, false);
+      const { badge, worn = [] } = this.dataSource ?? {};
+      if (badge) neighbours.badgeTip?.open({ itemObj: worn, index: worn.indexOf(badge) }, null, false);
     });
   }
 
-  override set dataSource(badge: GridEntry) {
-    super.dataSource = badge;
+  override set dataSource(shown: ViewedBadge) {
+    super.dataSource = shown;
     const icon = this.nodes.ctn;
     icon.canOperate = false;
-    icon.dataSource = badge?.dwBaseId ? { ...badge, lev: badge.lev ?? 1, starVal: badge.starVal ?? 0 } : null;
+    icon.dataSource = shown?.badge ?? null;
   }
 }

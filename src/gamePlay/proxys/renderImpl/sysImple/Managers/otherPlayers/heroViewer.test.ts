@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { CardTool, MyLogicData, SysRef } from '#game';
+import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
 import { FightRetPanel } from './FightRetPanel';
 import { PartnerPanel } from './PartnerPanel';
@@ -27,6 +27,31 @@ test('others read the power that its owner reads', (game) => {
   const { labCP } = game.shown(SysRef.cardInfo);
   const [{ cardonlyid }] = game.player.fighters;
   expect(labCP.text).toBe(Math.round(CardTool.getCard(cardonlyid)!.Cp).toLocaleString('en-US'));
+});
+
+test('a tap explains what the hero of another player wears, with all that counts for its suit', (game) => {
+  const { badgeManager, badgeTip, cardInfo, fateManager, fateTips } = SysRef;
+  const hero = CardTool.getCards().find(({ Star }) => Star >= 13)!;
+  game.player.updateHero({ cardonlyid: hero.OnlyID, lev: 100 });
+  game.player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  game.wait(300);
+  CardPanel.getMe().openCard(hero);
+  game.tap(game.open(badgeManager).btnWearBest);
+  game.tap(game.open(fateManager).btnWearBest);
+  game.wait(300);
+  CardPanel.getMe().closeMe();
+  SysRef.othersManager.reqTargetInfo(game.player.id);
+  game.tap(game.shown(PartnerPanel.getMe()).listHero.cells[0]);
+  const { boxBadge, boxFate, listBadge, listFate, pContain } = game.shown(cardInfo);
+  pContain.vScrollBar.value = boxFate.y;
+  game.tap(listFate.cells[0]);
+  expect(game.shown(fateTips).listAttr.array.length).toBeGreaterThan(0);
+  fateTips.closeMe();
+  pContain.vScrollBar.value = boxBadge.y;
+  game.tap(listBadge.cells[0]);
+  // A suit of four, whole.
+  const [two, four] = game.shown(badgeTip).listSuit.array;
+  expect([two.color, four.color]).toEqual(['#3BBF98', '#3BBF98']);
 });
 
 test('a hero of no player brings its attributes and charms along', (game) => {

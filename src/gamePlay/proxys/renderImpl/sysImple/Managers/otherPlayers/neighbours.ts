@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
-import type { GridEntry, ItemRecord } from '#game';
+import type { GridItem, ItemRecord } from '#game';
 import { neighboursOf } from '#game';
-import type { Int64, pbAmuletInfo, pbEquipMark } from '#netData';
+import type { Int64, pbAmuletInfo, pbBadgeInfo, pbEquipMark } from '#netData';
 
 interface Neighbours {
   readonly chatManager?: {
@@ -25,17 +25,15 @@ interface Neighbours {
   readonly equipMarkManager: {
     setEntryAndMark(equip: object, info: pbEquipMark | undefined, echoDict: Record<number, number>): void;
   };
-  readonly equipTip: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
+  readonly badgeManager?: { readBadge(record: pbBadgeInfo): GridItem | null };
   readonly badgeTip?: {
     open(
-      shown: { readonly itemObj: readonly GridEntry[]; readonly index: number },
+      shown: { readonly itemObj: readonly GridItem[]; readonly index: number },
       attachObj: Sprite | null,
       oper: boolean,
     ): void;
   };
-  readonly jewelTip?: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
   readonly runeManager?: { read(rune: pbAmuletInfo): ItemRecord | null };
-  readonly runeTips?: { open(rune: ItemRecord, attachObj?: Sprite | null, oper?: boolean): void };
   readonly breakCardSkill?: { getTplByFloor?(skill: number, floor: number): { readonly lev: number } | null };
 }
 

@@ -3,6 +3,7 @@ import { CardTool, ItemTpl, NetUtils, OpenGridTpl, QueryTools, StrTools, TplTabl
 import type { pbAmuletInfo } from '#netData';
 import { MingwenTpl } from './MingwenTpl';
 import { neighbours } from './neighbours';
+import type { ViewedBadge } from './PartnerbadgeBox';
 import type { ViewedHero } from './ViewedHero';
 
 /** A slot of the viewer: a thing, or its place. */
@@ -15,6 +16,7 @@ const RUNES = [66, 67];
 const DIVINE = [6, 7, 8, 9];
 const FATES = 4;
 const GOOD = 4;
+const BADGES = 4;
 
 /** Things of other players have no item ids that tips could act on. */
 const read = (dwBaseId: number, more: object = {}): ItemRecord =>
@@ -80,7 +82,7 @@ export function fatesOf({ display, tpl }: ViewedHero): Slot[] {
   const worn = charms
     .filter(([id]) => id)
     .sort((a, b) => place(a[2]) - place(b[2]))
-    .map(([id, lev]) => read(id, { lev }));
+    .map(([id, lev]) => read(id, { fateLev: lev }));
   const free = Array.from({ length: Math.max(0, FATES - worn.length) }, (_, i) => ({
     isNull: true as const,
     index: worn.length + i,
@@ -88,12 +90,20 @@ export function fatesOf({ display, tpl }: ViewedHero): Slot[] {
   return [...worn, ...free];
 }
 
-/** Antiques of a high quality, by their numbers. */
-export const chipsOf = ({ display }: ViewedHero): ItemRecord[] =>
-  (display?.collections ?? [])
-    .map(({ baseid, level }) => read(baseid, { chipInfo: { level } }))
+/** Antiques of a high quality, by their numbers; all of them count for suits. */
+export function chipsOf({ display }: ViewedHero): ItemRecord[] {
+  const extra = display?.collections ?? [];
+  return extra
+    .map(({ baseid, level }) => read(baseid, { chipInfo: { level }, extra }))
     .filter(({ baseInfo }) => (baseInfo?.quality ?? 0) >= GOOD)
     .sort((a, b) => a.dwBaseId - b.dwBaseId);
+}
+
+export function badgesOf({ display }: ViewedHero): ViewedBadge[] {
+  const badges = (display?.badges ?? []).map((record) => neighbours.badgeManager?.readBadge(record) ?? null);
+  const worn = badges.filter((badge) => badge !== null);
+  return Array.from({ length: Math.max(BADGES, badges.length) }, (_, i) => ({ badge: badges[i] ?? null, worn }));
+}
 
 /** Inscriptions that bring a skill. */
 const SKILLED = 4;
