@@ -86,6 +86,8 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private _skips = true;
   autoUse = false;
   private _arenaInfo: stQueryRaceInfoRet | null = null;
+  /** Server second at which its season ends, or the next one begins. */
+  private _turn = 0;
   private _arr4BoxRwd: readonly ArenaBox[] = [];
   private _rivals: readonly ArenaRival[] = [];
   /** The one in the picture. */
@@ -150,6 +152,11 @@ export class ArenaManager extends ManagerBase<pkUI> {
   // --- What others ask
   get arenaInfo(): stQueryRaceInfoRet | null {
     return this._arenaInfo;
+  }
+
+  /** Until its season ends, or the next one begins. */
+  get restMs(): number {
+    return 1000 * (this._turn - MyLogicData.data.srvSysSec);
   }
 
   /** How often the player has fought here. */
@@ -232,15 +239,14 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const { fighttime, lefttime, racepoint, rankindex, starttime } = info;
     _ui.labMyRank.text = rankindex >= 0 ? `${rankindex}` : StrTools.getLocalText(texts.unranked);
     _ui.labMyScore.text = `${racepoint}`;
-    this._cd4Over.startLeft(1000 * (lefttime || info.leftbacksec));
+    this._cd4Over.startLeft(this.restMs);
     _ui.checkSkip.selected = this.skip;
     _ui.labProgress.text = StrTools.getLocalText(texts.fought, [fighttime]);
     _ui.listRwd.array = [...this._arr4BoxRwd];
     const rows = this._arr4BoxRwd.map(({ tpl }) => tpl);
     _ui.proRwd.value = progressOf(rows, fighttime) ?? 1;
     const day = (seconds: number): string => TimerServer.formatByMiniSec('[mo].[dd]', seconds * 1000);
-    const end = MyLogicData.data.srvSysSec + lefttime - 10;
-    _ui.labDay.text = lefttime ? `${day(starttime)}-${day(end)}` : StrTools.getLocalText(texts.settling);
+    _ui.labDay.text = lefttime ? `${day(starttime)}-${day(this._turn - 10)}` : StrTools.getLocalText(texts.settling);
     this._renderStakes(rankindex);
     this._renderTickets();
     this._renderRivals(info.targets);
@@ -394,6 +400,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     SendMsgTools.msgByOper('16.7', info.thecode);
     if (info.thecode !== 0) return;
     this._arenaInfo = info;
+    this._turn = MyLogicData.data.srvSysSec + (info.lefttime || info.leftbacksec);
     // The server counts each season anew: who has earned it keeps it.
     if (info.fighttime >= GamePlayTpl.queryValueByID(SKIP_FIGHTS) && !LoginInfo.getData(SaveDataEnum.ARENA))
       LoginInfo.changeData([{ type: SaveDataEnum.ARENA, data: 1 }], false);

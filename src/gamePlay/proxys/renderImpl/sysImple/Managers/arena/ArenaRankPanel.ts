@@ -6,6 +6,7 @@ import {
   ownDuelist,
   rewardTiers,
   SexType,
+  SysRef,
   TimerCountMode,
   TimerServer,
   UIStage,
@@ -31,7 +32,9 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
 
   showPanel({ infos }: stRaceRankList, info: stQueryRaceInfoRet): void {
     this._ranks = infos.map((row, i) => ({ ...row, id: i + 1 }));
-    this._info = info;
+    // The list is newer.
+    const own = this._ranks.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    this._info = own ? { ...info, rankindex: own.id, racepoint: own.racepoint } : info;
     this.openMe();
   }
 
@@ -44,9 +47,9 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
   }
 
   protected override afterOpen(): void {
-    const { _info: info, _ranks, _ui } = this;
+    const { _ranks, _ui } = this;
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) box.dataSource = _ranks[i] ?? null;
-    if (info) this._rest.startCount(1000 * (info.lefttime || info.leftbacksec));
+    this._rest.startLeft(SysRef.arenaManager.restMs);
     if (_ui.tabArena.selectedIndex === RANKS) this._render();
     else _ui.tabArena.selectedIndex = RANKS;
   }
