@@ -297,9 +297,9 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   }
 
   private _renderRest(ends: number): void {
-    const { btnFindTarget } = this._ui;
+    const { btnBuyChlgT, btnFindTarget } = this._ui;
     const left = ends - MyLogicData.data.srvSysSec;
-    btnFindTarget.disabled = left <= 0;
+    btnFindTarget.disabled = btnBuyChlgT.disabled = left <= 0;
     btnFindTarget.label = left > 0 ? FIND : RESTS;
     timer.clear(this, this._beginRest);
     if (left > 0) timer.once(1000 * left, this, this._beginRest);

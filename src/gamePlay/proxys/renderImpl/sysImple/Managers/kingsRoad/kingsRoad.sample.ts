@@ -148,8 +148,9 @@ export default sample((player) => {
     return known;
   };
   const tierAt = (points: number): number => Math.max(1, tiers.filter(({ top }) => top <= points).length + 1);
-  const tierOf = ({ person, points }: Contestant): number =>
-    person === player ? stand.grade : Math.min(tierAt(points), rows.length);
+  /** Players climb by series: their points alone don't tell. */
+  const tierOf = ({ person, points }: Contestant, asked = seasonNow()): number =>
+    careers.get(`${person.id}`)?.get(asked)?.DwId || Math.min(tierAt(points), rows.length);
   const tell = (): void => {
     const { begin, end } = contest.season;
     const state = { dwVal: stand.points, dwTmpVal: stand.buffer, dwIndex: stand.grade };
@@ -304,6 +305,8 @@ export default sample((player) => {
   };
 
   const buy = () => {
+    // By the time of the next season they would be gone.
+    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
     const row = prices[bought];
     if (!row) return refuse(KRRet.NO_BUY);
     if (row['需要vip等级|d'] > player.vip.level) return refuse(KRRet.VIP);
@@ -324,7 +327,7 @@ export default sample((player) => {
     const infos = best.map((each) => ({
       ...whoIs(each.person),
       nBodyId: lookOf(each.person),
-      nDwId: tierOf(each),
+      nDwId: tierOf(each, asked),
       scoreVal: Math.round(each.person.power),
       platid: 1,
     }));
@@ -351,7 +354,9 @@ export default sample((player) => {
     player.send('31.78', { bMaster, ullOnlyId: player.id, info });
   };
   const tellFight = (id: number) => {
-    const note = contest.list.flatMap(({ person }) => contest.recordsOf(person)).find(({ fightId }) => fightId === id);
+    // Who hasn't fought this season isn't in the list, but has their records.
+    const people = [player, ...contest.list.map(({ person }) => person)];
+    const note = people.flatMap((person) => contest.recordsOf(person)).find(({ fightId }) => fightId === id);
     const fight = storedFight(player, id);
     if (!note || !fight) return refuse(KRRet.EXPIRED);
     const [left, right] = note.shown;

@@ -63,6 +63,36 @@ test('the best of a season that has ended stay who they were', () => {
   expect(bestOf(1)).toEqual(best);
 });
 
+test('a series doesn\'t count before it is won, and fights can still be read in the next season', () => {
+  const clock = { now: 1_735_700_000 };
+  const [own, other] = start(clock);
+  const battle = own.role.battle.bind(own.role);
+  vi.spyOn(own.role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
+  while (own.last('31.72')?.dwVal !== 60) {
+    own.ask(KRAsk.MATCH);
+    own.ask(KRAsk.BATTLE);
+  }
+  for (let i = 0; i < 200 && !other.last('31.73')?.dstInfo; i++) other.ask(KRAsk.MATCH);
+  expect([own.last('31.72').dwIndex, other.last('31.73').dstDwId]).toEqual([1, 1]);
+  clock.now = own.last('31.72').seasonEndTime + 24 * 3600;
+  own.ask(KRAsk.OWN_LOG);
+  const [{ fightId }] = own.last('31.78').info;
+  own.ask(KRAsk.BRIEFING, fightId);
+  expect(own.last('31.79')?.formationDetail.fightId).toBe(fightId);
+});
+
+test('nobody buys a match that could not be fought any more', () => {
+  const clock = { now: 1_735_700_000 };
+  const [{ ask, last, role }] = start(clock);
+  role.gain('701002_1000');
+  ask(KRAsk.MAIN);
+  clock.now = last('31.72').seasonEndTime + 60;
+  ask(KRAsk.BUY);
+  expect(last('2.6').code).toBe(2);
+  ask(KRAsk.MAIN);
+  expect(last('31.72').nBuyVal).toBe(0);
+});
+
 test('who begins at the foot meets others from there, and loses little to the stronger', () => {
   const [{ ask, last }] = start();
   const tiers = Array.from({ length: 40 }, () => {
