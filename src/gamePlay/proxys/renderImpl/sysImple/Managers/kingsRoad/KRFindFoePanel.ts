@@ -42,7 +42,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
       },
     });
     // The page below closes with the day.
-    this.followOpen({ '28.29': this.closeMe });
+    this.followOpen({ '28.29': this.closeMe, formatCPFfresh: this._render });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
       // The season has ended while the player was choosing.
       if (code === KRRet.RESTS) this.closeMe();

@@ -19,11 +19,20 @@ export class RivalPartnerPanel extends ManagerBase<tianti1UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    // The player has changed their line-up from here.
+    this.followOpen({ formatCPFfresh: this._render });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     const { _rival: rival, _ui } = this;
     if (!rival?.basemsg) return;
     const { bodyid, fightscore, rank } = rival.basemsg;

@@ -28,6 +28,20 @@ test('who beats somebody on the ladder takes their rank', (game) => {
   expect(labTries.text).toBe('今日挑战 5');
 });
 
+test('who changes their line-up before a challenge sees the new one', (game) => {
+  game.tap(game.open(SysRef.ladderManager).rival3);
+  const meeting = game.shown(RivalPartnerPanel.getMe());
+  const own = () => meeting.listBout.array[0].mine.heroes.length;
+  const before = own();
+  game.tap(meeting.btnFmt);
+  const { cardFormatManager: editor } = SysRef;
+  const { box1, btnSave } = game.shown(editor);
+  editor.delCard(box1.dataSource!);
+  game.tap(btnSave);
+  game.wait(500);
+  expect(own()).toBe(before - 1);
+});
+
 test('the best of the ladder are liked', (game) => {
   game.tap(game.open(SysRef.ladderManager).btnRank);
   const ranks = game.shown(LadderRankPanel.getMe());
