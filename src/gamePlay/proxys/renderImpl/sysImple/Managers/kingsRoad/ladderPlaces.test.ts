@@ -63,7 +63,7 @@ test('the best of a season that has ended stay who they were', () => {
   expect(bestOf(1)).toEqual(best);
 });
 
-test('a series doesn\'t count before it is won, and fights can still be read in the next season', () => {
+test("a series doesn't count before it is won, and fights can still be read in the next season", () => {
   const clock = { now: 1_735_700_000 };
   const [own, other] = start(clock);
   const battle = own.role.battle.bind(own.role);
