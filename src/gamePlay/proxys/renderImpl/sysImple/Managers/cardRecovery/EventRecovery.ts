@@ -52,7 +52,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
     const pick = (): void =>
       SysRef.cardRecoveryMan.choose(
         MODE,
-        (card) => !!LimitCardRecoveryTpl.queryByCard(card),
+        ({ own }) => !!LimitCardRecoveryTpl.queryByCard(own),
         (card) => this.refreshShowRecoveryCard(card.CardID, card),
       );
     for (const button of [_ui.imgNil, _ui.btnChange, _ui.boxHero]) button.on('click', this, pick);
@@ -78,7 +78,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   protected override renderPanel(): void {
     const { _card: card, _ui } = this;
     const [level, star] = [LEVEL, STAR].map(GamePlayTpl.queryValueByID);
-    showFallBack(_ui, card, star, level);
+    showFallBack(_ui, card && card.own, star, level);
     _ui.listItems.array = card ? this._allShowItems : ItemTool.splitAsItems(this._subTpls[0]?.desc ?? '');
     _ui.labReturns.text = card ? '返还材料' : '可能返还';
     this._showCost();
@@ -97,15 +97,17 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   }
   private get _needed(): number {
     const { _card: card } = this;
-    if (!card || card.Tpl.isFreeRecovery) return 0;
-    return LimitCardRecoveryTpl.queryByCard(card)?.needItem[0]?.dwCount ?? 0;
+    if (!card || card.own.Tpl.isFreeRecovery) return 0;
+    return LimitCardRecoveryTpl.queryByCard(card.own)?.needItem[0]?.dwCount ?? 0;
   }
 
   private _recover(): void {
     const { _card: card } = this;
     if (!card) SendMsgTools.messageLocalText(NO_HERO);
     else if (QueryTools.getItemCountByID(this._needItem) < this._needed) SendMsgTools.messageLocalText(TOO_FEW);
-    else SysRef.cardRecoveryMan.confirm(MODE, card, this._allShowItems);
+    else if (this._allShowItems.length) SysRef.cardRecoveryMan.confirm(MODE, card, this._allShowItems);
+    // What comes back isn't known yet.
+    else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: MODE });
   }
 
   /** What was gained is shown wherever the player is: here the next hero can be chosen. */

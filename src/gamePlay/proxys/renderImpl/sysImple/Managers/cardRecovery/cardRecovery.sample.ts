@@ -18,7 +18,7 @@ export default sample((player) => {
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
-    if (isKept(player, id) || player.isLifted(id)) return Refusal.LOCKED;
+    if (isKept(player, id)) return Refusal.LOCKED;
     const { 星级: star, 阵营: camp, 免费: isFree } = formOf(hero.cardid);
     const row = player
       .table('mydb_xianshihuitui_tbl')

@@ -32,3 +32,17 @@ test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   ItemGetPanel.getMe().closeMe();
   expect([panel.boxTar.visible, Tpl.id > 0]).toEqual([false, true]);
 });
+
+test('a hero whom the crystal lends its level goes back from their own', (game) => {
+  const { OnlyID: id } = CardTool.getCards()
+    .filter((card) => !card.disOper())
+    .sort((a, b) => a.Level - b.Level)[0];
+  game.player.updateHero({ cardonlyid: id, cardid: 100312 });
+  game.player.gain(`${WATER}_20`);
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: id });
+  game.wait(100);
+  expect(CardTool.getCard(id)!.Level).toBeGreaterThan(CardTool.getCard(id)!.own.Level);
+  SysRef.sendRpcNotice('3.130', { cardonlyid: id, mode: 1 });
+  game.wait(100);
+  expect([CardTool.getCard(id)!.Star, game.messages()]).toEqual([10, []]);
+});
