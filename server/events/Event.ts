@@ -4,6 +4,7 @@ import { multiplied, numbers } from '../lists';
 import { postOf } from '../players/Post';
 import type { Deed, Player, Row } from '../sample';
 import type { EventRow, Run } from './Calendar';
+import { hasFreePack } from './hasFreePack';
 import { levelOf } from './levelOf';
 
 /** Something to claim, buy or reach in an event. */
@@ -17,7 +18,7 @@ export interface EventRules {
   need?(item: EventItem): number;
   /** What one costs: "701002_60"; else what the item needs. */
   price?(item: EventItem): string;
-  /** Something waits that isn't claimed, such as a free draw. */
+  /** Something waits that isn't claimed, such as a free draw; else a free pack of its tab. */
   waits?(): boolean;
   /** Who has claimed all begins again: each round asks for as much as its last item. */
   readonly rounds?: boolean;
@@ -195,7 +196,8 @@ export class Event {
   /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
     if (!this.isSeen) return false;
-    return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
+    const waits = this.rules.waits?.() ?? hasFreePack(this._player, this.id);
+    return waits || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
   }
 
   get detail(): Answer<'28.22'> {

@@ -49,12 +49,17 @@ export class Events {
   newDay(isNewWeek: boolean): void {
     this.turn();
     for (const event of this._events.values()) event.newDay(isNewWeek);
-    this.announce();
+    this._announce();
+    this._tellDots();
   }
 
   /** Tells of all that run. */
   announce(): void {
     this._dots = this._claimable;
+    this._announce();
+  }
+
+  private _announce(): void {
     const infos = this._types().map((mainid) => {
       const events = this._of(mainid);
       const begintime = events[0].begintime;

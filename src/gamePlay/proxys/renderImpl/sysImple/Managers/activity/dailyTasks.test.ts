@@ -1,4 +1,4 @@
-import { ActivityMainTpl, ActivitySubTpl } from '#game';
+import { ActivityMainTpl, ActivitySubTpl, ActivityType, NewSerType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
@@ -29,4 +29,13 @@ test('what the day’s tasks of events left unclaimed comes in one mail, once', 
     expect(Number(held?.itemcount)).toBeGreaterThanOrEqual(count);
   }
   expect(letters()).toHaveLength(1);
+});
+
+test('what was done yesterday lights no dot today', (game) => {
+  const isLit = () => SysRef.worldBossManager.getSubTip(ActivityType.WORLD_BOSS, NewSerType.WORLDBOSS_TASK);
+  game.player.did('dailyTrial', 3);
+  game.wait(100);
+  const before = isLit();
+  game.wait(24 * 3_600_000);
+  expect([before, isLit()]).toEqual([true, false]);
 });

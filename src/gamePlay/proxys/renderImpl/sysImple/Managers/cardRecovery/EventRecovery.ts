@@ -78,7 +78,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   protected override renderPanel(): void {
     const { _card: card, _ui } = this;
     const [level, star] = [LEVEL, STAR].map(GamePlayTpl.queryValueByID);
-    showFallBack(_ui, card && card.own, star, level);
+    showFallBack(_ui, card?.own ?? null, star, level);
     _ui.listItems.array = card ? this._allShowItems : ItemTool.splitAsItems(this._subTpls[0]?.desc ?? '');
     _ui.labReturns.text = card ? '返还材料' : '可能返还';
     this._showCost();

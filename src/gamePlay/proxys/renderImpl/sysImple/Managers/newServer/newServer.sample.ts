@@ -8,13 +8,10 @@ const SALE = 141;
 /** The eight days open one after another, and each day of the sale has packs of its own. */
 export default sample((player) => {
   const signs = event(player, SIGN_WINDOW, SIGN, { count: () => signs.day });
-  const sale = event(player, WINDOW, SALE, {
-    waits: () => packsOf(today()).some((id) => isFree(id) && player.sells(id)),
-  });
+  const sale = event(player, WINDOW, SALE);
   const today = () => sale.items[sale.day - 1];
   const packsOf = (row: (typeof sale.items)[number] | undefined): number[] =>
     (row?.['文字1|s'] ?? '').split('|').map(Number);
-  const isFree = (id: number): boolean => player.row('mydb_recharge_tbl', id)?.['需要金额|d'] === 0;
   return {
     sells: (id) => packsOf(today()).includes(id) || !sale.items.some((row) => packsOf(row).includes(id)),
   };
