@@ -5,6 +5,7 @@ import {
   afterTables,
   CardTool,
   EventSoundRes,
+  GameAction,
   GetWayTip,
   IntroPanel,
   ManagerBase,
@@ -37,6 +38,9 @@ import { canActivate, readinessOf } from './weaponReadiness';
 
 const QUALITIES = [0, 1, 2, 3, 4] as const;
 const RULES = 1239; // 1. 集齐碎片可以合成神兵，每一件都让全体英雄变强。 2. 神兵可以升级和升星，…
+/** The way to it that items tell of. */
+const WAY = 1133;
+const Tab = { WEAPONS: 0, BOXES: 1 } as const;
 /** Tab and sub tab of the shop. */
 const SHOP = [1, 19] as const;
 
@@ -55,12 +59,15 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
   private _info: pbSyncShenbing | null = null;
   /** The one on the stand. */
   private _chosen = 0;
+  /** The tab that the next opening shows. */
+  private _openType: number = Tab.WEAPONS;
   private _soundEff: { stop(): void } | null = null;
 
   constructor() {
     super(cangbinglouUI);
     CardTool.bindBounsAttrByID(() => this.getAttrsByID());
     SendMsgTools.addOperMsgHandler('3.195', (_, code, result) => this._grown(code, result));
+    GameAction.bind(WAY, (item) => this._comeFor(item));
   }
 
   protected override initManager(): void {
@@ -192,7 +199,8 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
 
   protected override afterOpen(): void {
     GetWayTip.getMe().closeMe();
-    this._ui.tabWeaponStore.selectedIndex = 0;
+    this._ui.tabWeaponStore.selectedIndex = this._openType;
+    this._openType = Tab.WEAPONS;
     this._ui.tabShenbing.selectedIndex = 0;
     this._draws.opened();
     this.onTabWeaponStore();
@@ -205,7 +213,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
   onTabWeaponStore(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
-    const isDraws = _ui.tabWeaponStore.selectedIndex === 1;
+    const isDraws = _ui.tabWeaponStore.selectedIndex === Tab.BOXES;
     _ui.boxShengbin.visible = !isDraws;
     _ui.boxTreasure.visible = isDraws;
     if (isDraws) this._draws.render();
@@ -213,6 +221,12 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
       this._draws.showCosts();
       this.refreshShenbing();
     }
+  }
+
+  /** Whoever looks for an item finds it in the boxes. */
+  private _comeFor(item: string): void {
+    this._openType = item ? Tab.BOXES : Tab.WEAPONS;
+    if (!this.openMe()) this._openType = Tab.WEAPONS;
   }
 
   private _told(info: pbSyncShenbing): void {

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { CardTool, CostMessageBox, ItemGetPanel, SysRef, sharesOf } from '#game';
+import { CardTool, CostMessageBox, GetWayTip, ItemGetPanel, SysRef, sharesOf } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
@@ -111,6 +111,14 @@ test('the effects that only one weapon has are told as they are, star by star', 
     });
   });
   expect(wrong).toEqual([]);
+});
+
+test('whoever lacks pieces is led to the boxes that hold them', (game) => {
+  const hall = game.open(SysRef.weaponStoreMan);
+  hall.listShenbing.selectedIndex = hall.listShenbing.array.findIndex(({ alive, lvl }) => !lvl && !alive);
+  game.tap(hall.btnGrow);
+  game.tap(game.shown(GetWayTip.getMe()).listWay.getCell(0)!, 'btnGoto');
+  expect(game.shown(SysRef.weaponStoreMan).boxTreasure.visible).toBe(true);
 });
 
 test('a weapon that counts hunts grows by their hours', (game) => {
