@@ -1,16 +1,24 @@
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
-import type { Player } from '../sample';
+import type { Person, Player } from '../sample';
 
+type Worth = (robot: Person) => number;
+interface Ranking {
+  readonly players: Map<Player, () => number>;
+  worthOf?: Worth;
+}
 /** What anybody is ranked by, by the type of the ranking. */
-type Values = Map<number, Map<Player, () => number>>;
+type Rankings = Map<number, Ranking>;
 /** How many times the least value the first robot has. */
 const BEST = 12;
 
-/** Ranks the player by a value, which counts from now on. */
-export function rankBy(player: Player, type: number, value: () => number): void {
-  const values = player.shared<Values>('rankings', () => new Map());
-  values.set(type, (values.get(type) ?? new Map()).set(player, value));
+/** Ranks the player by a value, which counts from now on. Where robots show theirs elsewhere, too, `worthOf` tells it. */
+export function rankBy(player: Player, type: number, value: () => number, worthOf?: Worth): void {
+  const rankings = player.shared<Rankings>('rankings', () => new Map());
+  const ranking: Ranking = rankings.get(type) ?? { players: new Map() };
+  ranking.players.set(player, value);
+  ranking.worthOf = worthOf;
+  rankings.set(type, ranking);
 }
 
 interface Ranked {
@@ -26,19 +34,19 @@ interface Ranked {
 
 /** The places of a ranking, or null for one that nobody has begun. */
 export function ranked(player: Player, type: number): readonly Ranked[] | null {
-  const values = player.shared<Values>('rankings', () => new Map()).get(type);
+  const ranking = player.shared<Rankings>('rankings', () => new Map()).get(type);
   const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
-  if (!values || !rules) return null;
+  if (!ranking || !rules) return null;
   const { '上榜条件|d': least, '入榜人数|d': most } = rules;
   const robots = player.robots.map((robot, i, { length }) => ({
     guid: robot.id,
     szName: robot.name,
     dwLevel: robot.level,
     headId: lookOf(player, robot),
-    dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
+    dwValue: ranking.worthOf?.(robot) ?? Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
     dwValue2: robot.power,
   }));
-  const present = [...values].filter(([who]) => player.players.includes(who));
+  const present = [...ranking.players].filter(([who]) => player.players.includes(who));
   const players = present.map(([{ frame, id, level, look, name, power }, value]) => ({
     guid: id,
     headFrameId: frame,
@@ -48,7 +56,8 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     dwValue: value(),
     dwValue2: power,
   }));
-  return [...players.filter(({ dwValue }) => dwValue >= least), ...robots]
+  return [...players, ...robots]
+    .filter(({ dwValue }) => dwValue >= least)
     .sort((a, b) => b.dwValue - a.dwValue)
     .slice(0, most)
     .map((row, i) => ({ ...row, rank: i + 1 }));

@@ -1,5 +1,5 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
-import type { Player, StoredFight } from '#sample';
+import type { Person, Player, StoredFight } from '#sample';
 import { archiveOf, asList, isUnlocked, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
@@ -30,7 +30,9 @@ export default sample((player) => {
   let top = 0;
   let claimed = 0;
 
-  rankBy(player, RANKING, () => top);
+  /** Robots are where their power would carry them. */
+  const floorOf = ({ power }: Person): number => floors.filter((floor) => floor['推荐战力|d'] <= power).length;
+  rankBy(player, RANKING, () => top, floorOf);
   const counts = () => ({ donetime: tries.used, topfloor: top });
   const sync = (): void =>
     player.send('16.25', {
@@ -41,14 +43,13 @@ export default sample((player) => {
       rankinfo: { infos: ranking() },
     });
 
-  /** Robots are where their power would carry them. */
   const ranking = () => {
     const robots = player.robots.map((robot, i) => ({
       onlyid: robot.id,
       name: robot.name,
       headId: lookOf(player, robot),
       round: 3 + (i % 9),
-      record: floors.filter((floor) => floor['推荐战力|d'] <= robot.power).length,
+      record: floorOf(robot),
     }));
     const players = [...tops].map(([{ frame, id, look, name }, { floor, round }]) => ({
       onlyid: id,

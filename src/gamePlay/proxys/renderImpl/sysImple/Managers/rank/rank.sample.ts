@@ -63,14 +63,15 @@ export default sample((player) => {
   };
   const isOwn = (type: number) =>
     Object.values<number>(Ranking).includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
-  const rowsOf = (type: number): readonly Row[] => {
+  /** With `isAll` also those for whom the list has no place. */
+  const rowsOf = (type: number, isAll = false): readonly Row[] => {
     if (!isOwn(type)) return ranked(player, type) ?? [];
     const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
     return [...player.players, ...player.robots]
       .map((person) => ({ person, dwValue: worthOf(person, type) }))
       .filter(({ dwValue }) => dwValue >= (rules?.['上榜条件|d'] ?? 0))
       .sort((a, b) => b.dwValue - a.dwValue)
-      .slice(0, rules?.['入榜人数|d'] ?? 0)
+      .slice(0, isAll ? undefined : (rules?.['入榜人数|d'] ?? 0))
       .map(({ dwValue, person }, i) => ({
         guid: person.id,
         rank: i + 1,
@@ -93,7 +94,7 @@ export default sample((player) => {
     if (player.now - counted.time < 60) return;
     counted.time = player.now;
     for (const type of new Set(milestones.map((row) => row['排行榜类型|d']))) {
-      const rows = rowsOf(type);
+      const rows = rowsOf(type, true);
       for (const row of milestones) {
         if (row['排行榜类型|d'] !== type) continue;
         const known = achievers.get(row['索引|d']);

@@ -93,6 +93,14 @@ test('rankings with something to claim light the way to them', (game) => {
   expect(isOn()).toEqual([true, false, false]);
 });
 
+test('floors that the tower has seen somebody reach count as reached', (game) => {
+  SysRef.rankRewardManager.openWithType(2);
+  const { listRank } = game.shown(SysRef.rankRewardManager);
+  game.wait(100);
+  const best = SysRef.practiceTower.TowerInfo[0].record ?? 0;
+  for (const { srvData, tpl } of listRank.array) expect([tpl.cond, !!srvData]).toEqual([tpl.cond, tpl.cond <= best]);
+});
+
 test('what the first have reached can be claimed by all, once', (game) => {
   SysRef.rankRewardManager.openWithType(1);
   const { listRank } = game.shown(SysRef.rankRewardManager);
