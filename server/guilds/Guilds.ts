@@ -119,14 +119,14 @@ export class Guilds {
   }
 
   /** By mail: many are not there. Robots read nothing. */
-  write(id: Int64, text: string, items = ''): void {
+  write(id: Int64, text: string, items = '', title = '宗门来信'): void {
     const to = this.player(id);
-    if (to) postOf(to).send(to, { title: '宗门来信', text, items });
+    if (to) postOf(to).send(to, { title, text, items });
   }
 
   /** Nobody is told that they get nothing. */
-  reward(id: Int64, items: string, text: string): void {
-    if (items) this.write(id, text, items);
+  reward(id: Int64, items: string, text: string, title?: string): void {
+    if (items) this.write(id, text, items, title);
   }
 
   // --- Coming and going

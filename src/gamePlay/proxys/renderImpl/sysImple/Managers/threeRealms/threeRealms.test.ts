@@ -275,7 +275,7 @@ test('a season asks what the teams take along before they go out', (game) => {
   const gate = game.open(SysRef.threeRealmsMainManager);
   game.wait(1200);
   game.tap(gate.btnSignUp);
-  game.wait(9 * HOUR + 6 * MINUTE);
+  game.wait(10 * HOUR + 6 * MINUTE);
   game.tap(gate.btnSignUp);
   const line = game.shown(SysRef.threeRealmsFormat);
   for (const team of [0, 1, 2]) {
@@ -423,7 +423,7 @@ test('a guild that is promoted reads when its next race begins', (game) => {
   }
   const guild = guilds.found(player, '听雨楼', '');
   league.signUp(guild);
-  game.sleep(1000 * (player.beginOf(league.season.monday + 5) + 20.1 * 3600 - player.now));
+  game.sleep(1000 * (player.beginOf(league.season.monday + 5) + 21.1 * 3600 - player.now));
   league.turn();
   sendRobotsHome(game);
   const field = league.fieldOf(guild)!;
@@ -432,7 +432,7 @@ test('a guild that is promoted reads when its next race begins', (game) => {
   const texts = postOf(player)
     .of(player)
     .map(({ text }) => text);
-  expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六20点开战，不用报名。');
+  expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六21点开战，不用报名。');
 });
 
 test('the teams of one race go out into the next one, without heroes who are gone and as the player changes them', (game) => {
@@ -451,7 +451,7 @@ test('the teams of one race go out into the next one, without heroes who are gon
   const gate = game.open(SysRef.threeRealmsMainManager);
   game.wait(1200);
   game.tap(gate.btnSignUp);
-  game.wait(9 * HOUR);
+  game.wait(10 * HOUR);
   game.tap(gate.btnSignUp);
   const line = game.shown(SysRef.threeRealmsFormat);
   line.tabTeams.selectedIndex = 2;

@@ -11,7 +11,22 @@ export interface Holder {
 
 const OWN = '#2CB48B';
 export const FREE = '#EBDFBD';
-const foes = ['#D9534A', '#4F86CF', '#E39A3C', '#A56BC4', '#C8B13C', '#D66A98', '#8C6A5A', '#6A7A8C'];
+/** As many as the largest race has guilds besides the player's own. */
+const foes = [
+  '#D9534A',
+  '#4F86CF',
+  '#E39A3C',
+  '#A56BC4',
+  '#C8B13C',
+  '#D66A98',
+  '#8C6A5A',
+  '#6A7A8C',
+  '#63B7D6',
+  '#7C8A3A',
+  '#2F4C8C',
+  '#8E2F3C',
+  '#6B3F73',
+];
 
 /** A guild keeps its colour as long as the race lasts. */
 export function colourOf(sectID: number): string {

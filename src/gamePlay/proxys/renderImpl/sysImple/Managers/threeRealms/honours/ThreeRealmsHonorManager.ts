@@ -1,4 +1,4 @@
-import { itemTiers, ManagerBase, TplTable } from '#game';
+import { itemTiers, ManagerBase, TplTable, UIStage } from '#game';
 import type { Receives } from '#netData';
 import { xianmengliansai3UI } from '#views';
 import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
@@ -17,6 +17,10 @@ export class ThreeRealmsHonorManager extends ManagerBase<xianmengliansai3UI> {
 
   protected override initManager(): void {
     this.followOpen({ '5.5': ({ topPromotedList }) => this._show(topPromotedList) });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -27,6 +27,8 @@ const tops = [
 
 type Final = NonNullable<GameOver['personFinalResult']>;
 const row = (id: number, value: number) => ({ label: `${StrTools.getLocalText(id)}:`, value: `${value}` });
+/** Below its number. */
+const caption = (id: number, value: number) => ({ label: StrTools.getLocalText(id), value: `${value}` });
 const placeOf = (rank = 0): string => (rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
 
 /** How a race ended for the guild and for the player. */
@@ -74,7 +76,7 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
     xianMengRankLab.text = placeOf(rank);
     const { nameArr } = ThreeRealmsRankManager.getMe().getInfoByFortArr(strongholds);
     xianMengShiLiList.array = nameArr.map((name) => ({ name }));
-    xianMengZhanJiList.array = [row(KILLS, kills), row(DEATHS, deaths), row(REVIVALS, revives)];
+    xianMengZhanJiList.array = [caption(KILLS, kills), caption(DEATHS, deaths), caption(REVIVALS, revives)];
     xianMengZhanChuXiongList.array = tops.flatMap(([title, action, field]) => {
       const info = result?.[field];
       if (!info?.value) return [];

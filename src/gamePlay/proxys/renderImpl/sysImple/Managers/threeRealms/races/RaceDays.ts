@@ -16,6 +16,8 @@ const HOUR = 3_600_000;
 const SUNDAY = 7;
 const MET = '#3bbf98';
 const UNMET = '#d52a29';
+/** The same on the dark board of the entrance. */
+const UNMET_ON_INK = '#fa5050';
 const LINE = 24;
 const FULL_DATE = 1027; // &0&年&1&月&2&日
 const SHORT_DATE = 1028; // &0&月&1&日
@@ -234,9 +236,9 @@ export class RaceDays {
   }
 
   static get baoMingTiaoJianHtml(): string {
-    if (!neighbours.myClanData.ClanId) return RTTool.cStr(StrTools.getLocalText(beside.noGuild), UNMET, LINE);
+    if (!neighbours.myClanData.ClanId) return RTTool.cStr(StrTools.getLocalText(beside.noGuild), UNMET_ON_INK, LINE);
     const lines = (this.race?.signUpCondArr ?? []).map(([id]) => {
-      const { color, limitNum, myNum } = this.getBaoMingNumAndColorById(id);
+      const { color, limitNum, myNum } = this.getBaoMingNumAndColorById(id, MET, UNMET_ON_INK);
       const pieces = [this.getBaoMingTitleById(id), '(', myNum, '/', limitNum, ')'];
       return pieces.map((piece) => RTTool.cStr(piece, color, LINE)).join('');
     });

@@ -2,6 +2,7 @@ import type { Button, Label, PointerInput, RichText, Sprite, View } from '#engin
 import { timer } from '#engine';
 import {
   CardTool,
+  GameAction,
   IntroPanel,
   ManagerBase,
   ModelBox,
@@ -33,6 +34,8 @@ const SIGNED_UP = 1011; // 报名成功
 const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。 2. 先布好队伍。点一座据点，…
 const CONDITIONS_WIDTH = 400;
 const TEAMS = 100001;
+/** Leads to the guild, or to those that take the player in. */
+const TO_GUILD = 1001;
 const GUILD = '6.28';
 /** The longest rest that each format shows, in ms. */
 const formats = [
@@ -45,6 +48,7 @@ const formats = [
 export interface EntranceView extends View {
   readonly baoMingTiaoJianBox: Sprite;
   readonly tiaoJian: RichText;
+  readonly btnGuild: Button;
   readonly btnSignUp: Button;
   readonly btnSignLab: RichText;
   readonly model0: Sprite;
@@ -111,6 +115,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
 
   protected override mouse_click({ target }: PointerInput): void {
     if (target.name === 'btnSignUp') this.signUp();
+    if (target.name === 'btnGuild') GameAction.doAction(TO_GUILD);
     if (target.name === 'btnIntroId') IntroPanel.getMe().showIntro(RULES);
   }
 
@@ -129,6 +134,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
     if (_ui.baoMingTiaoJianBox.visible) {
       _ui.tiaoJian.width = CONDITIONS_WIDTH;
       _ui.tiaoJian.innerHTML = data.baoMingTiaoJianHtml;
+      _ui.btnGuild.visible = !neighbours.myClanData.ClanId;
     }
     _ui.btnSignLab.innerHTML = data.btnSignLabHtml;
     const { disabled, isGrey, mouseEnabled, text } = data.btnSignLab;

@@ -77,7 +77,7 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
     const day = ThreeRealmsInfo.isPractice ? undefined : ThreeRealmsOtherData.days.find(({ week }) => week === nowWeek);
     const begin = day ? raceEndOf(day.timeDate, day.data1.tpl) - 1000 * day.data1.tpl.time : 0;
     neighbours.upcomingManager?.setBeginTimeByFunc(this.FUN_ID, STAGE, upcomingTime || begin);
-    // Guilds sign up from the first midnight of the week that ends in the race.
+    // The banner's table counts from the first midnight of the week that ends in the race.
     const midnight = begin && Time.now.startOfDay().addDays(-((Time.now.weekday + 6) % 7)).ms;
     neighbours.upcomingManager?.setSeasons(this.FUN_ID, midnight ? [midnight] : []);
   }

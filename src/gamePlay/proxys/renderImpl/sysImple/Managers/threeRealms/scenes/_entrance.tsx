@@ -30,6 +30,7 @@ export const WarGate = ({ title, picture, children }: Entrance) => (
       <picture var="baoMingTiaoJianBox" skin="card-dark" {...place(135, 0, 480, 190)}>
         <label {...place(0, 14, 480, 30)} size="second" tone="soft" textAlign="center" text="宗门报名条件" />
         <richText var="tiaoJian" {...place(40, 50, 400, 130)} textAlign="center" />
+        <Button var="btnGuild" kind="mist" small {...place(165, 100, 150, 72)} label="去找宗门" />
       </picture>
       <box var="btnSignBox" {...place(0, 210, 750, 190)} mouseThrough>
         <richText var="btnSignLab" {...place(75, 0, 600, 40)} size="name" outline="dark" textAlign="center" />

@@ -15,6 +15,7 @@ const guild = (
     <label name="xianMengLab" {...place(92, 23, 220, 34)} bold />
     <label name="groupLab" {...place(316, 25, 120, 30)} size="second" tone="soft" />
     <hBox name="gradeBox" {...place(440, 23, 130, 34)} space={4}>
+      <label height={34} size="second" tone="soft" text="积分" />
       <label name="gradeLab" height={34} bold tone="notice" />
       <label name="gradeAddLab" height={34} size="second" tone="gain" />
     </hBox>

@@ -25,6 +25,7 @@ const FEATURES = 7;
 /** Seconds for which a guardian stays awake after a race. */
 const WAKES = 86_400;
 const HONOURED = 3;
+const LETTER = '三界战收兵';
 /** What each week of a season favours. */
 const FAVOURS = [Param.TRFPID_CampGroup1, Param.TRFPID_CampGroup2, Param.TRFPID_CampGroup3, Param.TRFPID_CampGroup4];
 
@@ -262,15 +263,16 @@ export class League {
   /** Who has joined since the race began has no share. */
   private _reward(guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
     const guilds = guildsOf(this._anyone);
-    for (const { id, joined } of guild.members.values()) if (joined <= begin) guilds.reward(id, row['奖励|s'], text);
-    if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`);
+    for (const { id, joined } of guild.members.values())
+      if (joined <= begin) guilds.reward(id, row['奖励|s'], text, LETTER);
+    if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`, LETTER);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
   }
 
   private _rewardOne({ id }: Player, race: number, rank: number): void {
     const rows = this._anyone.table('mydb_sanjiejiangliGR_tbl').filter((row) => row['比赛id|d'] === race);
     const row = rows.find((each) => rank <= each['排名|d']);
-    if (row) guildsOf(this._anyone).reward(id, row['奖励|s'], `三界战里你排在第${rank}名。`);
+    if (row) guildsOf(this._anyone).reward(id, row['奖励|s'], `三界战里你排在第${rank}名。`, LETTER);
   }
 
   private _hasPlayers({ guild }: Clan): boolean {
