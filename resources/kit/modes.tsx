@@ -41,8 +41,8 @@ export const ModePlace = ({
     ) : (
       <picture var="imgAdptBg" skin={picture} {...whole} />
     )}
-    {children}
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
+    {children}
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
     </picture>

@@ -4,8 +4,8 @@ import rewardCell from '#scenes/rewardCell';
 import { yieldCell } from './_yield';
 
 const face = (
-  <IconBox width={62} height={62}>
-    <ItemBox name="ctn" side={62} />
+  <IconBox width={72} height={72}>
+    <ItemBox name="ctn" side={72} />
   </IconBox>
 );
 
@@ -16,10 +16,10 @@ const cell = (
     <label {...place(256, 18, 60, 32)} size="second" tone="soft" textAlign="right" text="战力" />
     <label name="cp" {...place(322, 16, 110, 34)} bold tone="notice" />
     <label name="time" {...place(436, 16, 134, 34)} bold textAlign="right" />
-    <list name="card" cell={face} columns={6} rows={1} gapX={6} {...place(20, 60, 402, 62)} />
-    <label {...place(22, 132, 80, 32)} size="second" tone="soft" text="每分钟" />
-    <list name="rwd" cell={yieldCell} columns={3} rows={1} gapX={10} {...place(106, 130, 400, 36)} />
-    <list name="item" cell={rewardCell} scroll="horizontal" rows={1} gapX={10} {...place(20, 176, 380, 88)} />
+    <list name="card" cell={face} columns={6} rows={1} gapX={6} {...place(20, 56, 470, 72)} />
+    <label {...place(22, 138, 80, 32)} size="second" tone="soft" text="每分钟" />
+    <list name="rwd" cell={yieldCell} columns={3} rows={1} gapX={10} {...place(106, 136, 400, 36)} />
+    <list name="item" cell={rewardCell} scroll="horizontal" rows={1} gapX={10} {...place(20, 180, 380, 88)} />
     <picture name="tipNext" skin="arrow-down" {...place(196, 268, 30, 30)} visible={false} />
     <Button name="btnCancel" kind="neutral" small {...place(420, 172, 150, 60)} label="放弃" />
     <Button name="btnRwd" kind="gold" small {...place(420, 240, 150, 60)} label="收取" />
