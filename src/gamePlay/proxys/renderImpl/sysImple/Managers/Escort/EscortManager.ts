@@ -266,7 +266,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const words = past < 0 ? Words.UNDER_WAY : curescortqua ? Words.CLAIM : Words.START;
     _ui.btnEscort.label = StrTools.getLocalText(words);
     _ui.imgTip.visible = isThere;
-    _ui.imgTipReport.visible = this._hasNews;
+    // The column that holds the reports may be folded.
+    _ui.imgTipReport.visible = _ui.imgTipColumn.visible = this._hasNews;
     _ui.boxBuff.visible = past < 0;
     _ui.labArrived.visible = past >= 0 && curescortqua > 0;
     _ui.boxRefresh.visible = !curescortqua;

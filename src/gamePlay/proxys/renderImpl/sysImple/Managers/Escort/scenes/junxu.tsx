@@ -52,7 +52,7 @@ const Folded = ({ children }: Pick<Common, 'children'>) => (
       {children}
     </box>
     <picture var="imgBtn" skin="arrow-down" x={676} y={-112} anchorX={0.5} anchorY={0.5} mouseEnabled={false} />
-    <Button var="btnTween" skin="pill" {...place(640, -56, 100, 44)} hitArea={[-10, -60, 120, 110]}>
+    <Button var="btnTween" skin="pill" {...place(640, -56, 100, 44)} hitArea={[-10, -60, 120, 110]} dot="imgTipColumn">
       <label {...whole} size="second" bold ground="ink" textAlign="center" text="商路" />
     </Button>
   </>
