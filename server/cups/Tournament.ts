@@ -23,7 +23,7 @@ export interface Table {
   /** The best first. */
   readonly standing: readonly Person[];
   readonly wins: ReadonlyMap<Person, number>;
-  /** A victory counts one, and a round of the knockout more than the whole selection. */
+  /** A victory counts one, and one in the knockout more than the whole selection. */
   readonly points: ReadonlyMap<Person, number>;
 }
 
@@ -88,12 +88,9 @@ export class Tournament {
     for (const match of this.rounds.slice(0, rounds).flat()) {
       const winner = winnerOf(match);
       const stage = match.round - selection + 1;
-      for (const counts of [wins, points]) counts.set(winner, of(counts, winner) + 1);
-      if (stage <= 0) continue;
-      for (const who of [match.left, match.right]) {
-        points.set(who, of(points, who) + selection);
-        reached.set(who, stage + Number(who === winner));
-      }
+      wins.set(winner, of(wins, winner) + 1);
+      points.set(winner, of(points, winner) + (stage > 0 ? selection + 1 : 1));
+      if (stage > 0) for (const who of [match.left, match.right]) reached.set(who, stage + Number(who === winner));
     }
     const standing = [...this.entrants].sort((a, b) => of(reached, b) - of(reached, a) || of(wins, b) - of(wins, a));
     return { points, standing, wins };

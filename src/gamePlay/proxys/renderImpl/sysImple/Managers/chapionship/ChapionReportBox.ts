@@ -1,12 +1,15 @@
 import { Box } from '#engine';
 import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef, UITools } from '#game';
 import type { pbCLPlayerRec } from '#netData';
-import { OPEN, Setting } from './championshipRules';
+import { OPEN, Setting, STAGES } from './championshipRules';
 
 const WON = 666; // 积分+&0&
 
 /** A fight of the player: who met whom, how it ended, and its replay. */
 export class ChapionReportBox extends Box<pbCLPlayerRec> {
+  /** What the victory has brought. */
+  private _points = 0;
+
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnLook.on('click', this, () => {
@@ -20,6 +23,9 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
     super.dataSource = record;
     if (!record) return;
     const { attackerHeadId, attackerheadframe, attackerlevel, attackername, period, round, winside } = record;
+    // One of the knockout is worth more than the whole selection.
+    const worth = period === PeriodType.TRIAL ? 1 : STAGES[0] + 1;
+    this._points = worth * GamePlayTpl.queryValueByID(Setting.POINTS);
     this._side(this.nodes.boxMyInfo, 0, winside, [attackername, attackerHeadId, attackerheadframe, attackerlevel]);
     const { enemyHeadId, enemyheadframe, enemylevel, enemyname } = record;
     this._side(this.nodes.boxRivalInfo, 1, winside, [enemyname, enemyHeadId, enemyheadframe, enemylevel]);
@@ -37,7 +43,6 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
     part.nodes.levl.text = `${level}`;
     UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
     part.nodes.imgResult.skin = winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');
-    const points = GamePlayTpl.queryValueByID(Setting.POINTS);
-    part.nodes.labChange.text = winside === side ? StrTools.getLocalText(WON, [points]) : '';
+    part.nodes.labChange.text = winside === side ? StrTools.getLocalText(WON, [this._points]) : '';
   }
 }

@@ -6,6 +6,8 @@ export const BARRAGE = 21;
 export const ACT = 13;
 /** Of `CardFormatType`. */
 export const TEAM = 2;
+/** Two rounds a day for six days: the selection, the last 32 and the last 4. */
+export const STAGES: readonly number[] = [7, 3, 2];
 /** What bets are paid with. */
 export const BET_COIN = 701007;
 /** Global parameters: points of a victory, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */

@@ -17,11 +17,9 @@ import {
   standOf,
   storedFight,
 } from '#sample';
-import { ACT, BARRAGE, BET_COIN, FUNCTION, OPEN, Setting, TEAM, UpdateType } from './championshipRules';
+import { ACT, BARRAGE, BET_COIN, FUNCTION, OPEN, Setting, STAGES, TEAM, UpdateType } from './championshipRules';
 
 const HOUR = 3600;
-/** Two rounds a day for six days: the selection, the last 32 and the last 4. */
-const STAGES = [7, 3, 2];
 const PERIODS = [4 * HOUR, 7 * HOUR, HOUR] as const;
 const WEEK = 7;
 const DAY = 24 * HOUR;
