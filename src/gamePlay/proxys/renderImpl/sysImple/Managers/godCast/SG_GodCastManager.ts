@@ -193,7 +193,10 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     this._lastList = rows.map((row, i) => this._battleOf(row, isSame ? this._lastList[i] : undefined));
     for (const [i, item] of _ui.tabPage.items.entries()) item.visible = i < rows.length;
     _ui.tabPage.visible = rows.length > 1;
-    if (!isSame) _ui.tabPage.selectedIndex = -1;
+    if (!isSame) {
+      _ui.tabPage.selectedIndex = -1;
+      this.selectOneBuff = this.selectEnemyBuff = NO_BUFF;
+    }
     _ui.tabPage.selectedIndex = Math.max(0, _ui.tabPage.selectedIndex);
     this.refreshCards();
     _ui.imgSkill.resID = iconOf(statusOf(asBuff(floor.buff[0]) ?? ''));
