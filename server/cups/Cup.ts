@@ -17,6 +17,8 @@ export interface CupRules {
   readonly bets?: { readonly coin: number; readonly most: number; readonly odds: number };
   /** The one that has begun last, or an earlier one that must still take place: its number, and its first server second. */
   latest(): { readonly number: number; readonly begin: number };
+  /** Seconds from one to the next, where they follow each other: those that nobody was there for still take place. */
+  readonly every?: number;
   /** All who take part, the strongest first: at least as many as its knockout takes. */
   entrants(): readonly Person[];
   /** Where something else than the main line-up fights. */
@@ -40,6 +42,8 @@ export interface Bet {
 /** Why a bet isn't taken. */
 export const BetRefusal = { CLOSED: 1, POOR: 2, PLACED: 3, LIMIT: 4, OWN: 5 } as const;
 
+/** Letters of earlier ones would be gone by now. */
+const MOST_MISSED = 2;
 const MOST_ROUNDS = 100;
 const MOST_MATCHES = 1000;
 /** Coins that others put on a match until its fight begins. */
@@ -136,11 +140,11 @@ export class Cup {
 
   /** Brings it up to the clock. */
   turn(): void {
-    for (let latest = this.rules.latest(); latest.number !== this._begun.number; latest = this.rules.latest()) {
+    for (let next = this._next; next.number !== this._begun.number; next = this._next) {
       this._playTo(this._length);
       this._end();
       this._champion = this.tournament.standing[0];
-      this._begun = latest;
+      this._begun = next;
       this._isOver = false;
       this._bets = [];
       this.worships.clear();
@@ -233,6 +237,14 @@ export class Cup {
 
   private _strength(person: Person): number {
     return Math.max(1, this.rules.strengthOf?.(person) ?? person.power);
+  }
+
+  /** The one after that which is known, or the latest. */
+  private get _next(): ReturnType<CupRules['latest']> {
+    const { begin, number } = this.rules.latest();
+    const { every = 0 } = this.rules;
+    const missed = every ? Math.min(MOST_MISSED, Math.max(0, number - this._begun.number - 1)) : 0;
+    return { number: number - missed, begin: begin - missed * every };
   }
 
   private get _length(): number {

@@ -57,6 +57,7 @@ export default sample((player) => {
     stages: STAGES,
     periods: PERIODS,
     latest: () => weekOfServer(player),
+    every: WEEK * DAY,
     bets: { coin: BET_COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>
       [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots]

@@ -163,3 +163,12 @@ test('an amount that was still being chosen overnight isn’t put on the next da
   game.wait(1000);
   expect(QuizPanel.getMe().isOpen).toBe(false);
 });
+
+test('who is away for weeks finds a letter for each championship', (game) => {
+  game.sleep(15 * 24 * HOUR);
+  game.wait(2000);
+  const titles = postOf(game.player)
+    .of(game.player)
+    .map(({ title }) => title);
+  for (const cup of ['夺魁赛奖励', '跨泽夺魁奖励']) expect(titles.filter((title) => title === cup)).toHaveLength(2);
+});

@@ -61,6 +61,7 @@ export default sample((player) => {
     periods: PERIODS,
     plays: PLAYS,
     latest,
+    every: WEEK * DAY,
     bets: { coin: COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>
       [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots]
