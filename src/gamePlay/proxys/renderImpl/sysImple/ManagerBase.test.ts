@@ -207,6 +207,18 @@ describe('a panel', () => {
     expect(isOpen(a, b)).toEqual([false, false]);
   });
 
+  it('that stands in another is forgotten when that is closed before it has come', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    b.setMasterManager(a);
+    b.openMe();
+    a.closeMe();
+    frames();
+    open(a);
+    frames();
+    expect(isOpen(a, b)).toEqual([true, false]);
+  });
+
   it('hides for as long as another asks for it', () => {
     const a = A.getMe();
     const b = B.getMe();
