@@ -19,13 +19,16 @@ export class CityChoice {
     listProvince.array = this._provinces.map((labName) => ({ labName }));
     listProvince.on('select', this, this._provinceChosen);
     listCity.on('select', this, this._cityChosen);
+    // Also by a tap on what is selected already.
+    listProvince.on('click', this, () => this._open(false, this._cities.length > 0));
+    listCity.on('click', this, this.close);
     btnArrow1.on('click', this, () => this._open(!_view.boxProvince.visible, false));
     btnArrow2.on('click', this, this._toggleCities);
   }
 
-  /** The city that is selected now; 0 is none. */
+  /** The city that is selected now; who only looks at another province keeps theirs. 0 is none. */
   get chosen(): number {
-    return this._cities[this._view.listCity.selectedIndex]?.id ?? 0;
+    return this._cities[this._view.listCity.selectedIndex]?.id ?? this._saved;
   }
 
   close(): void {
@@ -55,14 +58,12 @@ export class CityChoice {
     const province = this._provinces[index];
     if (!province || province === this._view.labProvince.text) return;
     this._showProvince(province);
-    this._open(false, true);
   }
 
   private _cityChosen(index: number): void {
     const city = this._cities[index];
     if (!city || city.id === this._saved) return;
     this._view.labCity.text = city.city;
-    this.close();
     this._choose();
   }
 

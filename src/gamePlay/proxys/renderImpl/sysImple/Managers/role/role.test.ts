@@ -71,6 +71,13 @@ test('the city is chosen by its province', (game) => {
   game.tap(settings.listCity.cells[1]);
   expect(game.sent('2.27')).toMatchObject([{ dwTalkConfig: 6 }]);
   expect([settings.labProvince.text, settings.labCity.text, settings.boxCity.visible]).toEqual(['广东', '深圳', false]);
+  game.tap(settings.btnArrow1);
+  game.tap(settings.listProvince.cells[4]);
+  expect([settings.boxProvince.visible, settings.boxCity.visible]).toEqual([false, true]);
+  game.tap(settings.btnArrow1);
+  game.tap(settings.listProvince.cells[3]);
+  game.tap(settings.checkMusic);
+  expect(game.sent('2.27').at(-1)).toMatchObject({ dwTalkConfig: 6 });
 });
 
 test('ten quick taps show how well the game runs', (game) => {
