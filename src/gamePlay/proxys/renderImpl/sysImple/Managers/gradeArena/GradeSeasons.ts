@@ -102,8 +102,12 @@ export class GradeSeasons {
     return climber;
   }
 
-  gradeOf({ person, points }: Contestant): number {
-    if (isPlayer(person)) return this.climberOf(person).climb.grade;
+  /** Of a season that has ended, the grade in which somebody ended it. */
+  gradeOf({ person, points }: Contestant, season = this.index): number {
+    if (isPlayer(person)) {
+      const { climb, logs } = this.climberOf(person);
+      return (season !== this.index && logs.get(season)?.seasonGrade) || climb.grade;
+    }
     const passed = this._grades.filter(({ top }) => top <= points).length;
     return Math.min(passed + 1, this._grades.length);
   }

@@ -139,7 +139,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const infos = (best ?? []).slice(0, 6).map((each) => ({
       szName: bytes.encode(each.person.name),
       nBodyId: rivals.lookOf(each.person),
-      nDwId: seasons.gradeOf(each),
+      nDwId: seasons.gradeOf(each, season),
       scoreVal: each.points,
       platid: 1,
       zoneid: Math.floor(Number(each.person.id) / 1_000_000),
