@@ -131,7 +131,9 @@ export class CardInfo extends ManagerBase<PK5UI> {
     const power = Number(display?.fightscore) || known;
     _ui.labCP.text = Math.round(power).toLocaleString('en-US');
     const missing = AttrType.ATTR_SHOW.filter((type) => !all.some((attr) => attr.type === type));
-    const full = AttrType.getRoundAttrs([...all, ...missing.map((type) => ({ type, value: 0 }))]);
+    // Power that comes with charms stands above.
+    const named = AttrType.filterAttrName(all);
+    const full = AttrType.getRoundAttrs([...named, ...missing.map((type) => ({ type, value: 0 }))]);
     const short = all.filter(({ type }) => SHORT.includes(type)).sort((a, b) => a.type - b.type);
     const shown = this._showsAll ? full : short;
     _ui.listAttr.array = [...shown];
