@@ -1,5 +1,6 @@
 import { localStore, timer } from '#engine';
-import { MyLogicData, neighboursOf } from '#game';
+import type { ManagerBase } from '#game';
+import { MyLogicData, neighboursOf, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 /** Where a scene begins when the player first comes by. */
@@ -13,7 +14,7 @@ const places = [
 const NEAR = 6;
 const LOOK = 1000;
 
-const neighbours = neighboursOf<{ readonly worldMap?: { readonly isOpen: boolean } }>();
+const neighbours = neighboursOf<{ readonly worldMap?: ManagerBase }>();
 
 /** Looks where the player walks, and begins what happens there, once. */
 export class PlotStarts {
@@ -30,6 +31,8 @@ export class PlotStarts {
       timer.clear(this, this._look);
       return;
     }
+    // Nobody would see it behind a window, and it comes only once.
+    if (UIStage.getMe().hasFloatUI(neighbours.worldMap)) return;
     const { wCurX = 0, wCurY = 0 } = OrvRender.logicData?.mainRole?.location ?? {};
     const isNear = (at: { readonly x: number; readonly y: number }): boolean =>
       Math.max(Math.abs(at.x - wCurX), Math.abs(at.y - wCurY)) <= NEAR;

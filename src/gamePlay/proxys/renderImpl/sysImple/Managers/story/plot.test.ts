@@ -56,6 +56,18 @@ test('who comes to the ferry for the first time sees what happens there, once', 
   expect([begins(), begins()]).toEqual([true, false]);
 });
 
+test('no scene begins behind a window', (game) => {
+  OrvRender.orvAvatar.avatarProxy ??= new AvatarProxy();
+  const { bagManager, plotManager, worldMap } = SysRef;
+  game.open(worldMap);
+  game.open(bagManager);
+  game.wait(3000);
+  expect(plotManager.plotMode).toBe(false);
+  bagManager.closeMe();
+  game.wait(1500);
+  expect([worldMap.isOpen, plotManager.plotMode]).toEqual([true, true]);
+});
+
 test('a scene can be skipped, and one that comes meanwhile takes its place', (game) => {
   enterMap(game);
   play(1);

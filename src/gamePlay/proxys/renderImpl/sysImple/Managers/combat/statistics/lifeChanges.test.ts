@@ -49,6 +49,24 @@ test('what a status does counts for who gave it', () => {
   ]);
 });
 
+test('what those who are struck do in turn is theirs', () => {
+  const effect = (tmpid: number, attackertmpid: number, effecttype: number, changehp: number) => ({
+    tmpid,
+    attackertmpid,
+    effecttype,
+    changehp,
+  });
+  // Thorns, and a friend who takes a part of the blow.
+  const specialeffects = [effect(HERO, FOE, 2, -9), effect(RESERVE, FOE, 1, -30)];
+  const castskills = { targets: [{ maineffect: effect(FOE, HERO, 0, -70), specialeffects }] };
+  const round = { statuseffects: [], allaction: { actions: [{ tmpid: HERO, castskills }] } };
+  expect(lifeChanges([round as unknown as pbSingleRound])).toEqual([
+    { by: HERO, to: FOE, life: -70 },
+    { by: FOE, to: HERO, life: -9 },
+    { by: HERO, to: RESERVE, life: -30 },
+  ]);
+});
+
 test('the damage to foes leaves out healing, the own side and those who never stood on the field', () => {
   const fighters = new Map([HERO, FOE].map((id) => [id, { isplayerteam: id === HERO } as pbCardObjOnMap]));
   expect(harmToFoes(lifeChanges(rounds), fighters)).toBe(146);

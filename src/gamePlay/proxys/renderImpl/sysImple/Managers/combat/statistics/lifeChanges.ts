@@ -1,10 +1,6 @@
-import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbStatusChange } from '#netData';
+import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbSkillEffectDetail, pbStatusChange } from '#netData';
+import { ResolveEffType } from '../../combatAction/ResolveEffType';
 
-/** What statistics read of a battle. */
-export type Fought = Pick<
-  pbFightResult,
-  'carobjs' | 'rounds' | 'beautys' | 'leftgs' | 'rightgs' | 'leftvip' | 'rightvip'
->;
 export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
 
 export interface LifeChange {
@@ -16,6 +12,10 @@ export interface LifeChange {
 }
 
 const StatusChange = { ADDED: 1, STACKED: 4 } as const;
+
+/** Whoever is struck may strike back or rise again. Protectors name whom they protect, not who struck. */
+const sourceOf = ({ attackertmpid, effecttype }: pbSkillEffectDetail): number =>
+  effecttype === ResolveEffType.SHARE_PAIN || effecttype === ResolveEffType.SHARE_PAIN_PUPPET ? 0 : attackertmpid;
 
 /** All that changed somebody's life, in order. What a status does later counts for who gave it. */
 export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
@@ -38,8 +38,9 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
       for (const { maineffect, specialeffects } of castskills?.targets ?? [])
         for (const effect of [maineffect, ...specialeffects]) {
           if (!effect) continue;
-          addStatuses(tmpid, effect.tmpid, effect.statuschange?.changeInfo);
-          add(tmpid, effect.tmpid, effect.changehp);
+          const by = sourceOf(effect) || tmpid;
+          addStatuses(by, effect.tmpid, effect.statuschange?.changeInfo);
+          add(by, effect.tmpid, effect.changehp);
         }
       addStatuses(tmpid, tmpid, selfstatuschange?.changeInfo);
     }
@@ -47,9 +48,13 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
   return changes;
 }
 
-/** The ids of those who stand when it is over. */
-export function survivors({ carobjs, rounds }: Pick<Fought, 'carobjs' | 'rounds'>): ReadonlySet<number> {
-  const lives = new Map(carobjs.map(({ nowhp, tmpid }) => [tmpid, Number(nowhp)]));
+/** The ids of those who stand when it is over, or have not come in. */
+export function survivors({
+  backobjs,
+  carobjs,
+  rounds,
+}: Pick<pbFightResult, 'backobjs' | 'carobjs' | 'rounds'>): ReadonlySet<number> {
+  const lives = new Map([...carobjs, ...backobjs].map(({ nowhp, tmpid }) => [tmpid, Number(nowhp)]));
   for (const { life, to } of lifeChanges(rounds)) lives.set(to, (lives.get(to) ?? 0) + life);
   return new Set([...lives].flatMap(([id, life]) => (life > 0 ? [id] : [])));
 }
