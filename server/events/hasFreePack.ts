@@ -9,12 +9,15 @@ export const hasFreePack = (player: Player, event: number): boolean =>
 
 /** By the event. What is offered elsewhere than in a tab of its own lights the dot of that place. */
 function freePacks(player: Player): ReadonlyMap<number, readonly number[]> {
-  const tabs = new Set(
-    player.table('mydb_zhujiemiantubiao_zi_tbl').map((row) => `${row['功能ID|s']}_${row['子ID|s']}`),
-  );
+  const tabs = player.table('mydb_zhujiemiantubiao_zi_tbl').map((tab) => ({
+    key: `${tab['功能ID|s']}_${tab['子ID|s']}`,
+    icon: player.row('mydb_zhujiemiantubiao_tbl', Number.parseInt(tab['主键|s'], 10))?.['控件名|s'],
+  }));
   const hasTab = (event: number): boolean => {
     const row = player.row('mydb_huodongzhu_tbl_utf8', event);
-    return !!row && tabs.has(`${row['活动id|d']}_${row['nActivityType|d']}`);
+    const own = row?.['主界面图标按钮|s'];
+    const key = `${row?.['活动id|d']}_${row?.['nActivityType|d']}`;
+    return tabs.some((tab) => tab.key === key && (!own || tab.icon === own));
   };
   const packs = new Map<number, number[]>();
   for (const { '充值编号|d': id, '活动主id|s': events } of player.table('mydb_rmblibao_tbl')) {
