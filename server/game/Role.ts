@@ -451,6 +451,10 @@ export class Role implements Player {
     return isTaken;
   }
 
+  putAway(itemId: Int64, count: number): boolean {
+    return this.belongings.bag.take(itemId, count);
+  }
+
   private _hasUsed(item: number, count: number): void {
     for (const sample of this._samples.with('uses')) sample.uses?.(item, count);
   }

@@ -24,7 +24,7 @@ export default sample((player) => {
         const kind = player.kindOf(i64id);
         const count = Number(itemnum);
         const canLie = !!player.row('mydb_item_base_tbl_utf8', kind)?.['vault|d'];
-        if (!canLie || !Number.isInteger(count) || count < 1 || !player.use(i64id, count)) return false;
+        if (!canLie || !Number.isInteger(count) || count < 1 || !player.putAway(i64id, count)) return false;
         // One pile of each kind, under a number of its own.
         const id = `${kind}`;
         set(id, kind, (piles.get(id)?.dwCount ?? 0) + count);

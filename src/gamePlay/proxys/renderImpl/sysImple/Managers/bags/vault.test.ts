@@ -1,4 +1,4 @@
-import { MyLogicData, SysRef } from '#game';
+import { ActivityType, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const PILL = 206006;
@@ -30,4 +30,20 @@ test('a part of a pile goes into the vault and comes back, one alone without a q
   game.wait(100);
   tap();
   expect([held(), vaultTips.isOpen, vault.BagLength]).toEqual([[5, 0], false, 0]);
+});
+
+test('what is put away is not used up: no task counts it', (game) => {
+  const CHARM = 209001;
+  const USE_THREE = 67384005;
+  game.player.gain(`${CHARM}_3`);
+  const { i64Id: i64id } = Object.values(MyLogicData.data.bag.items).find(({ dwBaseId }) => dwBaseId === CHARM)!;
+  const store = () => SysRef.sendRpcNotice('3.8', { items: [{ i64id, itemnum: 3 }] });
+  SysRef.festActManager.jumpToBottomView(ActivityType.FEST, 57);
+  const { listTask } = game.shown(SysRef.festActManager.id2Open[ActivityType.FEST][57]) as never as {
+    readonly listTask: { readonly array: readonly { readonly id: number; readonly current: number }[] };
+  };
+  const used = () => listTask.array.find(({ id }) => id === USE_THREE)?.current;
+  store();
+  game.wait(100);
+  expect([MyLogicData.data.vault.getItemCountByBaseId(CHARM), used()]).toEqual([3, 0]);
 });
