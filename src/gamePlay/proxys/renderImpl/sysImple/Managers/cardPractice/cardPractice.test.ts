@@ -49,3 +49,19 @@ test('the server lends only what the stage has, and only on its day', (game) => 
   expect(SysRef.combatChlgManager.curField).toBeNull();
   expect(SysRef.cardPrac.chapter).toBe(1);
 });
+
+test('a stage that is asked for twice gives its first reward once', (game) => {
+  open(game);
+  const EXPERIENCE = 701013;
+  const before = game.player.count(EXPERIENCE);
+  const forms = [101106, 100506, 100106, 100306, 100906, 101206];
+  for (let i = 0; i < 2; i++) {
+    forms.reverse();
+    const setinfos = forms.map((itemid, itemcount) => ({ itemid, itemcount }));
+    SysRef.sendRpcNotice('28.108', { nIndex: 1, setinfos, zhenfatype: 0 });
+    game.wait(100);
+  }
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(500);
+  expect(game.player.count(EXPERIENCE) - before).toBe(6000);
+});
