@@ -146,7 +146,7 @@ export class Role implements Player {
     if (today === this._day) return;
     const isNewWeek = weekOf(today) !== weekOf(this._day);
     this._day = today;
-    this._samples.tell('dayEnds');
+    this._samples.tell('dayEnds', isNewWeek);
     this._samples.tell('newDay', isNewWeek);
     if (!this.isOnline) return;
     this._countLogin();

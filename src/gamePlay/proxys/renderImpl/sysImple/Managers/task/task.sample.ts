@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { Chore, dailyTaskOf, sample } from '#sample';
+import { Chore, dailyTaskOf, isUnlocked, postOf, sample } from '#sample';
 
 type Task = Row<'mydb_meirimubiao_tbl'>;
 
@@ -13,6 +13,8 @@ interface Track {
   opened: number;
 }
 const WEEKLY_BITS = 4;
+/** The function that opens the panel. */
+const TASKS = 22; // 每日课业
 /** The setting that says how many rewards advertisements double a day. */
 const DOUBLES = 544; // 每日课业看广告双倍领取的次数
 
@@ -87,12 +89,30 @@ export default sample((player) => {
     return open.map(({ row }) => row['奖励道具|s']).join('|');
   };
 
+  /** All that is finished and not claimed, with the chests that its points open. */
+  const claimAll = (tasktype: number): string => {
+    const track = tracks[tasktype];
+    const rewards = track.rows.flatMap((row) => {
+      const reward = claim(track, row);
+      if (reward && !tasktype) countTask(row);
+      return reward ? [reward] : [];
+    });
+    return [...rewards, openChests(tasktype)].filter(Boolean).join('|');
+  };
+
   return {
-    opensWith: 22, // 每日课业
+    opensWith: TASKS,
     login: () => {
       isLive = false;
       tell();
       tellGoals();
+    },
+    dayEnds: (isNewWeek) => {
+      if (!isUnlocked(player, TASKS)) return;
+      const post = postOf(player);
+      post.gatherUnclaimed(player, '每日课业', claimAll(0));
+      if (isNewWeek) post.gatherUnclaimed(player, '每周课业', claimAll(1));
+      post.gatherUnclaimed(player, '直播有礼', claimAll(2));
     },
     newDay: (isNewWeek) => {
       clear(tracks[0]);

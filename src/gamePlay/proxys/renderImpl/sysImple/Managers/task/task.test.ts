@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 test('what is done counts, is paid once, and opens chests; the next day begins anew', (game) => {
@@ -32,6 +33,23 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
   expect(panel.listBox.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false]);
   game.wait(86_400_000);
   expect([taskOf('summonTimes').value, panel.labPoint.text, panel.listBox.array[0].hasGet]).toEqual([0, '0', false]);
+});
+
+test('what was finished and not claimed comes by mail, with the chests that it opens', (game) => {
+  const { player } = game;
+  const letter = () => postOf(player).of(player).at(-1);
+  const has = (item: number) => letter()?.items.some(({ itemid }) => itemid === item);
+  for (const deed of ['huntReward', 'stageFight', 'arenaFight', 'dailyTrial']) player.did(deed, 2);
+  game.wait(86_400_000);
+  // The first chest holds jade, the weekly tasks go on.
+  expect([letter()?.text.includes('每日课业'), has(209002), has(701002), has(206003)]).toEqual([
+    true,
+    true,
+    true,
+    true,
+  ]);
+  game.wait(86_400_000);
+  expect(has(209002)).toBe(false);
 });
 
 test('a day’s tasks are claimed all at once, with the chests that they open', (game) => {
