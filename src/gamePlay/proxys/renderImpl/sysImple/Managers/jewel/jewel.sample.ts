@@ -101,8 +101,9 @@ export default sample((player): Answers => {
   const raise = ({ set }: Held, level: number, grade: number): void => {
     raised.rise();
     set(level, grade);
+    if (!raised.rise()) return;
     player.did('jewelUp');
-    if (raised.rise()) player.did('jewelScore');
+    player.did('jewelScore');
   };
 
   return {

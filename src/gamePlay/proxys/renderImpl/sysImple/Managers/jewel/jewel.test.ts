@@ -142,17 +142,20 @@ test('souls of heroes become treasures, or what the shop of souls takes', (game)
   expect([game.player.count(210012), game.player.count(701018) - currency]).toEqual([0, 100]);
 });
 
-test('a treasure that is set back and raised again counts once for the ranking', (game) => {
+test('a treasure that is set back and raised again counts once for events', (game) => {
   const { player } = game;
   open(game);
   const { OnlyID: cardonlyid } = hero();
   const raise = () => {
     SysRef.sendRpcNotice('3.106', { cardonlyid, costcardonlyid: [], itemonlyid: 0 });
     game.wait(1000);
-    return player.done('jewelScore');
+    return [player.done('jewelUp'), player.done('jewelScore')];
   };
-  expect(raise()).toBe(1);
+  expect(raise()).toEqual([1, 1]);
   SysRef.sendRpcNotice('3.137', { cardonlyId: cardonlyid, itemonlyid: 0 });
   game.wait(1000);
-  expect([raise(), raise()]).toEqual([1, 2]);
+  expect([raise(), raise()]).toEqual([
+    [1, 1],
+    [2, 2],
+  ]);
 });
