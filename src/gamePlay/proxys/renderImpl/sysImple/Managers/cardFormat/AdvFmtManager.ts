@@ -157,7 +157,7 @@ export class AdvFmtManager extends CardFormatManager {
   }
 
   protected override canAdd2Candi(card: Card): boolean {
-    return this._lifeOf(card) > 0 && !card.Data.fighting;
+    return this._candiArr.includes(card) && this._lifeOf(card) > 0 && !card.Data.fighting;
   }
 
   override reqSave(): void {

@@ -179,6 +179,7 @@ export class CardFormatManager extends ChosenHeroes {
     const types = this._isMulti(type);
     const hasTabs = types.length > 0 && type !== CardFormatType.GODCAST_LEFT;
     this._type = types[0] ?? type;
+    this.propose();
     this._showModes(false);
     labMode.text = CardFormatType.getFmtName(type);
     tabTeams.visible = btnMutiSum.visible = hasTabs;

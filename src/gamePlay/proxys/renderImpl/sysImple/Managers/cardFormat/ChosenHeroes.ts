@@ -2,6 +2,7 @@ import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { pbSetFomationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetFomationRet';
 import { pbSetSpecialFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetSpecialFormationRet';
 import { single } from '#src/kelto/framework/single';
+import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { AidedLineUps } from './AidedLineUps';
@@ -167,6 +168,34 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
 
   // --- Automatic filling
+  /** Whether a line-up that holds nobody begins as the main one. */
+  protected get followsMain(): boolean {
+    return this._type !== CardFormatType.HUNT && !this.isGroup;
+  }
+
+  /** The main line-up, as far as the mode lets its heroes come. Nothing is saved yet. */
+  protected propose(): void {
+    if (!this.followsMain || this.nowHeroNum) return;
+    const { candiArr } = this._options;
+    const main = SysRef.cardFormatManager;
+    const chosen = Object.entries(main.getCardsDicOfType(CardFormatType.HUNT))
+      .flatMap(([pos, { OnlyID }]) => ({ pos: Number(pos), card: this.getCard(OnlyID) }))
+      .filter(({ card }) => card && this._mayCome(card) && (!candiArr || candiArr.includes(card)))
+      .sort((a, b) => b.card!.Cp - a.card!.Cp)
+      .slice(0, this.limit);
+    if (!chosen.length) return;
+    const free = Array.from({ length: this.MAX }, (_, pos) => pos).filter(
+      (pos) => !chosen.some((one) => one.pos === pos),
+    );
+    this._saveData = Object.fromEntries(
+      chosen.map(({ card, pos }) => {
+        const place = pos < this.MAX ? pos : free.shift()!;
+        return [place, this._unitOf(card!, place)];
+      }),
+    );
+    this._saveZhenfa[this._type] = main.getZhenfa(CardFormatType.HUNT);
+  }
+
   /** The heroes that it takes, in the order of their places. */
   protected getCandiArr(): Card[] {
     return strongest(this._candidates(), this.limit);
@@ -264,10 +293,12 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
 
   private _candidates(): Card[] {
+    return this.listed.filter((card) => this._mayCome(card));
+  }
+
+  private _mayCome(card: Card): boolean {
     const { canAddFunc } = this._options;
-    return this.listed.filter(
-      (card) => this.canAdd2Candi(card) && this._isFree(card, false) && (!canAddFunc || canAddFunc(card)),
-    );
+    return this.canAdd2Candi(card) && this._isFree(card, false) && (!canAddFunc || canAddFunc(card));
   }
 
   private _lineUp(cards: readonly Card[]): void {

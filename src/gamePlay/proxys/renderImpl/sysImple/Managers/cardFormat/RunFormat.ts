@@ -24,6 +24,10 @@ export abstract class RunFormat extends CardFormatManager {
   /** Six heroes, by place. */
   protected abstract send(heroes: readonly Card[]): void;
 
+  protected override get followsMain(): boolean {
+    return false;
+  }
+
   /** The heroes that stand, in the order of their places. */
   getTeams(): readonly (Card | null)[] {
     return this._team;

@@ -72,6 +72,7 @@ test('a hero whom the level crystal lifts is old enough for a run', (game) => {
   const line = new FullLine(player, RUN, { level: 30 });
   const young = [...player.heroes.keys()].at(-1)!;
   player.updateHero({ cardonlyid: young, lev: 1, insqua: 0 });
+  player.updateTeam(0, { infos: [] });
   SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: young });
   game.wait(100);
   SysRef.advFmtManager.open4Fmt(RUN);

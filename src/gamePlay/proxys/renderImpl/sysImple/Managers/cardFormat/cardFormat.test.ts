@@ -165,7 +165,7 @@ test('two teams of a group change places', (game) => {
   expect([4, 5].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[two], [one]]);
 });
 
-test("a mode's own editor answers its own taps, and saves its own line-up", (game) => {
+test("a mode's own editor begins with the main line-up, answers its own taps and saves its own line-up", (game) => {
   class Tribulation extends CardFormatManager {}
   const { cardFormatManager } = SysRef;
   const [one, two] = kinds();
@@ -174,11 +174,13 @@ test("a mode's own editor answers its own taps, and saves its own line-up", (gam
   const own = Tribulation.getMe();
   own.openID(12);
   const panel = game.shown(own);
+  expect([panel.box1.dataSource, panel.box2.dataSource]).toEqual([one, null]);
   game.tap(cellOf(panel, two));
   game.tap(panel.btnSave);
-  expect(game.sent('7.2').map(({ ftype, cardids }) => [ftype, placed(cardids)])).toEqual([[12, [[0, idOf(two)]]]]);
-  expect(own.getDataByType(12).value[0]?.cardonlyid).toBe(idOf(two));
-  expect([0, 12].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[one], [two]]);
+  const saved = [0, 1].map((pos) => [pos, idOf([one, two][pos])]);
+  expect(game.sent('7.2').map(({ ftype, cardids }) => [ftype, placed(cardids)])).toEqual([[12, saved]]);
+  expect(own.getDataByType(12).value[1]?.cardonlyid).toBe(idOf(two));
+  expect([0, 12].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[one], [one, two]]);
 });
 
 test('a mode says which jobs may come, and lends heroes of others', (game) => {
@@ -188,6 +190,7 @@ test('a mode says which jobs may come, and lends heroes of others', (game) => {
   lent.playerOnlyID = 77;
   const candiArr = [lent, ...kinds()];
   const { job } = own;
+  store(game, 0, []);
   let panel = edit(game, 27, null, { candiArr, job: [job], isTakeOtherPlayerCard: true });
   game.messages();
   const other = kinds().find((card) => card.job !== job)!;

@@ -22,6 +22,9 @@ export class RiseFormatManager extends CardFormatManager {
   protected override get limit(): number {
     return 2;
   }
+  protected override get followsMain(): boolean {
+    return false;
+  }
 
   /** Another friend takes the place of the one before. */
   override addCard(card: Card): boolean {
