@@ -94,7 +94,8 @@ export class LineUps {
 
   /** One of them as it fights; the main one if that is empty. `line` fights in place of a stored one. */
   army(type = 0, more: Bonus = {}, line?: OwnLine): Army {
-    const stored = this.teams[type]?.infos.length ? this.teams[type] : this.teams[0];
+    const own = this.teams[placeOf(type)];
+    const stored = own?.infos.length ? own : this.teams[0];
     const team = line ?? stored;
     const { beautyplan = -1, godweapons, guardianspiritid = -1, zhenfatype = 0 } = team;
     const { pos1 = 0, pos2 = 0, pos3 = 0 } = godweapons ?? {};

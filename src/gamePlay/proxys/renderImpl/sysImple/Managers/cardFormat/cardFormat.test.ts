@@ -294,3 +294,33 @@ test('a line-up takes no battle array that is not active', (game) => {
   };
   expect([ask(3), ask(0)]).toEqual([['该战阵尚未激活'], ['阵容已保存']]);
 });
+
+test('the server refuses what the editor never sends', (game) => {
+  const { player } = game;
+  const [one, two] = kinds().map(idOf);
+  const unit = (cardonlyid: number, postype: number) => ({ cardonlyid, postype });
+  const answer = () => {
+    game.wait(500);
+    return game.messages().at(-1);
+  };
+  const alone = (ftype: number, hero = one) => {
+    SysRef.sendRpcNotice('7.2', { ftype, cardids: [unit(hero, 0)], zhenfatype: 0 });
+    return answer();
+  };
+  const together = (...cardids: ReturnType<typeof unit>[]) => {
+    SysRef.sendRpcNotice('7.20', { specialtype: 4, teams: [{ cardids }, { cardids: [] }, { cardids: [] }] });
+    return answer();
+  };
+  // A team of a group, and one of the map war.
+  expect([alone(24), alone(36)]).toEqual(Array(2).fill('阵容类型有误，请重试'));
+  expect([together(unit(one, 2), unit(two, 2)), together(unit(one, 6))]).toEqual(Array(2).fill('布阵失败，请重试'));
+  expect(together(unit(one, 2), unit(two, 3))).toBe('阵容已保存');
+
+  // Six line-ups of six others each.
+  for (let type = 1; type <= 6; type++) {
+    const infos = Array.from({ length: 6 }, (_, i) => ({ ...unit(900_000 + 6 * type + i, i), belongtype: type }));
+    player.updateTeam(type, { infos: infos as pbFormationUnitDB[] });
+  }
+  const free = cards().find(({ OnlyID }) => !SysRef.cardFormatManager.isInTeam(OnlyID));
+  expect(alone(10, idOf(free!))).toBe('上阵英雄总数已达上限');
+});
