@@ -1,6 +1,7 @@
 import type { GridEntry } from '#game';
 import { CombatStatisticsPanel, ManagerBase, neighboursOf, openPanel, SysRef, UIStage } from '#game';
 import { boss3UI } from '#views';
+import { DRILL } from './altarRules';
 
 const neighbours = neighboursOf<{
   readonly cardMain?: ManagerBase;
@@ -39,7 +40,8 @@ export class BossFailPanel extends ManagerBase<boss3UI> {
   }
 
   protected override afterOpen(): void {
-    const { listRwd } = this._ui;
+    const { labRwd, listRwd } = this._ui;
+    labRwd.text = this._items.length ? `${labRwd.ui.text}` : DRILL;
     listRwd.width = GIFT * Math.max(1, Math.min(4, this._items.length)) - GAP;
     listRwd.array = [...this._items];
   }

@@ -1,6 +1,7 @@
 import type { Cret, ManagerBase } from '#game';
-import { MapActType, ModeField, Role, StrTools, SysRef } from '#game';
+import { ChlgRwdPanel, MapActType, ModeField, Role, StrTools, SysRef } from '#game';
 import type { pbQueryFightResultRet } from '#netData';
+import { DRILL } from './altarRules';
 import { BossFailPanel } from './BossFailPanel';
 
 /** Where the demon is fought. */
@@ -25,10 +26,13 @@ export class BossField extends ModeField {
   }
 
   override handleChlgRet(ret: pbQueryFightResultRet, row: Parameters<ModeField['handleChlgRet']>[1]): void {
-    if (ret.thecode !== 0 || ret.win) super.handleChlgRet(ret, row);
+    const { items, thecode, win } = ret;
+    if (thecode === 0 && win && !items.length)
+      ChlgRwdPanel.getMe().showPanel({ rwds: [], tipStr: DRILL }, row.mapActType, true, row.id);
+    else if (thecode !== 0 || win) super.handleChlgRet(ret, row);
     else
       BossFailPanel.getMe().showMe(
-        ret.items.map(({ itemcount, itemid }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) })),
+        items.map(({ itemcount, itemid }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) })),
       );
   }
 }

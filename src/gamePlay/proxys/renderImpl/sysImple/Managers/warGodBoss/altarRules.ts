@@ -11,3 +11,6 @@ export const MOST = { challenge: 523, chase: 524, practice: 540 } as const;
 export const TEAM = 10;
 /** How battle records number this boss. */
 export const BOSS_FIGHT = 29;
+
+/** What practice ends with. */
+export const DRILL = '演练只为试招，没有战利品';

@@ -22,8 +22,12 @@ test('the demon is practised on, challenged by the war god and chased by the hou
   game.wait(500);
   SysRef.bossField.checkFinishChlg(true);
   game.wait(500);
-  if (BossFailPanel.getMe().isOpen) BossFailPanel.getMe().closeMe();
-  else ChlgRwdPanel.getMe().closeMe();
+  const hasLost = BossFailPanel.getMe().isOpen;
+  const words = hasLost
+    ? game.shown(BossFailPanel.getMe()).labRwd.text
+    : game.shown(ChlgRwdPanel.getMe()).labRelic.innerHTML;
+  expect(words).toContain('没有战利品');
+  (hasLost ? BossFailPanel.getMe() : ChlgRwdPanel.getMe()).closeMe();
   game.open(SysRef.bossPanel);
   expect(shown()).toEqual(['演练', '4', false]);
   game.tap(page.btnReport);

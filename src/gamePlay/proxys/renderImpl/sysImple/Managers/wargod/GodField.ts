@@ -88,9 +88,9 @@ export class GodField {
   }
 
   private _draw(): void {
-    const round = this.rounds.length;
-    const fights = this._pairs(round).map(
-      (pair, i): GodFight => ({ ...pair, id: this._first + 100 * round + i + 1, sections: [] }),
+    const first = this._first + this.fights.length;
+    const fights = this._pairs(this.rounds.length).map(
+      (pair, i): GodFight => ({ ...pair, id: first + i + 1, sections: [] }),
     );
     this.rounds.push(fights);
   }

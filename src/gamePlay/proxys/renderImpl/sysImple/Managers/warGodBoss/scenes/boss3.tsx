@@ -7,7 +7,7 @@ export default (
     <box {...whole} mouseEnabled />
     <Result title="惜败" lost height={520}>
       <label left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" text="魔神挑战" />
-      <label left={0} right={0} top={112} height={30} tone="soft" textAlign="center" text="获得奖励" />
+      <label var="labRwd" left={0} right={0} top={112} height={30} tone="soft" textAlign="center" text="获得奖励" />
       <Stakes var="listRwd" centerX={0} top={152} side={100} count={4} />
       <Advice name="btnHero" skin="btn-round" x={-200} top={300} label="养成英雄" />
       <Advice name="btnFormat" skin="entry-lineup" x={0} top={300} label="调整阵容" />
