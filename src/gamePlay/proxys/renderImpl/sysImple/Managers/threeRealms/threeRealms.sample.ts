@@ -75,7 +75,7 @@ export default sample((player) => {
   const inRace = (act: Act) => {
     league.turn();
     const guild = guilds.of(player);
-    inField(guild && league.fieldOf(guild), act);
+    inField(guild && league.fieldFor(player, guild), act);
   };
   /** The same, also when the race is over. */
   const sinceRace = (act: Act) => {
@@ -102,7 +102,7 @@ export default sample((player) => {
   };
   const leave = () => {
     const guild = guilds.of(player);
-    if (guild) league.fieldOf(guild)?.watchers.delete(player);
+    if (guild) league.fieldFor(player, guild)?.watchers.delete(player);
   };
   const isMaster = (guild: Guild | undefined): boolean => guild?.member(player.id)?.position === Position.MASTER;
 

@@ -93,6 +93,13 @@ export class League {
     return field && !field.isOver && field.sects.some(({ id }) => id === guild.id) ? field : undefined;
   }
 
+  /** Where a member fights now: whoever came with teams in another race fights on there, and nowhere else. */
+  fieldFor({ id }: Pick<Player, 'id'>, guild: Pick<Clan, 'id'>): Battlefield | undefined {
+    const isThere = ({ isOver, sects }: Battlefield): boolean =>
+      !isOver && sects.some(({ members }) => members.get(`${id}`)?.teams.length);
+    return [...this._fields.values()].find(isThere) ?? this.fieldOf(guild);
+  }
+
   /** Where it fights, or fought last this week. */
   lastFieldOf(guild: Pick<Clan, 'id'>): Battlefield | undefined {
     const fields = [...this._fields.values()].filter(({ sects }) => sects.some(({ id }) => id === guild.id));

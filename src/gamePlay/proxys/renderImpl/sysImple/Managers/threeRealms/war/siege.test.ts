@@ -3,6 +3,7 @@ import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { QueueType } from '../forts/QueueType';
 import { Battlefield } from './Battlefield';
+import { League } from './League';
 import { rulesIn } from './rulesIn';
 import { Sect } from './Sect';
 
@@ -45,4 +46,24 @@ test('who changes guilds during a race goes on for the one that their teams stan
   expect(field.sectOf(player)).toBe(sects[0]);
   field.muster(sects[1].member(player), [{ power: 1000, fighters: [] }]);
   expect(field.sectOf(player)).toBe(sects[1]);
+});
+
+test('who moves to a guild in another race of the hour fights on in the first one alone', ({ player }) => {
+  const league = League.of(player);
+  const guild = guildsOf(player).found(player, '灯下客', '');
+  const [before, now] = [2, league.openRace].map((id) => {
+    const sect = new Sect(id === 2 ? 2 : guild.id, '', id === 2 ? undefined : guild);
+    const field = new Battlefield(
+      player.row('mydb_sanjiebase_tbl', id)!,
+      [sect],
+      player.now,
+      rulesIn(player, 0),
+      player,
+    );
+    Reflect.get(league, '_fields').set(id, field);
+    return field;
+  });
+  expect(league.fieldFor(player, guild)).toBe(now);
+  before.muster(before.sects[0].member(player), [{ power: 1000, fighters: [] }]);
+  expect(league.fieldFor(player, guild)).toBe(before);
 });
