@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Match, Person, Player } from '#sample';
-import { Cup, CupPeriod, contestField, giveLooks, lookOf, postOf, sample, standOf } from '#sample';
+import { Cup, CupPeriod, contestField, giveLooks, lookOf, postOf, sample, standOf, weekdayOf } from '#sample';
 import { isOfCamp, robotOfCamp, strongestOf } from './campTeams';
 import {
   ACT,
@@ -24,7 +24,6 @@ const PERIODS = [0, 180, 180] as const;
 /** Seconds in which a fight plays; then its result shows. */
 const PLAYS = 90;
 const HOUR = 3600;
-const WEEK = 7;
 /** Seconds of a whole contest. */
 const LENGTH = (STAGES[0] + STAGES[1]) * (PERIODS[1] + PERIODS[2]);
 const MOST = 32;
@@ -36,11 +35,10 @@ const Prize = { GUESS: 0, RANK: 1 } as const;
 type Battle = NonNullable<NonNullable<Answer<'32.24'>['battleinfo']>[number]>;
 
 /** The last contest that has begun by a second: its day, and when it began. */
-function begunBy({ beginOf, serverDay, today }: Player, second: number) {
+function begunBy({ beginOf, today }: Player, second: number) {
   for (let back = 0; ; back++) {
-    const weekday = (((serverDay - back) % WEEK) + WEEK) % WEEK;
     const begin = beginOf(today - back) + BEGIN_HOUR * HOUR;
-    if (WEEKDAYS.includes(weekday) && begin <= second) return { number: today - back, begin };
+    if (WEEKDAYS.includes(weekdayOf(today - back)) && begin <= second) return { number: today - back, begin };
   }
 }
 
@@ -129,7 +127,7 @@ export default sample((player) => {
   const ownCup = (): Cup => cups[CAMPS.indexOf(campNow())];
 
   const isTimeToSign = (): boolean =>
-    WEEKDAYS.includes(player.serverDay % WEEK) && player.now < player.beginOf(player.today) + BEGIN_HOUR * HOUR;
+    WEEKDAYS.includes(weekdayOf(player.today)) && player.now < player.beginOf(player.today) + BEGIN_HOUR * HOUR;
   const status = (): number => {
     if (!isOpen()) return OpenStatus.CLOSED;
     if (runs()) return OpenStatus.RUNS;

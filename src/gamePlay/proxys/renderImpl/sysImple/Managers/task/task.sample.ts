@@ -14,7 +14,7 @@ interface Track {
 }
 const WEEKLY_BITS = 4;
 /** The function that opens the panel. */
-const TASKS = 22; // 每日课业
+const TASKS = 22;
 /** The setting that says how many rewards advertisements double a day. */
 const DOUBLES = 544; // 每日课业看广告双倍领取的次数
 
