@@ -258,7 +258,6 @@ export default sample((player) => {
     if (type === EXPEL_POT) return found(EXPEL_POTION);
     if (type === KEYS) return found(KEY);
     if (type === SHOP) {
-      round.merchants++;
       meetMerchant(3);
       return 0;
     }
