@@ -57,6 +57,8 @@ const OPEN = 2;
 
 /** The tournament of all servers for the war god: where it stands, who meets whom, and what players bet on. */
 export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
+  /** The battlefield group that the player fights in. */
+  private _own = 0;
   private _beginTime = 0;
   private _ver = 0;
   private _period = 0;
@@ -78,7 +80,8 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   protected override initManager(): void {
     this.follow({
       '31.105': this._staged,
-      '31.107': ({ versusInfos }) => {
+      '31.107': ({ belongtype, versusInfos }) => {
+        this._belong(belongtype);
         this._fightInfo = new pbWGFFightInfoCus().customizeBody({ fightinfos: versusInfos }).fightinfos;
         for (const info of this._fightInfo) this.setSimple({ fightid: info.fightid, winside: -1, info });
       },
@@ -143,6 +146,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     this._timer2.timerListener = (_, text) => {
       _ui.labTime2.text = text;
     };
+    _ui.tabWb.selectedIndex = this._own;
     _ui.tabWb.on('select', this, this.onWbSelect);
   }
 
@@ -155,6 +159,13 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     super.afterClose();
     this._timer.stopCount();
     this._timer2?.stopCount();
+  }
+
+  /** Schedule and rewards are at first those of the player's own group. */
+  private _belong(group: number): void {
+    if (group === this._own) return;
+    this._own = group;
+    if (this.uiLoader?.view) this._ui.tabWb.selectedIndex = group;
   }
 
   private get _group(): number {
