@@ -18,6 +18,7 @@ const places: Readonly<Record<number, string>> = {
   108: 'rechargeManager',
   132: 'worshipManager',
   133: 'krManager',
+  134: 'wbInfoManager',
   141: 'limitManager',
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
