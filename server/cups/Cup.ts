@@ -252,7 +252,9 @@ export class Cup {
   }
 
   private _draw(): Tournament {
-    const people = this.rules.entrants();
+    const over = this._begun.begin + this._length * this.rules.periods.reduce((sum, each) => sum + each, 0);
+    // One that is made up for has nobody who came after it.
+    const people = this.rules.entrants().filter((person) => !isPlayer(person) || person.created < over);
     // Nobody may be left without an opponent.
     const spare = people.length % 2 ? people.findLast((person) => !isPlayer(person)) : null;
     return new Tournament(

@@ -26,6 +26,7 @@ import {
   MOST_BET,
   MOST_FIGHTS,
   ODDS,
+  ROUND,
   Stage,
   SubPeriod,
   WHOLE,
@@ -171,6 +172,8 @@ export default sample((player) => {
   const begin = (): void => {
     const { begin: start, number } = seasonNow();
     const isPast = madeAt > start + begins[0];
+    // Nobody who comes after its last fight takes part.
+    const over = start + begins.at(-1)! + stages.at(-1)! * ROUND;
     season.number = number;
     season.isDrawn = timeNow().drawn > 0;
     season.bets = [];
@@ -178,7 +181,9 @@ export default sample((player) => {
     season.isOver = godTime(madeAt - start, begins, stages, 0).period === Stage.OVER;
     season.shown.clear();
     season.fields = robots.map((others, type) => {
-      const players = player.players.filter((each) => each.level >= needed && fieldOf(each) === type);
+      const players = player.players.filter(
+        (each) => each.level >= needed && each.created < over && fieldOf(each) === type,
+      );
       const people = [...players, ...others].sort((a, b) => b.power - a.power);
       // Nobody may be left without an opponent.
       if (people.length % 2)
