@@ -24,7 +24,9 @@ import { readRules } from './node';
 /** A Wednesday at noon, in the server's zone. */
 const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
 const FRAME = 16;
-const DAY = 24 * 3_600_000;
+const HOUR = 3_600_000;
+/** Of a wait, at most. */
+const STEPS = 100;
 /** Frames until the main screen must be there. */
 const PATIENCE = 2000;
 
@@ -202,9 +204,10 @@ export class Client {
     this.network.deliver();
   }
 
-  /** Long times pass in few steps, and single days, of which many pass, in fewer. */
+  /** Long times pass in few steps: hours and days in about one an hour. */
   wait(ms: number): void {
-    const step = Math.max(FRAME, ms / (ms === DAY ? 40 : 100));
+    const steps = ms < HOUR ? STEPS : Math.min(STEPS, Math.max(24, ms / HOUR));
+    const step = Math.max(FRAME, ms / steps);
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
   }
 

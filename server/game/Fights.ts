@@ -458,7 +458,7 @@ export class Fights {
   }
 
   /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */
-  private _taskGifts(cardid: number, done: number): number[][] {
+  private _taskGifts(cardid: number, done: number): (readonly number[])[] {
     const ids = (this._book.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s'] ?? '').split('|');
     return ids.flatMap((id, i) => {
       const row = (done >> i) & 1 ? this._book.row('mydb_shengxingrenwu_tbl', Number(id)) : null;

@@ -3,11 +3,14 @@ import type { Book } from './Book';
 
 /** The type of items that stand for heroes. */
 const HERO = 7;
+/** Texts whose pairs are kept. */
+const REMEMBERED = 10_000;
 
 /** What the tables say of things that players have. */
 export class Goods {
   private readonly _currencies: ReadonlyMap<number, number>;
   private readonly _levels: readonly number[];
+  private readonly _parsed = new Map<string, readonly (readonly [item: number, count: number])[]>();
 
   constructor(private readonly _book: Book) {
     this._currencies = new Map(
@@ -19,13 +22,19 @@ export class Goods {
     this._levels = _book.table('mydb_exp_tbl').map((row) => row['升级所需经验|d']);
   }
 
-  /** "701002_500|521001_20" as pairs. */
-  parse(items: string): [item: number, count: number][] {
-    return items
-      .split('|')
-      .filter(Boolean)
-      .map((item) => item.split('_').map(Number))
-      .map(([item, count = 1]) => [item, count]);
+  /** "701002_500|521001_20" as pairs. Battles and strengths read the same texts over and over. */
+  parse(items: string): readonly (readonly [item: number, count: number])[] {
+    let pairs = this._parsed.get(items);
+    if (!pairs) {
+      if (this._parsed.size === REMEMBERED) this._parsed.clear();
+      pairs = items
+        .split('|')
+        .filter(Boolean)
+        .map((item) => item.split('_').map(Number))
+        .map(([item, count = 1]) => [item, count]);
+      this._parsed.set(items, pairs);
+    }
+    return pairs;
   }
 
   /** The same for what players gain or pay: currencies that go by number become their items. */

@@ -18,6 +18,8 @@ const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
 /** The player's counter of rewards to claim. */
 const AWARDS = 62;
 const HOUR = 3600;
+/** Seconds between two counts while the player does nothing. */
+const SLOW = 6 * HOUR;
 const PODIUM = 3;
 const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
 
@@ -28,6 +30,8 @@ export default sample((player) => {
   const claimed = new Set<number>();
   const counted = player.shared('achieversCounted', () => ({ time: 0 }));
   let awards = 0;
+  /** The player has done something since the last count. */
+  let isBusy = false;
 
   const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
   const opened = player.beginOf(player.today - player.serverDay + 1);
@@ -91,6 +95,7 @@ export default sample((player) => {
   // --- Who was first
   /** Counted once a minute, for all players: whoever has come so far since then came now. */
   const count = () => {
+    isBusy = false;
     if (player.now - counted.time < 60) return;
     counted.time = player.now;
     for (const type of new Set(milestones.map((row) => row['排行榜类型|d']))) {
@@ -149,8 +154,12 @@ export default sample((player) => {
       count();
       tellAwards();
     },
-    // Somebody may get there while the player is here.
+    did: () => {
+      isBusy = true;
+    },
+    // Somebody may get there while the player is here: robots take hours.
     passes: () => {
+      if (!isBusy && player.now - counted.time < SLOW) return;
       count();
       tellAwards();
     },

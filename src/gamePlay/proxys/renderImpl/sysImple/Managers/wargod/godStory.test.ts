@@ -28,7 +28,7 @@ const toBets = (game: Game): void => {
 test('players bet on a fight of the schedule, and the coins come once it is decided', (game) => {
   const { player } = game;
   const { wbInfoManager: cup } = SysRef;
-  const notice = vi.spyOn(WbBetOpenPanel.getMe(), 'openMe');
+  const notice = vi.spyOn(WbBetOpenPanel.getMe(), 'announce');
   onTestFinished(() => notice.mockRestore());
   toBets(game);
   expect(notice).toHaveBeenCalled();
