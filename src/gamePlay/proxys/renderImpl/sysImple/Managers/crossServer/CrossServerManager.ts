@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { GameAction, ManagerBase, neighboursOf, SendMsgTools, SysRef, UITools } from '#game';
+import { GameAction, ManagerBase, neighboursOf, SendMsgTools, SysRef, UITools, waitBehind } from '#game';
 import { kuafuUI } from '#views';
 import { CrossModeTpl } from './CrossModeTpl';
 import { CSCmd } from './CSCmd';
@@ -43,6 +43,7 @@ export class CrossServerManager extends ManagerBase<kuafuUI> {
       Object.assign(this._ui, { [`rift${this._rifts[i]?.id}`]: cell satisfies Sprite });
     });
     listRifts.array = this._rifts;
+    waitBehind(this, this._rifts);
   }
 
   protected override afterOpen(): void {

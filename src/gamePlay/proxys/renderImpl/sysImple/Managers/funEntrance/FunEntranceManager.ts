@@ -84,7 +84,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     this._power = new PowerTips();
     for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dotId(dot));
     bindDotOf('zhujue', _ui.imgTipRelic, 7);
-    bindDotOf('riftManager', _ui.imgTipRift, 11);
+    bindDotOf('riftManager', _ui.imgTipRift, 'RIFT_DOORS');
     RDBinder.bindRD(_ui.imgTipChat, dotId(9), _ui.labMsgNum);
     EventBridge.getMe().on('canPayChange', this, this.updateCanPay);
     // Both stay in the bar, below all panels.

@@ -41,9 +41,9 @@ test('the portrait above the city is the one that the player chose', (game) => {
 
 test('what leads to a feature that is not there says so, and has no red dot', (game) => {
   const { imgTipRift } = bar(game);
-  RDBinder.sendTip(SysRef.dailyInsManager, 11, true);
+  RDBinder.sendTip(SysRef.dailyInsManager, RDType.RIFT_DOORS, true);
   expect(imgTipRift.visible).toBe(true);
-  bindDotOf('', imgTipRift, 11);
+  bindDotOf('', imgTipRift, 'RIFT_DOORS');
   expect([openPanel(null), game.messages(), imgTipRift.visible]).toEqual([false, ['敬请期待'], false]);
 });
 

@@ -317,7 +317,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     const { _drawer, _ui } = this;
     const rise = _drawer ? RISE : 0;
     Tween.to(_ui.boxScene, { y: -rise }, SLIDE, { ease: Ease.cubicOut, coverBefore: true });
-    _ui.boxAround.visible = _ui.listTower.visible = !_drawer;
+    for (const part of [_ui.boxAround, _ui.listTower, _ui.listProgressBar, _ui.labReward]) part.visible = !_drawer;
     for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
       _ui[name].nodes.on.visible = _drawer?.door === name;
   }

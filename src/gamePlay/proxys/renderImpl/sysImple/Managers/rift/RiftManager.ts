@@ -1,4 +1,4 @@
-import { GameAction, ManagerBase, SysRef, UIStage } from '#game';
+import { afterTables, GameAction, lightedBy, ManagerBase, RDType, SysRef, waitBehind } from '#game';
 import { secretterritory1UI } from '#views';
 import { RiftTpl } from './RiftTpl';
 
@@ -12,6 +12,7 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
 
   protected override initManager(): void {
     const redraw = (): void => this._ui.listRifts.refresh();
+    this.follow({ '2.47': afterTables(this._light) });
     this.followOpen({ '28.29': redraw, masterLevelChange: redraw, vipLevChange: redraw, funcConditionInited: redraw });
   }
 
@@ -19,11 +20,16 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
     const { listRifts } = this._ui;
     listRifts.on('select', this, this._enter);
     listRifts.array = RiftTpl.inOrder;
-    // Who leaves a realm stands before its door again.
-    for (const { funID } of RiftTpl.inOrder) {
-      const realm = GameAction.leadsTo(funID);
-      if (realm) UIStage.getMe().setFriend(this, realm);
-    }
+    waitBehind(this, RiftTpl.inOrder);
+  }
+
+  /** Realms that are modes of the field of trials, too, have one dot for both. */
+  dotOf(funID: number): number {
+    return SysRef.trainingManager.getRDType(funID) ?? funID * 1000;
+  }
+
+  private _light(): void {
+    lightedBy(RDType.RIFT_DOORS, RiftTpl.inOrder, this.dotOf);
   }
 
   protected override afterOpen(): void {

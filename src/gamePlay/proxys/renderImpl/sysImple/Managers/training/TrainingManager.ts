@@ -1,5 +1,5 @@
 import type { LeftToday } from '#game';
-import { GameAction, ManagerBase, neighboursOf, RDBinder, RDType, SysRef, UIStage } from '#game';
+import { afterTables, GameAction, lightedBy, ManagerBase, neighboursOf, RDType, SysRef, waitBehind } from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
 
@@ -23,6 +23,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '2.47': afterTables(this._light) });
     this.followOpen({ masterLevelChange: this._redraw, '28.29': this._redraw });
   }
 
@@ -33,7 +34,6 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   /** Each mode names itself, with the red dot of its door. */
   registerSysMan(funID: number, man: Mode, rdType: number): void {
     this._modes.set(funID, { man, rdType });
-    RDBinder.leadTo(rdType, RDType.ENTRY_INS);
     if (this.isOpen) this._redraw();
   }
 
@@ -56,11 +56,11 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
     const { listRifts } = this._ui;
     listRifts.on('select', this, this._enter);
     listRifts.array = TrainingTpl.inOrder;
-    // Who leaves a mode stands before its door again.
-    for (const { funID } of TrainingTpl.inOrder) {
-      const mode = GameAction.leadsTo(funID);
-      if (mode) UIStage.getMe().setFriend(this, mode);
-    }
+    waitBehind(this, TrainingTpl.inOrder);
+  }
+
+  private _light(): void {
+    lightedBy(RDType.TRAINING_DOORS, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
   }
 
   protected override afterOpen(): void {

@@ -142,7 +142,7 @@ export default (
         <label {...place(0, 0, 84, 26)} size="note" tone="soft" outline="dark" text="剩余时间" />
         <label var="labCus1" {...place(78, 0, 130, 26)} size="note" bold outline="dark" />
         <box var="boxCus2" {...place(0, 28, 200, 54)}>
-          <label {...place(0, 0, 200, 26)} size="note" tone="soft" outline="dark" text="冠军赛开启倒计时：" />
+          <label {...place(0, 0, 200, 26)} size="note" tone="soft" outline="dark" text="下一场冠军赛：" />
           <label var="labCus2" {...place(0, 26, 200, 26)} size="note" bold outline="dark" />
         </box>
       </box>

@@ -1,0 +1,20 @@
+import { GameAction } from '../../GameAction';
+import type { ManagerBase } from '../../ManagerBase';
+import { RDBinder } from '../../RDBinder';
+import { UIStage } from '../../UIStage';
+
+type Doors = readonly { readonly funID: number }[];
+
+/** Whoever leaves a mode stands before its door again: the hub stays behind the mode, and behind the window that it is a page of. */
+export function waitBehind(hub: ManagerBase, doors: Doors): void {
+  for (const { funID } of doors)
+    for (let window = GameAction.leadsTo(funID); window; window = window.master) UIStage.getMe().setFriend(hub, window);
+}
+
+/** The hub's own red dot is on while that of one of its doors is, and for nothing else. */
+export function lightedBy(hubDot: number, doors: Doors, dotOf: (funID: number) => number | undefined): void {
+  for (const { funID } of doors) {
+    const dot = dotOf(funID);
+    if (dot) RDBinder.leadTo(dot, hubDot);
+  }
+}
