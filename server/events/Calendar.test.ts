@@ -35,6 +35,9 @@ test('newcomers are welcomed from their first day on, once', () => {
   const joined = days[3];
   const runs = days.slice(3).filter((day) => calendar.runOf(welcome, day, joined));
   expect([runs[0], runs.length]).toEqual([joined, 7]);
+  const second = { ...welcome, '距离开始时间间隔|d': 7 } as EventRow;
+  const later = days.slice(3).filter((day) => calendar.runOf(second, day, joined));
+  expect([later[0], later.length]).toEqual([joined + 7, 7]);
 });
 
 test('newcomers see what begins after them, and nothing twice', () => {

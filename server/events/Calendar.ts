@@ -98,9 +98,11 @@ export class Calendar {
 
 const isWelcomeOfHub = ({ '活动类型|d': type }: EventRow): boolean => HUBS.includes(type) && WELCOMES.includes(type);
 
+/** Some wait for the second week: all at once would be too many, and later there would be none. */
 function welcomeOf(row: EventRow, day: number, joined: number): Run | null {
-  const end = joined + (row['持续天数|d'] || WEEK);
-  return day < end ? { begin: joined, end } : null;
+  const begin = joined + (row['距离开始时间间隔|d'] || 0);
+  const end = begin + (row['持续天数|d'] || WEEK);
+  return begin <= day && day < end ? { begin, end } : null;
 }
 
 /** The mirror game's pass runs with its stages. */
