@@ -5,8 +5,11 @@ import { guardScore, sample } from '#sample';
 export default sample((player): Answers => {
   let told = -1;
   let isDue = false;
+  /** Of the line-up, as it was then: what strengthens all heroes changes it, too. */
+  let power = 0;
   const tell = (): void => {
     isDue = false;
+    power = player.power;
     const score = guardScore(player);
     if (score !== told) player.send('2.209', { WeiShiScore: score });
     told = score;
@@ -20,7 +23,7 @@ export default sample((player): Answers => {
       tell();
     },
     // Many things change at once.
-    passes: () => isDue && tell(),
+    passes: () => (isDue || player.power !== power) && tell(),
     heroChanged: change,
     heroGone: change,
     did: change,
