@@ -47,6 +47,17 @@ export function shownHero(person: Person | Player, cardonlyid = 0) {
   return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
 }
 
+/** How much stronger a robot's first hero is than the next. */
+const STEP = 0.04;
+
+/** What one hero has of a robot's power. */
+export function partOf({ fighters, power }: Pick<Person, 'fighters' | 'power'>, cardonlyid: number): number {
+  const place = fighters.findIndex((fighter) => fighter.cardonlyid === cardonlyid);
+  const middle = (fighters.length - 1) / 2;
+  const own = fighters[place]?.power;
+  return own ?? Math.round((power / Math.max(1, fighters.length)) * (1 + STEP * (place < 0 ? 0 : middle - place)));
+}
+
 /** Somebody's heroes as others see them, those of the main line-up if not given. */
 export const shownHeroes = (person: Person | Player, heroes: readonly Shown[] = person.fighters) =>
   heroes.map(({ cardid, cardonlyid, insqua, lev }) => ({
@@ -54,5 +65,6 @@ export const shownHeroes = (person: Person | Player, heroes: readonly Shown[] = 
     cardonlyid,
     cardlev: lev,
     cardqualev: insqua,
+    fightscore: partOf(person, cardonlyid),
     ...shownHero(person, cardonlyid),
   }));

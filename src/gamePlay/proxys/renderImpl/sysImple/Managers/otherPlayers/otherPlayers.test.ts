@@ -45,6 +45,10 @@ test('shows who was asked for, and their heroes', (game) => {
   SysRef.othersManager.reqTargetInfo(1_800_001);
   const { labName, listHero } = game.shown(PartnerPanel.getMe());
   expect([labName.text, listHero.array.length]).toEqual(['s1.折柳的浅浅', 6]);
+  // Together they are as strong as the list says.
+  const powers = listHero.array.map(({ card }) => card?.Cp ?? 0);
+  const [{ power }] = game.player.robots;
+  expect(Math.abs(powers.reduce((sum, one) => sum + one, 0) - power)).toBeLessThan(6);
 });
 
 test('names are shown as they were written, never as markup', (game) => {

@@ -1,6 +1,17 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guardScore, guardsOf, guildsOf, lookOf, personOf, ranked, sample, shownHeroes, summaryOf } from '#sample';
+import {
+  guardScore,
+  guardsOf,
+  guildsOf,
+  lookOf,
+  partOf,
+  personOf,
+  ranked,
+  sample,
+  shownHeroes,
+  summaryOf,
+} from '#sample';
 import { CrossList } from './CrossList';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
@@ -44,7 +55,7 @@ export default sample((player) => {
   const bestOf = (person: Person, camp: number) => {
     const own = playerOf(person);
     const heroes = own ? [...own.heroes.values()] : person.fighters;
-    const power = (id: number) => own?.powerOf(id) ?? Math.round(person.power / person.fighters.length) + gone(person);
+    const power = (id: number) => own?.powerOf(id) ?? partOf(person, id);
     return heroes
       .filter(({ cardid }) => isOf(camp, cardid))
       .map((hero) => ({ hero, power: power(hero.cardonlyid) }))
