@@ -3,7 +3,6 @@ import type { Goods } from './Goods';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
-const JADE = 2;
 const EXP = 3;
 const MAX_EXP = 56;
 const LEVEL = 57;
@@ -60,7 +59,6 @@ export class Belongings {
       this._owner.send('3.42', { pieceid: item, finalcount });
     } else if (change > 0) this.bag.add(item, change);
     else this.bag.remove(item, -change);
-    if (currency === JADE && change < 0) this._owner.did('costYb', -change);
   }
 
   private _learn(more: number): void {

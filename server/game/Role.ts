@@ -44,6 +44,7 @@ import { Samples } from './Samples';
 import { Unseen } from './Unseen';
 import { Wardrobe } from './Wardrobe';
 
+const JADE = 2;
 const HERO_EXP = 8;
 const LEVELS_A_RANK = 20;
 /** Piles that fit into the bag, without those of the VIP level. */
@@ -424,16 +425,24 @@ export class Role implements Player {
   }
 
   pay(items: string, quietly = false): boolean {
+    const taken = this._take(items, quietly);
+    for (const [item, count] of taken ?? []) this._hasUsed(item, count);
+    return taken !== null;
+  }
+
+  stake(items: string): boolean {
+    return this._take(items, false) !== null;
+  }
+
+  /** Gives what was taken, each thing once; null when there is too little. */
+  private _take(items: string, quietly: boolean): ReadonlyMap<number, number> | null {
     const costs = this._realm.rules.goods.list(items);
-    if (!costs.every(([, count]) => count >= 0)) return false;
+    if (!costs.every(([, count]) => count >= 0)) return null;
     const wanted = new Map<number, number>();
     for (const [item, count] of costs) wanted.set(item, (wanted.get(item) ?? 0) + count);
-    if ([...wanted].some(([item, count]) => this.count(item) < count)) return false;
-    for (const [item, count] of wanted) {
-      this.belongings.change(item, -count, quietly);
-      this._hasUsed(item, count);
-    }
-    return true;
+    if ([...wanted].some(([item, count]) => this.count(item) < count)) return null;
+    for (const [item, count] of wanted) this.belongings.change(item, -count, quietly);
+    return wanted;
   }
 
   kindOf(itemId: Int64): number {
@@ -456,6 +465,7 @@ export class Role implements Player {
   }
 
   private _hasUsed(item: number, count: number): void {
+    if (count && this._realm.rules.goods.currency(item) === JADE) this.did('costYb', count);
     for (const sample of this._samples.with('uses')) sample.uses?.(item, count);
   }
 

@@ -169,6 +169,8 @@ export default sample((player) => {
       const items = prize.lot.row['拍卖物品|s'];
       player.gain(items);
       player.send('28.43', { infos: asList(items) });
+      // Bids that were outdone have come back: only this one is spent.
+      player.did('costYb', prize.lot.price);
     }
   };
   return {
@@ -210,7 +212,7 @@ export default sample((player) => {
         if (!Number.isInteger(price) || price < Math.min(most, nextOf(lot))) return Ret.OUT_OF_DATE;
         // Whoever leads has paid a part already.
         const rest = price - (isSame(lot.bidder, player) ? lot.price : 0);
-        return player.pay(`${coin}_${rest}`) ? Ret.DONE : Ret.TOO_DEAR;
+        return player.stake(`${coin}_${rest}`) ? Ret.DONE : Ret.TOO_DEAR;
       };
       const ret = refusal();
       if (!ret) {

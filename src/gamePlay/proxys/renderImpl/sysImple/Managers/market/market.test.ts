@@ -20,6 +20,7 @@ test('a bid is held until somebody bids more, and who pays the whole price has i
   game.player.gain(`${JADE}_10000`);
   const lot = market.listMarketClan.array.find(({ item }) => !item.auctionPlayer)!;
   const jade = game.player.count(JADE);
+  const spent = game.player.done('costYb');
   const now = () => market.listMarketClan.array.find(({ itemOnlyID }) => itemOnlyID === lot.itemOnlyID);
   markManager.bid(lot, nextPrice(lot));
   game.confirm();
@@ -28,6 +29,8 @@ test('a bid is held until somebody bids more, and who pays the whole price has i
     lot.tpl.startPrice[1],
     lot.tpl.startPrice[1],
   ]);
+  // It may still come back.
+  expect(game.player.done('costYb')).toBe(spent);
   const [{ dwBaseId, dwCount }] = lot.tpl.rwd;
   const held = game.player.count(dwBaseId);
   markManager.bid(lot, lot.tpl.fixedPiece[1]);
@@ -39,6 +42,7 @@ test('a bid is held until somebody bids more, and who pays the whole price has i
     dwCount,
     undefined,
   ]);
+  expect(game.player.done('costYb') - spent).toBe(lot.tpl.fixedPiece[1]);
   vi.restoreAllMocks();
 });
 
