@@ -181,7 +181,8 @@ export class Fights {
       haverobotormonster: foe?.look ? 0 : 1,
       lHeadId: own.look ?? 0,
       rHeadId: foe?.look ?? 0,
-
+      leftcamps: this._campsOf(own.fighters),
+      rightcamps: this._campsOf(foe?.fighters ?? []),
       leftfightscore: own.power || this.strengthOf(own),
       rightfightscore: foe ? foe.power || this.strengthOf(foe) : this._scoreOf(right),
       leftlevel: own.level,
@@ -222,12 +223,14 @@ export class Fights {
   /** What a hero has in a line-up: its own bonus, that of its place in the battle array, and that of its camp. */
   private _inLine({ array, fighters }: LineUp, { bonus, hero, place }: Fighter): Bonus {
     const row = this._arrays.get(`${array?.type}_${array?.level}`);
-    const campOf = ({ cardid }: Fighter['hero']): number =>
-      this._book.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
-    const camps = fighters.map((fighter) => campOf(fighter.hero));
-    const earned = earnedBy(this._camps, camps, campOf(hero)).map(({ attrs }) => attrs);
+    const [camp] = this._campsOf([{ hero }]);
+    const earned = earnedBy(this._camps, this._campsOf(fighters), camp).map(({ attrs }) => attrs);
     const attrs = [bonus?.attrs, row?.[`位置属性${place}|s` as '位置属性0|s'], ...earned].filter(Boolean).join('|');
     return { ...bonus, attrs };
+  }
+
+  private _campsOf(fighters: readonly Pick<Fighter, 'hero'>[]): number[] {
+    return fighters.map(({ hero }) => this._book.row('mydb_cardobj_tbl', hero.cardid)?.['阵营|d'] ?? -1);
   }
 
   private _muster(army: Army, isplayerteam: boolean, lives?: Lives, isDuel = false): Warrior[] {

@@ -21,6 +21,7 @@ const fighterOf = (cardid: number, cardpos: number, isplayerteam: boolean) => ({
   maxhp: 1000,
   feature: [QueryTools.getCretTpl(cardid)?.sceneModel ?? 0, 0, 0, 0],
 });
+const campOf = (cardid: number): number => QueryTools.getCretTpl(cardid)?.camp ?? 0;
 const pause = (ms: number): Promise<void> => new Promise((done) => timer.once(ms, {}, done));
 const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] };
 
@@ -32,7 +33,8 @@ export async function standBattle(insid: number, field: CombatFieldBase): Promis
     ...(foes.length ? foes : rivals).map(([id = 0, at = 0]) => fighterOf(id, at, false)),
   ];
   const fate = { lefteccount: 100, righteccount: 70 };
-  const record = { ...none, ...fate, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
+  const camps = { leftcamps: heroes.map(campOf), rightcamps: foes.length ? [] : rivals.map(([id]) => campOf(id)) };
+  const record = { ...none, ...fate, ...camps, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
   SysRef.combatChlgManager.handleChlgCombat(record, true);
   while (!field.getCombatStage(1)?.visible) await pause(50);
   await pause(1200);

@@ -80,6 +80,17 @@ test('who has struck shows the energy that is left', (game) => {
   expect(energy).toBe(3000);
 });
 
+test('what camps lend a line-up can be looked up while it fights', (game) => {
+  const field = new PlainField(1);
+  game.receive('7.11', game.player.fight(STAGE));
+  const { boxFoeFmt, btnMyFmt } = game.shown(field);
+  game.wait(1500);
+  // Monsters have no such bonus.
+  expect(boxFoeFmt.visible).toBe(false);
+  game.tap(btnMyFmt);
+  expect(game.shown(SysRef.fmtSumPanel).listCamp.array.length).toBeGreaterThan(0);
+});
+
 test('a fighter enters in the round that the record names', (game) => {
   const pause = { allaction: { actions: [] } } as unknown as pbSingleRound;
   const carobjs = [fighter(1), fighter(11), fighter(2, { debutround: 2 }), fighter(12, { debutround: 3 })];
