@@ -71,7 +71,7 @@ export default sample((player) => {
     altar.lives = new Map();
     altar.level = Math.min(rows.length, altar.level + 1);
     for (const each of player.players)
-      if (each !== player && each.level >= needed)
+      if (each !== player)
         postOf(player).send(each, {
           title: '坛下之影散了',
           text: `${plain(player.name)}把它打散了。影子落下来的东西，人人有份。`,
