@@ -23,8 +23,13 @@ export interface TowerRun {
 export interface Tower {
   season(): { readonly number: number; readonly begin: number };
   readonly runs: Map<Player, TowerRun>;
+  /** Contests that are over by now are fought, before the season's heroes go. */
+  settle(): void;
 }
 
 /** One for all: the tower says what is in it. */
 export const towerOf = (player: Player): Tower =>
-  player.shared('overlord tower', (): Tower => ({ season: () => ({ number: 0, begin: 0 }), runs: new Map() }));
+  player.shared(
+    'overlord tower',
+    (): Tower => ({ season: () => ({ number: 0, begin: 0 }), runs: new Map(), settle: () => {} }),
+  );

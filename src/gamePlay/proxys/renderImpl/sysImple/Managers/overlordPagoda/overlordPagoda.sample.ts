@@ -122,6 +122,7 @@ export default sample((player): Answers => {
   const turn = (): void => {
     const { number } = now();
     if (number === season) return;
+    tower.settle();
     const place = season ? climbers.placeOf(player, season) : 0;
     const prizes = player.table('mydb_bazhezhitajiangli_tbl_utf8').filter((row) => row['类型|d'] === SEASON_PRIZE);
     const prize = place > 0 && prizes.find((row) => row['排名|d'] >= place);

@@ -103,6 +103,7 @@ export default sample((player) => {
     periods: PERIODS,
     plays: PLAYS,
     latest,
+    every: CONTESTS[1] - CONTESTS[0],
     strengthOf,
     entrants: () => {
       const people = [...player.players.filter((who) => fightersOf(who).length === TEAM), ...robots];
@@ -121,6 +122,7 @@ export default sample((player) => {
       });
     },
   });
+  tower.settle = () => cup.turn();
   const desk = new CupDesk(player, cup, {
     barrage: BARRAGE,
     points: POINTS,

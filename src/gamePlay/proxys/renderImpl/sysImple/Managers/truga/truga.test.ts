@@ -178,3 +178,15 @@ test('nobody reads who has won while a fight is on; then the open panel tells it
   game.wait(90_000);
   expect([0, 1]).toContain(boxLeft.dataSource?.win);
 });
+
+test('the heroes fight both contests of a season, also while the player is away until the next one', (game) => {
+  const { player } = game;
+  const { begin } = towerOf(player).season();
+  game.sleep(1000 * (begin + 14 * 24 * HOUR + HOUR - player.now));
+  game.wait(1000);
+  climb(game);
+  game.sleep(14 * DAY);
+  game.wait(1000);
+  const letters = postOf(player).of(player);
+  expect(letters.filter(({ title }) => title === '冠军赛奖励')).toHaveLength(2);
+});
