@@ -12,6 +12,8 @@ interface RunHero {
 
 /** What somebody has in the overlord tower, for the contest that is fought with its heroes. */
 export interface TowerRun {
+  /** The season that its heroes belong to: who is away for long still has those of an earlier one. */
+  season(): number;
   /** Those who climb, by place. */
   line(): readonly { readonly onlyid: number; readonly skills: readonly number[] }[];
   readonly heroes: ReadonlyMap<number, RunHero>;

@@ -62,6 +62,7 @@ export default sample((player): Answers => {
   const tower = towerOf(player);
   tower.season = () => Climbers.season(player);
   tower.runs.set(player, {
+    season: () => season,
     line: () => team.map(({ onlyid }) => ({ onlyid, skills: skills.get(onlyid) ?? [] })),
     heroes: shop.bag,
     skillsOf: (hero, chosen) => skillsOf(player, hero, known(chosen)),

@@ -98,7 +98,7 @@ export default sample((player) => {
   /** The first week's rewards, or the second's. */
   const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
 
-  const cup = Cup.of(player, 'truga', {
+  const cup: Cup = Cup.of(player, 'truga', {
     stages: STAGES,
     periods: PERIODS,
     plays: PLAYS,
@@ -106,7 +106,10 @@ export default sample((player) => {
     every: CONTESTS[1] - CONTESTS[0],
     strengthOf,
     entrants: () => {
-      const people = [...player.players.filter((who) => fightersOf(who).length === TEAM), ...robots];
+      const season = Math.floor(cup.number / CONTESTS.length);
+      const climbs = (who: Player): boolean =>
+        tower.runs.get(who)?.season() === season && fightersOf(who).length === TEAM;
+      const people = [...player.players.filter(climbs), ...robots];
       const powers = new Map(people.map((who) => [who, strengthOf(who)]));
       return people.sort((a, b) => powers.get(b)! - powers.get(a)!).slice(0, MOST);
     },

@@ -179,13 +179,14 @@ test('nobody reads who has won while a fight is on; then the open panel tells it
   expect([0, 1]).toContain(boxLeft.dataSource?.win);
 });
 
-test('the heroes fight both contests of a season, also while the player is away until the next one', (game) => {
+test('the heroes fight both contests of their season and no other, also while the player is away', (game) => {
   const { player } = game;
   const { begin } = towerOf(player).season();
   game.sleep(1000 * (begin + 14 * 24 * HOUR + HOUR - player.now));
   game.wait(1000);
   climb(game);
-  game.sleep(14 * DAY);
+  // A contest of the next season is over, too.
+  game.sleep(22 * DAY);
   game.wait(1000);
   const letters = postOf(player).of(player);
   expect(letters.filter(({ title }) => title === '冠军赛奖励')).toHaveLength(2);
