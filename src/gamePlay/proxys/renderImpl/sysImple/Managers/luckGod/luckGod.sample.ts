@@ -27,6 +27,8 @@ export default sample((player) => {
   let bought = 0;
   let resets = 0;
   let claimed: number[] = [];
+  /** Rewards reached before a reset that still wait for jade to be bought. */
+  let kept = '';
 
   const run = event(player, TYPE, TAB, {
     waits: () => due().length > 0,
@@ -36,14 +38,15 @@ export default sample((player) => {
         .join('|');
       const text = '财神走得急，你还没领的赏，托信送到。';
       if (items) postOf(player).send(player, { title: '财神到', text, items });
-      [spent, bought, resets, claimed] = [0, 0, 0, []];
+      [spent, bought, resets, claimed, kept] = [0, 0, 0, [], ''];
     },
   });
   const rows = () => player.table('mydb_caishen_tbl').filter((row) => row['活动主id|d'] === run.id);
   type Tier = ReturnType<typeof rows>[number];
   const isShown = (row: Tier): boolean => row['类型|d'] !== Reward.MYTH || bought >= player.setting(NEED);
-  const due = (): Tier[] =>
-    rows().filter((row) => row['需要消耗元宝|d'] <= spent && isShown(row) && !claimed.includes(row['索引|d']));
+  const reached = (): Tier[] =>
+    rows().filter((row) => row['需要消耗元宝|d'] <= spent && !claimed.includes(row['索引|d']));
+  const due = (): Tier[] => reached().filter(isShown);
 
   const tell = (): void => {
     if (!run.id) return;
@@ -79,6 +82,7 @@ export default sample((player) => {
     if (due().length || !ordinary.every((row) => claimed.includes(row['索引|d']))) return Ret.NOT_ALL;
     if (resets >= resetsEarned(bought, most)) return Ret.NOT_PAID;
     resets++;
+    kept = [kept, ...reached().map((row) => row['奖励|s'])].filter(Boolean).join('|');
     // What was spent beyond the last reward counts on.
     spent -= Math.max(...ordinary.map((row) => row['需要消耗元宝|d']));
     claimed = [];
@@ -104,6 +108,10 @@ export default sample((player) => {
     paid: (recharge) => {
       if (!run.id) return;
       bought += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+      if (bought >= player.setting(NEED)) {
+        postOf(player).sendUnclaimed(player, '神话赏', kept);
+        kept = '';
+      }
       tell();
     },
     '28.65': ({ opttype, prizeindex }) => {

@@ -87,3 +87,25 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
     .map(({ title }) => title);
   expect(titles).toContain('财神到');
 });
+
+test('what was reached before a reset comes once enough jade is bought', (game) => {
+  const { player } = game;
+  player.gain(`${JADE}_40000`);
+  player.pay(`${JADE}_16000`);
+  const letters = () =>
+    postOf(player)
+      .of(player)
+      .filter(({ title }) => title === '神话赏').length;
+  const pay = (recharge: number) => {
+    player.paid(recharge);
+    game.wait(1000);
+    return letters();
+  };
+  // 1280 pieces of jade, 3280 more.
+  expect(pay(4)).toBe(0);
+  for (const opttype of [2, 1]) {
+    SysRef.sendRpcNotice('28.65', { opttype });
+    game.wait(1000);
+  }
+  expect([pay(6), pay(6)]).toEqual([1, 1]);
+});
