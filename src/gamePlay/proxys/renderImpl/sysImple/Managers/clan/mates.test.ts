@@ -214,3 +214,18 @@ test('the price of a call rises at once for all officers, whoever makes one', (g
   game.wait(100);
   expect(labCostDesc.text).not.toBe(before);
 });
+
+test('the yard shows who comes and goes while it is open', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.found(game.player, '听雨楼', ''), mate.player);
+  game.wait(1100);
+  const { member0, member1 } = game.open(SysRef.clanManager);
+  // Robots may join them.
+  const sits = () => [member0, member1].some(({ nodes, visible }) => visible && nodes.name.text === '灯下客');
+  game.wait(1000);
+  const before = sits();
+  mate.leave();
+  game.wait(21_000);
+  expect([before, sits()]).toEqual([true, false]);
+});
