@@ -24,8 +24,8 @@ const MORE_THINKING = 6;
 const HEARD = 2;
 /** One in so many pauses ends with news instead of a saying. */
 const NEWS = 4;
-/** Announcements: a hero comes, a hero rises, a duel is won. */
-export const Deed = { CAME: 1, ROSE: 2, WON: 4 } as const;
+/** Announcements: a hero comes, a hero rises. */
+export const Deed = { CAME: 1, ROSE: 2 } as const;
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const upTo = (most: number): number => Math.floor(Math.random() * most);
@@ -141,9 +141,8 @@ export class ChatRoom {
   }
 
   private _announce(player: Player, { fighters, id, name }: Person, time = player.now): void {
-    const nID = any([Deed.CAME, Deed.ROSE, Deed.WON]);
-    const about: Int64 = nID === Deed.WON ? upTo(50) + 1 : any(fighters).cardid;
-    this._spread(player, { nID, nParam: [id, about], szNames: [name] }, time);
+    const nID = any([Deed.CAME, Deed.ROSE]);
+    this._spread(player, { nID, nParam: [id, any(fighters).cardid], szNames: [name] }, time);
   }
 
   private _spread(player: Player, deed: Omit<Answer<'2.28'>, 'dwSendTime'>, dwSendTime = player.now): void {
