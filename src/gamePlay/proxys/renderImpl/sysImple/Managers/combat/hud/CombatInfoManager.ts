@@ -357,8 +357,11 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   private renderCombatSpeed(): void {
     if (!this.view) return;
     const { imgSpeed, tipSpeed } = this._ui;
-    imgSpeed.text = `×${this.speedV[this._combatSpeed] ?? 1}`;
-    tipSpeed.visible = MapSwitchTool.mapActID === MapActType.CHAPTER && !this._clickSpeed;
+    const { speedV } = this;
+    imgSpeed.text = `×${speedV[this._combatSpeed] ?? 1}`;
+    // Shows once that battles can go faster, to those whose can.
+    const canHurry = this._combatSpeed <= 0 && speedV.length > 1;
+    tipSpeed.visible = canHurry && MapSwitchTool.mapActID === MapActType.CHAPTER && !this._clickSpeed;
     this._renderPause();
   }
 
