@@ -64,6 +64,7 @@ export class Role implements Player {
   readonly privileges = new Map<number, number>();
   arrayLevel = 0;
   crystalLevel = 1;
+  body: number;
   frame = 1;
   bubble = 1;
   title = 0;
@@ -92,6 +93,7 @@ export class Role implements Player {
     private _name: string,
     public look = 1,
   ) {
+    this.body = look;
     this._samples = new Samples(_realm);
     this._heroes = new Heroes(_realm, this, this._samples);
     this._lineUps = new LineUps(_realm, this, this._heroes, this._samples);

@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import type { Player } from '#sample';
+import { featureOf } from './featureOf';
 
 interface Place {
   readonly map: number;
@@ -7,7 +8,6 @@ interface Place {
   readonly y: number;
 }
 
-const PLAYER = 1;
 /** Ids on the map from here on are other players. */
 const FIRST = 1000;
 /** Ms for a cell. */
@@ -58,9 +58,6 @@ export class Walkers {
 const idOf = ({ id, players }: Player): number => FIRST + players.findIndex((other) => other.id === id);
 
 function creatureOf(player: Player, { map: mapid, x, y }: Place): Answer<'121.2'> {
-  const { id: dwOnlyID, level, look, name } = player;
-  const model = player.row('mydb_changeappearance_tbl', look)?.['场景模型ID|d'] ?? 0;
-  const life = { nowhp: FULL, maxhp: FULL, nowMP: 0, maxMP: 0 };
-  const feature = { ...life, btCretType: PLAYER, dwOnlyID, level, resfeature: [model] };
-  return { dwTmpId: idOf(player), name, mapid, x, y, dir: 4, speed: SPEED, feature };
+  const feature = featureOf(player, FULL, FULL);
+  return { dwTmpId: idOf(player), name: player.name, mapid, x, y, dir: 4, speed: SPEED, feature };
 }

@@ -1,9 +1,8 @@
-import type { stCretFeature } from '#netData';
 import { sample } from '#sample';
+import { featureOf } from './featureOf';
 import { Walkers } from './Walkers';
 
-/** Kinds of creatures. */
-const PLAYER = 1;
+/** A kind of creatures. */
 const MONSTER = 3;
 /** Ids on the map. Those of scenes are lower. */
 const ME = 7;
@@ -65,26 +64,18 @@ export default sample((player) => {
 
   const rowOf = ({ baseid }: Prey) => player.row('mydb_monster_tbl', baseid)!;
   const strengthOf = (prey: Prey): number => Math.max(1, Number(rowOf(prey)['展示战力|d']));
-  const featureOf = (more: Partial<stCretFeature>): stCretFeature =>
-    ({ dwOnlyID: 0, nowhp: FULL, maxhp: FULL, nowMP: 0, maxMP: 0, resfeature: [], ...more }) as stCretFeature;
   const show = (prey: Prey): void => {
     const row = rowOf(prey);
     const { baseid, id: dwTmpId, map: mapid, x, y } = prey;
-    const feature = featureOf({ btCretType: MONSTER, level: row['等级|d'], resfeature: [row['战斗模型|d']] });
+    const strength = { dwOnlyID: 0, nowhp: FULL, maxhp: FULL, nowMP: 0, maxMP: 0 };
+    const feature = { ...strength, btCretType: MONSTER, level: row['等级|d'], resfeature: [row['战斗模型|d']] };
     player.send('121.2', { dwTmpId, name: row['怪物名称|s'], baseid, mapid, x, y, dir: 4, speed: 2 * SPEED, feature });
   };
   /** The role stands on a map: it sees who is there. */
   const arrive = (): void => {
     const { map: mapid, x: ncurx, y: ncury } = place;
     player.send('2.1', { mapid, ncurx, ncury, dwTmpId: ME, dir: 4, m_byDefaultFace2: 4, currentLine: ++line });
-    const feature = featureOf({
-      btCretType: PLAYER,
-      dwOnlyID: player.id,
-      isPlayer: true,
-      level: player.level,
-      nowhp: life,
-    });
-    player.send('2.15', { dwTmpId: ME, feature });
+    player.send('2.15', { dwTmpId: ME, feature: { ...featureOf(player, life, FULL), isPlayer: true } });
     player.send('121.8', { skills: skills.map((row) => ({ itemid: row['id|d'], itemcount: 1 })) });
     tellLife(ME, life);
     for (const prey of all) if (prey.map === mapid && !prey.back) show(prey);

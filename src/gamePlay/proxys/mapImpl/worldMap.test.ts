@@ -1,5 +1,6 @@
 import { ByteBuffer, localStore, pointer, reportTo, stage } from '#engine';
-import { MapActType, SysRef } from '#game';
+import { MapActType, MyLogicData, SexType, SysRef } from '#game';
+import { guildsOf } from '#sample';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ResourceStored } from '#src/game/resource/loader/ResourceStored';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
@@ -150,6 +151,20 @@ test('nothing covers the map of who comes through its door', (game) => {
   game.wait(500);
   const covers = [autoHuntingManager, combatInfoManager, trainingManager].filter(({ isOpen }) => isOpen);
   expect([worldMap.isOpen, covers.length]).toEqual([true, 0]);
+});
+
+test('out in the world the player is still who they were', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  guilds.found(player, '听雨楼', '');
+  player.vip.level = 3;
+  game.receive('2.3', { dwVipLevel: 3 });
+  game.wait(500);
+  const known = () => [MyLogicData.guildName, MyLogicData.VipLev, MyLogicData.role.feature.model, SexType.getMyIcon()];
+  const before = known();
+  expect(before.slice(0, 3)).toEqual(['听雨楼', 3, 1]);
+  setOut(game);
+  expect(known()).toEqual(before);
 });
 
 test('players on the same map see each other come, walk and go', (game) => {

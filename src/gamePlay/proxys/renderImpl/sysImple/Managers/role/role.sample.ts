@@ -46,7 +46,8 @@ export default sample((player) => {
       headframeid: wearable(frame, asked.headframeid, config.headframeid),
       chatframeid: wearable(bubble, asked.chatframeid, config.chatframeid),
     };
-    Object.assign(player, { look: config.headId, frame: config.headframeid, bubble: config.chatframeid });
+    const { bodyId, chatframeid, headframeid, headId } = config;
+    Object.assign(player, { look: headId, body: bodyId, frame: headframeid, bubble: chatframeid });
     player.allStrengthChanged();
     tell();
   };
