@@ -16,7 +16,7 @@ export function simpleInfo(person: Person): Simple {
     ? person.teams.map((team) => (team.infos.length ? team.fightscore : power))
     : [power];
   const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
-  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore, hideinfo };
+  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: person.body ?? look, fightscore, hideinfo };
 }
 
 /** All that others see of a player's heroes and line-ups. */

@@ -146,7 +146,7 @@ export class CupDesk {
     const infos = best.map((person, i) => ({
       onlyId: this._idOf(person),
       robot: !isPlayer(person),
-      bodyId: this._lookOf(person),
+      bodyId: person.body ?? this._lookOf(person),
       szName: bytes.encode(person.name),
       nVal: cup.worships.get(i + 1) ?? 0,
     }));

@@ -200,7 +200,7 @@ export default sample((player) => {
         fightscore: person.power,
         racepoint: each.points,
         headId: look,
-        bodyId: look,
+        bodyId: person.body ?? look,
         headframe: person.frame,
         ...(isPlayer(person) ? { onlyid: person.id } : { botid: robotRow(person) }),
         worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,

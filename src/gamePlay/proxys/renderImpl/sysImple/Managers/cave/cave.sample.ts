@@ -106,7 +106,10 @@ export default sample((player) => {
   const see = (nest: Nest) => {
     const info = nest.harms.map((harm) => {
       const { id: onlyId, level: lev, name: szName } = harm.by;
-      return { damage: harmOf(harm), info: { onlyId, szName, lev, headId: look(harm.by), bodyId: look(harm.by) } };
+      return {
+        damage: harmOf(harm),
+        info: { onlyId, szName, lev, headId: look(harm.by), bodyId: harm.by.body ?? look(harm.by) },
+      };
     });
     return { showboss: { boss: shown(nest), info } };
   };

@@ -126,7 +126,7 @@ export default sample((player) => {
         name: person.name,
         onlyid: isPlayer(person) ? person.id : 0,
         headId: look,
-        bodyId: look,
+        bodyId: person.body ?? look,
         headframeid: person.frame,
         robot: !isPlayer(person),
         botid: -robotRow(person),

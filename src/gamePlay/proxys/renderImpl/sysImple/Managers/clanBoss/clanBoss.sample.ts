@@ -79,7 +79,7 @@ export default sample((player) => {
           killer,
           highestVal: best,
           headId: look,
-          bodyId: look,
+          bodyId: person.body ?? look,
           ownerId: person.id,
           titleId: person.title ?? 0,
         };

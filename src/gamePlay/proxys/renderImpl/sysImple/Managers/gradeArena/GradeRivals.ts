@@ -45,6 +45,10 @@ export class GradeRivals {
     return this._robot(person)?.look ?? lookOfPerson(person);
   }
 
+  figureOf(person: Person): number {
+    return person.body ?? this.lookOf(person);
+  }
+
   rowOf(person: Person): number {
     return this._robot(person)?.row ?? 0;
   }
@@ -88,7 +92,13 @@ export class GradeRivals {
       };
     const look = this.lookOf(person);
     return {
-      simpleinfo: { onlyId: person.id, myname: person.name, lev: person.level, headId: look, bodyId: look },
+      simpleinfo: {
+        onlyId: person.id,
+        myname: person.name,
+        lev: person.level,
+        headId: look,
+        bodyId: this.figureOf(person),
+      },
       formations: hands.flatMap(([, { fighters }]) =>
         fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
           cardid,

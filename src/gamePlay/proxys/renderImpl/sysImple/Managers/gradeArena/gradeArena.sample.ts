@@ -47,7 +47,7 @@ export default sample((player) => {
         topthree: champions.three.map(({ person, points }) => ({
           name: person.name,
           onlyid: person.id,
-          bodyId: rivals.lookOf(person),
+          bodyId: rivals.figureOf(person),
           championpoint: points,
         })),
       });

@@ -138,7 +138,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const best = season === seasons.index && !seasons.tops.has(season) ? contest.list : seasons.tops.get(season);
     const infos = (best ?? []).slice(0, 6).map((each) => ({
       szName: bytes.encode(each.person.name),
-      nBodyId: rivals.lookOf(each.person),
+      nBodyId: rivals.figureOf(each.person),
       nDwId: seasons.gradeOf(each, season),
       scoreVal: each.points,
       platid: 1,

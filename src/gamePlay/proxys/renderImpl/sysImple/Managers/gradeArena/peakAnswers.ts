@@ -77,7 +77,7 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
       starttime: seasons.champions?.time ?? contest.season.begin,
       info: idols().map(({ person }) => ({
         name: bytes.encode(person.name),
-        bodyID: rivals.lookOf(person),
+        bodyID: rivals.figureOf(person),
         headid: rivals.lookOf(person),
         lev: person.level,
         onlyid: person.id,

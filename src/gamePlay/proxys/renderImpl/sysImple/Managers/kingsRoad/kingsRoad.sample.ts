@@ -326,7 +326,7 @@ export default sample((player) => {
     const best = asked === seasonNow() ? contest.list.slice(0, BEST) : (tops.get(asked) ?? []);
     const infos = best.map((each) => ({
       ...whoIs(each.person),
-      nBodyId: lookOf(each.person),
+      nBodyId: each.person.body ?? lookOf(each.person),
       nDwId: tierOf(each, asked),
       scoreVal: Math.round(each.person.power),
       platid: 1,

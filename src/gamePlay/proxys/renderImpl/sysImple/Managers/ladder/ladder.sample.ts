@@ -110,16 +110,16 @@ export default sample((player) => {
   const rewardAt = (rank: number): Row<'mydb_tiantijiangli_tbl'> | undefined =>
     rewards.find((row) => rank >= 0 && row['排名|d'] > rank);
 
-  const bodyOf = (person: Person): number =>
+  const lookOf = (person: Person): number =>
     isPlayer(person) ? person.look : (rows.find((row) => row['机器人id|d'] === Number(person.id))?.['形象|d'] ?? 0);
   const idsOf = (person: Person) => (isPlayer(person) ? { onlyid: person.id } : { botid: Number(person.id) });
   const infoOf = (person: Person, rank: number) => ({
     ...idsOf(person),
     name: new TextEncoder().encode(person.name),
-    headid: bodyOf(person),
+    headid: lookOf(person),
     lev: person.level,
     fightscore: person.power,
-    bodyid: bodyOf(person),
+    bodyid: person.body ?? lookOf(person),
     rank,
   });
   /** With the line-up that defends them. */
@@ -137,7 +137,7 @@ export default sample((player) => {
       .map((person, therank) => ({
         therank,
         votes: shared.votes.get(`${person.id}`) ?? 0,
-        display: { ...simpleInfo(person), headId: bodyOf(person), bodyId: bodyOf(person) },
+        display: { ...simpleInfo(person), headId: lookOf(person), bodyId: person.body ?? lookOf(person) },
       }));
   const counts = () => ({
     ...today,
@@ -204,7 +204,7 @@ export default sample((player) => {
   const sideOf = (person: Person, rankbefore: number) => ({
     ...idsOf(person),
     name: new TextEncoder().encode(person.name),
-    headid: bodyOf(person),
+    headid: lookOf(person),
     level: person.level,
     rank: rankOf(person.id),
     rankbefore,

@@ -30,7 +30,7 @@ export default sample((player) => {
         myname: name,
         lev: level,
         headId: look,
-        bodyId: look,
+        bodyId: person.body ?? look,
         headframeid: person.frame,
         titleId: person.title,
         fightscore: lines?.simpleinfo?.fightscore ?? [power],

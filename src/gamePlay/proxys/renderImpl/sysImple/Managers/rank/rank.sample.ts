@@ -100,7 +100,9 @@ export default sample((player) => {
   const topsOf = (rows: readonly { readonly guid: Player['id'] }[]) =>
     rows.slice(0, PODIUM).flatMap(({ guid }) => {
       const person = personOf(player, guid);
-      return person ? [{ onlyId: guid, bodyId: lookOf(player, person), lev: person.level, titleId: person.title }] : [];
+      return person
+        ? [{ onlyId: guid, bodyId: person.body ?? lookOf(player, person), lev: person.level, titleId: person.title }]
+        : [];
     });
 
   // --- Who was first
@@ -227,7 +229,7 @@ export default sample((player) => {
       const guilds = guildsOf(player);
       const infos = guilds.ranking.slice(0, 50).map((guild) => {
         const master = guild.master && guilds.person(guild.master.id);
-        return { baseInfo: summaryOf(guilds, guild), bodyid: master ? lookOf(player, master) : 0 };
+        return { baseInfo: summaryOf(guilds, guild), bodyid: master ? (master.body ?? lookOf(player, master)) : 0 };
       });
       player.send('31.83', { infos });
     },

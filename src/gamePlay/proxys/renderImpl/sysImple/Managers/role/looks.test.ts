@@ -1,5 +1,5 @@
 import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#game';
-import { giveLooks, guildsOf } from '#sample';
+import { giveLooks, guildsOf, simpleInfo } from '#sample';
 import { expect, test } from '#test';
 import { FeatureTpl } from './FeatureTpl';
 
@@ -27,6 +27,7 @@ test('a model is shown before it is worn, and its attributes count as on the ser
   game.tap(page.btnChange);
   game.wait(100);
   expect(MyLogicData.role.feature.model).toBe(star.Sign);
+  expect(simpleInfo(game.player)).toMatchObject({ headId: 1, bodyId: star.Sign });
   expect(hero.Cp).toBeGreaterThan(before);
   expect(Math.round(hero.Cp)).toBe(Math.round(game.player.powerOf(hero.OnlyID)));
   page.tabType.selectedIndex = 1;

@@ -285,7 +285,7 @@ export default sample((player) => {
       const best = cup.champion;
       if (!best) return [];
       const look = lookOf(player, best);
-      const info = { szName: best.name, onlyId: best.id, bodyId: look, lev: best.level, headId: look };
+      const info = { szName: best.name, onlyId: best.id, bodyId: best.body ?? look, lev: best.level, headId: look };
       return [{ camp: CAMPS[i], fightscore: standOf(best, TEAM).power, info: { ...info, headFrameId: best.frame } }];
     });
     return { supremeinfo: { supreme } };

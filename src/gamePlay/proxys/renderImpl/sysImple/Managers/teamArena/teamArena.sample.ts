@@ -408,7 +408,7 @@ export default sample((player) => {
   const tellRanks = () => {
     const best = contest.list.slice(0, 50).map(({ person }) => person);
     const bodyid = best.slice(0, 3).map((person) => {
-      if (isPlayer(person)) return person.look;
+      if (isPlayer(person)) return person.body;
       return rows.find((each) => each['机器人id|d'] === Number(person.id))?.['形象id|d'] ?? 0;
     });
     player.send('31.143', { rankInfo: best.map((each) => memberOf(each)) });
