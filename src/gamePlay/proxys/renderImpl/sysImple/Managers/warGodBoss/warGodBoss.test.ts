@@ -1,10 +1,17 @@
 import { ChlgRwdPanel, RDBinder, SysRef } from '#game';
 import { warGodOf } from '#sample';
+import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossFailPanel } from './BossFailPanel';
 
 const HOUR = 3_600_000;
+
+/** Long times pass in few steps: the altar tells of another state with the next one. */
+const passHours = (game: Game, hours: number): void => {
+  game.wait(hours * HOUR);
+  game.wait(1000);
+};
 
 test('the demon is practised on, challenged by the war god and chased by the hour', (game) => {
   warGodOf(game.player).supreme = game.player;
@@ -36,19 +43,19 @@ test('the demon is practised on, challenged by the war god and chased by the hou
   expect(listVideo.array).toHaveLength(1);
   BossChlgRcdPanel.getMe().closeMe();
   // From noon on.
-  game.wait(8.1 * HOUR);
+  passHours(game, 8.1);
   expect(shown()).toEqual(['挑战', '3', false]);
   // Whoever walks through the city sees it, too.
   expect([366, 368].map((dot) => RDBinder.hasSender(SysRef.bossPanel, dot))).toEqual([true, true]);
-  game.wait(HOUR);
+  passHours(game, 1);
   expect(shown()).toEqual(['追击', '3', false]);
-  game.wait(1.5 * HOUR);
+  passHours(game, 1.5);
   expect(shown()).toEqual(['挑战', '3', true]);
 });
 
 test('without a war god nobody has the demon alone: all give chase', (game) => {
   game.open(SysRef.krManager).tabWuShen.selectByTag(3);
   const page = game.shown(SysRef.bossPanel);
-  game.wait(8.1 * HOUR);
+  passHours(game, 8.1);
   expect([page.btnChlg.label, page.btnChlg.disabled]).toEqual(['追击', false]);
 });
