@@ -296,7 +296,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private _duelistOf({ botid, fightscore, name, onlyid, racepoint, simpledisplayinfo }: pbRaceTarget) {
     const note = `${racepoint}分`;
     if (Number(onlyid)) {
-      if (simpledisplayinfo) return { ...playerDuelist(simpledisplayinfo, CardFormatType.ARENA, note), name };
+      if (simpledisplayinfo) return playerDuelist(simpledisplayinfo, CardFormatType.ARENA, note);
       return { name, power: Number(fightscore), look: 1, note };
     }
     const row = this.getTpl(botid);

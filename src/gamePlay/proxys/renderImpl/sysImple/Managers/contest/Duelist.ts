@@ -1,4 +1,5 @@
 import type { Int64, stSimpleDisplayInfo } from '#netData';
+import { nameWithZone } from '#src/game/orv/render/sysTools/utils/names';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -41,9 +42,9 @@ export const ownDuelist = (team = 0, note = ''): Duelist => ({
   note,
 });
 
-/** Another player; their power is that of a line-up. */
+/** Another player, with the mark of their server; their power is that of a line-up. */
 export const playerDuelist = (info: stSimpleDisplayInfo, team = 0, note = ''): Duelist => ({
-  name: info.myname,
+  name: nameWithZone(info.myname, info.onlyId),
   look: info.bodyId || info.headId,
   note,
   power: Number(info.fightscore[team] || info.fightscore[0] || 0),

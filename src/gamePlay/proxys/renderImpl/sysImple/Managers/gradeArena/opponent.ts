@@ -29,10 +29,8 @@ export function opponentOf({ dstDwId, dstInfo, dstRobotId }: CenterArenaMatchRet
     const heroes = DisTool.getFormatInfo(dstInfo, type).filter(Boolean);
     return { power: Number(scoreVal ?? 0), heroes, ...(ishide && { hidden: SIZES[i] }) };
   });
-  const who = playerDuelist(dstInfo.simpleinfo);
   return {
-    ...who,
-    name: StrTools.nameWithZone(who.name, dstInfo.simpleinfo.onlyId),
+    ...playerDuelist(dstInfo.simpleinfo),
     power: sumOf(hands),
     level: dstInfo.simpleinfo.lev,
     grade: JuezhanTpl.nameOf(dstDwId),
