@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { guildsOf } from '../guilds/Guilds';
 import { shownHeroes } from '../heroes/ownOf';
 import type { Person, Player } from '../sample';
 import { isPlayer } from './Contest';
@@ -16,7 +17,18 @@ export function simpleInfo(person: Person): Simple {
     ? person.teams.map((team) => (team.infos.length ? team.fightscore : power))
     : [power];
   const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
-  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: person.body ?? look, fightscore, hideinfo };
+  const clanname = isPlayer(person) ? guildsOf(person).of(person)?.name : '';
+  const worn = { headframeid: person.frame, titleId: person.title, clanname };
+  return {
+    onlyId: id,
+    myname: name,
+    lev: level,
+    headId: look,
+    bodyId: person.body ?? look,
+    ...worn,
+    fightscore,
+    hideinfo,
+  };
 }
 
 /** All that others see of a player's heroes and line-ups. */
@@ -32,4 +44,13 @@ export function displayOf(person: Player): Answer<'2.17'>['displayInfo'] {
     onlyId: infos.map(({ cardonlyid }) => cardonlyid),
   }));
   return { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
+}
+
+/** The same for whoever only looks: what its owner hides stays so. */
+export function viewOf(person: Player) {
+  const { formationOnlyIds = [], ...shown } = displayOf(person) ?? {};
+  return {
+    ...shown,
+    formationOnlyIds: formationOnlyIds.map(({ ishide, onlyId }) => ({ onlyId: ishide ? [] : onlyId })),
+  };
 }

@@ -49,6 +49,7 @@ export function logFight(log: Log, { foe, grade, harm, place, points, win }: Fou
   Object.assign(log, {
     OpLevel: foe.person.level,
     OpHeadId: rivals.lookOf(foe.person),
+    opheadframe: foe.person.frame,
     OpFightPower: powers,
     OpName: bytes.encode(foe.person.name),
     opScore: foe.points,

@@ -57,6 +57,7 @@ interface Side {
   readonly rank: number;
   readonly lev: number;
   readonly headId: number;
+  readonly nHeadFarmeId?: number;
   readonly win: boolean;
   readonly szName: Uint8Array;
   readonly zoneid: number;
@@ -227,6 +228,7 @@ export default sample((player) => {
     dwId,
     lev: person.level,
     headId: lookOf(person),
+    nHeadFarmeId: person.frame,
     win,
     rank: contest.placeOf(person),
   });
@@ -254,6 +256,7 @@ export default sample((player) => {
           dstName: bytes.encode(foe.name),
           dstLev: foe.level,
           dstHeadId: lookOf(foe),
+          dstHeadFrame: foe.frame,
           dstzoneid: whoIs(foe).zoneid,
         });
     }

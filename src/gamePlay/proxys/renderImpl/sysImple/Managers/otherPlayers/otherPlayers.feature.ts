@@ -3,6 +3,7 @@ import { CardInfo } from './CardInfo';
 import { CSScoreRankInfoCus } from './CSScoreRankInfoCus';
 import { DuelCus } from './DuelCus';
 import { FightField } from './FightField';
+import { MemberViewCus } from './MemberViewCus';
 import { ObsCus } from './ObsCus';
 import { PartnerPanel } from './PartnerPanel';
 import { PlayerInterMenu } from './PlayerInterMenu';
@@ -18,5 +19,6 @@ export default feature({
     '28.2': RET_CHARTACH_SIMPLE_CUS,
     '29.22': DuelCus,
     '31.85': CSScoreRankInfoCus,
+    '31.207': MemberViewCus,
   },
 });

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { displayOf, guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes } from '#sample';
+import { guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes, viewOf } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
@@ -19,7 +19,7 @@ export default sample((player) => {
   let lastDuel = 0;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
-    const lines = isPlayer(person) ? displayOf(person) : null;
+    const lines = isPlayer(person) ? viewOf(person) : null;
     const look = lookOf(player, person);
     const guild = guildsOf(player).of(person);
     return {
@@ -38,10 +38,7 @@ export default sample((player) => {
         guildtaskLev: guild?.member(id)?.activity,
       },
       formations: lines?.formations ?? shownHeroes(person),
-      // What its owner hides stays so.
-      formationOnlyIds: lines?.formationOnlyIds?.map(({ ishide, onlyId }) => ({ onlyId: ishide ? [] : onlyId })) ?? [
-        { onlyId: fighters.map(({ cardonlyid }) => cardonlyid) },
-      ],
+      formationOnlyIds: lines?.formationOnlyIds ?? [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
     };
   };
   const duel = (id: Player['id']): number => {

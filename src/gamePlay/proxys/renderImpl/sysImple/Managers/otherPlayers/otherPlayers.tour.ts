@@ -16,7 +16,14 @@ export default {
     const [card] = CardTool.getCards();
     const { equips = [], lev, insqua } = card.Data;
     const badges = [140031, 140032].map((baseId, i) => ({ baseId, onlyId: i + 1, expVal: 0, starVal: i, attr: [] }));
-    const fates = [160201, 160204].map((baseId, cellIndex) => ({ baseId, cellIndex, pos: 0, level: 4, onlyId: 1, expVal: 0 }));
+    const fates = [160201, 160204].map((baseId, cellIndex) => ({
+      baseId,
+      cellIndex,
+      pos: 0,
+      level: 4,
+      onlyId: 1,
+      expVal: 0,
+    }));
     const known = { cardid: card.CardID, cardonlyid: 0, cardlev: lev, cardqualev: insqua, badges, fates };
     const display = { ...known, equips: equips as never[] };
     SysRef.cardInfo.showCard({ onlyId: 1, tpl: card.Tpl, display });

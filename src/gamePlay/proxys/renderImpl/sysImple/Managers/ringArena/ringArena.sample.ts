@@ -123,7 +123,9 @@ export default sample((player) => {
     name: new TextEncoder().encode(person.name),
     finalpoint,
     lev: person.level,
-    ...(isPlayer(person) ? { onlyid: person.id, headid: person.look } : { botid: Number(person.id) }),
+    ...(isPlayer(person)
+      ? { onlyid: person.id, headid: person.look, headframeid: person.frame }
+      : { botid: Number(person.id) }),
   });
 
   /** Gives who has won, and tells of each fight. */

@@ -11,8 +11,8 @@ import {
   robotOf,
   sample,
   shownHero,
-  shownHeroes,
   simpleInfo,
+  viewOf,
 } from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
@@ -136,6 +136,7 @@ export default sample((player) => {
       lev: person.level,
       hide,
       headId: headId || bodyId,
+      headFrameId: person.frame,
       playVal: contest.find(person.id)?.points ?? 0,
       scoreVal: power,
       rank: contest.placeOf(person),
@@ -373,8 +374,8 @@ export default sample((player) => {
     const win = 2 * fights.filter((each) => each.win).length > fights.length;
     score(win);
     const headOf = (person: Person, bWin: boolean) => {
-      const { headId, lev, onlyId } = memberOf(person);
-      return { headId, lev, onlyId, bWin };
+      const { headFrameId, headId, lev, onlyId } = memberOf(person);
+      return { headFrameId, headId, lev, onlyId, bWin };
     };
     const players = [...mine.map((each) => headOf(each, win)), ...foes.map((each) => headOf(each, !win))];
     const details = fights.map((each, i) => ({
@@ -457,10 +458,7 @@ export default sample((player) => {
         [TeamQuery.VIEW]: () => {
           const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
           if (!person) return Refusal.NOBODY;
-          const formations = shownHeroes(person);
-          const formationOnlyIds = [{ onlyId: formations.map(({ cardonlyid }) => cardonlyid) }];
-          const display = { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
-          player.send('31.207', { onlyId: person.id, display });
+          player.send('31.207', { onlyId: person.id, display: viewOf(person) });
         },
       };
       const code = Number(answers[eType]?.() ?? 0);

@@ -159,6 +159,19 @@ test('the ranking has its first three on plinths', (game) => {
   expect([box0.visible, listRank.array[0].idx]).toEqual([true, 4]);
 });
 
+test('another player of the ranking is shown as anywhere else', (game) => {
+  const other = join(game, '渡口阿苇');
+  game.open(SysRef.teamArenaManager);
+  SysRef.sendRpcNotice('31.140', { eType: TeamQuery.VIEW, parm1: other.player.id });
+  const { labName, labPower, listHero } = game.shown(SysRef.partnerPanel);
+  const seen = () => [labName.text, labPower.text, listHero.array.length];
+  const first = seen();
+  SysRef.partnerPanel.closeMe();
+  SysRef.othersManager.reqTargetInfo(other.player.id);
+  game.shown(SysRef.partnerPanel);
+  expect(first).toEqual(seen());
+});
+
 test('the dot goes when teams rest and comes when they fight again, also while nobody looks', (game) => {
   const isLit = () => RDBinder.isOn(RDType.TEAM_ARENA);
   const seen = [isLit()];
