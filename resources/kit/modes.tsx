@@ -22,7 +22,11 @@ interface PlaceProps extends Common, Root {
   help?: string;
   /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see its last lines go on. */
   fixed?: boolean;
+  /** What scrolls in it goes on under the header, and fades there. */
+  scrolls?: boolean;
 }
+
+const headShade = <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />;
 
 /** A mode of battle as a place of its own: one picture from edge to edge, and what lives in it. */
 export const ModePlace = ({
@@ -31,6 +35,7 @@ export const ModePlace = ({
   back = 'btnClose',
   help = 'btnIntro',
   fixed = false,
+  scrolls = false,
   children,
   ...root
 }: PlaceProps): SceneElement => (
@@ -41,8 +46,9 @@ export const ModePlace = ({
     ) : (
       <picture var="imgAdptBg" skin={picture} {...whole} />
     )}
-    <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
+    {!scrolls && headShade}
     {children}
+    {scrolls && headShade}
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
     </picture>

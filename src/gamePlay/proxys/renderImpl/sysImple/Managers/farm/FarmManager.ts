@@ -133,9 +133,9 @@ export class FarmManager extends ManagerBase<farmUI> {
 
   checkTip(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
-    const { cards, isDue } = this.farm;
+    const { cards, isRipe, isDue } = this.farm;
     const gift = isOpen && cards.hasAny && !cards.isTaken;
-    RDBinder.sendTip(this, RDType.FARM, gift || (isOpen && isDue));
+    RDBinder.invite(this, RDType.FARM, gift || (isOpen && isRipe), isOpen && isDue);
     RDBinder.sendTip(this, RDType.FARM_RWD, gift);
     // The next plot that has rested lights it again.
     timer.clear(this, this.checkTip);

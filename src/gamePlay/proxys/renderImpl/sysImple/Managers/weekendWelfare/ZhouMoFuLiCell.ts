@@ -36,7 +36,7 @@ export class ZhouMoFuLiCell extends Box<WeekendGift> {
     const bg = this.nodes.bg;
     bg.nodes.day.text = days[type] ? StrTools.getLocalText(days[type]) : '';
     this.nodes.listGift.array = ItemTool.splitAsItems(tpl.award);
-    this.nodes.dot.visible = canGet && !hasGet;
+    this.nodes.dot.visible = this.nodes.get.visible = canGet && !hasGet;
     bg.gray = hasGet || isMissed;
     bg.mouseEnabled = !isMissed;
     this.mouseEnabled = !hasGet;

@@ -24,7 +24,7 @@ const level = (
 
 /** The way of the expedition: one floor of it, from the foot to the last level. */
 export default (
-  <ModePlace title="英雄远行" picture="ui/modes/marchDusk.webp">
+  <ModePlace title="英雄远行" picture="ui/modes/marchDusk.webp" scrolls>
     <box var="boxStages" left={0} right={0} top={160} bottom={150} mouseThrough>
       <list var="listStages" cell={level} scroll="vertical" gapY={0} {...whole} />
     </box>

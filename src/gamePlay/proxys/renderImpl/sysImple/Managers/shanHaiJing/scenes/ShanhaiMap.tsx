@@ -44,7 +44,7 @@ const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, 
 
 /** The scroll of all lands. */
 export default (
-  <ModePlace title="山海行" picture="ui/shanhaijing/seasDesk.webp">
+  <ModePlace title="山海行" picture="ui/shanhaijing/seasDesk.webp" scrolls>
     <panel var="boxMap" scroll="both" left={0} right={0} top={0} bottom={136}>
       <label bgColor="#EBD8AE" {...place(0, 0, 1400, 1900)} mouseEnabled={false} />
       <picture var="imgMap" skin="ui/shanhaijing/seasScroll.webp" {...place(0, 0, 1400, 1900)} mouseThrough>

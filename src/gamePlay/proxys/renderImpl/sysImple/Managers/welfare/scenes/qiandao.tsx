@@ -10,12 +10,12 @@ const Words = ({ name, text }: { name: string; text: string }) => (
 
 const day = (
   <SignInBox width={96} height={122} mouseEnabled>
-    <picture name="imgMask" skin="cell-selected" {...place(-8, -8, 112, 112)} visible={false} />
+    <picture name="imgMask" skin="cell-selected" {...place(-4, -4, 104, 104)} visible={false} />
     <ItemBox name="ctn" side={96} x={0} y={0} />
     <picture name="state1" skin="check-on" {...place(24, 24, 48, 48)} visible={false} />
     <Words name="state2" text="已领一次" />
     <Words name="state3" text="看一段" />
-    <label name="day" {...place(0, 96, 96, 26)} size="second" bold textAlign="center" />
+    <label name="day" {...place(0, 97, 96, 24)} size="second" bold textAlign="center" />
     <RedDot name="tip" />
   </SignInBox>
 );

@@ -32,7 +32,7 @@ const step = (
 
 /** Tiers as islands, from the lightest voice down to the deepest. */
 export default (
-  <ModePlace title="同律台" picture="ui/modes/tuneShaft.webp">
+  <ModePlace title="同律台" picture="ui/modes/tuneShaft.webp" scrolls>
     <list var="listIsland" cell={island} scroll="vertical" left={0} right={0} top={116} bottom={236} width={750} />
     <list var="listPBar" cell={step} scroll="vertical" x={8} top={150} bottom={250} width={64} />
     <box left={0} right={0} bottom={0} height={250} ground="paper" mouseEnabled>
