@@ -80,6 +80,14 @@ test('who has struck shows the energy that is left', (game) => {
   expect(energy).toBe(3000);
 });
 
+test('the life of the foes leaves out those who have not come in', (game) => {
+  const pause = { allaction: { actions: [] } } as unknown as pbSingleRound;
+  const backobjs = [fighter(19, { cardid: 190110, cardpos: 1, nowhp: 70, maxhp: 70 })];
+  const field = fight(game, 1, { backobjs, rounds: [pause] });
+  while (field.round < 1) game.wait(16);
+  expect(game.shown(SysRef.combatInfoManager).labTargetHP.text).toBe('100/100');
+});
+
 test('what camps lend a line-up can be looked up while it fights', (game) => {
   const field = new PlainField(1);
   game.receive('7.11', game.player.fight(STAGE));

@@ -141,7 +141,6 @@ export class Troops {
     };
     for (const [key, value] of Object.entries(values)) cret.sv(key as 'insData', value as never);
     cret.origModels = [...feature];
-    this._field.updateGlobalHPBar(cret);
     return cret;
   }
 
@@ -154,6 +153,8 @@ export class Troops {
     slot.attachCret(cret);
     slot.visible = true;
     stageDic[cret.tmpID] = slot;
+    // Reserves count from now on.
+    this._field.updateGlobalHPBar(cret);
     const boss = bossOf(this._field.chlgInfo, this._field.insTpl);
     if (alter) this._stepIn(slot);
     else if (boss?.tmpid === cret.tmpID && !(cret instanceof Role)) this._bossIn(slot);
