@@ -120,9 +120,11 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       JZJCT_match.getMe().closeMe();
     });
     GameAction.bind(ACTION, () => this.openMe());
-    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () =>
-      SysRef.actEntranceManager.setBtnState(BtnID.JZJCT, true, this),
-    );
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => {
+      SysRef.actEntranceManager.setBtnState(BtnID.JZJCT, true, this);
+      // Until the peak is known the line-ups can't be changed.
+      this._renew();
+    });
   }
 
   // --- What others ask
