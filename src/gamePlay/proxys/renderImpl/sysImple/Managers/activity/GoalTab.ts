@@ -1,10 +1,14 @@
 import type { View } from '#engine';
 import { shengxingyouliUI } from '#views';
+import { ReChargeData } from '../economy/ReChargeData';
 import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
 import type { ActivitySubTpl } from './ActivitySubTpl';
 import type { Goal } from './Goal';
 import { canClaim } from './Goal';
+
+/** The deed that counts what was paid. */
+const RECHARGED = 'recharged';
 
 export type GoalView = View & { readonly listRwd: { array: readonly Goal[] } };
 
@@ -27,7 +31,9 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
     const hasGet = limitCnt > 1 ? times >= limitCnt : this.isGot(subID);
     // One that can be reached again begins anew after each claim.
     const count = limitCnt > 1 && !hasGet ? this.getOavalue(subID) - times * need : this.getOavalue(subID);
-    return { tpl, need, count, canGet: this.isCanGet(subID), hasGet };
+    // Payments are counted in jade, and goals speak of money.
+    const unit = tpl.param4Desc === RECHARGED ? ReChargeData.PfYBRate : 1;
+    return { tpl, need: need / unit, count: count / unit, canGet: this.isCanGet(subID), hasGet };
   }
 
   /** Goals with a lower number stand higher. */

@@ -13,6 +13,7 @@ const LAST = 601105;
 const KNOCK = 187;
 const TASKS = 189;
 const GROWTH = 190;
+const SIX_YUAN = 1;
 
 const open = <K extends 'hjjlGrowthGift' | 'hjjlMuBiao' | 'hjjlTask'>(game: Game, subType: number, tab: K) => {
   SysRef.huangZuJiangLinManager.jumpToBottomView(TYPE, subType);
@@ -108,4 +109,8 @@ test('knocking counts as one of its tasks', (game) => {
   game.wait(300);
   const [first] = panel.listRwd.array;
   expect([first.canGet, panel.labCount.text]).toEqual([true, `${game.player.count(TICKET)}`]);
+  // Goals speak of money, and so do their numbers.
+  game.player.paid(SIX_YUAN);
+  game.wait(300);
+  expect(panel.listRwd.array.find(({ tpl }) => tpl.desc === '累计充值30元')).toMatchObject({ count: 6, need: 30 });
 });

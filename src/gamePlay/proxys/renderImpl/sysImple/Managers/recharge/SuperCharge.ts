@@ -1,5 +1,5 @@
-import type { ActFrameManager, ActivitySubTpl, Goal } from '#game';
-import { ActivityType, GoalTab, ReChargeData, SysRef } from '#game';
+import type { ActFrameManager, Goal } from '#game';
+import { ActivityType, GoalTab, SysRef } from '#game';
 import { chaozhileichongUI } from '#views';
 
 const SUPER_CHARGE = 4;
@@ -30,12 +30,6 @@ export class SuperCharge extends GoalTab<chaozhileichongUI> {
   protected override renderPanel(): void {
     this.had ??= new Set(super.goals.filter(({ hasGet }) => hasGet).map(({ tpl }) => tpl.id));
     super.renderPanel();
-  }
-
-  /** In money. */
-  protected override goalOf(tpl: ActivitySubTpl): Goal {
-    const goal = super.goalOf(tpl);
-    return { ...goal, count: goal.count / ReChargeData.PfYBRate, need: goal.need / ReChargeData.PfYBRate };
   }
 
   protected override placeOf({ tpl }: Goal): number {
