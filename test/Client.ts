@@ -209,6 +209,8 @@ export class Client {
     const steps = ms < HOUR ? STEPS : Math.min(STEPS, Math.max(24, ms / HOUR));
     const step = Math.max(FRAME, ms / steps);
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
+    // The server tells of the hour that it is now.
+    if (ms >= HOUR) this.step();
   }
 
   private readonly _tell: (what: string, error?: unknown) => void;

@@ -233,7 +233,6 @@ test('whoever chooses while a random shop is filled anew buys nothing that they 
   game.shown(RandShopTip.getMe());
   expect(labRefresh.text).toBe('免费刷新(1/2)');
   game.wait(4.1 * 3_600_000);
-  game.wait(100);
   expect([labRefresh.text, RandShopTip.getMe().isOpen]).toEqual(['免费刷新(2/2)', true]);
 });
 
