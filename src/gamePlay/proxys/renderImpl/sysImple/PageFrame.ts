@@ -11,7 +11,10 @@ import { dotNumber } from './RDType';
 const NARROW = 100;
 
 /** A tab that the window draws itself. */
-export type OwnPage = Omit<Page, 'manager'>;
+export interface OwnPage extends Omit<Page, 'manager'> {
+  /** Another door has led to it: it has its tab, whatever its function says. */
+  readonly isAsked?: () => boolean;
+}
 
 export const tagOfPage = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
 
@@ -24,6 +27,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 {
   private readonly _pages: OwnPage[] = [];
   private _tabs: readonly Tab[] = [];
+  private _asked: ManagerBase | null = null;
 
   /** Field of the tab bar. Its first tab is the model for all. */
   protected abstract readonly bar: keyof V & string;
@@ -34,7 +38,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 
   addPage(page: Page): void {
     const manager = single(page.manager) as ManagerBase;
-    this.addOwnPage({ ...page, shows: () => !manager.isShut && (page.shows?.() ?? true) });
+    this.addOwnPage({
+      ...page,
+      shows: () => !manager.isShut && (page.shows?.() ?? true),
+      isAsked: () => this._asked === manager,
+    });
     TabNav.addCoInfo(this.bar, tagOfPage(page), manager, 'boxContent', manager.beforeOpen, this);
   }
 
@@ -87,6 +95,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   protected override preOpen(): void {
+    this._asked = this.opensFor;
     this.refreshTabs();
   }
 
@@ -95,7 +104,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 }
 
-const hasTab = ({ funId, shows }: OwnPage): boolean => (!funId || isOpen(funId)) && (shows?.() ?? true);
+const hasTab = ({ funId, isAsked, shows }: OwnPage): boolean =>
+  isAsked?.() || ((!funId || isOpen(funId)) && (shows?.() ?? true));
 
 const isOpen = (funId: number): boolean =>
   neighboursOf<{ readonly funcopenManager: { sysAvailable(id: number): boolean } }>().funcopenManager.sysAvailable(
