@@ -8,9 +8,12 @@ export const isDeputy = ({ heroes }: Player, id: number): boolean =>
 /** It has a pet with it, or a feature has it at work. */
 export const isBusy = (player: Player, id: number): boolean => !!player.heroes.get(id)?.petId || player.isHeld(id);
 
-/** A hero that must not be used up or turned into another: its player has locked it, it is linked, backs another or is busy. */
-export const isKept = (player: Player, id: number): boolean =>
-  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id) || isBusy(player, id);
+/** A hero that must stay who it is: its player has locked it, it is linked, backs another or is at work. */
+export const isBound = (player: Player, id: number): boolean =>
+  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id) || player.isHeld(id);
+
+/** A hero that must not be used up: it is bound, or has a pet with it. */
+export const isKept = (player: Player, id: number): boolean => isBound(player, id) || !!player.heroes.get(id)?.petId;
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {

@@ -100,10 +100,20 @@ export default sample((player) => {
   return {
     opensWith: 141, // 功法共鸣
     login: tell,
-    // What it lends has changed.
-    heroChanged: ({ cardonlyid }) => {
-      const camp = camps.find(({ used_card_id }) => used_card_id === cardonlyid);
-      if (camp) refreshCamp(camp);
+    heroChanged: ({ cardid, cardonlyid: id, lev: level }) => {
+      const now = formOf(id)?.['阵营|d'];
+      const model = camps.find(({ used_card_id }) => used_card_id === id);
+      const [home] = placeOf(id) ?? [];
+      const before = old.find(({ card_only_id }) => card_only_id === id);
+      // Who has become a hero of another camp leaves its own.
+      if (model && model.camp !== now) answers[RealmAsk.CLEAR](model.camp, 0);
+      else if (home && home.camp !== now) answers[RealmAsk.TAKE](id, 0);
+      else if (before && (before.cardid !== cardid || before.level !== level)) Object.assign(before, { cardid, level });
+      else {
+        if (model) refreshCamp(model);
+        return;
+      }
+      tell();
     },
     heroGone: ({ cardonlyid: id }) => {
       const model = camps.find(({ used_card_id }) => used_card_id === id);

@@ -76,9 +76,9 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     });
   }
 
-  /** What its star costs. */
+  /** What its own star costs. */
   get tranTpl(): CardTranTpl | null {
-    return this.tranCard && CardTranTpl.getByStar(this.tranCard.Star);
+    return this.tranCard && CardTranTpl.getByStar(this.tranCard.ownStar);
   }
   /** Copies of the target that are used up. */
   get needNum(): number {
@@ -100,7 +100,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     const heroes = this.showList;
     _ui.listBag.array = heroes;
     this._select();
-    this._sides?.show(this.tranCard, this.tarCard);
+    this._sides?.show(this.tranCard?.own ?? null, this.tarCard);
     this._renderCosts();
   }
 

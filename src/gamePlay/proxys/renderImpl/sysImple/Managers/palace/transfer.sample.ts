@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Row } from '#sample';
-import { Investment, isKept, sample } from '#sample';
+import { Investment, isBound, isKept, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
@@ -17,9 +17,9 @@ export default sample((player) => {
   const heroes = player.table('mydb_cardobj_tbl');
   const formOf = (cardid: number): Form | undefined => player.row('mydb_cardobj_tbl', cardid);
   const firstOf = (sign: number): Form | undefined => heroes.find((row) => row['英雄标识|d'] === sign);
-  const refusalOf = (id: number): number => {
+  const refusalOf = (id: number, isInTheWay: typeof isKept): number => {
     if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))) return Refusal.FIGHTS;
-    return isKept(player, id) ? Refusal.LOCKED : 0;
+    return isInTheWay(player, id) ? Refusal.LOCKED : 0;
   };
   /** The same star of another hero; a number is why not. */
   const targetOf = (source: stSingleCardInfo | undefined, sign: number): Form | number => {
@@ -46,7 +46,8 @@ export default sample((player) => {
     const isExact = used.length === cost?.['消耗本体|d'] && copies.length === new Set([id, ...used]).size - 1;
     if (!isExact || copies.length < used.length || copies.some(({ cardid }) => cardid !== first))
       return Refusal.TOO_FEW;
-    const refusal = [id, ...used].map(refusalOf).find(Boolean);
+    // Whoever becomes another hero keeps its pet.
+    const refusal = refusalOf(id, isBound) || used.map((each) => refusalOf(each, isKept)).find(Boolean);
     if (refusal) return refusal;
     if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
     const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
@@ -59,7 +60,7 @@ export default sample((player) => {
     const target = targetOf(player.heroes.get(id), sign);
     if (typeof target === 'number') return target;
     const price = target['超级继承消耗|d'];
-    const refusal = refusalOf(id);
+    const refusal = refusalOf(id, isBound);
     if (refusal) return refusal;
     if (price > 0 && !player.pay(`${player.setting(SUPER_ITEM)}_${price}`)) return Refusal.TOO_FEW;
     turn(id, target);

@@ -118,3 +118,40 @@ test('what the server refuses leaves all as it was', (game) => {
   expect(game.messages()).toHaveLength(4);
   expect([hero.CardID, CardTool.getCards().length, game.player.count(POWDER)]).toEqual([SOURCE, all, powder]);
 });
+
+test('a hero keeps its pet when it becomes another one', (game) => {
+  const [hero] = CardTool.getCardsById(SOURCE);
+  game.player.updateHero({ cardonlyid: hero.OnlyID, petId: 5 });
+  SysRef.sendRpcNotice('2.149', { srconlyid: hero.OnlyID, tarBelongtype: 1001 });
+  game.wait(500);
+  expect([hero.CardID, hero.Data.petId]).toEqual([TARGET, 5]);
+});
+
+test('a hero with a lent star becomes one of its own star, and leaves the resonance of its old camp', (game) => {
+  const { levState } = SysRef;
+  const sign = Math.floor(SOURCE / 100);
+  const model = 9998;
+  const hero = 9999;
+  game.player.updateHero({ cardonlyid: model, cardid: sign * 100 + 9, lev: 80 });
+  game.player.updateHero({ cardonlyid: hero, cardid: SOURCE, lev: 30 });
+  game.wait(100);
+  levState.request(0, [model]);
+  levState.request(3, [hero, 0]);
+  game.wait(200);
+  const card = CardTool.getCard(hero)!;
+  const panel = show(game);
+  game.tap(panel.btnBag);
+  take(game, (each) => each === card);
+  expect([card.Star, panel.listStar0.Star]).toEqual([9, 5]);
+  game.tap(panel.boxCard1);
+  take(game, ({ CardID }) => CardID === TARGET);
+  game.tap(panel.tabType.items[1]);
+  game.tap(panel.btnTrans);
+  game.confirm();
+  game.wait(5000);
+  expect([card.CardID, card.Level, levState.holds(hero)]).toEqual([TARGET, 30, false]);
+  const { Camp } = CardTool.getCard(model)!;
+  game.player.updateHero({ cardonlyid: model, cardid: TARGET });
+  game.wait(100);
+  expect(levState.modelOf(Camp)).toBe(0);
+});

@@ -12,15 +12,15 @@ const shownAs = (sign: number): CardLibraTpl | null => {
 /** Own heroes that can become others. */
 export function sources(): readonly Card[] {
   const lowest = GamePlayTpl.queryValueByID(LOWEST_STAR);
-  return CardTool.getCards().filter(({ Sign, Star }) => Star >= lowest && shownAs(Sign));
+  return CardTool.getCards().filter(({ ownStar, Sign }) => ownStar >= lowest && shownAs(Sign));
 }
 
-/** What a hero can become: others of its star that are as popular. */
-export function targetsOf({ CardID, Sign, Star }: Card): readonly Card[] {
+/** What a hero can become: others of its own star that are as popular. */
+export function targetsOf({ ownStar, Sign }: Card): readonly Card[] {
   const fame = shownAs(Sign)?.reDuType;
   const forms = TplTable.getTbl(CardTpl)
     .getFlattenList()
-    .filter(({ id, sign, star }) => star === Star && id !== CardID && shownAs(sign)?.reDuType === fame);
+    .filter(({ sign, star }) => star === ownStar && sign !== Sign && shownAs(sign)?.reDuType === fame);
   return sortHeroes(forms.map(({ id }) => CardTool.getNewCard(id)));
 }
 
