@@ -3,6 +3,7 @@ import { SendMsgTools, TipsBase } from '#game';
 import type { Int64 } from '#netData';
 import { shenzhuang7UI } from '#views';
 import { alike } from './piece';
+import { SZTpl } from './SZTpl';
 
 const MOST = 2229; // 最多选择&0&件
 
@@ -29,8 +30,10 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
 
   /** Whether one more may be taken. */
   checkSelect(): boolean {
-    if (this._chosen.length < RiseListTips.MAX_NUM) return true;
-    SendMsgTools.messageLocalText(MOST, [RiseListTips.MAX_NUM]);
+    const { riseNum = 0 } = SZTpl.queryByID(this._info.info.dwBaseId) ?? {};
+    const most = Math.min(riseNum, RiseListTips.MAX_NUM);
+    if (this._chosen.length < most) return true;
+    SendMsgTools.messageLocalText(MOST, [most]);
     return false;
   }
 

@@ -63,7 +63,7 @@ export default sample((player): Answers => {
       player.changeItem(item.i64ItemID, { swlev: swlev + 1, swhislev: Math.max(swhislev, swlev + 1) });
       return 0;
     }
-    if (swlev > RISKY && !charm) player.changeItem(item.i64ItemID, { swlev: swlev - 1 });
+    if (swlev >= RISKY && !charm) player.changeItem(item.i64ItemID, { swlev: swlev - 1 });
     return Result.FELL;
   };
   const recast = (item: Item): number => {

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { Card } from '#game';
 import { CardPanel, CardTool, SysRef } from '#game';
 import type { Role } from '#server/game/Role';
@@ -5,6 +6,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { levelTrack } from './levelTrack';
 import { inBag, meltOf } from './piece';
+import { RiseListTips } from './RiseListTips';
 import { SZIntensTip } from './SZIntensTip';
 import { SZMasterTpl } from './SZMasterTpl';
 import { SZMeltTips } from './SZMeltTips';
@@ -49,6 +51,20 @@ test('a piece is intensified, and its hero is stronger for it', (game) => {
   expect(served(game, grown().OnlyID)).toBe(Math.round(grown().Cp));
 });
 
+test('from the tenth level on a failure costs a level, unless a charm takes the harm', (game) => {
+  dress(game);
+  game.player.gain('206004_5000|1_5000000|637600_5');
+  game.player.changeItem(worn(0).i64Id, { swlev: 10, swhislev: 10 });
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const levelAfter = (useprotect: boolean) => {
+    SysRef.szManager.reqIntens(worn(0).i64Id, useprotect);
+    game.wait(300);
+    return worn(0).swlev;
+  };
+  expect([levelAfter(true), levelAfter(false), levelAfter(false)]).toEqual([10, 9, 9]);
+  random.mockRestore();
+});
+
 test('entries and skills that were rolled are kept only if the player wants them', (game) => {
   dress(game);
   SZRollTip.getMe().open(worn(0));
@@ -82,10 +98,16 @@ test('a breakthrough makes the next grade of a piece and keeps its levels', (gam
   expect([worn(1).dwBaseId, game.messages().length > 0]).toEqual([189021, true]);
   game.player.gain('189021_1');
   game.wait(100);
-  game.tap(tip.imgItem1);
   const id = inBag(1).find(({ dwBaseId }) => dwBaseId === 189021)!.i64Id;
-  SZRiseTip.getMe().confirmSelect([id]);
-  SysRef.szManager.reqRise(worn(1).i64Id, [id]);
+  game.player.gain('189021_1');
+  game.wait(100);
+  game.tap(tip.imgItem1);
+  const picker = game.shown(RiseListTips.getMe());
+  game.messages();
+  for (const cell of picker.listPiece.cells.slice(0, 2)) game.tap(cell);
+  expect(game.messages()).toEqual(['最多选择1件']);
+  game.tap(picker.btnDone);
+  game.tap(tip.btnBreak);
   game.wait(300);
   expect([worn(1).dwBaseId, game.player.item(id)]).toEqual([189031, undefined]);
 });
