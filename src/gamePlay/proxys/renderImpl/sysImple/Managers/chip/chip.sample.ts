@@ -209,9 +209,9 @@ export default sample((player): Answers => {
       change(fresh);
       return true;
     },
-    // Taken back to fewer stars it has no shelf.
+    // Taken back to fewer stars it has neither shelf nor collection.
     heroChanged: (hero) => {
-      if (!mayHold(hero) && shownBy(hero.cardonlyid).length) empty(hero);
+      if (!mayHold(hero) && heldBy(hero.cardonlyid).length) empty(hero);
     },
     heroGone: empty,
     showsOf: ({ cardonlyid }) => ({

@@ -311,3 +311,28 @@ test('an antique that is reset and raised again counts once for events', (game) 
   expect([all - before, ask(ChipOper.RESET)]).toEqual([6, all]);
   expect(raise()).toEqual([6, 6]);
 });
+
+test('a hero taken back to few stars gives its collection back, too, when nothing stands on its shelf', (game) => {
+  open(game, '151200_1|152400_2|152405_1|150901_600|701001_1000000');
+  const { chipManager } = SysRef;
+  const kept = one(151200).chipInfo;
+  const ask = (opttype: number, { onlyid }: (typeof raised)[number], place = {}): void => {
+    SysRef.sendRpcNotice('3.179', { collectiononlyid: onlyid, opttype, resolveids: [], ...place });
+    game.wait(200);
+  };
+  const raised = chipManager.bag
+    .filter(({ dwBaseId }) => dwBaseId === 152400 || dwBaseId === 152405)
+    .map(({ chipInfo }) => chipInfo);
+  const { OnlyID: cardonlyid } = hero();
+  for (const [i, piece] of raised.entries()) {
+    for (const _ of [1, 2]) ask(ChipOper.ENHANCE, piece);
+    ask(ChipOper.PUT, piece, { param1: cardonlyid, posx: 1 + 2 * i, posy: 1 });
+  }
+  SysRef.sendRpcNotice('3.188', { cardonlyid, storeinfos: [{ collectiononlyid: kept.onlyid, posx: 0 }] });
+  for (const piece of raised) ask(ChipOper.OFF, piece);
+  const holder = () => chipManager.store.get(kept.onlyid)!.chipInfo.cardonlyid;
+  expect([shown().length, holder()]).toEqual([0, cardonlyid]);
+  game.player.updateHero({ cardonlyid, cardid: 101105 });
+  game.wait(200);
+  expect(holder()).toBe(0);
+});
