@@ -1,11 +1,10 @@
 import type { Raise } from '#game';
-import { PickPanel, RaisePanel, SendMsgTools, SysRef } from '#game';
+import { PickPanel, RaisePanel, SendMsgTools, SysRef, Texts } from '#game';
 import { modianshengjiUI } from '#views';
 import type { Grimoire } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
 import { GrimoiresTpl } from './GrimoiresTpl';
 
-const TOO_FEW = 34; // 所选纹章数量不足
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
 
@@ -86,7 +85,7 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
   protected ask(): void {
     const { _copies: copies } = this;
     if (copies.length < this._needed) {
-      SendMsgTools.msgByID(TOO_FEW);
+      SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
       return;
     }
     const costonlyids = copies.map(({ onlyid }) => onlyid);
