@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { sample } from '#sample';
+import { knownSkins, sample } from '#sample';
 import { slotLevels } from './artSlots';
 import { DaofaStep } from './DaofaStep';
 
@@ -25,6 +25,12 @@ export default sample((player): Answers => {
   /** How many steps each art has taken after the first. */
   const learned = new Map<number, number>();
   const rowOf = (sign: number): Stage | undefined => stages.get(sign)?.[learned.get(sign) ?? -1];
+  /** Some looks bring another skill, of the same level. */
+  const skillOf = (row: Stage): readonly [id: number, level: number] => {
+    const [other, wearer] = row['额外技能|s'].split('_').map(Number);
+    const isWorn = knownSkins(player, 'looks').some(({ dwGwId, nId }) => dwGwId && nId === wearer);
+    return [isWorn ? other : row['技能ID|d'], row['技能等级|d']];
+  };
   const infoOf = (sign: number) => {
     const row = rowOf(sign);
     return { index: sign, lev: row?.['阶段|d'] ?? 0, star: row?.['星级|d'] ?? 0 };
@@ -55,7 +61,7 @@ export default sample((player): Answers => {
     casts: (named) => ({
       arts: named.flatMap((id, i) => {
         const row = player.level >= slotLevels[i] && named.indexOf(id) === i ? rowOf(id) : undefined;
-        return row ? { id, slot: i + 1, skill: [row['技能ID|d'], row['技能等级|d']] as const } : [];
+        return row ? { id, slot: i + 1, skill: skillOf(row) } : [];
       }),
     }),
     '3.52': ({ gradetype, index }) => {

@@ -78,3 +78,22 @@ test('without an editor there is nothing to choose for', () => {
   SysRef.cardFormatManager.closeMe();
   expect(SysRef.zhujueBuzhen.openMe()).toBe(false);
 });
+
+test('an art is cast as the worn look changes it', (game) => {
+  const { player } = game;
+  const MOONLIT = 4;
+  const skills = [66402101, 66402301];
+  player.updateTeam(0, { godweapons: { pos1: 0, pos2: 0, pos3: BELL } });
+  const cast = (): boolean[] => {
+    // Every second battle comes packed.
+    const { rounds = [] } = player.fight(1030).newrounds ?? player.fight(1030).newrounds ?? {};
+    const actions = rounds.flatMap((round) => round!.allaction!.actions!);
+    return skills.map((skill) => actions.some(({ castskills }) => castskills?.skillid === skill));
+  };
+  expect(cast()).toEqual([true, false]);
+  player.gain('664031_1');
+  SysRef.sendRpcNotice('3.124', { nId: MOONLIT });
+  SysRef.sendRpcNotice('3.125', { nId: MOONLIT });
+  game.wait(100);
+  expect(cast()).toEqual([false, true]);
+});
