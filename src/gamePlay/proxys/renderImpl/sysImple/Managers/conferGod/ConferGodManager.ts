@@ -3,6 +3,7 @@ import type { AnyCard, AttrPair, Card } from '#game';
 import {
   AttrPanel,
   AttrType,
+  afterTables,
   CardCamp,
   CardTool,
   GamePlayTpl,
@@ -241,6 +242,11 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     this.checkTip();
   }
 
+  private readonly _strengthen = afterTables((): void => {
+    this._attrs = Array.from({ length: SLOTS }, (_, camp) => this.attrsFor(camp));
+    CardTool.allAttrsChanged();
+  });
+
   private _told(datas: readonly Entry[]): void {
     const info: Record<number, Record<number, Entry>> = {};
     for (const entry of datas) {
@@ -248,8 +254,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
       info[entry.camp][entry.index] = entry;
     }
     this._info = info;
-    this._attrs = Array.from({ length: SLOTS }, (_, camp) => this.attrsFor(camp));
-    CardTool.allAttrsChanged();
+    this._strengthen();
     this._render();
     this.checkTip();
     for (const name of ['bagRefresh', 'updateCardState'] as const) this.sendNotice(name, null);

@@ -138,3 +138,11 @@ test('the altar takes heroes who fight in line-ups', (game) => {
   game.wait(200);
   expect(SysRef.conferGodManager.at(XIAN, 1)?.onlyid).toBe(hero);
 });
+
+test('who stands on the altar strengthens the camp after a new login, too', async (game) => {
+  const [hero] = hire(game, 100109);
+  place(game, 1, hero);
+  await game.changeDevice();
+  game.wait(1000);
+  expect(Math.round(CardTool.getCard(hero)!.Cp)).toBe(Math.round(game.player.powerOf(hero)));
+});
