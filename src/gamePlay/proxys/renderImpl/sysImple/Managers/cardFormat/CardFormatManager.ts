@@ -40,7 +40,7 @@ const RULES = 1159; // 1. 前排的英雄会优先受到攻击，适合放护卫
 const BECKON = 1000;
 const functions = { arrays: 78, level: 92, companions: 110 };
 const texts = {
-  freeArtSlot: 1223, // 还有空余的道法位，是否继续保存？
+  freeArtSlot: 1223, // 还有空余的道法位，确定离开吗？
   changed: 1224, // 阵容已有改动，是否保存？
   noArray: 1227, // 未配战阵
   plan: 62518004, // 佳人方案&0&
@@ -460,17 +460,17 @@ export class CardFormatManager extends ChosenHeroes {
   private _leave(): void {
     const { getLocalText } = StrTools;
     const close = (): void => this.closeMe();
+    const leave = (): void => (this.aidsChanged ? this._askToSave(close) : close());
     if (GameArgs.args.isAudit) close();
     else if (this._remindsOfArts && this.hasFreeArtSlot) {
       const remember = ({ noTipAgain }: BoxChoice): void => {
         this._remindsOfArts = !noTipAgain;
       };
-      const leave = (choice: BoxChoice): void => {
+      const sure = (choice: BoxChoice): void => {
         remember(choice);
-        close();
+        leave();
       };
-      MessageBox.ask(getLocalText(texts.freeArtSlot), { sure: leave, cancel: remember, showCheckBox: true });
-    } else if (this.aidsChanged) this._askToSave(close);
-    else close();
+      MessageBox.ask(getLocalText(texts.freeArtSlot), { sure, cancel: remember, showCheckBox: true });
+    } else leave();
   }
 }

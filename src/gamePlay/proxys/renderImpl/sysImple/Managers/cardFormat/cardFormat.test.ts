@@ -273,6 +273,19 @@ test('what was edited is asked for before another screen takes its place', (game
   expect([hasLeft, game.player.teams[1].infos.length]).toEqual([true, 2]);
 });
 
+test('who leaves a free place for an art is still asked whether to keep those that were chosen', (game) => {
+  const { cardFormatManager } = SysRef;
+  store(game, 1, [idOf(kinds()[0])]);
+  const panel = edit(game, 1);
+  const [art] = cardFormatManager.getBagFreeDaoFa();
+  cardFormatManager.freshSaveDaoFa({ id: art.sign }, 0);
+  game.tap(panel.btnClose);
+  game.confirm();
+  game.confirm();
+  game.wait(100);
+  expect([cardFormatManager.isOpen, game.player.teams[1].godweapons?.pos1]).toEqual([false, art.sign]);
+});
+
 test('a team that was only hidden is asked for, too', (game) => {
   const three = kinds().slice(0, 3).map(idOf);
   for (const [i, hero] of three.entries()) store(game, 4 + i, [hero]);
