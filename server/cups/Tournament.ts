@@ -27,6 +27,9 @@ export interface Table {
   readonly points: ReadonlyMap<Person, number>;
 }
 
+/** So many of like strength fight among themselves: a wider circle sorts better, in a smaller one beginners have a chance. */
+const CIRCLE = 36;
+
 /**
  * Rounds of matches: first those in which nobody is out, and the winners of as many fights meet; then a knockout of the best, in
  * which the strongest meet last.
@@ -111,19 +114,22 @@ export class Tournament {
   }
 
   /**
-   * Of those who have won as often the strongest meets the weakest, and so on to two in the middle who are alike: on them all can bet.
-   * Nobody meets the same one again if others are left.
+   * Those who have won as often are split by their strength. In each part the strongest meets the weakest, and so on to two in the
+   * middle who are alike: on them all can bet. Nobody meets the same one again if others are left.
    */
   private _alike(): [Person, Person][] {
     const queue = [...this.standing];
     const pairs: [Person, Person][] = [];
+    let alike = 0;
     while (queue.length > 1) {
+      if (alike < 2)
+        alike = Math.min(CIRCLE, queue.filter((other) => this.winsOf(other) === this.winsOf(queue[0])).length);
       const first = queue.shift()!;
-      const alike = queue.filter((other) => this.winsOf(other) === this.winsOf(first)).length;
-      const last = queue.findLastIndex((other, i) => i < alike && !this._haveMet(first, other));
+      const last = queue.findLastIndex((other, i) => i < alike - 1 && !this._haveMet(first, other));
       const next = last < 0 ? queue.findIndex((other) => !this._haveMet(first, other)) : last;
       const [second] = queue.splice(Math.max(0, next), 1);
       pairs.push([first, second]);
+      alike -= 2;
     }
     for (const pair of pairs) if (this._haveMet(...pair)) this._swap(pair, pairs);
     return pairs;

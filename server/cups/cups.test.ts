@@ -74,7 +74,7 @@ test.each([
 /** A cup of one player and so many robots. */
 function cupWith(robots: number, more: Partial<CupRules> = {}) {
   const gain = vi.fn();
-  const player = { ...people[0], now: 0, heroes: new Map(), pay: () => true, gain };
+  const player = { ...people[0], now: 0, created: 0, heroes: new Map(), pay: () => true, gain };
   const someone = Object.assign(player, { shared: (_: string, make: () => unknown) => make() }) as unknown as Player;
   const rules: CupRules = {
     stages: [1, 1],
