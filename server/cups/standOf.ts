@@ -6,7 +6,7 @@ export interface Stand {
   readonly power: number;
   /** Of their battle array. */
   readonly array: number;
-  readonly fighters: readonly { readonly cardid: number; readonly lev: number; readonly postype: number }[];
+  readonly fighters: Person['fighters'];
 }
 
 export function standOf(person: Person, team: number): Stand {
@@ -17,7 +17,7 @@ export function standOf(person: Person, team: number): Stand {
   }
   const fighters = line.infos.flatMap(({ cardonlyid, postype }) => {
     const hero = person.heroes.get(cardonlyid);
-    return hero ? [{ cardid: hero.cardid, lev: hero.lev, postype }] : [];
+    return hero ? [{ ...hero, postype }] : [];
   });
   return { power: Number(line.fightscore), array: line.zhenfatype, fighters };
 }

@@ -353,8 +353,10 @@ export default sample((player) => {
   };
   const tellPlayer = (person: Person | undefined, lives: Guard['lives'] = new Map()): void => {
     if (!person) return;
-    const formations = shownHeroes(person);
-    const hurt = person.fighters.map(({ cardonlyid, postype }) => ({
+    // Those who fight here: the wounds are theirs.
+    const { fighters } = standOf(person, TEAM);
+    const formations = shownHeroes(person, fighters);
+    const hurt = fighters.map(({ cardonlyid, postype }) => ({
       itemid: cardonlyid,
       itemcount: Math.ceil((lives.get(postype) ?? 1) * 100),
     }));

@@ -10,6 +10,7 @@ import { CountryWarFormat } from './CountryWarFormat';
 import { linkedOf } from './countryRules';
 import { TargetPanel } from './TargetPanel';
 import { TaskPanel } from './TaskPanel';
+import { WarriorPanel } from './WarriorPanel';
 import { War } from './war/War';
 
 const HOUR = 3_600_000;
@@ -162,6 +163,21 @@ test('who is beaten out of a city by another player sees it at once, and the two
   for (let i = 0; i < 3; i++) player.did('cityKept');
   game.wait(7 * 24 * HOUR);
   expect(titlesOf(game)).toContain('国战军令');
+});
+
+test('who looks at a guard sees the heroes who would fight, with their wounds', (game) => {
+  const { player } = game;
+  const guard = join(game, '守城人').player;
+  const [hero] = [...guard.heroes.values()].slice(-1);
+  guard.updateTeam(16, { infos: [{ cardonlyid: hero.cardonlyid, postype: 4, belongtype: 16, fromonlyid: 0 }] });
+  const war = War.of(player);
+  const town = war.town(2)!;
+  war.station(guard, town);
+  town.guards.at(-1)!.lives = new Map([[4, 0.3]]);
+  SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_PLAYER, parm1: 2, parm2: guard.id });
+  game.wait(300);
+  const shown = game.shown(WarriorPanel.getMe()).listCard.array;
+  expect(shown.map(({ display, hpper }) => [display?.cardonlyid, hpper])).toEqual([[hero.cardonlyid, 30]]);
 });
 
 test('guests of a base go home once its camp is no ally any more', (game) => {

@@ -74,14 +74,13 @@ export default sample((player) => {
   /** The battlefield of the player's guild, and what they are in it; a result when there is none. */
   const inRace = (act: Act) => {
     league.turn();
-    const guild = guilds.of(player);
-    inField(guild && league.fieldFor(player, guild), act);
+    inField(league.fieldFor(player, guilds.of(player)), act);
   };
   /** The same, also when the race is over. */
   const sinceRace = (act: Act) => {
     league.turn();
     const guild = guilds.of(player);
-    inField(guild && league.lastFieldOf(guild), act);
+    inField(league.fieldFor(player, guild) ?? (guild && league.lastFieldOf(guild)), act);
   };
   const inField = (field: Battlefield | undefined, act: Act) => {
     const sect = field?.sectOf(player);
@@ -101,8 +100,7 @@ export default sample((player) => {
     field.show(player);
   };
   const leave = () => {
-    const guild = guilds.of(player);
-    if (guild) league.fieldFor(player, guild)?.watchers.delete(player);
+    league.fieldFor(player, guilds.of(player))?.watchers.delete(player);
   };
   const isMaster = (guild: Guild | undefined): boolean => guild?.member(player.id)?.position === Position.MASTER;
 

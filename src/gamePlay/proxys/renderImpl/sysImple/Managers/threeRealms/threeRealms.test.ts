@@ -334,6 +334,26 @@ test('teams of a guild without a fort wait, and go on from the first one that it
   expect(member.teams.map(({ fort }) => fort)).toEqual([home.id, home.id, home.id]);
 });
 
+test('who changes guilds during a race still leads their teams, on the map of the guild that they came with', (game) => {
+  const map = enter(game);
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const { threeRealmsMap } = SysRef;
+  const before = [...threeRealmsMap.ownForts.keys()];
+  const goal = [...ThreeRealmsInfo.fortTpl.keys()].find((id) => ThreeRealmsInfo.isArriveByFortId(id))!;
+  const other = fieldOf(game).sects.find(({ guild }) => guild && !guild.member(player.id))!.guild!;
+  guilds.leave(player);
+  game.wait(100);
+  SysRef.sendRpcNotice('5.9', { strongholdID: goal, teamID: [0] });
+  game.wait(500);
+  expect(map.listTeam.array[0].status).toBe(TeamStatus.TS_MOVING);
+  guilds.admit(other, player);
+  game.wait(100);
+  threeRealmsMap.comeBack();
+  game.wait(500);
+  expect([...threeRealmsMap.ownForts.keys()]).toEqual(expect.arrayContaining(before));
+});
+
 test('a short break of the line leads back to the battlefield, and a race that ended meanwhile shows its result', (game) => {
   enter(game);
   const { threeRealmsMap, threeRealmsResult } = SysRef;

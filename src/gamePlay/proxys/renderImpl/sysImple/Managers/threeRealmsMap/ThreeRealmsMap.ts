@@ -205,7 +205,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   // --- Opening
   /** Its pictures come first. Those that fail don't keep players out. */
   openPanel(entry: Entry): void {
-    ThreeRealmsInfo.clanID = neighbours.myClanData.ClanId;
+    // Teams go on for the guild with which they came.
+    ThreeRealmsInfo.clanID = Number(entry.myTeams[0]?.sectID) || neighbours.myClanData.ClanId;
     // Much has happened since: everything is told anew, and the player goes on looking where they were.
     if (this.isOpen) {
       this.clearAll();

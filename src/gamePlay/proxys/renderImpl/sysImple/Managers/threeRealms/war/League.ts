@@ -94,10 +94,10 @@ export class League {
   }
 
   /** Where a member fights now: whoever came with teams in another race fights on there, and nowhere else. */
-  fieldFor({ id }: Pick<Player, 'id'>, guild: Pick<Clan, 'id'>): Battlefield | undefined {
+  fieldFor({ id }: Pick<Player, 'id'>, guild: Pick<Clan, 'id'> | undefined): Battlefield | undefined {
     const isThere = ({ isOver, sects }: Battlefield): boolean =>
       !isOver && sects.some(({ members }) => members.get(`${id}`)?.teams.length);
-    return [...this._fields.values()].find(isThere) ?? this.fieldOf(guild);
+    return [...this._fields.values()].find(isThere) ?? (guild && this.fieldOf(guild));
   }
 
   /** Where it fights, or fought last this week. */
