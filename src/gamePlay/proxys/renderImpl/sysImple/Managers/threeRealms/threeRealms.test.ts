@@ -455,6 +455,32 @@ test('a guild that is promoted reads when its next race begins', (game) => {
   expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六21点开战，不用报名。');
 });
 
+test('each door leads to what runs, and the city counts down to races of the own guild alone', (game) => {
+  const { player } = game;
+  const league = League.of(player);
+  const guild = guildsOf(player).found(player, '听雨楼', '');
+  const { threeRealmsMainManager, threeRealmsPracticeMainManager } = SysRef;
+  const goTo = (isThere: () => boolean) => {
+    while (!isThere()) {
+      game.sleep(24 * HOUR);
+      league.turn();
+    }
+    game.wait(1100);
+  };
+  goTo(() => league.season.week === 4);
+  threeRealmsPracticeMainManager.openMe();
+  game.shown(threeRealmsMainManager);
+  // A race runs, and the one of tomorrow is for others.
+  league.signUp(guild);
+  game.sleep(1000 * (player.beginOf(league.season.monday + 5) + 21.1 * 3600 - player.now));
+  game.wait(1100);
+  expect([ThreeRealmsOtherData.openGoToTipLimited, ThreeRealmsOtherData.timeDownNum]).toEqual([true, 0]);
+  goTo(() => !league.season.number);
+  threeRealmsMainManager.openMe();
+  game.shown(threeRealmsPracticeMainManager);
+  expect(game.messages()).toContain('这一周各宗休战，先来演武');
+});
+
 test('the teams of one race go out into the next one, without heroes who are gone and as the player changes them', (game) => {
   const { player } = game;
   enter(game);

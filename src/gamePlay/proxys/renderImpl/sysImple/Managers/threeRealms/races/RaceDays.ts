@@ -31,7 +31,7 @@ const Words = {
 /** The first condition for signing up; the others follow. */
 const CONDITION = 68202000;
 const beside = {
-  none: 68202010, // 这一季没有赛程
+  none: 68202010, // 这一季没有赛程了
   rest: 68202011, // 下一场：&0& &1&:00
   waits: 68202012, // 今天&0&:00至&1&:00报名
   open: 68202013, // &0&:00前可以报名
@@ -187,9 +187,11 @@ export class RaceDays {
     return now <= start + race.readyTime * 1000 ? RaceStatus.RS_READY : RaceStatus.RS_RACING;
   }
 
-  /** The next race day whose races haven't begun, else the one on which they run; null once the season's are over. */
+  /** The next day of the guild's race that hasn't begun, else the one on which it runs; null once the season has no more. */
   private static get _next(): RaceDay | null {
-    const { days, now } = this;
+    const { now } = this;
+    const { raceID } = ThreeRealmsInfo;
+    const days = this.days.filter(({ data1, data2 }) => data1.type === raceID || data2.type === raceID);
     const today = days.find(({ timeDate }) => now >= timeDate && now - timeDate < DAY);
     return days.find((day) => this._startOf(day) > 0) ?? today ?? null;
   }

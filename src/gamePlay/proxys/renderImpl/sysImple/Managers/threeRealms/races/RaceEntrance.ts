@@ -63,6 +63,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   protected abstract get data(): typeof RaceDays & { reqOverSignUpOverTimeNum: number };
   /** Whether it belongs to what runs now. */
   protected abstract get isActive(): boolean;
+  /** The entrance to what runs while this one rests, and what players read on their way there. */
+  protected abstract get other(): { readonly entrance: ManagerBase; readonly words: number };
   protected abstract get redDot(): number;
   /** Its countdown at the building in the city. */
   protected abstract get sign(): { readonly image: Sprite; readonly label: Label } | null;
@@ -82,13 +84,24 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   protected initTpl(): void {}
 
   private _newDay(): void {
-    if (!this.isActive) return;
+    // Also when practice begins in place of a season.
     this.closeMe();
+    if (!this.isActive) return;
     ThreeRealmsResultPanel.getMe().closeMe();
     this.clearAndStartTimer();
   }
 
   // --- The panel
+  /** Both doors are always there. */
+  override beforeOpen(): boolean {
+    if (!super.beforeOpen()) return false;
+    if (this.isActive) return true;
+    const { entrance, words } = this.other;
+    SendMsgTools.messageLocalText(words);
+    entrance.openMe();
+    return false;
+  }
+
   protected override afterOpen(): void {
     ThreeRealmsOtherData.isWillEnterBattle = true;
     neighbours.threeRealmsMap?.resetGameOverState();

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { RDType, StrTools, Texts, Time } from '#game';
+import { RDType, StrTools, SysRef, Texts, Time } from '#game';
 import { xianmengliansai10UI } from '#views';
 import { ThreeRealmsAwardTip } from '../honours/ThreeRealmsAwardTip';
 import { ThreeRealmsHonorManager } from '../honours/ThreeRealmsHonorManager';
@@ -16,6 +16,7 @@ import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
 
 /** The stage of the function that the city announces. */
 const STAGE = 2;
+const PRACTICE_RUNS = 68202037;
 
 /** The entrance of the war between guilds. */
 export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
@@ -30,6 +31,9 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
   }
   protected override get isActive(): boolean {
     return !ThreeRealmsInfo.isPractice;
+  }
+  protected override get other() {
+    return { entrance: SysRef.threeRealmsPracticeMainManager, words: PRACTICE_RUNS };
   }
   protected override get redDot(): number {
     return RDType.THREEREALMS_RED;

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { RDType } from '#game';
+import { RDType, SysRef } from '#game';
 import { xianmenglianxi1UI } from '#views';
 import { ThreeRealmsAwardTip } from '../honours/ThreeRealmsAwardTip';
 import { neighbours } from '../neighbours';
@@ -7,6 +7,8 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { RaceEntrance } from './RaceEntrance';
 import { ThreeRealmsPracticeCanSaiMingDanTip } from './ThreeRealmsPracticeCanSaiMingDanTip';
 import { ThreeRealmsPracticeOtherData } from './ThreeRealmsPracticeOtherData';
+
+const SEASON_RUNS = 68202038;
 
 /** The entrance of the practice, which is held when no season runs. */
 export class ThreeRealmsPracticeMainManager extends RaceEntrance<xianmenglianxi1UI> {
@@ -21,6 +23,9 @@ export class ThreeRealmsPracticeMainManager extends RaceEntrance<xianmenglianxi1
   }
   protected override get isActive(): boolean {
     return ThreeRealmsInfo.isPractice;
+  }
+  protected override get other() {
+    return { entrance: SysRef.threeRealmsMainManager, words: SEASON_RUNS };
   }
   protected override get redDot(): number {
     return RDType.THREEREALMS_PRACTICE_RED;
