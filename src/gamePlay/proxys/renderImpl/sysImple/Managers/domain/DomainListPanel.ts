@@ -27,7 +27,6 @@ import { DomainTypePanel } from './DomainTypePanel';
 import { DomainTypeTpl } from './DomainTypeTpl';
 import { params } from './domainRules';
 import { held } from './held';
-import { MyDomainPanel } from './MyDomainPanel';
 import { neighbours } from './neighbours';
 import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
@@ -143,7 +142,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const actions: Readonly<Record<string, () => void>> = {
-      btnEarn: () => MyDomainPanel.getMe().showMe(SysRef.domainManager.allDomain),
+      btnEarn: () => SysRef.domainManager.showHeld(),
       btnFloor: () => DomainTypePanel.getMe().openByAreaType(this._list?.areatype ?? 0),
       btnIntrp: () => IntroPanel.getMe().showIntro(RULES),
       btnReport: () => DomainGift.getMe().showPanel(),

@@ -145,6 +145,11 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     return !!this._myInfo?.occupiedcards.includes(cardOnlyId);
   }
 
+  /** The cells that can be given up. */
+  showHeld(): void {
+    MyDomainPanel.getMe().showMe(this._allDomain);
+  }
+
   /** The currencies of a row in so many minutes, -1 is one; with `noItem` 0 also what the own territory has found. */
   getEarn(tpl: Parameters<typeof earnedBy>[0], count = -1, noItem = -1): GridEntry[] {
     const found = noItem === 0 ? ItemTool.srv2Client(this._myInfo?.formulaitems ?? []) : [];
@@ -270,7 +275,7 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const actions: Readonly<Record<string, () => void>> = {
-      btnEarn: () => MyDomainPanel.getMe().showMe(this._allDomain),
+      btnEarn: () => this.showHeld(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnUp: () => this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_UP }),
       btnReport: () => DomainGift.getMe().showPanel(),

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { AdvFmtType, CardCamp, CardTool, Duty, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -87,6 +87,14 @@ test('a free cell is taken from its guardian: its heroes stay there, and it work
   expect(cell.card.every(({ Camp }) => [CardCamp.REN, 3].includes(Camp))).toBe(true);
   const busy = SysRef.domainManager.allDomain!.infos[0].formationInfo!.cardinfos[0].cardinfo!.cardonlyid;
   expect([SysRef.domainManager.isFighting(busy), SysRef.domainManager.isFight(busy)]).toEqual([true, true]);
+  // Nothing else may use them up meanwhile, and whoever wants to is led here.
+  const guard = CardTool.getCards().find((card) => card.disOper() === Duty.ON_LAND)!;
+  expect([SysRef.domainManager.isFight(guard.OnlyID), game.player.isHeld(guard.OnlyID)]).toEqual([true, true]);
+  MyDomainPanel.getMe().closeMe();
+  guard.disOper(true);
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
+  expect(MyDomainPanel.getMe().isOpen).toBe(true);
+  game.wait(100);
   game.tap(held.listDomain.getCell(0)!, 'btnRwd');
   expect(game.player.count(GOLD)).toBeGreaterThan(before);
   ItemGetPanel.getMe().closeMe();

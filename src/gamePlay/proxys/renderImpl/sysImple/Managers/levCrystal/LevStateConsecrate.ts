@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, GamePlayTpl, ManagerBase, MessageBox, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, Duty, GamePlayTpl, ManagerBase, MessageBox, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { yuanlishuijing7UI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
 import { RealmAsk } from './RealmAsk';
@@ -18,7 +18,6 @@ const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 const NONE_CHOSEN = 1798; // 请先选择英雄
 const FOR_PLACE = 1878; // 共鸣英雄
 const TO_CONSECRATE = 1879; // 供奉英雄
-const IN_TEAM = 1;
 
 /** Chooses a hero for the crystal. */
 export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
@@ -112,7 +111,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
 
   /** What is busy says why, and where the player must go for it the list gives way. */
   private _tap(card: Card): void {
-    const reason = card.disOper(true, IN_TEAM);
+    const reason = card.disOper(true, Duty.IN_TEAM, null, [Duty.ON_LAND]);
     if (!reason) this._chosen = card.OnlyID;
     this._mark();
     if (reason > 0) this.closeMe();

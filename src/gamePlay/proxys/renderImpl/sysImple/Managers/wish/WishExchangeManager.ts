@@ -28,6 +28,11 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
     this.followOpen({ itemCmdUpdateBagItem: this._render, cardrefresh: this._render });
   }
 
+  /** What has come in its place waits for the player's decision. */
+  isAdded(onlyId: number): boolean {
+    return this._trans?.srccardonlyid === onlyId;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     for (const node of [_ui.img0, _ui.imgNobody]) node.on('click', this, this._choose);

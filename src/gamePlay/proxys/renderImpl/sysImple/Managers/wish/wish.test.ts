@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, ItemGetPanel, PickPanel, SysRef } from '#game';
+import { CardTool, Duty, ItemGetPanel, PickPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { RwdPreviewPanel } from './RwdPreviewPanel';
 
@@ -51,9 +51,12 @@ test('a hero goes home and another one of its camp comes, if the player wants it
   };
   change();
   expect([panel.btnDone.visible, game.player.count(GOLD_PAPER)]).toEqual([true, 3]);
+  // Nothing else may use it up meanwhile.
+  const duty = () => CardTool.getCard(9001)!.disOper();
+  expect(duty()).toBe(Duty.EXCHANGED);
   game.tap(panel.btnCancel);
   game.wait(200);
-  expect([game.player.heroes.has(9001), panel.btnDone.visible]).toEqual([true, false]);
+  expect([game.player.heroes.has(9001), panel.btnDone.visible, duty()]).toEqual([true, false, 0]);
   change();
   game.messages();
   game.tap(panel.btnDone);

@@ -21,6 +21,7 @@ export const Duty = {
   IN_CRYSTAL: 12,
   LINKED: 14,
   AT_HOME: 15,
+  ON_LAND: 16,
 } as const;
 
 interface Asked {
@@ -78,6 +79,11 @@ const checks: readonly Check[] = [
     holds: isExchanged,
     tell: () => SendMsgTools.messageLocalText(1070 /* 该英雄正在参与阴阳转换 */),
   },
+  {
+    code: Duty.EXCHANGED,
+    holds: ({ OnlyID }) => neighbours.wishExchange?.isAdded(OnlyID) ?? false,
+    tell: () => SendMsgTools.message('该英雄正在换缘，请先决定去留'),
+  },
   { code: Duty.DEPUTY, holds: ({ OnlyID }, tip) => neighbours.cardFukushoGrid?.isSISCard(OnlyID, tip) ?? false },
   {
     code: Duty.HAS_DEPUTIES,
@@ -117,6 +123,14 @@ const checks: readonly Check[] = [
     },
   },
   {
+    code: Duty.ON_LAND,
+    holds: ({ OnlyID }) => neighbours.domainManager?.isFight(OnlyID) ?? false,
+    tell: () =>
+      ask(1098 /* 该英雄正在&0&忙碌，是否先召回？ */, () => neighbours.domainManager?.showHeld(), [
+        StrTools.getLocalText(2235 /* 领地 */),
+      ]),
+  },
+  {
     code: Duty.HAS_TASKS,
     holds: ({ Task }) => Task !== 0,
     tell: (_, { onConfirm }) =>
@@ -132,7 +146,7 @@ const ignorable: Readonly<Record<number, number>> = {
   [Duty.IN_CRYSTAL]: Duty.IN_CRYSTAL,
   [EXCHANGED]: Duty.EXCHANGED,
 };
-const excludable: readonly number[] = [Duty.HAS_DEPUTIES, Duty.HAS_PET, Duty.BROKEN_THROUGH, Duty.LINKED];
+const excludable: readonly number[] = [Duty.HAS_DEPUTIES, Duty.HAS_PET, Duty.BROKEN_THROUGH, Duty.LINKED, Duty.ON_LAND];
 
 /** The code of what keeps the hero busy; 0 when it is free. Heroes that nobody has always are. */
 export function checkDuties(card: AnyCard, asked: Asked): number {
@@ -149,7 +163,7 @@ export function checkDuties(card: AnyCard, asked: Asked): number {
 
 /** Whether a place or a pet has the hero, whatever line-ups it is in. */
 export function isAtWork(card: AnyCard): boolean {
-  const codes: readonly number[] = [Duty.EXCHANGED, Duty.IN_ALTAR, Duty.HAS_PET, Duty.AT_HOME];
+  const codes: readonly number[] = [Duty.EXCHANGED, Duty.IN_ALTAR, Duty.HAS_PET, Duty.AT_HOME, Duty.ON_LAND];
   return checks.some((check) => codes.includes(check.code) && check.holds(card, false));
 }
 

@@ -34,6 +34,9 @@ interface Neighbours {
   };
   readonly conferGodManager?: { isUnSet(card: AnyCard, tip?: boolean): boolean };
   readonly yyTransAct?: { isAdded(onlyId: number): boolean; resultOf?(onlyId: number): number };
+  readonly wishExchange?: { isAdded(onlyId: number): boolean };
+  /** Cells that heroes hold, and the list of these. */
+  readonly domainManager?: { isFight(onlyId: number): boolean; showHeld(): void };
   /** The panel of one hero. */
   readonly cardMain?: { readonly isOpen: boolean; readonly card: Card | null };
   readonly breakCardSkill?: {
