@@ -65,8 +65,13 @@ export class LotteryTasks {
     return this._claimed.size;
   }
 
+  /** Those that were reached and not claimed. */
+  get due(): readonly LotteryTask[] {
+    return this._tasks.filter((task) => this._isReached(task) && !this._claimed.has(task.id));
+  }
+
   get waits(): boolean {
-    return this._tasks.some((task) => this._isReached(task) && !this._claimed.has(task.id));
+    return this.due.length > 0;
   }
 
   /** Answers with one of `TaskClaim`. */
@@ -86,8 +91,7 @@ export class LotteryTasks {
 
   /** What was reached and not claimed comes by mail. */
   over(): void {
-    const rest = this._tasks.filter((task) => this._isReached(task) && !this._claimed.has(task.id));
-    const items = rest.map(({ reward }) => reward).join('|');
+    const items = this.due.map(({ reward }) => reward).join('|');
     if (this._event.isKnown) postOf(this._player).gatherUnclaimed(this._player, this._event.name, items);
     this._counts.clear();
     this._claimed.clear();

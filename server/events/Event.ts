@@ -32,6 +32,8 @@ export interface EventRules {
   allows?(item: EventItem): boolean;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
+  /** It ends, and its items have not been settled yet: what was done and not claimed may still count for them. */
+  closes?(): void;
   /** It ends, and what was counted is still there. */
   over?(): void;
 }
@@ -86,6 +88,7 @@ export class Event {
   enter(row: EventRow | null, run: Run | null): void {
     const isNew = (row?.['主条目|d'] ?? 0) !== this.id || run?.begin !== this._run?.begin;
     if (isNew && this._row) {
+      this.rules.closes?.();
       this._mail(this._items);
       this.rules.over?.();
     }

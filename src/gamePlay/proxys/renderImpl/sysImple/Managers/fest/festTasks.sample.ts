@@ -1,3 +1,4 @@
+import type { EventItem } from '#sample';
 import { asList, dailyTaskOf, event, LotteryTasks, sample, TaskClaim } from '#sample';
 import { Row, USE } from './festTasks';
 
@@ -24,6 +25,10 @@ const huntRet: Readonly<Record<number, number>> = {
 export default sample((player) => {
   const requests = event(player, FEST, REQUESTS, {
     waits: () => uses.waits,
+    closes: () => {
+      const isDone = (item: EventItem): boolean => requests.countOf(item) >= item['关键字1|d'];
+      requests.did(Deed.REQUEST, uses.due.length + ownTasks().filter(isDone).length);
+    },
     over: () => {
       uses.over();
       rows.clear();
@@ -32,6 +37,7 @@ export default sample((player) => {
   });
   const hunt = event(player, FEST, HUNT, {
     waits: () => hunts.waits,
+    closes: () => hunt.did(Deed.HUNT, hunts.due.length),
     over: () => {
       hunts.over();
       tell();
@@ -64,6 +70,7 @@ export default sample((player) => {
   );
   /** Requests among the event's own rows that are done with. */
   const rows = new Set<number>();
+  const ownTasks = () => requests.items.filter((item) => item['类型|d'] === Row.TASK && !rows.has(item['子条目|d']));
 
   // The client reads how far the player is before whether it was claimed.
   const inOrder = ({ state }: LotteryTasks) => state.map(({ val1, val2, val3 }) => ({ val1, val2: val3, val3: val2 }));
@@ -88,10 +95,9 @@ export default sample((player) => {
       if (requests.id && daily.has(what)) player.did(Deed.REQUEST);
     },
     '28.21': () => {
-      for (const item of requests.items) {
-        const id = item['子条目|d'];
-        if (item['类型|d'] !== Row.TASK || !requests.claimed(item) || rows.has(id)) continue;
-        rows.add(id);
+      for (const item of ownTasks()) {
+        if (!requests.claimed(item)) continue;
+        rows.add(item['子条目|d']);
         player.did(Deed.REQUEST);
       }
     },
