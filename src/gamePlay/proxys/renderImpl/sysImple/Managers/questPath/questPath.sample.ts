@@ -37,6 +37,8 @@ export default sample((player) => {
   const claimed = new Set<number>();
   /** What had been done when the day began. */
   let before = new Map<string, number>();
+  /** The player was here today: nobody gets further on the path while away. */
+  let hasCome = false;
   let shown: readonly Task[] = [];
   let score = 0;
   let paid = 0;
@@ -44,11 +46,11 @@ export default sample((player) => {
   const countOf = (row: Task): number => {
     const kind = row['任务枚举|s'];
     const deed = deeds[kind];
-    if (!deed) return 1;
+    if (!deed) return Number(hasCome);
     return player.done(deed) - (heights.includes(kind) ? 0 : (before.get(kind) ?? 0));
   };
   const isDone = (row: Task): boolean => countOf(row) >= row['关键值|d'];
-  const isDue = (row: Task): boolean => isDone(row) && !claimed.has(row['序号|d']);
+  const isDue = (row: Task): boolean => hasCome && isDone(row) && !claimed.has(row['序号|d']);
   const path = event(player, PATH, TASKS, {
     // The list of events asks before the first tasks are told.
     waits: () => {
@@ -112,11 +114,13 @@ export default sample((player) => {
     },
     newDay: () => {
       close();
+      hasCome = false;
       begin();
       tell();
     },
     did: (what) => {
-      if (shown.some((row) => deeds[row['任务枚举|s']] === what)) tell();
+      if (what === 'login') hasCome = true;
+      if (what === 'login' || shown.some((row) => deeds[row['任务枚举|s']] === what)) tell();
     },
     paid: (recharge) => {
       if (!path.id) return;

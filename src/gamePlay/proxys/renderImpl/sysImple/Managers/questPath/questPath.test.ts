@@ -1,6 +1,6 @@
 import { ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { FindGodRewardPanel } from './FindGodRewardPanel';
 import { FindGodScorePanel } from './FindGodScorePanel';
 
@@ -41,6 +41,17 @@ test('each task of the day leaves a footprint, once; what was forgotten comes by
   findGodAct.jumpToBottomView(24, 54);
   game.shown(findGodManager);
   expect([dayShown(), panel.hadGetScore.text]).toEqual([[1], '0']);
+});
+
+test('whoever is away gets no further', (game) => {
+  const mate = join(game, '苇白');
+  mate.leave();
+  game.wait(3 * DAY);
+  const letters = postOf(mate.player)
+    .of(mate.player)
+    .filter(({ from }) => from?.includes('寻神之路'));
+  // That of the day on which they were here.
+  expect(letters).toHaveLength(1);
 });
 
 test('recharges lead from milestone to milestone', (game) => {
