@@ -247,8 +247,9 @@ export class Event {
     return this.countOf(item) >= this._needOf(item) * times;
   }
 
+  /** A gift for who logs in asks for no number, but for somebody who does. */
   private _needOf(item: EventItem): number {
-    return this.rules.need?.(item) ?? item['关键字1|d'];
+    return this.rules.need?.(item) ?? Math.max(item['关键字1|d'], Number(isDeed(item['关键字4描述|s'])));
   }
 
   private _stateOf(item: EventItem): number {
