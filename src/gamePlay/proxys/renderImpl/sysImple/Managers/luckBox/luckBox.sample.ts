@@ -94,8 +94,8 @@ export default sample((player) => {
     newDay: (isNewWeek) => {
       if (isNewWeek) isFree = true;
       isOpened = isTaken = false;
-      // All three gifts are there: they begin anew.
-      if (steps().every(({ isGot }) => isGot)) [taken, rewarded] = [0, 0];
+      // All three gifts are there: they begin anew, and boxes beyond the last one count on.
+      if (steps().every(({ isGot }) => isGot)) [taken, rewarded] = [taken - rewarded, 0];
       fill();
       tell();
     },

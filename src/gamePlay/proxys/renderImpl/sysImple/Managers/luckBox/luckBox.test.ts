@@ -79,3 +79,17 @@ test('boxes that are paid for and not needed wait for other days, beside the fre
   const more = Array.from({ length: 7 }, take).filter(Boolean);
   expect(more).toHaveLength(3);
 });
+
+test('boxes beyond the last gift count towards the next ones', (game) => {
+  const { player } = game;
+  const toNoon = (): void => game.wait((player.beginOf(player.today + 1) + 12 * 3600 - player.now) * 1000);
+  for (let i = 0; i < 6; i++) {
+    toNoon();
+    player.paid(PRICE);
+  }
+  for (let i = 0; i < 3; i++) SysRef.sendRpcNotice('2.150');
+  toNoon();
+  ItemGetPanel.getMe().closeMe();
+  const { btnRwd0, btnRwd1 } = game.open(SysRef.luckBoxManager);
+  expect([btnRwd0.visible, btnRwd1.visible]).toEqual([true, false]);
+});
