@@ -164,7 +164,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.btn10.on('click', this, () => this._ask(10));
     _ui.btnCrazy.on('click', this, this._askBatch);
     _ui.btnIntergral.on('click', this, () => InterGralPanel.getMe().openMe());
-    _ui.btnIntro.on('click', this, () => SummonProPanel.getMe().openMe());
+    _ui.btnIntro.on('click', this, () => SummonProPanel.getMe().showPool(this._type));
     _ui.btnRare.on('click', this, () => RareDrawPanel.getMe().openMe());
     _ui.btnRecomm.on('click', this, () => neighbours.cardRecommTeamPanel.openMe());
     _ui.btnWish.on('click', this, () => openPanel(neighbours.wishMan ?? null));

@@ -13,7 +13,7 @@ export interface Chance {
   readonly isSupreme: boolean;
 }
 
-const TABS = [SummonType.FRIENDSHIP, SummonType.ADVANCE, SummonType.INTEGRAL] as const;
+const TABS: readonly number[] = [SummonType.FRIENDSHIP, SummonType.ADVANCE, SummonType.INTEGRAL, SummonType.BASE];
 const STARS = [5, 4, 3, 2, 1, 0] as const;
 const COLUMNS = 5;
 const ROW = 160;
@@ -23,19 +23,26 @@ const FOOT = 5;
 export class SummonProPanel extends ManagerBase<zhaohuan3UI> {
   /** By pool and star. */
   private _groups: ReadonlyMap<string, readonly Chance[]> = new Map();
+  /** The one that shows first. */
+  private _pool = TABS[0];
 
   constructor() {
     super(zhaohuan3UI);
   }
 
+  showPool(type: number): void {
+    this._pool = type;
+    this.openMe();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._groups = groupsOf(SummonProTpl.getAll());
-    this._ui.tabSummonPro.selectedIndex = 0;
     this._ui.tabSummonPro.on('select', this, this._render);
   }
 
   protected override afterOpen(): void {
+    this._ui.tabSummonPro.selectedIndex = Math.max(0, TABS.indexOf(this._pool));
     this._render();
   }
 

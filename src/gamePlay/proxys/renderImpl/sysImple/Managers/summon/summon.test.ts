@@ -9,6 +9,7 @@ import { CardAniPanel } from './CardAniPanel';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
 import { RareDrawPanel } from './RareDrawPanel';
+import { SummonProPanel } from './SummonProPanel';
 import { SummonProTpl } from './SummonProTpl';
 import summon from './summon.sample';
 
@@ -137,6 +138,19 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   bell.tabSummon.selectedIndex = BASE;
   game.tap(bell.btn10);
   expect(game.messages()).toContain('英雄栏已满，请先扩充');
+});
+
+test('each bell leads to its own odds', (game) => {
+  const hall = game.open(SysRef.summonManager);
+  const best = [BASE, FRIENDS, FAR].map((pool) => {
+    hall.tabSummon.selectedIndex = pool;
+    game.tap(hall.btnIntro);
+    const { labDesc5 } = game.shown(SummonProPanel.getMe());
+    SummonProPanel.getMe().closeMe();
+    game.wait(500);
+    return labDesc5.innerHTML.match(/[\d.]+%/)?.[0];
+  });
+  expect(best).toEqual(['1.2%', '0.72%', '5.46%']);
 });
 
 test('many draws at once cost the same each, also when only one finds room', (game) => {
