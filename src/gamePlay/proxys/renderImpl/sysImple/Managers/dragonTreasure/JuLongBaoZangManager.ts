@@ -3,7 +3,9 @@ import type { ActFrameManager, Odds } from '#game';
 import {
   ActivityImpl,
   ActivityType,
+  afterTables,
   CoinType,
+  isNewResult,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -138,13 +140,13 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
       return;
     }
     this._backInfo = body;
-    if (body.gain) this._breathe(body.gain);
+    if (body.gain && isNewResult(body.number, `dragon${this.MAIN_TYPE}`)) this._breathe(body.gain);
     if (this.isOpen) this.renderPanel();
     this.checkTip();
   }
 
   /** The hoard opens, and jade rains. A tap ends it. */
-  private _breathe(gain: number): void {
+  private readonly _breathe = afterTables((gain: number): void => {
     const next = this.nowTpl;
     const items = [{ itemid: CoinType.getCoinItem(JADE), itemcount: gain }];
     this._gain = () => {
@@ -155,7 +157,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     if (this.isOpen)
       ResGetTools.playSkEffect(this._ui.boxPool, BREATH, 'texiao', false, 0, true, () => this._showGain());
     else this._showGain();
-  }
+  });
 
   private _showGain(): void {
     const show = this._gain;

@@ -1,5 +1,5 @@
 import type { Player, Row } from '#sample';
-import { draw, event, sample } from '#sample';
+import { draw, event, Retold, sample } from '#sample';
 import { DragonOper } from './DragonOper';
 
 const TREASURE = 197;
@@ -16,6 +16,7 @@ class Dragon {
   /** Fen, over all cycles. */
   private _recharged = 0;
   private _log: { key: number; val: number }[][] = [];
+  private readonly _results = new Retold(this._player);
   private readonly _run = event(this._player, this._type, TREASURE, {
     waits: () => this._waits,
     over: () => {
@@ -30,7 +31,12 @@ class Dragon {
     private readonly _type: number,
   ) {}
 
-  tell(more: { readonly operate?: number; readonly gain?: number } = {}): void {
+  login(): void {
+    this.tell();
+    this._results.tellAgain();
+  }
+
+  tell(more: { readonly operate?: number; readonly gain?: number; readonly number?: number } = {}): void {
     if (!this._run.id) return;
     this._player.send('28.197', {
       maintype: this._type,
@@ -84,7 +90,7 @@ class Dragon {
     this._count++;
     this._log[this._cycle - 1] ??= [];
     this._log[this._cycle - 1].push({ key: this._count, val: gain });
-    this.tell({ operate: DragonOper.INVEST, gain });
+    this._results.tell((number) => this.tell({ operate: DragonOper.INVEST, gain, number }));
     return 0;
   }
 
@@ -115,7 +121,9 @@ export default sample((player) => {
     for (const dragon of dragons.values()) dragon.tell();
   };
   return {
-    login: tell,
+    login: () => {
+      for (const dragon of dragons.values()) dragon.login();
+    },
     newDay: tell,
     paid: (recharge) => {
       const fen = player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;

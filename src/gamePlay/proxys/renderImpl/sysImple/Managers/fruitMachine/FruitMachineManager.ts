@@ -6,6 +6,7 @@ import {
   ActivityType,
   GamePlayTpl,
   IntroPanel,
+  isNewResult,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -75,7 +76,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this.follow({
       '28.179': this._told,
       '28.184': this.backLottery,
-      '2.47': this._rest,
+      '2.47': this._back,
       itemCmdUpdateBagItem: this._bagChanged,
     });
   }
@@ -239,8 +240,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this._showResult();
   }
 
-  backLottery({ errcode, info }: pbFruitMachinePrize): void {
-    if (!errcode && this.isjiesuan) {
+  backLottery({ errcode, info, number }: pbFruitMachinePrize): void {
+    if (!errcode && info.length && isNewResult(number, 'mill')) {
       this.isjiesuan = false;
       const draws = info.length > 1 ? 10 : 1;
       const cost = { type: this._qjItem, value: draws };
@@ -261,6 +262,12 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this._result = null;
     this._rest();
     show();
+  }
+
+  /** The line is there again: nothing comes any more that was asked for before. */
+  private _back(): void {
+    this._landed();
+    this._rest();
   }
 
   private _rest(): void {

@@ -1,5 +1,5 @@
 import type { Chance } from '#sample';
-import { chancesIn, event, Lottery, sample, Winners } from '#sample';
+import { chancesIn, event, Lottery, Retold, sample, Winners } from '#sample';
 import { FruiMachineType } from './FruiMachineType';
 import { SluiceSeat } from './SluiceSeat';
 
@@ -34,6 +34,7 @@ export default sample((player) => {
     },
   });
   let waiting: readonly Chance[] | null = null;
+  const results = new Retold(player);
 
   /** Who holds the seat, as the player knows. */
   let holder = '';
@@ -63,14 +64,23 @@ export default sample((player) => {
     tell(DRAWN, best);
   };
   const showPrizes = (): void => {
-    const info = (waiting ?? []).map(({ count, item }) => ({ itemid: item, itemcount: count }));
-    player.send('28.184', { errcode: waiting ? 0 : 1, info });
+    if (!waiting) {
+      player.send('28.184', { errcode: 1 });
+      return;
+    }
+    const info = waiting.map(({ count, item }) => ({ itemid: item, itemcount: count }));
     waiting = null;
+    results.tell((number) => player.send('28.184', { info, number }));
   };
 
   return {
     opensWith: mill,
-    login: tellState,
+    login: () => {
+      tellState();
+      // The wheels that were to ask for them stand still.
+      if (waiting) showPrizes();
+      else results.tellAgain();
+    },
     newDay: () => {
       lottery.newDay();
       tellState();

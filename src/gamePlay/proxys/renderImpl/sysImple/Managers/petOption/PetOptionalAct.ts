@@ -261,8 +261,11 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   private _calm(): void {
-    const { boxModel, boxSkip } = this._ui;
     timer.clearAll(this);
+    // What a lost connection kept back may come before the panel was ever open.
+    const view = this.uiLoader?.view;
+    if (!view) return;
+    const { boxModel, boxSkip } = view;
     Tween.clearAll(boxModel);
     boxModel.y = this._ground;
     boxSkip.visible = false;

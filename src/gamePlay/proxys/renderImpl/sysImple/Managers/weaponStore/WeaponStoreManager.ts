@@ -74,7 +74,8 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     const later = afterTables(() => timer.callLater(this, this.checkTips));
     this.follow({
       '3.194': afterTables(this._told),
-      '3.198': (result) => this._draws.drawn(result),
+      // After a lost connection it comes with the login.
+      '3.198': afterTables((result) => this._draws.drawn(result)),
       '2.47': later,
       itemCmdUpdateBagItem: later,
       updateCardState: later,
