@@ -29,7 +29,7 @@ const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
 /** The player's counter of rewards to claim. */
 const AWARDS = 62;
 const HOUR = 3600;
-/** Seconds between two counts while the player does nothing. */
+/** Seconds between two counts while nobody does anything: robots take hours. */
 const SLOW = 6 * HOUR;
 const PODIUM = 3;
 const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -39,10 +39,12 @@ export default sample((player) => {
   const achievers = player.shared('achievers', () => new Map<number, readonly Achiever[]>());
   const milestones = player.table('mydb_paihangbangchengjiu_tbl');
   const claimed = new Set<number>();
-  const counted = player.shared('achieversCounted', () => ({ time: 0 }));
+  /** When all were counted last, and whether one of them may have got further since then. */
+  const counted = player.shared('achieversCounted', () => ({ time: 0, isDue: false }));
   let awards = 0;
-  /** The player has done something since the last count. */
-  let isBusy = false;
+  /** The count that the player was told of. */
+  let told = 0;
+  let power = 0;
 
   const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
   const opened = player.beginOf(player.today - player.serverDay + 1);
@@ -108,9 +110,8 @@ export default sample((player) => {
   // --- Who was first
   /** Counted once a minute, for all players: whoever has come so far since then came now. */
   const count = () => {
-    isBusy = false;
     if (player.now - counted.time < 60) return;
-    counted.time = player.now;
+    Object.assign(counted, { time: player.now, isDue: false });
     for (const type of new Set(milestones.map((row) => row['排行榜类型|d']))) {
       const rows = rowsOf(type, true);
       for (const row of milestones) {
@@ -143,6 +144,7 @@ export default sample((player) => {
     const finalValue = claimable().length ? 1 : 0;
     if (finalValue !== awards) player.send('2.2', { type: AWARDS, finalValue });
     awards = finalValue;
+    told = counted.time;
   };
   const tellLog = () => player.send('28.7', { prizegetlog: [...claimed] });
   const claim = (ids: readonly number[]) => {
@@ -168,13 +170,14 @@ export default sample((player) => {
       tellAwards();
     },
     did: () => {
-      isBusy = true;
+      counted.isDue = true;
     },
-    // Somebody may get there while the player is here: robots take hours.
+    // Somebody may get there while the player is here.
     passes: () => {
-      if (!isBusy && player.now - counted.time < SLOW) return;
-      count();
-      tellAwards();
+      if (player.power !== power) counted.isDue = true;
+      power = player.power;
+      if (counted.isDue || player.now - counted.time >= SLOW) count();
+      if (counted.time !== told) tellAwards();
     },
     '16.1': ({ _type }) => {
       // Features answer for rankings of their own.
