@@ -57,6 +57,17 @@ test('newcomers see what begins after them, and nothing twice', () => {
   expect(twice).toEqual([]);
 });
 
+test('no event of newcomers ends early because the same begins in their own window', () => {
+  const later = row(2, HUB, 76);
+  const welcome = { ...row(1, 4, 76), '距离开始时间间隔|d': 7 } as EventRow;
+  const calendar = new Calendar([welcome, later], false, 19_000);
+  for (const joined of days.slice(0, 21)) {
+    const seen = days.filter((day) => day >= joined && calendar.runOf(later, day, joined));
+    const cut = seen.filter((day) => !seen.includes(day + 1) && calendar.runOf(later, day, joined)!.end !== day + 1);
+    expect([joined, cut.filter((day) => day !== days.at(-1))]).toEqual([joined, []]);
+  }
+});
+
 test('an announced event begins on its day, and rests before it comes again', () => {
   const announced = { ...row(1, HUB, 1), '距离开始时间间隔|d': 8 } as EventRow;
   const calendar = new Calendar([announced], false, 20_000);

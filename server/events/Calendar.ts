@@ -62,17 +62,20 @@ export class Calendar {
   runOf(row: EventRow, day: number, joined = this._opened): Run | null {
     if (row['活动类型|d'] === COUNTS.ranking && this._counted) return this.runOf(this._counted, day, joined);
     if (this._all) return this._runForAll(row, day);
-    if (WELCOMES.includes(row['活动类型|d'])) return welcomeOf(row, day, joined);
+    if (WELCOMES.includes(row['活动类型|d'])) {
+      const welcome = welcomeOf(row, joined);
+      return welcome.begin <= day && day < welcome.end ? welcome : null;
+    }
     const run = this._runForAll(row, day);
-    if (!run || this._isHadAsWelcome(row, day, joined)) return null;
+    if (!run || this._isHadAsWelcome(row, run, day, joined)) return null;
     // Newcomers don't find a dozen events half over: they see each that begins from now on.
     return run.begin >= joined || run.end - run.begin > SHORT ? run : null;
   }
 
-  /** Newcomers have the same event in a window of their own: one at a time is enough. */
-  private _isHadAsWelcome(row: EventRow, day: number, joined: number): boolean {
+  /** Newcomers have the same event in a window of their own: one at a time is enough, and none that would have to give way. */
+  private _isHadAsWelcome(row: EventRow, run: Run, day: number, joined: number): boolean {
     const twins = HUBS.includes(row['活动类型|d']) ? (this._welcomes.get(row['nActivityType|d']) ?? []) : [];
-    return twins.some((twin) => welcomeOf(twin, day, joined));
+    return twins.map((twin) => welcomeOf(twin, joined)).some(({ begin, end }) => begin < run.end && day < end);
   }
 
   private _runForAll(row: EventRow, day: number): Run | null {
@@ -99,10 +102,9 @@ export class Calendar {
 const isWelcomeOfHub = ({ '活动类型|d': type }: EventRow): boolean => HUBS.includes(type) && WELCOMES.includes(type);
 
 /** Some wait for the second week: all at once would be too many, and later there would be none. */
-function welcomeOf(row: EventRow, day: number, joined: number): Run | null {
+function welcomeOf(row: EventRow, joined: number): Run {
   const begin = joined + (row['距离开始时间间隔|d'] || 0);
-  const end = begin + (row['持续天数|d'] || WEEK);
-  return begin <= day && day < end ? { begin, end } : null;
+  return { begin, end: begin + (row['持续天数|d'] || WEEK) };
 }
 
 /** The mirror game's pass runs with its stages. */

@@ -257,7 +257,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const past = MyLogicData.data.srvSysSec - curescortendtick;
     const isThere = past > 0 && curescortqua > 0;
     const isDue = (isThere || this._hasNews) && SysRef.funcopenManager.sysAvailable(FUNCTION);
-    for (const dot of [RDType.CS_ENTER, RDType.ENTRY_INS, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, isDue);
+    for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, isDue);
     if (!this.isOpen) return;
     const { _ui } = this;
     const left = this.QjEscortDailyCount - dailyescortcount;

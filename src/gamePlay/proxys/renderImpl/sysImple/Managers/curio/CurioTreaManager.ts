@@ -3,7 +3,6 @@ import { gudongmojinUI } from '#views';
 import { CurioBagPanel } from './CurioBagPanel';
 import { CurioLibPanel } from './CurioLibPanel';
 import { TOMB } from './digPrice';
-import { neighbours } from './neighbours';
 import { TreasureHunt } from './TreasureHunt';
 
 const RULES = 1147; // 1. 使用寻宝令探寻古墓，获得古玩和材料。 2. 每日可以使用鸣玉寻宝，次数有限…
@@ -31,7 +30,6 @@ export class CurioTreaManager extends TreasureHunt<gudongmojinUI> {
     RDBinder.sendTip(this, RDType.KUNLUNSHENGXU_ZHU, free || reward);
     RDBinder.sendTip(this, RDType.CURIOTREA_FREE, free);
     RDBinder.sendTip(this, RDType.CURIOTREA_RWD, reward);
-    RDBinder.sendTip(this, RDType.ENTRY_INS, !!neighbours.trainingManager && (free || reward));
   }
 
   protected override initPanel(): void {

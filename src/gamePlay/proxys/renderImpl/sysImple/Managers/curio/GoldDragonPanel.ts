@@ -3,8 +3,8 @@ import { jinlongUI } from '#views';
 import { DRAGON } from './digPrice';
 import { TreasureHunt } from './TreasureHunt';
 
-/** The gem bounty's entry, and what is around it. */
-const ENTRIES = [37000, 11];
+/** The dot of the gem bounty's door. */
+const DOOR = 37_000;
 const BOUNTY = 37;
 const RULES = 64642000; // 1. 每天第一次唤龙免费，之后用唤龙香，用尽时可用鸣玉。 2. 唤龙次数累计到一…
 
@@ -34,7 +34,7 @@ export class GoldDragonPanel extends TreasureHunt<jinlongUI> {
   protected override tell(free: boolean, reward: boolean): void {
     RDBinder.sendTip(this, RDType.DRAGON_FREE, free);
     RDBinder.sendTip(this, RDType.DRAGON_RWD, reward);
-    for (const dot of [RDType.GEM_INS_SUMMON, ...ENTRIES]) RDBinder.sendTip(this, dot, free || reward);
+    for (const dot of [RDType.GEM_INS_SUMMON, DOOR]) RDBinder.sendTip(this, dot, free || reward);
   }
 
   protected override initPanel(): void {

@@ -11,7 +11,6 @@ export interface KnownCurio extends ItemRecord {
 /** Features around the hunt, as soon as there are such. */
 interface Neighbours {
   /** The entry of the city that leads here. */
-  readonly trainingManager?: object;
   readonly chipManager?: {
     readonly bag: readonly KnownCurio[];
     getChipByFilter(shape: number, camp: number, job: number): KnownCurio[];

@@ -176,12 +176,10 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     const news = isOpen && this._hasNews;
     const invites = rises || limited || news;
     RDBinder.sendTip(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, news);
-    for (const dot of [RDType.DOMAIN, FUNCTION * 1000]) RDBinder.invite(this, dot, full, invites);
-    RDBinder.invite(this, RDType.CS_ENTER, false, news);
+    for (const dot of [RDType.DOMAIN, FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.invite(this, dot, full, invites);
     RDBinder.sendTip(this, RDType.DOMAIN_REC, news);
     RDBinder.invite(this, RDType.DOMAIN_UP, false, rises);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_3, full);
-    RDBinder.invite(this, RDType.ENTRY_INS, full, rises || limited);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_LIMITED, limited);
   }
 

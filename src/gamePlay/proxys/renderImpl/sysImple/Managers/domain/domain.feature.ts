@@ -15,6 +15,5 @@ export default feature({
     'DOMAIN_REC_3',
     'DOMAIN_REC_LIMITED',
     'CS_ENTER',
-    'ENTRY_INS',
   ],
 });

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, CardTool, Duty, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { AdvFmtType, CardCamp, CardTool, Duty, ItemGetPanel, MessageBox, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -44,6 +44,8 @@ function challenge(game: Game, cell: 'box0' | 'box1' | 'box2') {
 }
 
 test('the spring fills by itself until somebody collects', (game) => {
+  const { imgTipCrossServer } = game.shown(SysRef.funEntranceManager);
+  const wasRed = RDBinder.isRed(imgTipCrossServer);
   const territory = game.open(SysRef.domainManager);
   game.wait(2 * HOUR);
   const before = game.player.count(GOLD);
@@ -52,6 +54,8 @@ test('the spring fills by itself until somebody collects', (game) => {
   expect([game.player.count(GOLD) - before, DomainTreasure.getMe().isOpen]).toEqual([120 * 47, false]);
   game.wait(9 * HOUR);
   expect([SysRef.domainManager.maxTime, territory.proTime.value]).toEqual(['8:00:00', 1]);
+  // The way to it says so.
+  expect([wasRed, RDBinder.isRed(imgTipCrossServer)]).toEqual([false, true]);
 });
 
 test('an area opens as soon as the player is strong enough', (game) => {

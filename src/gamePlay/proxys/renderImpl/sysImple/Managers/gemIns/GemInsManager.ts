@@ -35,8 +35,8 @@ const SUCCESS = 1;
 const GOLD_DRAGON = 39;
 const MAIN_LINE_UP = 0;
 const ALL = -1;
-/** Dots of the door and the building that lead here. */
-const doors = [37_000, 11];
+/** The dot of the door that leads here. */
+const DOOR = 37_000;
 
 const neighbours = neighboursOf<{
   readonly goldDragonPanel?: { openMe(): boolean };
@@ -69,7 +69,7 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
     SendMsgTools.addOperMsgHandler('13.16', (_, code, { nParam1, nParam2 }) =>
       this.handleRet(code, Number(nParam1), Number(nParam2)),
     );
-    SysRef.trainingManager.registerSysMan(FUNCTION, this, doors[0]);
+    SysRef.trainingManager.registerSysMan(FUNCTION, this, DOOR);
     // They must hear of the line-ups from the first one on.
     GemFormat.getMe();
     SecretFmtPanel.getMe();
@@ -213,7 +213,7 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
         .some((row) => this.prizeOf(row.chapter) === Claim.DUE);
     const fight = isOpen && this._firstLeft > 0 && this.stars < (this.starRows.at(-1)?.need ?? 0);
     const waits = daily || chapter || (isOpen && this.starsAreDue);
-    for (const dot of doors) RDBinder.invite(this, dot, this._needTip && waits, this._needTip && fight);
+    RDBinder.invite(this, DOOR, this._needTip && waits, this._needTip && fight);
     RDBinder.sendTip(this, RDType.GEM_INS_DAILY, daily || chapter);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB1, daily);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB2, chapter);

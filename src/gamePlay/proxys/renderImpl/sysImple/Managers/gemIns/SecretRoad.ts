@@ -14,8 +14,8 @@ const FUNCTION = 122;
 const RULES = 1220;
 const DIFFICULTY = 1088; // 难度&0&
 const SECOND = 1000;
-/** The dots of its tab, its door and its building. */
-const dots = [407, 37_000, 11];
+/** The dots of its tab and its door. */
+const dots = [407, 37_000];
 
 /** The secret passage: for some days it lets in one hero, then three, then six. */
 export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {

@@ -284,13 +284,11 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
       this._remind(PILLAR, PILLAR_FUNCTION, 'godCastSupCheckTip', tomorrow, [
         RDType.genType(PILLAR_FUNCTION, 0, 2),
         1000 * PILLAR_FUNCTION,
-        RDType.ENTRY_INS,
       ]);
     if (openType !== PILLAR)
       this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK, [
         RDType.ABYSM_SUPPORT,
         1000 * ABYSS_FUNCTION,
-        11,
       ]);
   }
 

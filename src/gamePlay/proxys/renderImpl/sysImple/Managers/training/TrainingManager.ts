@@ -60,7 +60,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   }
 
   private _light(): void {
-    lightedBy(RDType.TRAINING_DOORS, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
+    lightedBy(RDType.ENTRY_INS, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
   }
 
   protected override afterOpen(): void {
