@@ -324,8 +324,8 @@ test('the server refuses what the editor never sends', (game) => {
     SysRef.sendRpcNotice('7.20', { specialtype: 4, teams: [{ cardids }, { cardids: [] }, { cardids: [] }] });
     return answer();
   };
-  // A team of a group, and one of the map war.
-  expect([alone(24), alone(36)]).toEqual(Array(2).fill('阵容类型有误，请重试'));
+  // None, a team of a group, and one of the map war.
+  expect([alone(-1), alone(24), alone(36)]).toEqual(Array(3).fill('阵容类型有误，请重试'));
   expect([together(unit(one, 2), unit(two, 2)), together(unit(one, 6))]).toEqual(Array(2).fill('布阵失败，请重试'));
   expect(together(unit(one, 2), unit(two, 3))).toBe('阵容已保存');
 

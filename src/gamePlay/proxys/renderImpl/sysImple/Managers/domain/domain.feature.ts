@@ -7,13 +7,5 @@ import { DomainManager } from './DomainManager';
 export default feature({
   managers: { domainManager: DomainManager, domainField: DomainField },
   decoders: { '31.65': FightRetCus<pbTerritoryChallengeRet> },
-  redDots: [
-    'DOMAIN',
-    'DOMAIN_UP',
-    'DOMAIN_REC',
-    'DOMAIN_REC_2',
-    'DOMAIN_REC_3',
-    'DOMAIN_REC_LIMITED',
-    'CS_ENTER',
-  ],
+  redDots: ['DOMAIN', 'DOMAIN_UP', 'DOMAIN_REC', 'DOMAIN_REC_2', 'DOMAIN_REC_3', 'DOMAIN_REC_LIMITED', 'CS_ENTER'],
 });

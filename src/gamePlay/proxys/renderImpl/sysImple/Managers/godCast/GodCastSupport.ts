@@ -286,10 +286,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
         1000 * PILLAR_FUNCTION,
       ]);
     if (openType !== PILLAR)
-      this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK, [
-        RDType.ABYSM_SUPPORT,
-        1000 * ABYSS_FUNCTION,
-      ]);
+      this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK, [RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION]);
   }
 
   private _remind(type: number, funId: number, name: string, until: number, dots: readonly number[]): void {
