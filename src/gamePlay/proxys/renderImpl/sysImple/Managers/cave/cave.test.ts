@@ -105,6 +105,13 @@ test('a link to a beast is followed once, not after each lost connection', (game
   expect([looks(), looks()]).toEqual([1, 0]);
 });
 
+test('a link that the player taps while the game runs leads to its beast', (game) => {
+  game.wait(3000);
+  Object.assign(PfApi.getMe(), { _query: { cavesOnlyid: '9' } });
+  game.wait(10_000);
+  expect(game.sent('32.33').filter(({ operate }) => operate === NestAsk.SEE)).toHaveLength(1);
+});
+
 test('no dot leads to a beast that has fallen', (game) => {
   game.tap(game.open(nests()).btnZhan);
   const isLit = () => RDBinder.isOn(RDType.BossCaves_fight);
