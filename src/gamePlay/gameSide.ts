@@ -1,7 +1,7 @@
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { OrvRender } from '../game/orv/render/OrvRender';
 import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
-import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
+import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played } from '../pf/GameSide';
 import { beforeTheGame } from '../pf/GameSide';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
 import { EconomySrv } from './proxys/renderImpl/sysImple/Managers/economy/EconomySrv';
@@ -19,7 +19,6 @@ interface Neighbours {
   readonly gameClubManager?: {
     isGetGameClubDataPrivacy: boolean;
     readonly dataTypes: readonly object[];
-    shareCard(): ShareCard | null;
   };
   readonly addDeskManager?: { openMe(): boolean };
   readonly svipManager?: { showMe(): void };
@@ -63,7 +62,6 @@ export const gameSide: GameSide = {
     return neighbours.adManager?.isADPrivilege() ?? false;
   },
   adPlayed: (outcome, answer) => neighbours.adManager?.playADCall(outcome, answer),
-  shareCard: () => neighbours.gameClubManager?.shareCard() ?? null,
   get clubDataTypes() {
     return neighbours.gameClubManager?.dataTypes ?? [];
   },

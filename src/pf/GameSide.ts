@@ -65,8 +65,6 @@ export interface GameSide {
   /** The player gets rewards without watching. */
   readonly hasAdPrivilege: boolean;
   adPlayed(outcome: AdOutcome, answer?: AdAnswer): void;
-  /** One of the cards for this game, if there are any. */
-  shareCard(): ShareCard | null;
   /** What to ask the host's game club for. */
   readonly clubDataTypes: readonly object[];
   /** The player lets the game read it. */
@@ -104,7 +102,6 @@ export const beforeTheGame: GameSide = {
   clubDataTypes: [],
   adUnits: () => null,
   adPlayed: () => {},
-  shareCard: () => null,
   clubDataAllowed() {},
   ask() {},
   copied() {},

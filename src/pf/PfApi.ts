@@ -252,6 +252,8 @@ export class PfApi {
   }
   /** By the host's own window; `done` hears how it went, where the host tells. */
   shareGame(_card: ShareCard | null = null, _query = this.shareArgs, _done?: Answer): void {}
+  /** What the host's own menu shares. */
+  offerInMenu(_card: ShareCard): void {}
   /** Which of its pictures a button for sharing takes; none where the host has no window for it. */
   get shareWay(): 'wx' | 'tt' | null {
     return null;

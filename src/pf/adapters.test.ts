@@ -307,6 +307,19 @@ test.each([
   expect((await start(pf, { canAddSideBar: 1 })).sideBarAdded).toBe(true);
 });
 
+test('the host’s own menu shares a card of the game', async () => {
+  const card = { title: '雾里有人敲钟', imageUrl: 'a', imageUrlId: 'b' };
+  const shared: unknown[] = [];
+  globals.wx = { onShareAppMessage: (asked: () => object) => void shared.push(asked()) };
+  (await start('Pelk_BILI')).offerInMenu(card);
+  globals.kestraWxSDK = { getShareParamStr: () => 'c=7', onShareAppMessage: (told: object) => void shared.push(told) };
+  (await start('Quellan_WX')).offerInMenu(card);
+  expect(shared).toMatchObject([
+    { title: card.title, query: 'masterId=0' },
+    { title: card.title, query: 'c=7' },
+  ]);
+});
+
 test('a return to the game is told to who waits for it', async () => {
   let show = (_launch: object): void => {};
   globals.tt = { onShow: (handler: typeof show) => (show = handler) };

@@ -94,7 +94,6 @@ export abstract class MiniPf extends PfApi {
     LoginInfo.userData = { ...user, ver: user.ver || '0_0' };
     LoginInfo.pfSign = textOf(rules?.sign ?? user.sign);
     LoginInfo.verify = about.cm;
-    this._beforeVerify();
     const { ext, clienttype } = LoginInfo;
     verifyLogin(
       { ...about, ext, clienttype },
@@ -105,9 +104,6 @@ export abstract class MiniPf extends PfApi {
       rules,
     );
   }
-
-  /** What must stand before the game begins. */
-  protected _beforeVerify(): void {}
 
   // --- Payment
   /** The outcome comes from the game server. */

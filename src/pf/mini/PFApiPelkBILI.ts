@@ -76,9 +76,8 @@ export class PFApiPelkBILI extends WxPf {
     });
   }
 
-  protected override _beforeVerify(): void {
-    const card = PfApi.game.shareCard();
-    if (card) this.wx.onShareAppMessage?.(() => this._shared(card, this.shareArgs));
+  override offerInMenu(card: ShareCard): void {
+    this.wx.onShareAppMessage?.(() => this._shared(card, this.shareArgs));
   }
 
   protected override _shared(card: ShareCard | null, query: string): object {

@@ -38,9 +38,8 @@ export class PFApiVosWX extends WxPf {
     this._enter(user, about, loginFun, { passes: [0, 1], tellsPage: true });
   }
 
-  protected override _beforeVerify(): void {
-    const card = PfApi.game.shareCard();
-    if (card) this.sdk.onShareAppMessage?.(this._shared(card, this._shareParams), () => {});
+  override offerInMenu(card: ShareCard): void {
+    this.sdk.onShareAppMessage?.(this._shared(card, this._shareParams), () => {});
   }
 
   private get _shareParams(): string {

@@ -1,5 +1,5 @@
 import { stage } from '#engine';
-import { EventBridge, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { afterTables, EventBridge, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { pbWeiChatCircleSync } from '#netData';
 import type { ShareCard } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
@@ -48,7 +48,13 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       },
       '2.204': ({ ret }) => (ret ? SendMsgTools.msgByOper('2.204', ret) : this._render()),
       '28.29': this._newDay,
+      '2.47': afterTables(this._offerInMenu),
     });
+  }
+
+  private _offerInMenu(): void {
+    const card = this.shareCard();
+    if (card) PfApi.tell((channel) => channel.offerInMenu(card));
   }
 
   /** Only some hosts have such pages. */

@@ -1,4 +1,5 @@
 import {
+  afterTables,
   BtnID,
   ManagerBase,
   MyLogicData,
@@ -70,10 +71,14 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
 
   checkButton(): void {
     const { isOn } = this;
-    RDBinder.sendTip(this, DOT, isOn && this._tiers.some(({ tip }) => tip));
+    this._light();
     SysRef.actEntranceManager.setBtnState(BtnID.HADROW, isOn, this);
     if (!isOn) this.closeMe();
   }
+
+  private readonly _light = afterTables((): void => {
+    RDBinder.sendTip(this, DOT, this.isOn && this._tiers.some(({ tip }) => tip));
+  });
 
   private get _tiers(): HadrowTier[] {
     // Tiers are bits, of which there are more than a number holds.

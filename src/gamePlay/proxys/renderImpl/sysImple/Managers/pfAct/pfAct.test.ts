@@ -1,4 +1,5 @@
-import { EventBridge, ItemGetPanel, SysRef, UIStage } from '#game';
+import { vi } from 'vitest';
+import { Data, EventBridge, ItemGetPanel, RDBinder, SysRef, UIStage } from '#game';
 import { postOf } from '#sample';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
@@ -24,6 +25,13 @@ test('a plain page offers none of the perks', (game) => {
   const all = [addDeskManager, gameClubManager, recordManager, sidebarManager, subscribeManager, wechatShareManager];
   expect(all.map((perk) => perk.openMe())).toEqual(all.map(() => false));
   game.wait(100);
+});
+
+test('after the login the host’s own menu has a card of the game to share', (game) => {
+  const titles: string[] = [];
+  host({ offerInMenu: ({ title }: { title: string }) => titles.push(title) });
+  game.receive('2.47');
+  expect(titles).toEqual([expect.stringMatching('.')]);
 });
 
 test('the day’s share is rewarded once', (game) => {
@@ -148,6 +156,15 @@ test('what was paid in a cycle is rewarded tier by tier, each once', (game) => {
   expect([paid >= tier.tpl.reqRMB, SysRef.drflManager.dayRMB]).toEqual([true, paid]);
   claim(tier.tpl.id);
   expect(claim(tier.tpl.id)).toBe('奖励已领取');
+});
+
+test('who has paid on a new server sees after the next login that rewards wait', async (game) => {
+  const day = vi.spyOn(Data.prototype, 'openSrvDay', 'get').mockReturnValue(2);
+  game.player.paid(1);
+  await game.changeDevice();
+  game.wait(5000);
+  expect(RDBinder.isOn(417)).toBe(true);
+  day.mockRestore();
 });
 
 test('what was paid for and never claimed comes by mail, once', (game) => {
