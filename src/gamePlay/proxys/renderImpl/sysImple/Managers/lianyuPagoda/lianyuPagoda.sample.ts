@@ -1,3 +1,4 @@
+import type { Person } from '#sample';
 import { isUnlocked, rankBy, sample, Tries } from '#sample';
 import { PAGODA_RANKING, PAGODA_TEAM, PagodaAsk, PagodaError, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
 
@@ -11,7 +12,9 @@ export default sample((player) => {
   let top = 0;
   let claimed = 0;
 
-  rankBy(player, PAGODA_RANKING, () => top);
+  /** Robots are where their power would carry them. */
+  const floorOf = ({ power }: Person): number => floors.filter((floor) => floor['推荐战力|d'] <= power).length;
+  rankBy(player, PAGODA_RANKING, () => top, floorOf);
   const sync = (): void =>
     player.send('28.166', { curfloor: top, boughttimes: tries.bought, wipetimes: tries.used, getindex: claimed });
   const isOpen = (): boolean => isUnlocked(player, OPENS) && player.done('towerFloor') >= player.setting(TRIAL_FLOOR);

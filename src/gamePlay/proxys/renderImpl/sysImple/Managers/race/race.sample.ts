@@ -1,3 +1,4 @@
+import type { Person } from '#sample';
 import { asList, isUnlocked, placeOf, postOf, rankBy, sample, Tries } from '#sample';
 import {
   ANY_CAMP,
@@ -13,6 +14,8 @@ import {
 const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, WRONG_CAMPS: 6, NOBODY: 7 } as const;
 /** The day with the number 0 was one. */
 const THURSDAY = 4;
+/** Some robots never come, others on four of five days. */
+const HABITS = 5;
 
 /** Battles for the floors of camp towers. When all towers of a wave are done, the next wave begins. */
 export default sample((player) => {
@@ -27,7 +30,15 @@ export default sample((player) => {
   let wave = 1;
   let score = 0;
 
-  rankBy(player, RACE_RANKING, () => score);
+  const inOrder = floors.toSorted((a, b) => a['轮数|d'] - b['轮数|d'] || a['序号|d'] - b['序号|d']);
+  /** Robots go as far as their power carries them, too, but some come more often than others. */
+  const scoreOf = ({ id, power }: Person): number => {
+    const visits = player.serverDay * ((Number(id) % HABITS) / HABITS);
+    const won = Math.round(visits * player.setting(raceTries.free));
+    const passed = inOrder.slice(0, won).filter((row) => row['推荐战力|d'] <= power);
+    return passed.reduce((sum, row) => sum + row['积分|d'], 0);
+  };
+  rankBy(player, RACE_RANKING, () => score, scoreOf);
   const sync = (): void =>
     player.send('16.62', {
       wave,

@@ -1,8 +1,9 @@
 import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { placeOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RaceTowerFormat } from './RaceTowerFormat';
-import { RACE_TEAM, RaceAsk } from './raceTower';
+import { RACE_RANKING, RACE_TEAM, RaceAsk } from './raceTower';
 
 const DAY = 24 * 3_600_000;
 const CAMPS = [0, 1, 2, 3, 4, 5];
@@ -36,6 +37,8 @@ test('a camp tower asks for heroes of its camp; three tries are free', (game) =>
   ChlgRwdPanel.getMe().closeMe();
   game.shown(raceTower);
   expect([labCount.text, listStage.array[0].com]).toEqual(['2/3', true]);
+  // Others have climbed before: a floor leads to no prize of the first places.
+  expect(placeOf(game.player, RACE_RANKING)).toBeGreaterThan(20);
   game.tap(listStage.getCell(0)!, 'btnSweeping');
   game.shown(ItemGetPanel.getMe());
   expect(labCount.text).toBe('1/3');
