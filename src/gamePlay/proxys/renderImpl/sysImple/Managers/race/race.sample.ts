@@ -16,6 +16,8 @@ const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, 
 const THURSDAY = 4;
 /** Some robots never come, others on four of five days. */
 const HABITS = 5;
+/** Floors that they win each time. */
+const VISIT = 3;
 
 /** Battles for the floors of camp towers. When all towers of a wave are done, the next wave begins. */
 export default sample((player) => {
@@ -34,8 +36,7 @@ export default sample((player) => {
   /** Robots go as far as their power carries them, too, but some come more often than others. */
   const scoreOf = ({ id, power }: Person): number => {
     const visits = player.serverDay * ((Number(id) % HABITS) / HABITS);
-    const won = Math.round(visits * player.setting(raceTries.free));
-    const passed = inOrder.slice(0, won).filter((row) => row['推荐战力|d'] <= power);
+    const passed = inOrder.slice(0, Math.round(visits * VISIT)).filter((row) => row['推荐战力|d'] <= power);
     return passed.reduce((sum, row) => sum + row['积分|d'], 0);
   };
   rankBy(player, RACE_RANKING, () => score, scoreOf);
