@@ -37,20 +37,25 @@ export default sample((player) => {
   const free = new Map<number, number>();
   const drawn = new Map<number, number>();
   let total = 0;
+  /** Points that the client knows of. */
+  let points = 0;
   const results = new Retold(player);
   const add = (counts: Map<number, number>, type: number, more: number) =>
     counts.set(type, (counts.get(type) ?? 0) + more);
 
-  tellsOfDraws(player, () => ({
-    infos: [...pools.keys()].map((choukatype) => ({
-      choukatype,
-      freetimesused: free.get(choukatype) ?? 0,
-      nextresettime: player.beginOf(player.today + 1),
-      totalins: choukatype === ADVANCE ? total % ROUND : 0,
-    })),
-    limittimes: [{ itemid: LIMIT, itemcount: drawn.get(ADVANCE) ?? 0 }],
-    choukajifen: player.count(POINTS),
-  }));
+  tellsOfDraws(player, () => {
+    points = player.count(POINTS);
+    return {
+      infos: [...pools.keys()].map((choukatype) => ({
+        choukatype,
+        freetimesused: free.get(choukatype) ?? 0,
+        nextresettime: player.beginOf(player.today + 1),
+        totalins: choukatype === ADVANCE ? total % ROUND : 0,
+      })),
+      limittimes: [{ itemid: LIMIT, itemcount: drawn.get(ADVANCE) ?? 0 }],
+      choukajifen: points,
+    };
+  });
   const tell = () => tellDraws(player);
   const refuse = (code: number) => refuseDraw(player, code);
 
@@ -78,6 +83,10 @@ export default sample((player) => {
     login: () => {
       tell();
       results.tellAgain();
+    },
+    // Orders bring some as well.
+    passes: () => {
+      if (player.count(POINTS) !== points) tell();
     },
     newDay: () => {
       free.clear();

@@ -140,6 +140,12 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   expect(game.messages()).toContain('英雄栏已满，请先扩充');
 });
 
+test('points from elsewhere pay for a draw at once', (game) => {
+  game.player.gain(`${POINTS}_1000`);
+  game.wait(2000);
+  expect(SysRef.summonManager.points).toBe(1000);
+});
+
 test('each bell leads to its own odds', (game) => {
   const hall = game.open(SysRef.summonManager);
   const best = [BASE, FRIENDS, FAR].map((pool) => {
