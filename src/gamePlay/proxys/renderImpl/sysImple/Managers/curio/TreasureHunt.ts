@@ -269,7 +269,8 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     this._data = data;
     this.checkTip();
     this._render();
-    if (CurioRwdPanel.getMe().isOpen) this.openRwd(true);
+    // Both hunts tell at midnight and after a lost connection, and share the panel.
+    if (this.isOpen && CurioRwdPanel.getMe().isOpen) this.openRwd(true);
   }
 
   private get _tokens(): number {

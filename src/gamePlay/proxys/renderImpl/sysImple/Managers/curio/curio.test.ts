@@ -31,6 +31,9 @@ test('the tomb is dug once for free, then for tokens, and goals are claimed once
   game.wait(100);
   expect(track.listItem.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false, false, false]);
   expect(tomb.labPro.text).toBe('11/15');
+  // The dragon tells of his at midnight, too.
+  game.receive('3.180', { type: DRAGON.kind });
+  expect(track.listItem.array[0].type).toBe(TOMB.kind);
 });
 
 test('jade brings what the question says it buys, and the digs', (game) => {
