@@ -124,13 +124,14 @@ export default sample((player) => {
     const now = war();
     player.send('31.172', { camps: [...now.allies] });
     flags = flagsNow();
+    profit = income().count;
     player.send('31.159', {
       camp: camp(),
       pos: own.pos,
       movetimes: left(CountryBuy.MOVES),
       atktimes: left(CountryBuy.ATTACKS),
       score: now.points.get(`${player.id}`)?.points ?? 0,
-      profit: income().count,
+      profit,
       citys: now.towns.map(infoOf),
       buys: today.bought,
     });
@@ -218,8 +219,10 @@ export default sample((player) => {
     War.of(player)
       .towns.map((each) => each.camp)
       .join();
-  /** A city that changes hands shows on all maps. */
+  let profit = 0;
+  /** A city that changes hands shows on all maps, and what cities bring by the hour. */
   const follow = (): void => {
+    if (flags && profit !== income().count) tell();
     if (!flags || flags === flagsNow()) return;
     flags = flagsNow();
     player.send('31.161', { citys: war().towns.map(infoOf) });

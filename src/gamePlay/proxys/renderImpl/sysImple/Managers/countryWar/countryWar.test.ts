@@ -243,7 +243,11 @@ test('a city counts for its camp by the hour, as its panel says', (game) => {
   // No robot goes for a city where a player stands.
   war.station(player, city);
   const before = war.campPoints.get(camp)!;
+  const map = game.open(SysRef.countryWar);
   game.wait(5 * HOUR);
+  // Who looks on sees what has come meanwhile.
+  expect(map.btnProfit.disabled).toBe(false);
+  expect(Number(map.labProfit.text)).toBeGreaterThanOrEqual(4 * Number(city.row['占领收益|s'].split('_')[1]));
   expect(War.of(player).campPoints.get(camp)! - before).toBeGreaterThanOrEqual(4 * Number(city.row['占领积分|s']));
 });
 
