@@ -199,16 +199,15 @@ test('who has marched without a victory is sent what the cities still held', (ga
   const { player } = game;
   game.open(SysRef.countryWar);
   player.did('warDrum');
-  game.wait(1000 * (seasonOf(player).begin + 7 * 24 * 3600 - player.now) - HOUR / 3);
+  game.wait(1000 * (seasonOf(player).begin + 7 * 24 * 3600 - player.now) - 2 * HOUR);
   // Robots could take all cities of the camp before.
   const war = War.of(player);
   const city = war.borderOf(war.town(war.baseOf(war.campOf(player)))!).map((id) => war.town(id)!)[0];
   war.take(city, player);
   // No robot goes for a city where a player stands.
   war.station(player, city);
-  city.since = player.now - 5 * 3600;
   war.points.delete(`${player.id}`);
-  game.wait(HOUR);
+  game.wait(3 * HOUR);
   const letter = postOf(player)
     .of(player)
     .find(({ title }) => title === '国战赛季奖励');
@@ -247,7 +246,12 @@ test('a city counts for its camp by the hour, as its panel says', (game) => {
   game.wait(5 * HOUR);
   // Who looks on sees what has come meanwhile.
   expect(map.btnProfit.disabled).toBe(false);
-  expect(Number(map.labProfit.text)).toBeGreaterThanOrEqual(4 * Number(city.row['占领收益|s'].split('_')[1]));
+  const profit = Number(map.labProfit.text);
+  expect(profit).toBeGreaterThanOrEqual(4 * Number(city.row['占领收益|s'].split('_')[1]));
+  // It stays when the city is lost.
+  war.take(city, player.robots.find((robot) => war.campOf(robot) !== camp)!);
+  ask(game, CountryOperType.REQ_UI);
+  expect(Number(map.labProfit.text)).toBe(profit);
   expect(War.of(player).campPoints.get(camp)! - before).toBeGreaterThanOrEqual(4 * Number(city.row['占领积分|s']));
 });
 

@@ -24,13 +24,22 @@ export interface Town {
   foughtUntil: number;
 }
 
-/** How a season ended: when, how players and their camps stood, and which cities each camp had that earn. */
-interface Ended {
+/** What the cities of each camp brought between two deeds of robots, and the second of the later one. */
+interface Harvest {
   readonly at: number;
+  readonly counts: ReadonlyMap<number, number>;
+}
+
+/** How a season ended: how players and their camps stood, and what the last day had brought. */
+interface Ended {
   readonly places: readonly string[];
   readonly camps: readonly number[];
-  readonly earning: ReadonlyMap<number, readonly Town[]>;
+  readonly harvests: readonly Harvest[];
 }
+
+/** What the cities of a camp have brought since somebody came for it. Who loses a city keeps what it brought before. */
+export const broughtSince = (harvests: readonly Harvest[], camp: number, since: number): number =>
+  Math.floor(harvests.reduce((sum, { at, counts }) => sum + (at > since ? (counts.get(camp) ?? 0) : 0), 0));
 
 export const CAMPS = [1, 2, 3] as const;
 /** Guards of a city at the beginning. */
@@ -39,7 +48,7 @@ const WATCH = 6;
 const LEFT = 4;
 /** Seconds between two deeds of robots. */
 const PACE = 1800;
-/** Deeds that are made up for at most. */
+/** Deeds that are made up for at most, and harvests that wait: those of a day. */
 const MOST = 48;
 /** Seconds for which a fight is to be seen. */
 const NOISE = 600;
@@ -53,7 +62,8 @@ export class War {
   /** Points by player or robot, and by camp. */
   points = new Map<string, { readonly person: Person; points: number }>();
   campPoints = new Map<number, number>();
-  ended: Ended = { at: 0, places: [], camps: [], earning: new Map() };
+  harvests: readonly Harvest[] = [];
+  ended: Ended = { places: [], camps: [], harvests: [] };
   /** The two camps that stand together today, against the one that leads; none on the first day of a season. */
   allies: readonly number[] = [];
   private _allied = -1;
@@ -164,6 +174,7 @@ export class War {
     const robots = this._anyone.robots;
     this.points = new Map();
     this.campPoints = new Map();
+    this.harvests = [];
     this.towns = this._anyone.table('mydb_NationalWarcity_tbl').map((row, i) => ({
       row,
       camp: row['阵营|d'],
@@ -183,9 +194,9 @@ export class War {
     const { _anyone: anyone } = this;
     const { begin, number } = seasonOf(anyone);
     if (number !== this.season) {
+      this._goOn(begin);
       this.ended = {
-        at: begin,
-        earning: new Map(CAMPS.map((camp) => [camp, this.earning(camp)])),
+        harvests: this.harvests,
         places: this.ranking.map(({ person }) => `${person.id}`),
         camps: this.campRanking.map(([camp]) => camp),
       };
@@ -194,19 +205,26 @@ export class War {
       this._begin();
     }
     if (this._allied !== anyone.today) this._ally(begin);
-    const due = Math.min(MOST, Math.floor((anyone.now - this._turned) / PACE));
+    this._goOn(anyone.now);
+  }
+
+  private _goOn(until: number): void {
+    const due = Math.floor((until - this._turned) / PACE);
     if (due <= 0) return;
-    this._turned = anyone.now;
-    for (let i = 0; i < due; i++) {
-      for (const camp of CAMPS) this._earn(camp);
+    this._turned += due * PACE;
+    for (let ago = Math.min(MOST, due) - 1; ago >= 0; ago--) {
+      const counts = new Map(CAMPS.map((camp) => [camp, this._earn(camp)]));
+      this.harvests = [...this.harvests, { at: this._turned - ago * PACE, counts }].slice(-MOST);
       this._march();
     }
   }
 
-  /** What the cities of a camp count in the time between two deeds. */
-  private _earn(camp: number): void {
-    const hourly = this.earning(camp).reduce((sum, { row }) => sum + Number(row['占领积分|s']), 0);
-    this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + (hourly * PACE) / HOUR);
+  /** What the cities of a camp count in the time between two deeds, and what they bring its players. */
+  private _earn(camp: number): number {
+    const rows = this.earning(camp).map(({ row }) => row);
+    const points = rows.reduce((sum, row) => sum + Number(row['占领积分|s']), 0);
+    this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + (points * PACE) / HOUR);
+    return (rows.reduce((sum, row) => sum + Number(row['占领收益|s'].split('_')[1]), 0) * PACE) / HOUR;
   }
 
   /** Every day anew. Whoever stands in a city of those who are friends no more goes home. */
