@@ -44,6 +44,7 @@ const RISEN = '1053';
 /** It leads to the first cell: nothing else may open meanwhile. */
 const FIRST_CELL = 3021;
 const FRAMES = 50;
+const MINUTE = 60_000;
 const camps = {
   btnRen: CardCamp.REN,
   btnXian: CardCamp.XIAN,
@@ -63,6 +64,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   private _maxTime = '';
   private _lastLev = 0;
   private _hasNews = false;
+  /** Whole minutes that the own territory has worked. */
+  private _minutes = 0;
   private readonly _idle = new TimerServer(TimerCountMode.COUNT_FORWARD, true, '[hh]:[mm]:[ss]');
 
   constructor() {
@@ -335,5 +338,11 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     if (this.isOpen) this._showTime(Math.min(1, ms / most), text);
     if (MyDomainPanel.getMe().isOpen) MyDomainPanel.getMe().view.labTime.text = text;
     if (DomainTreasure.getMe().isOpen) DomainTreasure.getMe().ui.labTime.text = text;
+    // Each minute brings something: who looks on sees it.
+    const minutes = Math.floor(ms / MINUTE);
+    const isNew = minutes !== this._minutes;
+    this._minutes = minutes;
+    if (isNew && (MyDomainPanel.getMe().isOpen || DomainTreasure.getMe().isOpen))
+      this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_UI });
   }
 }

@@ -52,6 +52,14 @@ test('the spring fills by itself until somebody collects', (game) => {
   game.tap(territory.boxTreasure);
   game.tap(game.shown(DomainTreasure.getMe()).btnGetRwd);
   expect([game.player.count(GOLD) - before, DomainTreasure.getMe().isOpen]).toEqual([120 * 47, false]);
+  // Whoever looks on sees what comes next.
+  ItemGetPanel.getMe().closeMe();
+  game.tap(territory.boxTreasure);
+  const { btnGetRwd } = game.shown(DomainTreasure.getMe());
+  const isEmpty = btnGetRwd.disabled;
+  game.wait(61_000);
+  expect([isEmpty, btnGetRwd.disabled]).toEqual([true, false]);
+  DomainTreasure.getMe().closeMe();
   game.wait(9 * HOUR);
   expect([SysRef.domainManager.maxTime, territory.proTime.value]).toEqual(['8:00:00', 1]);
   // The way to it says so.
