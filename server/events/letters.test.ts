@@ -14,7 +14,14 @@ function begin(features: readonly Sample[], allEvents: boolean) {
   const all = [samples.activity, ...features];
   const realm = new Realm({ rules: readRules(), samples: all, now: () => now, allEvents, start: { like: 60 } });
   return {
-    join: (name: string) => realm.accounts.create(name, name) as Role,
+    /** They are there for a moment. */
+    join: (name: string) => {
+      const role = realm.accounts.create(name, name) as Role;
+      const line = realm.connect('game', { send: () => {}, close: () => {} });
+      role.enter(line);
+      line.close();
+      return role;
+    },
     pass: (days = 1) => {
       now += days * DAY;
       realm.tick();
@@ -46,4 +53,18 @@ test('requests that nobody has claimed when a festival ends still open its chest
   pass(7);
   // Only the first chest holds it.
   expect(giftsOf(busy, '守墓托付').map(({ itemid }) => itemid)).toContain(207006);
+});
+
+test('each day on the path of the god ends with its own letter, also when daily tasks are paid at the same time', () => {
+  const { join, pass } = begin([samples.questPath, samples.task], true);
+  const role = join('甲守');
+  for (let day = 0; day < 7; day++) {
+    role.did('login');
+    role.did('quickHunt', 10);
+    pass();
+  }
+  const letters = postOf(role)
+    .of(role)
+    .filter(({ from }) => from?.includes('寻神之路'));
+  expect(letters).toHaveLength(7);
 });

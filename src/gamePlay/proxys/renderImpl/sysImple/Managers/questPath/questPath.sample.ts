@@ -79,7 +79,6 @@ export default sample((player) => {
 
   const ofToday = (): readonly Task[] => rows.filter((row) => row['天数|d'] === path.day);
   const tell = (): void => {
-    shown = ofToday();
     player.send('28.75', {
       resVal: score,
       dayVal: Math.max(0, path.day - 1),
@@ -104,6 +103,8 @@ export default sample((player) => {
   };
   const begin = (): void => {
     before = new Map(Object.entries(deeds).map(([kind, deed]) => [kind, player.done(deed)]));
+    // Not whenever something is done: that may still belong to the day before.
+    shown = ofToday();
   };
 
   return {
