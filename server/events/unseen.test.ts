@@ -28,3 +28,27 @@ test.each([
   ];
   expect(told).toEqual([knows, knows]);
 });
+
+test.each([1, 3])('who was here on %i of eight days has the gifts of no more', (days) => {
+  let now = 1_735_700_000;
+  const { activity, newServer } = samples;
+  const realm = new Realm({
+    rules: readRules(),
+    samples: [activity, newServer],
+    now: () => now,
+    allEvents: false,
+    start: { like: 1 },
+  });
+  const role = realm.accounts.create('a', '甲守') as Role;
+  for (let day = 1; day <= 8; day++) {
+    if (day <= days) role.did('login');
+    now += DAY;
+    realm.tick();
+  }
+  const gifts = postOf(role)
+    .of(role)
+    .filter(({ from }) => from?.includes('八日登录'))
+    .flatMap(({ items }) => items);
+  // Two other things lie there each day.
+  expect(gifts).toHaveLength(2 * days);
+});
