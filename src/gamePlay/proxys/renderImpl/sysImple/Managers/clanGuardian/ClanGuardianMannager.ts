@@ -249,7 +249,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     if (!spirit) return;
     if (!tpl.cost.length || !canUpgrade(tpl.cost)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (tpl.needStar > spirit.guardianspiritstar)
-      SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.getStarStr(tpl.needStar)]);
+      SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.starWords(tpl.needStar)]);
     else {
       this._shines = false;
       this.sendRpcNotice('6.134', { guardianspirittype: GuardianOper.LEVEL_UP, guardianspiritid: tpl.id });

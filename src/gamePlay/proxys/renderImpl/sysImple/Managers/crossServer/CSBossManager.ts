@@ -196,7 +196,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
       ItemTool.splitAsItems(items).map((item) => ({ item, iconSign: SIGNS[i] })),
     );
     const { count, star } = termsOf(tpl);
-    _ui.labChapter.text = StrTools.getLocalText(TERMS, [count, CardTool.getStarStr(star)]);
+    _ui.labChapter.text = StrTools.getLocalText(TERMS, [count, CardTool.starWords(star)]);
     this._renderState();
   }
 

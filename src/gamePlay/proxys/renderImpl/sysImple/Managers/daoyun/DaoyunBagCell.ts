@@ -33,7 +33,7 @@ export class DaoyunBagCell extends Box<Talent> {
     button.visible = isUsable;
     button.disabled = isWorn;
     button.label = StrTools.getLocalText(isWorn ? WORN : TAKE);
-    this.nodes.lock.text = isUsable ? '' : StrTools.getLocalText(USABLE_FROM, [CardTool.getStarStr(row.useCondition)]);
+    this.nodes.lock.text = isUsable ? '' : StrTools.getLocalText(USABLE_FROM, [CardTool.starWords(row.useCondition)]);
   }
 
   override onTap({ target }: PointerInput): void {

@@ -16,7 +16,7 @@ import { DaoYunTpl } from './DaoYunTpl';
 import { DaoyunOper } from './DaoyunOper';
 import { nextOf } from './nextOf';
 
-const TOO_FEW_STARS = 1186; // 英雄达到&0&星后才能升级
+const TOO_FEW_STARS = 1186; // 英雄达到&0&后才能升级
 const TOO_FEW = 794; // 材料不足
 
 /** Talents of ascended heroes, one each: what they give, and how they grow. */
@@ -57,7 +57,7 @@ export class DaoyunManager extends ManagerBase {
   upGrade(card: Card): void {
     const next = nextOf(card);
     if (!next) return;
-    if (card.Star < next.condition) SendMsgTools.messageLocalText(TOO_FEW_STARS, [CardTool.getStarStr(next.condition)]);
+    if (card.Star < next.condition) SendMsgTools.messageLocalText(TOO_FEW_STARS, [CardTool.starWords(next.condition)]);
     else if (MyLogicData.isNotEnough(next.itemCost)) SendMsgTools.messageLocalText(TOO_FEW);
     else this._ask(DaoyunOper.UPGRADE, card.OnlyID);
   }

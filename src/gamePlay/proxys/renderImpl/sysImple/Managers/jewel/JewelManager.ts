@@ -102,7 +102,7 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
     const name = FuncOpenTpl.queryByID(this.FUN_ID)?.funcName ?? '';
     if (!isLocked) super.onClick(place);
     else if (card.Star < this.cardStar)
-      SendMsgTools.messageLocalText(STAR_SHORT, [CardTool.getStarStr(this.cardStar), name]);
+      SendMsgTools.messageLocalText(STAR_SHORT, [CardTool.starWords(this.cardStar), name]);
     else SendMsgTools.messageLocalText(WORLD_SHORT, [name, this.worldLev]);
   }
 

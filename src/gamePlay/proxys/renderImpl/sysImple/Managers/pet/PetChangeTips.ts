@@ -52,8 +52,8 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
       return SysRef.pet.pets.length > 0;
     }
     if (this._heroes.length) return true;
-    const star = CardTool.getStarStr(petPlace()?.star ?? 0);
-    if (star) SendMsgTools.message(StrTools.toStr(NEEDS_STAR, [star]));
+    const { star = 0 } = petPlace() ?? {};
+    if (star) SendMsgTools.message(StrTools.toStr(NEEDS_STAR, [CardTool.starWords(star)]));
     else SendMsgTools.messageLocalText(texts.noHero);
     return false;
   }

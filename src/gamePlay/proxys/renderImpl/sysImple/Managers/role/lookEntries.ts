@@ -33,7 +33,7 @@ export function needsOf({ fellow, tpl }: LookEntry): string {
   const names =
     tpl.type === LookKind.SKIN
       ? [...new Set(tpl.reqFashion.map((skin) => SysRef.cardFeatureTip.nameOf(skin)))].join('、')
-      : `${CardTool.getStarStr(tpl.reqLevel)}${fellow?.name ?? ''}`;
+      : `${CardTool.starWords(tpl.reqLevel)}${fellow?.name ?? ''}`;
   return tpl.type === LookKind.SKIN ? StrTools.getLocalText(NEEDS, [names]) : `需要拥有：${names}`;
 }
 
