@@ -79,7 +79,8 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
     else
       PfApi.getMe().checkContentSensitive(words, (isSensitive, content) => {
         if (isSensitive) SendMsgTools.messageLocalText(texts.flagged);
-        else this._send(content);
+        // A second tap may have come while the words were checked.
+        else if (!this._timer.running) this._send(content);
       });
   }
 
