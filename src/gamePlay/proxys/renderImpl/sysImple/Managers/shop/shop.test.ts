@@ -223,17 +223,24 @@ test('whoever chooses while a random shop is filled anew buys nothing that they 
   SysRef.shopManager.openByType(ShopType.POINT, 22);
   const { labRefresh, listItem } = game.shown(RandShopPanel.getMe());
   game.player.gain(`${JADE}_10000`);
+  const random = vi.spyOn(Math, 'random');
+  const refill = (chance: number) => {
+    random.mockReturnValue(chance);
+    SysRef.sendRpcNotice('2.52', { querytype: 0, shoptype: listItem.array[0].type });
+    game.wait(100);
+  };
+  refill(0);
   RandShopTip.getMe().open(listItem.array[0]);
   game.shown(RandShopTip.getMe());
-  SysRef.sendRpcNotice('2.52', { querytype: 0, shoptype: listItem.array[0].type });
-  game.wait(100);
+  refill(0.999);
+  random.mockRestore();
   expect(RandShopTip.getMe().isOpen).toBe(false);
   // A free refresh that is earned meanwhile changes nothing on the shelf.
   RandShopTip.getMe().open(listItem.array[0]);
   game.shown(RandShopTip.getMe());
-  expect(labRefresh.text).toBe('免费刷新(1/2)');
+  expect(labRefresh.text).toBe('重置20');
   game.wait(4.1 * 3_600_000);
-  expect([labRefresh.text, RandShopTip.getMe().isOpen]).toEqual(['免费刷新(2/2)', true]);
+  expect([labRefresh.text, RandShopTip.getMe().isOpen]).toEqual(['免费刷新(1/2)', true]);
 });
 
 test('one shop takes films for money, and nothing at all from those who need not watch', (game) => {
