@@ -4,6 +4,8 @@ import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
 
 const POINTS = 646643;
+const JADE = 701002;
+const PRICE = 63120091;
 const { FASHION_REWARD, OP_REWARD } = RewardType;
 const openTrack = (game: Game) => {
   SysRef.rewardManager.openMeByZhanLingType(OP_REWARD);
@@ -38,6 +40,19 @@ test('a hero is chosen and locked before anything can be claimed', (game) => {
   SysRef.sendRpcNotice('13.65', { type: OP_REWARD, step: 1 });
   game.wait(1000);
   expect(SysRef.optionReward.grade).toBe(2);
+});
+
+test('who has paid before anything is chosen gets what that brings with the choice', (game) => {
+  const { player } = game;
+  const track = openTrack(game);
+  const before = player.count(JADE);
+  player.paid(PRICE);
+  game.wait(100);
+  expect(player.count(JADE)).toBe(before);
+  choose(game, track);
+  game.tap(track.btnLockBox);
+  game.confirm();
+  expect(player.count(JADE) - before).toBe(200);
 });
 
 test('tasks give points once, and begin anew the next day', (game) => {

@@ -158,12 +158,20 @@ export default sample((player) => {
     return Points.DONE;
   };
 
+  /** What a paid pass brings at once. */
+  const welcome = ({ isPaid, rows: [first] }: PassTrack): void => {
+    const items = isPaid && first?.['战令激活奖励|s'];
+    if (items) player.send('28.43', { infos: player.gain(items) });
+  };
+
   const choose = (kind: number, round: number): number => {
     const pass = passOf(kind);
     if (!pass?.isChoice) return Choice.CLOSED;
     if (pass.round) return Choice.MADE;
     if (!pass.hasRound(round)) return Choice.NONE;
     pass.round = round;
+    // Whoever paid just before the last run ended has had none.
+    welcome(pass);
     return Choice.DONE;
   };
 
@@ -198,8 +206,7 @@ export default sample((player) => {
       const pass = passes.find((each) => !each.isPaid && each.isSoldBy(recharge));
       if (!pass) return;
       pass.isPaid = true;
-      const first = pass.rows[0]?.['战令激活奖励|s'];
-      if (first) player.send('28.43', { infos: player.gain(first) });
+      welcome(pass);
       tell();
     },
     '13.38': ({ order, type }) => claim(type, [order]),
