@@ -20,6 +20,7 @@ const Ret = {
   NO_WORKER: 8,
   NO_GUILD: 9,
   NO_CALLS: 10,
+  ELSEWHERE: 11,
 } as const;
 /** Global parameter: seconds that end for free. */
 const FREE = 1351; // 家园剩余多少秒内可以免费完成
@@ -169,7 +170,7 @@ export default sample((player) => {
       if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= placesOf(building)) return Ret.NO_PLACE;
       if (!rateOf(kind, starOf(kind, id))?.['是否可上阵|d']) return Ret.NO_WORKER;
       // At work for another feature.
-      if (kind === Worker.HEROES && player.isHeld(id) && !holds(id)) return Ret.BUSY;
+      if (kind === Worker.HEROES && player.isHeld(id) && !holds(id)) return Ret.ELSEWHERE;
       dismiss(kind, id);
       const list = kind === Worker.PETS ? 'petid' : 'heroid';
       building[list] = [

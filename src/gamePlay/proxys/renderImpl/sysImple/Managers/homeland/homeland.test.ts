@@ -96,6 +96,14 @@ test('who works in a building adds to it, and is kept until the player calls the
   SysRef.homeLandSelectCard.closeCardBuff({ building: 4, operate: 4, param1: hero.OnlyID, param4: 0 });
   game.wait(100);
   expect(hero.disOper()).toBe(0);
+  // Nor can one that another feature holds.
+  game.player.gain('207014_9');
+  SysRef.sendRpcNotice('3.102', { cardonlyid: hero.OnlyID });
+  game.wait(100);
+  game.messages();
+  SysRef.sendRpcNotice('2.206', { building: 4, operate: 3, param1: hero.OnlyID, param4: 0 });
+  game.wait(100);
+  expect(game.messages()).toEqual(['该英雄正在别处忙碌，请先召回']);
 });
 
 test('eggs hatch into gifts, and bring the wish nearer', (game) => {
