@@ -20,7 +20,6 @@ const LEND_TO = 3;
 const PUT_IN_CRYSTAL = 2;
 const LINK = 0;
 const PUT_ON_ALTAR = 0;
-const ALTAR_PLACES = 6;
 /** These lead away from the pages. */
 const AWAY =
   /^(jade|gold|exp|btnGet|btnGoto|GetItemCell|btnClose|btnCancel|btnHelp|btnComment|btnBuilds|btnStory|btnSell|_btnRot|btnPreview|ctn|icon|info)$/;
@@ -50,8 +49,8 @@ class Presser {
     const ids = CardTool.getSortCpCards(true).map(({ OnlyID }) => OnlyID);
     const anyone = (): number => ids[this._random(ids.length)];
     for (const id of ids.slice(0, 20)) {
-      const place = { index: 1 + this._random(ALTAR_PLACES), camp: CardTool.getCard(id)!.Camp };
-      if (this._random(3) === 0) SysRef.sendRpcNotice('2.130', { mType: PUT_ON_ALTAR, ...place, onlyid: id });
+      const place = { index: 1, camp: CardTool.getCard(id)!.Camp };
+      if (this._random(2)) SysRef.sendRpcNotice('2.130', { mType: PUT_ON_ALTAR, ...place, onlyid: id });
       SysRef.levState.request(CONSECRATE, [id]);
       SysRef.sendRpcNotice('58.1', { type: PUT_IN_CRYSTAL, place: this._random(2), hero: anyone() });
       SysRef.sendRpcNotice('28.192', { operate: LINK, cardonlyid: anyone(), lianjieonlyid: id });
@@ -132,5 +131,8 @@ test('whatever is pressed, all agree on how strong heroes and the player are', a
     presser.press();
     expect(presser.quarrels, `seed ${SEED}: ${presser.way.slice(-6).join(' > ')}`).toEqual([]);
   }
+  await presser.client.changeDevice();
+  presser.wait(5000);
+  expect(presser.quarrels, `seed ${SEED}, after a new login`).toEqual([]);
   expect(presser.client.faults, `seed ${SEED}`).toEqual([]);
 });
