@@ -50,3 +50,14 @@ test('draws count towards what is sure over days and lost lines', (game) => {
   game.wait(4000);
   expect(shrine.zenSpiritWorldImpl.odds.sure).toMatch(/最多还差59次$/);
 });
+
+test('what draws of events take can be earned and bought while they run', ({ player }) => {
+  const tickets = [670020, 670040, 670160, 670220, 670280, 672080, 672400, 672420, 701163, 701178];
+  const has = (rewards: string, item: number): boolean =>
+    rewards.split('|').some((each) => Number.parseInt(each, 10) === item);
+  const rewards = [
+    ...player.table('mydb_huodongzi_tbl').map((row) => row['奖励物品（战）|s']),
+    ...player.table('mydb_rmblibao_tbl').map((row) => row['奖励道具|s']),
+  ];
+  expect(tickets.filter((item) => !rewards.some((each) => has(each, item)))).toEqual([]);
+});
