@@ -5,8 +5,16 @@ import type { BottomViewInfo } from './BottomViewInfo';
 interface ActivityWindow extends ManagerBase {
   openActivityByBottomView?(type: number, subType: number): void;
   open?(): void;
+  /** False for entries that are only a part of others, such as gifts beside a draw. */
+  hasPageOf?(type: number, subType: number): boolean;
   /** The panels that it shows inside, by type and sub type. */
   readonly id2Open?: Readonly<Record<number, Readonly<Record<number, ManagerBase>>>>;
+}
+
+/** Whether there is something to see for what is bound to a tab, and not just a frame. */
+export function hasPage({ _manager, _parmTpl }: BottomViewInfo): boolean {
+  const { type, subType } = _parmTpl ?? {};
+  return !type || ((_manager as ActivityWindow).hasPageOf?.(type, subType!) ?? true);
 }
 
 /** Opens what is bound to a tab. False when it refuses. */

@@ -72,6 +72,11 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     this.followOpen({ rechargechanged: this.updateCharge, updateBagWealth: this.renderItemPanel });
   }
 
+  /** The bags hang in the window itself. */
+  override hasPageOf(): boolean {
+    return true;
+  }
+
   // --- What others of the event ask
   /** Bags that everybody has opened. */
   getSvrPoint(): number {

@@ -1,4 +1,4 @@
-import { CardTableGift, CardTableRwd, GetWayTip, ItemGetPanel, SysRef } from '#game';
+import { CardTableGift, CardTableRwd, GameAction, GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { PetOptionalBagPanel } from './PetOptionalBagPanel';
 
@@ -59,4 +59,9 @@ test('what is done elsewhere leaves footprints', (game) => {
   const { itemCount, listRwd } = game.shown(SysRef.petOptional.petOptionalTask);
   expect(itemCount.text).toBe(`${game.player.count(WHISTLE)}`);
   expect(listRwd.array.find(({ tpl }) => tpl.param1 === 6)?.canGet).toBe(true);
+});
+
+test('who lacks whistles is led to what earns them', (game) => {
+  GameAction.doAction(1174, { value: `${WHISTLE}` });
+  game.shown(SysRef.petOptional.petOptionalTask);
 });
