@@ -1,4 +1,5 @@
 import { Box } from '#engine';
+import { CardTool } from '#game';
 
 /** A floor of a skill. */
 export interface ShownFloor {
@@ -21,6 +22,6 @@ export class BreakFloorCell extends Box<ShownFloor> {
     this.nodes.reached.visible = state === 'reached';
     this.nodes.next.visible = state === 'next';
     this.nodes.rise.text = level ? `技能${level}级` : '';
-    this.nodes.star.text = star ? `${star}星` : `${floor}`;
+    this.nodes.star.text = star ? CardTool.starWords(star) : `${floor}`;
   }
 }

@@ -69,7 +69,8 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
   private _show(side: 0 | 1, card: Card, level = card.Level): void {
     const { _ui } = this;
     (side ? _ui.img1 : _ui.img0).dataSource = heroPicture(card.Tpl);
-    (side ? _ui.labLev1 : _ui.labLev0).text = `${StrTools.getLocalText(Texts.LEVEL, [level])} ${card.Star}星`;
+    (side ? _ui.labLev1 : _ui.labLev0).text =
+      `${StrTools.getLocalText(Texts.LEVEL, [level])} ${CardTool.starWords(card.Star)}`;
   }
 
   private _choose(): void {
