@@ -25,6 +25,8 @@ export class HeroGear {
 
   constructor(private readonly _ui: yingxiongxinxiUI) {
     for (const slot of SLOTS) _ui[`boxSlot${slot}`].on('click', this, () => this._lead(slot));
+    _ui.boxEquip6.isFun = true;
+    _ui.boxEquip6.clickFunc(() => neighbours.jewelTip?.openOwn(this._onlyId));
     _ui.btnDropAll.on('click', this, this._dropAll);
     _ui.btnEchoInfo.on('click', this, this._explainEcho);
   }

@@ -50,6 +50,7 @@ interface Neighbours {
   };
 
   readonly pet?: { getPetByCard(onlyId: number): Pet | null; getCanEquipPet(): boolean };
+  readonly jewelTip?: { openOwn(onlyId: number): void };
   readonly petChangeTips?: { open(asked: { readonly type: number; readonly title: string }): void };
 
   // --- Panels that its buttons lead to

@@ -1,6 +1,5 @@
 import type { GridItem } from '#game';
 import {
-  CardPanel,
   CardTool,
   linesOf,
   MessageBox,
@@ -27,11 +26,16 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     super(yibaotipsUI);
   }
 
-  /** As cells ask for it. A hero's own treasure has no item's id there, and neither has that of another player. */
+  /** As cells ask for it. */
   openTips(item: GridItem, _showBtn = true, openByBag = true): void {
-    const { card } = CardPanel.getMe();
-    const own = openByBag && card && !item.i64Id && !item.i64ItemID ? ownTreasure(card) : null;
-    this.open(own?.dwBaseId === item.dwBaseId ? own : asTreasure(item), null, openByBag);
+    this.open(asTreasure(item), null, openByBag);
+  }
+
+  /** The one that belongs to a hero of the player. */
+  openOwn(onlyId: number): void {
+    const card = CardTool.getCard(onlyId);
+    const own = card && ownTreasure(card);
+    if (own) this.open(own);
   }
 
   openTreasure(treasure: Treasure): void {

@@ -52,6 +52,16 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
   expect(game.player.count(634120)).toBe(hammers + 2);
 });
 
+test('beside the hero its own treasure tells of its level, and leads on', (game) => {
+  const card = CardTool.getCards().find((each) => ownTreasure(each))!;
+  game.player.updateHero({ cardonlyid: card.OnlyID, yibaolv: 12 });
+  game.wait(100);
+  CardPanel.getMe().openCard(card);
+  game.tap(game.shown(SysRef.cardMain).boxEquip6);
+  const { btnRaise, labLevel } = game.shown(SysRef.jewelTip);
+  expect([labLevel.text, btnRaise.visible]).toEqual(['12级', true]);
+});
+
 test('what a treasure was raised with comes back with its hero, as the preview says', (game) => {
   const { player } = game;
   const card = CardTool.getCards().find((each) => ownTreasure(each))!;
