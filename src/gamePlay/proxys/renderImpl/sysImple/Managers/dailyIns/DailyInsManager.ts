@@ -36,8 +36,6 @@ const NONE = -1;
 const BLOCK = 5;
 /** Red dot of older screens. */
 const OLD_DOT = 12000;
-/** Red dot of the building that leads here. */
-const RIFT = 11;
 
 /** What a dungeon has seen so far, and today. */
 interface Progress {
@@ -254,7 +252,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
     const power = MyLogicData.getCP();
     const isDue = DailyInsTpl.types.some((row) => !this._closed(row) && row.chlgCP <= power && this._freeLeft(row) > 0);
-    for (const dot of [RDType.INS, OLD_DOT, RDType.DAILY_INS, RIFT]) RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [RDType.INS, OLD_DOT, RDType.DAILY_INS]) RDBinder.invite(this, dot, false, isDue);
   }
 
   private _synced({ datas }: stSyncDailyInsData): void {

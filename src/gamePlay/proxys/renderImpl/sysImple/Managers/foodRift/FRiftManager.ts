@@ -29,7 +29,7 @@ import type { pbFullDataFormationInfo, stSyncFdlInfo, stSyncRsGoods } from '#net
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { dreamland1UI } from '#views';
-import { CRAWL_DOT, CRAWL_RANKING, GIFT_DOT, GUARDS, MERCHANT, PICKED_UP, RIFT_DOT } from './crawlRules';
+import { CRAWL_DOT, CRAWL_RANKING, GIFT_DOT, GUARDS, MERCHANT, PICKED_UP } from './crawlRules';
 import { FloorView } from './FloorView';
 import type { Foe } from './Foe';
 import { FRiftChlgPanel } from './FRiftChlgPanel';
@@ -347,7 +347,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     const canFight = !this._troops || this._troops.some(({ life }) => life > 0);
     RDBinder.sendTip(this, GIFT_DOT, gift);
     const isDue = gift || (isOpen && !!this._riftInfo && hasNext && canFight);
-    for (const dot of [RIFT_DOT, CRAWL_DOT]) RDBinder.sendTip(this, dot, isDue);
+    RDBinder.sendTip(this, CRAWL_DOT, isDue);
   }
 
   checkGuide(): void {

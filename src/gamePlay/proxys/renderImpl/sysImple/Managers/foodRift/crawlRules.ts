@@ -45,7 +45,5 @@ export const fingerResult = (own: number, other: number): number => (own - other
 
 /** Red dot of the realm's door. */
 export const CRAWL_DOT = 36_000;
-/** Red dot of the building that leads to it. */
-export const RIFT_DOT = 11;
 /** Red dot of its gifts. */
 export const GIFT_DOT = 375;

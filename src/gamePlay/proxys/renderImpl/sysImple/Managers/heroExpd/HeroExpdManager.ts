@@ -56,7 +56,6 @@ const HOURS = 2241; // [h]小时
 const MINUTES = 2242; // [m]分钟
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
-const RIFT_DOT = 11;
 const POINTS_SHOP = 1;
 const FIRST_GUIDE = 66704000;
 
@@ -331,7 +330,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const limited = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.HERO_EXPD_LIMITED, limited);
     const isNews = this._isNews && ((isOpen && goesOn) || curLev === all - 2);
-    for (const dot of [RDType.HERO_EXPD, RIFT_DOT]) RDBinder.invite(this, dot, false, isNews || limited);
+    RDBinder.invite(this, RDType.HERO_EXPD, false, isNews || limited);
   }
 
   // --- The guide

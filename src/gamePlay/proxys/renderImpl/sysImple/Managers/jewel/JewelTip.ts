@@ -1,15 +1,5 @@
 import type { GridItem } from '#game';
-import {
-  CardTool,
-  linesOf,
-  MessageBox,
-  onInk,
-  QueryTools,
-  StrTools,
-  SysRef,
-  showHead,
-  TipsBase,
-} from '#game';
+import { CardTool, linesOf, MessageBox, onInk, QueryTools, StrTools, SysRef, showHead, TipsBase } from '#game';
 import { yibaotipsUI } from '#views';
 import { JewelIntenTpl } from './JewelIntenTpl';
 import { JewelRedoManager } from './JewelRedoManager';

@@ -31,8 +31,6 @@ const FUNCTION = 14;
 const RULES = 3; // 1. 每层击败守关的敌人即可通关，首次通关有丰厚奖励。 2. 已通关的楼层可以扫…
 const SKIPPED = 1470; // 已跳过战斗，直接获得奖励
 const NO_LINE_UP = 3;
-/** The icon of the towers. */
-const TOWERS = 11;
 
 /** The player's state in the tower; counts are those of the day. */
 export interface TowerState {
@@ -231,8 +229,7 @@ export class PracticeTowerManager extends TowerScreen {
     const shop = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.PRACTICE_TOWER_RWD, target);
     RDBinder.invite(this, RDType.PRACTICE_TOWER_LIMITED, false, shop);
-    for (const dot of [RDType.PRACTICE_TOWER, RDType.RACETOWER_PRAC, TOWERS])
-      RDBinder.invite(this, dot, target, sweep || shop);
+    for (const dot of [RDType.PRACTICE_TOWER, RDType.RACETOWER_PRAC]) RDBinder.invite(this, dot, target, sweep || shop);
   }
 
   private _synced({ buyedtime, code, donetime, rankinfo, targetindex, topfloor, wipetime }: pbTowerUI): void {

@@ -59,8 +59,6 @@ const texts = {
   chapter: 2006,
   stopsAuto: 2036, // 正在[0]自动游历，前往新的章节会停止游历，是否继续？
 };
-/** Of the button that leads to secret realms. */
-const RIFT_DOT = 11;
 
 type Chapters = Readonly<Record<number, ShanHaijingChapterVO>>;
 
@@ -410,7 +408,7 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
       (chapter) => chapter.hasUnclaimedReward || chapter.canTravel || chapter.currentSpecialEvents.length > 0,
     );
     const on = isDue && SysRef.funcopenManager.sysAvailable(TRAVEL);
-    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000, RIFT_DOT]) RDBinder.sendTip(this, dot, on);
+    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) RDBinder.sendTip(this, dot, on);
     ShanHaiJingChapterMain.getMe().checkTips();
   }
 
