@@ -1,3 +1,4 @@
+import type { Row } from '#sample';
 import { postOf, sample, weekOf } from '#sample';
 import { ClubAsk } from './ClubAsk';
 
@@ -22,6 +23,8 @@ const NEW_SERVER = 2;
 
 /** What publishing channels and their hosts reward. */
 export default sample((player) => {
+  /** The one that is counted: when it ends, the next has begun already. */
+  let day = player.today;
   let dayshare = false;
   /** The period in which each task was claimed. */
   const tasks = new Map<number, number>();
@@ -38,9 +41,9 @@ export default sample((player) => {
   const tiers = new Set<number>();
 
   const periodOf = (reset: number): number => {
-    if (reset === Reset.DAY) return player.today;
-    if (reset === Reset.WEEK) return weekOf(player.today);
-    return reset === Reset.MONTH ? Math.floor(player.today / 30) : 0;
+    if (reset === Reset.DAY) return day;
+    if (reset === Reset.WEEK) return weekOf(day);
+    return reset === Reset.MONTH ? Math.floor(day / 30) : 0;
   };
   const isClaimed = (id: number, reset: number) => tasks.get(id) === periodOf(reset);
 
@@ -60,16 +63,21 @@ export default sample((player) => {
     player.send('28.102', { curround: 1 + (cycle % 2), currechargermb: paidCycle, gotindexs: [...tiers] });
   };
 
+  /** Undefined for those of which only the client knows. */
+  const isDone = (row: Row<'mydb_youxiquan_tbl'>): boolean | undefined => {
+    if (row['任务类型|d'] === Task.SHARE) return dayshare;
+    return row['任务类型|d'] === Task.COUNTED ? (club.get(row['apitype|d']) ?? 0) >= row['任务条件|d'] : undefined;
+  };
+  const take = (row: Row<'mydb_youxiquan_tbl'>): string => {
+    tasks.set(row['序号|d'], periodOf(row['重置类型|d']));
+    return row['任务奖励|s'];
+  };
   const claimTask = (taskid: number): number => {
     const row = player.row('mydb_youxiquan_tbl', taskid);
     if (!row) return Club.MISSING;
     if (isClaimed(taskid, row['重置类型|d'])) return Club.GOT;
-    const counted = club.get(row['apitype|d']) ?? 0;
-    const isDone =
-      row['任务类型|d'] === Task.SHARE ? dayshare : row['任务类型|d'] !== Task.COUNTED || counted >= row['任务条件|d'];
-    if (!isDone) return Club.NOT_DONE;
-    tasks.set(taskid, periodOf(row['重置类型|d']));
-    player.send('28.43', { infos: player.gain(row['任务奖励|s']) });
+    if (isDone(row) === false) return Club.NOT_DONE;
+    player.send('28.43', { infos: player.gain(take(row)) });
     return Club.DONE;
   };
 
@@ -99,6 +107,13 @@ export default sample((player) => {
     player.send('28.43', { infos: player.gain(perk.items) });
     return Perk.DONE;
   };
+
+  /** Of the day's invitations: reached, and not claimed. */
+  const dueGoals = (): string[] =>
+    player.table('mydb_yaoqingyouli_tbl').flatMap((row) => {
+      const goal = perkOf(TODAY, row['序号|d']);
+      return goal?.isReached && !perks.has(goal.key) ? [goal.items] : [];
+    });
 
   /** What was paid for and not claimed comes by mail when its time is over. */
   const mailRest = (title: string, due: readonly { readonly '对应奖励|s': string }[]): void => {
@@ -148,7 +163,16 @@ export default sample((player) => {
       tellPerks();
       tellPaid();
     },
+    // All of it is counted by the day, also for tasks of a week.
+    dayEnds: () => {
+      const due = player
+        .table('mydb_youxiquan_tbl')
+        .filter((row) => isDone(row) && !isClaimed(row['序号|d'], row['重置类型|d']));
+      postOf(player).gatherUnclaimed(player, '游戏圈', due.map(take).join('|'));
+      postOf(player).gatherUnclaimed(player, '今日邀友', dueGoals().join('|'));
+    },
     newDay: () => {
+      day = player.today;
       dayshare = false;
       club.clear();
       invitedToday = paidToday = 0;

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { samples } from '../../.cache/samples';
+import { Realm } from '../game/Realm';
+import type { Role } from '../game/Role';
+import { readRules } from '../host/readSources';
+import type { Sample } from '../sample';
+import { postOf } from './Post';
+
+const rules = readRules();
+const DAY = 86_400;
+const CLUB = '游戏圈';
+const FRIENDS = '今日邀友';
+
+const invite = (count: number) => (role: Role) => {
+  for (let i = 0; i < count; i++) role.answer('28.95', { type: 101, order: 0, addtimes: 1 } as never);
+};
+const claim = (order: number) => (role: Role) => role.answer('28.95', { type: 101, order } as never);
+const share = (role: Role) => role.answer('2.204', { operate: 1 } as never);
+const like = (role: Role) => role.did('gameClub4', 3);
+const film = (role: Role) => role.did('gameClub7');
+const thanks = (taskid: number) => (role: Role) => role.answer('2.204', { operate: 0, taskid } as never);
+
+/** What somebody does on a day, in a feature, and what a letter brings of it at midnight. */
+test.each<readonly [string, Sample, readonly ((role: Role) => void)[], string, readonly number[]]>([
+  ['nothing', samples.pfAct, [], CLUB, []],
+  ['one invitation', samples.pfAct, [invite(1)], FRIENDS, [701002, 207007]],
+  ['three, with one goal claimed', samples.pfAct, [invite(3), claim(1)], FRIENDS, [701002, 206006]],
+  ['a share', samples.pfAct, [share], CLUB, [701002, 207007]],
+  ['a share, claimed', samples.pfAct, [share, thanks(1)], CLUB, []],
+  ['what the host’s club counts', samples.pfAct, [like], CLUB, [701002, 207007]],
+  ['what it counts once a week', samples.pfAct, [film], CLUB, [701002, 209102]],
+])('a day with %s', (_, sample, deeds, from, items) => {
+  let now = 1_735_700_000;
+  const realm = new Realm({ rules, samples: [sample], now: () => now, start: { like: 60 } });
+  const role = realm.accounts.create('a', '甲守') as Role;
+  const line = realm.connect('game', { send: () => {}, close: () => {} });
+  role.enter(line);
+  for (const act of deeds) act(role);
+  // The next day has nothing left of it.
+  for (let day = 0; day < 2; day++) {
+    now += DAY;
+    realm.tick();
+  }
+  const letters = postOf(role)
+    .of(role)
+    .filter((letter) => letter.from?.includes(from));
+  expect(letters.flatMap((letter) => letter.items.map(({ itemid }) => itemid))).toEqual(items);
+});
