@@ -1,5 +1,6 @@
 import type { Event } from '../events/Event';
 import { GoalState } from '../GoalState';
+import { postOf } from '../players/Post';
 import type { Player } from '../sample';
 
 /** What many draws of an event bring. Who has had all begins again. */
@@ -12,7 +13,7 @@ export class DrawGoals {
   constructor(
     private readonly _player: Player,
     /** The entry that has them. */
-    private readonly _event: Pick<Event, 'id'>,
+    private readonly _event: Pick<Event, 'id' | 'name'>,
   ) {}
 
   get state() {
@@ -21,25 +22,34 @@ export class DrawGoals {
   }
 
   claim(need: number): void {
-    const goal = this._goals.find((each) => each.need === need);
-    if (!goal || this._stateOf(need) !== GoalState.REACHED) return;
-    this._claimed.add(need);
-    this._player.send('28.43', { infos: this._player.gain(goal.gift) });
-    if (this._claimed.size < this._goals.length) return;
-    this._claimed.clear();
-    this._round++;
-    this.count -= this._goals.at(-1)!.need;
+    const gift = this._take(need);
+    if (gift) this._player.send('28.43', { infos: this._player.gain(gift) });
   }
 
-  /** What was reached isn't lost, however many rounds it fills. */
+  /** What was reached and not claimed comes by mail, however many rounds it fills. */
   over(): void {
+    const gifts: string[] = [];
     let round: number;
     do {
       round = this._round;
-      for (const { need } of this._goals) this.claim(need);
+      for (const { need } of this._goals) gifts.push(this._take(need));
     } while (this._round > round);
+    postOf(this._player).gatherUnclaimed(this._player, this._event.name, gifts.filter(Boolean).join('|'));
     this.count = this._round = 0;
     this._claimed.clear();
+  }
+
+  /** What a goal that was reached gives, once. */
+  private _take(need: number): string {
+    const goal = this._goals.find((each) => each.need === need);
+    if (!goal || this._stateOf(need) !== GoalState.REACHED) return '';
+    this._claimed.add(need);
+    if (this._claimed.size === this._goals.length) {
+      this._claimed.clear();
+      this._round++;
+      this.count -= this._goals.at(-1)!.need;
+    }
+    return goal.gift;
   }
 
   private _stateOf(need: number): number {

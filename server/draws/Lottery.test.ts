@@ -1,6 +1,7 @@
 import { ActivitySubTpl, drawRoundOf } from '#game';
 import { expect, test } from '#test';
 import { Events, event } from '../events/Events';
+import { postOf } from '../players/Post';
 import { DrawGoals } from './DrawGoals';
 import { chancesIn } from './draw';
 import { Lottery } from './Lottery';
@@ -49,12 +50,15 @@ test('who has claimed all gifts for draws begins again, and the rest comes by ma
   expect(round().targets.filter(({ hasGet }) => hasGet)).toEqual([]);
 });
 
-test('an event that ends pays each round of gifts that its draws have filled', ({ player }) => {
+test('an event that ends brings each round of gifts that its draws have filled by mail', ({ player }) => {
   // Ten draws bring one of them, the last gift comes for 420.
-  const goals = new DrawGoals(player, { id: 67638001 });
-  const tickets = player.count(TICKET);
+  const goals = new DrawGoals(player, { id: 67638001, name: '心愿钟' });
   goals.count = 3 * 420 + 20;
   goals.over();
   const ofRound = 1 + 3;
-  expect([player.count(TICKET) - tickets, goals.count]).toEqual([3 * ofRound + 1, 0]);
+  const [{ items }] = postOf(player)
+    .of(player)
+    .filter(({ from }) => from?.includes('心愿钟'));
+  const tickets = items.find(({ itemid }) => itemid === TICKET);
+  expect([Number(tickets?.itemcount), goals.count]).toEqual([3 * ofRound + 1, 0]);
 });

@@ -1,4 +1,4 @@
-import { asList, event, sample } from '#sample';
+import { asList, event, postOf, sample } from '#sample';
 
 const TYPE = 63;
 const BOX = 145;
@@ -26,8 +26,11 @@ const FEN = 100;
 /** The treasure box: raised by stars, opened a few times a day. */
 export default sample((player) => {
   const rows = player.table('mydb_fengshenbaoxiang_tbl');
-  // What was drawn isn't lost with the event.
-  const box = event(player, TYPE, BOX, { over: () => gifts.length && take() });
+  const box = event(player, TYPE, BOX, {
+    over: () => {
+      if (gifts.length) postOf(player).gatherUnclaimed(player, box.name, empty());
+    },
+  });
   let paid = 0;
   event(player, TYPE, PACKS, { count: () => paid });
   const state = { quality: 1, GetNums: 0, resetNums: 0 };
@@ -50,13 +53,14 @@ export default sample((player) => {
       .map(({ gift }) => gift);
   };
   const refusal = (): number => (box.id ? 0 : Ret.CLOSED);
-  const take = (): void => {
-    const items = player.gain(gifts.join('|'));
+  /** Gives what was drawn. */
+  const empty = (): string => {
+    const items = gifts.join('|');
     gifts = [];
     // One of yesterday that waited is none of today's.
     const GetNums = state.GetNums + Number(opened === player.today);
     Object.assign(state, { quality: 1, GetNums, resetNums: 0 });
-    player.send('28.43', { infos: items });
+    return items;
   };
   return {
     opensWith: box,
@@ -85,7 +89,7 @@ export default sample((player) => {
     },
     '28.215': () => {
       if (!gifts.length) return;
-      take();
+      player.send('28.43', { infos: player.gain(empty()) });
       answer(Ret.TAKEN);
     },
     '28.217': () => {

@@ -1,4 +1,5 @@
 import { ItemGetPanel, OddsPanel, RDBinder, RDType, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
@@ -76,10 +77,12 @@ test('a box that was opened yesterday and is taken today leaves all of today’s
   expect(panel.btnOne.disabled).toBe(true);
 });
 
-test('gifts of an open box come when the event ends', (game) => {
+test('gifts of an open box come by mail when the event ends', (game) => {
   SysRef.sendRpcNotice('28.213');
   game.wait(500);
   game.sleep(8 * 24 * 3_600_000);
+  const letters = postOf(game.player).of(game.player);
+  expect(letters.filter(({ from }) => from?.includes('封神宝匣'))).toHaveLength(1);
   const panel = game.open(SysRef.fengshenBoxManager);
   game.wait(500);
   expect(panel.btnOne.label).toBe('开启宝箱');
