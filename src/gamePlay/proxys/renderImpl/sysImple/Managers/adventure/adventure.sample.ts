@@ -237,8 +237,10 @@ export default sample((player) => {
 
   /** What was reached comes by mail, and the next festival begins at the jetty. */
   const over = (): void => {
-    const items = due().map((row) => row['奖励|s']);
-    const text = '这一趟绕泽结束了，还没领的圈礼随信送到。';
+    // Something may still lie where the player stands.
+    const found = here().bprocess ? '' : giftOn(here());
+    const items = [...due().map((row) => row['奖励|s']), found].filter(Boolean);
+    const text = '这一趟绕泽结束了，还没领的随信送到。';
     if (items.length) postOf(player).send(player, { title: '绕泽一圈', text, items: items.join('|') });
     board = newBoard(player);
     peddler.leave();
