@@ -187,13 +187,11 @@ export abstract class ChosenHeroes extends AidedLineUps {
     const free = Array.from({ length: this.MAX }, (_, pos) => pos).filter(
       (pos) => !chosen.some((one) => one.pos === pos),
     );
-    this._saveData = Object.fromEntries(
-      chosen.map(({ card, pos }) => {
-        const place = pos < this.MAX ? pos : free.shift()!;
-        return [place, this._unitOf(card!, place)];
-      }),
-    );
-    this._saveZhenfa[this._type] = main.getZhenfa(CardFormatType.HUNT);
+    const line = chosen.map(({ card, pos }) => {
+      const place = pos < this.MAX ? pos : free.shift()!;
+      return [place, this._unitOf(card!, place)] as const;
+    });
+    this.beginWith(Object.fromEntries(line), main.getZhenfa(CardFormatType.HUNT));
   }
 
   /** The heroes that it takes, in the order of their places. */

@@ -6,7 +6,7 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { FormationTpl } from './FormationTpl';
 import { HiddenTeams } from './HiddenTeams';
-import type { DaoArts, FmtUnit, Places } from './StoredLineUps';
+import type { DaoArts, FmtUnit, LineUpData, Places } from './StoredLineUps';
 import { NO_ARTS, StoredLineUps, unitsOf } from './StoredLineUps';
 
 const SINGLE = '7.3';
@@ -43,6 +43,8 @@ export abstract class EditedLineUps extends StoredLineUps {
   protected readonly arrNeedSaveForamtID = new Set<number>();
   /** What waits for an answer: it belongs to the editor that asked. */
   private _asked: string | null = null;
+  /** Line-ups that were empty and began with others' heroes and array: who changes nothing of that has edited nothing. */
+  private _proposed: Record<number, Pick<LineUpData, 'value' | 'zhenfatype'>> = {};
   /** The line-ups that the copies were made of. */
   private _copied = '';
   private _sentTeams: readonly Team[] = [];
@@ -92,6 +94,7 @@ export abstract class EditedLineUps extends StoredLineUps {
   }
 
   protected forgetEdits(): void {
+    this._proposed = {};
     this._saveMulti = { ...this._data };
     this._saveZhenfa = { ...this._zhenfa };
     this._saveBeauty = { ...this._planObj };
@@ -100,6 +103,13 @@ export abstract class EditedLineUps extends StoredLineUps {
     this.arrNeedSaveForamtID.clear();
     const hidden = single(HiddenTeams);
     Object.assign(hidden.edited, hidden.stored);
+  }
+
+  /** Fills the edited line-up, though the player has chosen nothing yet. */
+  protected beginWith(value: Places, zhenfatype: number): void {
+    this._saveData = value;
+    this._saveZhenfa[this._type] = zhenfatype;
+    this._proposed[this._type] = { value, zhenfatype };
   }
 
   /** Saves what is being edited. */
@@ -173,14 +183,17 @@ export abstract class EditedLineUps extends StoredLineUps {
     SendMsgTools.msgByOper(SINGLE, NO_HERO);
   }
 
-  /** Something of the edited line-up, or of its group, isn't stored. */
+  /** The player has changed something of the edited line-up, or of its group, that isn't stored. */
   protected get isEdited(): boolean {
     const types = this._isMulti(this._type);
-    return (types.length ? types : [this._type]).some((type) => this._isChanged(type));
+    return (types.length ? types : [this._type]).some((type) => this._isChanged(type, this._proposed[type]));
   }
 
-  private _isChanged(type: number): boolean {
-    const before = this._data[type] ?? {};
+  /** Whether it differs from what is stored, or its heroes and array from others. */
+  private _isChanged(
+    type: number,
+    { value: before, zhenfatype } = { value: this._data[type] ?? {}, zhenfatype: this.getZhenfa(type) },
+  ): boolean {
     const now = this._saveMulti[type] ?? {};
     const arts = this._daoFaClient[type] ?? NO_ARTS;
     const stored = this.getRelic(type);
@@ -191,7 +204,7 @@ export abstract class EditedLineUps extends StoredLineUps {
       arts.pos1 !== stored.pos1 ||
       arts.pos2 !== stored.pos2 ||
       arts.pos3 !== stored.pos3 ||
-      (this._saveZhenfa[type] ?? 0) !== this.getZhenfa(type) ||
+      (this._saveZhenfa[type] ?? 0) !== zhenfatype ||
       (this._saveBeauty[type] ?? 0) !== this.getBeauty(type) ||
       this._guardianIdClient[type] !== this._guardianIdServer[type]
     );

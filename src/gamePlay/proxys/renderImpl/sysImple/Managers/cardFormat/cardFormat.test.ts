@@ -273,6 +273,24 @@ test('what was edited is asked for before another screen takes its place', (game
   expect([hasLeft, game.player.teams[1].infos.length]).toEqual([true, 2]);
 });
 
+test('who was only shown the main line-up has edited nothing, until an art is chosen', (game) => {
+  const { cardFormatManager } = SysRef;
+  let left = 0;
+  const leave = () => cardFormatManager.leaveFor(() => left++);
+  store(game, 0, [idOf(kinds()[0])]);
+  store(game, 1, []);
+  expect(edit(game, 1).box1.dataSource).toBe(kinds()[0]);
+  leave();
+  expect(left).toBe(1);
+  edit(game, 1);
+  cardFormatManager.freshSaveDaoFa({ id: cardFormatManager.getBagFreeDaoFa()[0].sign }, 0);
+  leave();
+  expect(left).toBe(1);
+  game.confirm();
+  game.wait(100);
+  expect([left, game.player.teams[1].infos.length]).toEqual([2, 1]);
+});
+
 test('who leaves a free place for an art is still asked whether to keep those that were chosen', (game) => {
   const { cardFormatManager } = SysRef;
   store(game, 1, [idOf(kinds()[0])]);
