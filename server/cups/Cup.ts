@@ -19,8 +19,10 @@ export interface CupRules {
   latest(): { readonly number: number; readonly begin: number };
   /** Seconds from one to the next, where they follow each other: those that nobody was there for still take place. */
   readonly every?: number;
-  /** All who take part, the strongest first: at least as many as its knockout takes. */
+  /** All who want to take part, the strongest first: at least as many as its knockout takes. */
   entrants(): readonly Person[];
+  /** So many of them may. */
+  readonly most?: number;
   /** Where something else than the main line-up fights. */
   strengthOf?(person: Person): number;
   /** A public battle between two. */
@@ -254,7 +256,10 @@ export class Cup {
   private _draw(): Tournament {
     const over = this._begun.begin + this._length * this.rules.periods.reduce((sum, each) => sum + each, 0);
     // One that is made up for has nobody who came after it.
-    const people = this.rules.entrants().filter((person) => !isPlayer(person) || person.created < over);
+    const people = this.rules
+      .entrants()
+      .filter((person) => !isPlayer(person) || person.created < over)
+      .slice(0, this.rules.most);
     // Nobody may be left without an opponent.
     const spare = people.length % 2 ? people.findLast((person) => !isPlayer(person)) : null;
     return new Tournament(

@@ -121,3 +121,11 @@ test('nobody bets on their own fight', () => {
   const { cup, someone } = cupWith(1);
   expect([0, 1].map((side) => cup.bet(someone, side, 5))).toEqual([BetRefusal.OWN, BetRefusal.OWN]);
 });
+
+test('who came after a missed cup takes no place of those who were there', () => {
+  const late = people
+    .slice(0, 4)
+    .map((person) => ({ ...person, created: 100, heroes: new Map() }) as unknown as Player);
+  const { cup } = cupWith(0, { most: 4, entrants: () => [...late, ...people.slice(4, 10)] });
+  expect(cup.tournament.entrants.map(({ id }) => id)).toEqual([5, 6, 7, 8]);
+});

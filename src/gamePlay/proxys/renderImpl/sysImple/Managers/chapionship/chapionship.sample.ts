@@ -60,9 +60,10 @@ export default sample((player) => {
     every: WEEK * DAY,
     bets: { coin: BET_COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>
-      [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots]
-        .sort((a, b) => b.power - a.power)
-        .slice(0, MOST),
+      [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots].sort(
+        (a, b) => b.power - a.power,
+      ),
+    most: MOST,
     fight: (by, against) =>
       player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => {

@@ -111,8 +111,9 @@ export default sample((player) => {
         tower.runs.get(who)?.season() === season && fightersOf(who).length === TEAM;
       const people = [...player.players.filter(climbs), ...robots];
       const powers = new Map(people.map((who) => [who, strengthOf(who)]));
-      return people.sort((a, b) => powers.get(b)! - powers.get(a)!).slice(0, MOST);
+      return people.sort((a, b) => powers.get(b)! - powers.get(a)!);
     },
+    most: MOST,
     fight: (by, against) =>
       player.battle({ insid: contestField(ACT), by: asFighter(by), against: asFighter(against), isPublic: true }),
     ended: (who, place) => {
