@@ -123,7 +123,8 @@ export class PassTrack {
     if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
     this._free.clear();
     this._rmb.clear();
-    Object.assign(this, { isPaid: false, points: 0 });
+    // Who has paid and never chosen has had nothing for it yet.
+    Object.assign(this, { isPaid: this.isPaid && !this.round, points: 0 });
     if (this.isChoice) this.round = 0;
     else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
   }

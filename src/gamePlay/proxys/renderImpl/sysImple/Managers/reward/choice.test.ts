@@ -42,18 +42,21 @@ test('a hero is chosen and locked before anything can be claimed', (game) => {
   expect(SysRef.optionReward.grade).toBe(2);
 });
 
-test('who has paid before anything is chosen gets what that brings with the choice', (game) => {
-  const { player } = game;
-  const track = openTrack(game);
-  const before = player.count(JADE);
-  player.paid(PRICE);
-  game.wait(100);
-  expect(player.count(JADE)).toBe(before);
-  choose(game, track);
-  game.tap(track.btnLockBox);
-  game.confirm();
-  expect(player.count(JADE) - before).toBe(200);
-});
+for (const days of [0, 28])
+  test(`who has paid before anything is chosen gets what that brings with the choice, ${days} days later`, (game) => {
+    const { player } = game;
+    const paidAt = player.count(JADE);
+    player.paid(PRICE);
+    game.wait(100);
+    expect(player.count(JADE)).toBe(paidAt);
+    game.wait(days * 24 * 3_600_000);
+    const track = openTrack(game);
+    const before = player.count(JADE);
+    choose(game, track);
+    game.tap(track.btnLockBox);
+    game.confirm();
+    expect(player.count(JADE) - before).toBe(200);
+  });
 
 test('tasks give points once, and begin anew the next day', (game) => {
   const track = openTrack(game);
