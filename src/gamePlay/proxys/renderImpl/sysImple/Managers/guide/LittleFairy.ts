@@ -1,5 +1,5 @@
 import type { Tweened, TweenProps } from '#engine';
-import { Ease, pointer, Sprite, Tween, timer } from '#engine';
+import { Ease, pointer, Sprite, stage, Tween, timer } from '#engine';
 import { IconApe, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
@@ -116,7 +116,8 @@ export class LittleFairy extends Sprite {
   }
 
   private _press(): void {
-    tween(this._hand, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, MOVE, { complete: () => this._release() });
+    const { x: scaleX, y: scaleY } = this._side;
+    tween(this._hand, { x: 0, y: 0, scaleX, scaleY }, MOVE, { complete: () => this._release() });
   }
 
   private _release(): void {
@@ -130,7 +131,16 @@ export class LittleFairy extends Sprite {
   /** The fingertip is the picture's upper left corner. */
   private get _released() {
     const { width, height } = this._hand;
-    return { x: width / 2, y: height / 2, scaleX: LIFTED, scaleY: LIFTED };
+    const { x, y } = this._side;
+    return { x: (x * width) / 2, y: (y * height) / 2, scaleX: x * LIFTED, scaleY: y * LIFTED };
+  }
+
+  /** The hand comes from the right and from below, at those edges of the screen from the other side: 1 or -1. */
+  private get _side(): { x: number; y: number } {
+    const { width, height } = this._hand;
+    const target = this._target!;
+    const { x, y } = target.localToGlobal(target.width / 2 + this._offset.x, target.height / 2 + this._offset.y);
+    return { x: x + width > stage.width ? -1 : 1, y: y + height > stage.height ? -1 : 1 };
   }
 
   private _takeTaps(): void {
