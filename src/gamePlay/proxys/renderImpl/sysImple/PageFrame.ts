@@ -12,8 +12,8 @@ const NARROW = 100;
 
 /** A tab that the window draws itself. */
 export interface OwnPage extends Omit<Page, 'manager'> {
-  /** Another door has led to it: it has its tab, whatever its function says. */
-  readonly isAsked?: () => boolean;
+  /** Of another feature. */
+  readonly panel?: ManagerBase;
 }
 
 export const tagOfPage = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
@@ -27,7 +27,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 {
   private readonly _pages: OwnPage[] = [];
   private _tabs: readonly Tab[] = [];
-  private _asked: ManagerBase | null = null;
+  /** One without a tab that another door has led to: while the window is open it has one. */
+  private _asked: OwnPage | null = null;
 
   /** Field of the tab bar. Its first tab is the model for all. */
   protected abstract readonly bar: keyof V & string;
@@ -37,13 +38,9 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   addPage(page: Page): void {
-    const manager = single(page.manager) as ManagerBase;
-    this.addOwnPage({
-      ...page,
-      shows: () => !manager.isShut && (page.shows?.() ?? true),
-      isAsked: () => this._asked === manager,
-    });
-    TabNav.addCoInfo(this.bar, tagOfPage(page), manager, 'boxContent', manager.beforeOpen, this);
+    const panel = single(page.manager) as ManagerBase;
+    this.addOwnPage({ ...page, panel, shows: () => !panel.isShut && (page.shows?.() ?? true) });
+    TabNav.addCoInfo(this.bar, tagOfPage(page), panel, 'boxContent', panel.beforeOpen, this);
   }
 
   /** What it shows is up to the window, which hears of the tab's choice by "select". */
@@ -55,7 +52,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   /** Something has opened or closed a page. */
   refreshTabs(): void {
     const bar = this._bar;
-    for (const [i, page] of this._pages.entries()) this._tabs[i].visible = hasTab(page);
+    for (const [i, page] of this._pages.entries()) this._tabs[i].visible = this._hasTab(page);
     const shown = this._tabs.filter(({ visible }) => visible);
     for (const tab of shown) {
       tab.width = bar.width / shown.length;
@@ -68,7 +65,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 
   /** The page with this tag, or at this place, if it has a tab at the moment. */
   protected findPage(key: string | number): OwnPage | null {
-    return this._pages.find((page) => (page.tag === key || page.tab === key) && hasTab(page)) ?? null;
+    return this._pages.find((page) => (page.tag === key || page.tab === key) && this._hasTab(page)) ?? null;
+  }
+
+  private _hasTab(page: OwnPage): boolean {
+    return page === this._asked || isThere(page);
   }
 
   /** Whether its tabs show what waits behind them. */
@@ -95,7 +96,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   protected override preOpen(): void {
-    this._asked = this.opensFor;
+    const { opensFor } = this;
+    this._asked = this._pages.find((page) => page.panel && page.panel === opensFor && !isThere(page)) ?? null;
     this.refreshTabs();
   }
 
@@ -104,8 +106,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 }
 
-const hasTab = ({ funId, isAsked, shows }: OwnPage): boolean =>
-  isAsked?.() || ((!funId || isOpen(funId)) && (shows?.() ?? true));
+const isThere = ({ funId, shows }: OwnPage): boolean => (!funId || isOpen(funId)) && (shows?.() ?? true);
 
 const isOpen = (funId: number): boolean =>
   neighboursOf<{ readonly funcopenManager: { sysAvailable(id: number): boolean } }>().funcopenManager.sysAvailable(

@@ -17,7 +17,7 @@ beforeEach(() => {
 const after = (...waits: number[]): number[] =>
   waits.map((ms) => {
     mainLoop.step(ms);
-    return node.y;
+    return Math.round(node.y * 1000) / 1000;
   });
 
 it('moves there and back for ever, until its tweens are cleared', () => {

@@ -3,7 +3,7 @@ import { basename, dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
 
 const PAID =
-  /\.pay\(|payDraws\(|^ +paid: |new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/m;
+  /\.(?:pay|stake)\(|payDraws\(|^ +paid: |new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/m;
 const ROLLED = /Math\.random\(|new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/;
 /** What only scenes with odds have: the way to the shared page, or shares in a list of their own. */
 const TOLD = /<Odds\b|<DrawButtons(?![^>]*odds=\{null\})|drawnPrize|"labRate"/;
