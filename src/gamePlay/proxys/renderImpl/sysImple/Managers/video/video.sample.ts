@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { ShownFight, StoredFight } from '#sample';
-import { briefingOf, once, sample, shownFights, speechOf, storedFight } from '#sample';
+import { archiveOf, briefingOf, once, sample, shownFights, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 import { VideoResult } from './VideoResult';
@@ -36,6 +36,8 @@ type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 export default sample((player) => {
   const counters = player.shared('counters of videos', () => new Map<number, Counters>());
   let collection: Briefing[] = [];
+  /** The collected battles themselves: others only stay for a while. */
+  const kept = new Map<string, StoredFight>();
   let liked: Int64[] = [];
 
   const countersOf = (id: number) => {
@@ -85,6 +87,7 @@ export default sample((player) => {
       if (collection.some(({ fightindex }) => fightindex === fight.id)) return VideoResult.COLLECTED;
       if (collection.length >= player.setting(MAX_COLLECTED)) return VideoResult.FULL;
       collection = [...collection, brief(fight)];
+      kept.set(`${fight.id}`, fight);
     }
     return 0;
   };
@@ -109,14 +112,17 @@ export default sample((player) => {
       const answer = (errcode: number) => player.send('2.73', { errcode, opttype, recordindex });
       if (opttype === VideoOperType.REQ_CANCEL) {
         collection = collection.filter(({ fightindex }) => `${fightindex}` !== `${recordindex}`);
+        kept.delete(`${recordindex}`);
         return answer(0);
       }
-      const fight = storedFight(player, recordindex);
+      const fight = storedFight(player, recordindex) ?? kept.get(`${recordindex}`);
       if (!fight) return answer(VideoResult.GONE);
       if (opttype === VideoOperType.REQ_SHARE) {
         const about = { chatspecialtype: VIDEO, i64parm1: fight.id, i32parm1: fightresulttype };
         if (!speechOf(player).get(player)?.(chattype, strvsinfo, about)) return;
         countersOf(fight.id).sharecount++;
+        // Whoever reads of it later wants to watch it, too.
+        archiveOf(player).keep(fight);
       }
       if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
       countersOf(fight.id).replaycount++;

@@ -45,18 +45,32 @@ test('shows what the fighters have done without a replay', (game) => {
   expect(SysRef.combatChlgManager.curField).toBe(null);
 });
 
-test('a collected battle stays in the list, also when it can no longer be watched', (game) => {
+test('a collected battle can be watched as long as it is collected, others only for a while', (game) => {
   const { first, list } = openList(game);
   game.tap(first(), 'btnCollect');
   game.tap(first(), 'btnCollect');
   expect(game.messages()).toEqual(['收藏成功', '已经收藏过这段录像']);
   for (let i = 0; i < KEPT; i++) game.player.fight(STAGE);
+  game.tap(list.listVideo.getCell(1)!, 'btnStatus');
+  expect(game.messages()).toEqual(['录像已过期']);
   game.tap(list.btnCollect);
   const { labCount, listVideo } = game.shown(MyCollectPanel.getMe());
-  game.tap(listVideo.getCell(0)!, 'btnReplay');
-  expect([game.messages(), SysRef.combatChlgManager.curField]).toEqual([['录像已过期'], null]);
+  game.tap(listVideo.getCell(0)!, 'btnStatus');
+  game.shown(CombatStatisticsPanel.getMe());
+  CombatStatisticsPanel.getMe().closeMe();
   game.tap(listVideo.getCell(0)!, 'btnCancel');
   expect([labCount.text, game.messages()]).toEqual(['0', ['已取消收藏']]);
+});
+
+test('a shared battle can still be watched when its player has fought on', (game) => {
+  const { first, list } = openList(game);
+  const { fightindex: recordindex } = list.listVideo.array[0];
+  game.tap(first(), 'btnShare');
+  game.tap(list.btnjob1);
+  for (let i = 0; i < KEPT; i++) game.player.fight(STAGE);
+  const mate = join(game, '夜行人');
+  mate.ask('2.70', { opttype: 1, recordindex });
+  expect(mate.heard('2.72')).toHaveLength(1);
 });
 
 test('refused records do not play, nor those that nobody waits for', (game) => {
