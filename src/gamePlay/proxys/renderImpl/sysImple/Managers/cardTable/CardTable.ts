@@ -342,8 +342,12 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   get tipGiftRed(): boolean {
     return this._entries.packs(TableEntry.PACKS).some(({ id }) => SysRef.activityMan.getRechargeTip(id));
   }
+  /** Each pool of the ring has a free draw of its own. */
+  private get _hasFree(): boolean {
+    return this._entries.pools.some((pool) => this._state.isFreeFrom(pool));
+  }
   get red(): boolean {
-    return this.tipGiftRed || this.tipFreeRed || this.tipIconRed || this.tipShiLianRed;
+    return this.tipGiftRed || this._hasFree || this.tipIconRed || this.tipShiLianRed;
   }
 
   override checkTip(): void {
@@ -353,6 +357,9 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       this._ui.imgTipGift.visible = this.tipGiftRed;
       this._ui.imgTip.visible = this.tipIconRed;
       this._ui.imgTenTip.visible = this.tipShiLianRed;
+      const { pools } = this._entries;
+      this._ui.imgTipNext.visible = this._state.isFreeFrom(this._ring.nextOf(pools, true));
+      this._ui.imgTipLast.visible = this._state.isFreeFrom(this._ring.nextOf(pools, false));
     }
     for (const offset of [TableEntry.DRAWS, TableEntry.GOALS, TableEntry.PACKS, TableEntry.TRAINING]) {
       const entry = this._entries.get(offset);

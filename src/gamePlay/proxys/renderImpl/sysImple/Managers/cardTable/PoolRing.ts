@@ -35,6 +35,11 @@ export class PoolRing {
     return pools[this._order[0]] ?? pools[0] ?? null;
   }
 
+  /** The one that a turn brings to the front. */
+  nextOf(pools: readonly SummonTpl[], forward: boolean): SummonTpl | null {
+    return pools[this._order[forward ? 2 : 1]] ?? null;
+  }
+
   /** Forward the last one comes to the front, back the second. */
   turn(forward: boolean): void {
     const { _order: order } = this;

@@ -25,8 +25,7 @@ export class TableState {
   }
 
   get record(): pbChoukaInfo | null {
-    const type = this._pool()?.type;
-    return this._state?.infos.find(({ choukatype }) => choukatype === type) ?? null;
+    return this._recordOf(this._pool());
   }
   /** Of each goal, in the order of the table. */
   get prizes(): readonly { readonly state: number }[] {
@@ -44,9 +43,16 @@ export class TableState {
     return Number(this._state?.limittimes.find(({ itemid }) => itemid === LIMIT)?.itemcount ?? 0);
   }
   get isFree(): boolean {
-    return !!this._pool()?.freeCnt && this.record?.freetimesused === 0;
+    return this.isFreeFrom(this._pool());
+  }
+  /** Whether the next draw from any pool costs nothing. */
+  isFreeFrom(pool: SummonTpl | null): boolean {
+    return !!pool?.freeCnt && this._recordOf(pool)?.freetimesused === 0;
   }
 
+  private _recordOf(pool: SummonTpl | null): pbChoukaInfo | null {
+    return this._state?.infos.find(({ choukatype }) => choukatype === pool?.type) ?? null;
+  }
   private get _loop() {
     const pool = this._pool()?.type;
     return this._state?.loopprizes.find(({ type }) => type === pool);

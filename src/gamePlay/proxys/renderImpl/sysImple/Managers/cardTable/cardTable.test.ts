@@ -93,6 +93,29 @@ test('bells turn, and each brings its own hero', (game) => {
   expect(game.sent('3.62')).toMatchObject([{ choukatype: 115, herocardid: 513030 }]);
 });
 
+test('the dot stays until the free draws of all bells are used, and shows where they are', (game) => {
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 14);
+  const table = SysRef.cardTableDerive;
+  const panel = game.shown(table);
+  game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);
+  game.player.heroPlaces.size = 500;
+  game.wait(300);
+  const dots = () => [panel.imgTipFree, panel.imgTipNext, panel.imgTipLast].map(({ visible }) => visible);
+  const seen = [];
+  for (let i = 0; i < 3; i++) {
+    game.tap(panel.btnOne);
+    seeResult(game);
+    seen.push([...dots(), table.red]);
+    game.tap(panel.btnNext);
+    game.wait(800);
+  }
+  expect(seen).toEqual([
+    [false, true, true, true],
+    [false, true, false, true],
+    [false, false, false, table.tipGiftRed],
+  ]);
+});
+
 test('each five-hero table offers five heroes of its own, and keeps its own count', (game) => {
   const tables = [
     [SysRef.limitManager, ActivityType.LIMIT, SysRef.fiveCardTable, 117, 512010],

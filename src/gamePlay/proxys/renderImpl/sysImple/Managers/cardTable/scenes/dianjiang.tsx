@@ -32,8 +32,12 @@ export default (
           {pools.map((name) => (
             <EditorImg var={name} x={339} y={210} width={280} height={392} anchorX={0.5} anchorY={0.5} mouseEnabled />
           ))}
-          <Button var="btnLast" skin="btn-arrow" x={20} y={430} scaleX={-1} />
-          <Button var="btnNext" skin="btn-arrow" x={586} y={430} />
+          <Button var="btnLast" skin="btn-arrow" x={20} y={430} scaleX={-1}>
+            <RedDot var="imgTipLast" />
+          </Button>
+          <Button var="btnNext" skin="btn-arrow" x={586} y={430}>
+            <RedDot var="imgTipNext" />
+          </Button>
         </box>
         <box var="boxAdd" x={153} y={24} width={372} height={521} mouseEnabled>
           <picture skin="ui/summon/uncalledHeroes.webp" {...whole} />
