@@ -7,17 +7,19 @@ const FIRST = 2;
 
 /** Asks for what quality the board is to be dealt. */
 export class OrderAutoPanel extends ManagerBase<Takeawayfood2UI> {
+  private _remembers = false;
+
   constructor() {
     super(Takeawayfood2UI);
   }
 
   /** The next time begins without a question, for the same quality. */
   get remembers(): boolean {
-    return this.uiLoader?.view?.checkAuto.selected ?? false;
+    return this._remembers;
   }
 
   forget(): void {
-    if (this.remembers) this._ui.checkAuto.selected = false;
+    this._remembers = false;
   }
 
   override beforeOpen(): boolean {
@@ -31,12 +33,14 @@ export class OrderAutoPanel extends ManagerBase<Takeawayfood2UI> {
     UIStage.getMe().setFree(this);
     _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(DESC);
     _ui.btnConfirm.on('click', this, () => {
+      this._remembers = _ui.checkAuto.selected;
       this.closeMe();
       SysRef.orderManager.reqOper(_ui.listQuality.selectedIndex + FIRST);
     });
-    _ui.btnCancel.on('click', this, () => {
-      this.forget();
-      this.closeMe();
-    });
+    _ui.btnCancel.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.checkAuto.selected = false;
   }
 }

@@ -131,3 +131,18 @@ test('who lets the board be dealt at once can choose another quality again', (ga
   OrderAutoPanel.getMe().openMe();
   expect([board.boxDirect.visible, OrderAutoPanel.getMe().isOpen]).toEqual([false, true]);
 });
+
+test('a question that is tapped away agrees to nothing, whatever is ticked in it', (game) => {
+  const { orderManager } = SysRef;
+  game.open(orderManager);
+  for (let i = 0; i < 3; i++) SysRef.sendRpcNotice('9.15', { rType: 0 });
+  game.wait(100);
+  PreAutoPanel.getMe().confirm = true;
+  orderManager.reqOper(5);
+  const question = game.shown(AutoUseYBPanel.getMe());
+  game.tap(question.checkTips);
+  AutoUseYBPanel.getMe().closeMe();
+  orderManager.reqOper(5);
+  game.wait(6000);
+  expect([AutoUseYBPanel.getMe().isOpen, game.sent('9.47')]).toEqual([true, []]);
+});
