@@ -322,10 +322,11 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     if (!this._state) return;
     const { nextopentime: opens, open } = this._state;
     const left = opens - MyLogicData.data.srvSysSec;
+    SysRef.upcomingManager.setSeasons(FUNCTION, [1000 * opens]);
     const isNear = !!open || (opens > 0 && left <= DAY);
     // The list keeps the time that it was told first.
     SysRef.limitFunPanel.setVis(false, this, FUNCTION, 0);
     if (isNear) SysRef.limitFunPanel.setVis(true, this, FUNCTION, opens);
-    if (!isNear && opens) timer.once(1000 * left, this, this._checkOpen);
+    if (!isNear && opens) timer.once(1000 * (left - DAY), this, this._checkOpen);
   }
 }

@@ -172,3 +172,12 @@ test('who is away for weeks finds a letter for each championship', (game) => {
     .map(({ title }) => title);
   for (const cup of ['夺魁赛奖励', '跨泽夺魁奖励']) expect(titles.filter((title) => title === cup)).toHaveLength(2);
 });
+
+test('the city counts down to its end by the server’s own week, whatever the weekday', (game) => {
+  const banner = game.shown(SysRef.upcomingManager);
+  game.receive('16.54', { open: 1, nextopentime: game.player.now - (6 * 24 - 1) * 3600 });
+  expect([banner.labName.text, banner.labContent.plainText]).toEqual([
+    '夺魁赛',
+    expect.stringMatching(/^台上有人，(01:00:00|00:59:5\d)后落锣$/),
+  ]);
+});
