@@ -103,7 +103,10 @@ export default sample((player) => {
       if (pending) tell();
     },
     '28.71': ({ giveup }) => {
-      const code = settle(giveup);
+      // One that was taken apart meanwhile leaves no choice.
+      const isGone = !!pending && !player.item(pending.item.i64ItemID);
+      const code = giveup && isGone ? 0 : settle(giveup);
+      if (giveup && isGone) giveBack();
       if (code) answer(code);
       tell();
     },

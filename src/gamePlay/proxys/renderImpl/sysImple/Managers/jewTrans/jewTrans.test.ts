@@ -1,4 +1,5 @@
 import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { JewTargetTip } from './JewTargetTip';
@@ -60,6 +61,19 @@ test('a treasure becomes another one with its level, if the player keeps it', (g
   game.tap(panel.btnDone);
   game.wait(200);
   expect([game.player.count(OWN), game.player.pilesOf(OTHER).map(({ gemstoneID }) => gemstoneID)]).toEqual([0, [7]]);
+});
+
+test('who takes a treasure apart before its change is settled has the price back', (game) => {
+  const treasure = own(game, OWN, 0);
+  game.player.gain(`${INCENSE}_6`);
+  SysRef.sendRpcNotice('28.70', { itemOnlyId: treasure, targetId: OTHER });
+  SysRef.sendRpcNotice('3.108', { itemonlyids: [treasure] });
+  game.wait(300);
+  expect([game.player.count(OWN), game.player.count(INCENSE)]).toEqual([0, 0]);
+  SysRef.sendRpcNotice('28.71', { giveup: true });
+  game.wait(300);
+  const [back] = postOf(game.player).of(game.player).at(-1)!.items;
+  expect([back.itemid, Number(back.itemcount)]).toEqual([INCENSE, 6]);
 });
 
 test('the level of an old treasure goes to a new one', (game) => {
