@@ -17,6 +17,11 @@ const OFFERED = 12;
 const LEVELS_A_RANK = 20;
 
 type Offer = stDispatchInfoSimple;
+/** Somebody to hire: what players are told, and how they fight. */
+interface Loan {
+  readonly offer: Offer;
+  readonly guest: Guest;
+}
 
 /** Heroes that guild mates lend each other for a mode, for a day. */
 export class Loans {
@@ -24,7 +29,7 @@ export class Loans {
   private _day = 0;
   /** Own heroes that others may hire, and how often the player has lent today. */
   private readonly _lent = new Set<number>();
-  private _hired: readonly Offer[] = [];
+  private _hired: readonly Loan[] = [];
 
   private constructor(
     private readonly _player: Player,
@@ -43,12 +48,17 @@ export class Loans {
   /** What "30.19" tells of it. */
   get info() {
     this._turn();
-    const { _hired: simpleinfo, _lent, type } = this;
+    const { _hired, _lent, type } = this;
+    const simpleinfo = _hired.map(({ offer }) => offer);
     return { type, hirenum: simpleinfo.length, dispatchnum: _lent.size, dispatchonlyid: [..._lent], simpleinfo };
   }
 
   /** What guild mates lend now. */
   get offers(): readonly Offer[] {
+    return this._loans.map(({ offer }) => offer);
+  }
+
+  private get _loans(): readonly Loan[] {
     const { _player: player } = this;
     const guilds = guildsOf(player);
     const mates = [...(guilds.of(player)?.members.keys() ?? [])].flatMap((id) => guilds.person(id) ?? []);
@@ -74,13 +84,13 @@ export class Loans {
     this._turn();
     const { _hired, _player: player, _row: row } = this;
     if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
-    const isSame = (offer: Offer): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
+    const isSame = ({ offer }: Loan): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
     if (_hired.some(isSame)) return LoanRet.SAME;
     const more = this.type === PILLAR ? player.privilege(MORE_HIRES) : 0;
     if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.NO_HIRE;
-    const offer = this.offers.find(isSame);
-    if (!offer) return LoanRet.GONE;
-    this._hired = [..._hired, offer];
+    const loan = this._loans.find(isSame);
+    if (!loan) return LoanRet.GONE;
+    this._hired = [..._hired, loan];
     const lender = guildsOf(player).player(owner);
     if (lender) Loans.of(lender, this.type)._thank(player);
     return LoanRet.DONE;
@@ -89,12 +99,7 @@ export class Loans {
   /** Who was hired today, by the id that no own hero has. */
   get guests(): ReadonlyMap<number, Guest> {
     this._turn();
-    return new Map(
-      this._hired.map(({ cardid, cardlv: lev, cardonlyid, playerid: owner }) => [
-        cardonlyid,
-        { cardid, cardonlyid, lev, insqua: Math.floor(lev / LEVELS_A_RANK), owner },
-      ]),
-    );
+    return new Map(this._hired.map(({ guest }) => [guest.cardonlyid, guest]));
   }
 
   /** A stored line-up with those who were hired for it: goes into the terms of a battle. */
@@ -112,16 +117,19 @@ export class Loans {
     return this._player.table('mydb_yingxiongzhiyuan_tbl').find((row) => row['类型|d'] === this.type)!;
   }
 
-  private _lentBy(mate: Player): Offer[] {
+  /** As they are at home, with all that they wear. */
+  private _lentBy(mate: Player): Loan[] {
     return [...Loans.of(mate, this.type).info.dispatchonlyid].flatMap((id) => {
-      const hero = mate.heroes.get(id);
-      if (!hero) return [];
+      const own = mate.heroes.get(id);
+      if (!own) return [];
+      const hero = mate.lifted(own);
       const { cardid, cardonlyid, lev: cardlv } = hero;
-      return [{ ...nameOf(mate), cardid, cardlv, cardonlyid, fightscore: mate.powerOf(id), fashionid: 0 }];
+      const offer = { ...nameOf(mate), cardid, cardlv, cardonlyid, fightscore: mate.powerOf(id), fashionid: 0 };
+      return [{ offer, guest: { ...hero, bonus: mate.bonusOf(own), owner: mate.id } }];
     });
   }
 
-  private _offerOf(robot: Person): Offer[] {
+  private _offerOf(robot: Person): Loan[] {
     const { _player: player } = this;
     const place = player.robots.findIndex(({ id }) => id === robot.id);
     // Guilds have more than one kind of hero to lend.
@@ -132,7 +140,9 @@ export class Loans {
     const lent = { ...hero, lev: cardlv, insqua: Math.floor(cardlv / LEVELS_A_RANK) };
     const fightscore = Math.round(player.strengthOf({ ...robot, power: 0, fighters: [lent] }));
     const cardonlyid = FIRST_GUEST + place;
-    return [{ ...nameOf(robot), cardid: hero.cardid, cardlv, cardonlyid, fightscore, fashionid: 0 }];
+    const { cardid } = hero;
+    const offer = { ...nameOf(robot), cardid, cardlv, cardonlyid, fightscore, fashionid: 0 };
+    return [{ offer, guest: { cardid, cardonlyid, lev: cardlv, insqua: lent.insqua, owner: robot.id } }];
   }
 
   private _thanks = 0;
