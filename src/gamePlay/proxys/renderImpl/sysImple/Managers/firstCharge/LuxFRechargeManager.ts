@@ -84,12 +84,7 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
   override nonActivityOpen(_info: BottomViewInfo): boolean {
     return (
       SysRef.funcopenManager.sysAvailable(this.FUN_ID) &&
-      [...this.tracks.tpls.keys()].some((type) =>
-        this.tracks
-          .daysOf(type)
-          .slice(1)
-          .some(({ hasGot }) => !hasGot),
-      )
+      [...this.tracks.tpls.keys()].some((type) => this.tracks.daysOf(type).some(({ hasGot }) => !hasGot))
     );
   }
 

@@ -92,7 +92,8 @@ export default sample((player) => {
       // The last gift begins the days anew.
       const isRound = days.every((row) => gotToday.has(row['序号|d']));
       for (const row of gifts) if (isRound || row['类型|d'] === DayChargeType.TODAY) gotToday.delete(row['序号|d']);
-      if (isRound) paidDays = 0;
+      // Days beyond it count for the next round.
+      if (isRound) paidDays -= Math.max(...days.map((row) => row['时间要求|d']));
       today = 0;
       tell();
       tellDay();

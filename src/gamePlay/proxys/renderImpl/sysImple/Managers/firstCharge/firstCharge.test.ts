@@ -117,3 +117,17 @@ test('after the first payment the icon in the city and the tab of the gifts have
   expect(icon().redImg.visible).toBe(true);
   expect(game.open(SysRef.luxFChargeMan).rwdTip.visible).toBe(true);
 });
+
+test('the tab of the gifts stays while only a first day is left to claim', (game) => {
+  const { luxFRechargeMan } = SysRef;
+  game.player.paid(LAST);
+  for (let day = 1; day < 7; day++) game.wait(DAY);
+  const types = luxFRechargeMan.tracks.infos.map(({ type }) => type);
+  for (const type of types)
+    for (let day = 2; day <= 7; day++) {
+      luxFRechargeMan.sendReward(day, type);
+      game.wait(1000);
+    }
+  expect(types.map((type) => luxFRechargeMan.tracks.recordOf(type)?.bitlog)).toEqual(types.map(() => 0b11111100));
+  expect([luxFRechargeMan.tracks.hasGift(2), luxFRechargeMan.nonActivityOpen(null!)]).toEqual([true, true]);
+});
