@@ -2,6 +2,8 @@ import { MyLogicData, StrTools, SysRef, TipsBase } from '#game';
 import type { stClanBossDamageDB_rank } from '#netData';
 import { guildboss1UI } from '#views';
 
+/** Whoever has another name since is still the same. */
+const isOwn = ({ ownerId }: stClanBossDamageDB_rank): boolean => `${ownerId}` === `${MyLogicData.roleOnlyId}`;
 /** They stand above the list. */
 const PODIUM = 3;
 
@@ -22,7 +24,7 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
     listRank.on('select', this, (index: number) => {
       const row = this._info.infos[index + PODIUM];
       listRank.selectedIndex = -1;
-      if (row && row.szname !== MyLogicData.name) SysRef.othersManager.reqTargetInfo(row.ownerId);
+      if (row && !isOwn(row)) SysRef.othersManager.reqTargetInfo(row.ownerId);
     });
   }
 
@@ -42,7 +44,7 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
     }));
     listRank.array = rows.slice(PODIUM);
     const headId = MyLogicData.role.feature.model ?? 0;
-    boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
+    boxMy.dataSource = rows[infos.findIndex(isOwn)] ?? {
       rank: 0,
       name: MyLogicData.name,
       dmg: '--',

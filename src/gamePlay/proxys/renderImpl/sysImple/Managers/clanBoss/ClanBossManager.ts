@@ -259,7 +259,8 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   /** The most that the player has done to it in one battle. */
   private get _best(): number {
-    return Number(this._ranking?.find(({ szname }) => szname === MyLogicData.name)?.highestVal ?? 0);
+    const own = `${MyLogicData.roleOnlyId}`;
+    return Number(this._ranking?.find(({ ownerId }) => `${ownerId}` === own)?.highestVal ?? 0);
   }
 
   private _autoSelect(): void {

@@ -126,6 +126,7 @@ export default sample((player) => {
   guilds.visits.set('tower', (guild: Guild, _member: Member, robot: Person) => {
     const { chapter } = towerOf(guild);
     strike(guild, robot, chapter, Math.round(robot.power * FORCE));
+    tellAll(guild, chapter);
   });
   guilds.topics.set('tower', (guild) => {
     const tower = towerOf(guild);
@@ -187,7 +188,7 @@ export default sample((player) => {
       tower.lives.delete(tower.chapter);
       tower.hurt.delete(tower.chapter);
     }
-    const state = tower ? `${tower.chapter} ${tower.until} ${lifeOf(tower) > 0}` : '';
+    const state = tower ? `${tower.chapter} ${tower.buff} ${tower.until} ${lifeOf(tower) > 0}` : '';
     if (guild === known && state === shownState) return;
     known = guild;
     shownState = state;

@@ -158,3 +158,27 @@ test('who has helped against a boss has a share in its fall, even after leaving'
   game.wait(1000);
   expect(postOf(mate.player).of(mate.player).at(-1)?.text).toContain('首领倒下了');
 });
+
+test('who has taken another name can still sweep, and sees what others did meanwhile', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '灯下客', '');
+  game.wait(1100);
+  const tower = game.open(SysRef.clanBossManager);
+  game.tap(tower.btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(SysRef.clanBossManager);
+  SysRef.clanBossManager.closeMe();
+  SysRef.sendRpcNotice('2.55', { newname: '新名字' });
+  game.wait(100);
+  const { btnAuto, labHP } = game.open(SysRef.clanBossManager);
+  expect([MyLogicData.name, btnAuto.visible]).toEqual(['新名字', true]);
+  const before = labHP.text;
+  const [robot] = player.robots;
+  guilds.visits.get('tower')?.(guild, guild.member(player.id)!, { ...robot, power: 100_000 });
+  game.wait(100);
+  expect(labHP.text).not.toBe(before);
+});

@@ -39,6 +39,8 @@ interface Tree {
   robots: number;
   packets: Packet[];
   readonly givers: Map<string, { person: Person; value: number; count: number }>;
+  /** Members who have had a share of another tree today, and when they came: what hung by then isn't for them. */
+  readonly late: Map<string, number>;
 }
 
 /** Hangs red packets into the trees of guilds, and shares them out. */
@@ -67,7 +69,7 @@ export default sample((player) => {
   /** Whose tree the client knows. */
   let home: Guild | undefined;
   const treeOf = (guild: Guild): Tree =>
-    guild.state('redBags', () => ({ last: guild.id * 1000, risen: 0, robots: 0, packets: [], givers: new Map() }));
+    guild.state('redBags', () => ({ last: guild.id * 1000, risen: 0, robots: 0, packets: [], givers: new Map(), late: new Map() }));
   const shown = ({ from, grabs, id, left, look, tier, until }: Packet) => ({
     i64onlyid: id,
     delivername: from.name,
@@ -82,10 +84,12 @@ export default sample((player) => {
     playerinfo: grabs,
     id: tier['序号|d'],
   });
+  const isMissed = ({ late }: Tree, { id }: Player, { tier, until }: Packet): boolean =>
+    until - tier['时间|d'] < (late.get(`${id}`) ?? 0);
   const tell = (to: Player, tree: Tree, packets = tree.packets, isNews = false) =>
     to.send('6.120', {
       updatetype: Number(isNews),
-      infos: packets.map(shown),
+      infos: packets.filter((packet) => !isMissed(tree, to, packet)).map(shown),
       clanredpackcursize: tree.packets.length,
     });
   const tellAll = (guild: Guild, packet: Packet) => {
@@ -172,7 +176,12 @@ export default sample((player) => {
   };
   const welcome = () => {
     home = guilds.of(player);
-    if (home) tell(player, treeOf(home));
+    if (home) {
+      const { late } = treeOf(home);
+      late.delete(`${player.id}`);
+      if (firstTree && firstTree !== home.id) late.set(`${player.id}`, home.member(player.id)!.joined);
+      tell(player, treeOf(home));
+    }
     tellOwn();
   };
   /** Those that were paid for hang as soon as they may. */
@@ -218,12 +227,12 @@ export default sample((player) => {
   const take = (id: number): [code: number, packet?: Packet, val?: number] => {
     const guild = guilds.of(player);
     if (!guild) return [Take.NO_GUILD];
+    if (guild !== home) welcome();
     const packet = treeOf(guild).packets.find((each) => each.id === id);
     if (!packet) return [Take.MISSING];
     if (packet.until <= player.now) return [Take.OVER];
     // Who goes from guild to guild for the packets comes too late for those that hang there already.
-    const came = guild.member(player.id)!.joined;
-    if (firstTree && firstTree !== guild.id && packet.until - packet.tier['时间|d'] < came) return [Take.GONE];
+    if (isMissed(treeOf(guild), player, packet)) return [Take.GONE];
     if (packet.grabs.some(({ onlyID }) => `${onlyID}` === `${player.id}`)) return [Take.HAS];
     if (packet.grabs.length >= packet.tier['发放个数|d'] || packet.left <= 0) return [Take.GONE];
     const val = share(packet, player);
@@ -238,7 +247,7 @@ export default sample((player) => {
     newDay: () => {
       sent.clear();
       firstTree = 0;
-      tellOwn();
+      welcome();
     },
     passes: goOn,
     did: (what) => {

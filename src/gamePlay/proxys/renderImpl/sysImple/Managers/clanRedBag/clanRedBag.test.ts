@@ -1,8 +1,9 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, ReChargeTpl, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, ReChargeTpl, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, join, test } from '#test';
 import { ClanRankRedBagManager } from './ClanRankRedBagManager';
+import { GRAB_DOT } from './ClanRedBagManager';
 import { RedBagTip } from './RedBagTip';
 
 test('a red packet hangs for all members, and everybody has one share', (game) => {
@@ -160,4 +161,27 @@ test('who hangs jade has given more than who hangs a heap of shells', (game) => 
   const givers = game.shown(ClanRankRedBagManager.getMe()).listRank.array.map(({ playername }) => playername);
   expect(givers.indexOf(game.player.name)).toBe(0);
   expect(givers).toContain('灯下客');
+});
+
+test('who has had a share in another guild today is not called to packets that hung before they came', (game) => {
+  const { player } = game;
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(player);
+  const [first, second] = [guilds.found(player, '听雨楼', ''), guilds.found(mate.player, '灯下客', '')];
+  game.wait(1100);
+  const packets = () =>
+    SysRef.clanGetRedBagMananger['_packets' as never] as readonly { i64onlyid: number; canGet: boolean }[];
+  player.paid(65_812_001);
+  mate.player.paid(65_812_001);
+  game.wait(100);
+  SysRef.clanManager.sendRpcNotice('6.118', { i64onlyid: String(packets()[0].i64onlyid) });
+  game.wait(100);
+  guilds.leave(player);
+  game.wait(1100);
+  guilds.admit(second, player);
+  game.wait(1100);
+  expect([first.members.size, packets(), RDBinder.isOn(GRAB_DOT)]).toEqual([0, [], false]);
+  mate.player.paid(65_812_001);
+  game.wait(100);
+  expect([packets().length, RDBinder.isOn(GRAB_DOT)]).toEqual([1, true]);
 });

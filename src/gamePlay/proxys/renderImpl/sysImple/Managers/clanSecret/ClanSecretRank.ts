@@ -36,7 +36,8 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
     const isRanking = tabRank.selectedIndex === 0;
     listRank.visible = boxMy.visible = isRanking;
     listRwd.visible = !isRanking;
-    const rows = SysRef.clanSecret.ranking.map(({ headId, nVal, szName }, i) => ({
+    const { ranking } = SysRef.clanSecret;
+    const rows = ranking.map(({ headId, nVal, szName }, i) => ({
       rank: i + 1,
       name: szName,
       dmg: StrTools.getCurrencyStr(Number(nVal)),
@@ -44,7 +45,7 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
     }));
     listRank.array = rows;
     const headId = MyLogicData.role.feature.model ?? 0;
-    const own = rows.find(({ name }) => name === MyLogicData.name);
+    const own = rows[ranking.findIndex(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`)];
     boxMy.dataSource = own ?? {
       rank: 0,
       name: MyLogicData.name,
