@@ -69,7 +69,14 @@ export default sample((player) => {
   /** Whose tree the client knows. */
   let home: Guild | undefined;
   const treeOf = (guild: Guild): Tree =>
-    guild.state('redBags', () => ({ last: guild.id * 1000, risen: 0, robots: 0, packets: [], givers: new Map(), late: new Map() }));
+    guild.state('redBags', () => ({
+      last: guild.id * 1000,
+      risen: 0,
+      robots: 0,
+      packets: [],
+      givers: new Map(),
+      late: new Map(),
+    }));
   const shown = ({ from, grabs, id, left, look, tier, until }: Packet) => ({
     i64onlyid: id,
     delivername: from.name,

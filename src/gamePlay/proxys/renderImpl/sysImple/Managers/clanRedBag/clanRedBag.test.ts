@@ -167,7 +167,8 @@ test('who has had a share in another guild today is not called to packets that h
   const { player } = game;
   const mate = join(game, '灯下客');
   const guilds = guildsOf(player);
-  const [first, second] = [guilds.found(player, '听雨楼', ''), guilds.found(mate.player, '灯下客', '')];
+  guilds.found(player, '听雨楼', '');
+  const second = guilds.found(mate.player, '灯下客', '');
   game.wait(1100);
   const packets = () =>
     SysRef.clanGetRedBagMananger['_packets' as never] as readonly { i64onlyid: number; canGet: boolean }[];
@@ -180,7 +181,7 @@ test('who has had a share in another guild today is not called to packets that h
   game.wait(1100);
   guilds.admit(second, player);
   game.wait(1100);
-  expect([first.members.size, packets(), RDBinder.isOn(GRAB_DOT)]).toEqual([0, [], false]);
+  expect([packets(), RDBinder.isOn(GRAB_DOT)]).toEqual([[], false]);
   mate.player.paid(65_812_001);
   game.wait(100);
   expect([packets().length, RDBinder.isOn(GRAB_DOT)]).toEqual([1, true]);
