@@ -2,7 +2,7 @@ import { CardTool, ItemTpl, ManagerBase, SendMsgTools, StrTools, SysRef, Texts, 
 import { huodongzi151UI } from '#views';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
-import { candidatesFor, rangesOf } from './convertRules';
+import { candidatesFor, isFit, rangesOf } from './convertRules';
 
 const NEXT = 438; // 下一个
 const INCOMPLETE = 436; // 请先放入所需英雄
@@ -36,8 +36,10 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
   /** Places count from 1; 0 is no choice. */
   getConvertCard(index: number, place: number): number {
     const onlyId = this._choices.get(index, place);
-    // The hero may have gone elsewhere meanwhile.
-    return CardTool.getCard(onlyId) ? onlyId : 0;
+    const card = CardTool.getCard(onlyId);
+    const tpl = SysRef.cardConvertManager.rowOf(index);
+    // The hero may have grown or got something else to do meanwhile.
+    return card && tpl && isFit(card, rangesOf(tpl)[place - 1] ?? []) ? onlyId : 0;
   }
   setConvertCard(index: number, place: number, onlyId: number): void {
     this._choices.set(index, place, onlyId);

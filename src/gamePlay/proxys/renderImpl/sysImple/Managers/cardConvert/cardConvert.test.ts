@@ -52,6 +52,19 @@ test('heroes are chosen place by place, go out once, and another one comes', (ga
   expect(game.shown(SysRef.cardConvertManager).listConvert.array[0].convertNum).toBe(2);
 });
 
+test('a chosen hero who has grown meanwhile makes room for another choice', (game) => {
+  own(game, [9001], FORM);
+  game.wait(100);
+  const picker = CardConvertBag.getMe();
+  picker.setConvertCard(2, 1, 9001);
+  const chosen = () => picker.getConvertCard(2, 1);
+  const seen = [chosen()];
+  game.player.updateHero({ cardonlyid: 9001, cardid: FORM + 1 });
+  game.wait(100);
+  seen.push(chosen());
+  expect(seen).toEqual([9001, 0]);
+});
+
 test('whatever is not on offer stays with the player', (game) => {
   own(game, [9003], FORM);
   for (const [one, two, type] of [
