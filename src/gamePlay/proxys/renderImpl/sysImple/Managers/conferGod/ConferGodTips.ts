@@ -23,6 +23,9 @@ export class ConferGodTips extends TipsBase<fengshen5UI, number> {
     this._render();
   }
 
+  /** News of the bag must not turn the page. */
+  protected override refresh(): void {}
+
   private _render(): void {
     const { attributeList, tabCard } = this._ui;
     const rows = ConferGodAttributeTpl.ofCamp(CardCamp.campSortArr[Math.max(0, tabCard.selectedIndex)]);
