@@ -57,6 +57,21 @@ test('taps too many on a price buy nothing else, and pay for one reset', (game) 
   expect([jade - game.player.count(JADE), game.messages().at(-1)]).toEqual([50, '还没有买过，不用重置']);
 });
 
+test('nobody pays to reset what is sold only once', (game) => {
+  const shop = game.open(SysRef.shopManager);
+  game.tap(shop.tabType.items[1]);
+  game.player.gain(`${JADE}_5000`);
+  const once = SysRef.shopManager.goodsOn(ShopType.ITEM, null)!.filter(({ limit, period }) => limit > 0 && !period);
+  expect(once.filter(({ tpl }) => tpl.canReset)).toEqual([]);
+  const [robe] = once;
+  SysRef.sendRpcNotice('4.19', { shoptype: ShopType.ITEM, index: robe.tpl.id, num: 1 });
+  game.wait(100);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
+  game.messages();
+  game.tap(shop.btnReset);
+  expect([game.sent('4.17'), game.messages()]).toEqual([[], ['还没有买过，不用重置']]);
+});
+
 test('a quick second tap on the shelf buys nothing in the dialog that has come', (game) => {
   const dialog = ShopBuyTip.getMe();
   dialog.open(SysRef.shopManager.goodsOn(ShopType.ITEM, null)![2]);
