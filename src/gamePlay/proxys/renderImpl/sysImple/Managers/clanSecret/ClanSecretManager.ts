@@ -113,6 +113,8 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
 
   protected override afterOpen(): void {
     this.sendRpcNotice('6.26');
+    // What the guild can spend has grown meanwhile.
+    this.sendRpcNotice('6.28');
     const realms = ClanSecretTpl.queryAll();
     this._ui.listBoss.array = realms;
     this._show(!this._canWake ? this._openBoss : this._cityId > 0 ? this._cityId : realms[0].camp);

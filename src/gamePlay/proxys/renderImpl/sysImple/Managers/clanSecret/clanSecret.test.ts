@@ -12,8 +12,10 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   const realm = game.open(SysRef.clanSecret);
   game.tap(realm.btnChlg);
   expect(game.messages().at(-1)).toBe('宗门活跃不足，需要550点');
+  // Members do their tasks while nobody looks.
   guilds.addActivity(guild, 600);
-  guilds.refresh(guild);
+  SysRef.clanSecret.closeMe();
+  game.open(SysRef.clanSecret);
   game.wait(100);
   game.tap(realm.btnChlg);
   game.confirm();
