@@ -22,7 +22,7 @@ import { AdventureOptType } from './AdventureOptType';
 import { BossButton } from './BossButton';
 import { HuntRstPanel } from './HuntRstPanel';
 import { huntRates } from './huntRates';
-import { chestState, GATHERING, huntedFor, periodsIn, QUICK_HUNT } from './huntRules';
+import { chestState, GATHERING, huntedFor, PERIOD, periodsIn, QUICK_HUNT } from './huntRules';
 import { neighbours } from './neighbours';
 import { RewardEffect } from './RewardEffect';
 
@@ -107,7 +107,9 @@ export class AdventureManager extends ManagerBase {
     const go = (): void => {
       const { totalCnt, usedCnt } = autoHuntingManager;
       const { adTipPanel } = neighbours;
-      if (!isClaim || usedCnt >= totalCnt || !PfApi.getMe().offersAds || !adTipPanel) {
+      // Nobody watches for a chest that is still empty.
+      const canDouble = isClaim && usedCnt < totalCnt && this._gathered >= 1000 * PERIOD;
+      if (!canDouble || !PfApi.getMe().offersAds || !adTipPanel) {
         this.sendRpcNotice('7.14', { opttype: type, param });
         return;
       }

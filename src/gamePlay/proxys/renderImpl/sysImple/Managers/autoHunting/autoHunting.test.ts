@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 import { HuntRstPanel } from './HuntRstPanel';
 import { StageSucPanel } from './StageSucPanel';
@@ -157,6 +158,19 @@ test('an advertisement doubles what has gathered, three times a day', (game) => 
     game.wait(100);
   }
   expect([have(game, 701001), SysRef.autoHuntingManager.usedCnt]).toEqual([[gold + 7 * 55], 3]);
+});
+
+test('no advertisement is offered for an empty chest', (game) => {
+  Object.defineProperty(PfApi.getMe(), 'supportAd', { value: true });
+  const { adTipPanel, adventureManager } = SysRef;
+  game.wait(60_000);
+  adventureManager.checkEnergy2Battle();
+  game.tap(game.shown(adTipPanel).btnFree);
+  game.wait(1000);
+  HuntRstPanel.getMe().closeMe();
+  adventureManager.checkEnergy2Battle();
+  game.wait(1000);
+  expect([adTipPanel.isOpen, game.messages()]).toEqual([false, ['还没有可以领取的收益']]);
 });
 
 test('a lost battle leaves the stage as it is', (game) => {
