@@ -102,6 +102,8 @@ export interface Terms {
   readonly foeAttrs?: string;
   /** It is none of the player's last fights. Those against somebody can be watched for a long time anyway. */
   readonly isPublic?: boolean;
+  /** It only shows something, such as a skin: no list of stored battles has it. */
+  readonly isShow?: boolean;
 }
 
 /** How a battle left both sides: `lives` can go into the terms of the next one. */

@@ -27,7 +27,7 @@ export class Battles {
   ) {}
 
   fight(terms: Terms): Outcome {
-    const { against, bonus, by, insid, isPublic, joins = [], line, lives, statuses, team = 0 } = terms;
+    const { against, bonus, by, insid, isPublic, isShow, joins = [], line, lives, statuses, team = 0 } = terms;
     const own = joinedBy(by ? armyOf(by, team, bonus) : this._owner.army(team, bonus, line), joins);
     const foe = against && armyOf(against, terms.theirTeam, undefined, terms.theirLine);
     const ids = new Map(own.fighters.map(({ hero, place }) => [place, hero.cardonlyid ?? 0]));
@@ -38,7 +38,7 @@ export class Battles {
     const stored = { id: this._realm.nextId(), time: this._owner.now, record };
     // Reports of contests lead to them, days later.
     if (isPublic || against) archiveOf(this._owner).keep(stored);
-    if (!isPublic) this.last = [stored, ...this.last].slice(0, STORED);
+    if (!isPublic && !isShow) this.last = [stored, ...this.last].slice(0, STORED);
     const after = Array.from(fought.lives, ([place, share]) => [ids.get(place) ?? 0, share] as const);
     return { ...fought, id: stored.id, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
   }

@@ -17,6 +17,9 @@ const FULL = 1000;
 /** All players who walk the world map now: those on one map see each other. */
 export class Walkers {
   private readonly _places = new Map<Player, Place>();
+  /** They stay the same, whoever comes or deletes the account. */
+  private readonly _ids = new WeakMap<Player, number>();
+  private _next = FIRST;
 
   static of(player: Player): Walkers {
     return player.shared('walkers of the world', () => new Walkers());
@@ -27,21 +30,21 @@ export class Walkers {
     this.leave(player);
     this._places.set(player, place);
     for (const [other, at] of this._near(player)) {
-      player.send('121.2', creatureOf(other, at));
-      other.send('121.2', creatureOf(player, place));
+      player.send('121.2', this._creatureOf(other, at));
+      other.send('121.2', this._creatureOf(player, place));
     }
   }
 
   move(player: Player, place: Place): void {
     this._places.set(player, place);
-    const step = { dwTmpId: idOf(player), ncurx: place.x, ncury: place.y };
+    const step = { dwTmpId: this._idOf(player), ncurx: place.x, ncury: place.y };
     for (const [other] of this._near(player)) other.send('2.16', step);
   }
 
   leave(player: Player): void {
     const others = this._near(player);
     this._places.delete(player);
-    for (const [other] of others) other.send('121.3', { dwTmpId: idOf(player) });
+    for (const [other] of others) other.send('121.3', { dwTmpId: this._idOf(player) });
   }
 
   /** Who has closed the game stands there no longer. */
@@ -53,11 +56,15 @@ export class Walkers {
     const map = this._places.get(player)?.map;
     return [...this._places].filter(([other, at]) => other !== player && at.map === map);
   }
-}
 
-const idOf = ({ id, players }: Player): number => FIRST + players.findIndex((other) => other.id === id);
+  private _idOf(player: Player): number {
+    const id = this._ids.get(player) ?? this._next++;
+    this._ids.set(player, id);
+    return id;
+  }
 
-function creatureOf(player: Player, { map: mapid, x, y }: Place): Answer<'121.2'> {
-  const feature = featureOf(player, FULL, FULL);
-  return { dwTmpId: idOf(player), name: player.name, mapid, x, y, dir: 4, speed: SPEED, feature };
+  private _creatureOf(player: Player, { map: mapid, x, y }: Place): Answer<'121.2'> {
+    const feature = featureOf(player, FULL, FULL);
+    return { dwTmpId: this._idOf(player), name: player.name, mapid, x, y, dir: 4, speed: SPEED, feature };
+  }
 }

@@ -49,7 +49,7 @@ const TEXTS = {
   noCard: 1453, // 背包中没有&0&
   bought: 1455, // 可购买次数：&0&
   byCard: 1456, // 道具可用次数：&0&
-  cardsGone: 1459, // 没有道具
+  cardsGone: 1459, // 今日次数已用完
   free: 1460, // 免费次数：&0&
   hunt: 1461, // 免费疾巡
   improve: 1463, // 提升特权

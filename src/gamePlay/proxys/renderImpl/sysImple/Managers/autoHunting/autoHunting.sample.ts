@@ -187,7 +187,7 @@ export default sample((player) => {
     },
     '7.37': ({ indexval }) => {
       const row = player.row('mydb_yulanzhandou_tbl', indexval);
-      if (row) player.send('7.11', player.fight(row['预览副本|d']));
+      if (row) player.send('7.11', player.battle({ insid: row['预览副本|d'], isShow: true }).record);
     },
   };
 });

@@ -233,7 +233,8 @@ test('a skin shows itself in a battle, and the city comes back', (game) => {
   SysRef.previewInsField.checkFinishChlg();
   game.wait(1000);
   expect([SysRef.previewInsField.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
-  expect(game.sent('7.12')).toEqual([]);
+  // Nobody finds it among the battles that were fought.
+  expect([game.sent('7.12'), game.player.lastFights]).toEqual([[], []]);
 });
 
 test('who is too weak for a boss sees how long to hunt for the level', (game) => {
