@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
-import type { Game } from '#test';
 import { PfApi } from '#src/pf/PfApi';
+import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuntRstPanel } from './HuntRstPanel';
 import { StageSucPanel } from './StageSucPanel';
