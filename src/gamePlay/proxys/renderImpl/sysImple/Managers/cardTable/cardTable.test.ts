@@ -58,6 +58,20 @@ test('who is wished for comes at the latest after so many draws, and many draws 
   ItemGetPanel.getMe().closeMe();
 });
 
+test('a result that is told again after the game was loaded anew offers no draw without a question', (game) => {
+  game.player.heroPlaces.size = 500;
+  game.player.gain(`${TICKET}_10`);
+  open(game);
+  SysRef.sendRpcNotice('3.221', { choukatype: POOL, selectid: WISHED });
+  // Nothing is known of the draw that was asked for.
+  SysRef.summonManager.againInfo = {};
+  SysRef.sendRpcNotice('3.62', { choukatype: POOL, counttype: 1 });
+  const reveal = game.shown(SysRef.cardAniPanel);
+  game.tap(reveal.btnSkip);
+  game.wait(500);
+  expect([reveal.btnAgain.visible, reveal.btnSure.visible]).toEqual([true, false]);
+});
+
 test('jade pays for draws after a question, and only so many a day', (game) => {
   SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 120);
   const panel = game.shown(SysRef.limitCardTable);

@@ -193,7 +193,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     else if (_close?.type) {
       if (_close.type === SummonType.QIANCHOUZIXUAN) this._parts?.results.show(_entries, 10, false);
     } else if (_cost) this._handOver(() => this._listItems(_cost, draws));
-    else this._parts?.results.show(_entries, draws);
+    else this._parts?.results.show(_entries, draws, SysRef.summonManager.againInfo.type !== undefined);
   }
 
   /** Nothing is left to see here. */

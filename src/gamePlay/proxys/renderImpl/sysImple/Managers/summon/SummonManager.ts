@@ -303,7 +303,9 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const pool = this._pools.get(type);
     const rare = RARE_POOLS.includes(type) ? SummonTpl.queryByType(type) : null;
     if (rare) this.againInfo = rareRequest(rare, draws);
-    else if (pool && this.againInfo.type !== type) this.againInfo = this._requestFor(pool.tpl, draws);
+    else if (this.againInfo.type !== type)
+      // Draws of events only go on in their own windows, which ask before they take jade.
+      this.againInfo = pool && type !== SummonType.HERO_TEST ? this._requestFor(pool.tpl, draws) : {};
     const isOfTable = this.againInfo.type === type && !!this.againInfo.cardTable;
     if ((SHOW_ANI.includes(type) || isOfTable) && !this._pools.isTreasure(type)) {
       SummonTipPanel.getMe().closeMe();

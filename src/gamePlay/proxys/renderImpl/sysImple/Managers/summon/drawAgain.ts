@@ -24,6 +24,7 @@ export function drawAgain(): void {
   const { cardTable: table, cnt = 1, herocardid = 0, id = 0, type = INTEGRAL } = againInfo;
   if (table) {
     if (table.isOpen) table.reqSummon(cnt === TEN ? 1 : 0);
+    else SysRef.cardAniPanel.closeMe();
     return;
   }
   const counttype = cnt === 1 ? 0 : 1;
