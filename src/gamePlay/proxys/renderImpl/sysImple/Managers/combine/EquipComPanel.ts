@@ -75,7 +75,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   renderItem(): void {
     const { _chosen: merge } = this;
     if (!this.isOpen || !merge) return;
-    this._steps?.reset(Math.floor(stockOf(merge.reqId) / merge.reqCnt));
+    this._steps?.reset(mostOf(merge));
     this._showCount();
   }
 
@@ -166,6 +166,10 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
     this.checkTip();
     if (!this.isOpen) return;
     this._ui.listMerge.refresh();
-    this.renderItem();
+    const { _chosen: merge } = this;
+    if (merge) this._steps?.limit(mostOf(merge));
   }
 }
+
+/** How often it can be done with the gear in the bag. */
+const mostOf = ({ reqCnt, reqId }: Merge): number => Math.floor(stockOf(reqId) / reqCnt);

@@ -33,6 +33,14 @@ export class Steps {
     this.choose(max);
   }
 
+  /** There are more or fewer now. Whoever wanted all still does; any other choice stays. */
+  limit(max: number): void {
+    const { _count: count, _ui } = this;
+    const isAll = count >= _ui.sliderCount.max;
+    _ui.sliderCount.max = Math.max(this._least, max);
+    this.choose(isAll ? max : count);
+  }
+
   choose(count: number): void {
     const { labCount, sliderCount } = this._ui;
     this._count = Math.max(this._least, Math.min(Math.round(count), sliderCount.max));

@@ -16,6 +16,9 @@ test('gear is merged piece by piece or all at once, and never with its gem', (ga
   panel.listMerge.selectedIndex = 0;
   expect([equipComPanel.comCount, panel.labStock.text]).toEqual([3, '草泽冠 9/3']);
   game.tap(panel.btnDecrease);
+  // Something comes in meanwhile.
+  game.player.gain('701001_1');
+  game.wait(50);
   game.tap(panel.btnCom);
   game.wait(500);
   expect([count(110012), count(110022)]).toEqual([4, 2]);
