@@ -7,6 +7,8 @@ export class Archive {
   private readonly _fights = new Map<string, StoredFight>();
 
   keep(fight: StoredFight): void {
+    // One that is kept anew counts as new.
+    this._fights.delete(`${fight.id}`);
     this._fights.set(`${fight.id}`, fight);
     const [oldest] = this._fights.keys();
     if (this._fights.size > MOST) this._fights.delete(oldest);
