@@ -88,7 +88,7 @@ export class Hires {
     const { _fromType: fromType, _hirer: szName, _player: player } = this;
     const hero = player.heroes.get(this._lent);
     if (!hero) return null;
-    const { cardid, cardonlyid, lev: cardLev } = hero;
+    const { cardid, cardonlyid, lev: cardLev } = player.lifted(hero);
     const scoreVal = player.powerOf(cardonlyid);
     return { szName, cardid, cardLev, cardonlyid, scoreVal, support: true, hashire: !!szName, fromType };
   }

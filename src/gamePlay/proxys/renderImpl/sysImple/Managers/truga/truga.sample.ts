@@ -137,15 +137,24 @@ export default sample((player) => {
     },
   });
   let told = '';
+  let toldLine = '';
 
   const tellMain = (): void => player.send('31.185', desk.main);
-  const tellLine = (): void => {
+  const lineNow = () => {
     const { array: zhenfatype, heroes, skills } = lineOf(player);
     const cards = heroes.flatMap((id) => heroOf(player, id) ?? []);
     const skillsOf = (card: (typeof cards)[number]) =>
       tower.runs.get(player)!.skillsOf(card, skills.get(card.onlyid) ?? []);
-    player.send('31.201', { infos: cards.map((card) => ({ card: { ...card } })), zhenfatype });
-    player.send('31.202', { skills: cards.map((card) => ({ skillid: [...skillsOf(card)] })) });
+    return {
+      team: { infos: cards.map((card) => ({ card: { ...card } })), zhenfatype },
+      skills: cards.map((card) => ({ skillid: [...skillsOf(card)] })),
+    };
+  };
+  const tellLine = (): void => {
+    const line = lineNow();
+    toldLine = JSON.stringify(line);
+    player.send('31.201', line.team);
+    player.send('31.202', { skills: line.skills });
   };
   const follow = (): void => {
     cup.turn();
@@ -193,7 +202,11 @@ export default sample((player) => {
       desk.newDay();
       tellLine();
     },
-    passes: follow,
+    passes: () => {
+      follow();
+      // Its heroes rise, go, or are others in the tower now.
+      if (JSON.stringify(lineNow()) !== toldLine) tellLine();
+    },
     '31.188': ({ nParm1, nParm2, nType }) => answers[nType]?.(nParm1, nParm2),
     '31.193': ({ battleTmpId, side }) => {
       const { now } = cup;

@@ -191,3 +191,12 @@ test('the heroes fight both contests of their season and no other, also while th
   const letters = postOf(player).of(player);
   expect(letters.filter(({ title }) => title === '冠军赛奖励')).toHaveLength(2);
 });
+
+test('without a line-up of its own the contest shows that of the tower as it is now', (game) => {
+  const { overlordPagodaFmt: tower, trugaFmtPanel: contest } = SysRef;
+  climb(game);
+  game.wait(1000);
+  const ids = (panel: typeof tower | typeof contest) => panel.getTeams().map((card) => card?.OnlyID);
+  expect(ids(tower)).toHaveLength(6);
+  expect(ids(contest)).toEqual(ids(tower));
+});
