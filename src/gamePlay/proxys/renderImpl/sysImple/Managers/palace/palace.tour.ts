@@ -15,8 +15,11 @@ import { heroesOf } from './palaceHeroes';
 import { firstForms, sources, targetsOf } from './transferRules';
 import { yingxiongchongshen } from './yingxiongchongshen';
 
-/** One that has grown and fights nowhere. */
-const hero = () => CardTool.getCards().find((card) => card.Level > 20 && !card.disOper())!;
+/** One that has grown and fights nowhere; any grown one when earlier pictures have given all of those something to do. */
+const hero = () => {
+  const grown = CardTool.getCards().filter(({ Level }) => Level > 20);
+  return grown.find((card) => !card.disOper()) ?? grown[0];
+};
 
 /** Its window loads first. */
 async function open(page: ManagerBase): Promise<void> {
