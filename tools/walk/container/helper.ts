@@ -9,6 +9,14 @@ Object.assign(globalThis, {
     postMessage: (message: unknown) => self.postMessage(message),
   },
 });
-readScripts(folder, (script) => {
+const read = readScripts(folder, (script) => {
   if (!script.startsWith(`${own}/`)) throw new Error(`${script} lies outside of the worker's folder`);
-})(path);
+});
+try {
+  read(path);
+} catch (error) {
+  // The game ends a worker that takes long: what that one was reading fails then, and nobody minds.
+  setTimeout(() => {
+    throw error;
+  });
+}

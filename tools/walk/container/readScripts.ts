@@ -1,7 +1,4 @@
 export type Exports = Record<string, (...args: never[]) => unknown>;
-/** Before a script counts as missing. */
-const TRIES = 4;
-
 type Script = (require: (path: string) => unknown, module: { exports: Exports }, exports: object) => void;
 
 /** Reads the scripts of a package as containers do: each once, and in a function of its own. `check` may refuse one. */
@@ -14,7 +11,7 @@ export function readScripts(folder: string, check: (path: string) => void = () =
     const known = modules.get(path);
     if (known) return known.exports;
     check(path);
-    fetchScript(read, `${folder}scripts/${path}`);
+    read(`${folder}scripts/${path}`);
     const module = { exports: {} };
     modules.set(path, module);
     const here = path.split('/').slice(0, -1);
@@ -30,16 +27,4 @@ export function readScripts(folder: string, check: (path: string) => void = () =
     return module.exports;
   };
   return load;
-}
-
-/** Containers have their scripts at hand. Here they come from a server, and a busy browser may drop one. */
-function fetchScript(read: (url: string) => void, url: string): void {
-  for (let tries = 1; ; tries++) {
-    try {
-      read(`${url}?${tries}`);
-      return;
-    } catch (error) {
-      if (tries === TRIES || (error as Error).name !== 'NetworkError') throw error;
-    }
-  }
 }
