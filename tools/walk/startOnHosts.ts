@@ -25,7 +25,7 @@ export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<vo
     };
     let player = await arrive().catch(() => null);
     try {
-      // A busy browser may drop a file: only what is wrong twice counts.
+      // On a busy machine somebody may come too late: only what is wrong twice counts.
       if (!player || player.complaints.length) {
         await player?.close();
         player = await arrive();

@@ -1,5 +1,6 @@
 import { ChlgRwdPanel, ItemGetPanel, MessageBoxCostA, MyLogicData, SysRef } from '#game';
 import { guildsOf, postOf } from '#sample';
+import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { tierOf } from './bossRules';
 import { ClanBossDmgTip } from './ClanBossDmgTip';
@@ -51,6 +52,16 @@ const noTower = (): Tower => {
   throw new Error('no tower');
 };
 
+/** One battle, up to the tower again. */
+const fight = (game: Game): void => {
+  game.tap(game.shown(SysRef.clanBossManager).btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(SysRef.clanBossManager);
+};
+
 test('the last of all bosses is back on the next day', (game) => {
   const guild = guildsOf(game.player).found(game.player, '灯下客', '');
   game.wait(1100);
@@ -59,12 +70,7 @@ test('the last of all bosses is back on the next day', (game) => {
   state.lives.set(20, 1);
   game.wait(1100);
   const tower = game.open(SysRef.clanBossManager);
-  game.tap(tower.btnChlg);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
-  game.shown(SysRef.clanBossManager);
+  fight(game);
   expect([tower.labName.text, tower.labHP.text, tower.btnChlg.disabled]).toEqual(['忘声龙王', '0%', true]);
   game.wait(86_400_000);
   expect([tower.labHP.text, tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([
@@ -164,13 +170,8 @@ test('who has taken another name can still sweep, and sees what others did meanw
   const guilds = guildsOf(player);
   const guild = guilds.found(player, '灯下客', '');
   game.wait(1100);
-  const tower = game.open(SysRef.clanBossManager);
-  game.tap(tower.btnChlg);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
-  game.shown(SysRef.clanBossManager);
+  game.open(SysRef.clanBossManager);
+  fight(game);
   SysRef.clanBossManager.closeMe();
   SysRef.sendRpcNotice('2.55', { newname: '新名字' });
   game.wait(100);
