@@ -124,10 +124,14 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     }
   }
 
+  private get _wearer(): number {
+    const id = idOf(this._info);
+    return id ? (neighbours.cardEquipManager?.getOnlyidByEquipId(id) ?? NOBODY) : NOBODY;
+  }
+
   /** Of all gear of the hero that wears it. */
   private get _wornEcho(): Readonly<Record<number, number>> | null {
-    const id = this._info.i64ItemID ?? this._info.i64Id;
-    const wearer = id ? (neighbours.cardEquipManager?.getOnlyidByEquipId(id) ?? NOBODY) : NOBODY;
+    const { _wearer: wearer } = this;
     return wearer === NOBODY ? null : CardTool.getAwakeEchoDictionary(wearer);
   }
 
@@ -135,20 +139,22 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     const { _info: item, _openByBag: isInBag, _showBtn, _ui } = this;
     const { equipAwakeMan, equipMarkManager } = neighbours;
     const canInlay = !!item.equipInfo?.inlayGem;
+    // Results and the like only show what lies in the bag.
+    const isWorn = !isInBag && this._wearer !== NOBODY;
     const shown = {
       btnCom: isInBag && canInlay,
       btnSell: isInBag && item.baseInfo.sellPrice !== '',
-      btnOff: !isInBag,
-      btnChange: !isInBag,
-      btnInlay: !isInBag && canInlay,
+      btnOff: isWorn,
+      btnChange: isWorn,
+      btnInlay: isWorn && canInlay,
       btnAwake: equipAwakeMan?.canAwake(item.dwBaseId) ?? false,
       btnMark: equipMarkManager?.canOpen(item, false) ?? false,
       btnBack: !!item.equipInfo?.awakeBeboreEquip,
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
     _ui.imgTipMark.visible = equipMarkManager?.checkTipEquip(item) ?? false;
-    if (!isInBag) RDBinder.sendTip(this, CAN_INLAY_DOT, canInlay && !!neighbours.cardGem?.checkEquipCanWearGem(item));
-    _ui.boxOper.visible = _showBtn && !!idOf(item) && Object.values(shown).includes(true);
+    if (isWorn) RDBinder.sendTip(this, CAN_INLAY_DOT, canInlay && !!neighbours.cardGem?.checkEquipCanWearGem(item));
+    _ui.boxOper.visible = _showBtn && !!idOf(item) && (isInBag || isWorn) && Object.values(shown).includes(true);
   }
 
   private _leadTo<T>(panel: T | undefined, open: (panel: T) => void): void {

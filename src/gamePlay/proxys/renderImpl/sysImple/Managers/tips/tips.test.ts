@@ -6,6 +6,7 @@ import {
   GameAction,
   GetItemTpl,
   GetWayTip,
+  ItemGetPanel,
   ItemTips,
   MessageBoxCostA,
   MyLogicData,
@@ -157,6 +158,15 @@ test('gear tells what its gem gives, and an awakening can be undone', (game) => 
   game.tap(ui.btnBack);
   game.tap(game.shown(EquipBackTip.getMe()).btnSure);
   expect(game.sent('2.214')).toMatchObject([{ itemonlyid: 77, operate: 2 }]);
+});
+
+test('gear of the bag that is only shown can neither be taken off nor changed', (game) => {
+  game.player.gain(`${GEAR}_1`);
+  game.wait(100);
+  ItemGetPanel.showPanel([held(GEAR)]);
+  game.wait(2000);
+  game.tap(game.shown(ItemGetPanel.getMe()).listItem.cells[0]);
+  expect(game.shown(EquipTip.getMe()).boxOper.visible).toBe(false);
 });
 
 test('a skill tells what it does to fighters', (game) => {
