@@ -8,6 +8,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const ESCORT = 101;
 const LADDER = 87;
+const GUILD_WAR = 65502060;
 const LEVEL = 57;
 
 test('an announcement shows before a start, or while it runs, also across the turn of the week', () => {
@@ -87,9 +88,9 @@ test('functions that are open for a while fold out of a button, as soon as the p
   UIStage.getMe().closeALLFloatUI();
   game.wait(500);
   game.tap(game.shown(limitFunPanel).btnLimit);
-  begin(investManager, 1, 0);
+  begin(investManager, GUILD_WAR, 0);
   expect(listed()).toEqual([expect.stringMatching(/^护商 00:00:5\d 后开启$/), '宗门战 进行中 ']);
   limitFunPanel.setVis(false, bagManager, ESCORT, 0);
-  limitFunPanel.setVis(false, investManager, 1, 0);
+  limitFunPanel.setVis(false, investManager, GUILD_WAR, 0);
   expect(limitFunPanel.isOpen).toBe(false);
 });
