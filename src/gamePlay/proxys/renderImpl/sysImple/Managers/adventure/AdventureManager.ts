@@ -160,7 +160,8 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   MoveEnd(): void {
     const { cell, event, waits } = SysRef.adventureBoard;
     this.initCurrentState();
-    if (!event || !waits) return;
+    // Whoever has rolled on meanwhile took it along.
+    if (!event || !waits || this._moves) return;
     // First the player sees what came before.
     if (ItemGetPanel.getMe().isOpen) {
       timer.once(LOOK_AGAIN, this, this.MoveEnd);

@@ -141,11 +141,21 @@ export default sample((player) => {
     });
   };
 
+  /** Whoever rolls on takes along what still lies where they stand. */
+  const pickUp = (): string => {
+    const stone = here();
+    const gift = stone.bprocess ? '' : giftOn(stone);
+    if (gift) stone.bprocess = true;
+    return gift;
+  };
+
   const roll = (): void => {
     if (!hasFree() && !player.pay(`${DICE}_1`)) {
       answer(AdventureAsk.ROLL, Refusal.NO_DICE);
       return;
     }
+    const found = pickUp();
+    if (found) player.send('28.43', { infos: player.gain(found) });
     rolls++;
     const { isNewRound, points } = step();
     answer(AdventureAsk.ROLL, 0, points, isNewRound);
@@ -157,7 +167,7 @@ export default sample((player) => {
       answer(AdventureAsk.ROLL_TEN, Refusal.NO_DICE);
       return;
     }
-    const gains: string[] = [];
+    const gains = [pickUp()];
     let lost = 0;
     let isNewRound = false;
     for (let left = TEN; left > 0; left--) {
@@ -237,9 +247,7 @@ export default sample((player) => {
 
   /** What was reached comes by mail, and the next festival begins at the jetty. */
   const over = (): void => {
-    // Something may still lie where the player stands.
-    const found = here().bprocess ? '' : giftOn(here());
-    const items = [...due().map((row) => row['奖励|s']), found].filter(Boolean);
+    const items = [...due().map((row) => row['奖励|s']), pickUp()].filter(Boolean);
     const text = '这一趟绕泽结束了，还没领的随信送到。';
     if (items.length) postOf(player).send(player, { title: '绕泽一圈', text, items: items.join('|') });
     board = newBoard(player);

@@ -99,6 +99,19 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
   expect(game.messages()).toEqual(expect.arrayContaining(['领取成功', '奖励已领取', '圈数不足']));
 });
 
+test('whoever rolls on at once takes along what lies where they stand', (game) => {
+  open(game);
+  const { adventureBoard: board } = SysRef;
+  load(4);
+  board.ask(AdventureAsk.ROLL);
+  game.wait(100);
+  expect(board.event?.eventtype).toBe(AdventureEvents.ITEM);
+  const before = game.player.count(207005);
+  board.ask(AdventureAsk.ROLL);
+  game.wait(100);
+  expect(game.player.count(207005) - before).toBe(3);
+});
+
 test('rewards that nobody claimed come by mail, and the next festival begins at the jetty', (game) => {
   open(game);
   const { adventureBoard: board } = SysRef;
