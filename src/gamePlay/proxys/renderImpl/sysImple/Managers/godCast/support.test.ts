@@ -1,6 +1,7 @@
 import { localStore } from '#engine';
 import { CardTool, SysRef } from '#game';
 import { guildsOf } from '#sample';
+import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -52,6 +53,17 @@ test('a mate’s hero is hired for a day, and fights in the abyss with the power
   expect(carobjs.filter(({ isplayerteam }) => isplayerteam).map(({ cardid }) => cardid)).toEqual([guest.CardID]);
   game.wait(24 * 3_600_000);
   expect(godCastSupport.getHireHrros(ABYSS)).toEqual([]);
+});
+
+test('whoever has the corridor and not yet the pillar hires heroes for it', (game) => {
+  joinRobots(game);
+  (game.player as Role).belongings.level = 67;
+  const { godCastSupport } = SysRef;
+  godCastSupport.showPanel(ABYSS);
+  const panel = game.shown(godCastSupport);
+  game.tap(panel.listHero.cells[0], 'upBtn');
+  game.wait(200);
+  expect(godCastSupport.getHireHrros(ABYSS)).toHaveLength(1);
 });
 
 test('own heroes are lent so often a day, and each once', (game) => {
