@@ -150,6 +150,11 @@ export default sample((player) => {
   };
 
   const roll = (): void => {
+    // A stone with a die still leads on for nothing.
+    if (here().eventtype === AdventureEvents.DICE && !here().bprocess) {
+      handle();
+      return;
+    }
     if (!hasFree() && !player.pay(`${DICE}_1`)) {
       answer(AdventureAsk.ROLL, Refusal.NO_DICE);
       return;

@@ -110,6 +110,13 @@ test('whoever rolls on at once takes along what lies where they stand', (game) =
   board.ask(AdventureAsk.ROLL);
   game.wait(100);
   expect(game.player.count(207005) - before).toBe(3);
+  // From a stone with a die the way leads on for free, also if the line was lost there.
+  board.ask(AdventureAsk.ROLL);
+  game.wait(100);
+  expect([board.event?.eventtype, board.freeTimes]).toEqual([AdventureEvents.DICE, 2]);
+  board.ask(AdventureAsk.ROLL);
+  game.wait(100);
+  expect(board.freeTimes).toBe(2);
 });
 
 test('rewards that nobody claimed come by mail, and the next festival begins at the jetty', (game) => {
