@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
-import { GameAction, SysRef } from '#game';
+import { HeroPage, SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 import { scoreOf } from './heroScores';
 import type { ScoreTpl } from './ScoreTpl';
@@ -38,8 +38,14 @@ export class BeStrongHeroBox extends Box<Area> {
 
   private _go(): void {
     const { card, tpl } = this.dataSource;
+    if (tpl.actionId !== HERO) {
+      SysRef.beStrong.leadTo(tpl.actionId);
+      return;
+    }
+    const tab = Math.max(0, tpl.strId - 1);
+    const page = HeroPage.all().find(({ tab: { tag } }) => tag === `node${tab}`);
+    if (page && !page.beforeOpen()) return;
     SysRef.beStrong.closeMe();
-    if (tpl.actionId === HERO) SysRef.cardMain.openCardTabs(card.OnlyID, Math.max(0, tpl.strId - 1));
-    else GameAction.doAction(tpl.actionId);
+    SysRef.cardMain.openCardTabs(card.OnlyID, tab);
   }
 }

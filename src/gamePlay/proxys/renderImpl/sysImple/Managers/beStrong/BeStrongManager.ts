@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, ManagerBase, TplTable } from '#game';
+import { CardTool, GameAction, ManagerBase, TplTable } from '#game';
 import { bianqiang1UI } from '#views';
 import { BeStrongTpl } from './BeStrongTpl';
 import { BeStrongType, getStarScore, scoreOf } from './heroScores';
@@ -27,6 +27,12 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
   getStarScore(cardOnlyId: number): number {
     const card = CardTool.getCard(cardOnlyId);
     return card ? getStarScore(card) : 0;
+  }
+
+  /** Gives way to what the action opens. What is still closed says so here. */
+  leadTo(actionId: number): void {
+    if (!GameAction.closedBy(actionId)) this.closeMe();
+    GameAction.doAction(actionId);
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { GameAction, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 
 /** One way to grow; a tap leads there. */
@@ -8,9 +8,7 @@ export class BeStrongWay extends Box<BeStrongTpl> {
     super.onAwake();
     this.on('click', this, () => {
       const { actionId } = this.dataSource;
-      if (!actionId) return;
-      SysRef.beStrong.closeMe();
-      GameAction.doAction(actionId);
+      if (actionId) SysRef.beStrong.leadTo(actionId);
     });
   }
 

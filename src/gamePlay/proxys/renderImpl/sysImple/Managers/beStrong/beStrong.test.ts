@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, GameAction, MyLogicData, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 
 test('a hero that grows comes closer to what the day asks for; each area leads on', (game) => {
@@ -11,4 +11,15 @@ test('a hero that grows comes closer to what the day asks for; each area leads o
   expect(beStrong.getScoreByType(card.OnlyID, 0) - before).toBe(100);
   game.tap(panel.listArea.cells[0], 'btnGo');
   expect([game.shown(cardMain) !== null, cardMain.currID, beStrong.isOpen]).toEqual([true, card.OnlyID, false]);
+});
+
+test('what is still closed says when it opens, and the advice stays', (game) => {
+  const { beStrong } = SysRef;
+  const panel = game.open(beStrong);
+  game.receive('2.2', { type: WealthType.LEVEL, finalValue: 10, changed: 10 - MyLogicData.getLevel() });
+  const gems = panel.listArea.cells.find((cell) => cell.dataSource.tpl.typeName === '宝石')!;
+  game.tap(gems, 'btnGo');
+  expect([beStrong.isOpen, CardPanel.getMe().isOpen, game.messages()]).toEqual([true, false, ['达到38级后开放']]);
+  GameAction.doAction(1039 /* 宝石镶嵌 */);
+  expect([CardPanel.getMe().isOpen, game.messages()]).toEqual([false, ['达到38级后开放']]);
 });

@@ -25,6 +25,7 @@ import { HeroDots } from './HeroDots';
 import { HeroExtras } from './HeroExtras';
 import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
+import { HeroPage } from './HeroPage';
 import { HeroPet } from './HeroPet';
 import type { TabPage } from './HeroTabBar';
 import { HeroTabBar } from './HeroTabBar';
@@ -159,7 +160,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   /** One of the pages that other features show in it; false when the hero lacks it. */
   openPage(tag: string): boolean {
     this._openTab = Number(tag.slice('node'.length));
-    if (!this.isOpen) return this.openMe();
+    if (!this.isOpen) {
+      const page = HeroPage.all().find(({ tab }) => tab.tag === tag);
+      this._card ??= CardTool.getCards().find((card) => page?.fits(card)) ?? null;
+      return this.openMe();
+    }
     this._parts?.tabs.select(tag);
     return this._parts?.tabs.tag === tag;
   }

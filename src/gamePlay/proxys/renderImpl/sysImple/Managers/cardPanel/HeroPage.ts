@@ -70,9 +70,9 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
   /** Shows the hero, on opening and whenever another one or a change of it is to be seen. */
   protected abstract renderCard(card: Card): void;
 
-  /** Opens the hero panel on this page. */
+  /** Opens the hero panel on this page, once its function is open. */
   override openMe(): boolean {
-    return heroPanel().openPage(this.tab.tag);
+    return this.beforeOpen() && heroPanel().openPage(this.tab.tag);
   }
 
   /** The hero panel turns to this page, or has another hero on it. */
