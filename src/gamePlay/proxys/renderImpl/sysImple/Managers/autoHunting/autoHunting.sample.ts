@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
-import type { Settled } from '#sample';
-import { Chore, sample } from '#sample';
+import type { Person, Settled } from '#sample';
+import { Chore, numbers, sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
 import {
@@ -22,6 +22,9 @@ const EXPERIENCE = 701011;
 const JADE = 701002;
 const CARD = 209001;
 const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
+/** Who shows a skin has all of its skills, and is so many times as strong as those whom it meets. */
+const SHOW_RANK = 5;
+const SHOW_LEAD = 2;
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -153,6 +156,18 @@ export default sample((player) => {
     return { tell: sync, result: { expdetail: detail, res: asItems(gains.filter(isCurrency)), items } };
   };
 
+  /** A hero that nobody needs to have, alone against those whom it can beat in some rounds. */
+  const showing = (cardid: number, skin: number, insid: number): Person => {
+    const foes = numbers(player.row('mydb_insgenmon_tbl', insid)?.['刷怪|s']).flatMap(
+      ([id]) => player.row('mydb_monster_tbl', id) ?? [],
+    );
+    const lev = Math.max(...foes.map((foe) => foe['等级|d']));
+    const power = SHOW_LEAD * foes.reduce((sum, foe) => sum + Number(foe['展示战力|d']), 0);
+    const fighter = { cardid, cardonlyid: 1, lev, insqua: SHOW_RANK, postype: 0, bonus: { skin } };
+    const { id, level, look, name } = player;
+    return { id, name, level, look, power, fighters: [fighter] };
+  };
+
   return {
     // What these stages have given was claimed long ago.
     begin: () => {
@@ -187,7 +202,10 @@ export default sample((player) => {
     },
     '7.37': ({ indexval }) => {
       const row = player.row('mydb_yulanzhandou_tbl', indexval);
-      if (row) player.send('7.11', player.battle({ insid: row['预览副本|d'], isShow: true }).record);
+      if (!row) return;
+      const insid = row['预览副本|d'];
+      const by = showing(Number(row['预览英雄|s']), row['展示模型|d'], insid);
+      player.send('7.11', player.battle({ insid, by, isShow: true }).record);
     },
   };
 });

@@ -230,6 +230,9 @@ test('a skin shows itself in a battle, and the city comes back', (game) => {
   SysRef.sendRpcNotice('7.37', { indexval: 1011001 });
   game.shown(SysRef.previewInsField);
   game.wait(3000);
+  // Alone, in the skin.
+  const team = SysRef.previewInsField.chlgInfo!.carobjs.filter(({ isplayerteam }) => isplayerteam);
+  expect(team.map(({ cardid, fashion }) => [cardid, fashion])).toEqual([[101110, 1011001]]);
   SysRef.previewInsField.checkFinishChlg();
   game.wait(1000);
   expect([SysRef.previewInsField.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
