@@ -8,6 +8,7 @@ import {
   IntroPanel,
   ItemTool,
   ManagerBase,
+  QueryTools,
   RDBinder,
   RDType,
   ResGetTools,
@@ -157,6 +158,14 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   getEarn(tpl: Parameters<typeof earnedBy>[0], count = -1, noItem = -1): GridEntry[] {
     const found = noItem === 0 ? ItemTool.srv2Client(this._myInfo?.formulaitems ?? []) : [];
     return [...earnedBy(tpl, count), ...found];
+  }
+
+  /** All that the own territory has brought so far. */
+  get gathered(): GridEntry[] {
+    const { _myInfo: info, _row: row } = this;
+    if (!info || !row) return [];
+    const seconds = info.snatchstarttime ? Math.floor(Time.since(info.snatchstarttime) / 1000) : 0;
+    return QueryTools.mergeItems([...this.getEarn(row, info.formulacounter, 0), ...this.calculateItem(row, seconds)]);
   }
 
   /** What is found besides in so many seconds. */

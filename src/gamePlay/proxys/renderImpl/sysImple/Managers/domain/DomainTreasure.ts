@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { ManagerBase, SysRef, Time, UIStage, UITools } from '#game';
+import { ManagerBase, SysRef, UIStage, UITools } from '#game';
 import type { pbSyncTerritoryPlayerInfo } from '#netData';
 import { xunbao1UI } from '#views';
 import { DomainOperType } from './DomainOperType';
@@ -48,11 +48,7 @@ export class DomainTreasure extends ManagerBase<xunbao1UI> {
     const { _state, _ui } = this;
     const row = DomainTpl.queryByLevel(_state?.curselflevel ?? 0);
     if (!_state || !row) return;
-    const passed = Math.floor(Time.nowMs / 1000) - _state.snatchstarttime;
-    const gains = [
-      ...domainManager.getEarn(row, _state.formulacounter, 0),
-      ...domainManager.calculateItem(row, _state.snatchstarttime ? passed : 0),
-    ];
+    const gains = domainManager.gathered;
     _ui.listRwd.array = gains;
     _ui.btnGetRwd.disabled = !gains.length;
     _ui.listItem.array = domainManager.getEarn(row);

@@ -6,6 +6,7 @@ import { DomainOperType } from './DomainOperType';
 import { MyDomainPanel } from './MyDomainPanel';
 
 const CLOCK = '[hour]:[mm]:[ss]';
+const MINUTE = 60_000;
 const LEAVE = 1537; // 确定放弃这块领地吗？
 
 /** A cell of the player's. */
@@ -23,6 +24,8 @@ export interface OwnCell {
 }
 
 export class MyDomainCell extends Box<OwnCell> {
+  /** Whole ones that are shown. */
+  private _minutes = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
 
   protected override onAwake(): void {
@@ -38,7 +41,12 @@ export class MyDomainCell extends Box<OwnCell> {
     UITools.bindListScrollTip(this.nodes.item, this.nodes.tipNext);
     this._timer.timerListener = (ms, text) => {
       if (ms >= this.dataSource.tpl.max * 1000) this._timer.stopCount();
-      if (MyDomainPanel.getMe().isOpen) this.nodes.time.text = text;
+      const panel = MyDomainPanel.getMe();
+      if (!panel.isOpen) return;
+      this.nodes.time.text = text;
+      const minutes = Math.floor(ms / MINUTE);
+      if (minutes !== this._minutes) panel.lookAgain();
+      this._minutes = minutes;
     };
   }
 
@@ -54,6 +62,7 @@ export class MyDomainCell extends Box<OwnCell> {
     this.nodes.rwd.array = SysRef.domainManager.getEarn(tpl);
     const passed = Time.since(time);
     const most = tpl.max * 1000;
+    this._minutes = Math.floor(passed / MINUTE);
     if (passed >= most) this.nodes.time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
     else this._timer.startCount(passed);
   }

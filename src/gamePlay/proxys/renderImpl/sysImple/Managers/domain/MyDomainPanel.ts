@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { heroOf, ItemTool, ManagerBase, SysRef, Time, UIStage, UITools } from '#game';
+import { heroOf, ItemTool, ManagerBase, SysRef, UIStage, UITools } from '#game';
 import type { pbTerritoryAllMyCellInfo } from '#netData';
 import { xunbao4UI } from '#views';
 import { DomainInfoTpl } from './DomainInfoTpl';
@@ -41,6 +41,11 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     this._render();
   }
 
+  /** A minute more: the cells have brought something. */
+  lookAgain(): void {
+    this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_CROSS });
+  }
+
   protected override mouse_click({ target }: PointerInput): void {
     if (target === this._ui.btnGetRwd) this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_RWD, areatype: OWN });
   }
@@ -52,11 +57,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     const row = DomainTpl.queryByLevel(info?.curselflevel ?? 0);
     _ui.listDomain.array = this._cells;
     if (!info || !row) return;
-    const passed = Math.floor(Time.nowMs / 1000) - info.snatchstarttime;
-    const gains = [
-      ...domainManager.getEarn(row, info.formulacounter, 0),
-      ...domainManager.calculateItem(row, info.snatchstarttime ? passed : 0),
-    ];
+    const gains = domainManager.gathered;
     _ui.labName.text = `自家领地 ${info.curselflevel}级`;
     _ui.listRwd.array = gains;
     _ui.btnGetRwd.disabled = !gains.length;

@@ -2,7 +2,8 @@ import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
 import { asList, FullLine, guildsOf, lookOf, plain, postOf, postsOf, sample } from '#sample';
 import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
-import { foundAfter, params, settlements } from './domainRules';
+import type { Spare } from './domainRules';
+import { empty, foundAfter, params, settlements } from './domainRules';
 import type { Holding } from './land/Lands';
 import { broughtBy, gathered, guardOf, Lands, ownerOf } from './land/Lands';
 import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
@@ -27,7 +28,7 @@ export default sample((player) => {
   const unread = player.shared('territory news', () => new Set<Person['id']>());
   /** How everybody hears that their cells have changed, by id. */
   const owners = player.shared('territory owners', () => new Map<Person['id'], () => void>());
-  const own = { level: 1, since: player.now };
+  const own = { level: 1, since: player.now, spare: new Map() as Spare };
   const tries = { free: player.setting(params.challenges), since: 0, bells: 0 };
   const unlocked = new Set<number>();
   let visited = player.now;
@@ -67,6 +68,7 @@ export default sample((player) => {
       curchallengecount: tries.free,
       snatchstarttime: own.since,
       formulacounter: settlements(player.now - own.since, ownRow()['挂机时间上限|d']),
+      formulaitems: leftover(),
       crossprotectendtime: shelter(),
       occupiedcards: busy(),
       challengecountlastchangetime: tries.since,
@@ -74,6 +76,15 @@ export default sample((player) => {
       unlockarea: [...unlocked],
       protectitemused: tries.bells,
     });
+  };
+  /** Items that are whole because of what stayed last time: the client counts all others itself. */
+  const leftover = () => {
+    const { '挂机时间上限|d': most, '期望挂机道具奖励|s': finds } = ownRow();
+    const seconds = player.now - own.since;
+    const fresh = new Map(foundAfter(finds, seconds, most).map(({ itemcount, itemid }) => [itemid, itemcount]));
+    return foundAfter(finds, seconds, most, own.spare)
+      .map(({ itemcount, itemid }) => ({ itemid, itemcount: itemcount - (fresh.get(itemid) ?? 0) }))
+      .filter(({ itemcount }) => itemcount > 0);
   };
   const shelter = (): number => {
     const end = lands.shelterOf(player);
@@ -229,16 +240,17 @@ export default sample((player) => {
       if (!holding) return Ret.pbTerritoryErrCode_EC_NOOCCUPY;
       const { items } = broughtBy(holding, player.now);
       if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
-      holding.since = player.now;
+      const { cell } = holding;
+      empty(holding, player.now, cell['期望挂机道具奖励|s'], cell['挂机时间上限|d']);
       player.send('28.43', { infos: player.gain(items) });
       tellOwn();
       return Ret.pbTerritoryErrCode_EC_SUCC;
     }
     const { '挂机时间上限|d': most, '挂机资源结算|s': src, '期望挂机道具奖励|s': finds } = ownRow();
     const seconds = player.now - own.since;
-    const items = gathered(src, settlements(seconds, most), foundAfter(finds, seconds, most));
+    const items = gathered(src, settlements(seconds, most), foundAfter(finds, seconds, most, own.spare));
     if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
-    own.since = player.now;
+    empty(own, player.now, finds, most);
     player.send('28.43', { infos: player.gain(items) });
     return Ret.pbTerritoryErrCode_EC_SUCC;
   };

@@ -66,6 +66,26 @@ test('the spring fills by itself until somebody collects', (game) => {
   expect([wasRed, RDBinder.isRed(imgTipCrossServer)]).toEqual([false, true]);
 });
 
+test('who collects often finds as much as who waits', (game) => {
+  const { boxTreasure } = game.open(SysRef.domainManager);
+  const PILL = 206003;
+  const collect = (): void => {
+    game.tap(boxTreasure);
+    const { btnGetRwd } = game.shown(DomainTreasure.getMe());
+    const shown = SysRef.domainManager.gathered.find(({ dwBaseId }) => dwBaseId === PILL)?.dwCount ?? 0;
+    const before = game.player.count(PILL);
+    game.tap(btnGetRwd);
+    expect(game.player.count(PILL) - before).toBe(shown);
+    ItemGetPanel.getMe().closeMe();
+  };
+  const before = game.player.count(PILL);
+  for (let hour = 0; hour < 8; hour++) {
+    game.wait(HOUR);
+    collect();
+  }
+  expect(game.player.count(PILL) - before).toBeGreaterThanOrEqual(6);
+});
+
 test('an area opens as soon as the player is strong enough', (game) => {
   const steepest = 10;
   expect(SysRef.domainManager.isUnlocked(steepest)).toBe(false);

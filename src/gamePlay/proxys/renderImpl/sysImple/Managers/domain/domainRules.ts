@@ -28,12 +28,40 @@ export const ESSENCE = 15;
 export const settlements = (seconds: number, most: number): number =>
   Math.max(0, Math.floor(Math.min(seconds, most) / MINUTE));
 
+/** Parts of items that weren't whole when somebody last came for them, in ten-thousandths, by item. */
+export type Spare = ReadonlyMap<number, number>;
+
 /** What comes on top of the currencies: "item_a_b" stands for a × b ten-thousandths of it a minute. */
-export function foundAfter(text: string, seconds: number, most: number): { itemid: number; itemcount: number }[] {
+function partsAfter(text: string, seconds: number, most: number, spare: Spare): [itemid: number, parts: number][] {
   const minutes = settlements(seconds, most);
-  return text.split('|').flatMap((entry) => {
+  return text.split('|').map((entry) => {
     const [itemid, a = 0, b = 0] = entry.split('_').map(Number);
-    const itemcount = Math.floor((minutes * a * b) / WHOLE);
+    return [itemid, minutes * a * b + (spare.get(itemid) ?? 0)];
+  });
+}
+
+/** The whole ones. */
+export const foundAfter = (
+  text: string,
+  seconds: number,
+  most: number,
+  spare: Spare = new Map(),
+): { itemid: number; itemcount: number }[] =>
+  partsAfter(text, seconds, most, spare).flatMap(([itemid, parts]) => {
+    const itemcount = Math.floor(parts / WHOLE);
     return itemid && itemcount > 0 ? [{ itemid, itemcount }] : [];
   });
+
+/** Earth that works for somebody since a server second. */
+export interface Working {
+  since: number;
+  spare: Spare;
+}
+
+/** Somebody has come for what it brought: less than a minute and less than an item stay. */
+export function empty(earth: Working, now: number, text: string, most: number): void {
+  const passed = now - earth.since;
+  const parts = partsAfter(text, passed, most, earth.spare);
+  earth.spare = new Map(parts.map(([itemid, part]) => [itemid, part % WHOLE]));
+  earth.since = now - (passed < most ? passed % MINUTE : 0);
 }

@@ -1,16 +1,16 @@
 import type { OwnLine, Person, Player, Row } from '#sample';
 import { isPlayer, lookOf } from '#sample';
+import type { Working } from '../domainRules';
 import { foundAfter, settlements } from '../domainRules';
 
 type Cell = Row<'mydb_SeizeTerritory_tbl'>;
 
 /** Who sits in a cell, and since when it works for them. */
-export interface Holding {
+export interface Holding extends Working {
   readonly cell: Cell;
   readonly owner: Person;
   /** As they stood when they took it. */
   readonly guard: Person;
-  since: number;
 }
 
 /** Cells of each area that robots hold at first. */
@@ -58,7 +58,7 @@ export class Lands {
   }
 
   take(cell: Cell, owner: Person, guard: Person, now: number): void {
-    this._held.set(cell['领地编号|d'], { cell, owner, guard, since: now });
+    this._held.set(cell['领地编号|d'], { cell, owner, guard, since: now, spare: new Map() });
   }
 
   free({ '领地编号|d': id }: Cell): void {
@@ -104,10 +104,10 @@ export class Lands {
 }
 
 /** What a cell has brought since somebody came for it: currencies by their types, and what was found. */
-export function broughtBy({ cell, since }: Holding, now: number) {
+export function broughtBy({ cell, since, spare }: Holding, now: number) {
   const most = cell['挂机时间上限|d'];
   const minutes = settlements(now - since, most);
-  const found = foundAfter(cell['期望挂机道具奖励|s'], now - since, most);
+  const found = foundAfter(cell['期望挂机道具奖励|s'], now - since, most, spare);
   return { minutes, found, items: gathered(cell['前端资源结算|s'], minutes, found) };
 }
 

@@ -85,7 +85,7 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
     const tpl = this._next ? MGknifelevelTpl.getPassById(this._next) : null;
     const from = this._field;
     this._next = 0;
-    if (!tpl || !from) return;
+    if (!tpl || !from || from.player.isDying) return;
     const { player } = from;
     if (!from.passTpl.isDestory) this._left.set(from.passTpl.id, { field: from, x: player.x, y: player.y });
     const known = this._left.get(tpl.id);

@@ -101,7 +101,9 @@ export class MGKnifeNpc extends Character {
   /** Who has crossed the field is gone. */
   private _march(): void {
     const { destination, tpl } = this;
-    if (destination && Math.hypot(destination.x - this.x, destination.y - this.y) <= tpl.speed) this.leave();
+    if (!destination) return;
+    this.moveToTarget(destination.x, destination.y);
+    if (Math.hypot(destination.x - this.x, destination.y - this.y) <= tpl.speed) this.leave();
   }
 
   private _begin(mood: 'free' | 'chase' | 'rest', seconds: number): void {
