@@ -46,11 +46,11 @@ export default sample((player) => {
   let told = '';
 
   const result = (code: number) => code && player.result('5.1', code);
-  const tell = () => {
+  const standing = (): Answer<'5.1'> => {
     const guild = guilds.of(player);
     const { begin, number, practiceDay } = league.season;
     const { race, status } = guild ? league.standingOf(guild) : { race: league.openRace, status: 0 };
-    const info: Answer<'5.1'> = {
+    return {
       status,
       raceID: race,
       seasonID: number,
@@ -59,15 +59,11 @@ export default sample((player) => {
       buffOrder: [...league.favours],
       practiceDay,
     };
+  };
+  const tell = () => {
+    const info = standing();
     told = JSON.stringify(info);
     player.send('5.1', info);
-  };
-  const changed = () => {
-    const before = told;
-    const guild = guilds.of(player);
-    const { race, status } = guild ? league.standingOf(guild) : { race: league.openRace, status: 0 };
-    const now = JSON.parse(before || '{}');
-    return now.status !== status || now.raceID !== race || now.seasonID !== league.season.number;
   };
 
   type Act = (field: Battlefield, sect: Sect, member: Member | undefined) => void;
@@ -262,10 +258,13 @@ export default sample((player) => {
       if (missed) player.send('5.14', missed);
       forget();
     },
-    newDay: tell,
+    newDay: () => {
+      league.turn();
+      tell();
+    },
     passes: () => {
       league.turn();
-      if (changed()) tell();
+      if (JSON.stringify(standing()) !== told) tell();
     },
     '5.1': () => {
       league.turn();

@@ -302,19 +302,20 @@ export class RaceDays {
     const { signUptimeOverHour, signUptimeStartHour, startTimeHour } = race;
     const status = ThreeRealmsInfo.mainInfo?.status;
     const isIn = this.isCanSaiZigeById(race.id);
+    const missed = neighbours.myClanData.ClanId ? beside.missed : beside.noGuild;
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:
         return say(beside.waits, signUptimeStartHour, signUptimeOverHour);
       case RaceStatus.RS_SIGN_UP:
-        if (!neighbours.myClanData.ClanId) return say(beside.noGuild);
+        if (missed === beside.noGuild) return say(missed);
         if (status === SectRaceStatus.SRS_SIGN_UP) return say(beside.signed, startTimeHour);
         return say(beside.open, signUptimeOverHour);
       case RaceStatus.RS_WAIT_START:
-        return isIn ? say(beside.qualified, startTimeHour) : say(beside.missed);
+        return isIn ? say(beside.qualified, startTimeHour) : say(missed);
       case RaceStatus.RS_READY:
-        return say(isIn ? beside.ready : beside.missed);
+        return say(isIn ? beside.ready : missed);
       case RaceStatus.RS_RACING:
-        return say(isIn ? beside.racing : beside.missed);
+        return say(isIn ? beside.racing : missed);
       case RaceStatus.RS_END:
         return say(beside.over);
       default:

@@ -30,6 +30,7 @@ import { ThreeRealmsGoToTip } from './ThreeRealmsGoToTip';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
 const SECOND = 1000;
+const MINUTE = 60_000;
 const SIGNED_UP = 1011; // 报名成功
 const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。 2. 先布好队伍。点一座据点，…
 const CONDITIONS_WIDTH = 400;
@@ -165,6 +166,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
     ThreeRealmsInfo.mainInfo = info;
     if (this.sign && !this.isActive) this.sign.image.visible = false;
     this._checkDot();
+    // Sign-ups and races begin and end by the clock.
+    timer.loop(MINUTE, this, this._checkDot);
     if (!this.isActive) return;
     neighbours.actEntranceManager.checkFuncSpriteVis();
     this.checkIsOpenGoToTip();
