@@ -49,6 +49,7 @@ export class Network {
       const answers = this._answers;
       this._answers = answers.filter((one) => !isDue(one));
       for (const { answer } of answers.filter(isDue)) answer();
+      this._world.settle();
     }
   }
 

@@ -89,8 +89,19 @@ export class Realm {
     return this._clock() + this._ahead;
   }
 
+  /** To be called when all requests that came together are answered. */
+  settle(): void {
+    for (const role of this.roles)
+      try {
+        role.settle();
+      } catch (error) {
+        this.log.fault(`The line-ups of ${role.name} can't be reckoned:`, error);
+      }
+  }
+
   /** To be called now and then: a new day may have begun, or something may be due. */
   tick(): void {
+    this.settle();
     for (const role of this.roles) role.turnDay();
     if (this.now() === this._ticked) return;
     this._ticked = this.now();

@@ -83,8 +83,9 @@ export class Role implements Player {
   private _day: number;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;
-  /** When strength was reckoned last. */
+  /** When strength was reckoned last, and whether anything may have changed it since. */
   private _weighed = 0;
+  private _isUnweighed = false;
 
   constructor(
     private readonly _realm: Realm,
@@ -298,7 +299,7 @@ export class Role implements Player {
     this.turnDay();
     if (cmd === '7.12') {
       this._battles.tellResult();
-      this._weigh();
+      this._isUnweighed = true;
       return true;
     }
     const answers = this._samples.with(cmd);
@@ -314,7 +315,7 @@ export class Role implements Player {
       if (!open.length && answers.length) this._refuse(cmd, gateOf(answers[0], cmd));
     });
     // What makes anybody stronger is told.
-    if (this._hasTold) this._weigh();
+    this._isUnweighed ||= this._hasTold;
     return answers.length > 0;
   }
 
@@ -593,8 +594,13 @@ export class Role implements Player {
     this._lineUps.tell();
   }
 
-  /** Whatever was just done may have made any hero stronger or weaker: their line-ups follow. */
+  /** Whatever was just answered may have made any hero stronger or weaker: their line-ups follow. */
+  settle(): void {
+    if (this._isUnweighed) this._weigh();
+  }
+
   private _weigh(): void {
+    this._isUnweighed = false;
     this._weighed = this.now;
     this._lineUps.weigh();
   }

@@ -25,6 +25,10 @@ export class World {
     return this.realms.flatMap(({ roles }) => roles);
   }
 
+  settle(): void {
+    for (const realm of this.realms) realm.settle();
+  }
+
   tick(): void {
     for (const realm of this.realms) realm.tick();
   }

@@ -107,7 +107,11 @@ export class LocalServer {
     const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 21 });
     sockets.on('connection', (socket: WebSocket) => {
       const line = realm.connect(kind, { send: (frame) => socket.send(frame), close: () => socket.close() });
-      socket.on('message', (data: Buffer, isBinary) => (isBinary ? line.receive(data) : line.close()));
+      socket.on('message', (data: Buffer, isBinary) => {
+        if (isBinary) line.receive(data);
+        else line.close();
+        setImmediate(() => this.world.settle());
+      });
       socket.on('close', () => line.closed());
       socket.on('error', () => socket.terminate());
     });
