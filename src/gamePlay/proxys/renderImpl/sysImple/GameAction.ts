@@ -75,6 +75,9 @@ export class GameAction {
     yaoshouShare: 149,
     /** The pieces in the bag, of which heroes are made. */
     heroPieces: 905,
+    guildDonation: 912,
+    /** Where members of a guild help each other. */
+    guildTalk: 913,
   };
 
   /** For actions that are about something given with them: a stored battle, a player who asks for help. */

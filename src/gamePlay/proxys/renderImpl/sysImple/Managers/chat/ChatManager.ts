@@ -66,8 +66,8 @@ export class ChatManager extends ManagerBase<talkUI> {
   /** The last portraits seen, by player. */
   private readonly _heads = new Map<string, number>();
   private _channel = -1;
-  /** The next opening shows a private talk. */
-  private _opensTalk = false;
+  /** What the next opening shows; else whatever is most urgent. */
+  private _next: number | null = null;
   /** The lines in the city. */
   private _brief: ChatBriefBox | null = null;
   /** These come with the panel. */
@@ -109,7 +109,11 @@ export class ChatManager extends ManagerBase<talkUI> {
       masterLevelChange: () => this._input?.refreshInput(),
     });
     SendMsgTools.addOperMsgHandler('2.9', (_, code) => this.handleChat(code));
-    const { sharedHeroes, sharedVideo } = GameAction.eActionID;
+    const { guildTalk, sharedHeroes, sharedVideo } = GameAction.eActionID;
+    GameAction.bind(guildTalk, () => {
+      this._next = GUILD;
+      this.openMe();
+    });
     GameAction.bind(sharedHeroes, (playerId) => SysRef.othersManager.reqTargetInfo(playerId));
     GameAction.bind(sharedVideo, (video) => {
       const [index, type] = video.split('_');
@@ -122,7 +126,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   openWith(partner: Omit<ChatPartner, 'unread'>): void {
     this._talks.add(partner);
     this._talks.choose(partner.dwOnlyId);
-    this._opensTalk = true;
+    this._next = PRIVATE;
     this.openMe();
   }
 
@@ -174,8 +178,8 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   protected override afterOpen(): void {
-    this._switchTo(this._opensTalk ? PRIVATE : this._mostUrgent);
-    this._opensTalk = false;
+    this._switchTo(this._next !== null && this._mayRead(this._next) ? this._next : this._mostUrgent);
+    this._next = null;
   }
 
   protected override afterClose(): void {

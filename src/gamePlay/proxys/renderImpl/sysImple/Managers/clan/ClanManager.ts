@@ -100,8 +100,9 @@ export class ClanManager extends ManagerBase<guild1UI> {
     });
     this.followOpen({ '6.27': this.renderPanel, '6.116': this.renderPanel });
     SendMsgTools.addOperMsgHandler('6.1', (_, code) => this.handleRet(code));
-    const { guildCall } = GameAction.eActionID;
+    const { guildCall, guildDonation } = GameAction.eActionID;
     linkActions.add(guildCall);
+    GameAction.bind(guildDonation, () => ClanDonatePanel.getMe().openMe());
     GameAction.bind(guildCall, (guildId) => this._answerCall(guildId));
   }
 

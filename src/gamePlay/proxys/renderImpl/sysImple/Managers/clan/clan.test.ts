@@ -168,3 +168,29 @@ test('errands to the random shop are done there, not in other shops', (game) => 
   game.wait(100);
   expect(errand()).toBeGreaterThan(0);
 });
+
+test('errands of the guild lead to where they are done', (game) => {
+  const { player } = game;
+  guildsOf(player).admit(guildsOf(player).ranking[0], player);
+  game.wait(1100);
+  const { clanTaskManager } = SysRef;
+  const go = (errand: string): void => {
+    const { listTask } = game.open(clanTaskManager);
+    const at = listTask.array.findIndex(({ desc }) => desc.includes(errand));
+    listTask.scrollTo(at);
+    game.wait(100);
+    game.tap(listTask.getCell(at)!, 'btnAct');
+  };
+  go('捐献');
+  game.shown(ClanDonatePanel.getMe());
+  ClanDonatePanel.getMe().closeMe();
+  go('援助同门');
+  expect(game.shown(SysRef.chatManager).box_assist.visible).toBe(true);
+  SysRef.chatManager.closeMe();
+  go('随机商店');
+  player.gain('1_9000000|2_9000');
+  const { listGoods } = game.shown(SysRef.mythShopManager);
+  game.tap(listGoods.cells[0], 'btn');
+  game.tap(game.shown(SysRef.goodTips).btnBuy);
+  expect(clanTaskManager.tasks.find(({ desc }) => desc.includes('随机商店'))?.srvData).toBe(1);
+});

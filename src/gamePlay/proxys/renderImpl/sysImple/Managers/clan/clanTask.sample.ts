@@ -13,7 +13,7 @@ const deeds: Readonly<Record<number, Deed>> = {
   8: 'summonTimes',
   9: 'guildAssist',
   10: 'guildSecret',
-  11: 'towerFloor',
+  11: 'towerFight',
   12: 'convoy',
   13: 'randShopBuy',
   14: 'auction',

@@ -85,6 +85,7 @@ export default sample((player) => {
       const codes = wanted.map((id) => [id, buy(id, GoldAll)]);
       const got = codes.filter(([, code]) => code === Sale.DONE).map(([id]) => goods.find((each) => each.id === id)!);
       const items = asList(got.map(({ row }) => row['物品和数量|s']).join('|'));
+      if (got.length) player.did('randShopBuy', got.length);
       // Buying all takes what the gold is enough for.
       player.result('4.39', got.length || !codes.length ? Sale.DONE : codes[0][1], { items });
       tell();
