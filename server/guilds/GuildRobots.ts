@@ -83,6 +83,7 @@ export class GuildRobots {
       this._visited.set(member.id, today);
       this._donate(guild, member, robot);
       for (const visit of this._guilds.visits.values()) visit(guild, member, robot);
+      this._guilds.refresh(guild);
     }
   }
 

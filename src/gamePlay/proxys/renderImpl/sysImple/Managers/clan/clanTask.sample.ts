@@ -62,6 +62,7 @@ export default sample((player) => {
         if (before >= goal || before + count < goal) continue;
         rise(row['奖励活跃点数|d']);
         guilds.addActivity(guild!, row['奖励活跃点数|d']);
+        guilds.refresh(guild!);
         player.did('guildTask');
       }
       if (counted.length) tell();

@@ -229,3 +229,18 @@ test('the yard shows who comes and goes while it is open', (game) => {
   game.wait(21_000);
   expect([before, sits()]).toEqual([true, false]);
 });
+
+test('the hub shows at once that the guild has risen, whoever gave the last coin', (game) => {
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '听雨楼', '');
+  const free = game.player.robots.filter((robot) => !guilds.of(robot));
+  for (const robot of free) guilds.admit(guild, robot);
+  // Nobody else comes in.
+  guild.rule = { asks: true, level: 0, power: 0 };
+  game.wait(1100);
+  const { labLev } = game.open(SysRef.clanManager);
+  const { level } = guild;
+  guild.funds = 3990;
+  for (let hour = 0; hour < 11 && guild.level === level; hour++) game.wait(3_600_000);
+  expect([guild.level > level, labLev.text]).toEqual([true, `Lv.${guild.level}`]);
+});
