@@ -27,7 +27,9 @@ export class InHeader extends Component {
     if (!window || !owner.parent) return;
     const { x, y } = window.localToGlobal(X, Y);
     const here = owner.parent.globalToLocal(x, y);
-    owner.right = owner.top = owner.centerX = Number.NaN;
+    // Whatever its scene has tied it to would pull it back, as soon as a finger makes it smaller.
+    owner.left = owner.right = owner.centerX = Number.NaN;
+    owner.top = owner.bottom = owner.centerY = Number.NaN;
     owner.x = here.x;
     owner.y = here.y;
   }

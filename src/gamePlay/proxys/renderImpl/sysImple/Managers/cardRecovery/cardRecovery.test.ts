@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, CardTool, IntroPanel, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const WATER = 206021;
@@ -12,6 +12,9 @@ test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   game.player.gain(`${WATER}_15`);
   SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 29);
   const panel = game.shown(SysRef.limitLoopCardRecovery);
+  game.tap(panel.btnTip);
+  game.shown(IntroPanel.getMe());
+  IntroPanel.getMe().closeMe();
   game.tap(panel.btnRecovery);
   expect(game.messages()).toEqual(['请先选择一位英雄']);
   SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, CardTool.getCard(id)!);
