@@ -69,7 +69,7 @@ export class StageSucPanel extends ChlgSucPanel {
 
   protected override mouse_click(event: PointerInput): void {
     const { btnBack, btnClose, btnConfirm } = this._ui;
-    if (event.target === btnConfirm) this._goOn();
+    if (event.target === btnConfirm) this._goOn(true);
     else if (event.target === btnClose || event.target === btnBack) this.closeMe();
     else super.mouse_click(event);
   }
@@ -81,11 +81,13 @@ export class StageSucPanel extends ChlgSucPanel {
     else super.afterClose();
   }
 
-  private _goOn(): void {
-    const { adventureManager } = SysRef;
+  /** Who asks for it sees the next boss from the city, too; else it is fought while they do other things. */
+  private _goOn(isAsked = false): void {
+    const { adventureManager, stageField } = SysRef;
     // A line-up is made at the hunt: whoever thinks better of it doesn't stand on an empty field.
     this._chlgNext = !adventureManager.wantsLineUp;
     this.closeMe();
+    if (isAsked) stageField.open2Combat = true;
     adventureManager.reqChlgBoss();
   }
 }

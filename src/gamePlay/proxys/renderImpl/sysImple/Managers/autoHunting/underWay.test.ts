@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
-import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, MapActType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { StageSucPanel } from './StageSucPanel';
@@ -62,6 +62,20 @@ test('a boss fight that was left for another battle is won all the same, and bot
   }
   game.wait(1000);
   expect([passed(game), SysRef.practiceTower.topfloor, told()]).toEqual([1, floor + 1, [1, 1, 0]]);
+});
+
+test('a victory told in the city leads to the next boss, and so does a defeat to the next try', (game) => {
+  fightElsewhere(game);
+  SysRef.stageField.checkFinishChlg();
+  game.wait(3000);
+  game.tap(game.shown(StageSucPanel.getMe()).btnConfirm);
+  game.shown(SysRef.stageField);
+  SysRef.funEntranceManager.changeUI2HomeMode();
+  SysRef.stageField.checkFinishChlg(true);
+  game.shown(StageSucPanel.getMe());
+  ChlgFailPanel.getMe().showPanel(MapActType.CHAPTER, STAGE);
+  game.tap(game.shown(ChlgFailPanel.getMe()).btnAgain);
+  game.shown(SysRef.stageField);
 });
 
 test('who watches a replay meanwhile passes the stage, and hears of it afterwards', (game) => {

@@ -125,7 +125,8 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     const field = this._field;
     if (!field?.fightAgain) return;
     this._fightsAgain = true;
-    field.open2Combat = field.isOpen;
+    // Who has left for the city comes back to see it.
+    field.open2Combat = true;
     field.fightAgain();
     this.closeMe();
     // The mode may have closed, or have no tries left: nobody stays on an empty field.

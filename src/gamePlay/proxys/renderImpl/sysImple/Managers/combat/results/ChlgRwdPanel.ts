@@ -223,8 +223,11 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
       this.closeMe();
     }
     if (target === _ui.btnNext) {
+      const field = SysRef.combatChlgManager.getFieldByType(type);
       this._chlgNext = type !== MapActType.GODCAST_LEFT;
       this.closeMe();
+      // Who asks for the next battle in the city comes back to see it.
+      if (field) field.open2Combat = true;
       this.nextStageHandle(type);
       back?.();
     }
