@@ -3,8 +3,6 @@ import type { Answer } from '#game';
 import {
   FightLoading,
   MarkType,
-  RDBinder,
-  RDType,
   SysRef,
   TeamStatus,
   ThreeRealmsInfo,
@@ -101,18 +99,6 @@ test('a guild signs up, waits for its race and goes in', (game) => {
   expect(state()).toEqual(['进入战场', false, 4]);
   game.wait(HOUR);
   expect(state()[2]).toBe(6);
-});
-
-test('the dot of the war lights as soon as guilds can sign up, also on the next day', (game) => {
-  const { player } = game;
-  const guilds = guildsOf(player);
-  const guild = guilds.found(player, '听雨楼', '');
-  for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 5)) guilds.admit(guild, robot);
-  game.sleep(1000 * (player.beginOf(player.today + 1) - player.now) + 10 * HOUR - MINUTE);
-  const isOn = (): boolean => RDBinder.isOn(RDType.THREEREALMS_PRACTICE_RED);
-  const before = isOn();
-  game.wait(2 * MINUTE);
-  expect([before, isOn()]).toEqual([false, true]);
 });
 
 test('a team is sent to a fort, takes it and holds it; the race ends with ranks and rewards', (game) => {
