@@ -200,10 +200,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
         else escortHelp.openMe();
       },
       btnQuicken: () => this._askToHurry(),
-      btnReport: () => {
-        this._setNews(false);
-        escortReport.openMe();
-      },
+      btnReport: () => escortReport.openMe(),
       btnEscortMenu: () => escortMenu.open(this.escortSimple),
       btnRefreshEscort: () => this.tracks.restart(),
       btnTween: () => this._column?.DoAnimation(),
@@ -274,6 +271,11 @@ export class EscortManager extends ManagerBase<junxuUI> {
     _ui.btnRefresh.disabled = _ui.btnLuck.disabled = this._isBest;
     const chance = chanceOfBetter(this.QualityIndex, this.buffs.effectOf(LUCK));
     _ui.labChance.text = this._isBest ? '' : `${percentOf(chance)}换到更好的`;
+  }
+
+  /** Of what has befallen the player's convoys. */
+  readNews(): void {
+    this._setNews(false);
   }
 
   private _setNews(hasNews: boolean): void {

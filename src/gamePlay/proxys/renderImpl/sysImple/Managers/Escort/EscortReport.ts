@@ -37,6 +37,8 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
         this._render();
       },
     });
+    // Others lie in wait while the player reads.
+    this.followOpen({ [EscortCmd.MSG_ESCORTNEWREC]: this._ask });
   }
 
   protected override initPanel(): void {
@@ -45,11 +47,21 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
   }
 
   protected override afterOpen(): void {
-    SysRef.escort.ask(EscortOpt.EOT_RECS);
+    this._ask();
     this._render();
   }
 
   protected override afterClose(): void {
+    this._forget();
+  }
+
+  private _ask(): void {
+    this._forget();
+    SysRef.escort.readNews();
+    SysRef.escort.ask(EscortOpt.EOT_RECS);
+  }
+
+  private _forget(): void {
     for (const entry of [...this._ui._box.children]) entry.destroy();
     this._recs = [];
   }

@@ -85,6 +85,10 @@ test('whose convoy is held up hears of it, also after they were away', (game) =>
   game.wait(500);
   game.tap(road.btnReport);
   expect([game.shown(SysRef.escortReport)._box.children.length, road.imgTipReport.visible]).toEqual([1, false]);
+  // Others come while it is read.
+  rival.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
+  game.wait(200);
+  expect([game.shown(SysRef.escortReport)._box.children.length, road.imgTipReport.visible]).toEqual([2, false]);
   rival.leave();
   SysRef.escort.ask(EscortOpt.EOT_ROB, { targetonlyid: rival.player.id });
   game.wait(100);
