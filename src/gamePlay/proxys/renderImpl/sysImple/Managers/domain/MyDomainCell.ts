@@ -15,7 +15,8 @@ export interface OwnCell {
   readonly type: number;
   readonly index: number;
   readonly cp: number;
-  /** What it has brought. */
+  /** What it has brought, and in how many minutes. */
+  readonly minutes: number;
   readonly rwd: readonly GridEntry[];
   readonly card: readonly AnyCard[];
   readonly tpl: DomainInfoTpl;
@@ -24,8 +25,6 @@ export interface OwnCell {
 }
 
 export class MyDomainCell extends Box<OwnCell> {
-  /** Whole ones that are shown. */
-  private _minutes = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
 
   protected override onAwake(): void {
@@ -44,9 +43,7 @@ export class MyDomainCell extends Box<OwnCell> {
       const panel = MyDomainPanel.getMe();
       if (!panel.isOpen) return;
       this.nodes.time.text = text;
-      const minutes = Math.floor(ms / MINUTE);
-      if (minutes !== this._minutes) panel.lookAgain();
-      this._minutes = minutes;
+      if (Math.floor(ms / MINUTE) > this.dataSource.minutes) panel.lookAgain();
     };
   }
 
@@ -62,7 +59,6 @@ export class MyDomainCell extends Box<OwnCell> {
     this.nodes.rwd.array = SysRef.domainManager.getEarn(tpl);
     const passed = Time.since(time);
     const most = tpl.max * 1000;
-    this._minutes = Math.floor(passed / MINUTE);
     if (passed >= most) this.nodes.time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
     else this._timer.startCount(passed);
   }

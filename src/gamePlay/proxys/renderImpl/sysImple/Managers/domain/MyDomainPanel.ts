@@ -76,6 +76,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
         index: cellindex,
         tpl,
         time: snatchstarttime,
+        minutes: formulacounter,
         cp: Number(formationInfo?.fightscoreval ?? 0),
         rwd: [...SysRef.domainManager.getEarn(tpl, formulacounter), ...ItemTool.srv2Client(formulaitems)],
         card: heroes.map(({ cardid, cardlev }) => heroOf(cardid, cardlev)),

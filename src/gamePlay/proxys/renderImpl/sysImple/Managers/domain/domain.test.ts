@@ -126,9 +126,11 @@ test('a free cell is taken from its guardian: its heroes stay there, and it work
   guard.disOper(true);
   game.tap(game.shown(MessageBox.getMe()).btnSure);
   expect(MyDomainPanel.getMe().isOpen).toBe(true);
-  game.wait(100);
+  // What it brings while somebody looks is shown, too.
+  game.wait(HOUR / 10);
+  const [{ rwd }] = held.listDomain.array;
   game.tap(held.listDomain.getCell(0)!, 'btnRwd');
-  expect(game.player.count(GOLD)).toBeGreaterThan(before);
+  expect(game.player.count(GOLD) - before).toBe(rwd.find(({ dwBaseId }) => dwBaseId === GOLD)?.dwCount);
   ItemGetPanel.getMe().closeMe();
   game.tap(held.listDomain.getCell(0)!, 'btnCancel');
   game.tap(game.shown(MessageBox.getMe()).btnSure);
