@@ -22,7 +22,7 @@ import { yingxiongshendianzi1UI } from '#views';
 import { CardAttrPanel } from './CardAttrPanel';
 import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
-import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
+import { costsOf, heroesOf, isNear, isReady, readHeroes } from './risingHeroes';
 
 const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
 const NOT_CHOSEN = 938; // 升星材料不足
@@ -76,7 +76,10 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   /** Which camps have heroes that can rise now. */
   checkTip(): void {
     this._heroes ??= readHeroes(single(StarBook));
-    for (const hero of this._heroes) hero.tip = isReady(hero.entry);
+    for (const hero of this._heroes) {
+      hero.tip = isReady(hero.entry);
+      hero.isNear = isNear(hero.entry);
+    }
     const camps = new Set(this._heroes.flatMap(({ card, tip }) => (tip ? card.Camp : [])));
     for (const [i, tab] of this._ui.tabBelong.items.entries()) {
       const dot = tab.nodes.tip;

@@ -9,7 +9,10 @@ const SHOWN_LEVEL = 100;
 export interface RisingHero {
   readonly card: Card;
   readonly entry: StarEntry;
+  /** Can rise now. */
   tip: boolean;
+  /** The player has one of the star below. */
+  isNear: boolean;
 }
 
 export function readHeroes(book: StarBook): RisingHero[] {
@@ -19,7 +22,7 @@ export function readHeroes(book: StarBook): RisingHero[] {
     .flatMap(({ id, newID }) => {
       const entry = book.entryOf(id);
       const info = { cardid: newID, lev: SHOWN_LEVEL, insqua: CardTool.getQuaLev(SHOWN_LEVEL) };
-      return entry ? [{ card: new Card(info), entry, tip: false }] : [];
+      return entry ? [{ card: new Card(info), entry, tip: false, isNear: false }] : [];
     });
 }
 
@@ -38,7 +41,9 @@ export function isReady(entry: StarEntry): boolean {
     .enough;
 }
 
-/** Those of a tab: 0 is all. What can be done comes first, then the best. */
+export const isNear = ({ cardTpl }: StarEntry): boolean => CardTool.getCardsById(cardTpl.id).length > 0;
+
+/** Those of a tab: 0 is all. What can be done comes first, then what own heroes are to become, then the best. */
 export function heroesOf(heroes: readonly RisingHero[], tab: number): RisingHero[] {
   const camp = CardCamp.campArr[tab - 1];
   return heroes
@@ -46,6 +51,7 @@ export function heroesOf(heroes: readonly RisingHero[], tab: number): RisingHero
     .sort(
       (a, b) =>
         Number(b.tip) - Number(a.tip) ||
+        Number(b.isNear) - Number(a.isNear) ||
         a.card.Camp - b.card.Camp ||
         b.card.Star - a.card.Star ||
         b.card.CardID - a.card.CardID,
