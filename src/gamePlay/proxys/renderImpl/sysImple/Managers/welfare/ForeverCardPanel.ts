@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, Texts } from '#game';
+import { EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
@@ -31,7 +31,7 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     this.follow({
       '50.52': ({ card, cardtoday }: pbForeverState) => {
         [this._isOwned, this._isClaimed] = [card, cardtoday];
-        lightTab(this, DOT, card && !cardtoday);
+        lightTab(this, DOT, card && !cardtoday, RDType.WELFARE_FOREVER);
         if (this.isOpen) this.afterOpen();
       },
     });

@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, Texts } from '#game';
+import { EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { zhouzhouleUI } from '#views';
@@ -33,6 +33,7 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
           this,
           DOT,
           this._stages.some(({ canGet, hasGet }) => canGet && !hasGet),
+          RDType.WELFARE_FOREVER,
         );
         if (this.isOpen) this.afterOpen();
       },

@@ -1,10 +1,15 @@
-import { BtnID, PageFrame, SysRef } from '#game';
+import { BtnID, PageFrame, RDType, SysRef } from '#game';
 import { yongjiufuliUI } from '#views';
 
 /** The window around welfare that never ends. */
 export class WelfareForeverManager extends PageFrame<yongjiufuliUI> {
   static override readonly FUN_ID = 187;
   protected override readonly bar = 'tabForeverfuli';
+
+  /** The dot of its icon. */
+  get RdType(): number {
+    return RDType.WELFARE_FOREVER;
+  }
 
   constructor() {
     super(yongjiufuliUI);

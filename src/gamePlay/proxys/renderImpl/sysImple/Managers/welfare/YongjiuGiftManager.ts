@@ -1,4 +1,4 @@
-import { ManagerBase, ReChargeTpl } from '#game';
+import { ManagerBase, RDType, ReChargeTpl } from '#game';
 import type { pbForeverState } from '#netData';
 import { yongjiulibaoUI } from '#views';
 import { lightTab } from './lightTab';
@@ -24,6 +24,7 @@ export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
           this,
           DOT,
           this._gifts.some(({ isTaken, tpl }) => !isTaken && isFree(tpl)),
+          RDType.WELFARE_FOREVER,
         );
         if (this.isOpen) this.afterOpen();
       },

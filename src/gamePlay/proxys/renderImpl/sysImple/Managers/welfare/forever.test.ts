@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -21,7 +21,10 @@ test('gifts are sold once and one after the other, the free one comes each day',
   const titles = () => panel.listGifts.array.filter(({ isTaken }) => !isTaken).map(({ tpl }) => tpl.rechargeId);
   const sells = () => [FREE, FIRST, SECOND].map((id) => game.player.sells(id));
   expect([titles().includes(SECOND), sells()]).toEqual([false, [true, true, false]]);
+  // The icon of its own window calls for it.
+  expect(RDBinder.isOn(RDType.WELFARE_FOREVER)).toBe(true);
   game.tap(panel.listGifts.cells[0], 'btnFree');
+  expect(RDBinder.isOn(RDType.WELFARE_FOREVER)).toBe(false);
   game.player.paid(FIRST);
   closeGains(game);
   expect([titles().includes(SECOND), sells()]).toEqual([true, [false, false, true]]);

@@ -41,6 +41,7 @@ export default feature({
   redDots: [
     ...(['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'] as const),
     ...(['SIGN_IN', 'ADD_LOGIN', 'ONLINE_RWD', 'LEVEL_GIFT', 'RECHARGE_DAYS', 'HERO_SELL'] as const),
+    'WELFARE_FOREVER',
   ],
   pages: {
     welfareForever: [
