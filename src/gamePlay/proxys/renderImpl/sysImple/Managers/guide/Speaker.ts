@@ -6,6 +6,8 @@ const NOBODY = '1009';
 /** Letters that stand one below the other. Longer names have two in each line, and that width. */
 const COLUMN = 4;
 const WIDE = 52;
+/** Of the seal, above and below the letters together. */
+const EDGES = 16;
 
 /** Whoever speaks, as a figure with a name. */
 export class Speaker {
@@ -25,7 +27,7 @@ export class Speaker {
     this.leave();
     const text = name || this._ownName;
     Object.assign(this._name, { text, width: text.length > COLUMN ? WIDE : this._width });
-    this._name.height = this._name.textHeight;
+    this._name.height = this._name.textHeight + EDGES;
     this._model = this._place.addChild(FeatureTool.getUIModel(Number(modelID) ? modelID : NOBODY));
     this._model.gotoAndPlay(true, 'idle');
   }
