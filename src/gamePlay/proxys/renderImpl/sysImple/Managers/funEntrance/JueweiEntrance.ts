@@ -29,6 +29,7 @@ export function renderJuewei(ui: zhujiemian1UI, state: JueweiState | null, isEnt
   ui.imgJueweiEntrance.visible = !!state && isEntered && PfApi.getMe().canPay();
   if (!state) return;
   const { tpl, taskInfo, sign } = state;
+  ui.jueWeiRes.skin = `icon/${tpl.res}`;
   show(sign === 'tupo', ui.jueweitupo);
   show(sign !== 'tupo', ui.jueweiWeitupo);
   if (sign === 'tupo') return;
@@ -36,7 +37,6 @@ export function renderJuewei(ui: zhujiemian1UI, state: JueweiState | null, isEnt
   show(isMax, ui.max);
   show(!isMax, jueWeiJinJieLab, jueWeiDesc, jueWeiProLab);
   show(!!taskInfo, jueWeiBoxProgress);
-  ui.jueWeiRes.skin = `icon/${tpl.res}`;
   ui.jueWeiIcon.skin = tpl.showRes ? `icon/${tpl.showRes}` : '';
   // Tasks have a line of their own before what is to do.
   jueWeiDesc.text = taskInfo?.tpl.name.split('：').at(-1) ?? StrTools.getLocalText(ALL_DONE);
