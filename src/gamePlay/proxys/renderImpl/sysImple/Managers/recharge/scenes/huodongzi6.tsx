@@ -35,7 +35,7 @@ export default (
     floor="#2C1E4C"
     living={
       <box {...whole} mouseThrough>
-        <Ship x={40} y={330} wide={250} words="第一次" more="已经到岸" slow={2400} />
+        <Ship x={40} y={330} wide={250} words="第一次" more="首充送一倍" slow={2400} />
         <Ship x={176} y={406} wide={560} words="又一次" more="首充再送一倍" slow={2000} />
       </box>
     }
