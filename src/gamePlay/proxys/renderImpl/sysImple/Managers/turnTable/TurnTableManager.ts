@@ -168,6 +168,15 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     if (!_band) return;
     _ui.boxCost1.setItem(drawCost(_band.src1.dwBaseId, _band.src1.dwCount));
     _ui.boxCost15.setItem(drawCost(_band.src10.dwBaseId, _band.src10.dwCount));
+    // The tab's dot leads here. Whoever may not turn many times at once turns them one by one.
+    const mayMany = MyLogicData.VipLev >= _band.vip;
+    _ui.tipTurns.visible = mayMany && this._hasMany(_band);
+    _ui.tipTurn.visible = !mayMany && this._hasMany(_band);
+  }
+
+  /** There are tokens for many turns. */
+  private _hasMany({ src10 }: TurnTableTpl): boolean {
+    return QueryTools.getItemCountByID(src10.dwBaseId) >= src10.dwCount;
   }
 
   private _renderRefresh(): void {
@@ -353,7 +362,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
 
   private _waits(type: number): boolean {
     const band = TurnTableTpl.queryByLevel(type, MyLogicData.getLevel());
-    if (band && QueryTools.getItemCountByID(band.src10.dwBaseId) >= band.src10.dwCount) return true;
+    if (band && this._hasMany(band)) return true;
     const wheel = this._tableInfo.get(type);
     if (!wheel) return false;
     const isFree = wheel.addfreetime === 0 && MyLogicData.getLevel() < GamePlayTpl.queryValueByID(TIP_LEV);

@@ -14,6 +14,7 @@ test('the pointer stops at what was won; ten turns bring luck, and luck opens a 
   expect(game.messages()).toEqual(['道具不足']);
   game.player.gain(`${TOKEN}_11`);
   game.wait(100);
+  expect([panel.tipTurn.visible, panel.tipTurns.visible]).toEqual([false, true]);
   game.tap(panel.btn1);
   game.wait(5000);
   const slot = (panel.imgPoint.rotation / 45 + 7) % 8;
