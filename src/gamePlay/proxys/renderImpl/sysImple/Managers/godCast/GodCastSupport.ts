@@ -56,6 +56,8 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   private readonly _supportOperObj: Record<number, readonly stDispatchInfoSimple[]> = {};
   /** The reminder of a mode was seen since the game began. */
   private readonly _isCheckTipObj: Record<number, boolean> = {};
+  /** Modes whose reminder waits for a look. */
+  private readonly _reminds = new Set<number>();
   private _openType: number = PILLAR;
   private _godCastSupHire: readonly Card[] = [];
 
@@ -76,6 +78,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     this._openType = openType;
     this.openMe();
     this._askOffers();
+    this._looked(openType);
   }
 
   private _askOffers(): void {
@@ -280,21 +283,35 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     const { srvSysMS, srvSysSec: now } = MyLogicData.data;
     const { date, month, year } = new ServerDate(srvSysMS).addDays(1);
     const tomorrow = Math.floor(ServerDate.of(year, month, date).ms / 1000);
-    if (openType !== ABYSS)
-      this._remind(PILLAR, PILLAR_FUNCTION, 'godCastSupCheckTip', tomorrow, [
-        RDType.genType(PILLAR_FUNCTION, 0, 2),
-        1000 * PILLAR_FUNCTION,
-      ]);
-    if (openType !== PILLAR)
-      this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK, [RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION]);
+    if (openType !== ABYSS) this._remind(PILLAR, PILLAR_FUNCTION, 'godCastSupCheckTip', tomorrow);
+    if (openType !== PILLAR) this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK);
   }
 
-  private _remind(type: number, funId: number, name: string, until: number, dots: readonly number[]): void {
-    if (this._isCheckTipObj[type] || !SysRef.funcopenManager.sysAvailable(funId)) return;
+  /** News comes often: the reminder stays until the player has looked. */
+  private _remind(type: number, funId: number, name: string, until: number): void {
+    const isDone = this._isCheckTipObj[type] || this._reminds.has(type);
+    if (isDone || !SysRef.funcopenManager.sysAvailable(funId)) return;
     const key = `${MyLogicData.roleOnlyId}${name}`;
     const isSeen = Number(localStore.get(key) ?? 0) > MyLogicData.data.srvSysSec;
-    this._isCheckTipObj[type] = isSeen;
     localStore.set(key, `${until}`);
-    for (const dot of dots) RDBinder.invite(this, dot, false, !isSeen);
+    if (isSeen) this._isCheckTipObj[type] = true;
+    else {
+      this._reminds.add(type);
+      this._light(type, true);
+    }
+  }
+
+  private _looked(type: number): void {
+    if (!this._reminds.delete(type)) return;
+    this._isCheckTipObj[type] = true;
+    this._light(type, false);
+  }
+
+  private _light(type: number, on: boolean): void {
+    const dots =
+      type === PILLAR
+        ? [RDType.genType(PILLAR_FUNCTION, 0, 2), 1000 * PILLAR_FUNCTION]
+        : [RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION];
+    for (const dot of dots) RDBinder.invite(this, dot, false, on);
   }
 }

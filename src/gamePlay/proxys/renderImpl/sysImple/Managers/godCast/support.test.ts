@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { CardTool, SysRef } from '#game';
+import { CardTool, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
@@ -89,7 +89,12 @@ test('own heroes are lent so often a day, and each once', (game) => {
 test('the divine pillar takes hired heroes into its line-up, and reminds once a day', (game) => {
   joinRobots(game);
   const { godCastSupport, godCastSupportFormatManager } = SysRef;
+  const reminds = () => RDBinder.isOn(RDType.genType(203, 0, 2));
+  // It waits for a look, whatever else the server tells.
+  godCastSupport.checkTip(PILLAR);
+  expect(reminds()).toBe(true);
   godCastSupport.showPanel(PILLAR);
+  expect(reminds()).toBe(false);
   const panel = game.shown(godCastSupport);
   const [{ playerid }] = panel.listHero.array;
   game.tap(panel.listHero.cells[0], 'upBtn');
