@@ -32,8 +32,11 @@ export default sample((player) => {
   const reached = (type: number) => ofType(type).filter((row) => starOf(row['英雄ID|d']) <= bestOf(type));
   const open = (type: number) => reached(type).filter((row) => !taken.has(row['序号|d']));
   const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
+  const isLeft = (row: (typeof rows)[number]): boolean => timesOf(row) < row['限购次数|d'];
+  const isFree = (row: (typeof rows)[number]): boolean =>
+    player.row('mydb_recharge_tbl', row['充值档位|d'])?.['需要金额|d'] === 0;
   const growth = event(player, WINDOW, GROWTH, {
-    waits: () => types.some((type) => open(type).length > 0),
+    waits: () => types.some((type) => open(type).length > 0 || reached(type).some((row) => isFree(row) && isLeft(row))),
     over: () => {
       const items = types.flatMap((type) => open(type).map((row) => row['免费奖励|s']));
       if (items.length && growth.isKnown)
@@ -68,9 +71,7 @@ export default sample((player) => {
   };
   /** The stage whose pack a payment buys now. */
   const sold = (recharge: number) =>
-    growth.id
-      ? types.flatMap(reached).find((row) => row['充值档位|d'] === recharge && timesOf(row) < row['限购次数|d'])
-      : undefined;
+    growth.id ? types.flatMap(reached).find((row) => row['充值档位|d'] === recharge && isLeft(row)) : undefined;
   return {
     opensWith: growth,
     login: tell,

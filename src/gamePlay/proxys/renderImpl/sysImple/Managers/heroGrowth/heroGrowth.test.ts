@@ -33,3 +33,23 @@ test('each star of a hero brings a gift once, and opens a pack that sells out', 
   game.wait(15 * DAY);
   expect(cardGrowthGift.getCellRed(3)).toBe(true);
 });
+
+test('a pack that costs nothing keeps the dot until it is taken', (game) => {
+  const { growthPackManager } = SysRef;
+  growthPackManager.openByType(62, 1);
+  game.wait(500);
+  const claim = (send: () => void): boolean => {
+    send();
+    // Whatever else the player does, the server tells of the dots.
+    game.player.did('arenaFight');
+    game.wait(2000);
+    return growthPackManager.getSubTip(62, 1);
+  };
+  const gifts = () => {
+    for (const herotype of [1, 2, 3]) SysRef.sendRpcNotice('28.159', { heroid: 0, herotype });
+  };
+  const packs = () => {
+    for (const pack of [67634100, 67634200, FREE]) while (game.player.sells(pack)) game.player.paid(pack);
+  };
+  expect([claim(gifts), claim(packs)]).toEqual([true, false]);
+});
