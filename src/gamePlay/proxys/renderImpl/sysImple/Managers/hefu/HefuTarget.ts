@@ -31,7 +31,9 @@ export class HefuTarget extends ActivityImpl<hefuzi1UI> {
 
   override updateInfo(info: stQueryDetailOAInfo_RET): void {
     super.updateInfo(info);
-    if (this._info === info) this.smNum = Math.max(0, ...info.infos.map(({ oavalue }) => oavalue));
+    if (this._info !== info) return;
+    this.smNum = Math.max(0, ...info.infos.map(({ oavalue }) => oavalue));
+    if (this.isOpen) this.renderPanel();
   }
 
   protected override renderPanel(): void {

@@ -41,6 +41,13 @@ test('points bring gifts: those to claim stand first', (game) => {
   expect(lisgRwd.array.map(({ tpl }) => tpl.subID)).toEqual([2, 3, 4, 5, 6, 1]);
 });
 
+test('whoever comes back sees their points at first glance', async (game) => {
+  game.player.did('summonTimes', 35);
+  await game.changeDevice();
+  const { view } = open<HefuTarget>(game, 1);
+  expect([view.labJifen.text, view.labJifenTotle.text]).toEqual(['35', '/60']);
+});
+
 test('the welcome gift is there once a day', (game) => {
   const { view } = open<HefuRewardManager>(game, 2);
   game.tap(view.btnGet);
