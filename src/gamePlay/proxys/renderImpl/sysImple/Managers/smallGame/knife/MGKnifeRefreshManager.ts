@@ -105,20 +105,23 @@ export class MGKnifeRefreshManager {
     const { player } = this._master;
     if (refreshWay === REFRESH_WAY.POINT && wayParam.length >= 2) this._putEach(batch, () => ({ x: a, y: b }));
     else if (refreshWay === REFRESH_WAY.DYNAMIC && wayParam.length >= 2)
-      this._putEach(batch, () => around(player, a + Math.floor(Math.random() * (b - a + 1))));
+      // At the edge of the field there is less room: nobody appears out of nothing beside the player.
+      this._putEach(batch, () => around(player, a + Math.floor(Math.random() * (b - a + 1))), a / 2);
     else if (refreshWay === REFRESH_WAY.RANGE && wayParam.length >= 3)
       this._putEach(batch, () => around({ x: a, y: b }, Math.sqrt(Math.random()) * c));
     else if (refreshWay === REFRESH_WAY.MATRIX && wayParam.length >= 5) this.matrixRefresh(batch, wayParam);
   }
 
-  /** Who would stand in others of their kind tries another place, a few times a batch. */
-  private _putEach(batch: readonly Spawned[], placeOf: () => Place): void {
+  /** Who would stand in others of their kind, or too near to the player, tries another place, a few times a batch. */
+  private _putEach(batch: readonly Spawned[], placeOf: () => Place, apart = 0): void {
+    const { player } = this._master;
+    const isNear = ({ x, y }: Place): boolean => Math.hypot(x - player.x, y - player.y) < apart;
     let tries = TRIES;
     for (const [i, made] of batch.entries()) {
       let isClear = false;
       while (!isClear) {
         this._put(made, placeOf());
-        isClear = !this._isCrosspoint(made, batch.slice(0, i)) || --tries <= 0;
+        isClear = !(isNear(made) || this._isCrosspoint(made, batch.slice(0, i))) || --tries <= 0;
       }
       if (tries <= 0) tries = TRIES;
       if (this._marches(made)) made.destination = this.getDestination(1, 1, sizeOf(made));
@@ -128,7 +131,7 @@ export class MGKnifeRefreshManager {
   /** In rows and columns, which march in step. */
   matrixRefresh(batch: readonly Spawned[], [x, y, wide, high, columns]: readonly number[]): void {
     if (!batch.length) return;
-    const size = sizeOf(batch[batch.length - 1]);
+    const size = Math.max(...batch.map(sizeOf));
     const rows = Math.ceil(batch.length / columns);
     const target = this.getDestination(columns, rows, size);
     const stepX = Math.max(wide, size + 1);

@@ -227,6 +227,18 @@ test('things come after a delay, at their beat', (_game) => {
   expect(counts).toEqual([0, 3, 3, 6]);
 });
 
+test('who stands in a corner finds nobody beside them all at once', (_game) => {
+  const nears = Array.from({ length: 60 }, () => {
+    const field = fieldOf(FIRST);
+    const known = new Set(field.characters);
+    field.place(field.player, 0, 0);
+    play(field, 9100);
+    const [fresh] = field.characters.filter((each) => !known.has(each));
+    return fresh ? Math.hypot(fresh.x - field.player.x, fresh.y - field.player.y) : 999;
+  });
+  expect(nears.filter((far) => far < 100).length).toBeLessThan(8);
+});
+
 test('the hunter rests after a hunt, and hunts again whoever is still near', (_game) => {
   const SOLDIER = 102;
   const field = fieldOf(ROOM);
