@@ -19,7 +19,7 @@ const RETURNS = [
 /** As various as players are. */
 const PLAYERS: readonly Beginning[] = [
   { isNew: true, start: {} },
-  ...[5, 10, 20, 30, 40, 60, 80, 100, 150].map((level) => ({ start: { level } })),
+  ...[5, 10, 20, 30, 38, 40, 60, 80, 100, 150].map((level) => ({ start: { level } })),
   { start: { like: 60, level: 200, deeds: {} } },
   { start: { level: 100 }, channel: EVERY_CHANNEL },
 ];
