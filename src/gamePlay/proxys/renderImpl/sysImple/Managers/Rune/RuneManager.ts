@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, ShownHero } from '#game';
-import { AttrType, CardTool, ManagerBase, neighboursOf, SendMsgTools, SysRef } from '#game';
+import { AttrType, CardTool, Holdings, ManagerBase, neighboursOf, SendMsgTools, SysRef } from '#game';
 import type { Int64, pbAmuletInfo } from '#netData';
 import type { Rune, SkillRoll } from './Rune';
 import { attrsOf, readRune } from './Rune';
@@ -19,6 +19,7 @@ export class RuneManager extends ManagerBase {
   private readonly _store = new RuneStore();
 
   protected override initManager(): void {
+    Holdings.bind((item) => this.getCountById(item));
     CardTool.bindBounsAttrByID((onlyId) => this.getAttrs(CardTool.getCard(onlyId)?.Data ?? {}));
     CardTool.bindBounsAttr((hero) => this.getAttrs(hero));
     CardTool.bindBonusCP((hero) => this.getSkills(hero));

@@ -9,6 +9,10 @@ export class Pieces {
     return [...this._byId.values()];
   }
 
+  countOf(id: number): number {
+    return this._byId.get(id)?.dwCount ?? 0;
+  }
+
   /** Null when none is left. */
   set(id: number, count: number): ItemRecord | null {
     const piece = count > 0 ? QueryTools.readItemTemplate({ i64Id: id, dwBaseId: id, dwCount: count }) : null;

@@ -5,9 +5,12 @@ import {
   CardPanel,
   CardTool,
   CostMessageBox,
+  Holdings,
   ItemTpl,
+  ItemType,
   ManagerBase,
   MyLogicData,
+  QueryTools,
   RDBinder,
   RDType,
   reach,
@@ -57,6 +60,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind(countHeroes);
     SendMsgTools.addOperMsgHandler('3.122', (_, code, result) => this.handleOper(code, result));
     const search = (): void => this.checkTipCard(true);
     this.follow({
@@ -214,6 +218,10 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     this.renderPanel();
   }
 }
+
+/** Those that an item stands for, of any star. */
+const countHeroes = (item: number): number =>
+  ItemTpl.queryByID(item)?.type === ItemType.CARD ? CardTool.getCardsBySign(QueryTools.itemIsCard(item)).length : 0;
 
 const growsBy = ({ tplID }: ItemChange): boolean =>
   tplID === -1 || items.includes(tplID) || kinds.includes(ItemTpl.queryByID(tplID)?.type ?? 0);

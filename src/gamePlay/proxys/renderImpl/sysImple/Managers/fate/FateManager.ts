@@ -4,6 +4,7 @@ import {
   AttrTip,
   bestFirst,
   CardTool,
+  Holdings,
   MyLogicData,
   OpenGridTpl,
   RDBinder,
@@ -56,6 +57,7 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind((item) => this.store.bag.filter(({ baseId }) => baseId === item).length);
     CardTool.bindBounsAttrByID((onlyId) => gainsOf(readCharms(CardTool.getCard(onlyId)?.Data.fates)));
     CardTool.bindBounsAttr(({ fates }: ShownHero) => gainsOf(readCharms(fates)));
     this.follow({

@@ -6,6 +6,7 @@ import {
   CardTool,
   CoinType,
   CostMessageBox,
+  Holdings,
   IntroPanel,
   ItemTpl,
   ManagerBase,
@@ -49,6 +50,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind((item) => this._stock.all.filter(({ baseId }) => baseId === item).length);
     this.follow({
       '3.161': this.updateInfo,
       '3.168': ({ info }) => {

@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, Reply, Seat, Step, Wearable } from '#game';
-import { AttrTip, CardTool, OpenGridTpl, SendMsgTools, StrTools, SysRef, WornPage } from '#game';
+import { AttrTip, CardTool, Holdings, OpenGridTpl, SendMsgTools, StrTools, SysRef, WornPage } from '#game';
 import type { pbGrimoireInfo } from '#netData';
 import { modianUI } from '#views';
 import type { Grimoire } from './Grimoire';
@@ -25,6 +25,7 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind((item) => this.bag.filter(({ dwBaseId }) => dwBaseId === item).length);
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindBounsAttr(({ grimoires = [] }) => attrsOf(grimoires));
     CardTool.bindBonusCP(({ grimoires = [] }) =>

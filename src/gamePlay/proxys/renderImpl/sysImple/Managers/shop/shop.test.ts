@@ -89,6 +89,28 @@ test('a quick second tap on the shelf buys nothing in the dialog that has come',
   expect(tapBuy()).toBe(1);
 });
 
+test('the dialog says how many the player has, wherever they lie', (game) => {
+  const dialog = ShopBuyTip.getMe();
+  for (const [shelf, what] of [
+    [1, '碎片'],
+    [3, '贺春山'],
+    [9, '草签'],
+  ] as const) {
+    const goods = SysRef.shopManager.goodsOn(ShopType.POINT, shelf)!.find(({ tpl }) => tpl.name.includes(what))!;
+    dialog.open(goods);
+    const { labHave } = game.shown(dialog);
+    const before = Number(labHave.text.slice(3));
+    dialog.closeMe();
+    game.player.gain(`${goods.item.dwBaseId}_2`);
+    game.wait(600);
+    dialog.open(goods);
+    game.shown(dialog);
+    expect(labHave.text).toBe(`已有 ${before + 2}`);
+    dialog.closeMe();
+    game.wait(600);
+  }
+});
+
 test('limits can be paid away, and prices that are too high lead to more', (game) => {
   const shop = game.open(SysRef.shopManager);
   game.tap(shop.tabType.items[1]);

@@ -3,6 +3,7 @@ import { Framework } from '#src/kelto/framework/Framework';
 import { daojutips3UI } from '#views';
 import { reach } from '../../reach';
 import type { GridItem } from '../grid/GridItem';
+import { Holdings } from '../item/Holdings';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
@@ -46,13 +47,15 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
 
   protected override renderInfo(): void {
     const { _canOper, _info: item, _ui } = this;
-    const { baseInfo, dwCount, dwBaseId, fragTpl } = item;
+    const { baseInfo, dwBaseId, fragTpl } = item;
+    // Rewards and wares tell of pieces, too.
+    const held = Holdings.countOf(dwBaseId);
     showHead(_ui, item);
     if (Framework.getMe().isDebug) _ui.labName.text += dwBaseId;
     const need = fragTpl?.reqNum ?? 0;
     _ui.proPieces.visible = need > 0;
-    _ui.proPieces.value = Math.min(1, dwCount / need);
-    _ui.labPieces.text = `${dwCount}/${need}`;
+    _ui.proPieces.value = Math.min(1, held / need);
+    _ui.labPieces.text = `${held}/${need}`;
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);
     this.fit(_ui.labDesc);
     const isOfOneHero = !!fragTpl && fragTpl.products.length <= 1 && fragTpl.job !== ANY_JOB;

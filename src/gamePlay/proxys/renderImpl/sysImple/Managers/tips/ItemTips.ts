@@ -10,6 +10,7 @@ import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { daojutipsUI } from '#views';
 import { DefaultStyle } from '../../DefaultStyle';
 import { GameAction } from '../../GameAction';
+import { Holdings } from '../item/Holdings';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
 import { tips } from './neighbours';
@@ -41,7 +42,7 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     const { _canOper, _info: item, _ui } = this;
     const { desc, reqLev, useStr } = item.baseInfo;
     showHead(_ui, item);
-    _ui.labHave.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(item.dwBaseId));
+    _ui.labHave.text = StrTools.getCurrencyStr(Holdings.countOf(item.dwBaseId));
     _ui.labDesc.innerHTML = onInk(desc);
     this.fit(_ui.labDesc);
     _ui.boxLevel.visible = reqLev > 1;

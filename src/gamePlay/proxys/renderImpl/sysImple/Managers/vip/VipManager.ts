@@ -170,7 +170,8 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     const isBought = !!gift && SysRef.vipGiftManager.isBought(gift);
     _ui.listGift.array = gift?.rwds ?? [];
     _ui.labGift.text = gift?.name ?? '';
-    _ui.labOrig.text = gift && !isBought ? `原价 ${gift.orig}` : '';
+    const orig = type === BY_MONEY ? PfApi.getMe().rmb2PFMoneyDesc(gift?.orig ?? 0) : gift?.orig;
+    _ui.labOrig.text = gift && !isBought ? `原价 ${orig}` : '';
     _ui.imgSellOut.visible = isBought;
     _ui.btnBuy.visible = !!gift && !isBought && type === BY_JADE;
     _ui.btnPay.visible = !!gift && !isBought && type === BY_MONEY;

@@ -1,9 +1,9 @@
 import { onReset, timer } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import { daojugoumaiUI } from '#views';
 import { UIStage } from '../../UIStage';
+import { Holdings } from '../item/Holdings';
 import { TipsBase } from '../tips/TipsBase';
 import type { Ware } from './Ware';
 import { mostOf, noteOf } from './Ware';
@@ -71,7 +71,7 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
     _ui.boxItem.dataSource = ware.item;
     _ui.labName.text = baseInfo.name;
     _ui.labName.color = QualityType.getDeepColor(baseInfo.quality);
-    _ui.labHave.text = `已有 ${StrTools.getCurrencyStr(QueryTools.getQuantityOfItems(dwBaseId).have)}`;
+    _ui.labHave.text = `已有 ${StrTools.getCurrencyStr(Holdings.countOf(dwBaseId))}`;
     _ui.labLimit.text = noteOf(ware);
     _ui.boxNum.visible = this._max > 1;
     _ui.boxCost.visible = ware.cost.value > 0;
