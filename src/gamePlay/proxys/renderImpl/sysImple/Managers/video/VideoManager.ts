@@ -62,7 +62,7 @@ export class VideoManager extends ManagerBase<vedioUI> {
       '2.72': this.getResult,
       '2.73': this.handleRet,
       '2.74': ({ recordindexs }) => this._setLikes(recordindexs),
-      '28.29': () => this._setLikes([]),
+      '28.29': this._newDay,
       masterVideoLikeChange: ({ finalValue }) => {
         this._likeCount = Number(finalValue);
         this._checkTip();
@@ -126,6 +126,12 @@ export class VideoManager extends ManagerBase<vedioUI> {
   private _setLikes(indexes: readonly Int64[]): void {
     this._lists.setLikes(indexes);
     this._checkTip();
+  }
+
+  /** There are likes again, and perhaps other battles to like. */
+  private _newDay(): void {
+    this._setLikes([]);
+    this._askList(FightType.HOT);
   }
 
   private _checkTip(): void {
