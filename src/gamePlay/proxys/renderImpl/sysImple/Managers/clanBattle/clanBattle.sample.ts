@@ -381,10 +381,12 @@ export default sample((player) => {
         note(at, side, place, { attacker, star, id: 0, time: at.robots });
       }
   };
-  const end = (over: Battle) => {
-    if (over.isPaid || !over.sides.size) return;
+  /** Answers whether that had still to be done. */
+  const end = (over: Battle): boolean => {
+    if (over.isPaid || !over.sides.size) return false;
     robotsFight(over, player.beginOf(over.day) + session(over.day)!.until);
     settle(over);
+    return true;
   };
   const settle = (over: Battle) => {
     over.isPaid = true;
@@ -452,7 +454,8 @@ export default sample((player) => {
   const goOn = () => {
     const today = battle();
     if (isHeld()) robotsFight(today, player.now);
-    else if (second() >= (session()?.until ?? DAY)) end(today);
+    else if (second() >= (session()?.until ?? DAY) && end(today))
+      for (const each of player.players) if (each.isOnline) tell(each);
     if (guilds.of(player) === home) return;
     home = guilds.of(player);
     tell(player);

@@ -212,3 +212,14 @@ test('the best guild of a season and its first fighter are honoured, and others 
     game.messages().at(-1),
   ]).toEqual([...[1, true, '今日膜拜次数已用完']]);
 });
+
+test('whoever looks on as a battle ends sees at once what it has brought', (game) => {
+  const { player } = game;
+  const guild = guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  game.wait(UNTIL_BATTLE);
+  const { labScore } = game.open(SysRef.clanBattleManager);
+  game.wait(2 * 3_600_000);
+  const score = leagueOf(player).scores.get(guild.id)!;
+  expect([score > 0, labScore.text]).toEqual([true, expect.stringContaining(`${score}分`)]);
+});
