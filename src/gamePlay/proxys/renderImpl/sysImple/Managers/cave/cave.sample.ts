@@ -250,8 +250,9 @@ export default sample((player) => {
     const comes = Math.random() < 1 - (1 - EAGER) ** passed;
     if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[Math.floor(Math.random() * 3) * 5]);
     if (!comes) return;
+    // Half of the places stay for players: who has found it may come last.
     for (const nest of nests.all.filter(({ isShared, life }) => isShared && life > 0))
-      if (nest.harms.length < nest.level['参战人数上限|d'])
+      if (2 * nest.harms.length < nest.level['参战人数上限|d'])
         hurt(nest, anybody(), lifeOf(nest) * BLOW * Math.random(), HELP);
   };
 

@@ -10,7 +10,13 @@ const rules = readRules();
 const HOUR = 3600;
 
 interface Nests {
-  readonly all: { readonly finder: Role; readonly key: number; isShared: boolean; life: number }[];
+  readonly all: {
+    readonly finder: Role;
+    readonly key: number;
+    readonly harms: readonly object[];
+    isShared: boolean;
+    life: number;
+  }[];
 }
 
 /** Two players; the first one has found a beast, and both see it. */
@@ -58,4 +64,15 @@ test('who is still fighting when a beast leaves gets their half, once', () => {
   other.pass();
   other.answer('7.12', {} as never);
   expect(letters(other).map(({ title }) => title)).toEqual([expect.stringContaining('离开了')]);
+});
+
+test('who has found a beast and shared it finds room there, however many robots have helped', () => {
+  const { clock, fight, nest, other } = start();
+  for (let minute = 0; minute < 115; minute++) {
+    clock.now += 60;
+    other.pass();
+  }
+  const robots = nest.harms.length;
+  fight();
+  expect(nest.harms).toHaveLength(robots + 1);
 });
