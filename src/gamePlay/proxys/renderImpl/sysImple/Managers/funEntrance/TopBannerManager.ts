@@ -1,5 +1,5 @@
 import { debugOverlay, timer } from '#engine';
-import { ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
+import { afterTables, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhujiemianshangUI } from '#views';
 import { managerOf } from './neighbours';
@@ -12,6 +12,7 @@ const PAUSE = 500;
 /** The band above the city: who plays, and what they own. */
 export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   private clickCount = 0;
+  private readonly _frame = afterTables(() => FeatureTool.setCosPortBorder(this._ui.imgBorder, 0, 0, true));
 
   constructor() {
     super(zhujiemianshangUI);
@@ -47,6 +48,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   private _render(): void {
     const { imgHead, labName, labLevel, labPower } = this._ui;
     imgHead.skin = SexType.getMyIcon();
+    this._frame();
     UITools.fitText(labName, MyLogicData.name);
     labLevel.text = MyLogicData.getLevStr();
     labPower.text = StrTools.getCurrencyStr(MyLogicData.getCP());

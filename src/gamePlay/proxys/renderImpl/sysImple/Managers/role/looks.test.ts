@@ -61,6 +61,7 @@ test('frames and bubbles come with deeds, and some go again', (game) => {
   game.tap(page.btnChange);
   game.wait(100);
   expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([7, 7]);
+  expect(SysRef.topBannerManager.uiLoader?.view?.imgBorder.skin).toContain('frame_7');
   const guilds = guildsOf(player);
   const guild = [...guilds.all.values()][0];
   guild.level = 10;

@@ -34,7 +34,7 @@ export default (
     <picture skin="row-selected" x={60} bottom={74} width={560} height={96}>
       <label var="labRank" x={10} y={30} width={92} height={36} size="name" bold tone="gain" textAlign="center" />
       <picture var="imgHead" x={112} y={14} width={68} height={68} />
-      <picture skin="avatar-frame" x={105} y={7} width={82} height={82} />
+      <picture var="imgBorder" skin="avatar-frame" x={105} y={7} width={82} height={82} />
       <label var="labMyName" x={202} y={30} width={200} height={36} size="name" bold />
       <label var="labVal" right={22} y={30} width={160} height={36} size="name" bold tone="notice" textAlign="right" />
     </picture>

@@ -9,7 +9,7 @@ export default (
     <picture skin="shade-top" left={0} right={0} top={0} height={116} />
     <box var="boxHead" x={8} y={6} width={120} height={120} hitArea={[0, 0, 120, 120]}>
       <picture var="imgHead" skin="icon/hero_9001.png" x={12} y={12} width={96} height={96} />
-      <picture skin="avatar-frame" x={0} y={0} width={120} height={120} />
+      <picture var="imgBorder" skin="avatar-frame" x={0} y={0} width={120} height={120} />
     </box>
     <label var="labName" x={134} y={12} width={168} height={40} size="name" bold outline="dark" />
     <hBox var="boxPower" x={134} y={66} height={30} space={8} mouseEnabled hitArea={[0, -6, 170, 72]}>
