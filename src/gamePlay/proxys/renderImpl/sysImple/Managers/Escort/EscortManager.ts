@@ -253,8 +253,9 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const { curescortendtick = 0, curescortqua = 0, dailyescortcount = 0 } = this.PlayerInfo ?? {};
     const past = MyLogicData.data.srvSysSec - curescortendtick;
     const isThere = past > 0 && curescortqua > 0;
-    const isDue = (isThere || this._hasNews) && SysRef.funcopenManager.sysAvailable(FUNCTION);
-    for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, isDue);
+    const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
+    for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION])
+      RDBinder.invite(this, dot, isOpen && isThere, isOpen && this._hasNews);
     if (!this.isOpen) return;
     const { _ui } = this;
     const left = this.QjEscortDailyCount - dailyescortcount;

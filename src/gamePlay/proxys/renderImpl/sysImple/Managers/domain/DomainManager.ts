@@ -187,9 +187,9 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     const limited = isOpen && !!neighbours.limitedShop?.getRed(FUNCTION);
     const news = isOpen && this._hasNews;
     const invites = rises || limited || news;
-    RDBinder.sendTip(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, news);
+    RDBinder.invite(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, false, news);
     for (const dot of [RDType.DOMAIN, FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.invite(this, dot, full, invites);
-    RDBinder.sendTip(this, RDType.DOMAIN_REC, news);
+    RDBinder.invite(this, RDType.DOMAIN_REC, false, news);
     RDBinder.invite(this, RDType.DOMAIN_UP, false, rises);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_3, full);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_LIMITED, limited);

@@ -158,7 +158,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   /** Something can be done: sign up, or go in. */
   private _checkDot(): void {
     const isOn = this.isActive && SysRef.funcopenManager.sysAvailable(this.FUN_ID) && !this.data.btnSignLab.disabled;
-    RDBinder.sendTip(this, this.redDot, isOn);
+    RDBinder.invite(this, this.redDot, false, isOn);
   }
 
   // --- What the server tells
