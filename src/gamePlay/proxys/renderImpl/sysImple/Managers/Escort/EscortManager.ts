@@ -159,6 +159,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     this._column = new EscortColumn(_ui.boxEscort, _ui.imgBtn);
+    // The column that holds the reports may be folded.
+    for (const image of [_ui.imgTipReport, _ui.imgTipColumn]) RDBinder.bindRD(image, RDType.CONVOY_NEWS);
     // Convoys come from beyond the screen, and leave it.
     const { height, width } = _ui.boxJunxuTrack;
     _ui.boxJunxuTrack.clip = new Rectangle(0, 0, width, height);
@@ -256,6 +258,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
     for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION])
       RDBinder.invite(this, dot, isOpen && isThere, isOpen && this._hasNews);
+    RDBinder.invite(this, RDType.CONVOY_NEWS, false, this._hasNews);
     if (!this.isOpen) return;
     const { _ui } = this;
     const left = this.QjEscortDailyCount - dailyescortcount;
@@ -264,8 +267,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const words = past < 0 ? Words.UNDER_WAY : curescortqua ? Words.CLAIM : Words.START;
     _ui.btnEscort.label = StrTools.getLocalText(words);
     _ui.imgTip.visible = isThere;
-    // The column that holds the reports may be folded.
-    _ui.imgTipReport.visible = _ui.imgTipColumn.visible = this._hasNews;
     _ui.boxBuff.visible = past < 0;
     _ui.labArrived.visible = past >= 0 && curescortqua > 0;
     _ui.boxRefresh.visible = !curescortqua;

@@ -21,7 +21,7 @@ export default feature({
     escortReport: EscortReport,
     escortBuff: EscortBuff,
   },
-  redDots: ['CS_ENTER'],
+  redDots: ['CS_ENTER', 'CONVOY_NEWS'],
   decoders: {
     '31.119': FightRetCus<pbEscortQueryOpt>,
     '31.120': RET_ESCORTSIMPLEINFO_CUS,
