@@ -6,6 +6,7 @@ import {
   bestFirst,
   CardTool,
   CardTpl,
+  EventSoundRes,
   MessageBox,
   MyLogicData,
   OpenGridTpl,
@@ -37,6 +38,8 @@ const ASK_SKILL = 970; // 该神装有尚未保存的重铸预览，继续后会
 const ASK_RECAST = 724; // 该神装有尚未保存的技能预览，继续后会被覆盖，是否继续？
 /** Results with which the piece has changed; with the second one its level fell. */
 const APPLIED = [0, 18];
+/** What is heard when it succeeds. */
+const HEARD: readonly number[] = [SZOper.INTENSIFY, SZOper.RECAST];
 
 interface PieceChoice extends Wearable {
   readonly item: ItemRecord;
@@ -206,6 +209,7 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
       if (SZIntensTip.getMe().isOpen) SZIntensTip.getMe().setBtnEnable();
       return;
     }
+    if (!thecode && HEARD.includes(optype)) SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
     const wearer = SysRef.cardEquipManager.getOnlyidByEquipId(itemonlyid);
     if (wearer > 0) CardTool.sendAttrChange(this, wearer);
     if (optype === SZOper.RISE) SZRiseTip.getMe().closeMe();

@@ -1,5 +1,6 @@
 import type { Reply } from '#game';
 import {
+  EventSoundRes,
   IntroPanel,
   ItemGetPanel,
   ManagerBase,
@@ -169,6 +170,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     const charm = !thecode && newfate ? readCharm(newfate) : null;
     if (!charm) return;
     this.closeMe();
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
     ItemGetPanel.showPanel([charm]);
   }
 
