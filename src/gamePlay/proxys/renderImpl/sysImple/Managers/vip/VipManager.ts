@@ -30,6 +30,9 @@ const Dot = { CITY: 303, TAB: 333 } as const;
 const { yb: BY_JADE, rmb: BY_MONEY } = VipGiftTpl.GIFT_TYPE;
 const LOW_VIP = 762; // VIP等级不足
 const SUCCESS = 0;
+/** How wide privileges are told. */
+const BESIDE_SKILL = 440;
+const WHOLE_CARD = 630;
 
 /** The player's VIP level, and what each one gives and sells. */
 export class VipManager extends ManagerBase<VIPtequanUI> {
@@ -185,6 +188,7 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     const [id, level] = showSkill[0] ?? [];
     const baseInfo = id ? SkillTpl.queryByIDNLevel(id, level) : null;
     _ui.boxVipSkill.visible = !!baseInfo;
+    _ui.listDesc.width = baseInfo ? BESIDE_SKILL : WHOLE_CARD;
     if (baseInfo) _ui.boxSkill.dataSource = { baseInfo, act: true };
   }
 

@@ -22,7 +22,7 @@ export default (
       <Button var="btnRwds" kind="mist" small label="全部礼包" dot="imgTipRwds" />
     </VipBanner>
     <list var="listVip" cell={level} scroll="horizontal" width={678} height={72} gapX={7} selectEnabled />
-    <Card height={200} pad={[14, 24]} gap={8}>
+    <Card height={212} pad={[14, 24]} gap={8}>
       <label var="labVipName" size="head" bold />
       <box grow>
         <richText var="listDesc" left={0} top={0} width={440} height={124} wrap />
