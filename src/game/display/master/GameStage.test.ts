@@ -52,4 +52,14 @@ describe('a layer of panels', () => {
     layers.setState('normal');
     expect(layers.getAlert().children.map(({ name }) => name)).toEqual(['safeAreaTop']);
   });
+
+  it('keeps the bar at its foot when the screen changes', () => {
+    GameArgs.args = { ...GameArgs.args, safeAreaColor: '#000000' };
+    stage.fit(375, 667, 1);
+    layers.setState('normal');
+    UILayer.safeAreaBottom = 34;
+    stage.fit(375, 812, 1);
+    const bars = layers.getAlert().children.map(({ name, y }) => [name, y]);
+    expect(bars).toEqual([['safeAreaBottom', layers.getAlert().height]]);
+  });
 });

@@ -59,6 +59,8 @@ export class GameStage {
         break;
       case 'normal':
         this._show({ game: true, maploader: false, preloader: false });
+        // Phones are turned and unfolded, and some hosts tell of their edges late.
+        this._stage.on('resize', this, this.renderSafeArea);
         this.renderSafeArea();
     }
   }

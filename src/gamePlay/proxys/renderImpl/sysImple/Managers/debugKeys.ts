@@ -55,8 +55,8 @@ function showTimes(): void {
 }
 
 function showExperience(): void {
-  const { exp, maxExp } = MyLogicData.data.wealth as unknown as Record<string, unknown>;
-  hostPage.alert(`经验：${exp}/${maxExp}`);
+  const { curExp, maxExp } = MyLogicData.data.wealth;
+  hostPage.alert(`经验：${curExp}/${maxExp}`);
 }
 
 /** By code, with Ctrl held. */
