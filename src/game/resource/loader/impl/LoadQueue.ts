@@ -11,11 +11,11 @@ import { UrlRef } from './UrlRef';
 const TRIES = 3;
 /** Ms of a frame that starting loads may take. */
 const BUDGET = 10;
-/** Ms for which nobody tries again what has failed. Tunnels are shorter than that, and the connection may outlast them. */
-const REST = 30_000;
 
 /** The loads of all tasks, first come, first served. */
 export class LoadQueue {
+  /** Ms for which nobody tries again what has failed. Tunnels are shorter than that, and the connection may outlast them. */
+  static readonly REST = 30_000;
   /** By type, and by the sign of a mini-game. */
   readonly tasks = new Map<string, LoaderTask>();
   /** Who uses what, by URL. */
@@ -127,7 +127,7 @@ export class LoadQueue {
   }
 
   private _rests(url: string): boolean {
-    return timer.now - (this._failedUrl.get(url) ?? Number.NEGATIVE_INFINITY) < REST;
+    return timer.now - (this._failedUrl.get(url) ?? Number.NEGATIVE_INFINITY) < LoadQueue.REST;
   }
 
   private _gather(texture: Texture, { args: { url, resType } }: LoadCall): Texture {

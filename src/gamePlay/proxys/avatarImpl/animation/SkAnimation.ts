@@ -1,7 +1,11 @@
 import type { SkeletonTemplate } from '#engine';
-import { ColorFilter, SkeletonPlayer } from '#engine';
+import { ColorFilter, SkeletonPlayer, timer } from '#engine';
+import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { SkTplRef } from '../role/SkTplRef';
+
+/** Ms that a motion takes which can't be shown: others may wait for its end. */
+const UNSEEN = 300;
 
 /** A skeleton by its id. What is asked of it before its file is there plays as soon as it can. */
 export abstract class SkAnimation extends SkeletonPlayer {
@@ -21,6 +25,8 @@ export abstract class SkAnimation extends SkeletonPlayer {
   private _circleT = 0;
   private _extPause = false;
   private _tplUrl = '';
+  /** Its file can't be had for now. */
+  private _isLost = false;
   private _colorFilter: ColorFilter | null = null;
 
   constructor(private readonly _aniMode: 0 | 2 = 0) {
@@ -126,6 +132,7 @@ export abstract class SkAnimation extends SkeletonPlayer {
     this.checkReleaseRef();
     if (!url) return;
     this._tplUrl = url;
+    this._isLost = false;
     SkTplRef.refTpl(this, url, this._tplLoaded);
   }
 
@@ -157,11 +164,12 @@ export abstract class SkAnimation extends SkeletonPlayer {
 
   protected checkPlayMotion(): void {
     const { template } = this;
-    if (this._played || !template || !this._tplUrl || this.paused) return;
+    if (this._played || !(template || this._isLost) || !this._tplUrl || this.paused) return;
     this._played = true;
     const motion = this.shownMotion;
-    if (template.motionIndex(motion) < 0) {
-      if (this._asked) Logger.getMe().error(`动作不存在-》${this._resID}---${this._motion}`, this);
+    if (!template || template.motionIndex(motion) < 0) {
+      if (template && this._asked) Logger.getMe().error(`动作不存在-》${this._resID}---${this._motion}`, this);
+      if (this._asked && !this._loop) this.timer.once(UNSEEN, this, this._endUnseen);
       return;
     }
     const rate = this._setRate();
@@ -172,10 +180,25 @@ export abstract class SkAnimation extends SkeletonPlayer {
   }
 
   private _tplLoaded(template: SkeletonTemplate | null): void {
-    if (!template) return;
-    this.init(template, this._aniMode);
+    this._isLost = !template;
+    if (template) this.init(template, this._aniMode);
+    else timer.once(LoadQueue.REST, this, this._askAgain);
     this.checkPlayMotion();
-    this.emit('loaded');
+    if (template) this.emit('loaded');
+  }
+
+  /** The line was down. What loops begins when it is back. */
+  private _askAgain(): void {
+    if (!this._isLost || !this.onStage) return;
+    if (this._loop) this._played = false;
+    this.checkReleaseRef();
+    this.checkLoadRes();
+  }
+
+  private _endUnseen(): void {
+    if (!this._played || this._loop || this.playing) return;
+    if (this.onStage) this.emit('stopped');
+    else this._played = false;
   }
 
   private _setRate(): number {

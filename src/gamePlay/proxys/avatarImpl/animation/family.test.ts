@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loader, mainLoop, resetEngine, stage } from '#engine';
+import { loader, mainLoop, reportTo, resetEngine, stage } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 
 const rows: Record<string, unknown> = { texiao: { pivotX: 7, pivotY: 9, cycleTime: 500, addBlend: 1 } };
@@ -60,6 +60,27 @@ test('a long effect keeps its file while it is away', () => {
   ]);
   // A second takes half of one.
   expect(effect.frameCacheRate).toBe(8);
+});
+
+test('an effect whose file is lost holds up nobody, and one that loops shows when the line is back', () => {
+  const { fetcher } = loader;
+  loader.fetcher = (_, done) => {
+    done(null);
+    return () => {};
+  };
+  reportTo(() => {});
+  const [once, loop] = [new SkLongEff(), new SkLongEff()];
+  const ended = vi.fn();
+  for (const effect of [once, loop]) {
+    stage.addChild(effect).resID = '50001';
+    effect.changeMotion('texiao', effect === loop);
+    effect.on('stopped', effect, ended);
+  }
+  wait(1000);
+  expect([ended.mock.calls.length, once.parent, loop.parent]).toEqual([1, null, stage]);
+  loader.fetcher = fetcher;
+  wait(31_000);
+  expect(loop.run?.motion.name).toBe('texiao');
 });
 
 test('an aura is measured by its motion, and not lit', () => {

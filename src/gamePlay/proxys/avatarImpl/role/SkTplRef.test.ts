@@ -61,6 +61,10 @@ test('a load that fails is tried once more, then all get none', () => {
   }
   use('Bob');
   expect([asked.length, heard]).toEqual([2, ['Ann null', 'Bob null']]);
+  wait(31_000);
+  use('Cid');
+  asked[2](file);
+  expect(heard.at(-1)).toBe('Cid true');
 });
 
 test('who leaves while it loads hears nothing; the next loads it anew', () => {

@@ -1,5 +1,6 @@
 import type { Method } from '#engine';
 import { SkeletonTemplate, timer } from '#engine';
+import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
 import { single } from '#src/kelto/framework/single';
 
@@ -13,6 +14,7 @@ export class SkTplRef extends ResRef {
   private _tpl = new SkeletonTemplate();
   private _parsed = false;
   private _loadError = false;
+  private _failedAt = 0;
   /** The last user left while it was loading. */
   private _needReload = false;
   private _remainRetryNum = 1;
@@ -30,6 +32,7 @@ export class SkTplRef extends ResRef {
     ref.checkAddRef(refer);
     ref._cbArr.push({ refer, callback: callback as Callback<object> });
     if (ref._needReload) ref.reLoad();
+    if (ref._loadError && timer.now - ref._failedAt >= LoadQueue.REST) ref._tryAnew();
     if (ref._parsed || ref._loadError) timer.callLater(ref, ref._answer);
     return ref;
   }
@@ -85,8 +88,15 @@ export class SkTplRef extends ResRef {
     if (this._remainRetryNum-- > 0) this.reLoad();
     else {
       this._loadError = true;
+      this._failedAt = timer.now;
       this._answer();
     }
+  }
+
+  private _tryAnew(): void {
+    this._loadError = false;
+    this._remainRetryNum = 1;
+    this.reLoad();
   }
 
   /** The last to ask hears first. */

@@ -1,7 +1,8 @@
 import type { Loaded } from '#engine';
-import { Picture } from '#engine';
+import { Picture, timer } from '#engine';
 import type { LoaderArgs } from '#src/game/resource/loader/impl/LoadCall';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import type { LoadKind, TaskType } from '#src/game/resource/loader/impl/taskKinds';
 
 /** Shows something that is loaded by its id while it is on the stage. "loaded" tells when it is there. */
@@ -39,7 +40,13 @@ export abstract class Ape<T extends TaskType = TaskType> extends Picture {
   }
 
   checkLoadRes(): void {
-    if (this.onStage) this._task.run(this._resID, this.resLoaded, this, { clip: this._resClip });
+    if (this.onStage)
+      this._task.run(this._resID, this.resLoaded, this, { clip: this._resClip, error: this.checkLoadLater });
+  }
+
+  /** The line was down: while it shows, it asks again. */
+  checkLoadLater(): void {
+    timer.once(LoadQueue.REST, this, this.checkLoadRes);
   }
 
   /** `force` lets go of it also while it is shown. */

@@ -1,6 +1,7 @@
 import type { Texture } from '#engine';
 import { device, loader, Picture, timer } from '#engine';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { single } from '#src/kelto/framework/single';
 
 /** Pictures that were no part of an atlas when first shown: the images that show them load and release them. */
@@ -73,7 +74,12 @@ export class ResImage extends Picture {
     const known = this.texture ?? loader.get(this._path, 'image');
     if (known) LoaderTask.addRefOnceByUrl(this, this._path);
     if (known && !this.texture) this._put(known);
-    if (!known) this._loadTask.runByUrl(this._path, this.imgLoaded, this);
+    if (!known) this._loadTask.runByUrl(this._path, this.imgLoaded, this, { error: this.checkLoadLater });
+  }
+
+  /** The line was down: while it shows, it asks again. */
+  checkLoadLater(): void {
+    timer.once(LoadQueue.REST, this, this.checkLoadImgRes);
   }
 
   imgLoaded(texture: Texture, { url }: { readonly url: string }): void {

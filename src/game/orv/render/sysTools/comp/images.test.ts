@@ -99,6 +99,21 @@ test('an image gives its file back two minutes after it was last shown', () => {
   expect([image.width, asked]).toEqual([300, 2]);
 });
 
+test.each([
+  ['an icon', () => new IconApe('1.png'), 'icon/1.png'],
+  ['a picture', () => Object.assign(new ResImage(), { skin: 'ui/a.png' }), 'ui/a.png'],
+])('%s that shows while the line is down comes after it', (_, make, address) => {
+  const image = show(make());
+  for (let i = 0; i < 3; i++) {
+    answer(address, null);
+    mainLoop.step(16);
+  }
+  expect([asked, open.size]).toEqual([3, 0]);
+  wait(32_000);
+  answer(address, png(20));
+  expect([image.texture?.width, asked]).toEqual([20, 4]);
+});
+
 test('a scene can keep its pictures', () => {
   const view = new Box();
   Object.assign(view, { ui: { cacheImg: true } });

@@ -164,7 +164,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
     // Convoys come from beyond the screen, and leave it.
     const { height, width } = _ui.boxJunxuTrack;
     _ui.boxJunxuTrack.clip = new Rectangle(0, 0, width, height);
-    YYTween.to(_ui.btnLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
+    // A button's own movement would end it with the first tap.
+    YYTween.to(_ui.boxLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
     ClickPosReceiver.unshift('junxu', (click) => this._preview(click));
     _ui.on('click', this, this._tapped);
     for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getMe().setFriend(this, hub);

@@ -99,10 +99,12 @@ export default (
           </box>
           <Button var="btnRefresh" kind="mist" small {...place(16, 62, 150, 72)} label="换货" />
           <label var="labChance" {...place(-4, 136, 190, 28)} size="note" tone="notice" textAlign="center" />
-          <Button var="btnLuck" skin="btn-round" {...place(232, 34, 88, 88)}>
-            <picture skin="star" {...place(16, 14, 56, 56)} />
-            <label {...place(-20, 88, 128, 28)} size="second" bold textAlign="center" text="一步到顶" />
-          </Button>
+          <box var="boxLuck" {...place(232, 34, 88, 88)} anchorX={0.5} anchorY={0.5}>
+            <Button var="btnLuck" skin="btn-round" {...place(0, 0, 88, 88)}>
+              <picture skin="star" {...place(16, 14, 56, 56)} />
+              <label {...place(-20, 88, 128, 28)} size="second" bold textAlign="center" text="一步到顶" />
+            </Button>
+          </box>
         </box>
         <label
           var="labArrived"
