@@ -69,7 +69,8 @@ test('an effect whose file is lost holds up nobody, and one that loops shows whe
     return () => {};
   };
   reportTo(() => {});
-  const [once, loop] = [new SkLongEff(), new SkLongEff()];
+  const once = new SkLongEff();
+  const loop = new SkLongEff();
   const ended = vi.fn();
   for (const effect of [once, loop]) {
     stage.addChild(effect).resID = '50001';
