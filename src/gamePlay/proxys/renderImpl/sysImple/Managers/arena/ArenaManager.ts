@@ -449,7 +449,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   private _lightRecords(): void {
     this._tipRecord = true;
-    RDBinder.sendTip(this, RDType.ARENA_RECORD, true);
+    RDBinder.invite(this, RDType.ARENA_RECORD, false, true);
   }
 
   checkTip(): void {
@@ -457,7 +457,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     if (!this._arenaInfo) NetUtils.submitErrorInfo('ArenaManager.checkTip 错误日志:\n[_arenaInfo] null');
     const waits = isOpen(ARENA) && isDue;
     const canFight = isOpen(ARENA) && !!this._arenaInfo?.lefttime && this._freeLeft > 0;
-    RDBinder.sendTip(this, RDType.ARENA_RECORD, this._tipRecord);
+    RDBinder.invite(this, RDType.ARENA_RECORD, false, this._tipRecord);
     RDBinder.invite(this, RDType.ARENA_TAB, waits, canFight || this._tipRecord);
     for (const dot of [RDType.ARENA, ...DOTS, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, canFight);
   }

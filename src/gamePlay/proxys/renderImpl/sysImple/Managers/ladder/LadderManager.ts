@@ -58,7 +58,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       },
       '31.26': ({ targets }) => this._change({ targets }),
       '31.29': () => {
-        RDBinder.sendTip(this, RDType.LADDER_RECORD, true);
+        RDBinder.invite(this, RDType.LADDER_RECORD, false, true);
         SendMsgTools.message(ATTACKED);
         if (this.isOpen) this.query(LadderQuery.QT_UI);
       },
@@ -108,7 +108,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnRefresh: () => this.query(LadderQuery.QT_REFRESH),
       btnRank: () => LadderRankPanel.getMe().openMe(),
       btnRecord: () => {
-        RDBinder.sendTip(this, RDType.LADDER_RECORD, false);
+        RDBinder.invite(this, RDType.LADDER_RECORD, false, false);
         LadderRecordPanel.getMe().showPanel(this._records);
       },
       btnDef: () => SysRef.cardFormatManager.openID(3),

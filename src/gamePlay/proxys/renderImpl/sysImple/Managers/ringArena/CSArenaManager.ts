@@ -278,7 +278,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       .some((row) => !this._hasBox(row) && row.time <= this._times.fighttime);
     const waits = this._isAvailable && (this._canHonour || isDue);
     const invites = this._hasNews || (this._isAvailable && this.isFreeChlg && this.Open);
-    RDBinder.sendTip(this, RDType.RING_RECORD, this._hasNews);
+    RDBinder.invite(this, RDType.RING_RECORD, false, this._hasNews);
     for (const dot of [DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, invites);
   }
 
