@@ -42,6 +42,8 @@ class RunTween extends Tween {
 /** One run: gates and foes come down the road, one after the other. */
 export class GuysGame {
   private static _paused = false;
+  /** The boss has fallen; the end of the run is shown a moment later. */
+  isWon = false;
   private readonly _player: Crowd;
   private readonly _events: readonly RunEvent[];
   private _model: number;
@@ -182,6 +184,7 @@ export class GuysGame {
     }
     boxMons.visible = false;
     this._fights = false;
+    this.isWon = isBoss;
     if (isBoss) runTimer.once(END, this, this._win);
     else this.nextEvent();
   }

@@ -85,6 +85,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
 
   protected override afterClose(): void {
     super.afterClose();
+    if (this._game?.isWon) this._count();
     this._game?.stop();
     this._game = null;
     this._stage = 0;
@@ -137,16 +138,19 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
       return;
     }
     const { boxWin, btnBack, btnNext } = this._ui;
-    if (!this._isFirstOfAll && this._stage === this._won + 1) {
-      // The server may hear of it later: the next road counts all the same.
-      this._won++;
-      SysRef.earned.send('120.1', { game: SideGame.ROADS, level: this._stage });
-    }
+    this._count();
     boxWin.visible = true;
     btnNext.visible = this._isFirstOfAll || this._stage < GuysTpl.count;
     btnNext.label = this._isFirstOfAll ? '到了' : '下一程';
     btnNext.x = btnBack.visible ? RIGHT : MIDDLE;
     btnBack.x = btnNext.visible ? LEFT : MIDDLE;
+  }
+
+  /** The server may hear of it later: the next road counts all the same. */
+  private _count(): void {
+    if (this._isFirstOfAll || this._stage !== this._won + 1) return;
+    this._won++;
+    SysRef.earned.send('120.1', { game: SideGame.ROADS, level: this._stage });
   }
 
   private _mayRun(stage: number): boolean {

@@ -33,6 +33,22 @@ test('a crowd grows at the gates over its lane, and the next road follows', (gam
   expect([road.labStage.text, road.boxWin.visible]).toEqual(['第2程', false]);
 });
 
+test('who leaves as soon as the boss has fallen has won', (game) => {
+  SysRef.guysManager.open(1);
+  const { boxModel, boxMons } = game.shown(SysRef.guysManager);
+  boxModel.x = 600;
+  game.wait(6500);
+  boxModel.x = 150;
+  const isDone = (): boolean => !!boxMons.dataSource?.max && !boxMons.visible;
+  for (let waited = 0; waited < 900 && !isDone(); waited++) {
+    if (GuyRotteTip.getMe().isOpen) game.tap(game.shown(GuyRotteTip.getMe()).imgMask);
+    game.wait(100);
+  }
+  SysRef.guysManager.closeMe();
+  game.wait(100);
+  expect(game.sent('120.1').map(({ level }) => level)).toEqual([1]);
+});
+
 test('who never chooses loses, and begins anew', (game) => {
   SysRef.guysManager.open(LOST);
   const { boxModel } = game.shown(SysRef.guysManager);
