@@ -12,8 +12,9 @@ export class PreviewInsField extends CombatFieldBase {
     SysRef.funEntranceManager.hideByCmder(this, true);
   }
 
-  protected override handleChlgFinish(_isOpenWhenFinish: boolean): void {
-    SysRef.funEntranceManager.changeUI2HomeMode();
+  /** Another battle may have taken its place. */
+  protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
+    if (isOpenWhenFinish) SysRef.funEntranceManager.changeUI2HomeMode();
   }
 
   protected override afterClose(): void {

@@ -25,7 +25,7 @@ export class BossCaveField extends ModeField {
     else super.handleChlgRet(result, row);
   }
 
-  protected override handleChlgFinish(): void {
-    if (this._isReplay) SysRef.funEntranceManager.changeUI2HomeMode(true);
+  protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
+    if (this._isReplay && isOpenWhenFinish) SysRef.funEntranceManager.changeUI2HomeMode(true);
   }
 }

@@ -28,6 +28,8 @@ export class MainModes {
     uiStage.showAllFloatUI();
     if (closeFloatUI) {
       uiStage.closeALLFloatUI(openCmder);
+      // The result of a boss leads back to the hunt when it closes.
+      this._homeMode = true;
       neighbours.levChange?.checkOpen();
       neighbours.hitRwdManager?.autoCheck();
     }

@@ -83,7 +83,7 @@ export class PracticeTowerField extends ModeField {
     else ChlgFailPanel.getMe().showPanel(this.playsType, insid, true, back, back);
   }
 
-  protected override handleChlgFinish(): void {
-    if (this._isReplay) SysRef.funEntranceManager.changeUI2HomeMode();
+  protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
+    if (this._isReplay && isOpenWhenFinish) SysRef.funEntranceManager.changeUI2HomeMode();
   }
 }
