@@ -78,6 +78,23 @@ test('a victory told in the city leads to the next boss, and so does a defeat to
   game.shown(SysRef.stageField);
 });
 
+test('a battle that comes while the player only watches one takes the screen, and keeps it', (game) => {
+  const { combatChlgManager, funEntranceManager, previewInsField, stageField } = SysRef;
+  const preview = () => SysRef.sendRpcNotice('7.37', { indexval: 1011001 });
+  preview();
+  game.shown(previewInsField);
+  SysRef.adventureManager.fightBoss();
+  game.shown(stageField);
+  game.wait(1000);
+  expect([stageField.isOpen, funEntranceManager.HomeMode]).toEqual([true, false]);
+  combatChlgManager.handleChlgCombat(structuredClone(stageField.origChlgInfo!), false, 1);
+  game.shown(stageField);
+  preview();
+  game.shown(previewInsField);
+  game.wait(1000);
+  expect([previewInsField.isOpen, funEntranceManager.HomeMode]).toEqual([true, false]);
+});
+
 test('who watches a replay meanwhile passes the stage, and hears of it afterwards', (game) => {
   fightElsewhere(game);
   const told = watch(StageSucPanel.getMe());

@@ -205,11 +205,13 @@ export abstract class CombatFieldBase extends FieldServices {
     if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
     SysRef.combatInfoManager.adjustPanel4Act();
-    if (_isReplay || _video) this.checkCloseFieldRelative(!neighbours.videoManager?.bringsBack(_video));
-    else if (_insTpl) this._askResult(_insTpl);
+    const isWatched = _isReplay || _video > 0;
+    // One that has given way to another battle leads nowhere.
+    if (isWatched && isOpen) this.checkCloseFieldRelative(!neighbours.videoManager?.bringsBack(_video));
+    if (!isWatched && _insTpl) this._askResult(_insTpl);
     if (!noCombat && this._combatTipType) RDBinder.sendTip(this, this._combatTipType, false);
-    if (_video) neighbours.videoManager?.handleVideo(_video);
-    else this.handleChlgFinish(isOpen);
+    if (!_video) this.handleChlgFinish(isOpen);
+    else if (isOpen) neighbours.videoManager?.handleVideo(_video);
     this._chlgInfo = null;
     this._insTpl = null;
   }
