@@ -92,6 +92,12 @@ export class KnifeField {
     return this.passTpl.type === KILLS ? this.passTpl.maxFightNpc - this.killNpcNum : 0;
   }
 
+  /** The last of them are falling already. */
+  get isWon(): boolean {
+    const falling = this._characters.filter(({ collider, isDying }) => isDying && collider.label === 'fightNpc');
+    return falling.length > 0 && falling.length >= this.left && !this.player.isDying;
+  }
+
   enter(player: MGKnifePlayer, at: Place): void {
     this.player = player;
     player.master = this;

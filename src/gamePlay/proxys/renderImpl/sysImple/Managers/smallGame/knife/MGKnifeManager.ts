@@ -85,7 +85,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     const { btnClose, btnPause, btnresume } = this._ui;
     if (target === btnPause) this.pause();
     else if (target === btnresume) this.resume();
-    else if (target === btnClose) SysRef.mgKnifeMain.gameOver(false);
+    else if (target === btnClose) SysRef.mgKnifeMain.gameOver(!!this._field?.isWon);
     else this._debug?.clicked(target, this._field);
   }
 

@@ -72,6 +72,15 @@ test('a run that is given up leads back to the levels', (game) => {
   game.shown(MGLevelSelectPanel.getMe());
 });
 
+test('who leaves while the last fighter falls has won', (game) => {
+  SysRef.mgKnifeMain.openPassById(1, FIRST);
+  const { btnClose } = game.shown(MGKnifeManager.getMe());
+  const field = SysRef.mgKnifeMain.currPass!;
+  for (let i = 0; i < 6; i++) npcIn(field).die();
+  game.tap(btnClose);
+  expect(game.shown(MGChlgFinishPanel.getMe()).labTitle.text).toBe('过关');
+});
+
 test('who goes through a door keeps what they have, and finds the pass behind as it was', (game) => {
   SysRef.mgKnifeMain.openPassById(1, FIRST);
   game.shown(MGKnifeManager.getMe());
