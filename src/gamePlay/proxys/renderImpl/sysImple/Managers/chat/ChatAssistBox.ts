@@ -30,7 +30,7 @@ export class ChatAssistBox extends Box<ChatLine> {
   }
 
   renderAssist({ assistInfo = [], becount = 0, dwSrcOnlyId, yzname = [] }: ChatLine): void {
-    const { assistNum = 1, assistNumPerUser = 0 } = AssistTpl.queryByID(1) ?? {};
+    const { assistNum = 1 } = AssistTpl.queryByID(1) ?? {};
     const isOwn = `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
     const free = Math.max(0, SLOTS - assistInfo.length);
     this.nodes.list_assist.array = [
@@ -42,7 +42,7 @@ export class ChatAssistBox extends Box<ChatLine> {
     this.nodes.btnDetails.visible = isOwn;
     const help = this.nodes.btnAssist;
     const hasHelped = yzname.some(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
-    const isDone = hasHelped || becount >= assistNumPerUser;
+    const isDone = hasHelped || becount >= assistNum;
     help.visible = !isOwn;
     help.disabled = isDone;
     help.label = isDone ? StrTools.getLocalText(DONE) : `${help.ui.label}`;

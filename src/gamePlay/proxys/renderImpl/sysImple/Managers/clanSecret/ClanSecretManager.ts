@@ -255,6 +255,8 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   }
 
   private _challenge(): void {
+    // The realm before is still on screen: its boss and its price are others.
+    if (this._player?.nType !== this._cityId) return;
     const { messageLocalText } = SendMsgTools;
     const { buys, left } = this._counts;
     if (this._isHunt) {

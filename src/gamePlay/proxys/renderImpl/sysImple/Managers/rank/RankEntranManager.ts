@@ -30,6 +30,8 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
       vchantachawarddot: ({ finalValue }) => {
         this._hasAward = Number(finalValue) === 1;
         this._recount();
+        // Whoever stands before the doors wants to know behind which it is.
+        if (this.isOpen) this.sendRankRedHotMsg();
       },
       masterLevelChange: () => this._recount(this._types),
     });

@@ -131,3 +131,12 @@ test('what the first have reached can be claimed by all, once', (game) => {
   const [first] = game.shown(RankDetailTip.getMe()).listRank.array;
   expect(game.player.now - first.timetick).toBeLessThan(120);
 });
+
+test('what can be claimed from now on marks its ranking at once', (game) => {
+  game.open(SysRef.rankentranManager);
+  const isMarked = () => RDBinder.isOn(331);
+  const before = isMarked();
+  for (const finalValue of [0, 1]) game.receive('2.2', { type: 62, finalValue });
+  game.wait(300);
+  expect([before, isMarked()]).toEqual([true, true]);
+});
