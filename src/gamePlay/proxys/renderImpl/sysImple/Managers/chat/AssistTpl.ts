@@ -18,7 +18,7 @@ export class AssistTpl extends record('mydb_qiuyuan_tbl', {
   petOpenCondition: '异兽奖池开启条件|d',
   /** How often others must help. */
   assistNum: '需要援助次数|d',
-  assistNumPerUser: '每人可援助次数|d',
+  assistNumPerUser: '每人可援助次数|d', // Idle: the server tells how often the player may still help.
   taskDuration: '任务持续时间|d', // Idle: requests end with the day.
   freeAssistNum: '免费援助次数|d', // Idle: helping costs nothing.
   goldAssistNum: '元宝援助次数|d', // Idle: helping costs nothing.

@@ -1,4 +1,4 @@
-import { StrTools, TipsBase } from '#game';
+import { StrTools, SysRef, TipsBase } from '#game';
 import type { stCertGetApplyPlayerRet, stInviteMsg } from '#netData';
 import { guild7UI } from '#views';
 import { closeToMembers } from './forOfficers';
@@ -46,7 +46,10 @@ export class ClanApplyListPanel extends TipsBase<guild7UI> {
   }
 
   private _decide(cmd: '6.9' | '6.34'): void {
-    for (const { onlyid } of this._applicants) this.sendRpcNotice(cmd, { onlyid: String(onlyid) });
+    const { maxNum, nowNum } = SysRef.myClanData;
+    // One more than there is room for: officers hear once that the guild is full.
+    const most = cmd === '6.9' ? Math.max(0, maxNum - nowNum) + 1 : this._applicants.length;
+    for (const { onlyid } of this._applicants.slice(0, most)) this.sendRpcNotice(cmd, { onlyid: String(onlyid) });
     this.closeMe();
   }
 }

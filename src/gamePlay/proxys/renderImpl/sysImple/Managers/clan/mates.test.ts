@@ -2,6 +2,7 @@ import { MessageBox, RDBinder, RDType, SysRef } from '#game';
 import { asList, GuildRet, guildsOf, Position, postOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
 import { ClanListPanel } from './ClanListPanel';
 import { ClanRecruitPanel } from './ClanRecruitPanel';
@@ -243,4 +244,21 @@ test('the hub shows at once that the guild has risen, whoever gave the last coin
   guild.funds = 3990;
   for (let hour = 0; hour < 11 && guild.level === level; hour++) game.wait(3_600_000);
   expect([guild.level > level, labLev.text]).toEqual([true, `Lv.${guild.level}`]);
+});
+
+test('whoever lets all in hears once that the guild is full', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  for (const name of ['甲客', '乙客', '丙客', '丁客', '戊客', '己客']) join(game, name).ask('6.6', { clanID: guild.id });
+  const free = player.robots.filter((robot) => !guilds.of(robot));
+  for (const robot of free.slice(0, guilds.room(guild) - 3)) guilds.admit(guild, robot);
+  const left = guilds.room(guild) - guild.members.size;
+  game.wait(1500);
+  const { btnAgree } = game.open(ClanApplyListPanel.getMe());
+  game.messages();
+  game.tap(btnAgree);
+  game.wait(1500);
+  expect([game.messages(), guild.applicants.size]).toEqual([['宗门人数已满'], 6 - left]);
 });

@@ -1,10 +1,13 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import { ManagerBase, RDBinder, SendMsgTools, StrTools } from '#game';
 import type { stMailInfo } from '#netData';
 import { youjianUI } from '#views';
 import { MailPanel } from './MailPanel';
 
 const UNREAD = 13;
+/** Ms between two refusals of the same kind. */
+const PAUSE = 1000;
 const COUNT = 66022000; // 共&0&封，未读&1&封
 const NOTHING_TO_TAKE = 66022001; // 没有可以领取的附件
 const NOTHING_TO_DELETE = 66022002; // 没有可以删除的信
@@ -12,6 +15,8 @@ const NOTHING_TO_DELETE = 66022002; // 没有可以删除的信
 /** The player's mails. One counts as read when nothing is left in it. */
 export class MailManager extends ManagerBase<youjianUI> {
   private _mails: readonly stMailInfo[] = [];
+  /** The last refusal, until it may be told again. */
+  private _refusal = 0;
 
   constructor() {
     super(youjianUI);
@@ -20,7 +25,7 @@ export class MailManager extends ManagerBase<youjianUI> {
   protected override initManager(): void {
     this.follow({
       '8.1': ({ mails }) => this._received(mails),
-      '8.5': ({ thecode }) => SendMsgTools.msgByOper('8.5', thecode),
+      '8.5': ({ thecode }) => this._taken(thecode),
       '8.6': ({ thecode }) => SendMsgTools.msgByOper('8.6', thecode),
     });
   }
@@ -51,6 +56,14 @@ export class MailManager extends ManagerBase<youjianUI> {
     const full = this._mails.filter(({ stItems }) => stItems.length);
     for (const { dwMailID } of full) this.sendRpcNotice('8.5', { dwMailID });
     if (!full.length) SendMsgTools.messageLocalText(NOTHING_TO_TAKE);
+  }
+
+  /** Many are taken at once: that the bag is full is told once. */
+  private _taken(code: number): void {
+    if (code && code === this._refusal) return;
+    this._refusal = code;
+    timer.once(PAUSE, this, () => (this._refusal = 0));
+    SendMsgTools.msgByOper('8.5', code);
   }
 
   private _deleteRead(): void {

@@ -104,3 +104,14 @@ test('only our own markup means something in a mail', (game) => {
   for (const odd of ['<img src="x">', '{没关上', 'a{x:1}b']) expect(read(odd)).not.toMatch(/<img|\{/);
   expect(read('{没关上')).toContain('没关上');
 });
+
+test('a full bag is told of once, however many mails are taken', (game) => {
+  const { player } = game;
+  player.hasRoom = () => false;
+  for (let i = 0; i < 5; i++) postOf(player).send(player, { title: '贺礼', text: '', items: '206006_2' });
+  const { btnGet } = game.open(SysRef.mailManager);
+  game.messages();
+  game.tap(btnGet);
+  game.wait(500);
+  expect(game.messages()).toHaveLength(1);
+});
