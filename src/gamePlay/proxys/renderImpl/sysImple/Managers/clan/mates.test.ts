@@ -251,7 +251,8 @@ test('whoever lets all in hears once that the guild is full', (game) => {
   const guilds = guildsOf(player);
   const guild = guilds.found(player, '听雨楼', '');
   guild.rule = { asks: true, level: 0, power: 0 };
-  for (const name of ['甲客', '乙客', '丙客', '丁客', '戊客', '己客']) join(game, name).ask('6.6', { clanID: guild.id });
+  for (const name of ['甲客', '乙客', '丙客', '丁客', '戊客', '己客'])
+    join(game, name).ask('6.6', { clanID: guild.id });
   const free = player.robots.filter((robot) => !guilds.of(robot));
   for (const robot of free.slice(0, guilds.room(guild) - 3)) guilds.admit(guild, robot);
   const left = guilds.room(guild) - guild.members.size;
