@@ -6,6 +6,8 @@ import { SkTplRef } from '../role/SkTplRef';
 
 /** Ms that a motion takes which can't be shown: others may wait for its end. */
 const UNSEEN = 300;
+/** Ms after which nobody waits for a motion whose file is still on its way. */
+const PATIENCE = 3000;
 
 /** A skeleton by its id. What is asked of it before its file is there plays as soon as it can. */
 export abstract class SkAnimation extends SkeletonPlayer {
@@ -97,6 +99,7 @@ export abstract class SkAnimation extends SkeletonPlayer {
     this._motion = motion;
     this._loop = loop;
     this._motionStartT = this.timer.now;
+    if (!loop && !this.template) this.timer.once(PATIENCE, this, this._endUnseen);
     this.checkPlayMotion();
   }
 
@@ -176,6 +179,7 @@ export abstract class SkAnimation extends SkeletonPlayer {
     // A file that comes late finds the motion where it would be by now.
     const late = this._loop || !this._asked ? 0 : (this.timer.now - this._motionStartT) * rate;
     this._motionFinished = false;
+    this.timer.clear(this, this._endUnseen);
     this.play(motion, this._loop, true, this.playStart + late);
   }
 
@@ -196,7 +200,7 @@ export abstract class SkAnimation extends SkeletonPlayer {
   }
 
   private _endUnseen(): void {
-    if (!this._played || this._loop || this.playing) return;
+    if (this._loop || this.playing) return;
     if (this.onStage) this.emit('stopped');
     else this._played = false;
   }

@@ -84,6 +84,19 @@ test('an effect whose file is lost holds up nobody, and one that loops shows whe
   expect(loop.run?.motion.name).toBe('texiao');
 });
 
+test('nobody waits long for an effect whose file is late', () => {
+  loader.fetcher = () => () => {};
+  const effect = stage.addChild(new SkLongEff());
+  const ended = vi.fn();
+  effect.resID = '50001';
+  effect.changeMotion('texiao', false);
+  effect.on('stopped', effect, ended);
+  wait(2900);
+  expect(ended).not.toHaveBeenCalled();
+  wait(200);
+  expect(ended).toHaveBeenCalledOnce();
+});
+
 test('an aura is measured by its motion, and not lit', () => {
   const aura = new WarbeamEff();
   aura.resID = '50001';

@@ -53,5 +53,7 @@ export class ExpBar {
 }
 
 /** Nothing fills the last level. */
-const needOf = (level: number): number =>
-  TplTable.getTbl(ExpTpl).getTplInfo(level)?.lvlUpExp || Number.POSITIVE_INFINITY;
+function needOf(level: number): number {
+  const levels = TplTable.getTbl(ExpTpl);
+  return (levels.getTplInfo(level + 1) && levels.getTplInfo(level)?.lvlUpExp) || Number.POSITIVE_INFINITY;
+}
