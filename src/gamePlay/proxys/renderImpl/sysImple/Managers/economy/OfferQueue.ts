@@ -13,6 +13,8 @@ const neighbours = neighboursOf<{
 const LOOK = 250;
 /** Ms for which the screen must have been quiet by then. */
 const QUIET = 1000;
+/** Ms that a panel may take to load; one that fails never shows. */
+const LOADING = 10_000;
 
 interface Offer {
   /** Whether it still has something to offer. */
@@ -32,9 +34,16 @@ export class OfferQueue {
   private readonly _offers = new Map<ManagerBase, Offer>();
   private _quietSince = 0;
   private _lastOpened = Number.NEGATIVE_INFINITY;
+  /** On its way to the screen. */
+  private _opening: ManagerBase | null = null;
 
   static getMe(): OfferQueue {
     return single(OfferQueue);
+  }
+
+  /** Something is about to show: nothing else should begin there. */
+  get isOpening(): boolean {
+    return !!this._opening;
   }
 
   add(panel: ManagerBase, offer: Offer = {}): void {
@@ -53,7 +62,16 @@ export class OfferQueue {
     const [panel, { isDue }] = next;
     this._offers.delete(panel);
     if (!this._offers.size) timer.clear(this, this._look);
-    if (isDue?.() !== false && panel.openMe()) this._lastOpened = now;
+    if (isDue?.() === false || !panel.openMe()) return;
+    this._lastOpened = now;
+    this._opening = panel;
+    timer.loop(LOOK, this, this._await);
+  }
+
+  private _await(): void {
+    if (!this._opening?.isOpen && timer.now - this._lastOpened < LOADING) return;
+    this._opening = null;
+    timer.clear(this, this._await);
   }
 }
 

@@ -1,5 +1,5 @@
 import { pointer, timer } from '#engine';
-import { AutoHuntingTpl, GamePlayTpl, SysRef, UIStage } from '#game';
+import { AutoHuntingTpl, GamePlayTpl, OfferQueue, SysRef, UIStage } from '#game';
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
@@ -62,7 +62,7 @@ export class StageGuides {
   }
 
   private _lead(): void {
-    if (UIStage.getMe().hasFloatUI() || isFighting()) return;
+    if (UIStage.getMe().hasFloatUI() || OfferQueue.getMe().isOpening || isFighting()) return;
     timer.clearAll(this);
     const cb = (end: End): void => {
       if (end === 'seen') this._goOn();
