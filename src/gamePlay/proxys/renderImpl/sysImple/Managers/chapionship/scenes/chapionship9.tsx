@@ -5,7 +5,7 @@ export default (
   <PodiumPanel title="擂台落锣">
     <Row height={34} justify="center" gap={10}>
       <label size="second" tone="soft" text="开赛于" />
-      <label var="labTime" width={240} size="second" tone="soft" />
+      <label var="labTime" width={186} size="second" tone="soft" />
     </Row>
     <label height={40} tone="soft" textAlign="center" text="这一声钟，由他们敲响。下一届，轮到你。" />
     <box height={90} mouseThrough>
