@@ -133,6 +133,10 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._initFunc();
     this._entries.build(_ui.boxLT1);
     _ui.boxLT1.on('change', this, this.refreshFold2);
+    // Whoever goes on in the city has no more need of them.
+    _ui.boxSysMap.on('mousedown', this, () => {
+      if (this.boxRTVis) this.boxRTVis = false;
+    });
     neighbours.bottomViewManager?.refreshBox?.();
     _ui.imgAddLogin.on('click', this, () => openPanel(managerOf('addLoginManager')));
     for (const box of [_ui.boxChat, _ui.imgJueweiEntrance])

@@ -73,8 +73,8 @@ test('no building and no entry stays without an answer', (game) => {
   expect([silent, entries.filter((entry) => !answers(entry)).map(({ name }) => name)]).toEqual([[], []]);
 });
 
-test('more entries than a column holds fold', (game) => {
-  const { boxLT1, boxYuGao, btnFold2 } = city(game);
+test('more entries than a column holds fold, also when the player goes on in the city', (game) => {
+  const { boxLT1, boxYuGao, btnFold2, imgLilian } = city(game);
   const { actEntranceManager: manager } = SysRef;
   for (const id of [4, 6, 13, 15, 16, 21]) manager.setBtnState(id, true, manager);
   game.wait(50);
@@ -82,6 +82,10 @@ test('more entries than a column holds fold', (game) => {
   game.tap(btnFold2);
   game.tap(boxLT1.shown[5]);
   expect([boxLT1.clip, boxYuGao.visible]).toEqual([null, false]);
+  UIStage.getMe().closeALLFloatUI();
+  game.wait(600);
+  game.tap(imgLilian);
+  expect([boxLT1.clip !== null, boxYuGao.visible]).toEqual([true, true]);
 });
 
 test('the arrow tells of gifts that are folded away, not of mere offers', (game) => {
