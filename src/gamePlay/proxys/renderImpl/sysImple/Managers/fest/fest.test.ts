@@ -120,6 +120,7 @@ test('requests come from three sources, each claimed in its own way, and fill th
   player.gain('209102_40');
   player.pay('209102_12');
   player.did('quickHunt', 10);
+  player.did('towerFight', 5);
   // Other tasks of the day are no requests.
   player.did('dailyTask', 3);
   game.wait(200);
