@@ -35,6 +35,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
       },
       itemCmdUpdateBagItem: again,
     });
+    SysRef.funcopenManager.registerFunOpenListener(TREASURES, again);
   }
 
   protected override initPanel(): void {

@@ -33,8 +33,8 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
         // Whoever stands before the doors wants to know behind which it is.
         if (this.isOpen) this.sendRankRedHotMsg();
       },
-      masterLevelChange: () => this._recount(this._types),
     });
+    SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, () => this._recount(this._types));
   }
 
   override beforeOpen(): boolean {
