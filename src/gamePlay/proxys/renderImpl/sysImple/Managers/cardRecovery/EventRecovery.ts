@@ -24,7 +24,7 @@ const STAR = 365;
 const NO_HERO = 731; // 请先选择一位英雄
 const TOO_FEW = 732; // 回收道具不足
 const PACKS = 733; // 回收礼包
-const RULES = 1048; // 1. 活动期间，英雄可以退回几颗星，人不会离开。 2. 每次消耗回收道具，退下来…
+const RULES = 1048; // 1. 活动期间，11至13星的英雄可以退回10星，人不会离开。 2. 每次用掉一…
 const PREVIEW = '3.233';
 
 /** For some days heroes can go back a few stars, and nearly all comes back. */

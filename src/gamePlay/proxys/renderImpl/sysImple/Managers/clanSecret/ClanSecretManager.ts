@@ -28,7 +28,7 @@ import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRule
 const FUNCTION = 118;
 /** A result of "6.1". */
 const NO_GUILD = 24;
-const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境。 2. 开启后的一天里，全宗同门都可…
+const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境，隔两天才能再开。 2. 开启后的一天…
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {

@@ -34,7 +34,7 @@ import { ordersOf, TaskPanel } from './TaskPanel';
 import type { TownBox } from './TownBox';
 import { WarriorPanel } from './WarriorPanel';
 
-const RULES = 68524000; // 1. 三个阵营争夺七座城，每周重新开战。 2. 前往相邻的己方城池，进攻相邻的敌…
+const RULES = 68524000; // 1. 三个阵营各有一座大本营，争夺当中的四座城，每周重新开战。 2. 前往相邻的…
 const JADE = 2;
 
 /** The nation war: seven cities, three camps, and where the player stands. */

@@ -5,7 +5,7 @@ import { CurioLibPanel } from './CurioLibPanel';
 import { TOMB } from './digPrice';
 import { TreasureHunt } from './TreasureHunt';
 
-const RULES = 1147; // 1. 使用寻宝令探寻古墓，获得古玩和材料。 2. 每日可以使用鸣玉寻宝，次数有限…
+const RULES = 1147; // 1. 每天第一次寻宝免费，之后用寻宝令，获得古玩和材料。 2. 寻宝令用尽时可用…
 const TITLE = 611; // 超值礼包
 const PACKS = [64016001, 64016002, 64016003, 64016004];
 

@@ -34,7 +34,7 @@ const Tab = { MARK: 0, ENTRIES: 1 } as const;
 const DONE = 1;
 const REDO = 1207; // 重铸
 const BEGIN = 1208; // 铭印
-const RULES = 1091; // 1. 为装备铭印，对应阵营的英雄穿上它，可以获得额外属性。 2. 重铸铭印会当场…
+const RULES = 1091; // 1. 为装备铭印，对应阵营的英雄穿上它，可以获得额外属性。雷部没有铭印。 2. …
 /** Only awakened gear takes marks. */
 const AWAKENED = 3;
 const GOOD_MARK = 63640000; // 这枚铭印已有&0&%，重铸便换掉了，确定吗？
