@@ -4,6 +4,7 @@ import {
   CardFormatType,
   GameAction,
   GamePlayTpl,
+  IntroPanel,
   linkActions,
   ManagerBase,
   MyLogicData,
@@ -30,6 +31,7 @@ const GONE = 10;
 /** Seconds between two looks at a beast. */
 const LOOK = 10;
 const NO_STATE = 1326; // 妖兽巢信息尚未更新，请稍后再试
+const RULES = 65262125; // 1. 参战占一次当日次数，次数用尽后用助战旗；之后再打同一只妖兽，不再另算。 2…
 const MOST_FIGHTS = 1347; // 妖兽巢的最多挑战次数
 
 /** Beasts are looked for, fought by whoever found them, and by all who are called. */
@@ -95,6 +97,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     this._battle.begin(_ui);
     const taps = {
       btnBack: () => this._back(),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnZhan: () => this._explore(),
       btn_assist: () => BossCaveAssist.getMe().showPanel(this.fightboss),
       btn_share: () => {

@@ -20,9 +20,9 @@ import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const POOL = 191;
 const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
-const NEXT_FREE = 160; // 后可免费鸣钟1次
+const NEXT_FREE = 67638244; // 后可免费敲门1次
 const SHORT = 1468; // 鸣钟道具不足
-const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
+const RULES = 67638243; // 1. 先选一位想请的英雄，再用鸣钟帖敲门，每天第一次免费。每次都有机会请到他。 …
 const ONE = 0;
 const TEN = 1;
 

@@ -41,7 +41,7 @@ const fighter = (
 
 /** A nest: look for a beast, then fight it together with others. */
 export default (
-  <ModePlace title="妖兽巢" picture="ui/modes/nestDen.webp" back="btnBack" help="" fixed>
+  <ModePlace title="妖兽巢" picture="ui/modes/nestDen.webp" back="btnBack" fixed>
     <box var="boxModel" x={375} y={880} width={1} height={1} scaleX={2.9} scaleY={2.9}>
       <ModelBox flip />
     </box>
