@@ -18,6 +18,22 @@ test('an activity is announced days before its start, and runs for its days', ()
   ]);
 });
 
+test('nobody is promised what an activity does not give', ({ player }) => {
+  const goals = player.table('mydb_dabiaojiangli_tbl');
+  const packs = player.table('mydb_rmblibao_tbl');
+  const givenBy = (event: number): string =>
+    [
+      ...player.table('mydb_huodongzi_tbl').map((row) => row['主条目|d'] === event && row['奖励物品（战）|s']),
+      ...goals.map((row) => row['主条目id|d'] === event && row['奖励|s']),
+      ...packs.map((row) => row['活动主id|s'].split('|').includes(`${event}`) && row['奖励道具|s']),
+    ].join('|');
+  const empty = player.table('mydb_huodongyugao_tbl').filter((row) => {
+    const given = givenBy(row['活动主条目|d']);
+    return !row['核心奖励展示|s'].split('|').every((item) => given.includes(item.split('_')[0]));
+  });
+  expect(empty.map((row) => `${row['活动主条目|d']}: ${row['核心奖励展示|s']}`)).toEqual([]);
+});
+
 test('what is announced begins, and a tap opens it', (game) => {
   const { activityNotice, loopRace } = SysRef;
   const { listAct, tabType } = game.open(activityNotice);

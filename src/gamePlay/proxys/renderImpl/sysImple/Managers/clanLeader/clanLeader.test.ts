@@ -68,10 +68,18 @@ test('a chieftain who has come already visits new guilds the next day, and those
   expect([isNew, canFight()]).toEqual([false, true]);
 });
 
-test('each weekday has its chieftain, and what they leave grows with the days', () => {
+test('each weekday has its chieftain, and what they leave grows with the days', ({ player }) => {
   expect([ClanLeaderTpl.queryByWeek(3)?.id, ClanLeaderTpl.queryByWeek(7)]).toEqual([4, null]);
-  const first = (day: number) => ClanLeaderRwdTpl.getRwdByDay(day)[0].dwBaseId;
-  expect([1, 7, 8, 61].map(first)).toEqual([209101, 209101, 209102, 209103]);
+  const shown = (day: number) => ClanLeaderRwdTpl.getRwdByDay(day).map(({ dwBaseId }) => dwBaseId);
+  const auctioned = (day: number) =>
+    player
+      .table('mydb_paimaihangitem_tbl')
+      .filter((row) => row['开服天数|d'] <= day)
+      .flatMap((row) => row['拍卖物品|s'].split('|').map((item) => Number.parseInt(item, 10)));
+  // The first auction is on the third day.
+  const days = [3, 7, 8, 15, 31];
+  expect(new Set(days.map((day) => `${shown(day)}`)).size).toBe(4);
+  expect(days.flatMap((day) => shown(day).filter((item) => !auctioned(day).includes(item)))).toEqual([]);
 });
 
 test('who was not there when the chieftain left finds the prizes the next day', (game) => {

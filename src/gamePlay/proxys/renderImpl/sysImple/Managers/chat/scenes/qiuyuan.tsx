@@ -21,7 +21,7 @@ const Pool = ({ title, list, note }: { title: string; list: string; note: string
 
 export default (
   <Dialog title="求援">
-    <label width={470} textAlign="center" text="缺什么，同门会帮你凑齐" />
+    <label width={470} textAlign="center" text="每天求一次，同门当天帮你凑齐" />
     <Pool title="材料" list="listBase" note="labBase" />
     <Pool title="英雄碎片" list="listHero" note="labHero" />
     <Pool title="灵宠碎片" list="listPet" note="labPet" />

@@ -17,7 +17,7 @@ export default (
     </box>
     <Card>
       <Row gap={12} height={96}>
-        <label width={100} size="second" tone="soft" text="留给拍卖" />
+        <label width={100} size="second" tone="soft" text="常见拍品" />
         <list var="showList" cell={lootCell} columns={6} rows={1} gapX={10} width={520} />
       </Row>
     </Card>
