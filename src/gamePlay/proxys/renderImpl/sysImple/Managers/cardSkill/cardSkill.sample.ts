@@ -27,6 +27,8 @@ export default sample((player) => {
     const skills = [...player.heroes.values()].flatMap(({ juexue = [] }) => juexue);
     return skills.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
   });
+  /** What each hero has ever learned: to forget it and learn it again is nothing new. */
+  const lessons = new Set<string>();
   const grow = (hero: stSingleCardInfo, pos: number, skill: number, level: number): void => {
     learned.rise();
     put(hero, pos, skill, level);
@@ -42,7 +44,9 @@ export default sample((player) => {
     if (known(hero, pos).itemid || hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     grow(hero, pos, skill, 1);
-    player.did('skillLearn');
+    const lesson = `${hero.cardonlyid}_${skill}`;
+    if (!lessons.has(lesson)) player.did('skillLearn');
+    lessons.add(lesson);
     return Ret.LEARNED;
   };
   const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {

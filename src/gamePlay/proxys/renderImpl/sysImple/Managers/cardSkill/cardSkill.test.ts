@@ -28,18 +28,18 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
   expect([hero.tskill[0].skillid, pages(), panel.btnLearn.visible]).toEqual([0, before, true]);
 });
 
-test('what is forgotten and learned again counts once for the ranking', (game) => {
+test('what is forgotten and learned again counts once for the ranking and for achievements', (game) => {
   const { player } = game;
   player.gain('206009_200|701001_1000000');
   const cardonlyid = CardTool.getCards().find(({ Star }) => Star >= 5)!.OnlyID;
   const learn = () => {
     SysRef.sendRpcNotice('3.97', { cardonlyid, pos: 0, itemid: 300100 });
     game.wait(100);
-    return [player.done('skillUp'), player.done('skillScore')];
+    return [player.done('skillUp'), player.done('skillScore'), player.done('skillLearn')];
   };
-  expect(learn()).toEqual([1, 1]);
+  expect(learn()).toEqual([1, 1, 1]);
   SysRef.sendRpcNotice('3.98', { cardonlyid, pos: 0 });
-  expect(learn()).toEqual([2, 1]);
+  expect(learn()).toEqual([2, 1, 1]);
   SysRef.sendRpcNotice('3.99', { cardonlyid, pos: 0 });
   game.wait(100);
   expect(player.done('skillScore')).toBe(2);
