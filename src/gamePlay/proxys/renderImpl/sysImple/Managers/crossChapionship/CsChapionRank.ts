@@ -72,9 +72,8 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
       const name = StrTools.nameWithZone(row.name, `${onlyid}`);
       return [{ ...shared, name, headId: lookOf(row), headframeid: 0, fightscore: row.cp }];
     });
-    const own = ranks.find(
-      ({ name, onlyid }) => name === MyLogicData.name || `${onlyid}` === `${MyLogicData.roleOnlyId}`,
-    );
+    // Somebody on another server may have the same name.
+    const own = ranks.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
     _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);

@@ -40,6 +40,11 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    // Each day brings new seeds.
+    this.followOpen({ '28.29': () => this._choose(this._seed, this._quality) });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;

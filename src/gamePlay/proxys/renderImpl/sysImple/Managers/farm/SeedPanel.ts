@@ -63,6 +63,16 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     }
   }
 
+  protected override initManager(): void {
+    // Each day brings new seeds.
+    this.followOpen({
+      '28.29': () => {
+        this._refresh = false;
+        this.renderPanel();
+      },
+    });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;

@@ -130,6 +130,19 @@ test('what grows while its owner sleeps counts for the day on which it was sown'
   expect([farm.land(5)?.growupseed, farm.getCount(GINSENG), farm.isCd(5)]).toEqual([GINSENG, 0, false]);
 });
 
+test('who looks at a seed at midnight sees the new day’s count', (game) => {
+  game.player.paid(MONTHLY_GOODS);
+  SysRef.sendRpcNotice('2.78', { querytype: FarmReqType.SOW_SEED, parm1: 5, parm2: 1, parm3: 5 });
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  const seed = SysRef.farmManager.farm.seedsFor(4, 5, false).find(({ seedindex }) => seedindex === 5)!;
+  SeedPanel.getMe().showMe(seed);
+  const { labCount } = game.shown(SeedPanel.getMe());
+  expect(labCount.text).toBe('今日还可播种5次');
+  game.wait(24 * HOUR);
+  expect(labCount.text).toBe('今日还可播种6次');
+});
+
 test('who has a card sows ahead also while payment is closed', (game) => {
   const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
   const farm = game.open(SysRef.farmManager);
