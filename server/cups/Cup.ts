@@ -62,6 +62,8 @@ export class Cup {
   private _tournament: Tournament | null = null;
   private _begun: ReturnType<CupRules['latest']>;
   private _bets: Bet[] = [];
+  /** The match of each round on which all bet. */
+  private readonly _shown = new Map<number, Match>();
   /** Those that are still to be settled. */
   private _open: readonly Bet[] = [];
   private _isOver = false;
@@ -150,6 +152,7 @@ export class Cup {
       this._isOver = false;
       this._bets = [];
       this.worships.clear();
+      this._shown.clear();
       this._tournament = null;
     }
     const { now } = this;
@@ -163,8 +166,15 @@ export class Cup {
     return !!this.now && !!this.tournament.matchOf(person, this.now.round);
   }
 
-  /** The closest match of a round, on which all bet: of robots, if there is one. */
+  /** The match on which all bet: it stays the same, however strong somebody becomes meanwhile. */
   shownMatch(round: number): Match | undefined {
+    const shown = this._shown.get(round) ?? this._closest(round);
+    if (shown) this._shown.set(round, shown);
+    return shown;
+  }
+
+  /** The closest match of a round: of robots, if there is one. */
+  private _closest(round: number): Match | undefined {
     const distance = ({ left, right }: Match): number =>
       Math.abs(Math.log(this._strength(left) / this._strength(right))) + (isPlayer(left) || isPlayer(right) ? 100 : 0);
     return [...(this.tournament.rounds[round] ?? [])].sort((a, b) => distance(a) - distance(b))[0];

@@ -104,6 +104,14 @@ test('bets are paid once their fight was seen to its end, and prizes come when a
   expect(ended).toHaveBeenCalledTimes(1);
 });
 
+test('all bet on the same match, however strong somebody becomes meanwhile', () => {
+  const grown = new Set<Person>();
+  const { cup } = cupWith(7, { strengthOf: (person) => person.power * (grown.has(person) ? 50 : 1) });
+  const match = cup.shownMatch(0)!;
+  grown.add(match.left);
+  expect(cup.shownMatch(0)).toBe(match);
+});
+
 test('nobody is told how a fight went before it was seen', () => {
   const { cup, player } = cupWith(3);
   const knownAt = (second: number): number[] => {
