@@ -14,6 +14,14 @@ test('currencies that a claim brings come in one popup', (game) => {
   game.player.gain('701001_1');
   game.wait(100);
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
+  // Whoever claims as the line breaks hears no more of it.
+  OthersManager.AddWealthShow = true;
+  game.loseLine();
+  game.player.gain('701001_1');
+  game.wait(10_000);
+  game.player.gain('701001_1');
+  game.wait(100);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });
 
 test('a label follows its currency once, until it is released', (game) => {

@@ -55,6 +55,10 @@ export class OthersManager extends ManagerBase {
     this.follow({
       updateBagWealth: ({ type }) => this._labels.update(type),
       masterBaseAttriChange: () => this._labels.updateAll(),
+      // An answer that was lost on the way doesn't come any more.
+      '2.47': () => {
+        OthersManager.AddWealthShow = false;
+      },
       '1.30': (body) => Logger.getMe().debug(JSON.stringify(body)),
       '2.144': ({ guideids }) => {
         for (const id of guideids) this._guides.add(id);

@@ -293,6 +293,7 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   private _blocked(): void {
     this._brief?.updateBlocked();
+    this._unread.check((channel) => this._store.getMsgOfType(channel));
     this._talks.hush((id) => this.isBlocked(id));
     this._tellNews();
     if (this.isOpen && this._channel !== PRIVATE) this._lines?.show(this._shownLines);

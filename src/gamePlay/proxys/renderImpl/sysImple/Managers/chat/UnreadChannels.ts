@@ -1,5 +1,6 @@
 import { localStore } from '#engine';
 import { MyLogicData } from '#game';
+import type { ChatLine } from './ChatLine';
 import { ChatType } from './ChatType';
 
 const { CITY, COUNTRY_WAR, CS, GUILD, WORLD } = ChatType;
@@ -21,7 +22,13 @@ export class UnreadChannels {
   }
 
   mark(channel: number, sendTime: number): void {
-    if (TOLD.includes(channel) && sendTime > (this._seen[channel] ?? 0)) this._marked.add(channel);
+    if (TOLD.includes(channel) && this._isNew(channel, sendTime)) this._marked.add(channel);
+  }
+
+  /** Lines of somebody whom the player avoids are gone: where no other one is new, there is nothing to tell. */
+  check(linesOf: (channel: number) => readonly ChatLine[]): void {
+    for (const channel of this._marked)
+      if (!linesOf(channel).some(({ dwSendTime }) => this._isNew(channel, dwSendTime))) this._marked.delete(channel);
   }
 
   /** Nothing of it is there any more. */
@@ -33,6 +40,10 @@ export class UnreadChannels {
   see(channel: number): void {
     this._marked.delete(channel);
     if (TOLD.includes(channel)) localStore.setJSON(this._key, { ...this._seen, [channel]: MyLogicData.data.srvSysSec });
+  }
+
+  private _isNew(channel: number, sendTime: number): boolean {
+    return sendTime > (this._seen[channel] ?? 0);
   }
 
   private get _key(): string {

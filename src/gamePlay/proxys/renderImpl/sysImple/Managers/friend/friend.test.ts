@@ -184,10 +184,15 @@ test('applicants light the way to them, and all can be let in at once', (game) =
 });
 
 test('the avoided are silent in the chat, too', (game) => {
+  const CITY = 18;
   const [robot] = game.player.robots;
+  game.receive('2.9', { btChatType: CITY, szChatMsg: '来听', dwSrcOnlyId: robot.id, dwSendTime: game.player.now });
   SysRef.friendManager.addRelationReq(BLOCKED, robot.name, robot.id);
   game.wait(100);
   expect(SysRef.chatManager.isBlocked(robot.id)).toBe(true);
+  // Nothing new waits on a channel where nobody else has spoken.
+  const { tabType, tip2 } = game.open(SysRef.chatManager);
+  expect([tabType.selectedIndex === 2, tip2.visible]).toEqual([false, false]);
   SysRef.friendManager.delRelationReq(BLOCKED, robot.name, robot.id);
   game.wait(100);
   expect(SysRef.chatManager.isBlocked(robot.id)).toBe(false);
