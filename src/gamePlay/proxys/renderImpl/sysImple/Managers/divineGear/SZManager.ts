@@ -34,8 +34,8 @@ const { sz: GRIDS } = OpenGridTpl.TYPE;
 const GOODS = 1;
 const SHELF = 16;
 const INCOMPLETE = 723; // 先穿齐四件神装
-const ASK_SKILL = 970; // 该神装有尚未保存的重铸预览，继续后会被覆盖，是否继续？
-const ASK_RECAST = 724; // 该神装有尚未保存的技能预览，继续后会被覆盖，是否继续？
+const UNSAVED_RECAST = 970; // 该神装有尚未保存的重铸预览，继续后会被覆盖，是否继续？
+const UNSAVED_SKILL = 724; // 该神装有尚未保存的技能预览，继续后会被覆盖，是否继续？
 /** Results with which the piece has changed; with the second one its level fell. */
 const APPLIED = [0, 18];
 /** What is heard when it succeeds. */
@@ -182,20 +182,23 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
   }
 
   reqRandSill(itemId: Int64): void {
-    const ask = (): void => this.send(SZOper.ROLL_SKILL, itemId);
-    if (this.find(itemId)?.swrefinepreview) MessageBox.showMsg(StrTools.getLocalText(ASK_SKILL), ask);
-    else ask();
+    this._replace(this.find(itemId)?.swrefinepreview ? UNSAVED_RECAST : 0, () => this.send(SZOper.ROLL_SKILL, itemId));
   }
   reqRoll(itemId: Int64): void {
-    const ask = (): void => this.send(SZOper.RECAST, itemId);
-    if (this.find(itemId)?.szSkill2) MessageBox.showMsg(StrTools.getLocalText(ASK_RECAST), ask);
-    else ask();
+    this._replace(this.find(itemId)?.szSkill2 ? UNSAVED_SKILL : 0, () => this.send(SZOper.RECAST, itemId));
   }
   reqIntens(itemId: Int64, useprotect: boolean): void {
     this.send(SZOper.INTENSIFY, itemId, { useprotect });
   }
   reqRise(itemId: Int64, costitemonlyids: Int64[]): void {
-    this.send(SZOper.RISE, itemId, { costitemonlyids });
+    const { swrefinepreview, szSkill2 } = this.find(itemId) ?? {};
+    const unsaved = swrefinepreview ? UNSAVED_RECAST : szSkill2 ? UNSAVED_SKILL : 0;
+    this._replace(unsaved, () => this.send(SZOper.RISE, itemId, { costitemonlyids }));
+  }
+  /** What was rolled and not saved goes only if the player says so. */
+  private _replace(unsaved: number, go: () => void): void {
+    if (unsaved) MessageBox.showMsg(StrTools.getLocalText(unsaved), go);
+    else go();
   }
   send(optype: number, itemonlyid: Int64, more: Request<typeof SZCmd.REQ_OPER> = {}): void {
     const wearer = SysRef.cardEquipManager.getOnlyidByEquipId(itemonlyid);

@@ -112,6 +112,19 @@ test('a breakthrough makes the next grade of a piece and keeps its levels', (gam
   expect([worn(1).dwBaseId, game.player.item(id)]).toEqual([189031, undefined]);
 });
 
+test('a breakthrough asks before it drops what was rolled and not saved', (game) => {
+  dress(game);
+  const { i64Id } = worn(1);
+  for (const rolled of [{ swrefinepreview: 1 }, { swrefinepreview: 0, nparm: 100 }]) {
+    game.player.changeItem(i64Id, rolled);
+    game.wait(100);
+    SysRef.szManager.reqRise(i64Id, []);
+    expect(game.sent('3.184')).toEqual([]);
+    game.confirm();
+    expect(game.sent('3.184')).toHaveLength(1);
+  }
+});
+
 test('taking pieces apart gives exactly what was shown', (game) => {
   SZMeltTips.getMe().openAll();
   const panel = game.shown(SZMeltTips.getMe());

@@ -42,6 +42,7 @@ export default sample((player): Answers => {
     const gem = gemOf(player.item(itemOnlyId)?.gemstoneID);
     return gem ? pointsOf(gem) : 0;
   };
+  const worthNow = (): number => [...touched].reduce((sum, id) => sum + worthIn(id), 0);
   const setGem = (itemOnlyId: Int64, gemstoneID: number): void => {
     if (!touched.has(`${itemOnlyId}`)) most += worthIn(itemOnlyId);
     touched.add(`${itemOnlyId}`);
@@ -58,7 +59,7 @@ export default sample((player): Answers => {
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     setGem(itemOnlyId, stoneId);
     player.did('gemInlay');
-    const now = [...touched].reduce((sum, id) => sum + worthIn(id), 0);
+    const now = worthNow();
     if (now > most) player.did('gemScore', now - most);
     most = Math.max(most, now);
     return 0;
@@ -123,8 +124,11 @@ export default sample((player): Answers => {
       return Refusal.TOO_FEW;
     if (!player.pay(breaks ? gem['进阶/进阶后突破材料|s'] : gem['神炼消耗道具|s'])) return Refusal.TOO_DEAR;
     if (breaks) use(others);
-    if (item.gemstoneID) player.changeItem(id, { gemstoneID: next['宝石ID|d'] });
-    else player.use(id, 1);
+    if (item.gemstoneID) {
+      player.changeItem(id, { gemstoneID: next['宝石ID|d'] });
+      // Setting another one in later doesn't count it.
+      most = Math.max(most, worthNow());
+    } else player.use(id, 1);
     return item.gemstoneID ? '' : `${next['宝石ID|d']}_1`;
   };
 

@@ -77,7 +77,7 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     const isHigh = !JewelIntenTpl.of(treasure.dwBaseId, treasure.param1 + 1);
     _ui.btnRaise.visible = isOwned && !isHigh;
     _ui.btnGrade.visible = isOwned && isHigh;
-    _ui.btnRedo.visible = isOwned && treasure.param1 > 0;
+    _ui.btnRedo.visible = isOwned && (treasure.param1 > 0 || treasure.param2 > 0);
     _ui.btnResolve.visible = isInBag;
     _ui.boxOper.visible = isOwned || isInBag;
   }

@@ -182,7 +182,8 @@ export default sample((player): Answers => {
     },
     '3.137': ({ cardonlyId, itemonlyid }) => {
       const held = heldBy(cardonlyId, itemonlyid);
-      const refusal = !held ? Refusal.NOT_FOUND : !held.level ? Reset.NOT_RAISED : 0;
+      // One whose level was moved to another treasure still has its grade.
+      const refusal = !held ? Refusal.NOT_FOUND : held.level || held.grade ? 0 : Reset.NOT_RAISED;
       const retCode = refusal || (player.pay(`${JADE}_${player.setting(PRICE)}`) ? 0 : Reset.TOO_DEAR);
       if (held && !retCode) {
         raised.rise();

@@ -169,3 +169,17 @@ test('a treasure that is set back and raised again counts once for events', (gam
     [2, 2],
   ]);
 });
+
+test('a treasure that has only its grade left can be set back', (game) => {
+  const { player } = game;
+  const WORN = 181900;
+  open(game);
+  player.gain(`${WORN}_1`);
+  const { i64ItemID } = player.pilesOf(WORN)[0];
+  player.changeItem(i64ItemID, { gemstoneID: 0, nGrade: 1 });
+  const { OnlyID: cardonlyid } = hero();
+  player.putOn(i64ItemID, cardonlyid);
+  SysRef.sendRpcNotice('3.137', { cardonlyId: cardonlyid, itemonlyid: i64ItemID });
+  game.wait(1000);
+  expect(player.item(i64ItemID)?.nGrade).toBe(0);
+});
