@@ -99,7 +99,8 @@ export default sample((player) => {
     if (opttype === AdventureOptType.AOT_GETPRIZENOMAL) {
       const time = Math.min(player.now - info.starttick, GATHERING / 1000 + vip()['冒险额外累计时长|d']);
       if (time < PERIOD) return { thecode: 3, opttype };
-      info.starttick = player.now;
+      // A minute that has begun counts for the next time.
+      info.starttick = player.now - (time % PERIOD);
       player.did('huntReward');
       const doubles = useggtime && info.ggtimeused < player.setting(AD_CLAIMS);
       if (doubles) info.ggtimeused++;

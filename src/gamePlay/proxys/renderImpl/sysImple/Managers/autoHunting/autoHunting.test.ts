@@ -3,6 +3,7 @@ import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#ga
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { AdventureOptType } from './AdventureOptType';
 import { HuntRstPanel } from './HuntRstPanel';
 import { StageSucPanel } from './StageSucPanel';
 
@@ -20,6 +21,16 @@ test('what has gathered is claimed once', (game) => {
   game.wait(100);
   expect(game.messages()).toContain('还没有可以领取的收益');
   expect(have(game, 701001)).toEqual([gold + 60 * 55]);
+});
+
+test('who claims often loses no minute that has begun', (game) => {
+  const before = game.player.count(701001);
+  for (let times = 0; times < 4; times++) {
+    game.sleep(90_000);
+    SysRef.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_GETPRIZENOMAL });
+    game.wait(100);
+  }
+  expect(game.player.count(701001) - before).toBe(6 * 55);
 });
 
 test('a task that leads to the hunt leaves the city', (game) => {
