@@ -10,6 +10,8 @@ export class MiniGame extends ManagerBase<miniGameUI> {
   private _play: MiniGamePlay | null = null;
   /** Courts that are behind the player. */
   private _won = 0;
+  /** Who has seen all walks through them again, and is here now. */
+  private _again = 0;
 
   constructor() {
     super(miniGameUI);
@@ -30,9 +32,9 @@ export class MiniGame extends ManagerBase<miniGameUI> {
     return true;
   }
 
-  /** From 0. Who has seen all begins again. */
+  /** From 0. */
   private get _reached(): number {
-    return this._won % levels.length;
+    return this._won < levels.length ? this._won : this._again;
   }
 
   protected override initPanel(): void {
@@ -49,6 +51,7 @@ export class MiniGame extends ManagerBase<miniGameUI> {
   }
 
   private _passed(court: number): void {
+    this._again = (court + 1) % levels.length;
     if (court !== this._won) return;
     // The server may hear of it later: the next court counts all the same.
     this._won++;

@@ -22,6 +22,20 @@ test('who walks through the gate comes to the next court', async (game) => {
   expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
 });
 
+test('who walks through all courts once more goes on where they were', (game) => {
+  game.receive('120.2', { courts: 12 });
+  const court = game.open(SysRef.pushBox);
+  game.tap(court.play);
+  const { aLeft, aUp } = court;
+  for (const arrow of [aLeft, aLeft, aUp, aUp, aUp, aUp, aUp, aLeft, aLeft, aUp, aUp]) {
+    game.tap(arrow);
+    game.wait(400);
+  }
+  game.tap(court.nextBtn);
+  SysRef.pushBox.closeMe();
+  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
+});
+
 test('courts that are left behind without a line count once it is back', (game) => {
   const court = game.open(SysRef.pushBox);
   game.tap(court.play);
