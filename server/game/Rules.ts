@@ -3,7 +3,7 @@ import type { Book } from './Book';
 import { Codec } from './Codec';
 import { Fights } from './Fights';
 import { Goods } from './Goods';
-import { IDS, robotsOf } from './robots';
+import { robotsOf, zoneOf } from './robots';
 
 /** What never changes while a server runs: messages, things and battles. Several realms can share it. */
 export class Rules {
@@ -22,7 +22,7 @@ export class Rules {
     this.codec = new Codec(schemas);
     this.goods = new Goods(book);
     for (const robot of robotsOf(book)) {
-      const zone = Math.floor(Number(robot.id) / IDS);
+      const zone = zoneOf(robot);
       this._robots.set(zone, [...(this._robots.get(zone) ?? []), robot]);
     }
     this.fights = new Fights(book, this.goods, this.codec);

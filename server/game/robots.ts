@@ -56,3 +56,6 @@ export const robotRow = ({ id }: Pick<Person, 'id'>): number => {
   const row = (Number(id) % IDS) - FIRST_ID;
   return row > 0 && row < LAST_ROW ? row : 0;
 };
+
+/** The server that somebody's role was made on. */
+export const zoneOf = ({ id }: Pick<Person, 'id'>): number => Math.floor(Number(id) / IDS);

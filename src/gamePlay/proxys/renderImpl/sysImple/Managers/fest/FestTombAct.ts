@@ -84,7 +84,8 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
 
   protected override checkTip(): void {
     const waits = [
-      ...this._tasks.map(({ canget, isget }) => canget && !isget),
+      // Tasks of the day have a dot of their own.
+      ...this._tasks.map(({ canget, isget, type }) => type !== Claim.DAILY && canget && !isget),
       ...this.chests.map(({ canGet, hasGet }) => canGet && !hasGet),
     ];
     this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits.includes(true));

@@ -1,6 +1,6 @@
 import type { stLuckyFishPlayer } from '#netData';
 import type { Player } from '#sample';
-import { lookOf, postOf } from '#sample';
+import { lookOf, postOf, zoneOf } from '#sample';
 import { DRAW_AT, winnersFor } from './koiRules';
 
 const DAY = 86_400;
@@ -68,7 +68,7 @@ export class KoiPond {
           text: `第${round + 1}天夜里，锦鲤跃到了你的门前，衔来这份彩头。`,
           items: prize,
         });
-      winners.set(name, { headid: lookOf(player, person), headframeid: human?.frame ?? 1, zoneid: 1, name });
+      winners.set(name, { headid: lookOf(player, person), headframeid: human?.frame ?? 1, zoneid: zoneOf(person), name });
     }
     return [...winners.values()];
   }

@@ -58,7 +58,14 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
   protected override initManager(): void {
     super.initManager();
     SendMsgTools.addOperMsgHandler(REQUEST, (_, code, result) => this._answered(code, result));
-    this.follow({ '28.126': this._synced, itemCmdUpdateBagItem: this._bagChanged });
+    this.follow({
+      '28.126': this._synced,
+      itemCmdUpdateBagItem: this._bagChanged,
+      // The server's list knows nothing of the items that are held.
+      '28.20': ({ mainid }) => {
+        if (mainid === this.MAIN_TYPE) timer.callLater(this, this.checkTip);
+      },
+    });
   }
 
   // --- What others ask

@@ -18,6 +18,10 @@ test('cards are turned one after another, and what they show waits to be taken',
   player.gain(`${LANTERN}_9`);
   game.wait(50);
   expect([table.listItemCard.array.length, table.imgTipTab0.visible]).toEqual([8, true]);
+  // The server's list of dots doesn't put it out.
+  SysRef.sendRpcNotice('28.11', { mainid: 11 });
+  game.wait(200);
+  expect(festActManager.getSubTip(11, 101)).toBe(true);
 
   game.tap(table.btnSure);
   game.messages();
