@@ -68,7 +68,12 @@ export class KoiPond {
           text: `第${round + 1}天夜里，锦鲤跃到了你的门前，衔来这份彩头。`,
           items: prize,
         });
-      winners.set(name, { headid: lookOf(player, person), headframeid: human?.frame ?? 1, zoneid: zoneOf(person), name });
+      winners.set(name, {
+        headid: lookOf(player, person),
+        headframeid: human?.frame ?? 1,
+        zoneid: zoneOf(person),
+        name,
+      });
     }
     return [...winners.values()];
   }
