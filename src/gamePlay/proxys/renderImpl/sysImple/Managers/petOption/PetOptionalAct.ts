@@ -29,7 +29,7 @@ import { PetOptionalBagPanel } from './PetOptionalBagPanel';
 import { PetOptionalTpl } from './PetOptionalTpl';
 import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
-import { WISHED_WEIGHT } from './wishedWeight';
+import { wishedWeight } from './wishedWeight';
 
 const POOL = 67016001;
 const TARGET_TYPE = 192;
@@ -38,7 +38,7 @@ const NO_WISH = 1055; // 请先选择心愿灵宠
 const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
 const PACKS = 1044; // 灵宠礼包
-const RULES = 1402; // 1. 选择一只心愿灵宠后开始引灵。 2. 累计引灵达到次数，必定获得心愿灵宠。 …
+const RULES = 1402; // 1. 选择一只心愿灵宠后开始引灵。 2. 引灵到了次数，心愿灵宠必来，激活它的碎…
 const GIFT_EFFECT = '1067';
 const NOTES = '1188';
 const ARRIVAL = '1189';
@@ -193,7 +193,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const { pet, reqCnt } = this._curInfo ?? {};
     const others = chancesIn(this._subTpls[0]?.desc ?? '');
     const pieces = chancesIn(PetOptionalTpl.queryByPet(pet?.id ?? 0)?.id ?? '');
-    const wished = pieces.map((chance) => ({ ...chance, weight: WISHED_WEIGHT }));
+    const wished = pieces.map((chance) => ({ ...chance, weight: wishedWeight(chance.count) }));
     return {
       chances: [...others, ...wished],
       sure: reqCnt ? sureWithin('心愿灵宠', reqCnt, this.data?.guarantee ?? 0) : '',

@@ -1,7 +1,7 @@
 import type { Chance } from '#sample';
 import { chancesIn, event, Lottery, sample } from '#sample';
 import { PetAsk } from './PetAsk';
-import { WISHED_WEIGHT } from './wishedWeight';
+import { wishedWeight } from './wishedWeight';
 
 const WINDOW = 56;
 const DRAW_TAB = 138;
@@ -13,7 +13,7 @@ const DRAWS = 'pass26';
 export default sample((player) => {
   const pets = player.table('mydb_zhanlingzixuan_tbl').map((row) => {
     const [item, count] = row['战灵碎片id|s'].split('_').map(Number);
-    return { item, count, weight: WISHED_WEIGHT, after: row['保底次数|d'] };
+    return { item, count, weight: wishedWeight(count), after: row['保底次数|d'] };
   });
   let wish: (typeof pets)[number] | undefined;
 

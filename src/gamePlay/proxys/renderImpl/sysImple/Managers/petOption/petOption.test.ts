@@ -52,6 +52,12 @@ test('the pet that is wished for comes at the latest after so many calls', (game
   expect(glade.labPro.text).toBe('31/25');
 });
 
+test('each pet that comes to the whistle brings all that wakes it', ({ player }) => {
+  const wishes = player.table('mydb_zhanlingzixuan_tbl').map((row) => row['战灵碎片id|s']);
+  const prices = player.table('mydb_pet_tbl').map((row) => row['激活消耗|s']);
+  expect(wishes.filter((pieces) => !prices.includes(pieces))).toEqual([]);
+});
+
 test('what is done elsewhere leaves footprints', (game) => {
   SysRef.petOptional.jumpToBottomView(TYPE, TASKS);
   game.player.did('quickHunt', 6);
