@@ -17,7 +17,7 @@ test('a reminder comes when the host was allowed to bring it, and goes again', (
     },
   });
   const panel = game.open(SysRef.subscribeManager);
-  const button = (name: string) => panel.listSub.cells[3].getChildByName(name)!;
+  const button = (name: string) => panel.listSub.cells[2].getChildByName(name)!;
   game.tap(button('subBtn'));
   expect(game.sent('2.205')).toEqual([]);
   accepted = ['d'];
