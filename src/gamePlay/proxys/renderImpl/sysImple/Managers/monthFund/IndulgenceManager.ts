@@ -27,7 +27,7 @@ const DAYS_TAKEN = 2475; // 已领取&0&天
 const BUY = 2494; // 立即购买
 const TIME_LEFT = 2495; // 剩余时间：
 const ROUND_DAYS = 67610001; // 月基金一期的天数
-const RULES = 67610011; // 1. 买下基金，当天得激活礼，此后三十天每天一份。 2. 开售头三天有早到价，两…
+const RULES = 67610011; // 1. 买下基金就得激活礼。从当天起三十天，每天再领一份。 2. 开售头三天有早到…
 const CLAIMED = 5;
 const DAY = 86_400_000;
 /** The red dot of the hall's icon. */

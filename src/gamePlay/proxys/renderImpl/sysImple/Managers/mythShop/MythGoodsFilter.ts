@@ -3,7 +3,7 @@ import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import type { Int64 } from '#netData';
 import { tishi10UI } from '#views';
 
-const INTRO = 1172; // 每日都有新奇的货物，错过就要等下次啦。
+const INTRO = 1172; // 只买标着灵贝的货物。不想买的种类，取消勾选就好。
 /** Bits of the filter. */
 const Bit = { ITEMS: 0, GEAR: 1, RUNES: 2, STARS: 4 } as const;
 

@@ -7,7 +7,7 @@ import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
 import { meres } from './raceLooks';
 
-const RULES = 67402005; // 1. 同一季开服的几片水域合成一榜，按活动期间花费的鸣玉排名。 2. 活动结束时…
+const RULES = 67402005; // 1. 开泽时间相近的几片水域合成一榜，按活动期间花费的鸣玉排名。 2. 活动结束…
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
 const JADE = 2;
 
