@@ -42,6 +42,16 @@ test('who changes their line-up before a challenge sees the new one', (game) => 
   expect(own()).toBe(before - 1);
 });
 
+test('what the ladder brings buys the goods of its shop', (game) => {
+  game.player.gain('701014_400');
+  const [{ tpl }] = SysRef.shopManager.goodsOn(1, 6)!;
+  const { dwBaseId: item, id: index } = tpl;
+  const held = game.player.count(item);
+  SysRef.sendRpcNotice('4.19', { shoptype: 1, index, num: 1 });
+  game.wait(100);
+  expect([game.player.count(item) > held, game.player.count(701014)]).toEqual([true, 0]);
+});
+
 test('the best of the ladder are liked', (game) => {
   game.tap(game.open(SysRef.ladderManager).btnRank);
   const ranks = game.shown(LadderRankPanel.getMe());
