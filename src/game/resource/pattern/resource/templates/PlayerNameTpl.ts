@@ -4,7 +4,11 @@ import { TplTable } from './TplTable';
 const BOTH = 4;
 
 /** Pieces of random names. */
-export class PlayerNameTpl extends record('mydb_playername_tbl_utf8', { tag: 'tag|d', char: 'char|s' }) {
+export class PlayerNameTpl extends record(
+  'mydb_playername_tbl_utf8',
+  { tag: 'tag|d', char: 'char|s' },
+  { viceKey: 'char' },
+) {
   /** A first name for anyone, then one that fits. Null without the table. */
   static randomName(sex: number): string | null {
     const pieces = TplTable.getTbl(PlayerNameTpl).getFlattenList();

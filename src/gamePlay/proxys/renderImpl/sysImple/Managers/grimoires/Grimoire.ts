@@ -1,4 +1,4 @@
-import type { AttrEntry, GridItem, ItemEntry, SkillTpl as Skill } from '#game';
+import type { AttrEntry, AttrPair, GridItem, SkillTpl as Skill } from '#game';
 import { AttrType, QueryTools, SkillTpl } from '#game';
 import type { pbGrimoireInfo, stBaseItemInfo } from '#netData';
 import { GrimoiresTpl } from './GrimoiresTpl';
@@ -17,8 +17,8 @@ export function readGrimoire(info: pbGrimoireInfo): Grimoire | null {
   return Object.assign(item, info, { i64Id: onlyid, itemid: dwBaseId, grimoiresTpl }) as unknown as Grimoire;
 }
 
-const skillsIn = (skills: readonly ItemEntry[]): Skill[] =>
-  skills.flatMap(({ dwBaseId, dwCount }) => SkillTpl.queryByIDNLevel(dwBaseId, dwCount) ?? []);
+const skillsIn = (skills: readonly AttrPair[]): Skill[] =>
+  skills.flatMap(({ type, value }) => SkillTpl.queryByIDNLevel(type, value) ?? []);
 
 /** Works from the second level on. */
 export const ownSkills = ({ level, skill1 }: GrimoiresTpl): Skill[] => (level < LEARNED ? [] : skillsIn(skill1));

@@ -13,10 +13,10 @@ export class GrimoiresTpl extends record(
     costCnt: '升级消耗本体|d',
     attr: ['属性|s', VCus.splitAsTypeValue],
     /** "id_level" */
-    skill1: ['强化技能|s', VCus.splitAsItems],
+    skill1: ['强化技能|s', VCus.splitAsTypeValue],
     skillDesc: '强化技能说明|s',
     /** What a leading one adds when read together with all others. */
-    skill2: ['搭配技能|s', VCus.splitAsItems],
+    skill2: ['搭配技能|s', VCus.splitAsTypeValue],
     cp: '评分|d',
     /** What a reset gives back. */
     resetItem: ['重置返还|s', VCus.splitAsItems],
