@@ -72,3 +72,28 @@ test('one hero pays once, whatever is asked for', (game) => {
   expect(pays('100105_3', '0_5_2')).toMatchObject({ enough: false, camp: 0, star: 5, have: 1 });
   expect(pays('100105_4', '0_5_2', { isAll: true })).toEqual({ enough: false, count: 6, have: 4 });
 });
+
+test('items lead only to modes that bring them', ({ player }) => {
+  const modes: Readonly<Record<number, readonly object[]>> = {
+    1012: player.table('mydb_richangfuben_tbl_utf8'),
+    1038: [
+      ...player.table('mydb_kflt_jiangli_tbl'),
+      ...player.table('mydb_kflt_baoxiang_tbl'),
+      ...player.table('mydb_kflt_jiangpinku_tbl'),
+    ],
+    1110: [
+      ...player.table('mydb_meirenjingdian_tbl'),
+      ...player.table('mydb_meirenqiyu_tbl'),
+      ...player.table('mydb_chengjiu_tbl'),
+    ],
+    1122: [...player.table('mydb_gemFB1_tbl'), ...player.table('mydb_gemFBstar1_tbl')],
+    1198: player.table('mydb_zhenyingjiangli_tbl'),
+  };
+  const brought = Object.entries(modes).map(([way, rows]) => [way, JSON.stringify(rows)] as const);
+  const wrong = player.table('mydb_item_base_tbl_utf8').flatMap((row) => {
+    const ways = row['getWay|s'].split('_');
+    const idle = brought.filter(([way, text]) => ways.includes(way) && !text.includes(`${row['id|d']}_`));
+    return idle.map(([way]) => `${row['id|d']}: ${way}`);
+  });
+  expect(wrong).toEqual([]);
+});
