@@ -17,8 +17,8 @@ const Ret = {
 };
 /** What a robot does to the chieftain for each point of its power. */
 const FORCE = 3;
-/** Seconds between two robots of a guild. */
-const PACE = 45;
+/** Seconds between two robots of a guild: those of the largest come all evening. */
+const PACE = 300;
 
 interface Guest {
   readonly person: Person;
@@ -48,7 +48,8 @@ export default sample((player) => {
   const feast = (): Feast => {
     const last = house.feast;
     if (last?.day === player.today) return last;
-    const robots = player.beginOf(player.today) + from;
+    // The first ones wait at the door.
+    const robots = player.beginOf(player.today) + from - PACE;
     house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots, isPaid: false };
     // Nobody was there any more when it ended.
     if (last && !last.isPaid) end(last);
@@ -147,13 +148,16 @@ export default sample((player) => {
   });
   let known = false;
   let home: Guild | undefined;
+  /** Until when robots had fought when the player last heard of it. */
+  let heard = 0;
   const goOn = () => {
     const today = feast();
     if (isOpen()) robotsFight(today, player.now);
     else if (second() >= until && !today.isPaid) end(today);
-    if (isOpen() === known && guilds.of(player) === home) return;
+    if (isOpen() === known && guilds.of(player) === home && today.robots === heard) return;
     known = isOpen();
     home = guilds.of(player);
+    heard = today.robots;
     tell(player);
   };
   const fight = (guild: Guild): number => {

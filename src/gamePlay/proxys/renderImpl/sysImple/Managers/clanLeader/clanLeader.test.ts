@@ -53,6 +53,18 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   expect([names.includes('灯下客'), names.length > 1]).toEqual([true, true]);
 });
 
+test('others of the guild receive the chieftain all evening, and the player sees it', (game) => {
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.ranking[0], game.player);
+  game.wait(UNTIL_EVENING);
+  const received = (): number => Number(SysRef.clanLeaderMan.dailyClanBossSync!.totalClanJoin);
+  const counts = [0, 1, 2].map(() => {
+    game.wait(25 * 60_000);
+    return received();
+  });
+  expect([counts[0] > 0, counts[1] > counts[0], counts[2] > counts[1]]).toEqual([true, true, true]);
+});
+
 test('a chieftain who has come already visits new guilds the next day, and those of robots at once', (game) => {
   const { player } = game;
   game.wait(UNTIL_EVENING);
