@@ -75,9 +75,9 @@ export class BeastHunt {
     return this._harm;
   }
 
-  /** Something can be claimed. */
-  get hasTier(): boolean {
-    return this._due.length > 0;
+  /** Something can be claimed, or the player has what frightens it. */
+  get waits(): boolean {
+    return this._due.length > 0 || this._player.count(this._player.setting(ITEM)) > 0;
   }
 
   /** The event ends: what was reached comes by mail. */

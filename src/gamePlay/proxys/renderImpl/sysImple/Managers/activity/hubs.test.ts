@@ -32,6 +32,9 @@ test('every tab of both hubs opens; window and frame close together', (game) => 
 test('whoever looks into every tab of any window leaves each red dot as the server has set it', (game) => {
   /** Whoever has looked there has seen it. */
   const SIGN_IN = 211;
+  // Whoever has fireworks is called to the beasts of the year.
+  const FIREWORKS = 67320001; // 惊年兽用的道具
+  game.player.gain(`${game.player.setting(FIREWORKS)}_1`);
   const tabs = Object.values(SysRef)
     .filter((manager) => manager instanceof ActFrameManager)
     .flatMap((window) => window.tpls.map(({ name, subType, type }) => ({ window, name, type, subType })))

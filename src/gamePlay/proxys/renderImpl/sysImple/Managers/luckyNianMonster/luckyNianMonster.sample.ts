@@ -16,8 +16,9 @@ const FEN = 100;
 /** A beast that wants sugar: it is chased for luck, and gives something back to those who recharge. */
 export default sample((player) => {
   event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
-  event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
+  event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
   const beast = event(player, TYPE, BEAST, {
+    waits: () => hunt.waits,
     over: () => {
       sendPrize(player, RANKING, beast.name);
       hunt.over();

@@ -22,8 +22,9 @@ export default sample((player) => {
     })),
   );
   event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
-  event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
+  event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
   const beast = event(player, TYPE, BEAST, {
+    waits: () => hunt.waits,
     over: () => {
       sendPrize(player, RANKING, beast.name);
       if (hunt.harm) player.did('frame9');
