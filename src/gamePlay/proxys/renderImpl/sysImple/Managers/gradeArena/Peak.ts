@@ -1,5 +1,5 @@
 import type { Briefing, Contestant } from '#sample';
-import { seedsOf } from '#sample';
+import { isPlayer, seedsOf } from '#sample';
 import { PEAK_ROUNDS } from './gradeRules';
 
 /** Two who meet in a round. */
@@ -27,6 +27,8 @@ const SIZE = 128;
 export class Peak {
   readonly rounds: (readonly Pairing[])[] = [];
   readonly entrants: readonly Contestant[];
+  /** The pairing of each round on which all bet. */
+  private readonly _shown = new Map<number, Pairing>();
 
   /** All who want to be there, at least as many as it takes, the best first. */
   constructor(list: readonly Contestant[]) {
@@ -65,6 +67,13 @@ export class Peak {
     return this.rounds[round]?.find(({ left, right }) => left.person === who || right.person === who);
   }
 
+  /** The closest pairing of a round, without players if there is one. It stays the same, however strong somebody becomes meanwhile. */
+  shownIn(round: number): Pairing | undefined {
+    const shown = this._shown.get(round) ?? (this.rounds[round] ?? []).toSorted((a, b) => distance(a) - distance(b))[0];
+    if (shown) this._shown.set(round, shown);
+    return shown;
+  }
+
   private _pair(fighters: readonly Contestant[]): void {
     const { round, stage } = PEAK_ROUNDS[this.rounds.length];
     const pairs = Array.from({ length: fighters.length / 2 }, (_, cell): Pairing => {
@@ -77,3 +86,6 @@ export class Peak {
 
 const winnerOf = ({ left, result, right }: Pairing): Contestant => (result?.leftWins ? left : right);
 const loserOf = ({ left, result, right }: Pairing): Contestant => (result?.leftWins ? right : left);
+const distance = ({ left, right }: Pairing): number =>
+  Math.abs(Math.log(left.person.power / right.person.power)) +
+  (isPlayer(left.person) || isPlayer(right.person) ? 100 : 0);

@@ -1,6 +1,5 @@
 import type { Answer } from '#game';
 import type { Contestant, Player } from '#sample';
-import { isPlayer } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { BET_COIN, BetErr, MOST_BET, ODDS, PEAK_ROUNDS, PeakQuery, ROUND_STATUS, TEAMS } from './gradeRules';
@@ -48,14 +47,7 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
   const current = (): number => Math.min(seasons.peakNow.known, PEAK_ROUNDS.length - 1);
   const isKnown = (round: number): boolean => round < seasons.peakNow.known;
   const ownPairing = (): Pairing | undefined => seasons.peak?.pairingOf(player, current());
-  /** The closest match of the round, without players if there is one. */
-  const betPairing = (): Pairing | null => {
-    const distance = ({ left, right }: Pairing) =>
-      Math.abs(Math.log(left.person.power / right.person.power)) +
-      (isPlayer(left.person) || isPlayer(right.person) ? 100 : 0);
-    const round = seasons.peak?.rounds[current()] ?? [];
-    return [...round].sort((a, b) => distance(a) - distance(b))[0] ?? null;
-  };
+  const betPairing = (): Pairing | null => seasons.peak?.shownIn(current()) ?? null;
   const canBet = (): boolean => seasons.peakNow.roundStatu === ROUND_STATUS.PREPARE;
   const tellPeak = () => {
     const { next, peakRound, peakStatu, roundStatu } = seasons.peakNow;
