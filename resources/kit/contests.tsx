@@ -103,7 +103,7 @@ export const Stakes = ({
 );
 
 /** What a fight has moved, from old to new: the cells of a list of `Move`s. */
-export const MoveRow = (): SceneElement => (
+const MoveRow = (): SceneElement => (
   <MoveCell width={330} height={72} ground="ink">
     <label name="labName" x={0} width={80} centerY={0} height={30} size="second" tone="soft" textAlign="right" />
     <label name="labNow" x={92} width={156} centerY={0} height={40} size="head" bold outline="dark" />

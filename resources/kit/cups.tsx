@@ -176,7 +176,7 @@ export const RaceDialog = ({
 );
 
 /** What spectators have bet on both sides: a bar in two colours. */
-export const Popularity = (props: Common): SceneElement => (
+const Popularity = (props: Common): SceneElement => (
   <box var="boxHeat" width={666} height={44} mouseThrough {...props}>
     <picture var="imgIcon1" {...place(18, 2, 40, 40)} />
     <label var="imgBg" bgColor="#101425" {...place(64, 6, 574, 32)} color="#EDEEF0" />

@@ -12,7 +12,7 @@ export const stepsOf = (player: Player, cardid: number): Row<'mydb_shengxingrenw
     .flatMap((id) => player.row('mydb_shengxingrenwu_tbl', Number(id)) ?? []);
 
 /** The steps that an ascended hero has done: those of the realms below, and of its own. */
-export function stepsDone(player: Player, { cardid, task }: Risen) {
+function stepsDone(player: Player, { cardid, task }: Risen) {
   const form = player.row('mydb_cardobj_tbl', cardid);
   if (!form || form['星级|d'] < FIRST_REALM) return { before: [], here: [] };
   const lower = player

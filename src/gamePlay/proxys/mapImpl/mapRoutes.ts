@@ -12,7 +12,7 @@ export function gatesOf(mapId: number): readonly MapGateTpl[] {
 }
 
 /** All ways through gates from one map on, also those that end in a loop: the last gate tells. */
-export function getMapRoutines(mapId: number, targetMap: number, route: readonly RouteNode[] = []): RouteNode[][] {
+function getMapRoutines(mapId: number, targetMap: number, route: readonly RouteNode[] = []): RouteNode[][] {
   const isOver = mapId === targetMap || route.some((node) => node.mapId === mapId);
   const gates = isOver ? [] : gatesOf(mapId);
   if (gates.length) return gates.flatMap((gate) => getMapRoutines(gate.dMapId, targetMap, [...route, nodeOf(gate)]));

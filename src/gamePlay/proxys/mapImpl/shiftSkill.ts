@@ -38,7 +38,7 @@ function lineOf(from: Cell, to: Cell): Line {
 }
 
 /** Whether it crosses a cell, or touches one of its corners. */
-export function interactGrid(config: MapConfig, [a, b, c]: Line, { x, y }: Cell): boolean {
+function interactGrid(config: MapConfig, [a, b, c]: Line, { x, y }: Cell): boolean {
   const middle = config.grid2Pix(x, y);
   const halfWidth = config.gwidth / 2;
   const halfHeight = config.gheight / 2;

@@ -131,7 +131,7 @@ export class ServerSelector {
 }
 
 /** The newest first: the service's own groups, or pages by number. */
-export function sectionsOf({ group, total, pagenum }: ServerList): SectionRecord[] {
+function sectionsOf({ group, total, pagenum }: ServerList): SectionRecord[] {
   if (group) return group.toReversed();
   return Array.from({ length: Math.ceil(total / pagenum) }, (_, i) => {
     const page = i + 1;

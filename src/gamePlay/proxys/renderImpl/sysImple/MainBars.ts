@@ -7,7 +7,7 @@ const FOOT = 2;
 const KEEP = -1;
 
 /** Which bars of the main screen stay while a panel is on top. */
-export const eDecoration: Readonly<Record<string, number>> = { 天栏: TOP, 地栏: FOOT, 天地栏: TOP | FOOT, 维持: KEEP };
+const eDecoration: Readonly<Record<string, number>> = { 天栏: TOP, 地栏: FOOT, 天地栏: TOP | FOOT, 维持: KEEP };
 
 /** What panels need of the main screen's managers, as soon as there are such. */
 interface MainScreen {

@@ -27,7 +27,7 @@ const ARRIVING = 60;
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(1000 * Math.random()) % list.length];
 
-export const emptySlot = (index: number, id: number): TrackSlot => ({
+const emptySlot = (index: number, id: number): TrackSlot => ({
   index,
   id,
   key: `${index}_${id}`,

@@ -9,7 +9,7 @@ export const medalOf = (place: number): string => (place >= 1 && place <= 3 ? `u
 type RankCell = Holds<{ readonly imgRank: Picture; readonly labRank: Label }>;
 
 /** Shows the places from the first to the last: one of the best three by its medal. */
-export function showPlaces({ nodes }: RankCell, first: number, last: number): void {
+function showPlaces({ nodes }: RankCell, first: number, last: number): void {
   const medal = first === last ? medalOf(first) : '';
   nodes.imgRank.skin = medal;
   nodes.labRank.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;

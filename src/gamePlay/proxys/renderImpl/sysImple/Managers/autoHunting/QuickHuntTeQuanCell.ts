@@ -86,4 +86,4 @@ export function getTimeTextByTime(ms: number): string {
   return format ? TimerServer.formatByMiniSec(format, ms, true) : '';
 }
 
-export const getTimeColorByTime = (ms: number): string => (ms >= oneMinute ? GREEN : RED);
+const getTimeColorByTime = (ms: number): string => (ms >= oneMinute ? GREEN : RED);

@@ -7,7 +7,7 @@ import type { pbSupportSimple } from './SupportMeBox';
 
 /** The modes whose players lend each other heroes. */
 export const SupportFuncType = { ENDLESS_PRACTICE: 0, PEACH: 1 } as const;
-export const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
+const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
 
 /** Ms between two looks at what others lend: they hire, too. */
 const LOOK = 10_000;

@@ -47,7 +47,7 @@ export class Shelf {
   }
 }
 
-export function cellsOf({ posx, posy, shape }: Placed): number[] {
+function cellsOf({ posx, posy, shape }: Placed): number[] {
   const [wide, high] = shapes[shape] ?? shapes[0];
   return Array.from({ length: wide * high }, (_, i) => (posy + Math.floor(i / wide)) * COLUMNS + posx + (i % wide));
 }

@@ -350,5 +350,5 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 const modelOf = (id: number): number | string => foesOf(id).first?.sceneModel ?? '';
 
 /** The same words in another colour. */
-export const setHtmlColor = (desc: string, color: string): string =>
+const setHtmlColor = (desc: string, color: string): string =>
   StrTools.formatHTML(desc.replace(/c:[0-9a-f]{6}/g, `c:${color}`), `#${color}`);

@@ -22,7 +22,7 @@ export function heroCosts(text: string): HeroCost[] {
 }
 
 /** Heroes that may be used up, and the items that stand in for them. */
-export function getCardNum(camp: number, star: number): number {
+function getCardNum(camp: number, star: number): number {
   const heroes = CardTool.getCardsByCamp(camp, star).filter((card) => card.disOper() === 0).length;
   const items = CardTool.getCampArr1(camp).flatMap((each) => CardPanel.getMe().getItem(each, star)?.id ?? []);
   return items.reduce((sum, item) => sum + QueryTools.getQuantityOfItems(item).have, heroes);

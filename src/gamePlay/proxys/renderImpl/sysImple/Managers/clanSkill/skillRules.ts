@@ -22,7 +22,7 @@ export interface SkillNeed {
 }
 
 const floorsOf = ({ steps }: SkillLevels, job: number): number => Math.floor((steps[job] ?? 0) / FLOOR);
-export const lowestOf = (levels: SkillLevels, job: number): number =>
+const lowestOf = (levels: SkillLevels, job: number): number =>
   Math.min(...TRACKS.map((order) => levels.levelOf(job, order)));
 
 /** Why the server refuses a step; 0 when it doesn't. */

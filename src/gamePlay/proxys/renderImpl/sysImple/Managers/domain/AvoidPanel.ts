@@ -20,7 +20,7 @@ const MINUTES = 1835; // 分钟
 const TERMS = 2570; // 使用&2&可保护全部领地&4&。主动进攻会使保护失效。
 
 /** "8小时", "1小时30分钟" */
-export function sheltersFor(seconds: number): string {
+function sheltersFor(seconds: number): string {
   const h = Math.floor(seconds / 3600);
   const m = Math.floor((seconds % 3600) / 60);
   const hours = h ? `${h}${StrTools.getLocalText(HOURS)}` : '';

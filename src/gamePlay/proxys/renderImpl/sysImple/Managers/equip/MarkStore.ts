@@ -10,7 +10,7 @@ const worn = neighboursOf<{
   };
 }>();
 
-export const toPairs = (list: readonly pbAttrPair[]): AttrPair[] =>
+const toPairs = (list: readonly pbAttrPair[]): AttrPair[] =>
   list.map(({ type, value }) => ({ type, value: Number(value) }));
 
 const markOf = (camp: number, attr: pbAttrPair | null) => {

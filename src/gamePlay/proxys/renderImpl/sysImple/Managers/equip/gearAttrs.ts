@@ -12,7 +12,7 @@ export const gemOf = ({ gemTpl, gemstoneID = 0 }: Gear): GemAttrTpl | null =>
   gemTpl ?? (gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null);
 
 /** Of its mark: only heroes of its camp have it. */
-export const markAttrs = ({ mark = -1, markInfo }: Gear, camp: number): readonly AttrPair[] =>
+const markAttrs = ({ mark = -1, markInfo }: Gear, camp: number): readonly AttrPair[] =>
   mark >= 0 && mark === camp ? (markInfo?.mark_attr ?? []) : [];
 
 /** Of the piece and its gem. */

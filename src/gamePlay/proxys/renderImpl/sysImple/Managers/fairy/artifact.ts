@@ -16,7 +16,7 @@ export const idOf = ({ i64Id, i64ItemID }: Artifact) => i64ItemID || i64Id || 0;
 
 export const levelRow = (artifact: Artifact): FairyIntenTpl | null =>
   FairyIntenTpl.of(artifact.dwBaseId, levelOf(artifact));
-export const gradeRow = (artifact: Artifact): FairyUpTpl | null => FairyUpTpl.of(artifact.dwBaseId, gradeOf(artifact));
+const gradeRow = (artifact: Artifact): FairyUpTpl | null => FairyUpTpl.of(artifact.dwBaseId, gradeOf(artifact));
 
 /** What it gives a hero with this art of its immortal self. */
 export function attrsOf(artifact: Artifact, art = 0): AttrEntry[] {

@@ -7,8 +7,8 @@ export const PLATES = 12;
 export const DRAW_ITEM = 561; // 节庆自选抽奖用的道具
 /** Global parameter: draws that bring the big prize at the latest. */
 export const SURE_AFTER = 562; // 节庆自选抽奖多少次必得大奖
-export const BIG_AT = 564;
-export const SECONDS_AT = [565, 566] as const;
+const BIG_AT = 564;
+const SECONDS_AT = [565, 566] as const;
 
 interface Prize {
   readonly type: number;

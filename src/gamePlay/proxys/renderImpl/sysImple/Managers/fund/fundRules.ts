@@ -3,7 +3,7 @@ import type { pbFundInfo } from '#netData';
 import { FundTpl } from './FundTpl';
 
 /** The last phase that the player has bought. */
-export const latestOf = (infos: readonly pbFundInfo[], type: number): pbFundInfo | null =>
+const latestOf = (infos: readonly pbFundInfo[], type: number): pbFundInfo | null =>
   infos.filter((info) => info.type === type).sort((a, b) => b.step - a.step)[0] ?? null;
 
 export const isClaimed = ({ nawardlog }: pbFundInfo, { order }: FundTpl): boolean =>

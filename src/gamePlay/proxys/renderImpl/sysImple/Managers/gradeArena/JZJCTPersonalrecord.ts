@@ -8,7 +8,7 @@ import { JuezhanTpl } from './JuezhanTpl';
 const text = new TextDecoder();
 
 /** "66.67%", "50%" */
-export const winRate = (wins: number, all: number): string => `${all ? Number(((100 * wins) / all).toFixed(2)) : 0}%`;
+const winRate = (wins: number, all: number): string => `${all ? Number(((100 * wins) / all).toFixed(2)) : 0}%`;
 
 /** What the player has done in a season, or in all of them. */
 export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {

@@ -4,7 +4,7 @@ import { Point } from '#engine';
 const STEPS = 25;
 
 /** The points of a curve through the middles between these places, so that it has no corners. */
-export function curveThrough(places: readonly Readonly<Pick<Point, 'x' | 'y'>>[]): Point[] {
+function curveThrough(places: readonly Readonly<Pick<Point, 'x' | 'y'>>[]): Point[] {
   const middle = (a: number, b: number): number => (a + b) / 2;
   const ends = places.map((place, i) => {
     const next = places[i + 1] ?? place;

@@ -15,7 +15,7 @@ export interface Rain {
 
 export const DAY = 86_400;
 /** Bits of what a player has taken part in today. */
-export const RainBit = { MORNING: 1, EVENING: 2 } as const;
+const RainBit = { MORNING: 1, EVENING: 2 } as const;
 
 /** Global parameters: hour and minute of both beginnings, and how long each rain lasts. */
 const RainSetting = {

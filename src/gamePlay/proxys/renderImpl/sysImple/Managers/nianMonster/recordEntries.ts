@@ -5,7 +5,7 @@ import type { BeastLevel } from './BeastEvent';
 const DROVE_AWAY = 0;
 
 /** Each beast that was driven away has its two heroes: finds them by their time. */
-export function sortTime<R extends pbNianMonsterRecord>(records: readonly R[]): R[][] {
+function sortTime<R extends pbNianMonsterRecord>(records: readonly R[]): R[][] {
   const rest = records.filter(({ type }) => type !== DROVE_AWAY);
   return records.flatMap((record) => {
     if (record.type !== DROVE_AWAY) return [];

@@ -28,9 +28,9 @@ interface Asked {
 }
 
 /** What a hero needs for a pet; nobody can have one without the row. */
-export const petPlace = (): OpenGridTpl | null => OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.pet, 0);
+const petPlace = (): OpenGridTpl | null => OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.pet, 0);
 
-export const mayHavePet = ({ Level, Star }: Card): boolean => {
+const mayHavePet = ({ Level, Star }: Card): boolean => {
   const place = petPlace();
   return !!place && Level >= place.lev && Star >= place.star;
 };

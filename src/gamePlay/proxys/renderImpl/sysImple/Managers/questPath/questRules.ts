@@ -45,7 +45,7 @@ export function taskLines(rows: readonly FindGodTpl[], day: number, states: read
 }
 
 /** Recharges are counted in tenths of what players see. */
-export const shownValue = (entry: number, value: number): number => (entry === CHARGE ? Math.floor(value / 10) : value);
+const shownValue = (entry: number, value: number): number => (entry === CHARGE ? Math.floor(value / 10) : value);
 
 /** The milestones of an entry, in the order of the table. */
 export function milestones(

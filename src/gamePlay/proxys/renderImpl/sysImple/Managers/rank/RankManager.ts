@@ -27,7 +27,7 @@ declare module '#game' {
 }
 
 /** The rankings of both groups, in the order of their tabs. */
-export const PERSONAL = [1, 6, 2, 4, 42, 1000];
+const PERSONAL = [1, 6, 2, 4, 42, 1000];
 export const CAMPS = [8, 7, 9, 10, 12, 11];
 const TOWER = 4;
 const FACTION_TOWER = 22;

@@ -6,7 +6,7 @@ import { huiguizhuUI } from '#views';
 import { PlayerRegressionZL } from './PlayerRegressionZL';
 
 /** Red dots of its pages follow its own, by their types. */
-export const RETURN_DOT = 67642000;
+const RETURN_DOT = 67642000;
 
 /** Welcomes a player who was away for long. */
 export class PlayerRegressionManager extends PageFrame<huiguizhuUI> {

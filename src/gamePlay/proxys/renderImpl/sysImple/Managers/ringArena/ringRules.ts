@@ -8,5 +8,5 @@ export const ATTACK = [7, 8, 9] as const;
 /** Line-ups that defend, in the order of the fights. */
 export const DEFENCE = [4, 5, 6] as const;
 /** What the second and the third prize card cost; the first one is free. */
-export const ROLL_PRICES = [0, 20, 50] as const;
+const ROLL_PRICES = [0, 20, 50] as const;
 export const rollPrice = (state: number): number => ROLL_PRICES[[0, 1, 2].filter((i) => (state >> i) & 1).length] ?? 0;

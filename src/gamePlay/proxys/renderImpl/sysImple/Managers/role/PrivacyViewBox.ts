@@ -91,7 +91,7 @@ function addressOf(name: string): string {
 }
 
 /** Keeps its lines and runs of blanks. */
-export const plainToRichText = (text: string): string =>
+const plainToRichText = (text: string): string =>
   text
     .replaceAll('&ldquo;', '“')
     .replaceAll('&rdquo;', '”')

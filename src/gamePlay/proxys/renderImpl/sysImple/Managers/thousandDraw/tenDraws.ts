@@ -12,7 +12,7 @@ interface Drawn {
 }
 
 /** What ten draws brought, but for the experience that comes with them. */
-export function drawnIn({ errItems, item, operItems }: pbQianChouResult): readonly Drawn[] {
+function drawnIn({ errItems, item, operItems }: pbQianChouResult): readonly Drawn[] {
   const ids = errItems.length ? errItems : item;
   return ids
     .map((id, i) => ({ id, count: operItems[i] ?? 0, hero: heroOf(id) }))

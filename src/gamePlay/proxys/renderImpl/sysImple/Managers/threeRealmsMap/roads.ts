@@ -23,7 +23,7 @@ const STEP = 60;
 export const getDistance = (a: Spot, b: Spot): number => Math.hypot(b.x - a.x, b.y - a.y);
 /** In radians. */
 export const calculateAngle = (a: Spot, b: Spot): number => Math.atan2(b.y - a.y, b.x - a.x);
-export const calculatePointsCount = (a: Spot, b: Spot, spacing = STEP): number =>
+const calculatePointsCount = (a: Spot, b: Spot, spacing = STEP): number =>
   Math.max(1, Math.round(getDistance(a, b) / spacing));
 
 export const stepTexture = (file: string): Texture | null =>

@@ -27,7 +27,7 @@ import type { TombStage } from './TombStageBox';
 import type { Gate } from './tombRules';
 import { FULL, gateOf, STAGES } from './tombRules';
 
-export const TOMB_FUNCTION = 65252000;
+const TOMB_FUNCTION = 65252000;
 const RULES = 65252000; // 1. 每关最多三颗星：通关得一颗，另外两颗看上阵的英雄。 2. 首次通关有厚礼，…
 const NEEDS = 1092; // 达到&0&级、集齐&1&星后开放
 

@@ -114,7 +114,7 @@ export class Armoury {
 const asPair = ([type, value]: readonly number[], times = 1): AttrPair[] =>
   type ? [{ type, value: (value ?? 0) * times }] : [];
 
-export function taskAttr({ oneTaskAttr, taskParm, taskParmMax }: WeaponStoreUpstarTpl, done: number): AttrPair[] {
+function taskAttr({ oneTaskAttr, taskParm, taskParmMax }: WeaponStoreUpstarTpl, done: number): AttrPair[] {
   if (!taskParmMax || !taskParm) return [];
   return asPair(oneTaskAttr, Math.floor(Math.min(done, taskParmMax) / taskParm));
 }

@@ -9,10 +9,10 @@ import { neighbours } from './neighbours';
 
 const WEARABLE = 1;
 
-export const genFates = (ids: readonly number[]): pbFateInfo[] =>
+const genFates = (ids: readonly number[]): pbFateInfo[] =>
   ids.filter(Boolean).map((baseId, cellIndex) => ({ onlyId: 0, baseId, level: 1, expVal: 0, pos: 0, cellIndex }));
 
-export const genEquips = (ids: readonly number[]) =>
+const genEquips = (ids: readonly number[]) =>
   ids.filter(Boolean).map((dwBaseId) => readItemTemplate({ dwBaseId, dwCount: 1 }));
 
 /** A hero that the client makes up, with the usual gear of its job and star. */

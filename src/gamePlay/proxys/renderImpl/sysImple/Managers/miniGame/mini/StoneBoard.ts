@@ -19,7 +19,7 @@ export interface RoleCoordinate {
 
 const Cell = { EMPTY: 0, STONE: 1, FIXED: 2 } as const;
 /** The gate above the middle of the first row. */
-export const EXIT: RoleCoordinate = { i: -1, j: 2 };
+const EXIT: RoleCoordinate = { i: -1, j: 2 };
 export const isExit = ({ i, j }: RoleCoordinate): boolean => i === EXIT.i && j === EXIT.j;
 
 /** A court of slabs: stones with 1 can be pushed, those from 2 on stand fast. */

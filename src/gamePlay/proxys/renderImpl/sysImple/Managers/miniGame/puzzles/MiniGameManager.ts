@@ -11,7 +11,7 @@ import { Minigame2 } from './Minigame2';
 import { MinigameRwdPanel } from './MinigameRwdPanel';
 import { lampOf } from './riddleLamps';
 
-export const OP_NORMAL = 0;
+const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
 /** Ms in which a solved lantern flies to its hook, and the next one comes down from its own. */
 const FLIGHT = 400;

@@ -26,30 +26,30 @@ const columnsOf = (board: MirrorBoard, columns: readonly number[]): Tile[] =>
 /** From one above the upper to one below the lower. */
 const around = (a: number, b: number): number[] => [Math.min(a, b) - 1, a, b, Math.max(a, b) + 1];
 
-export const comboRowBomb = (board: MirrorBoard, row: Tile, bomb: Tile): Tile[] =>
+const comboRowBomb = (board: MirrorBoard, row: Tile, bomb: Tile): Tile[] =>
   rowsOf(board, around(rowOf(row.index), rowOf(bomb.index)));
-export const comboColBomb = (board: MirrorBoard, column: Tile, bomb: Tile): Tile[] =>
+const comboColBomb = (board: MirrorBoard, column: Tile, bomb: Tile): Tile[] =>
   columnsOf(board, around(columnOf(column.index), columnOf(bomb.index)));
-export const comboRowCol = (board: MirrorBoard, row: Tile, column: Tile): Tile[] => [
+const comboRowCol = (board: MirrorBoard, row: Tile, column: Tile): Tile[] => [
   ...board.getRow(row.index),
   ...board.getLine(column.index),
 ];
-export const comboRow = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
+const comboRow = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
   ...[a, b],
   ...rowsOf(board, [rowOf(a.index), rowOf(b.index)]),
 ];
-export const comboCol = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
+const comboCol = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
   ...[a, b],
   ...columnsOf(board, [columnOf(a.index), columnOf(b.index)]),
 ];
 /** Two square bombs reach two cells far. */
-export const comboBomb = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
+const comboBomb = (board: MirrorBoard, a: Tile, b: Tile): Tile[] => [
   ...board.getSqua(a.index, 2),
   ...board.getSqua(b.index, 2),
 ];
 
 /** Two magic tiles take the whole board; one makes all tiles of the other's type as special as that. */
-export function comboAll(board: MirrorBoard, a: Tile, b: Tile): Tile[] {
+function comboAll(board: MirrorBoard, a: Tile, b: Tile): Tile[] {
   if (a.effType === b.effType) return board.tiles.filter(({ grid }) => grid);
   const [magic, other] = a.effType === MAGIC ? [a, b] : [b, a];
   const same = board.getTilesByType(other.type);

@@ -7,7 +7,7 @@ export { petSkill } from '#scenes/_petSkill';
 const qualities = ['white', 'green', 'blue', 'purple', 'orange', 'red'] as const;
 
 /** The frame of a quality, by its number. */
-export const QualityFrame = (props: Common) => (
+const QualityFrame = (props: Common) => (
   <box name="ctn" {...whole} {...props}>
     <ViewSwitcher />
     {qualities.map((colour, i) => (

@@ -21,7 +21,7 @@ const LEFT = 1;
 /** Beyond the body. */
 const REACH = 34;
 
-export const Benefit = { LEVEL: 1, SPEED: 2, HARM: 3, UP: 4, DOWN: 5 } as const;
+const Benefit = { LEVEL: 1, SPEED: 2, HARM: 3, UP: 4, DOWN: 5 } as const;
 
 /** Anybody and anything on the field that can be struck. */
 export abstract class Character {

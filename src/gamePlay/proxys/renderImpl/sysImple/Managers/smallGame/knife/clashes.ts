@@ -61,7 +61,7 @@ export function knivesMeet(knife: Knife, other: Knife): void {
 }
 
 /** A ring of many knives meets another one, or a single knife. */
-export function knifeCollision(ring: Collider<Character>, against: Collider, point: Place): void {
+function knifeCollision(ring: Collider<Character>, against: Collider, point: Place): void {
   const self = ring.owner;
   const other = ownerOf(against);
   if (!other || other === self || other.isDying) return;
@@ -81,7 +81,7 @@ export function knifeCollision(ring: Collider<Character>, against: Collider, poi
 }
 
 /** A knife or a ring reaches somebody's body. */
-export function charaKniCol(self: Character, blade: Collider): void {
+function charaKniCol(self: Character, blade: Collider): void {
   const attacker = ownerOf(blade);
   if (!attacker || attacker === self || attacker.isDying) return;
   if (!(blade.owner instanceof Knife)) {
@@ -99,7 +99,7 @@ export function charaKniCol(self: Character, blade: Collider): void {
 }
 
 /** Bodies that touch hurt each other, as far as they are made for it. */
-export function charaCol(self: Character, other: Character): void {
+function charaCol(self: Character, other: Character): void {
   if (self.stopFrame1 > 0 || other.stopFrame1 > 0) return;
   self.stopFrame1 = other.stopFrame1 = MGKnifeEnum.DELAY_FRAME1;
   self.master.show.sound(self.tpl.hitSound);
