@@ -1,16 +1,13 @@
 import type { PointerInput } from '#engine';
-import { Sprite, Tween, timer } from '#engine';
+import { Sprite, timer } from '#engine';
 import {
   ThreeRealmsCmd as Cmd,
   FightLoading,
-  FightNews,
-  FightResultType,
   isOwnRole,
   ManagerBase,
   MarkType,
   MyLogicData,
   mapTiles,
-  nameOfSect,
   neighboursOf,
   ResUrls,
   SendMsgTools,
@@ -32,45 +29,37 @@ import type { Receives } from '#netData';
 import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
-import { Logger } from '#src/kelto/tools/log/Logger';
 import { xianmengditu1UI } from '#views';
 import { FortBox } from './FortBox';
+import { FortChoice } from './FortChoice';
 import { FortData } from './FortData';
 import { allSteps } from './FortLinesStatus';
 import { FortManager } from './FortManager';
-import { FortOptView } from './FortOptView';
+import { FortMarks } from './FortMarks';
 import { FortView } from './FortView';
 import { MapGridManager } from './MapGridManager';
 import { MapViewport } from './MapViewport';
-import { getMoveTime, Marches } from './Marches';
+import { Marches } from './Marches';
 import type { Entry, GameOver, Mark, SeenTeam, Stronghold, TeamState } from './messages';
-import { NoticeLine } from './NoticeLine';
-import type { TeamEntry } from './OwnTeams';
 import { OwnTeams } from './OwnTeams';
 import { onlyIdOf } from './RoleData';
 import { drawLine, Roads } from './roads';
+import { TeamOrders } from './TeamOrders';
 import { ThreeRealmsMiniMap } from './ThreeRealmsMiniMap';
 import { ThreeRealmsSendMsgTools as Notices } from './ThreeRealmsSendMsgTools';
+import { WarNews } from './WarNews';
 
 const neighbours = neighboursOf<{
   readonly chatManager?: ManagerBase;
   readonly myClanData: { readonly ClanId: number };
 }>();
 const SECOND = 1000;
-const CANT_GO = 1014; // 该队伍现在无法派遣&0&
 const ORDERED = 1015; // 赛季技能已选定&0&
 const UNTIL_FIGHT = 1016; // 距离开战
 const UNTIL_END = 1017; // 距离结束
-const COMBO = 68212002; // &0& 连胜&1&场
-const WHO_GOES = 68212003; // 派谁去&0&？
-const Refusal = { OVER: 6, OUT_OF_REACH: 8, TIRED: 17 } as const;
-const WHITE = '#FFFFFF';
+const OVER = 6;
 /** Around protected forts. */
 const WARD = 'fortWard.png';
-/** Ms that the list of victories stays. */
-const KILLS_STAY = 3000;
-/** Ms in which it fades. */
-const KILLS_FADE = 600;
 /** Roads are drawn so far to both sides of a finger. */
 const AROUND = 1100;
 /** Roads are drawn so far above and below a finger. */
@@ -78,24 +67,15 @@ const ABOVE = 1400;
 /** The rail at the right: with the buttons that are always there, and for each one more. */
 const RAIL = 636;
 const DOOR = 122;
-/** Above the picture of a fort, where its options open. */
-const OPTIONS = -20;
 
 /** The battlefield: forts, roads, and teams that march, fight and hold. The server tells what happens, the player where to go. */
 export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   readonly forts = FortManager.getMe();
   readonly teams = new OwnTeams();
-  /** Teams choose their goal first, then who goes. */
-  selectOperateTeam = false;
-  selectOperateTeamFortInfo: FortData | null = null;
   private _battleInfo: Entry | null = null;
   private _birthStrongholdID = 0;
-  private _markDic = new Map<number, Mark>();
-  private _markIndex = 0;
+  private readonly _marks = new FortMarks();
   private _beAttackArr: readonly number[] = [];
-  private _onlyIdObj = new Map<string, string>();
-  private _clickFortBox: FortBox | null = null;
-  private _options: FortOptView | null = null;
   private _isGameOver = false;
   /** The line broke while the player was here: the game closes all, and they come back as soon as it stands again. */
   private _isBroken = false;
@@ -104,7 +84,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _raceTimer: TimerServer | null = null;
   private _viewport: MapViewport | null = null;
   private _grid: MapGridManager | null = null;
-  private _line: NoticeLine | null = null;
+  private _choice: FortChoice | null = null;
+  private _orders: TeamOrders | null = null;
+  private _news: WarNews | null = null;
   private readonly _pathContainer = new Sprite();
   readonly mapRoleContainer = new Sprite();
 
@@ -149,16 +131,16 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.followOpen({
       '5.8': ({ myTeams }) => {
         this.teams.build(myTeams);
-        this.freshListTeam();
+        this._orders?.refresh();
       },
-      '5.10': this.updateBattleResult,
+      '5.10': (result) => this._news?.updateBattleResult(result),
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
-      '5.29': this._fed,
+      '5.29': () => this._orders?.fed(),
       change_speedOrTili: () => {
         this.forts.updateRoleMovingSpeed();
-        this.freshListTeam();
+        this._orders?.refresh();
       },
-      refresh_fort: this.freshListTeam,
+      refresh_fort: () => this._orders?.refresh(),
       minimap_effect: ({ arr }) => this.showMiniEff(arr),
     });
   }
@@ -193,9 +175,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       })
       .map(({ ID }) => ID);
   }
-
-  readonly getMoveTime = getMoveTime;
-  readonly drawLine = drawLine;
 
   private initTpl(): void {
     const rows = TplTable.getTbl(ThreeRealmsFortTpl).getAll();
@@ -244,7 +223,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     ThreeRealmsTools.enter(entry);
     if (!entry.myTeams.length) return;
     this._birthStrongholdID = entry.birthStrongholdID;
-    this._markDic = new Map(entry.markList.map((mark) => [mark.strongholdID, mark]));
+    this._marks.all = entry.markList;
     this.teams.clear();
     this.teams.build(entry.myTeams);
   }
@@ -267,7 +246,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
     this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => this._drawRoads(x, y));
     this._grid = new MapGridManager(ThreeRealmsInfo.fortTpl.values());
-    this._line = new NoticeLine(_ui);
+    this._choice = new FortChoice(_ui.imgMap, this._viewport);
+    this._news = new WarNews(_ui, this.teams);
     this._raceTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
     this._raceTimer.timerListener = (_, text) => (_ui.labTime.text = text);
     for (const [i, layer] of [this._pathContainer, _ui.boxFort, this.mapRoleContainer].entries()) {
@@ -276,9 +256,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
     this.mapRoleContainer.mouseEnabled = false;
     this.forts.marches = new Marches(this.mapRoleContainer);
-    this.teams.blackZheZhaoVis = () => this.selectOperateTeam;
-    _ui.listTeam.selectEnabled = true;
-    _ui.listTeam.on('select', this, this._tapTeam);
+    this._orders = new TeamOrders(_ui, this.teams, this);
     ThreeRealmsMiniMap.getMe().lead = (fortId) => this.moveToFort(fortId);
   }
 
@@ -310,14 +288,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   private clearAll(): void {
-    this._clickFortBox = null;
-    this._options?.destroy();
-    this._options = null;
+    this._choice?.clear();
     this.clearOperateTeamCall();
-    this._line?.hide();
+    this._news?.clear();
     this._raceTimer?.stopCount();
     this.forts.clearAll();
-    Notices.clearAllMessage();
   }
 
   private addFort(): void {
@@ -329,7 +304,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       const data = new FortData(tpl);
       this.forts.addFort(new FortView(fortId, cell, this.forts), data);
       cell.chosen = false;
-      this.forts.updateFortDataById(fortId, known.get(fortId) ?? null, this._markDic.get(fortId) ?? null);
+      this.forts.updateFortDataById(fortId, known.get(fortId) ?? null, this._marks.of(fortId));
     }
   }
 
@@ -343,7 +318,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     imgRail.height = RAIL + DOOR * (Number(seasonBtn.visible) + Number(skillBtn.visible));
     boxShare.refresh();
     this.clearOperateTeamCall();
-    this.freshMoreKillsList();
+    this._news?.freshMoreKillsList();
   }
 
   private _cellOf(fortId: number): FortBox | null {
@@ -400,18 +375,14 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const newest = [...this._markDic.keys()][this._markIndex];
     const actions: Readonly<Record<string, () => void>> = {
       btnMiniMap: () => ThreeRealmsMiniMap.getMe().openPanel(this._beAttackArr),
       btnRecord: () => SysRef.threeRealmsRecord.open(null),
       btnRank: () => SysRef.threeRealmsRank.openMe(),
-      btnMark: () => this.moveToFort(newest),
+      btnMark: () => this._findMark(),
       boxChat: () => neighbours.chatManager?.openOrClose(),
       btnClose: () => this._openEntrance(),
-      listMask: () => {
-        this.selectOperateTeam = !this.selectOperateTeam;
-        this.freshListTeam();
-      },
+      listMask: () => this._orders?.toggle(),
       btnBirthStrongId: () => this.moveToFort(this._birthStrongholdID),
       skillBtn: () => SysRef.threeRealmsSelectPanel.open(null),
       seasonBtn: () => SysRef.threeRealmsSeasonPanel.open(null),
@@ -428,111 +399,26 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   // --- Choosing a fort, then a team
   clickFortBox(cell: FortBox): void {
-    const last = this._clickFortBox;
-    const option = this._options;
-    if (last) ThreeRealmsTools.logErrorByTpl(last.dataSource, 'logErrorByTpl_clickFortBox');
-    ThreeRealmsTools.logErrorByTpl(cell.dataSource, 'logErrorByTpl_box');
-    if (last === cell && option) {
-      option.visible = !option.visible;
-      option.updateOptionType();
-      return;
-    }
-    if (last) last.chosen = false;
-    option?.destroy();
-    this._options = null;
-    this._clickFortBox = cell;
-    cell.chosen = true;
-    if (cell.dataSource) this.addBoxOpt(cell, cell.dataSource);
-  }
-
-  private addBoxOpt(cell: FortBox, fort: FortData): void {
-    const { imgMap } = this._ui;
-    const view = new FortOptView(fort);
-    view.zOrder = 9;
-    // As large as a finger, however far away the map is.
-    const size = Math.max(1, 0.9 / imgMap.scaleX);
-    Object.assign(view, { scaleX: size, scaleY: size });
-    view.x = cell.x + (cell.width - view.width * size) / 2;
-    view.y = cell.y + cell.height + OPTIONS;
-    this._options = imgMap.addChild(view);
-    this._viewport?.reveal(cell.x + cell.width / 2, cell.y + cell.height);
+    this._choice?.tap(cell);
   }
 
   /** Who goes there? */
   operateTeams(fort: FortData): void {
-    if (!ThreeRealmsInfo.isArriveByFortId(fort.fortId)) {
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OUT_OF_REACH);
-      return;
-    }
-    this.selectOperateTeamFortInfo = fort;
-    this.selectOperateTeam = true;
-    // It would lie below the question.
-    if (this._options) this._options.visible = false;
-    this.freshListTeam();
+    // The options would lie below the question.
+    if (this._orders?.ask(fort)) this._choice?.hideOptions();
   }
 
   clearOperateTeamCall(): void {
-    this.selectOperateTeam = false;
-    this.selectOperateTeamFortInfo = null;
-    if (this.isOpen) this.freshListTeam();
+    this._orders?.clear();
   }
 
-  freshListTeam(): void {
-    const { labChoose, listMask, listTeam } = this._ui;
-    const { selectOperateTeamFortInfo: fort, teams } = this;
-    listTeam.array = [...teams.getMapTeamArr()];
-    listMask.visible = this.selectOperateTeam;
-    // The latest of those who come for one of them.
-    const coming = teams.getMapTeamArr().flatMap(({ qiangDiLaiXiArr }) => qiangDiLaiXiArr);
-    labChoose.text = fort ? StrTools.getLocalText(WHO_GOES, [fort.tpl.fortName]) : (coming.at(-1)?.sectName ?? '');
-    labChoose.visible = this.selectOperateTeam || coming.length > 0;
-  }
-
-  /** A team that isn't sent is found, or brought back. */
-  private _tapTeam(index: number): void {
-    const { listTeam } = this._ui;
-    const entry = this.teams.getMapTeamArr()[index];
-    listTeam.selectedIndex = -1;
-    if (!entry) return;
-    Notices.clearAllMessage();
-    if (entry.status === TeamStatus.TS_DEAD) this.teams.openRevival(entry);
-    else if (this.selectOperateTeam) this.operateTeamsCall(entry);
-    else this._findTeam(entry);
-  }
-
-  private _findTeam({ strongholdID }: TeamEntry): void {
-    this.moveToFort(strongholdID);
-  }
-
-  operateTeamsCall(entry: TeamEntry): void {
-    const { selectOperateTeam, selectOperateTeamFortInfo: fort } = this;
-    if (this._isGameOver) SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OVER);
-    else if (!this.teams.mapTeamCanSelected(entry.status)) SendMsgTools.messageLocalText(CANT_GO, ['!']);
-    else if (!this.teams.isHaveEnoughStamByTeamInfo(entry)) {
-      this.teams.openThreeRealmsRecoverTips(entry);
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.TIRED);
-    } else {
-      if (selectOperateTeam && fort) this._send(entry, fort);
-      this.clearOperateTeamCall();
-    }
-  }
-
-  private _send({ index }: TeamEntry, { fortId }: FortData): void {
-    this.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fortId, teamID: [index] });
-  }
-
-  /** The team goes where it was to go. */
-  private _fed(): void {
-    const team = SysRef.threeRealmsFeedTip.selectMapTeamInfo;
-    const now = team && this.teams.getMapTeamArr()[team.index];
-    if (now) this.operateTeamsCall(now);
-    else Logger.getMe().warn('5.29没有小队信息', this);
+  get selectOperateTeam(): boolean {
+    return this._orders?.isChoosing ?? false;
   }
 
   // --- Marks
   private markStrongholdChange(mark: Mark): void {
-    if (mark.markType) this._markDic.set(mark.strongholdID, mark);
-    else this._markDic.delete(mark.strongholdID);
+    this._marks.take(mark);
     if (!this.isOpen) return;
     this.forts.updateFortDataById(mark.strongholdID, null, mark.markType ? mark : null);
     this.updateFortMark();
@@ -540,17 +426,19 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private updateFortMark(): void {
     const { boxMark, labMark } = this._ui;
-    const marks = [...this._markDic.values()];
-    boxMark.visible = marks.length > 0;
-    if (!marks.length) return;
-    const newest = Math.max(...marks.map(({ markTime }) => markTime));
-    this._markIndex = marks.findIndex(({ markTime }) => markTime === newest);
-    labMark.text = MarkType.getMarkNameByType(marks[this._markIndex].markType);
+    const { newest } = this._marks;
+    boxMark.visible = newest !== null;
+    if (newest) labMark.text = MarkType.getMarkNameByType(newest.markType);
+  }
+
+  private _findMark(): void {
+    const { newest } = this._marks;
+    if (newest) this.moveToFort(newest.strongholdID);
   }
 
   // --- What the server tells
   private battleFieldChange(fort: Stronghold): void {
-    if (this.isOpen) this.showNotice(fort);
+    if (this.isOpen) this._news?.showNotice(fort);
     ThreeRealmsTools.updateSaveStrongholds({ shd: fort });
     if (!this.isOpen) return;
     this._updateFort(fort.ID, fort);
@@ -576,7 +464,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._sight.set(onlyIdOf(team.roleID, team.teamID), team);
     if (!this.isOpen) return;
     this.forts.addRole(team);
-    if (isOwnRole(team.roleID)) this.freshListTeam();
+    if (isOwnRole(team.roleID)) this._orders?.refresh();
   }
 
   private leaveSight(team: Receives['5.19']['teams'][number]): void {
@@ -590,11 +478,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const seen = this._sight.get(onlyId);
     if (seen) this._sight.set(onlyId, { ...seen, status, queue, strongholdID });
     if (!this.isOpen) return;
-    this.airingMessage(state);
+    this._news?.airingMessage(state);
     this.forts.updateRoleStatus(state);
     if (isOwnRole(roleID)) this.teams.apply(state);
     else this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
-    this.freshListTeam();
+    this._orders?.refresh();
   }
 
   private showMiniEff(attacked: readonly number[]): void {
@@ -604,62 +492,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       const cell = this._cellOf(fortId);
       if (cell) cell.attacked = attacked.includes(fortId);
     }
-  }
-
-  // --- News
-  /** A fort gets another holder: before that is written down. */
-  showNotice(fort: Stronghold): void {
-    const { ID, sectID, sectName } = fort;
-    const row = ThreeRealmsInfo.getFortTplById(ID);
-    const before = Number(this.forts.getFortDicById(ID)?.info.sectID ?? 0);
-    if (!Number(sectID) || Number(sectID) === before) return;
-    if (row?.noticeId) this._line?.show(StrTools.toStr(row.noticeId, [StrTools.foreignText(sectName), row.fortName]));
-    if (!row?.fortName || !sectName) {
-      Logger.getMe().warn(`noticeId or fortName is null ${ID}`, this);
-      return;
-    }
-    const side = (name: string) => ({ str: `【${name}】`, color: WHITE });
-    Notices.messageOccupy(2, side(nameOfSect(sectName, sectID)), side(row.fortName));
-  }
-
-  /** How the player's own fights begin and end. */
-  airingMessage({ param1, param2, param3, roleID, teamID }: TeamState): void {
-    const tpl = ThreeRealmsOtherData.race;
-    if (!tpl || !isOwnRole(roleID)) return;
-    const foe = `${param3}`;
-    if (Number(param1) === FightNews.BEGINS) {
-      const ids = Array.from({ length: tpl.teamNum }, (_, i) => onlyIdOf(foe, i));
-      const name = ids.map((id) => this.forts.getRoleDicByOnlyId(id)?.roleName).find(Boolean);
-      if (!name) Logger.getMe().warn('未找到敌方小队名字', this);
-      else if (!this._onlyIdObj.has(foe)) this._onlyIdObj.set(foe, name);
-      return;
-    }
-    const other = this._onlyIdObj.get(foe);
-    if (Number(param1) !== FightNews.ENDS || !other) return;
-    const own = this.teams.getMapTeamArr().find(({ index }) => index === teamID);
-    if (!own) {
-      Logger.getMe().warn('编队设置有问题', this);
-      return;
-    }
-    const isEven = FightResultType.isFlat(Number(param2));
-    const isWon = FightResultType.isWin(Number(param2));
-    const names = [own.cardName, other].map((str) => ({ str, color: WHITE }));
-    const [left, right] = isEven || isWon ? names : names.toReversed();
-    Notices.message(1, left, right, isEven ? { bg: 1 } : {});
-  }
-
-  private updateBattleResult({ combo, nickName, sectID }: Receives['5.10']): void {
-    const text = StrTools.getLocalText(COMBO, [nameOfSect(nickName, sectID), combo]);
-    if (this.teams.tellCombo(text, combo)) this.freshMoreKillsList(true);
-  }
-
-  private freshMoreKillsList(fades = false): void {
-    const { moreKillsList } = this._ui;
-    Tween.clearAll(moreKillsList);
-    moreKillsList.array = [...this.teams.getMoreKillsArr()];
-    moreKillsList.alpha = 1;
-    moreKillsList.visible = moreKillsList.array.length > 0;
-    if (fades) Tween.to(moreKillsList, { alpha: 0 }, KILLS_FADE, { delay: KILLS_STAY });
   }
 
   updateUsedSkillData(skill: Entry['usedSkills'][number]): void {
@@ -677,7 +509,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     SysRef.threeRealmsRecord.forget();
     if (this.isOpen) {
       SysRef.threeRealmsResult.open(null);
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OVER);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
     }
     SysRef.threeRealmsFormat.closeSelf();
     SysRef.threeRealmsSelectPanel.closeMe();
