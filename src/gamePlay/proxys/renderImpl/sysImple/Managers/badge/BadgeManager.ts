@@ -94,7 +94,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   // --- Whether there is something to do
   override checkTip(card: Card): boolean {
     const isDue = this.fits(card) && super.checkTip(card);
-    if (card === this.card) RDBinder.sendTip(this, RDType.TAB_CARD_BADGE, isDue);
+    if (card === this.card) RDBinder.invite(this, RDType.TAB_CARD_BADGE, false, isDue);
     return isDue;
   }
 

@@ -170,10 +170,10 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const ready = isOpen && fightcount > 0 ? this.fightboss.filter((each) => this.stFightTip(each)) : [];
     const fight = ready.some(isOwn);
     const assist = ready.some((each) => !isOwn(each));
-    RDBinder.sendTip(this, RDType.BossCaves, explore || fight || assist);
-    RDBinder.sendTip(this, RDType.BossCaves_explore, explore || fight);
-    RDBinder.sendTip(this, RDType.BossCaves_fight, fight);
-    RDBinder.sendTip(this, RDType.BossCaves_assistFight, assist);
+    RDBinder.invite(this, RDType.BossCaves, false, explore || fight || assist);
+    RDBinder.invite(this, RDType.BossCaves_explore, false, explore || fight);
+    RDBinder.invite(this, RDType.BossCaves_fight, false, fight);
+    RDBinder.invite(this, RDType.BossCaves_assistFight, false, assist);
     this._awaitChange();
   }
 

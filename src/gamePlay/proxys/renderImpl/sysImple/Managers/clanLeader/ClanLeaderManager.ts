@@ -61,7 +61,7 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
 
   checkTip(): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
-    for (const dot of DOTS) RDBinder.sendTip(this, dot, this.canFight && guild.myClanData.ClanName !== '');
+    for (const dot of DOTS) RDBinder.invite(this, dot, false, this.canFight && guild.myClanData.ClanName !== '');
   }
 
   private _told(sync: DailyClanBossSync): void {

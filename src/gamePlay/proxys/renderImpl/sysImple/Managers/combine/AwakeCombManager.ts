@@ -238,8 +238,8 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
 
   checkTip(): void {
     const isAny = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) && this._recipes.some(isReady);
-    RDBinder.sendTip(this, dots.tab, isAny);
-    RDBinder.sendTip(this, dots.city, isAny && !SysRef.combineManager.getHasOpenIndex(AWAKE_TAB));
+    RDBinder.invite(this, dots.tab, false, isAny);
+    RDBinder.invite(this, dots.city, false, isAny && !SysRef.combineManager.getHasOpenIndex(AWAKE_TAB));
   }
 }
 

@@ -144,7 +144,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
       ({ firstRwd, wave }) => firstRwd && wave <= this.topWave && !prizelog.includes(wave),
     );
     RDBinder.sendTip(this, RDType.ENDLESS_RWD, isOpen && isDue);
-    RDBinder.sendTip(this, RDType.ENDLESS_PRACTICE, isOpen && (isDue || this._canRun));
+    RDBinder.invite(this, RDType.ENDLESS_PRACTICE, isOpen && isDue, isOpen && this._canRun);
   }
 
   private _render(): void {

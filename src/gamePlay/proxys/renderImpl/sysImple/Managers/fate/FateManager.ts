@@ -199,9 +199,10 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
 
   private _checkFeature(): void {
     const fighters = CardTool.getCards().filter(({ OnlyID }) => CardTool.isInTeam(OnlyID));
-    RDBinder.sendTip(
+    RDBinder.invite(
       this,
       FEATURE,
+      false,
       fighters.some((card) => this.fits(card) && this.checkTip(card)),
     );
     DivineFuseManager.getMe().checkTip();

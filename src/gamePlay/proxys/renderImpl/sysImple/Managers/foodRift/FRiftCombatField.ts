@@ -12,7 +12,7 @@ export class FRiftCombatField extends ModeField {
   }
 
   protected override handleChlgStart(): void {
-    RDBinder.sendTip(this, CRAWL_DOT, true);
+    RDBinder.invite(this, CRAWL_DOT, false, true);
   }
 
   protected override handleChlgFinish(): void {

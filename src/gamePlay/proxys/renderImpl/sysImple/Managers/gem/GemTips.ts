@@ -39,8 +39,8 @@ export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {
 
   openInlaid(gem: ShownGem, { boolLev, boolShenLian }: { boolLev: boolean; boolShenLian: boolean }): void {
     this.open(gem, null, false);
-    RDBinder.sendTip(this, BETTER_DOT, boolLev);
-    RDBinder.sendTip(this, REFINE_DOT, boolShenLian);
+    RDBinder.invite(this, BETTER_DOT, false, boolLev);
+    RDBinder.invite(this, REFINE_DOT, false, boolShenLian);
   }
 
   /** One that lies in the furnace. */

@@ -9,6 +9,7 @@ import {
   RDType,
   SaveDataEnum,
   SendMsgTools,
+  StrTools,
   SysRef,
   Time,
   TimerServer,
@@ -72,6 +73,7 @@ const texts = {
   noPairing: 1447, // 比赛尚未开始
   noBet: 1655, // 现在没有可以竞猜的比赛
   lost: 65_562_000, // 这一轮没有猜中
+  won: 65_562_001, // 这一轮你猜中了
 } as const;
 
 type Peak = Pick<CenterArenaPeakMain, 'peakRound' | 'peakStatu' | 'roundStatu'>;
@@ -320,7 +322,10 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
 
   private _betEnded({ prizes, win }: CenterArenaBetResult): void {
     if (!win || !prizes) SendMsgTools.messageLocalText(texts.lost);
-    else ItemGetPanel.showPanel([{ dwBaseId: prizes.itemid, dwCount: Number(prizes.itemcount) }]);
+    else {
+      const items = [{ dwBaseId: prizes.itemid, dwCount: Number(prizes.itemcount) }];
+      ItemGetPanel.getMe().showPanel(items, 0, StrTools.getLocalText(texts.won));
+    }
   }
 
   // --- Red dots

@@ -1,8 +1,8 @@
 import type { Contestant, Person, Player } from '#sample';
-import { isPlayer, stakeOf } from '#sample';
+import { fillTeams, isPlayer, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
-import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
+import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
 import { mastersFights } from './mastersFights';
 import { logFight, noLog } from './seasonLog';
 
@@ -166,7 +166,10 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     },
     answer: (queryType: number, about: number) => {
       const answers: Readonly<{ [type: number]: () => void }> = {
-        [Query.MAIN]: tellLadder,
+        [Query.MAIN]: () => {
+          if (player.level >= needed) fillTeams(player, TEAMS, SIZES);
+          tellLadder();
+        },
         [Query.TOP]: () => tellTops(about),
         [Query.GRADE_REWARD]: () => claim(about),
         [Query.FIGHT_REPORT]: () => tellReports(about ? 1 : 0),

@@ -203,7 +203,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   }
 
   checkTips(): void {
-    for (const dot of [CITY_DOT, RDType.PET_GUANXINGLOU_TIP]) RDBinder.sendTip(this, dot, this.getRed());
+    for (const dot of [CITY_DOT, RDType.PET_GUANXINGLOU_TIP]) RDBinder.invite(this, dot, false, this.getRed());
   }
 
   /** There is enough for ten draws. */

@@ -64,7 +64,7 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   }
   private _sendTips(): void {
     const { canBless, canRise, dew } = this.crystal;
-    RDBinder.sendTip(this, RDType.LC_CAN_LEVUP_SHARELEV, canRise);
+    RDBinder.invite(this, RDType.LC_CAN_LEVUP_SHARELEV, false, canRise);
     RDBinder.sendTip(this, RDType.LC_STUFF_TIP, canBless || (dew.most > 0 && dew.drops >= dew.most));
   }
 }

@@ -44,6 +44,6 @@ export class FuRuiNianShouAct extends YearBeastAct<nianshouUI> {
     const red = this.getRed();
     Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red);
     Master.updateSubActTipByManager(MAIN_TYPE, DAMAGE, red);
-    RDBinder.sendTip(this, Dot.FIGHT, red);
+    RDBinder.invite(this, Dot.FIGHT, false, red);
   }
 }

@@ -259,7 +259,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
       .getFlattenList()
       .some(({ index, treeIndex }) => index > stepprizeindex && treeIndex <= hightreelev);
     RDBinder.sendTip(this, RDType.PEACH_RWD, isOpen && gift);
-    RDBinder.sendTip(this, RDType.PEACH, isOpen && (gift || (this._tip && this._left > 0)));
+    RDBinder.invite(this, RDType.PEACH, isOpen && gift, isOpen && this._tip && this._left > 0);
   }
 }
 

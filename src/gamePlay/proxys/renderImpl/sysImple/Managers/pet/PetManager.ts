@@ -257,7 +257,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
     const { _ui, selectedPet: pet } = this;
     _ui.listPet.refresh();
     _ui.imgUpStar.visible = !!pet && (pet.unlock ? this._canRise(pet) : canPay(pet.actItem));
-    RDBinder.sendTip(this, RDType.PETSTARMAP_TIP, !!pet?.unlock && this._hasMapTip(pet.sign));
+    RDBinder.invite(this, RDType.PETSTARMAP_TIP, false, !!pet?.unlock && this._hasMapTip(pet.sign));
   }
 
   private _canGrow(sign: number): boolean {

@@ -340,9 +340,9 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const rises = !box && !!next && this.isUpMapLvByCond(petSign) && isEnough(next.upCost);
     const opens = !!box && !this.getUnlockStrByType(box.unlockCond, petSign) && isEnough(box.cost);
     if (petSign === this._petSign) {
-      RDBinder.sendTip(this, RDType.PETSTARMAPUPLV_TIP, rises);
-      RDBinder.sendTip(this, RDType.PETSTARMAPUNLOCK_TIP, opens);
-      RDBinder.sendTip(this, RDType.PETSTARMAP1_TIP, wears || rises || opens);
+      RDBinder.invite(this, RDType.PETSTARMAPUPLV_TIP, false, rises);
+      RDBinder.invite(this, RDType.PETSTARMAPUNLOCK_TIP, false, opens);
+      RDBinder.invite(this, RDType.PETSTARMAP1_TIP, false, wears || rises || opens);
     }
     return wears || rises || opens;
   }

@@ -364,8 +364,8 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   checkTipOper(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const isDue = isOpen && CardCamp.campArr.some((camp) => this._dotsOf(camp).some(Boolean));
-    RDBinder.sendTip(this, RDType.SACRED_ANI, isDue);
-    RDBinder.sendTip(this, HEROES_DOT, isDue);
+    RDBinder.invite(this, RDType.SACRED_ANI, false, isDue);
+    RDBinder.invite(this, HEROES_DOT, false, isDue);
   }
 
   private _dotsOf(camp: number): [worship: boolean, grade: boolean] {

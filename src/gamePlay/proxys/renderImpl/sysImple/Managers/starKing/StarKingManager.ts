@@ -206,6 +206,6 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
 
   private _checkDot(): void {
     const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.lords.some((lord) => this.hasNews(lord));
-    RDBinder.sendTip(this, CITY_DOT, isDue);
+    RDBinder.invite(this, CITY_DOT, false, isDue);
   }
 }

@@ -233,7 +233,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       const pool = this._pools.get(type);
       if (!pool) continue;
       const { kind } = answerTo(pool.tpl, 1, this._pools.restFreeChance(type), Number.POSITIVE_INFINITY);
-      RDBinder.sendTip(this, dots[i], kind === 'draw');
+      RDBinder.invite(this, dots[i], false, kind === 'draw');
     }
   }
 

@@ -261,8 +261,8 @@ export default sample((player) => {
     join(player, near()[0]);
     return 0;
   };
-  const near = (): Person[] =>
-    [...robots].sort((a, b) => Math.abs(a.power - player.power) - Math.abs(b.power - player.power));
+  const near = (power = player.power): Person[] =>
+    [...robots].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power));
   const invite = (id: Player['id']): number => {
     if (mate()) return Refusal.BUSY;
     const robot = robots.find((each) => `${each.id}` === `${id}`);
@@ -337,13 +337,15 @@ export default sample((player) => {
     // After a reload it goes on.
     if (match && match.end > player.now) return tellMatch(match);
     const team = [player, mate()].filter((each) => !!each);
-    const helpers = near().filter((each) => !team.includes(each));
-    const mine = [...team, ...helpers].slice(0, SIZE);
     const foes = contest
       .rivalsOf(player, 2 * SIZE)
       .map(({ person }) => person)
-      .filter((each) => !mine.includes(each))
+      .filter((each) => !team.includes(each))
       .slice(0, SIZE);
+    // Beside somebody who is new they are as strong as those they meet.
+    const strength = Math.max(player.power, ...foes.map(({ power }) => power));
+    const helpers = near(strength).filter((each) => !team.includes(each) && !foes.includes(each));
+    const mine = [...team, ...helpers].slice(0, SIZE);
     match = { id: ++matches, mine, foes, end: player.now + ORDER_TIME };
     return tellMatch(match);
   };

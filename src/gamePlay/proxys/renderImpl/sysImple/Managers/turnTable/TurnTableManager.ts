@@ -350,23 +350,26 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   // --- Red dots
   checkTip(): void {
     const { funcopenManager } = SysRef;
-    const lit = TYPES.map(
-      (type) =>
-        funcopenManager.sysAvailable(FUNCTION) &&
-        (!needs[type] || funcopenManager.sysAvailable(needs[type])) &&
-        this._waits(type),
+    const shown = TYPES.map(
+      (type) => funcopenManager.sysAvailable(FUNCTION) && (!needs[type] || funcopenManager.sysAvailable(needs[type])),
     );
-    for (const [type, on] of lit.entries()) RDBinder.sendTip(this, dots()[type], on);
-    for (const dot of HALL) RDBinder.sendTip(this, dot, lit.includes(true));
+    const waits = TYPES.map((type) => shown[type] && this._waits(type));
+    const invites = TYPES.map((type) => shown[type] && this._hasTokens(type));
+    for (const type of TYPES) RDBinder.invite(this, dots()[type], waits[type], invites[type]);
+    for (const dot of HALL) RDBinder.invite(this, dot, waits.includes(true), invites.includes(true));
   }
 
+  /** A free turn, or a box that is full. */
   private _waits(type: number): boolean {
-    const band = TurnTableTpl.queryByLevel(type, MyLogicData.getLevel());
-    if (band && this._hasMany(band)) return true;
     const wheel = this._tableInfo.get(type);
     if (!wheel) return false;
     const isFree = wheel.addfreetime === 0 && MyLogicData.getLevel() < GamePlayTpl.queryValueByID(TIP_LEV);
     return isFree || nextBox(TurnTableRwdTpl.queryByType(type), wheel).isReady;
+  }
+
+  private _hasTokens(type: number): boolean {
+    const band = TurnTableTpl.queryByLevel(type, MyLogicData.getLevel());
+    return !!band && this._hasMany(band);
   }
 }
 

@@ -157,8 +157,8 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
       armoury.get(id) ? readinessOf(armoury, id).includes(true) : canActivate(armoury, id);
     const ready = isOpen ? WeaponStoreBasicsTpl.all.filter(isReady) : [];
     const canDraw = isOpen && this._draws.canDrawTen();
-    RDBinder.sendTip(this, RDType.WEAPON_STORE_TAB_2, canDraw);
-    RDBinder.sendTip(this, RDType.WEAPON_STORE, ready.length > 0 || canDraw);
+    RDBinder.invite(this, RDType.WEAPON_STORE_TAB_2, false, canDraw);
+    RDBinder.invite(this, RDType.WEAPON_STORE, false, ready.length > 0 || canDraw);
     if (!this.isOpen) return;
     const { _ui } = this;
     _ui.shenbingTips.visible = ready.length > 0;

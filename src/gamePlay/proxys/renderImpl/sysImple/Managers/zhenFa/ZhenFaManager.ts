@@ -291,7 +291,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     const tips = ZhenFaActTpl.all().map(({ type }) => isAvailable && this._arrays.hasTip(type));
     if (this.isOpen) for (const i of SLOTS) this._ui[`imgTip${i}`].visible = !!tips[i];
     const isOn = tips.includes(true);
-    RDBinder.sendTip(this, RDType.ZHENFA_TAB, isOn);
-    RDBinder.sendTip(this, HEROES, isOn);
+    RDBinder.invite(this, RDType.ZHENFA_TAB, false, isOn);
+    RDBinder.invite(this, HEROES, false, isOn);
   }
 }

@@ -97,7 +97,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
   checkTip(): boolean {
     if (!SysRef.funcopenManager.sysAvailable(this.FUN_ID)) return false;
     const isDue = this._arts.check();
-    for (const dot of [ROLE_DOT, ARTS_DOT]) RDBinder.sendTip(this, dot, isDue);
+    for (const dot of [ROLE_DOT, ARTS_DOT]) RDBinder.invite(this, dot, false, isDue);
     return isDue;
   }
 

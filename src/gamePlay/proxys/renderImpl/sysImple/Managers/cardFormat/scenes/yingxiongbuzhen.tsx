@@ -99,7 +99,8 @@ export default (
     </box>
     <box var="boxDes" ground="ink" x={606} y={130} width={130} height={52} mouseEnabled>
       <picture skin="plate" {...whole} />
-      <label var="labDesLev" {...whole} bold textAlign="center" />
+      <label x={14} width={48} height={52} size="second" tone="soft" text="阵容" />
+      <label var="labDesLev" left={58} right={8} height={52} bold textAlign="center" />
     </box>
     <box var="tabPanel" ground="ink" x={14} y={130} width={280} height={52} mouseThrough>
       <Button var="comboBoxMode" skin="plate" {...whole} hitArea={[0, -10, 280, 72]}>

@@ -3,6 +3,8 @@ import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, setText
 import { donationsLeft } from '../donationsLeft';
 
 const GOLD = 1;
+const LACKS = '#C42424';
+const ENOUGH = '#242424';
 /** Texts of the kinds. */
 const names: Readonly<Record<number, number>> = { 1: 1682, 2: 1683, 5: 1684 };
 
@@ -31,10 +33,15 @@ export class ClanDonateBox extends Box<string> {
     price.nodes.imgIcon.getComponent(CoinIcon).coinType = kind;
     const value = price.nodes.val;
     value.text = StrTools.getCurrencyStr(cost);
+    value.color = this._owned < cost ? LACKS : ENOUGH;
     price.width = value.x + value.textWidth;
     const texts = { contri: contribution, exp: funds, donateName: ClanDonateBox._donateArr[kind] };
     setTexts(this.nodes, texts);
     this.nodes.btnCon.disabled = donationsLeft() <= 0;
+  }
+
+  private get _owned(): number {
+    return this._numbers[0] === GOLD ? MyLogicData.MyGold : MyLogicData.MyYB;
   }
 
   private get _numbers(): number[] {
@@ -43,9 +50,8 @@ export class ClanDonateBox extends Box<string> {
 
   private _donate(): void {
     const [kind, cost] = this._numbers;
-    if (kind === GOLD && MyLogicData.MyGold < cost)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(GOLD)?.name ?? '']);
-    else if (kind !== GOLD && MyLogicData.MyYB < cost) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
-    else SysRef.sendRpcNotice('6.42', { nType: kind });
+    if (this._owned >= cost) SysRef.sendRpcNotice('6.42', { nType: kind });
+    else if (kind === GOLD) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(GOLD)?.name ?? '']);
+    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
   }
 }

@@ -49,7 +49,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   /** Something can be made now. */
   checkTip(): boolean {
     const isReady = recipes().some((recipe) => this._isReady(recipe));
-    RDBinder.sendTip(this, DivineFuseManager.DOT, isReady);
+    RDBinder.invite(this, DivineFuseManager.DOT, false, isReady);
     return isReady;
   }
 
