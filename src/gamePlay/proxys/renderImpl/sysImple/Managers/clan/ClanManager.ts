@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Time,
   UIStage,
 } from '#game';
 import type {
@@ -210,8 +211,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
     _ui.labDonate.text = `还有 ${donationsLeft()} 次`;
     const { done, all } = SysRef.clanTaskManager.progress;
     _ui.labQuest.text = `做完 ${done}/${all}`;
-    const [from] = ClanActTpl.queryByID(CHIEFTAIN)?.times ?? [0];
-    _ui.labLeader.text = `${Math.floor(from / 3600)}:${`${Math.floor((from % 3600) / 60)}`.padStart(2, '0')} 敲钟`;
+    _ui.labLeader.text = callOfLeader();
     this._showNotice();
     this._yard?.render(SysRef.myClanData.memInfo?.msg ?? [], this._logs);
   }
@@ -322,4 +322,12 @@ const blankInfo: stCertSendClanMsgRet = {
 function without(applicants: readonly stInviteMsg[], id: string): stInviteMsg[] {
   const at = applicants.findIndex(({ onlyid }) => `${onlyid}` === id);
   return applicants.filter((_, i) => i !== at);
+}
+
+/** When the chieftain comes, or that they are here. */
+function callOfLeader(): string {
+  const [from, until] = ClanActTpl.queryByID(CHIEFTAIN)?.times ?? [0, 0];
+  const second = (Time.now.ms - Time.now.startOfDay().ms) / 1000;
+  if (second >= from && second < until) return '已入席';
+  return `${Math.floor(from / 3600)}:${`${Math.floor((from % 3600) / 60)}`.padStart(2, '0')} 敲钟`;
 }

@@ -44,12 +44,8 @@ function goToSunday(game: Game, hour: number): void {
 
 test('a match moves points and rank, and can be watched again', (game) => {
   const screen = game.open(arena());
-  // Without line-ups their editor comes first.
-  game.tap(screen.btnFindTarget);
-  game.shown(SysRef.cardFormatManager);
-  SysRef.cardFormatManager.closeMe();
-  fillTeams(game.player, TEAMS, SIZES);
-  game.wait(100);
+  // Whoever comes for the first time finds three line-ups.
+  expect(TEAMS.map((type) => game.player.teams[type].infos.length)).toEqual(SIZES);
   expect(screen.labRank.text).toBe('未上榜');
   fight(game);
   expect(arena().rank).toBeGreaterThan(0);

@@ -18,6 +18,7 @@ export function totalDamage(mapActType: number, record: FightRecord | null): num
     case MapActType.FURUINIANSHOU:
       return neighbours.fuRuiNianShouManager?._fuRuiNianShouAct.getOneDamage() ?? 0;
     default:
-      return null;
+      // Whoever falls before a boss of many players has hurt it all the same.
+      return record.win === false ? CombatStatisticsPanel.getMe().getTotalDmg(record) : null;
   }
 }
