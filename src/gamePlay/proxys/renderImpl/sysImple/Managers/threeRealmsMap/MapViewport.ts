@@ -114,6 +114,13 @@ export class MapViewport {
     this._isDragging = false;
   }
 
+  /** The point of the map to which the view was led. */
+  get focus(): { readonly x: number; readonly y: number } {
+    const { _box, _map } = this;
+    const x = ((_box.width - RAIL) / 2 - _map.x) / _map.scaleX;
+    return { x, y: (_box.height * HEART - _map.y) / _map.scaleY };
+  }
+
   /** Brings a point of the map into sight, at once or in a glide. */
   lead(x: number, y: number, atOnce: boolean): void {
     const { _box, _map } = this;

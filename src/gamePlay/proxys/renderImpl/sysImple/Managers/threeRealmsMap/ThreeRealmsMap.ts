@@ -83,6 +83,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private readonly _sight = new Map<string, SeenTeam>();
   private _raceTimer: TimerServer | null = null;
   private _viewport: MapViewport | null = null;
+  /** Where the player looked as the map closed. */
+  private _left: MapViewport['focus'] | null = null;
   private _grid: MapGridManager | null = null;
   private _choice: FortChoice | null = null;
   private _orders: TeamOrders | null = null;
@@ -272,7 +274,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   protected override afterOpen(): void {
     this._showBattlefield();
-    this.moveToFort(this._birthStrongholdID, true);
+    // Whoever has watched a battle goes on looking where they were.
+    if (ThreeRealmsOtherData.isFromRecord && this._left) this._lead(this._left, true);
+    else this.moveToFort(this._birthStrongholdID, true);
+    ThreeRealmsOtherData.isFromRecord = false;
     timer.loop(SECOND, this, this._tick);
     // It ended while the map was being loaded.
     if (this._isGameOver) SysRef.threeRealmsResult.open(null);
@@ -280,6 +285,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._tick);
+    this._left = this._viewport?.focus ?? null;
     this._isBroken = ReconnectTip.getMe().isTrying;
     this.clearAll();
     this._battleInfo = null;
@@ -350,9 +356,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   moveToFort(fortId: number, first = false): void {
     const cell = this._cellOf(fortId);
     if (!cell) return;
-    const x = cell.x + cell.width / 2;
-    const y = cell.y + cell.height / 2;
-    this._viewport?.lead(x, y, first);
+    this._lead({ x: cell.x + cell.width / 2, y: cell.y + cell.height / 2 }, first);
+  }
+
+  private _lead({ x, y }: MapViewport['focus'], atOnce: boolean): void {
+    this._viewport?.lead(x, y, atOnce);
     this._drawRoads(x, y);
   }
 

@@ -18,6 +18,8 @@ import { drawLine, Roads } from './roads';
 import { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
+/** Its size: the forts around it stay in sight. */
+const GLARE = 0.45;
 const SPACING = 14;
 const SCALE = 0.3;
 /** Guilds with a line of their own. */
@@ -74,7 +76,9 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
       if (!cell) continue;
       cell.dataSource = tpl;
       const effect = this._beAttackArr.includes(fortId) ? ResGetTools.playSkEffect(cell, ALARM, 'texiao', true) : null;
-      if (effect) this._allEffDic.set(fortId, effect);
+      if (!effect) continue;
+      effect.scaleX = effect.scaleY = GLARE;
+      this._allEffDic.set(fortId, effect);
     }
     this._pathContainer ??= new Sprite();
     this._pathContainer.zOrder = -1;

@@ -1,12 +1,12 @@
 import { EventPage, GoalList, RoundButton } from '#kit';
 
-/** Whoever stands in the banner keeps their face. */
-const ranking = { free: true, x: 596, ground: 'ink', scaleX: 0.86, scaleY: 0.86 } as const;
+/** Between the time and whoever stands in the banner. */
+const ranking = { free: true, y: 104, ground: 'ink', scaleX: 0.82, scaleY: 0.82 } as const;
 
 export default (
   <EventPage>
     <GoalList var="listRwd" />
-    <RoundButton {...ranking} var="btnRwd" picture="mark-rank" label="排行榜" y={8} />
-    <RoundButton {...ranking} var="btnRank" picture="chest" label="排名奖励" y={106} />
+    <RoundButton {...ranking} var="btnRwd" picture="mark-rank" label="排行榜" x={318} />
+    <RoundButton {...ranking} var="btnRank" picture="chest" label="排名奖励" x={410} />
   </EventPage>
 );

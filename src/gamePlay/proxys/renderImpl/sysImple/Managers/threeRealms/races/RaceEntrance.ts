@@ -33,6 +33,8 @@ const SECOND = 1000;
 const MINUTE = 60_000;
 const SIGNED_UP = 1011; // 报名成功
 const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。 2. 先布好队伍。点一座据点，…
+/** Height of the conditions while the way to the guilds stands below them. */
+const ABOVE_BUTTON = 46;
 const CONDITIONS_WIDTH = 400;
 const TEAMS = 100001;
 /** Leads to the guild, or to those that take the player in. */
@@ -149,6 +151,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
       _ui.tiaoJian.width = CONDITIONS_WIDTH;
       _ui.tiaoJian.innerHTML = data.baoMingTiaoJianHtml;
       _ui.btnGuild.visible = !neighbours.myClanData.ClanId;
+      _ui.tiaoJian.height = _ui.btnGuild.visible ? ABOVE_BUTTON : Number(_ui.tiaoJian.ui.height);
     }
     _ui.btnSignLab.innerHTML = data.btnSignLabHtml;
     const { disabled, isGrey, mouseEnabled, text } = data.btnSignLab;
