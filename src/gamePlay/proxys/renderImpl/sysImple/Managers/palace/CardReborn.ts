@@ -42,6 +42,7 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
 
   protected override initManager(): void {
     this.follow({ vstreborntimes: ({ finalValue }) => (this._finValue = Number(finalValue)) });
+    this.followOpen({ vstreborntimes: this._render });
   }
 
   protected override initPanel(): void {
@@ -53,6 +54,10 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._finValue = MyLogicData.data.wealth.getNumByType(WealthType.REBORN_TIMES);
     const { _card, _finValue: done, _ui } = this;
     const most = GamePlayTpl.queryValueByID(TIMES_A_DAY);
