@@ -1,4 +1,4 @@
-import { GamePlayTpl, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, MyLogicData, StrTools, SysRef, Time, UIStage, WealthType } from '#game';
 import { yuanlishuijing4UI } from '#views';
 import { RealmAsk } from './RealmAsk';
 
@@ -32,6 +32,8 @@ export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.btnDone.on('click', this, () => {
+      const cost = { dwBaseId: WealthType.YB, dwCount: GamePlayTpl.queryValueByID(PRICE) };
+      if (MyLogicData.isNotEnough([cost], true)) return;
       const { _end: end } = this;
       this._end = null;
       this.closeMe();

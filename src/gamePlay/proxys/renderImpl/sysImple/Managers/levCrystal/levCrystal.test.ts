@@ -44,7 +44,13 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
   game.wait(200);
   expect(free.Level).toBe(own);
   game.tap(page.listSlot.cells[0]);
-  expect(game.shown(LevStateCD.getMe()).btnDone.label).toBe('100鸣玉');
+  const { btnDone } = game.shown(LevStateCD.getMe());
+  expect(btnDone.label).toBe('100鸣玉');
+  game.player.pay(`701002_${game.player.count(701002)}`);
+  game.wait(100);
+  game.messages();
+  game.tap(btnDone);
+  expect(game.messages()).toEqual(['鸣玉不足']);
   LevStateCD.getMe().closeMe();
   game.wait(DAY);
   game.tap(game.shown(SysRef.crystalLevel).listSlot.cells[0]);
