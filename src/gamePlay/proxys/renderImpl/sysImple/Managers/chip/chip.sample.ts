@@ -178,12 +178,15 @@ export default sample((player): Answers => {
     if (points) player.did('chipScore', points);
     return 0;
   };
-  /** Antiques that it has eaten come back, and are no new finds. */
-  let isReset = false;
+
+  /** Finds that came back from a reset, by their names: who opens them again has found nothing new. */
+  const returned = new Map<string, number>();
   const reset = (antique: Antique): number => {
-    isReset = true;
     const plain = smith.reset(antique);
-    isReset = false;
+    for (const [item, count] of numbers(smith.levelOf(antique)['重置返还|s'])) {
+      const name = player.row('mydb_gudongshuxing_tbl', item)?.['古董名称|s'];
+      if (name && typeof plain !== 'number') returned.set(name, (returned.get(name) ?? 0) + count);
+    }
     return grow(plain);
   };
 
@@ -205,7 +208,10 @@ export default sample((player): Answers => {
         level: 0,
         xilianbaseid: 0,
       }));
-      if (!isReset) player.did('chipScore', count * smith.rowOf({ baseid: item })['品质|d']);
+      const { '古董名称|s': name, '品质|d': quality } = smith.rowOf({ baseid: item });
+      const known = Math.min(count, returned.get(name) ?? 0);
+      returned.set(name, (returned.get(name) ?? 0) - known);
+      if (count > known) player.did('chipScore', (count - known) * quality);
       change(fresh);
       return true;
     },

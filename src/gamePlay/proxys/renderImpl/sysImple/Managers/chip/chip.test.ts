@@ -125,11 +125,12 @@ test('a hero whose shelf is closed says what opens it', (game) => {
   expect(game.sent('3.183')).toEqual([]);
 });
 
-test('an antique is raised, eats others of its name, and gives all back', (game) => {
+test('an antique is raised, eats others of its name, and gives them back as finds', (game) => {
   open(game, '152400_1|152405_1|150901_600|701001_1000000');
   const { onlyid } = one(152400).chipInfo;
   const now = () => SysRef.chipManager.store.get(onlyid)!;
   const count = SysRef.chipManager.bag.length;
+  const finds = game.player.count(150012);
   ChipIntenTip.getMe().open(now());
   game.wait(500);
   const panel = game.shown(ChipIntenTip.getMe());
@@ -148,7 +149,8 @@ test('an antique is raised, eats others of its name, and gives all back', (game)
   game.wait(500);
   expect(ItemGetPanel.getMe().isOpen).toBe(true);
   expect([now().chipInfo.level, MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount - cloth]).toEqual([0, 96]);
-  expect(SysRef.chipManager.bag).toHaveLength(count);
+  // What it has eaten was of another camp: nobody knows of which it will be now.
+  expect([SysRef.chipManager.bag.length, game.player.count(150012)]).toEqual([count - 1, finds + 1]);
 });
 
 test('finds tell what they are when they are looked at; what nobody wants is resolved', (game) => {
@@ -299,6 +301,7 @@ test('an antique that is reset and raised again counts once for events', (game) 
   open(game, '152400_1|152405_1|150901_600|701001_1000000');
   const { onlyid: collectiononlyid } = one(152400).chipInfo;
   const food = one(152405).chipInfo.onlyid;
+  const finds = player.count(150012);
   const ask = (opttype: number, resolveids: readonly (typeof food)[] = []): number => {
     SysRef.sendRpcNotice('3.179', { collectiononlyid, opttype, resolveids: [...resolveids] });
     game.wait(1000);
@@ -309,7 +312,11 @@ test('an antique that is reset and raised again counts once for events', (game) 
   expect(raise()).toEqual([1, 3]);
   const all = ask(ChipOper.ENHANCE, [food]);
   expect([all - before, ask(ChipOper.RESET)]).toEqual([6, all]);
-  expect(raise()).toEqual([6, 6]);
+  // Neither is what it had eaten a new find.
+  const { i64ItemID: i64ID } = player.pilesOf(150012)[0];
+  SysRef.sendRpcNotice('3.26', { i64ID, nCnt: 1 });
+  game.wait(1000);
+  expect([player.count(150012), ...raise()]).toEqual([finds, 6, 6]);
 });
 
 test('a hero taken back to few stars gives its collection back, too, when nothing stands on its shelf', (game) => {

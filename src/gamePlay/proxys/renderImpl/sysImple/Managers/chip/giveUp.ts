@@ -4,7 +4,7 @@ import type { Antique } from './Antique';
 
 const PRICE = 606; // 古玩重置的鸣玉
 const JADE = 2;
-const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。
+const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。它吃下的古玩打开后，才知道认哪一族。
 const RESERVED = 1155;
 const GIVES = 987; // 将获得：
 
