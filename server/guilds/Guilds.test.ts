@@ -5,6 +5,7 @@ import { readRules } from '../host/readSources';
 import { Position } from './Guild';
 import { GuildRet } from './GuildRet';
 import { guildsOf } from './Guilds';
+import { summaryOf } from './messages';
 
 const rules = readRules();
 const NOON = Date.UTC(2025, 0, 1, 4) / 1000;
@@ -30,6 +31,12 @@ test('two officers who accept the same applicant get one member', () => {
     GuildRet.IS_ELSEWHERE,
   ]);
   expect([guild.members.size, guild.applicants.size]).toEqual([3, 0]);
+});
+
+test('guilds carry the mark of their own server', () => {
+  const realm = new Realm({ rules, samples: [], now: () => NOON }, { id: 2, name: '九山' });
+  const guilds = guildsOf(realm.accounts.create('甲守', '甲守') as Role);
+  expect(new Set(guilds.ranking.map((guild) => summaryOf(guilds, guild).zoneid))).toEqual(new Set([2]));
 });
 
 test('whoever joins one guild is on the list of no other', () => {

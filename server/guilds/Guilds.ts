@@ -1,6 +1,7 @@
 import type { Int64 } from '#netData';
 import { typedText } from '../../src/game/orv/render/sysTools/utils/escapeText';
 import { weekOf } from '../game/calendar';
+import { IDS, zoneOf } from '../game/robots';
 import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
@@ -9,8 +10,6 @@ import { GuildRet } from './GuildRet';
 import { GuildRobots } from './GuildRobots';
 import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
 
-/** Guilds carry the number of their server. */
-const FIRST_ID = 1_000_001;
 const APPLICATIONS = 5;
 const EXPELLED_A_DAY = 5;
 const MOST_VICES = 196; // 副宗主人数上限
@@ -19,7 +18,7 @@ const NOTICE = 200;
 /** What guilds ask of the server, whoever comes first. */
 export type World = Pick<
   Player,
-  'beginOf' | 'now' | 'players' | 'robots' | 'row' | 'serverDay' | 'setting' | 'table' | 'today'
+  'beginOf' | 'id' | 'now' | 'players' | 'robots' | 'row' | 'serverDay' | 'setting' | 'table' | 'today'
 >;
 
 /** What is written to a member whose position has changed, after the name of the master. */
@@ -49,11 +48,13 @@ export class Guilds {
   private readonly _robots: ReadonlyMap<string, Person>;
   private readonly _lastSeen = new Map<string, number>();
   private readonly _life: GuildRobots;
-  private _nextId = FIRST_ID;
+  private _nextId: number;
   private _moved = 0;
   private _week = 0;
 
   constructor(readonly world: World) {
+    // Guilds carry the number of their server.
+    this._nextId = zoneOf(world) * IDS + 1;
     this._robots = new Map(world.robots.map((robot) => [`${robot.id}`, robot]));
     this._life = new GuildRobots(this);
   }

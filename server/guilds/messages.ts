@@ -1,18 +1,18 @@
 import type { stClanSynopsis } from '#netData';
+import { zoneOf } from '../game/robots';
 import { lookOf } from '../players/look';
 import type { Player } from '../sample';
 import type { Guild } from './Guild';
 import type { Guilds } from './Guilds';
 
 const LEFT = 90;
-const SERVER = 1;
 
 export function summaryOf(guilds: Guilds, guild: Guild): stClanSynopsis {
   return {
     clanID: guild.id,
     strClanName: guild.name,
     clanLevel: guild.level,
-    zoneid: SERVER,
+    zoneid: zoneOf(guild),
     clanMember: guild.members.size,
     clanMemberMax: guilds.room(guild),
     scoreVal: guilds.powerOf(guild),

@@ -16,6 +16,7 @@ import {
   shownHero,
   stakeOf,
   storedFight,
+  zoneOf,
 } from '#sample';
 import { ChatType } from '../chat/ChatType';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
@@ -222,7 +223,10 @@ export default sample((player) => {
   };
 
   /** Robots have no server. */
-  const whoIs = (person: Person) => ({ szName: bytes.encode(person.name), zoneid: isPlayer(person) ? 1 : 0 });
+  const whoIs = (person: Person) => ({
+    szName: bytes.encode(person.name),
+    zoneid: isPlayer(person) ? zoneOf(person) : 0,
+  });
   const sideOf = (person: Person, dwId: number, win: boolean): Side => ({
     ...whoIs(person),
     dwId,
