@@ -150,11 +150,12 @@ export class Role implements Player {
     if (today === this._day) return;
     const isNewWeek = weekOf(today) !== weekOf(this._day);
     this._day = today;
+    // The client's clock may be a second behind: what it is told of the new day would still be shown as yesterday's.
+    this.tellBase();
     this._samples.tell('dayEnds', isNewWeek);
     this._samples.tell('newDay', isNewWeek);
     if (!this.isOnline) return;
     this._countLogin();
-    this.tellBase();
     this.send('28.29');
     this._weigh();
   }
