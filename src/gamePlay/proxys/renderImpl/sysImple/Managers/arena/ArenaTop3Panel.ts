@@ -1,5 +1,5 @@
 import type { Idol } from '#game';
-import { SendMsgTools, WorshipPanel } from '#game';
+import { SendMsgTools, SysRef, WorshipPanel } from '#game';
 import type { pbRaceRankInfo, stRaceRankList } from '#netData';
 import { ArenaQuery } from './ArenaCmd';
 
@@ -14,7 +14,10 @@ export class ArenaTop3Panel extends WorshipPanel<Top> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '16.20': ({ targetonlyid, thecode }) => this._worshipped(`${targetonlyid}`, thecode) });
+    this.followOpen({
+      '16.20': ({ targetonlyid, thecode }) => this._worshipped(`${targetonlyid}`, thecode),
+      '28.29': () => SysRef.arenaManager.askRanks(true),
+    });
   }
 
   showPanel({ infos, onlyids }: stRaceRankList): void {

@@ -36,10 +36,10 @@ test('the best three are honoured once a day', (game) => {
   game.tap(btnWorship0);
   expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '1']);
   ItemGetPanel.getMe().closeMe();
-  ArenaTop3Panel.getMe().closeMe();
+  // They may still be open when the next day begins.
   game.wait(DAY);
-  game.tap(arena.btnWorship);
-  expect(game.shown(ArenaTop3Panel.getMe()).btnWorship0.disabled).toBe(false);
+  game.tap(btnWorship0);
+  expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '2']);
 });
 
 test('days and the season end with a mail each', (game) => {

@@ -2,7 +2,7 @@ import { timer } from '#engine';
 import type { Idol } from '#game';
 import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
-import { CsWorship, Setting } from './crossRules';
+import { CsQuery, CsWorship, Setting } from './crossRules';
 
 type Top = Idol & { readonly bodyId: number };
 
@@ -25,6 +25,7 @@ export class CsChapionTop extends WorshipPanel<Top> {
         if (nRetcode === CsWorship.ER_SUCC)
           SendMsgTools.messageLocalText(DONE, [GamePlayTpl.queryValueByID(Setting.WORSHIP)]);
       },
+      '28.29': () => this.sendRpcNotice('31.95', { nType: CsQuery.ET_TOP }),
     });
   }
 

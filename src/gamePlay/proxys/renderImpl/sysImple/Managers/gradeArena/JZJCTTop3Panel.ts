@@ -13,7 +13,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '32.11': this._show });
+    this.followOpen({ '32.11': this._show, '28.29': this._ask });
   }
 
   protected override initPanel(): void {
@@ -26,6 +26,10 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   protected override afterOpen(): void {
     this._ui.labTime.text = '';
     this._ui.labHint.text = '每位每日可膜拜一次。钟声传多远，名字就传多远。';
+    this._ask();
+  }
+
+  private _ask(): void {
     SysRef.jzjctManager._sendMsg(PeakQuery.DASHEN);
   }
 
