@@ -29,6 +29,11 @@ export class OwnedLooks {
     return !!look && (!look.endtime || look.endtime > this._player.now);
   }
 
+  /** One of them is only here until `turn`. */
+  get hasEnded(): boolean {
+    return this.all.some(({ endtime, id }) => endtime && !this.has(id));
+  }
+
   /** False when there is none such. */
   give(id: number): boolean {
     const row = this._earned.get(id);

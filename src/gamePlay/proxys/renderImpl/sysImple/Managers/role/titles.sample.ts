@@ -41,7 +41,9 @@ export default sample((player): Answers => {
       tell();
     },
     newDay: turn,
-    passes: () => isDue && turn(),
+    passes: () => {
+      if (isDue || Object.values(kinds).some(({ hasEnded }) => hasEnded)) turn();
+    },
     did: (what) => {
       const [, kind, id] = /^(title|frame|bubble)(\d+)$/.exec(what) ?? [];
       if (kind) give(kind as keyof typeof kinds, Number(id));
