@@ -3,6 +3,7 @@ import { isPlayer } from '../contests/Contest';
 import type { Person, Player } from '../sample';
 import type { CupTime } from './cupClock';
 import { CupPeriod, cupAt } from './cupClock';
+import { payBet } from './payBet';
 import type { Match, MatchResult, Table } from './Tournament';
 import { Tournament } from './Tournament';
 
@@ -304,7 +305,8 @@ export class Cup {
 
   private _pay(bet: Bet): void {
     const gain = this.gainOf(bet);
-    if (gain) bet.player.gain(`${this.rules.bets!.coin}_${gain}`);
+    const { left, right } = bet.match;
+    if (gain) payBet(bet.player, bet.side === 0 ? left : right, `${this.rules.bets!.coin}_${gain}`);
     if (isRight(bet.match.result, bet.side)) this.rules.guessed?.(bet.player, bet.match);
   }
 

@@ -4,6 +4,7 @@ import {
   contestField,
   isPlayer,
   lookOf,
+  payBet,
   postOf,
   prizeAt,
   robotOf,
@@ -208,7 +209,11 @@ export default sample((player) => {
       if (bet.isPaid || !fight.sections.length || isOn) continue;
       bet.isPaid = true;
       if (leftWon(fight) === (side === 0))
-        who.gain(`${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`);
+        payBet(
+          who,
+          side === 0 ? fight.left : fight.right,
+          `${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`,
+        );
     }
   };
   const reward = (): void => {
