@@ -1,18 +1,8 @@
 import type { Box, PointerInput } from '#engine';
-import { Ease, Label, pointer, Rectangle, Tween, timer } from '#engine';
-import {
-  EventSoundRes,
-  GamePlayTpl,
-  ResGetTools,
-  SendMsgTools,
-  SkEffect,
-  StrTools,
-  SysRef,
-  Texts,
-  TimerCountMode,
-  TimerServer,
-} from '#game';
+import { Ease, pointer, Rectangle, Tween, timer } from '#engine';
+import { EventSoundRes, GamePlayTpl, SendMsgTools, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
 import type { xiaoxiaoleUI } from '#views';
+import { BoardEffects } from './BoardEffects';
 import type { Goal } from './board/goals';
 import { MirrorBoard, SIDE } from './board/MirrorBoard';
 import { Condi, MirrorClears } from './board/MirrorClears';
@@ -20,15 +10,14 @@ import { comboOf } from './board/pairCombos';
 import type { Tile } from './board/TileType';
 import { TileType } from './board/TileType';
 import { Falling } from './Falling';
+import { MagicTime } from './MagicTime';
 import type { MirrorTpl } from './MirrorTpl';
 import type { TileGrid } from './TileGrid';
 import { CELL, MIDDLE } from './TileGrid';
 
 const BASE_WEIGHT = 647; // 观镜消除时补格的基础权重
-const TRIGGERED = 708; // 触发&0&
 const SWAPPED = 67302001; // 换位 &0&
 const NO_MOVE = 67302002; // 镜面无路可走，换一面再照
-const MAGIC_POINTS = 67304005; // 镜光 &0&
 /** Ms without a move until a hint shows. */
 const PATIENCE = 10_000;
 /** Ms that a tile takes to burst. */
@@ -37,22 +26,8 @@ const BURST = 200;
 const BREATH = 120;
 /** Ms before ready lines of a new board burst. */
 const OPENING = 600;
-/** Ms that a light flies from the step counter to its tile. */
-const FLIGHT = 300;
-/** Ms between the last flight and the bombs. */
-const FUSE = 200;
-const Eff = {
-  FLIGHT: '1175',
-  LIT: '1176',
-  SQUARE: '1179',
-  LINE: '1180',
-  SAME: '1182',
-  HINT: '1183',
-  BANNER: '1187',
-} as const;
 
-const BLAST = 'hit_magic.mp3';
-const { CARD_ROTATE, PICK_UP_ITEM, STAR_UP } = EventSoundRes;
+const { CARD_ROTATE, PICK_UP_ITEM } = EventSoundRes;
 const sound = (name: string): void => void SysRef.soundCtrl.playEffectSound(name, true);
 
 /** A stage of the mirror game on its screen: what the player taps, and everything that moves. */
@@ -62,7 +37,6 @@ export class MirrorGame {
   static readonly SWAP_SPEED = 200;
   /** Ms for a cell. */
   static readonly DOWN_SPEED = 90;
-  static readonly SHINE_SPEED = 300;
   /** Steps that are used. */
   totalStep = 0;
   /** The stage is over; `missing` is what its goals still ask for. */
@@ -75,13 +49,15 @@ export class MirrorGame {
   private _prevIndex = -1;
   /** Below the player's finger. */
   private _held = -1;
-  private _magicTime = false;
-  private _tipEff: SkEffect | null = null;
+  private readonly _effects: BoardEffects;
+  private readonly _magic: MagicTime;
   private readonly _weight = GamePlayTpl.queryValueByID(BASE_WEIGHT);
   private readonly _tipTimer = new TimerServer(TimerCountMode.COUNT_DOWN, false, '');
   private readonly _falling = new Falling(MirrorGame.DOWN_SPEED, this);
 
   constructor(private readonly _view: xiaoxiaoleUI) {
+    this._effects = new BoardEffects(_view);
+    this._magic = new MagicTime(_view.boxSkeff, this._effects, this);
     _view.listMirror.selectEnabled = true;
     _view.listMirror.on('select', this, this.onListSelect);
     _view.listMirror.on('mousedown', this, this._hold);
@@ -103,8 +79,8 @@ export class MirrorGame {
       StrTools.getLocalText(Texts.STAGE, [tpl.stage]);
     const board = new MirrorBoard(tpl.map);
     this._clears = new MirrorClears(board, tpl, {
-      blast: (tile) => this.playEff(tile),
-      triggered: (tile) => this._tellTriggered(tile),
+      blast: (tile) => this._effects.playEff(tile),
+      triggered: (tile) => this._effects.tellTriggered(tile),
     });
     this._show(board);
     _view.listLog.array = [];
@@ -121,13 +97,9 @@ export class MirrorGame {
     timer.clearAll(this);
     this._falling.stop();
     this._tipTimer.stopCount();
-    this._hideTip();
-    this._magicTime = false;
+    this._effects.clear();
+    this._magic.stop();
     this._prevIndex = this._view.listMirror.selectedIndex = -1;
-    const { boxEff, boxSkeff } = this._view;
-    boxSkeff.visible = false;
-    const banners = boxSkeff.children.filter((child) => child instanceof SkEffect);
-    for (const effect of [...boxEff.children, ...banners]) effect.destroy();
   }
 
   /** Builds the board from the stage's map. */
@@ -201,9 +173,9 @@ export class MirrorGame {
     tile1.slideFrom(tile2, MirrorGame.SWAP_SPEED);
     tile2.slideFrom(tile1, MirrorGame.SWAP_SPEED);
     this._input(false);
-    this._hideTip();
+    this._hideHint();
     sound(CARD_ROTATE);
-    if (succ) this._log(SWAPPED, `${a.type}**${b.type}`);
+    if (succ) this.log(SWAPPED, `${a.type}**${b.type}`);
     timer.once(MirrorGame.SWAP_SPEED, this, this._swapped, [tile1, tile2, succ]);
   }
 
@@ -214,10 +186,8 @@ export class MirrorGame {
     }
     const [a, b] = [tile1, tile2].map(({ index }) => this._board.tiles[index]);
     if (!succ) this._await();
-    else if (this.checkCommand(a, b)) {
-      this.totalStep++;
-      this._showScore();
-    } else this.swapBox(tile1, tile2, false);
+    else if (this.checkCommand(a, b)) this.useStep();
+    else this.swapBox(tile1, tile2, false);
   }
 
   /** Whether the swap is a move; then it is under way. */
@@ -240,17 +210,17 @@ export class MirrorGame {
   checkTrigger(a: Tile, b: Tile): boolean {
     const combo = comboOf(this._board, a, b);
     if (!combo) return false;
-    for (const tile of [a, b]) this.playEff(tile);
+    for (const tile of [a, b]) this._effects.playEff(tile);
     a.effType = b.effType = TileType.NONE;
     const points = this._clears.calCombo(combo.cells);
-    if (combo.log) this._log(combo.log, points);
+    if (combo.log) this.log(combo.log, points);
     this.clearTiles(combo.cells, true);
     return true;
   }
 
   private _clearSame(magic: Tile, other: Tile): void {
     const cells = [...this._board.getTilesByType(other.type), magic];
-    this.playEff(magic);
+    this._effects.playEff(magic);
     this._clears.calPt(cells, Condi.SAME);
     this.clearTiles(cells);
   }
@@ -296,14 +266,13 @@ export class MirrorGame {
   /** Lines that have come about burst, too. */
   private _settle(): void {
     if (this._clears.checkAll()) this.checkPoint();
-    else if (this._magicTime) this.checkMagicEff();
-    else {
-      this.triggerMagic();
-      if (this._magicTime) return;
-      if (this.totalStep >= this._tpl.steps) this._end();
-      else if (this._board.findMove()) this._await();
-      else this.checkCanClear();
-    }
+    else if (this._magic.isOn) this._magic.checkMagicEff();
+    else if (this._goals.every((goal) => this._leftOf(goal) === 0)) {
+      this._input(false);
+      this._magic.start();
+    } else if (this.stepsLeft <= 0) this.end();
+    else if (this._board.findMove()) this._await();
+    else this.checkCanClear();
   }
 
   /** For the player's next move. */
@@ -312,7 +281,7 @@ export class MirrorGame {
     this._tipTimer.startCount(PATIENCE);
   }
 
-  private _end(): void {
+  end(): void {
     this._input(false);
     const missing = this._goals.reduce((sum, goal) => sum + this._leftOf(goal), 0);
     this.onOver(missing, Math.round(this._clears.point));
@@ -332,7 +301,8 @@ export class MirrorGame {
   checkCanClear(): void {
     const move = this._board.findMove();
     if (move) {
-      this._showTip(this._cell(move.from), this._cell(move.to));
+      this._hideHint();
+      this._effects.showHint(this._cell(move.from), this._cell(move.to));
       return;
     }
     SendMsgTools.messageLocalText(NO_MOVE);
@@ -341,119 +311,25 @@ export class MirrorGame {
     timer.once(OPENING, this, this._settle);
   }
 
-  /** Between both cells. */
-  private _showTip(from: TileGrid, to: TileGrid): void {
-    this._hideTip();
-    this._tipEff = ResGetTools.playSkEffect(this._view.boxEff, Eff.HINT, 'texiao', true, 0, false);
-    const { spaceX, spaceY } = this._view.listMirror;
-    const isLevel = from.y === to.y;
-    const x = isLevel ? Math.max(from.x, to.x) - spaceX : to.x + to.width / 2;
-    const y = isLevel ? to.y + to.height / 2 : Math.max(from.y, to.y) - spaceY;
-    Object.assign(this._tipEff!, { x, y, rotation: isLevel ? 90 : 0 });
-  }
-
-  private _hideTip(): void {
-    this._tipEff?.destroy();
-    this._tipEff = null;
+  private _hideHint(): void {
+    this._effects.hideHint();
     this._tipTimer.stopCount();
   }
 
-  // --- Magic time
-  triggerMagic(): void {
-    if (this._goals.some((goal) => this._leftOf(goal))) return;
-    this._input(false);
-    this._magicTime = true;
-    const { boxSkeff } = this._view;
-    boxSkeff.visible = true;
-    sound(STAR_UP);
-    ResGetTools.playSkEffect(boxSkeff, Eff.BANNER, 'texiao', false, 0, true, () => {
-      boxSkeff.visible = false;
-      if (this._magicTime) this.checkMagicEff();
-    });
+  // --- Steps and goals
+  get clears(): MirrorClears {
+    return this._clears;
+  }
+  get tpl(): MirrorTpl {
+    return this._tpl;
+  }
+  get stepsLeft(): number {
+    return this._tpl.steps - this.totalStep;
   }
 
-  /** Specials go off one after another; then the steps left over become new ones. */
-  checkMagicEff(): void {
-    this._clears.step = 0;
-    const special = this._board.tiles.findLast(({ effType }) => effType);
-    const left = this._tpl.steps - this.totalStep;
-    if (special) {
-      const cells = [...this._board.getEffCells(special), special];
-      if (special.effType === TileType.MAGIC) this.playEff(special);
-      this._addMagic(cells.length);
-      this.clearTiles(cells);
-    } else if (left > 0) this._lightUp(left);
-    else this._end();
-  }
-
-  private _addMagic(cells: number): void {
-    const points = cells * this._tpl.ptmagic2;
-    this._clears.point += points;
-    this._log(MAGIC_POINTS, points);
-  }
-
-  private _lightUp(left: number): void {
-    const tiles = shuffled(this._board.getAllTiles()).slice(0, left);
-    const { ptMagic } = this._tpl;
-    for (let n = 1; n <= left; n++) this._clears.point += ptMagic[n] ?? 0;
-    this._flyTo(tiles, 0);
-  }
-
-  /** A step becomes a light, and that a bomb. */
-  private _flyTo(tiles: readonly Tile[], n: number): void {
+  useStep(): void {
     this.totalStep++;
     this._showScore();
-    const { boxEff, labStep } = this._view;
-    const { x, y } = this._cell(tiles[n]);
-    const to = { x: x + MIDDLE, y: y + MIDDLE };
-    const from = labStep.localToLocal(60, 60, boxEff);
-    const light = ResGetTools.playSkEffect(boxEff, Eff.FLIGHT, 'texiao', true, 0, false)!;
-    const rotation = (-180 / Math.PI) * Math.atan((to.x - from.x) / (to.y - from.y));
-    Object.assign(light, { x: from.x, y: from.y, scaleX: 0.3, scaleY: 0.3, rotation });
-    const complete = (): void => {
-      light.destroy();
-      this._light(tiles[n]);
-      if (n === tiles.length - 1) timer.once(FUSE, this, this._burn, [tiles]);
-    };
-    Tween.to(light, { ...to, scaleX: 0.6, scaleY: 0.7 }, FLIGHT, { ease: Ease.cubicIn, complete });
-    if (n < tiles.length - 1) timer.once(MirrorGame.SHINE_SPEED, this, this._flyTo, [tiles, n + 1]);
-  }
-
-  private _light(tile: Tile): void {
-    this._play(Eff.LIT, tile);
-    this._cell(tile).effType = Math.random() < 0.5 ? TileType.COLUMN : TileType.ROW;
-  }
-
-  private _burn(tiles: readonly Tile[]): void {
-    const cells = [...new Set(tiles.flatMap((tile) => this._board.getEffCells(tile)))];
-    this._addMagic(cells.length);
-    this.clearTiles(cells);
-  }
-
-  // --- What it shows
-  playEff(tile: Tile): void {
-    if (tile.effType) sound(BLAST);
-    if (tile.effType === TileType.SQUARE) this._play(Eff.SQUARE, tile);
-    else if (tile.effType === TileType.ROW) this._play(Eff.LINE, tile);
-    else if (tile.effType === TileType.COLUMN) this._play(Eff.LINE, tile, 90);
-    else if (tile.effType === TileType.MAGIC) this._play(Eff.SAME, tile);
-  }
-
-  private _play(id: string, tile: Tile, rotation = 0): void {
-    const { x, y } = this._cell(tile);
-    const effect = ResGetTools.playSkEffect(this._view.boxEff, id, 'texiao', false, 0, false);
-    if (effect) Object.assign(effect, { x: x + MIDDLE, y: y + MIDDLE, rotation });
-  }
-
-  /** Floats up from the tile, so that the board stays in sight. */
-  private _tellTriggered(tile: Tile): void {
-    const { x, y } = this._cell(tile);
-    const words = this._view.boxEff.addChild(new Label());
-    words.text = StrTools.getLocalText(TRIGGERED, [TileType.getEffName(tile.effType)]);
-    Object.assign(words, { fontSize: 26, bold: true, color: '#ffd16d', stroke: 4, strokeColor: '#242424' });
-    Object.assign(words, { anchorX: 0.5, x: x + MIDDLE, y, zOrder: 1 });
-    Tween.to(words, { y: y - 46 }, 900, { ease: Ease.quadOut });
-    Tween.to(words, { alpha: 0 }, 250, { delay: 650, complete: () => words.destroy() });
   }
 
   private _showScore(): void {
@@ -483,13 +359,8 @@ export class MirrorGame {
   }
 
   /** For developers. */
-  private _log(text: number, value: number | string): void {
+  log(text: number, value: number | string): void {
     const { listLog } = this._view;
     if (listLog.visible) listLog.array = [StrTools.getLocalText(text, [value]), ...listLog.array];
   }
-}
-
-function shuffled<T>(list: readonly T[]): T[] {
-  const rest = [...list];
-  return list.map(() => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
 }
