@@ -100,7 +100,7 @@ export class Battle {
       const action = this._act(warrior);
       if (action) actions.push(action);
     }
-    return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as unknown as pbSingleRound;
+    return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as pbSingleRound;
   }
 
   private _call({ isplayerteam, skill }: SideCall): pbSingleCardAction | null {
@@ -132,7 +132,7 @@ export class Battle {
       castskills: { skillid: skill.id, skilllv: skill.level, targets },
       selfstatuschange: changeInfo.length ? { changeInfo } : null,
       xsenergyfinal: warrior.energy,
-    } as unknown as pbSingleCardAction;
+    } as pbSingleCardAction;
   }
 
   private _cast(by: Warrior, skill: Skill, aims = this._aimsOf(by, skill)): pbSkillEffectTarget[] {

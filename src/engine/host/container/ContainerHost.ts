@@ -143,7 +143,7 @@ export class ContainerHost extends Host {
   }
 
   override openSocket(url: string): HostSocket {
-    return new ContainerSocket(this._container, url) as unknown as HostSocket;
+    return new ContainerSocket(this._container, url) as HostSocket;
   }
 
   override loadPackage(name: string, progress: (state: PackageProgress) => void): Promise<void> {

@@ -17,8 +17,8 @@ export function drawWithoutPage(userAgent: string, createCanvas: (width?: number
       throw new Error('Pictures are read by the host');
     },
     // Its texts aren't used.
-    getCanvasRenderingContext2D: () => Context2D as unknown as typeof CanvasRenderingContext2D,
-    getWebGLRenderingContext: () => FirstWebGL as unknown as typeof WebGLRenderingContext,
+    getCanvasRenderingContext2D: () => Context2D as typeof CanvasRenderingContext2D,
+    getWebGLRenderingContext: () => FirstWebGL as typeof WebGLRenderingContext,
     getNavigator: () => ({ userAgent, gpu: null }),
     getBaseUrl: () => '',
     getFontFaceSet: () => null,

@@ -180,7 +180,7 @@ export class Preloading {
   /** Null when it can't be had. */
   private _load<T extends TaskType>(type: T, id: string, text: StartTextId, stage: number) {
     this._progress(text, stage, 0);
-    const task = LoaderTask.getTask(type) as unknown as LoaderTask<T>;
+    const task = LoaderTask.getTask(type) as LoaderTask<T>;
     return new Promise<Loaded[LoadKind<T>] | null>((done) => {
       task.run(
         id,

@@ -36,7 +36,7 @@ export function loadResList<C extends object>(
   };
   for (const entry of list) {
     const { resType, id, clip, again } = entry;
-    const task = LoaderTask.getTask(resType) as unknown as LoaderTask;
+    const task = LoaderTask.getTask(resType);
     const options = { again, error: (args: LoaderArgs) => finish(null, args) };
     // Each entry is a caller of its own: a caller has only one load that waits.
     if (resType === 'uiAtlas' || resType === 'effect') task.run(id, finish, { ...entry }, { clip, ...options });

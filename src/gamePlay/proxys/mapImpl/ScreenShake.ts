@@ -1,4 +1,5 @@
 import type { Sprite } from '#engine';
+import { timer } from '#engine';
 
 export interface Shake {
   /** 0 sideways, 1 up and down, 2 both. */
@@ -14,7 +15,6 @@ export interface Shake {
 
 /** Shakes a sprite around its origin, less and less. */
 export class ScreenShake {
-  private _interval: ReturnType<typeof setInterval> | undefined;
   private _tick = 0;
 
   constructor(private readonly _shaken: Sprite) {}
@@ -27,18 +27,19 @@ export class ScreenShake {
       if (isOut) reach[axis] /= 2;
       return offset;
     };
-    this._interval = setInterval(() => {
+    const move = (): void => {
       const isOut = this._tick % 4 > 1;
       // With both, one axis is out while the other is back.
       const offsets = { x: place('x', isOut), y: place('y', mode === 2 ? !isOut : isOut) };
       Object.assign(this._shaken, offsets);
       if (++this._tick > 4 * times + 1) this.stop();
-    }, speed);
+    };
+    timer.loop(speed, this, move);
   }
 
   /** Everything is back in its place. */
   stop(): void {
-    clearInterval(this._interval);
+    timer.clearAll(this);
     this._tick = 0;
     Object.assign(this._shaken, { x: 0, y: 0 });
   }

@@ -30,7 +30,7 @@ export class LoaderTask<T extends TaskType = TaskType> {
     const key = miniGameSign ? `${resType}_${miniGameSign}` : resType;
     const task = (inPool && tasks.get(key)) || new LoaderTask(resType as TaskType, miniGameSign);
     if (inPool) tasks.set(key, task);
-    return task as unknown as TaskOf<T>;
+    return task as TaskOf<T>;
   }
 
   static clearTask(resType: ResType): void {

@@ -12,7 +12,7 @@ export class SkModel extends SkEffect {
   }
 
   override updateMotionCfg(motion = this.motion): void {
-    const row = ModelConfigTpl.queryByID(Number(this.resID)) as unknown as Readonly<Record<string, number>> | null;
+    const row = ModelConfigTpl.queryByID(Number(this.resID)) as Readonly<Record<string, number>> | null;
     if (row) this.circleT = row[motion] ?? 0;
   }
 

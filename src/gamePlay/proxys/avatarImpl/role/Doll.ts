@@ -114,7 +114,7 @@ export class Doll extends Sprite {
   }
 
   private _paceOf(motion: string): number {
-    return (this._config as unknown as Readonly<Record<string, number>> | null)?.[motion] ?? 0;
+    return (this._config as Readonly<Record<string, number>> | null)?.[motion] ?? 0;
   }
 
   private _stopped(): void {

@@ -101,7 +101,7 @@ export class UITools {
   static bind<C extends object = Sprite>(
     node: Sprite,
     handler: Method<C, [PointerInput]>,
-    caller: C = node as unknown as C,
+    caller: C = node as C,
   ): void {
     node.on('click', caller, handler);
   }

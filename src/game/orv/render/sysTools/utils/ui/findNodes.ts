@@ -6,7 +6,7 @@ import { Framework } from '#src/kelto/framework/Framework';
 export function nodeOf(view: Sprite | null | undefined, name: string): Sprite | null;
 export function nodeOf<T extends Sprite>(view: Sprite | null | undefined, name: string, type: Class<T>): T | null;
 export function nodeOf(view: Sprite | null | undefined, name: string, type: Class<Sprite> = Sprite): Sprite | null {
-  const node = (view as unknown as Readonly<Record<string, unknown>> | null | undefined)?.[name];
+  const node = (view as Readonly<Record<string, unknown>> | null | undefined)?.[name];
   return node instanceof type ? node : null;
 }
 

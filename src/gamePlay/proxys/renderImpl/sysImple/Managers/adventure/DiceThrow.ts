@@ -17,7 +17,7 @@ export class DiceThrow {
   private readonly _dice: readonly Picture[];
 
   constructor(private readonly _box: Sprite) {
-    this._dice = _box.children as unknown as readonly Picture[];
+    this._dice = _box.children as readonly Picture[];
     this.clear();
   }
 

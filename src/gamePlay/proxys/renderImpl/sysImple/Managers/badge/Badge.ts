@@ -28,7 +28,7 @@ export function readBadge(record: pbBadgeInfo): Badge | null {
     badgeTpl,
     starTpl: BadgeAwkTpl.of(baseId, starVal),
     notInBag: true,
-  }) as unknown as Badge;
+  });
 }
 
 /** Nobody has one with this id. */

@@ -25,6 +25,6 @@ export class HeroLifeCell<T = LivingHero> extends Box<T> {
   }
 
   protected heroOf(entry: T): LivingHero<AnyCard> | null {
-    return entry as unknown as LivingHero;
+    return entry as LivingHero;
   }
 }

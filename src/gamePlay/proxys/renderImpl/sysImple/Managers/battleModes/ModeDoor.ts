@@ -44,7 +44,7 @@ export class ModeDoor<T = Door> extends Box<T> {
   }
 
   protected doorOf(entry: T): Door {
-    return entry as unknown as Door;
+    return entry as Door;
   }
 
   private _show({ closed = '', dot = 0, funID, gifts, name, picture, today = null, words }: Door): void {

@@ -184,7 +184,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setStagePosConfig(_ui, { noTween: true });
-    if (neighbours.cardFrame) UIStage.getMe().setFriend(this, neighbours.cardFrame as unknown as ManagerBase);
+    if (neighbours.cardFrame) UIStage.getMe().setFriend(this, neighbours.cardFrame as ManagerBase);
     this._parts = this._makeParts();
     for (const [image, id] of Object.entries(bound) as [keyof typeof bound, number][]) RDBinder.bindRD(_ui[image], id);
     SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));

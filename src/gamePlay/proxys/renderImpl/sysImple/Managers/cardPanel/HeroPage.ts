@@ -49,7 +49,7 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
     readonly tab: HeroTab,
   ) {
     super(uiClass);
-    single(Pages).add(this as unknown as HeroPage);
+    single(Pages).add(this);
   }
 
   /** The hero that the panel shows. */

@@ -272,7 +272,7 @@ export default sample((player) => {
       const nest = nestOf(bossonlyid);
       const refusal = (): number => {
         if (operate === NestAsk.FIND) return find(bossid, realm);
-        if (operate === NestAsk.FIGHT) return fight(nest, fighttype as unknown as number);
+        if (operate === NestAsk.FIGHT) return fight(nest, fighttype);
         if (operate === NestAsk.SHARE) return share(nest, Number(commonval));
         if (operate === NestAsk.SEE && !nest) return Ret.GONE;
         answer(operate, nest && operate === NestAsk.SEE ? see(nest) : {});

@@ -16,7 +16,7 @@ export function readAntique(chipInfo: pbCollectionInfo_WX): Antique {
   const { baseid, onlyid } = chipInfo;
   return Object.assign(QueryTools.readItemTemplate({ dwBaseId: baseid, dwCount: 1, chipInfo }), {
     i64Id: onlyid,
-  }) as unknown as Antique;
+  }) as Antique;
 }
 
 /** One that nobody has yet. */

@@ -78,7 +78,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
 
   onData(): void {
     const { info } = this.dataSource ?? {};
-    if (info) CombatStatisticsPanel.getMe().showStatistics(info as unknown as FightRecord);
+    if (info) CombatStatisticsPanel.getMe().showStatistics(info as FightRecord);
   }
 
   override set dataSource(entry: T) {

@@ -24,7 +24,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   noShowTip = false;
   /** The next closing sends nothing. */
   pass = false;
-  private _offer: stEndlessfightBuffList = { buff: [], nextIndex: 0 } as unknown as stEndlessfightBuffList;
+  private _offer: stEndlessfightBuffList = { buff: [], nextIndex: 0 };
   private _isChosen = false;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
 

@@ -25,7 +25,7 @@ export function readCharm({ baseId, expVal = 0, level, onlyId = 0 }: Record): Ch
   if (!row || !ItemTpl.queryByID(baseId)) return null;
   const fateLev = row.isExpProp ? 0 : row.level;
   const item = QueryTools.readItemTemplate({ dwBaseId: baseId, dwCount: 1, i64Id: onlyId, fateLev });
-  return Object.assign(item, { onlyId, baseId, level: level || 1, expVal, row }) as unknown as Charm;
+  return Object.assign(item, { onlyId, baseId, level: level || 1, expVal, row });
 }
 
 export const readCharms = (records: readonly Record[] = []): Charm[] =>

@@ -14,7 +14,7 @@ export function readGrimoire(info: pbGrimoireInfo): Grimoire | null {
   const grimoiresTpl = GrimoiresTpl.of(dwBaseId, lev);
   if (!grimoiresTpl) return null;
   const item = QueryTools.readItemTemplate({ dwBaseId, dwCount: 1, lev });
-  return Object.assign(item, info, { i64Id: onlyid, itemid: dwBaseId, grimoiresTpl }) as unknown as Grimoire;
+  return Object.assign(item, info, { i64Id: onlyid, itemid: dwBaseId, grimoiresTpl });
 }
 
 const skillsIn = (skills: readonly AttrPair[]): Skill[] =>

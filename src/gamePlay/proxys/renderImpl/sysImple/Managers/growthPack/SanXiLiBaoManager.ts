@@ -22,6 +22,6 @@ export class SanXiLiBaoManager extends ActivityGiftListPanel {
   protected openStrategy(): void {}
 
   private get _strategy() {
-    return (this._ui as unknown as chengzhanglibaosanxiUI).btn_strategy;
+    return (this._ui as chengzhanglibaosanxiUI).btn_strategy;
   }
 }

@@ -19,7 +19,7 @@ export default {
   HefuTasks: tab(4),
   HefuGiveBack: tab(5),
   HefuActGift: async () => {
-    const target = (await tab(1)()) as unknown as HefuTarget;
+    const target = (await tab(1)()) as HefuTarget;
     HefuActGift.getMe().showPanel(target.items, target);
     return HefuActGift.getMe();
   },

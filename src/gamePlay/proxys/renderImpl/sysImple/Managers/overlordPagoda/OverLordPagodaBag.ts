@@ -227,7 +227,7 @@ interface Gear {
 function readGear(): Gear {
   const treasures = (TplTable.getTbl('mydb_yibao_tbl_utf8') as Table)?.getFlattenList() ?? [];
   return {
-    treasures: firstBy(treasures as unknown as readonly { id: number; card: number }[], ({ card }) => card),
+    treasures: firstBy(treasures as readonly { id: number; card: number }[], ({ card }) => card),
     arts: firstBy(TplTable.getTbl(CardRiseTpl).getFlattenList(), ({ cardID }) => cardID),
     artifacts: firstBy(
       TplTable.getTbl(FairyIntenTpl)

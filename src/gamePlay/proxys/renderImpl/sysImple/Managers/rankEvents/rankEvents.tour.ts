@@ -6,7 +6,7 @@ const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = Acti
 
 const page = (type: number) => async () => {
   SysRef.rankHall.jumpToBottomView(type, 1);
-  const shown = SysRef.rankHall.id2Open[type][1] as unknown as RankPage;
+  const shown = SysRef.rankHall.id2Open[type][1] as RankPage;
   await until(() => shown.title);
   return shown;
 };

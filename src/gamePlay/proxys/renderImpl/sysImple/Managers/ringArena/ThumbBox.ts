@@ -16,14 +16,14 @@ export class ThumbBox extends RankTop3Cell<Honoured & TopEntry> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.chlg.on('click', this, () => {
-      const player = this.dataSource?.sinfo as unknown as pbLeiTaiRankSingleInfo['sinfo'];
+      const player = this.dataSource?.sinfo;
       if (player) SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_THUMB, targetonlyid: player.onlyId });
     });
   }
 
   protected override render(entry: Honoured & TopEntry): void {
     const { botid = 0, index, point = 0, thumnum = 0 } = entry;
-    const player = entry.sinfo as unknown as pbLeiTaiRankSingleInfo['sinfo'];
+    const player = entry.sinfo;
     const bot = botid < 0 ? TplTable.getTbl(CSArenaBotTpl).getTplInfo(botid) : null;
     const name = player ? StrTools.nameWithZone(player.myname, player.onlyId) : (bot?.name ?? '');
     super.render({ index, name, bodyId: player?.bodyId ?? bot?.body, playVal: point } as Honoured & TopEntry);

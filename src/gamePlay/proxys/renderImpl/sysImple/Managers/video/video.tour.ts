@@ -27,7 +27,7 @@ const fight = (fightindex: number, resulttype: number) => ({
 });
 const fights = [FightType.ARENA, FightType.LADDER, FightType.ARENA, FightType.FIGHT].map((type, i) =>
   fight(i + 1, type),
-) as unknown as pbFightBriefing[];
+) as pbFightBriefing[];
 
 export default {
   VideoManager: () => {

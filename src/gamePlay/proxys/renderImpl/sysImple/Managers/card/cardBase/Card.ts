@@ -69,7 +69,7 @@ export class Card<Row extends CretRow = CardTpl> {
   constructor(info: CardInfo | null, template: Row | null = null) {
     Card._alloc++;
     this._data = info ?? { cardid: template?.id ?? 0 };
-    this._tpl = template ?? (CretType.getTpl(this._data.cardid) as unknown as Row | null);
+    this._tpl = template ?? (CretType.getTpl(this._data.cardid) as Row | null);
     this.init();
   }
 
@@ -103,7 +103,7 @@ export class Card<Row extends CretRow = CardTpl> {
   /** The same hero as the server has it now. */
   refreshCardData(info: CardInfo): void {
     const { _added, _addedPower, _data: old } = this;
-    if (info.cardid !== old.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
+    if (info.cardid !== old.cardid) this._tpl = CretType.getTpl(info.cardid) as Row | null;
     this._data = info;
     this.init();
     if (!isLevelUp(old, info)) return;

@@ -86,8 +86,6 @@ function lentCard(entry: Lent, robot: boolean): Card {
   const { CardID, job, Level, OnlyID, Star, Task } = card;
   card.ext = entry;
   card.playerOnlyID = entry.hireOnlyId;
-  card.Data.disInfo = robot
-    ? getDisFmtInfo(CardID, Level, Star, job, OnlyID, Task)
-    : ({ ...entry.hero } as unknown as ShownHero);
+  card.Data.disInfo = robot ? getDisFmtInfo(CardID, Level, Star, job, OnlyID, Task) : ({ ...entry.hero } as ShownHero);
   return card;
 }

@@ -276,7 +276,7 @@ export abstract class CombatFieldBase extends FieldServices {
     this._max = GamePlayTpl.queryValueByID(600 /* 计算阵容等级时英雄星级的上限 */);
     const slots = (name: 'boxSelfStage' | 'boxTarStage'): CombatSlot[] =>
       Array.from({ length: CombatConst.TROOPS_NUM }, (_, i) => {
-        const slot = _ui[`${name}${i}` as 'boxSelfStage0'] as unknown as CombatSlot;
+        const slot = _ui[`${name}${i}` as 'boxSelfStage0'];
         slot.checkInit(name === 'boxTarStage');
         slot.index = i;
         slot.visible = false;

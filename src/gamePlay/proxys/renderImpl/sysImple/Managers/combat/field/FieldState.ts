@@ -131,10 +131,10 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
     return this._tarStages;
   }
   get myZhuJue(): RelicSlot {
-    return this._ui.myZhuJue as unknown as RelicSlot;
+    return this._ui.myZhuJue;
   }
   get foeZhuJue(): RelicSlot {
-    return this._ui.foeZhuJue as unknown as RelicSlot;
+    return this._ui.foeZhuJue;
   }
   /** 0 before the first. Setting it starts that round. */
   get round(): number {
