@@ -24,7 +24,6 @@ export class AppraisalNewManager extends ActFrameManager<xianshizhuUI> {
 
   /** The stones' own dot counts beside what the server says. */
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
-    return ownDots(TYPE, true, [[STONES, !!this._jianbaoHang?.getRed(), true]]);
+    return ownDots(TYPE, true, [[STONES, this._jianbaoHang.getRed(), true]]);
   }
 }

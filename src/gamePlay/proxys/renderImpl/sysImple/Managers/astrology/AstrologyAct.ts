@@ -41,11 +41,10 @@ export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, true, [
-      [DRAW, !!this._astrology?.getRDTip(), false],
-      [SHOP, !!this._astrologyShop?.getRDTip(), true],
-      [SEVEN_DAYS, !!this._sevenAct?.waits, true],
+      [DRAW, this._astrology.getRDTip(), false],
+      [SHOP, this._astrologyShop.getRDTip(), true],
+      [SEVEN_DAYS, this._sevenAct.waits, true],
     ]);
   }
 }

@@ -35,13 +35,12 @@ export class HuangZuJiangLinManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
-    const knocks = !!this.hjjlMuBiao?.red;
+    const knocks = this.hjjlMuBiao.red;
     return ownDots(TYPE, true, [
       [KNOCK, knocks, false],
       [POOL, knocks, false],
-      [GROWTH, !!this.hjjlGrowthGift?.red, false],
-      [GIFTS, !!this.hjjlGift?.tip, false],
+      [GROWTH, this.hjjlGrowthGift.red, false],
+      [GIFTS, this.hjjlGift.tip, false],
     ]);
   }
 }

@@ -24,10 +24,9 @@ export class GoldEggManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, false, [
-      [GoldEggType.GOLD_EGG, !!this._GoldEgg?.getRed(), false],
-      [GoldEggType.GOLDEGG_TASK, !!this._GoldEggDerive?.red, true],
+      [GoldEggType.GOLD_EGG, this._GoldEgg.getRed(), false],
+      [GoldEggType.GOLDEGG_TASK, this._GoldEggDerive.red, true],
     ]);
   }
 }

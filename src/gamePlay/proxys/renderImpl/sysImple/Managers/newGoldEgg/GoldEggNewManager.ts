@@ -28,10 +28,9 @@ export class GoldEggNewManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, true, [
-      [GOLD_EGG_NEW, !!this.goldEggNewAct?.rdTip, false],
-      [GOLD_EGG_NEW_GIFT, !!this.goldEggNewGift?.tip, false],
+      [GOLD_EGG_NEW, this.goldEggNewAct.rdTip, false],
+      [GOLD_EGG_NEW_GIFT, this.goldEggNewGift.tip, false],
     ]);
   }
 }

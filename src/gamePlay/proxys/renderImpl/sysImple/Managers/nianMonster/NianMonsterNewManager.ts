@@ -109,13 +109,12 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     const { _nianMonsterScoreStore: store, _packs: packs, nianMonsterAct: act } = this;
     return ownDots(TYPE, false, [
-      [BEAST, !!act?.getRed(), false],
-      [TASKS, !!act?.getTaskRed(), false],
-      [PACKS, !!packs?.tip, false],
-      [STORE, !!store?.tip, false],
+      [BEAST, act.getRed(), false],
+      [TASKS, act.getTaskRed(), false],
+      [PACKS, packs.tip, false],
+      [STORE, store.tip, false],
     ]);
   }
 }

@@ -33,12 +33,11 @@ export class OptionSummonNewManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
-    const draws = !!this._optionSummonAct?.red;
+    const draws = this._optionSummonAct.red;
     return ownDots(TYPE, false, [
       [DRAW, draws, false],
       [POOL, draws, false],
-      [GIFTS, !!this._optionalBaseGift?.tip, false],
+      [GIFTS, this._optionalBaseGift.tip, false],
     ]);
   }
 }

@@ -32,7 +32,6 @@ export class PetOptionalNewManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
-    return ownDots(TYPE, true, [[GIFTS, !!this._petOptionalBaseGift?.tip, false]]);
+    return ownDots(TYPE, true, [[GIFTS, this._petOptionalBaseGift.tip, false]]);
   }
 }

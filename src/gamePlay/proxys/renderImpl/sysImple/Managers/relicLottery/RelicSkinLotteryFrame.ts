@@ -25,11 +25,10 @@ export class RelicSkinLotteryFrame extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, true, [
-      [RELIC_SKIN_LOTTERY, !!this.lottery?.getRed(), true],
-      [RELIC_SKIN_LOTTERY_TASK, !!this.lottery?.getTaskRed(), true],
-      [RELIC_SKIN_LOTTERY_GIFT, !!this.gifts?.tip, false],
+      [RELIC_SKIN_LOTTERY, this.lottery.getRed(), true],
+      [RELIC_SKIN_LOTTERY_TASK, this.lottery.getTaskRed(), true],
+      [RELIC_SKIN_LOTTERY_GIFT, this.gifts.tip, false],
     ]);
   }
 }

@@ -25,10 +25,9 @@ export class ZenSpiritWorldManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, true, [
-      [RELIC_ZLXS_LOTTERY, !!this.zenSpiritWorldImpl?.getRed(), true],
-      [RELIC_ZLXS_LOTTERY_TASK, !!this.zenSpiritWorldImpl?.getTaskRed(), true],
+      [RELIC_ZLXS_LOTTERY, this.zenSpiritWorldImpl.getRed(), true],
+      [RELIC_ZLXS_LOTTERY_TASK, this.zenSpiritWorldImpl.getTaskRed(), true],
     ]);
   }
 }

@@ -24,10 +24,9 @@ export class QianChouFrame extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    // Asked for while its tabs are still being made.
     return ownDots(TYPE, true, [
-      [DRAWS, !!this.qianchouManager?.operateTip, false],
-      [TASKS, !!this.qianchouManager?.taskTip, true],
+      [DRAWS, this.qianchouManager.operateTip, false],
+      [TASKS, this.qianchouManager.taskTip, true],
     ]);
   }
 }
