@@ -7,7 +7,7 @@ import type { Tile } from './board/TileType';
 import { TileType } from './board/TileType';
 import type { MirrorTpl } from './MirrorTpl';
 
-const MAGIC_POINTS = 67304005; // 镜光 &0&
+const MAGIC_POINTS = 67304005;
 const BANNER = '1187';
 /** Ms between two lights. */
 const SHINE_SPEED = 300;
