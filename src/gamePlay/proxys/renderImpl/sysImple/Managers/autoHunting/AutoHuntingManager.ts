@@ -75,6 +75,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     _ui.boxSelfStage.parent!.addChild(_ui.boxSelfStage);
     this._parts = this._makeParts(_ui);
     this._summons.bind(_ui);
+    _ui.on('resize', this, this.adptUI);
     this.refreshFieldBg();
   }
 

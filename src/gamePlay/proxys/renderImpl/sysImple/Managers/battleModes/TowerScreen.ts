@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { shilianzhitaUI } from '#views';
@@ -54,16 +55,22 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
   }
 
   protected override initPanel(): void {
-    const { btnBuy, imgAdptBg, labTitle } = this._ui;
+    const { btnBuy, imgAdptBg, labTitle, listTower } = this._ui;
     imgAdptBg.skin = skies[this.look];
     labTitle.text = this.title;
     btnBuy.on('click', this, this._buy);
+    // Another screen has room for more floors, or for fewer.
+    listTower.on('resize', this, () => timer.callLater(this, this._showAnew));
   }
 
   protected abstract get title(): string;
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._showAnew();
+  }
+
+  private _showAnew(): void {
     this._shownTop = -1;
     this.renderPanel();
   }

@@ -64,6 +64,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.on('resize', this, this._fillSky);
   }
 
   protected override afterOpen(): void {
@@ -81,9 +82,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     _ui.listBout.bottom = REST - 20 + this.extra - spared;
     _ui.boxExtra.bottom = REST - 24 - spared;
     _ui.boxScene.bottom = _ui.boxSheet.height - COVERED;
-    // With a low sheet the sky grows up to the upper edge; the bridge stays under their feet.
-    const free = _ui.height - _ui.boxScene.bottom - _ui.boxScene.height;
-    _ui.boxSky.scaleX = _ui.boxSky.scaleY = 1 + Math.max(0, free) / _ui.boxSky.y;
+    this._fillSky();
     _ui.labResult.text = win ? '胜' : '负';
     _ui.imgWon.visible = _ui.imgBurst.visible = win;
     _ui.imgLost.visible = !win;
@@ -104,6 +103,13 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
       row.seal(ENTER + SEALS * (i + 1));
     }
     timer.once(ENTER, this, this._cheer);
+  }
+
+  /** With a low sheet or on a tall screen the sky grows up to the upper edge; the bridge stays under their feet. */
+  private _fillSky(): void {
+    const { _ui } = this;
+    const free = _ui.height - Number(_ui.boxScene.bottom) - _ui.boxScene.height;
+    _ui.boxSky.scaleX = _ui.boxSky.scaleY = 1 + Math.max(0, free) / _ui.boxSky.y;
   }
 
   /** The winner cheers, the loser reels. */

@@ -34,6 +34,8 @@ export class MoreActCell extends Box<MoreActWare> {
     const button = this.nodes.btnGet;
     button.visible = this.nodes.cost.visible = !isOut;
     button.disabled = isOut;
+    // A tap still says what is missing.
+    button.gray = sTime < tpl.goal || QueryTools.getItemCountByID(cost.type) < cost.value;
     this.nodes.receive.visible = isOut;
   }
 

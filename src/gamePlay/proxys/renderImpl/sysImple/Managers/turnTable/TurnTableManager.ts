@@ -354,22 +354,23 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
       (type) => funcopenManager.sysAvailable(FUNCTION) && (!needs[type] || funcopenManager.sysAvailable(needs[type])),
     );
     const waits = TYPES.map((type) => shown[type] && this._waits(type));
-    const invites = TYPES.map((type) => shown[type] && this._hasTokens(type));
+    const invites = TYPES.map((type) => shown[type] && this._invites(type));
     for (const type of TYPES) RDBinder.invite(this, dots()[type], waits[type], invites[type]);
     for (const dot of HALL) RDBinder.invite(this, dot, waits.includes(true), invites.includes(true));
   }
 
-  /** A free turn, or a box that is full. */
+  /** A box that is full. */
   private _waits(type: number): boolean {
     const wheel = this._tableInfo.get(type);
-    if (!wheel) return false;
-    const isFree = wheel.addfreetime === 0 && MyLogicData.getLevel() < GamePlayTpl.queryValueByID(TIP_LEV);
-    return isFree || nextBox(TurnTableRwdTpl.queryByType(type), wheel).isReady;
+    return !!wheel && nextBox(TurnTableRwdTpl.queryByType(type), wheel).isReady;
   }
 
-  private _hasTokens(type: number): boolean {
+  /** Tokens for many turns, or other prizes for nothing. */
+  private _invites(type: number): boolean {
     const band = TurnTableTpl.queryByLevel(type, MyLogicData.getLevel());
-    return !!band && this._hasMany(band);
+    if (band && this._hasMany(band)) return true;
+    const isFree = this._tableInfo.get(type)?.addfreetime === 0;
+    return isFree && MyLogicData.getLevel() < GamePlayTpl.queryValueByID(TIP_LEV);
   }
 }
 

@@ -4,6 +4,9 @@ const SIDE = 600;
 const RADIUS = 212;
 const ICON = 92;
 const HAND = 200;
+/** The wheel with what stands at its foot, in the middle of taller screens. */
+const WHEEL = 682;
+const ABOVE_BUTTONS = 156;
 
 /** The first one stands at 45 degrees, the last one above. */
 const slots = Array.from({ length: 8 }, (_, i) => {
@@ -37,25 +40,29 @@ export default (
       </box>
       <Button var="btnShop" kind="neutral" small right={20} y={16} label="积分铺" />
       <Button var="btnRecord" kind="mist" small right={180} y={16} label="概率" />
-      <box width={SIDE} height={SIDE} centerX={0} y={112}>
-        <picture skin="wheel" width={SIDE} height={SIDE} />
-        {slots}
-        <picture
-          var="imgPoint"
-          skin="wheel-hand"
-          x={(SIDE - HAND) / 2}
-          y={(SIDE - HAND) / 2}
-          anchorX={0.5}
-          anchorY={0.5}
-        />
-      </box>
-      <Button var="btnRefresh" kind="neutral" small x={24} y={722} label="">
-        <picture var="imgRefresh" skin="coin-jade" x={10} y={18} width={36} height={36} visible={false} />
-      </Button>
-      <label var="labTime" x={184} y={742} width={120} height={32} size="second" tone="notice" />
-      <box var="labRecord" x={310} y={730} width={344} height={56} mouseEnabled>
-        <picture skin="pill" {...whole} />
-        <richText var="htmlRecord" x={20} y={14} width={310} height={30} />
+      <box left={0} right={0} top={112} bottom={ABOVE_BUTTONS} mouseThrough>
+        <box left={0} right={0} height={WHEEL} centerY={0} mouseThrough>
+          <box width={SIDE} height={SIDE} centerX={0} y={0}>
+            <picture skin="wheel" width={SIDE} height={SIDE} />
+            {slots}
+            <picture
+              var="imgPoint"
+              skin="wheel-hand"
+              x={(SIDE - HAND) / 2}
+              y={(SIDE - HAND) / 2}
+              anchorX={0.5}
+              anchorY={0.5}
+            />
+          </box>
+          <Button var="btnRefresh" kind="neutral" small x={24} y={610} label="">
+            <picture var="imgRefresh" skin="coin-jade" x={10} y={18} width={36} height={36} visible={false} />
+          </Button>
+          <label var="labTime" x={184} y={630} width={120} height={32} size="second" tone="notice" />
+          <box var="labRecord" x={310} y={618} width={344} height={56} mouseEnabled>
+            <picture skin="pill" {...whole} />
+            <richText var="htmlRecord" x={20} y={14} width={310} height={30} />
+          </box>
+        </box>
       </box>
       <DrawButtons
         centerX={0}
