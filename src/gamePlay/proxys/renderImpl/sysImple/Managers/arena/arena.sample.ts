@@ -19,6 +19,8 @@ import { FREE } from './arenaRules';
 
 /** Of `MapActType`. */
 const ARENA = 3;
+/** Points of who begins. */
+const FIRST = 1000;
 /** The line-up of who is attacked. */
 const DEFENCE = 1;
 const RIVALS = 5;
@@ -34,7 +36,7 @@ type Record = NonNullable<Answer<'16.18'>['infos']>[number];
 
 /** The arena of a server: a week's season among its players and robots. */
 export default sample((player) => {
-  const contest = Contest.of<Record>(player, 'arena', { begin: (share) => Math.round(1000 + 1200 * share ** 2) });
+  const contest = Contest.of<Record>(player, 'arena', { begin: (share) => Math.round(FIRST + 1200 * share ** 2) });
   const worships = player.shared('arena worships', () => new Map<number | string, number>());
   const rewards = player.table('mydb_jingjichangjiangli_tbl');
   const boxes = player.table('mydb_jingjichangzhoujiangli_tbl');
@@ -56,7 +58,7 @@ export default sample((player) => {
     const { begin, isOpen, left } = contest.season;
     player.send('16.7', {
       rankindex: contest.placeOf(player),
-      racepoint: contest.find(player.id)?.points ?? 0,
+      racepoint: contest.find(player.id)?.points ?? FIRST,
       starttime: begin,
       lefttime: isOpen ? left : 0,
       leftbacksec: isOpen ? 0 : left,
@@ -206,7 +208,7 @@ export default sample((player) => {
         worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,
       };
     });
-    player.send('16.10', { infos, onlyids: [...today.worshipped], myscore: contest.find(player.id)?.points ?? 0 });
+    player.send('16.10', { infos, onlyids: [...today.worshipped], myscore: contest.find(player.id)?.points ?? FIRST });
   };
 
   const tellDetail = (id: Person['id']) => {

@@ -171,6 +171,8 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.spBg.resID = look.bgImg;
     _ui.boxModel.addChild(FeatureTool.getUIModel(look.iconId));
     _ui.listSkinAttr.array = this._allShuXing.filter(({ type }) => AttrType.BASE_ATTRS.includes(type));
+    const ready = this._arts.listed.filter(({ act, tip }) => tip && !act).length;
+    _ui.labNext.text = ready ? `还有${ready}门道法等着激活，学会一门，全队都强一分。` : '';
     _ui.labSkinName1.text = look.name.slice(0, 1);
     _ui.labSkinName2.text = look.name.slice(1);
   }

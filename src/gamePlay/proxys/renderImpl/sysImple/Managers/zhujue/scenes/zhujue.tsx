@@ -92,6 +92,7 @@ export default (
           <picture skin="panel" {...whole} />
           <label x={40} y={30} width={500} height={36} size="name" bold text="守钟人所学，全体英雄同享" />
           <list var="listSkinAttr" cell={attr} x={40} y={84} width={670} height={130} columns={2} gapX={40} gapY={12} />
+          <label var="labNext" x={40} y={190} width={670} height={32} size="second" tone="soft" />
         </box>
       </box>
       <box var="boxDow" left={0} right={0} top={120} bottom={0} ground="paper" mouseEnabled visible={false}>
