@@ -1,4 +1,4 @@
 export class BmpTools {
-  /** Nothing is drawn any more: old code still calls it. */
+  /** Sectors are no longer drawn. */
   static drawSector(): void {}
 }

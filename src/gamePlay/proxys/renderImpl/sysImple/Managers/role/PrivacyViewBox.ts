@@ -1,6 +1,5 @@
-import type { Label, Panel, RichText, VBox } from '#engine';
 import { Box, Picture } from '#engine';
-import { HTMLColor, RTTool, StrTools, UITools } from '#game';
+import { HTMLColor, RTTool, StrTools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -11,29 +10,16 @@ const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];
 
 /** A legal document, by its name: as pictures, or as text that a web service fetches. */
 export class PrivacyViewBox extends Box<string> {
-  labAgeTitle!: Label;
-  panelAgeTip!: Panel;
-  labAgeTip!: RichText;
-  panelAgeImg!: Panel;
-  vBoxAgeImg!: VBox;
-
-  protected override onAwake(): void {
-    super.onAwake();
-    for (const name of ['labAgeTitle', 'panelAgeTip', 'labAgeTip', 'panelAgeImg', 'vBoxAgeImg'])
-      Object.assign(this, { [name]: UITools.getFirstChildByName(this, name) });
-    if (this.dataSource) this._show(this.dataSource);
-  }
-
   override set dataSource(name: string) {
     super.dataSource = name;
-    // Before it has been on the stage, it has not found its nodes.
-    if (this.labAgeTitle) this._show(name);
+    this._show(name);
   }
 
   private _show(name: string): void {
-    this.labAgeTitle.text = name;
-    this.labAgeTip.innerHTML = '';
-    for (const picture of [...this.vBoxAgeImg.children]) picture.destroy();
+    const { imgTitle, panelAgeImg, panelAgeTip } = this.nodes;
+    imgTitle.nodes.labAgeTitle.text = name;
+    panelAgeTip.nodes.labAgeTip.innerHTML = '';
+    for (const picture of [...panelAgeImg.nodes.vBoxAgeImg.children]) picture.destroy();
     const { agreeImg, privacyImg } = GameArgs.args;
     const pictures = { [PrivacyViewManager.AGREE_STR]: agreeImg, [PrivacyViewManager.PRIVACY_STR]: privacyImg }[name];
     this._showPanel(!!pictures);
@@ -42,16 +28,18 @@ export class PrivacyViewBox extends Box<string> {
   }
 
   private _showPanel(pictures: boolean): void {
-    this.panelAgeImg.visible = pictures;
-    this.panelAgeTip.visible = !pictures;
-    for (const panel of [this.panelAgeImg, this.panelAgeTip]) panel.vScrollBar.value = 0;
+    const { panelAgeImg, panelAgeTip } = this.nodes;
+    panelAgeImg.visible = pictures;
+    panelAgeTip.visible = !pictures;
+    for (const panel of [panelAgeImg, panelAgeTip]) panel.vScrollBar.value = 0;
   }
 
   /** As wide as the sheet, each in its own proportions. */
   private _showPictures(names: readonly string[]): void {
-    const { width } = this.vBoxAgeImg;
+    const { vBoxAgeImg } = this.nodes.panelAgeImg.nodes;
+    const { width } = vBoxAgeImg;
     for (const name of names) {
-      const picture = this.vBoxAgeImg.addChild(new Picture());
+      const picture = vBoxAgeImg.addChild(new Picture());
       const fit = (): void => {
         const { sourceWidth, sourceHeight } = picture.texture!;
         picture.height = (sourceHeight * width) / sourceWidth;
@@ -72,7 +60,7 @@ export class PrivacyViewBox extends Box<string> {
   }
 
   private _showText(text: string): void {
-    const { labAgeTip } = this;
+    const { labAgeTip } = this.nodes.panelAgeTip.nodes;
     const isPage = !!GameArgs.args.convertHTML;
     labAgeTip.leading = 10;
     // As high as its text, which the panel scrolls.

@@ -127,11 +127,12 @@ test('documents show as text or as pictures', (game) => {
   view.openPanel('隐私政策');
   game.wait(100);
   const box = game.shown(view).boxAgeTip;
-  expect(box.labAgeTip.plainText).toContain('我们收集什么');
+  expect(box.nodes.panelAgeTip.nodes.labAgeTip.plainText).toContain('我们收集什么');
   view.closeMe();
   GameArgs.args = { ...GameArgs.args, privacyImg: 'frame_1.png,,frame_2.png' };
   view.openPanel('隐私政策');
-  expect([game.shown(view).boxAgeTip.vBoxAgeImg.children.length, box.panelAgeTip.visible]).toEqual([2, false]);
+  const { panelAgeImg, panelAgeTip } = game.shown(view).boxAgeTip.nodes;
+  expect([panelAgeImg.nodes.vBoxAgeImg.children.length, panelAgeTip.visible]).toEqual([2, false]);
 });
 
 test('another server is another game: a new role begins from nothing, and the old one is found again', async (game) => {

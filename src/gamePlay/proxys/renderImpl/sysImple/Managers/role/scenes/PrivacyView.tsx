@@ -7,7 +7,7 @@ export default (
   <box width={640} height={1060}>
     <PrivacyViewBox var="boxAgeTip" left={0} right={0} top={0} bottom={0} mouseEnabled>
       <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-      <picture skin="title-label" centerX={0} top={0}>
+      <picture name="imgTitle" skin="title-label" centerX={0} top={0}>
         <label name="labAgeTitle" left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" />
       </picture>
       <panel name="panelAgeTip" scroll="vertical" {...sheet}>
