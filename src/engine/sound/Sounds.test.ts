@@ -81,3 +81,22 @@ test('without a page sounds are silent', () => {
   mainLoop.step(16);
   expect(channel?.isStopped).toBe(true);
 });
+
+test('who waits for a sound hears of it, also when another one can do nothing with it', () => {
+  const late: Sound[] = [];
+  sounds.soundClass = class extends HostSound {
+    override load(): void {
+      late.push(this);
+    }
+  };
+  const reports = vi.fn();
+  reportTo(reports);
+  sounds.load('hit', () => {
+    throw new Error('no output');
+  });
+  const heard = vi.fn();
+  sounds.load('hit', heard);
+  late[0].emit('complete');
+  reportTo();
+  expect([heard.mock.calls.length, reports.mock.calls.length]).toEqual([1, 1]);
+});
