@@ -46,3 +46,14 @@ test('what was paid for holds to the last day of the pass', (game) => {
   for (let day = 0; day < 13; day++) game.wait(DAY);
   expect([cardRewardManager.rtype, cardRewardManager.unLock]).toEqual([6, true]);
 });
+
+test('a hero’s new star counts', (game) => {
+  SysRef.rewardManager.openMeByZhanLingType(RewardType.CARD_REWARD);
+  const pass = game.shown(SysRef.cardRewardManager);
+  game.tap(pass.tabContentType.items[2]);
+  const task = () => pass.listTask.array.find(({ tpl }) => tpl.enumVal === 'heroStar');
+  const [{ cardid, cardonlyid }] = game.player.heroes.values();
+  game.player.updateHero({ cardonlyid, cardid: cardid + 1 });
+  game.wait(100);
+  expect(task()!.pro).toBe(1);
+});

@@ -63,6 +63,7 @@ export default sample((player) => {
     const item = rules['聊天需要道具|d'];
     if (item && !player.pay(`${item}_1`)) return Refusal.COSTS;
     spoken.set(channel, player.now);
+    if (item) player.did('conch');
     return 0;
   };
 

@@ -401,6 +401,10 @@ export default sample((player) => {
           guilds.reward(id, chest, `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
+      const [best] = [...over.merits.values()]
+        .filter(({ guild, merit }) => guild === side.guild && merit > 0)
+        .sort((a, b) => b.merit - a.merit);
+      if (isWon && best && isPlayer(best.person)) best.person.did('title17');
     }
     for (const [id, { guild, merit, person }] of over.merits)
       league.merits.set(id, { person, guild, merit: merit + (league.merits.get(id)?.merit ?? 0) });

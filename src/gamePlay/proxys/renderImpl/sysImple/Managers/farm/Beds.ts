@@ -196,7 +196,7 @@ export class Beds {
       .find((row) => row['土地编号|d'] === bed.grade && row['种子编号|d'] === seed && row['种子品质|d'] === quality);
     bed.grown = null;
     bed.empty = this._player.now;
-    this._player.did('home');
+    this._player.did('harvest');
     this._follow(bed);
     const column = this._cards.leftOf(FarmCard.FOR_EVER)
       ? '永久卡奖励物品|s'

@@ -32,10 +32,13 @@ const sow = (game: Game, plot: 'box0' | 'box1', seed: number): void => {
 test('a seed comes up, is harvested, and the earth rests before the next', (game) => {
   const { box0, boxSeed } = game.open(SysRef.farmManager);
   const before = game.player.count(GOLD);
+  const rooms = game.player.done('home');
   sow(game, 'box0', 0);
   expect([box0.dataSource?.growupseed, boxSeed.visible, SeedPanel.getMe().isOpen]).toEqual([1, false, false]);
   game.tap(box0, 'click');
   expect([game.player.count(GOLD) - before, box0.dataSource?.growupseed]).toEqual([RICE, 0]);
+  // Levels of buildings are another matter.
+  expect([game.player.done('harvest'), game.player.done('home')]).toEqual([1, rooms]);
   // A tap would end the rest now, for jade.
   game.tap(box0, 'click');
   expect(game.shown(CostMessageBox.getMe()).labItem.text).toBe('33');

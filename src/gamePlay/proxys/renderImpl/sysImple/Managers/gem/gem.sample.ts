@@ -91,6 +91,7 @@ export default sample((player): Answers => {
     if (!rows.every((row) => among(first['升级消耗宝石|s'], row))) return Refusal.NOT_FOUND;
     if (!player.pay(first['升级消耗资源|s'])) return Refusal.TOO_DEAR;
     use(ids);
+    player.did('craft');
     player.did('gemScore', pointsOf(next));
     return `${next['宝石ID|d']}_1`;
   };
@@ -164,6 +165,10 @@ export default sample((player): Answers => {
           rest -= count;
         }
       }
+    player.did(
+      'craft',
+      plans.reduce((sum, { steps }) => sum + steps.reduce((all, { made }) => all + made, 0), 0),
+    );
     const made = plans.flatMap(({ chosen }) => chosen);
     const points = made.map(({ itemcount, itemid }) => pointsOf(gemOf(itemid)!) * Number(itemcount));
     player.did(

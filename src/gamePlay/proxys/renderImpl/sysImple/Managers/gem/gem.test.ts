@@ -127,6 +127,7 @@ test('all gems are combined at once, into the kinds that the player chooses', (g
   // Nine of level 1, two of level 2 and one of level 3.
   const counts = [120001, 120102, 120103, 120203].map((id) => game.player.count(id));
   expect([counts, gold - MyLogicData.MyGold]).toEqual([[0, 2, 1, 1], 530]);
+  expect(game.player.done('craft')).toBe(4);
 });
 
 test('a gem counts for events once, however often it moves', (game) => {

@@ -297,6 +297,7 @@ export default sample((player) => {
       ...[player, foe.person].filter(isPlayer),
     );
     player.did('arenaFight');
+    if (win) player.did('arenaWin');
     player.send('31.74', {
       ullOnlyId: player.id,
       fightresult: record,

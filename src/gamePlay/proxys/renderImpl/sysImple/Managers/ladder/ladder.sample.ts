@@ -255,6 +255,7 @@ export default sample((player) => {
       news.tell(target);
     }
     player.did('arenaFight');
+    if (win) player.did('arenaWin');
     player.did('ladderFight');
     const prizeitem = player.gain(`${SCORE}_${GAINS[Number(win)]}`);
     player.send('31.23', {

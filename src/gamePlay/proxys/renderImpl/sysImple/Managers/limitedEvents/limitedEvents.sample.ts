@@ -52,7 +52,10 @@ export default sample((player) => {
         meet(cardid);
         return;
       }
-      for (let next = before + 1; next <= star; next++) player.did(`star${next}`);
+      for (let next = before + 1; next <= star; next++) {
+        player.did('heroStar');
+        player.did(`star${next}`);
+      }
     },
   };
 });

@@ -102,6 +102,7 @@ export default sample((player) => {
     if (!floor || order > (cleared.get(race) ?? 0)) return Refusal.TOO_HIGH;
     if (!isOpen(race)) return Refusal.CLOSED;
     if (!tries.take()) return Refusal.NO_TRIES;
+    player.did('towerFight');
     player.send('16.65', { prizeitems: player.gain(floor['扫荡奖励|s']) });
     sync();
     return 0;

@@ -41,7 +41,7 @@ test('a camp tower asks for heroes of its camp; three tries are free', (game) =>
   expect(placeOf(game.player, RACE_RANKING)).toBeGreaterThan(20);
   game.tap(listStage.getCell(0)!, 'btnSweeping');
   game.shown(ItemGetPanel.getMe());
-  expect(labCount.text).toBe('1/3');
+  expect([labCount.text, game.player.done('towerFight')]).toEqual(['1/3', 2]);
 });
 
 test('a defeat costs no try', (game) => {

@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
 import {
+  giveLooks,
   guardScore,
   guardsOf,
   guildsOf,
@@ -32,6 +33,13 @@ const HOUR = 3600;
 /** Seconds between two counts while nobody does anything: robots take hours. */
 const SLOW = 6 * HOUR;
 const PODIUM = 3;
+/** Titles for the best when one of the server's first days ends. */
+const OPENING = [
+  { day: 1, types: [Ranking.POWER], title: 'title21', last: 3 },
+  { day: 3, types: [Ranking.STAGE], title: 'title22', last: 3 },
+  { day: 5, types: Array.from({ length: CAMPS }, (_, camp) => FIRST_CAMP + camp), title: 'title23', last: 3 },
+  { day: 7, types: [Ranking.POWER], title: 'title24', last: 1 },
+] as const;
 const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
 
 /** Rankings of players and robots, and what the first of them open for all. */
@@ -166,6 +174,11 @@ export default sample((player) => {
       tellAwards();
     },
     newDay: () => {
+      const opening = OPENING.find(({ day }) => day === player.serverDay - 1);
+      for (const type of opening?.types ?? []) {
+        const rank = rowsOf(type).find(({ guid }) => guid === player.id)?.rank ?? 0;
+        giveLooks(player, rank, { [opening!.title]: opening!.last });
+      }
       count();
       tellAwards();
     },

@@ -226,6 +226,7 @@ export default sample((player) => {
     contest.note(report, ...[player, person].filter(isPlayer));
     if (isPlayer(person)) news.tell(person);
     player.did('arenaFight');
+    if (win) player.did('arenaWin');
     player.send('31.16', today);
     player.send('31.11', { newrec: rec() });
     choose();

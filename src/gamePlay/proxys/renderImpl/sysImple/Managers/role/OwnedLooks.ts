@@ -1,6 +1,6 @@
 import type { pbOwnedLook } from '#netData';
 import type { Player, Row } from '#sample';
-import { guildsOf } from '#sample';
+import { guildsOf, Position } from '#sample';
 
 type Table = 'mydb_title_tbl' | 'mydb_touxiangkuang_tbl' | 'mydb_qipaokuang_tbl';
 /** Columns that the tables share. */
@@ -56,8 +56,12 @@ export class OwnedLooks {
 }
 
 /** How far they have come, or their guild. */
-const reached = (player: Player, goal: string): number =>
-  goal === 'guildLevel' ? (guildsOf(player).of(player)?.level ?? 0) : player.done(goal);
+function reached(player: Player, goal: string): number {
+  const guild = guildsOf(player).of(player);
+  if (goal === 'guildLevel') return guild?.level ?? 0;
+  if (goal === 'guildMaster') return Number(guild?.member(player.id)?.position === Position.MASTER);
+  return player.done(goal);
+}
 
 const all = new WeakMap<Player, Readonly<Record<'title' | 'frame' | 'bubble', OwnedLooks>>>();
 

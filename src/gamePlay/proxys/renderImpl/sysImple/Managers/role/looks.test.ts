@@ -2,6 +2,7 @@ import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#g
 import { giveLooks, guildsOf, simpleInfo } from '#sample';
 import { expect, test } from '#test';
 import { FeatureTpl } from './FeatureTpl';
+import { looksOf } from './OwnedLooks';
 
 test('a portrait of a hero whom the player has is worn, others say what they need', (game) => {
   game.tap(game.open(SysRef.roleInfoManager).btnChange);
@@ -89,6 +90,19 @@ test('titles strengthen heroes, one is worn, and a new one lights its tab', (gam
   expect(page.labWorn.text).toBe(page.listTitle.array[0].tpl.name);
   // Others see it, too.
   expect(player.title).toBe(id);
+});
+
+test('whoever leads a guild has its title, and the strongest of the first day theirs', (game) => {
+  const { player } = game;
+  const { title } = looksOf(player);
+  guildsOf(player).found(player, '无人渡口', '');
+  Object.defineProperties(player, {
+    serverDay: { value: 2, configurable: true },
+    power: { value: 1e9, configurable: true },
+  });
+  game.wait(86_400_000);
+  for (const name of ['serverDay', 'power']) Reflect.deleteProperty(player, name);
+  expect([16, 21, 22].map((id) => title.has(id))).toEqual([true, true, false]);
 });
 
 test('looks ask for what their rows say', () => {

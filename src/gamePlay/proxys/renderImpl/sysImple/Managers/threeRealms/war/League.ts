@@ -242,6 +242,7 @@ export class League {
       this._standings.set(sect.id, next);
       const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。${this._invitation(next)}`;
       if (row && sect.guild) this._reward(sect.guild, field.begin, text, row);
+      if (!i && sect.guild) this._honour(sect.guild, field.begin);
     }
     for (const [i, { person }] of field.members.entries()) if (isPlayer(person)) this._rewardOne(person, race, i + 1);
     if (race !== BAIYUDIANFENG) return;
@@ -274,6 +275,13 @@ export class League {
       if (joined <= begin) guilds.reward(id, row['奖励|s'], text, LETTER);
     if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`, LETTER);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
+  }
+
+  private _honour(guild: Guild, begin: number): void {
+    for (const player of this._anyone.players) {
+      const member = guild.member(player.id);
+      if (member && member.joined <= begin) player.did('title15');
+    }
   }
 
   private _rewardOne({ id }: Player, race: number, rank: number): void {
