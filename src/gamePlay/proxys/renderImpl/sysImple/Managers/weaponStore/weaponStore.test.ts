@@ -78,7 +78,7 @@ const lineOf: Readonly<Record<number, string>> = {
   2: '每赢N场论剑',
   3: '每鸣钟N次',
   4: '每挑战N次宗门首领',
-  5: '远征每过N关',
+  5: '英雄远行每过N关',
   6: '每过N天',
 };
 const gainOf = ['', '灵贝', '灵露', '修为'];
