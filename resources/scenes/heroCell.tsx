@@ -3,6 +3,6 @@ import { HeroCell, RedDot } from '#kit';
 /** A hero in a list, with its name below. */
 export default (
   <HeroCell>
-    <RedDot var="tip" right={-10} top={66} />
+    <RedDot quiet var="tip" right={-10} top={66} />
   </HeroCell>
 );

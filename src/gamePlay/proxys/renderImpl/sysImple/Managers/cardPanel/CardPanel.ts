@@ -538,16 +538,17 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       _ui.imgLinkTip,
     ];
     const folded = [_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgBreakCardTip];
-    RDBinder.sendTip(
+    RDBinder.invite(
       this,
       dots.folded,
+      false,
       folded.some(({ visible }) => visible),
     );
-    RDBinder.sendTip(this, dots.upgrade, this._imgUpgradeTip && images.some(({ visible }) => visible));
+    RDBinder.invite(this, dots.upgrade, false, this._imgUpgradeTip && images.some(({ visible }) => visible));
   }
 
   private _sendStarTip(on: boolean): void {
-    RDBinder.sendTip(this, dots.star, on);
+    RDBinder.invite(this, dots.star, false, on);
   }
 
   private _makeParts() {
@@ -563,7 +564,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     };
     const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
     const tipOther = (page: TabPage): void =>
-      RDBinder.sendTip(this, dots.otherPage, this.checkAllImgTip(this._card, page));
+      RDBinder.invite(this, dots.otherPage, false, this.checkAllImgTip(this._card, page));
     return {
       figure: new HeroFigure(_ui, (way) => (way === 1 ? this.nextCard() : this.prevCard())),
       level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),

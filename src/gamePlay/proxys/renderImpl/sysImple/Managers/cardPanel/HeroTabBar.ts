@@ -96,7 +96,7 @@ export class HeroTabBar {
       if (!page) continue;
       const on = card.OnlyID !== 0 && page.checkTip(card);
       button.nodes.imgTipPage!.visible = on;
-      if (page.tab.dot) RDBinder.sendTip(page, dotNumber(page.tab.dot), on);
+      if (page.tab.dot) RDBinder.invite(page, dotNumber(page.tab.dot), false, on);
     }
   }
 

@@ -199,7 +199,10 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     _ui.labHP.text = `${this._precent}%`;
     _ui.btnDetail.visible = !!ranking;
     _ui.btnChlg.disabled = _ui.btnAuto.disabled = entry.kill;
-    _ui.imgTip.visible = !entry.kill && this._tries.left > 0;
+    if (entry.kill) {
+      RDBinder.releaseRD(_ui.imgTip, RDType.CLAN_BOSS);
+      _ui.imgTip.visible = false;
+    } else RDBinder.bindRD(_ui.imgTip, RDType.CLAN_BOSS);
     _ui.btnAuto.visible = entry.kill || this._best > 0;
   }
 

@@ -30,7 +30,7 @@ interface ExtraProps extends Common {
 const Extra = ({ name, label, dot, children, ...props }: ExtraProps) => (
   <Button var={name} skin="btn-round" width={72} height={72} label={label} labelSize="note" labelTone="gilt" {...props}>
     {children}
-    {dot && <RedDot var={dot} />}
+    {dot && <RedDot quiet var={dot} />}
   </Button>
 );
 
@@ -56,7 +56,7 @@ const Extras = () => (
     <Extra name="btnSwitchShow" label="收起" visible={false} />
     <Extra name="btnGraph" skin="card-dark" label="">
       <label var="labGraph" x={2} y={13} width={68} height={46} size="note" bold tone="gilt" textAlign="center" wrap />
-      <RedDot var="imgTipGraph" />
+      <RedDot quiet var="imgTipGraph" />
     </Extra>
     <box var="boxPet" width={72} height={72} mouseEnabled visible={false}>
       <Extra name="btnPet" label="灵宠" dot="imgTipPet" />
@@ -159,7 +159,7 @@ export const HeroArt = () => (
         left={20}
         bottom={104}
         width={96}
-        dot="imgTipEquip"
+        hint="imgTipEquip"
         visible={false}
       />
       <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />

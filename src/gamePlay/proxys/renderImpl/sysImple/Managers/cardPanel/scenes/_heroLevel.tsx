@@ -65,7 +65,7 @@ const Raise = ({ box, name, label, kind, dot, costs: [exp, gold] }: RaiseProps) 
       <Price name={exp} icon="exp" />
       <Price name={gold} icon="gold" />
     </hBox>
-    <Button var={name} label={label} kind={kind} dot={dot} x={0} y={44} width={290} />
+    <Button var={name} label={label} kind={kind} hint={dot} x={0} y={44} width={290} />
   </box>
 );
 
@@ -117,7 +117,7 @@ export const HeroLevel = () => (
             </hBox>
           ))}
         </hBox>
-        <Button var="btnQua" label="进阶" centerX={0} y={44} width={290} dot="imgTipQua" />
+        <Button var="btnQua" label="进阶" centerX={0} y={44} width={290} hint="imgTipQua" />
       </box>
       <box var="boxTop" left={0} right={0} y={0} height={124} visible={false}>
         <label var="labTop" left={0} right={0} y={0} height={36} tone="soft" textAlign="center" />

@@ -28,14 +28,14 @@ export const HeroTabs = () => (
             label={label}
             labelColors={`${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`}
           >
-            <RedDot var={dot} right={8} top={22} />
+            <RedDot quiet var={dot} right={8} top={22} />
           </button>
         ))}
       </TabNav>
     </panel>
     <ScaleButton var="_btnRot" anchorX={0.5} anchorY={0.5} x={SHOWN * WIDTH + 24} y={14} width={76} height={76}>
       <picture var="_btnrot" skin="tabs-next" x={10} y={10} width={56} height={56} anchorX={0.5} anchorY={0.5} />
-      <RedDot var="imgTipAll" />
+      <RedDot quiet var="imgTipAll" />
     </ScaleButton>
     <box var="boxOper" right={0} top={14} width={76} height={76}>
       <Button

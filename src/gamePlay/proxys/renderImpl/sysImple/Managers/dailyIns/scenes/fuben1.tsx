@@ -15,7 +15,7 @@ const tab = (
     />
     <picture name="reqbg" skin="lock" {...place(44, 30, 42, 42)} />
     <label name="reqlev" {...place(2, 98, 126, 30)} size="note" bold textAlign="center" />
-    <RedDot name="ball" />
+    <RedDot quiet name="ball" />
   </DailyInsTab>
 );
 
@@ -59,7 +59,7 @@ export default (
       <richText var="htmlTime" {...place(0, 0, 400, 32)} />
       <Button var="btnFree" kind="mist" {...place(0, 36, 216, 80)} label="免费扫荡" />
       <Button var="btnAuto" kind="neutral" {...place(231, 36, 216, 80)} label="一键扫荡" />
-      <Button var="btnChlg" {...place(462, 36, 216, 80)} label="挑战" dot="imgTipAll" />
+      <Button var="btnChlg" {...place(462, 36, 216, 80)} label="挑战" hint="imgTipAll" />
     </box>
   </ModePlace>
 );
