@@ -10,6 +10,7 @@ import {
   ListPopComp,
   ManagerBase,
   reach,
+  SelectBoxTpl,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -128,10 +129,17 @@ export class ShopManager extends ManagerBase<shopUI> {
     else this._shopTip.openType(type, subType, item);
   }
 
-  /** The shelf of a shop that sells an item. */
-  private _openShelfOf(type: number, item: number): void {
+  /** The shelf of a shop that sells an item, or a box from which players choose it. */
+  private _openShelfOf(type: number, wanted: number): void {
     const shelves = this.index.types.get(type)?.subType;
-    const rows = this.index.goodsOf(type, null).filter(({ dwBaseId }) => dwBaseId === item);
+    const goods = this.index.goodsOf(type, null);
+    const offers = (box: number): boolean =>
+      !!SelectBoxTpl.queryByID(box)
+        ?.items.split('|')
+        .some((option) => Number.parseInt(option, 10) === wanted);
+    const isSold = goods.some(({ dwBaseId }) => dwBaseId === wanted);
+    const item = isSold ? wanted : (goods.find(({ dwBaseId }) => offers(dwBaseId))?.dwBaseId ?? wanted);
+    const rows = goods.filter(({ dwBaseId }) => dwBaseId === item);
     const open = rows.filter(({ ptTab }) => !shelves?.has(ptTab) || isOpen(shelves.get(ptTab)!));
     const row = open.find(isOut) ?? open[0] ?? rows[0];
     if (open.length && !isOut(row)) SendMsgTools.message(whenOut(row));
