@@ -120,6 +120,16 @@ test('who leaves takes all along that belongs to it', (game) => {
   ]);
 });
 
+test('another one can be chosen after the chosen one has left', () => {
+  const proxy = scene();
+  const hero = proxy.getRole(HERO)!;
+  const parts = hero.children.length;
+  proxy.handleLogicCommand('avatarSelectPlayer', { tmpId: RAT });
+  proxy.handleLogicCommand('removeMudule', { id: RAT });
+  proxy.handleLogicCommand('avatarSelectPlayer', { tmpId: HERO });
+  expect([AvatarScene.getMe().chosenRole === hero, hero.children.length]).toEqual([true, parts + 1]);
+});
+
 test('who stands further down is drawn above', () => {
   const proxy = scene();
   proxy.getRole(RAT)!.y = 50;

@@ -187,7 +187,8 @@ export class ActorBase extends RoleBase {
 
   override dispose(): void {
     const scene = AvatarScene.getMe();
-    if (scene.chosenRole === this) scene.chosenRole = null;
+    // The mark of the choice goes on to others.
+    if (scene.chosenRole === this) scene.chooseRole(null);
     this.walk.stopMove();
     this.stateBuffList.clear();
     this.ballsEffect?.dispose();

@@ -99,7 +99,11 @@ export class ClanManager extends ManagerBase<guild1UI> {
       funcConditionInited: this.checkTip,
       vipLevChange: this.checkTip,
     });
-    this.followOpen({ '6.27': this.renderPanel, '6.116': this.renderPanel });
+    this.followOpen({
+      '6.27': this.renderPanel,
+      '6.116': this.renderPanel,
+      '28.29': () => this.sendRpcNotice('6.28'),
+    });
     SendMsgTools.addOperMsgHandler('6.1', (_, code) => this.handleRet(code));
     const { guildCall, guildDonation } = GameAction.eActionID;
     linkActions.add(guildCall);
