@@ -85,9 +85,9 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     });
     this.followOpen({
       '7.16': this._render,
-      privilegeBuyOk: this.renderHuntInfo,
+      privilegeBuyOk: this._render,
       '28.29': this._render,
-      vipLevChange: this.renderHuntInfo,
+      vipLevChange: this._render,
       itemCmdUpdateBagItem: this.renderCostItem,
     });
   }

@@ -78,6 +78,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
       funcConditionInited: this.checkTip,
       masterLevelChange: this.checkTip,
       vipLevChange: this.checkTip,
+      privilegeBuyOk: this._changed,
       updateBagWealth: this._changed,
       itemCmdUpdateBagItem: this._changed,
     });
