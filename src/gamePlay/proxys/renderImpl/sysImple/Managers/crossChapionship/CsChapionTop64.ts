@@ -26,7 +26,12 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ [this.noticeName]: this.render });
+    this.followOpen({ [this.noticeName]: this.render, [this.turnName]: this.reqInfo });
+  }
+
+  /** The command that tells how far the contest is. */
+  protected get turnName(): '31.92' | '31.185' {
+    return '31.92';
   }
 
   /** The command that brings a group. */

@@ -26,7 +26,7 @@ export class SupremeBatGroup extends ManagerBase<zhenyingzhizun8UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ [CampSupremeCmd.OPERATE]: this._render });
+    this.followOpen({ [CampSupremeCmd.OPERATE]: this._render, [CampSupremeCmd.CHAMPION_STATUS_SYNC]: this._ask });
   }
 
   protected override initPanel(): void {
@@ -45,7 +45,11 @@ export class SupremeBatGroup extends ManagerBase<zhenyingzhizun8UI> {
   private _show(camp: number): void {
     this._camp = camp;
     this._fill([]);
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BRACKET, camp });
+    this._ask();
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BRACKET, camp: this._camp });
   }
 
   private _render({ camp, operate, ret, stageinfo }: pbCampSupremeOperate): void {

@@ -8,6 +8,10 @@ export class TrugaTop64 extends CsChapionTop64 {
     return '31.187' as const;
   }
 
+  protected override get turnName() {
+    return '31.185' as const;
+  }
+
   protected override get showsLast(): boolean {
     return SysRef.trugaChapion.data?.actstage === CsPeriodType.TOP_8;
   }
