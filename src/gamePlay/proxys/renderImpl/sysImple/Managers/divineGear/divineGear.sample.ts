@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
 import type { Answers, Item } from '#sample';
-import { isOpenTo, numbers, once, sample } from '#sample';
+import { fullBagsOf, isOpenTo, noRoomFor, numbers, once, sample } from '#sample';
 
 const FIRST = 6;
 const PLACES = 9;
@@ -45,11 +45,17 @@ export default sample((player): Answers => {
 
   // What has no owner yet turns into a piece for its place, mostly a plain one.
   const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
-  for (let slot = 0; slot < 4; slot++)
-    boxes[UNOWNED + slot] = () => {
+  const fullBags = fullBagsOf(player, 'open');
+  for (let slot = 0; slot < 4; slot++) {
+    const unowned = UNOWNED + slot;
+    boxes[unowned] = () => {
       const luck = Math.random() * 100;
       return `${PLAINEST + 10 * CHANCES.findIndex((chance) => luck < chance) + slot}_1`;
     };
+    // Each piece takes a place of its own.
+    fullBags[unowned] = (count) =>
+      noRoomFor(player, `${PLAINEST + slot}_${count}`, player.count(unowned) === count ? 1 : 0);
+  }
 
   // --- What it is asked
   const intensify = (item: Item, useprotect: boolean): number => {

@@ -180,3 +180,18 @@ test('what has no owner yet turns into a piece for its place', (game) => {
   game.wait(100);
   expect([game.player.count(1390010), pieces()]).toEqual([0, before + 1]);
 });
+
+test('what has no owner yet waits until the bag has room for every piece', (game) => {
+  const UNOWNED = 1390009;
+  const { player } = game;
+  player.gain(`${UNOWNED}_10`);
+  for (; player.hasRoom(189010, 4); ) player.gain('189010_1');
+  const [{ i64ItemID }] = player.pilesOf(UNOWNED);
+  const open = (nCnt: number) => {
+    SysRef.sendRpcNotice('3.26', { i64ID: i64ItemID, nCnt });
+    game.wait(100);
+    return player.count(UNOWNED);
+  };
+  expect([open(9), game.messages()]).toEqual([10, ['背包已满，请先整理背包']]);
+  expect(open(3)).toBe(7);
+});
