@@ -58,6 +58,19 @@ test('each art is as strong at each of its levels as it says', () => {
   expect(weaker.map((row) => row['desc|s'])).toEqual([]);
 });
 
+test('each art that may keep somebody from acting says how likely that is', () => {
+  const controls: readonly number[] = [Affliction.DAZE, Affliction.FROST, Affliction.SILENCE];
+  const names = new Map(book.table('mydb_status_tbl').map((row) => [row['状态id|d'], row['状态名称|s']]));
+  const vague = book.table('mydb_skillinfo_tbl').filter((row) => {
+    const { statuses = [] } = rules.skill(row['id|d'], row['level|d']) ?? {};
+    // What relics learn later is told beside their levels.
+    return statuses.some(
+      ({ chance, id }) => controls.includes(id) && chance === undefined && row['desc|s'].includes(names.get(id)!),
+    );
+  });
+  expect(vague.map((row) => row['desc|s'])).toEqual([]);
+});
+
 const fighter = (
   tmpid: number,
   words = '',
@@ -128,7 +141,6 @@ const named: Readonly<Record<string, readonly [all: readonly number[], most?: nu
   一列敌人: [[10, 13]],
   随机两名敌人: [FOES, 2],
   随机三名敌人: [FOES, 3],
-  随机敌人: [FOES, 3],
   前排: [[10, 11]],
   后排: [[13, 14]],
 };
