@@ -38,6 +38,10 @@ const REST = 236;
 const GAINS = 84;
 /** The picture's foot lies behind the sheet. */
 const COVERED = 114;
+/** Where the ribbon ends. */
+const RIBBON = 160;
+/** Height of a figure with its headdress. */
+const FIGURE = 230;
 const ENTER = 200;
 const STEP = 160;
 /** From one seal to the next. */
@@ -105,11 +109,18 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     timer.once(ENTER, this, this._cheer);
   }
 
-  /** With a low sheet or on a tall screen the sky grows up to the upper edge; the bridge stays under their feet. */
+  /**
+   * With a low sheet or on a tall screen the sky grows up to the upper edge; the bridge stays under their feet. With a high sheet
+   * they are smaller, and keep their heads below the ribbon.
+   */
   private _fillSky(): void {
     const { _ui } = this;
     const free = _ui.height - Number(_ui.boxScene.bottom) - _ui.boxScene.height;
     _ui.boxSky.scaleX = _ui.boxSky.scaleY = 1 + Math.max(0, free) / _ui.boxSky.y;
+    for (const model of [_ui.modelFirst, _ui.modelSecond]) {
+      const room = free + model.y - RIBBON;
+      model.scaleX = model.scaleY = Math.min(Number(model.ui.scaleY), room / FIGURE);
+    }
   }
 
   /** The winner cheers, the loser reels. */
