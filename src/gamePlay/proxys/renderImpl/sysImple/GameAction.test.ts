@@ -11,3 +11,31 @@ test('whatever goals and items lead to is there', (game) => {
   GameAction.doAction(1045);
   expect(game.shown(SysRef.turnTableManager).visible).toBe(true);
 });
+
+/** What asks players to do something, and the column that says where. */
+const ways = [
+  ['mydb_meirimubiao_tbl', '面板行为|d'],
+  ['mydb_zhuxianrenwu_tbl', '行为|d'],
+  ['mydb_guildtask_tbl', '面板行为|d'],
+  ['mydb_xianshizhanlingrenwu_tbl', '跳转行为|d'],
+  ['mydb_yxzl_tbl', '跳转行为|d'],
+  ['mydb_xunxianzhilu_tbl', '跳转行为|d'],
+  ['mydb_nianshourenwu_tbl', '跳转id|d'],
+  ['mydb_zhanlingrenwu_tbl', '跳转id|d'],
+  ['mydb_fuchenrenwu_tbl', '跳转id|d'],
+  ['mydb_zhanxingrenwu_tbl', '跳转id|d'],
+  ['mydb_jieqingtuofu_tbl', '跳转id|d'],
+  ['mydb_xunzetongle_tbl', '跳转id|d'],
+  ['mydb_title_tbl', 'gameActionID|d'],
+  ['mydb_touxiangkuang_tbl', '跳转面板|d'],
+  ['mydb_qipaokuang_tbl', '跳转面板|d'],
+] as const;
+
+test('whatever tasks and looks ask for has a way that leads there', (game) => {
+  const lost = ways.flatMap(([table, column]) => {
+    const rows = game.player.table(table) as readonly Readonly<Record<string, string | number>>[];
+    const actions = new Set(rows.map((row) => Number(row[column])).filter(Boolean));
+    return [...actions].filter((id) => !GameAction.canDo(id)).map((id) => `${table}: ${id}`);
+  });
+  expect(lost).toEqual([]);
+});

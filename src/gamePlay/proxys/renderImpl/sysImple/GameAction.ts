@@ -87,7 +87,8 @@ export class GameAction {
 
   /** Whether anything happens. */
   static canDo(actionId: number): boolean {
-    return single(Deeds).has(actionId) || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
+    const isBound = single(Deeds).has(actionId) || places[actionId] in neighboursOf<object>();
+    return isBound || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
   }
 
   /** What opens the function that it leads to, in words; empty once that is open. */

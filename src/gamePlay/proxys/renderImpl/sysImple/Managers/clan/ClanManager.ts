@@ -107,7 +107,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
     SendMsgTools.addOperMsgHandler('6.1', (_, code) => this.handleRet(code));
     const { guildCall, guildDonation } = GameAction.eActionID;
     linkActions.add(guildCall);
-    GameAction.bind(guildDonation, () => ClanDonatePanel.getMe().openMe());
+    GameAction.bind(guildDonation, () => (SysRef.myClanData.ClanId ? ClanDonatePanel.getMe() : this).openMe());
     GameAction.bind(guildCall, (guildId) => this._answerCall(guildId));
   }
 

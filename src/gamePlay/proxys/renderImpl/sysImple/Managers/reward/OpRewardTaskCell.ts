@@ -26,7 +26,8 @@ export class OpRewardTaskCell extends Box<TrackTask> {
     const { canGet, hasGet, subTpl, taskNum } = task;
     this.nodes.listItem.array = ItemTool.splitAsItems(subTpl.rwd0);
     const button = this.nodes.btnGoto;
-    button.visible = !hasGet;
+    // Nothing leads to a login.
+    button.visible = !hasGet && (canGet || subTpl.param2 > 0);
     UITools.showViewSwitcherByName(button, canGet ? 'sbtn_lingqu' : 'sbtn_qianwang');
     this.nodes.imgGot.visible = hasGet;
     const name = this.nodes.labName;
