@@ -368,7 +368,7 @@ export class Battle {
       case 'back':
         return back.length ? back : front;
       case 'col':
-        return foes.filter((foe) => lane(foe) === lane(near));
+        return foes.filter(({ card }) => card.cardpos % ROW === near.card.cardpos % ROW);
       case 'two':
       case 'three':
         return this._shuffle(foes).slice(0, aim === 'two' ? 2 : 3);

@@ -260,6 +260,13 @@ test('neither who is provoked nor who strikes back gets at relics and guards', (
   expect([far.life < 1e8, own.has(BURN), guard.has(BURN)]).toEqual([true, false, false]);
 });
 
+test('who stands in the middle hits one column alone, also once nobody stands opposite', () => {
+  const own = fighter(1, '', 0, 1e8, { arms: [{ ...blow, aim: 'col', power: 1000 }] });
+  const foes = [10, 12, 13, 15].map((tmpid) => fighter(tmpid, '', 0, 1e8, { arms: [] }));
+  new Battle([own, ...foes], 3, 1);
+  expect(foes.map(({ life }) => life < 1e8)).toEqual([true, false, true, false]);
+});
+
 test('arts that strike and heal do both', () => {
   const art = rules.skill(50022, 1)!;
   const own = fighter(0, '', 0, 1e6, { arms: [art] });
