@@ -15,9 +15,29 @@ const ROUNDS = 150;
 const ASCENDED = 201013;
 /** What they give is left to chance; their lists are those of the answers. */
 const DRAWS: readonly string[] = ['28.139', '28.155', '28.163'];
+/** Results without a text: the panel shows what came of them. */
+const SHOWN: readonly string[] = [
+  ...['2.214_1', '3.180_9', '3.195_1', '13.30_1', '13.42_1', '13.57_1', '16.55_1'],
+  ...['28.63_1', '28.125_6', '31.97_1', '31.173_16', '31.173_17'],
+];
+/** The fields that hold an answer's code. */
+const CODES = ['errcode', 'thecode', 'ret', 'nRet', 'retCode', 'nRetcode', 'result', 'error'];
 const MANY = 1000;
 /** Ms of computing for one answer, however busy the machine is. */
 const PATIENCE = 200;
+
+const texts = new Set(rules.book.table('mydb_tishipiaozi_tbl').map((row) => row['命令_结果码|s']));
+/** Their codes are told by these texts; panels have words of their own for the others. */
+const explained = new Set(Array.from(texts, (text) => text.split('_')[0]));
+
+/** The code of an answer that leaves the player without a word, with its command. */
+function muteCode(cmd: string, body: Readonly<Record<string, unknown>> = {}): string | null {
+  const isResult = cmd === '2.6';
+  const asked = isResult ? `${body.maincmd}.${body.subcmd}` : cmd;
+  const code = isResult ? body.code : CODES.map((field) => body[field]).find((value) => typeof value === 'number');
+  const key = `${asked}_${code}`;
+  return code && (isResult || explained.has(asked)) && !texts.has(key) && !SHOWN.includes(key) ? key : null;
+}
 
 /** Numbers are odd ones or ids that the player knows. */
 const numbersOf = (role: Role): Parameters<typeof bodyOf>[1] => [ODD, ...ownIds(role), [1, 2, 3, 4]];
@@ -35,6 +55,12 @@ function start() {
   const role = realm.accounts.create('a', '守钟人') as Role;
   // Who has a hero of 13 stars finds all features open.
   role.updateHero({ cardonlyid: [...role.heroes.keys()][0], cardid: ASCENDED });
+  const send: (cmd: never, body: never) => void = role.send.bind(role);
+  role.send = (cmd, body) => {
+    const code = muteCode(cmd, body as Readonly<Record<string, unknown>> | undefined);
+    if (code) faults.push(`mydb_tishipiaozi_tbl lacks ${code}`);
+    send(cmd as never, body as never);
+  };
   return { faults, role };
 }
 

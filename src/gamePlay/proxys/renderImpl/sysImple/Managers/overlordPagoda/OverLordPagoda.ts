@@ -346,7 +346,10 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   private _openSkills(): void {
     const { Teams: team } = SysRef.overlordPagodaFmt;
-    if (team.length < TEAM || !team.every(Boolean)) return;
+    if (team.length < TEAM || !team.every(Boolean)) {
+      SendMsgTools.msgByOper(OverLordPagodaCmd.REQ_OVERLORDPAGODA, PagodaResult.NO_TEAM);
+      return;
+    }
     this._toggle('btnSkill', SysRef.overlordSkill);
     this.nextStep = true;
   }

@@ -57,6 +57,11 @@ const begin = (game: Game): void => {
   game.shown(win());
 };
 
+test('skills are chosen for a full team, and the button says so until there is one', (game) => {
+  game.tap(game.open(tower()).btnSkill);
+  expect([game.messages(), SysRef.overlordSkill.isOpen]).toEqual([['请先布好塔中阵容'], false]);
+});
+
 test('a refused challenge leads to heroes, line-up and skills, then goes out by itself', (game) => {
   const jade = game.player.count(701002);
   begin(game);

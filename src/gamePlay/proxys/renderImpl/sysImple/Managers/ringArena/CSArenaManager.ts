@@ -322,6 +322,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
   }
 
   private _showObserved({ display, thecode }: pbCrossDisplayInfo): void {
+    SendMsgTools.msgByOper('31.9', thecode);
     if (thecode !== 0 || !display) return;
     const { _asyncOnlyid, _asyncPoint: point, _asyncRank: rank } = this;
     if (_asyncOnlyid && `${display.simpleinfo?.onlyId}` === `${_asyncOnlyid}`) {
