@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 import { CardTool, StrTools, SysRef } from '#game';
 import type { zhaohuan2UI } from '#views';
-import type { Draws, ShownPrice } from './drawPrice';
+import type { Draws } from './drawPrice';
 import { iconOf, priceOf } from './drawPrice';
 import type { FlipCardBox } from './FlipCardBox';
 import type { RevealEntry } from './RevealEntry';
@@ -35,18 +35,15 @@ export class ResultBox {
     return timer.now - this._since > SETTLES;
   }
 
-  /** Who can't pay for another draw isn't offered one. */
   show(entries: readonly RevealEntry[], draws: Draws, goesOn = true): void {
     const { _ui } = this;
     this._since = timer.now;
     _ui.boxFlip.visible = _ui.btnAgain.visible = true;
     _ui.one.visible = draws === 1;
     _ui.ten.visible = draws === 10;
-    const price = this._priceOf(draws);
-    const canGoOn = goesOn && price?.isEnough !== false;
-    _ui.btnSure.visible = canGoOn;
+    _ui.btnSure.visible = goesOn;
     _ui.btnSure.label = StrTools.getLocalText(AGAIN[draws]);
-    if (canGoOn) this._showPrice(price);
+    if (goesOn) this._showPrice(draws);
     else _ui.btnAgain.x = _ui.width / 2;
     this._showCards(entries, draws);
   }
@@ -69,18 +66,13 @@ export class ResultBox {
     }
   }
 
-  private _priceOf(draws: Draws): ShownPrice | null {
+  private _showPrice(draws: Draws): void {
     const { summonManager } = SysRef;
     const { type = -1 } = summonManager.againInfo;
     const pool = PRICED.includes(type) ? summonManager.getDicTpl(type) : null;
-    return pool && priceOf(pool.tpl, draws, summonManager.time);
-  }
-
-  private _showPrice(price: ShownPrice | null): void {
-    const { summonManager } = SysRef;
-    this._ui.costBox.visible = !!price;
-    if (!price) return;
-    const { color, id, text } = price;
+    this._ui.costBox.visible = !!pool;
+    if (!pool) return;
+    const { color, id, text } = priceOf(pool.tpl, draws, summonManager.time);
     summonManager.ResObj[id] ??= iconOf(id);
     this._ui.imgWealth10.resID = summonManager.ResObj[id];
     this._ui.labWealth10.text = text;

@@ -10,7 +10,6 @@ export interface ShownPrice {
   readonly text: string;
   /** On dark ground: red when it is more than the player has. */
   readonly color: string;
-  readonly isEnough: boolean;
 }
 
 const ENOUGH = '#EDEEF0';
@@ -31,13 +30,11 @@ export function priceOf(tpl: SummonTpl, draws: Draws, tenPrice: number): ShownPr
   const held = itemCostId ? heldOf(itemCostId) : 0;
   const needed = itemCostCount * draws;
   if (itemCostId && (!resCostId || (held > 0 && held >= needed)))
-    return { id: itemCostId, text: `${held}/${needed}`, ...judged(held >= needed) };
+    return { id: itemCostId, text: `${held}/${needed}`, color: inkOf(held >= needed) };
   const coins = heldOf(resCostId);
   const price = coinsFor(tpl, draws, tenPrice);
-  return { id: resCostId, text: `${StrTools.getCurrencyStr(coins)}/${price}`, ...judged(coins >= price) };
+  return { id: resCostId, text: `${StrTools.getCurrencyStr(coins)}/${price}`, color: inkOf(coins >= price) };
 }
-
-const judged = (isEnough: boolean) => ({ color: inkOf(isEnough), isEnough });
 
 export const inkOf = (isEnough: boolean): string => (isEnough ? ENOUGH : LACK);
 

@@ -169,20 +169,6 @@ test('many draws at once cost the same each, also when only one finds room', (ga
   expect(player.count(JADE)).toBe(2700 - 270);
 });
 
-test('who spent the last ticket and has no jade is not asked to draw again', (game) => {
-  const bell = rich(game, `${TICKET}_1`);
-  const { player } = game;
-  player.pay(`${TICKET}_${player.count(TICKET) - 2}|${JADE}_${player.count(JADE)}`);
-  game.tap(bell.tabSummon, `item${FAR}`);
-  if (bell.imgTipFree.visible) player.pay(`${TICKET}_1`);
-  game.tap(bell.btn1);
-  const first = lookThrough(game);
-  expect([first.btnSure.visible, first.costBox.visible]).toEqual([true, true]);
-  game.tap(first.btnSure);
-  const last = lookThrough(game);
-  expect([last.btnSure.visible, last.costBox.visible]).toEqual([false, false]);
-});
-
 test('each result is shown once, also by a server that begins to count anew', (game) => {
   const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
   const shown = [50, 50, 1].map((parm5) => {
