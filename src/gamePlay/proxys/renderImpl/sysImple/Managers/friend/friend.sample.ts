@@ -74,12 +74,18 @@ export default sample((player) => {
   const plan = (act: () => void) => plans.push({ at: player.now + THINKING + upTo(MORE_THINKING), act });
   const isFull = (ties: Ties) => ties.friends.size >= player.setting(MAX_FRIENDS);
 
+  /** Who have ever been friends: who part and make up again haven't met anybody new. */
+  const met = player.shared('friendships', () => new Set<string>());
   const befriend = (person: Person): number => {
     if (isFull(own)) return Refusal.FULL;
     if (isFull(relations.of(person))) return Refusal.THEY_ARE_FULL;
     relations.befriend(player, person);
-    player.did('friendCount');
-    playerOf(person)?.did('friendCount');
+    const pair = [`${player.id}`, `${person.id}`].sort().join();
+    if (!met.has(pair)) {
+      met.add(pair);
+      player.did('friendCount');
+      playerOf(person)?.did('friendCount');
+    }
     tell(RelationType.FRIEND);
     tell(RelationType.APPLICANT);
     tellOther(person, RelationType.FRIEND);

@@ -45,6 +45,11 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   game.tap(listFriends.cells[0], 'btnPart');
   game.confirm();
   expect(listFriends.array).toEqual([]);
+  // Who makes up again is no new friend.
+  const met = game.player.done('friendCount');
+  SysRef.sendRpcNotice('10.3', { btType: FRIEND, dwOnlyId: robot.id });
+  game.wait(13_000);
+  expect([listFriends.array.length, game.player.done('friendCount')]).toEqual([1, met]);
 });
 
 test('two players become friends, one sends a gift while the other is away, and each sees when the other goes', (game) => {
