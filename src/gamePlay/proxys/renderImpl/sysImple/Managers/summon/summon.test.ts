@@ -169,6 +169,22 @@ test('many draws at once cost the same each, also when only one finds room', (ga
   expect(player.count(JADE)).toBe(2700 - 270);
 });
 
+test('after the last ticket, without jade, another draw has its price in red and leads to more jade', (game) => {
+  const bell = rich(game, `${TICKET}_1`);
+  const { player } = game;
+  game.tap(bell.tabSummon, `item${FAR}`);
+  const left = bell.imgTipFree.visible ? 0 : 1;
+  player.pay(`${TICKET}_${player.count(TICKET) - left}|${JADE}_${player.count(JADE)}`);
+  game.tap(bell.btn1);
+  const reveal = lookThrough(game);
+  expect([reveal.labWealth10.text, reveal.labWealth10.color]).toEqual(['0/280', '#FA5050']);
+  game.messages();
+  game.tap(reveal.btnSure);
+  game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
+  expect(game.messages()).toEqual(['鸣玉不足']);
+  game.shown(GetWayTip.getMe());
+});
+
 test('each result is shown once, also by a server that begins to count anew', (game) => {
   const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
   const shown = [50, 50, 1].map((parm5) => {
