@@ -79,7 +79,8 @@ export default sample((player) => {
   const place = (camp: number, index: number, onlyid: number): number => {
     const slot = slotOf(camp, index);
     const hero = rowOf(onlyid);
-    if (!slot || !hero || hero['阵营|d'] !== camp) return Ret.UNKNOWN;
+    if (!slot || !hero) return Ret.UNKNOWN;
+    if (hero['阵营|d'] !== camp) return Ret.UNFIT;
     if (isBusy(player, onlyid)) return Ret.BUSY;
     const star = hero['星级|d'];
     if (star < slot['放入英雄最低星级|d'] || star > player.setting(MOST_STARS)) return Ret.UNFIT;

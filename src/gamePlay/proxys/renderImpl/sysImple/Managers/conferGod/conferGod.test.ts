@@ -92,7 +92,7 @@ test('who is too young, of another camp or before a shut place stays below', (ga
   place(game, 1, stranger);
   place(game, 5, ready);
   expect(SysRef.conferGodManager.heroesOf(XIAN)).toEqual([]);
-  expect(game.messages()).toEqual(['这位英雄放不进这个位置', '这个位置还没有开放']);
+  expect(game.messages()).toEqual(['这位英雄放不进这个位置', '这位英雄放不进这个位置', '这个位置还没有开放']);
   SysRef.sendRpcNotice('2.130', { mType: ConferOper.TAKE_OFF, index: 1, camp: XIAN, onlyid: ready });
   ConferGodTips.getMe().open(XIAN);
   expect(game.shown(ConferGodTips.getMe()).attributeList.array.length).toBeGreaterThan(5);
