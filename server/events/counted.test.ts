@@ -15,7 +15,7 @@ const tables = [
   ['mydb_xianshizhanlingrenwu_tbl', '枚举值|s', false],
   ['mydb_yxzl_tbl', '枚举值|s', false],
   ['mydb_chengjiu_tbl', '目标类型|s', true],
-  ['mydb_shouqhongbao_tbl', '计数|s', true],
+  ['mydb_shouqhongbao_tbl', '计数|s', false],
   ['mydb_title_tbl', '目标类型|s', true],
   ['mydb_touxiangkuang_tbl', '目标类型|s', true],
   ['mydb_qipaokuang_tbl', '目标类型|s', true],

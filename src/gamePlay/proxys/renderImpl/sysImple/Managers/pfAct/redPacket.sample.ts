@@ -1,43 +1,82 @@
-import { sample } from '#sample';
+import { asList, Events, LotteryTasks, sample, TaskClaim } from '#sample';
 
 const Operation = { CLAIM: 0, WITHDRAW: 1 } as const;
-const Ret = { DONE: 0, GOT: 2, MISSING: 3, UNDONE: 4, TOO_LITTLE: 5 } as const;
+const Ret = { DONE: 0, CLOSED: 1, GOT: 2, MISSING: 3, UNDONE: 4, TOO_LITTLE: 5 } as const;
+const claimRet: Readonly<Record<number, number>> = {
+  [TaskClaim.DONE]: Ret.DONE,
+  [TaskClaim.HAD]: Ret.GOT,
+  [TaskClaim.UNKNOWN]: Ret.MISSING,
+  [TaskClaim.TOO_EARLY]: Ret.UNDONE,
+};
 /** Fen that a packet must hold before it is paid out. */
 const LEAST = 300;
+/** The last nights of the year, by their window and its first tab. */
+const NEW_YEAR = [49, 113] as const;
+const NAME = '新春红包';
 
 /** Tasks of the New Year put money into a red packet. */
 export default sample((player) => {
+  const year = Events.of(player).get(...NEW_YEAR);
   const rows = player.table('mydb_shouqhongbao_tbl');
-  const got = new Set<number>();
   /** Tasks by the time of their claim, and withdrawals. */
   const earned: { readonly itemid: number; readonly itemcount: number }[] = [];
   const paidOut: { readonly itemid: number; readonly itemcount: number }[] = [];
+  /** Stays until it is paid out, also to the next New Year. */
   let rmb = 0;
-  const countOf = (row: (typeof rows)[number]): number => player.done(row['计数|s']);
+  /** When the New Year began that is counted; 0 between them. */
+  let begun = year.begintime;
+  /** Only some hosts have the packet: others must not hear of it by mail. */
+  let isUsed = false;
+  const run = {
+    get id() {
+      return year.id;
+    },
+    get isKnown() {
+      return isUsed;
+    },
+    name: NAME,
+  };
+  const tasks = new LotteryTasks(
+    player,
+    run,
+    rows.map((row) => ({
+      id: row['序号|d'],
+      kind: row['计数|s'],
+      need: row['额外参数|d'],
+      reward: row['任务奖励|s'],
+    })),
+  );
+  const fill = (id: number): void => {
+    rmb += rows.find((row) => row['序号|d'] === id)?.['任务返钱|d'] ?? 0;
+    earned.unshift({ itemid: player.now, itemcount: id });
+  };
+  /** Each New Year begins with nothing done. */
+  const turn = (): void => {
+    if (begun === year.begintime) return;
+    begun = year.begintime;
+    if (isUsed) for (const { id } of tasks.due) fill(id);
+    tasks.over();
+    isUsed = false;
+  };
   const tell = (): void =>
     player.send('28.141', {
       rmb,
-      isopen: true,
-      tasknum: got.size,
+      isopen: !!year.id || rmb >= LEAST,
+      tasknum: tasks.claimed,
       rmblog: earned,
       rmbtxlog: paidOut,
       rmball: paidOut.reduce((sum, { itemcount }) => sum + itemcount, 0),
-      task: rows.map((row) => ({
-        val1: row['序号|d'],
-        val2: Number(got.has(row['序号|d'])),
-        val3: countOf(row),
-      })),
+      task: tasks.state,
     });
   const claim = (id: number): number => {
-    const row = rows.find((each) => each['序号|d'] === id);
-    if (!row) return Ret.MISSING;
-    if (got.has(id)) return Ret.GOT;
-    if (countOf(row) < row['额外参数|d']) return Ret.UNDONE;
-    got.add(id);
-    rmb += row['任务返钱|d'];
-    earned.unshift({ itemid: player.now, itemcount: id });
-    player.send('28.43', { infos: player.gain(row['任务奖励|s']) });
-    return Ret.DONE;
+    if (!year.id) return Ret.CLOSED;
+    const code = tasks.claim(id);
+    if (code === TaskClaim.DONE) {
+      isUsed = true;
+      fill(id);
+      player.send('28.43', { infos: asList(tasks.rewardOf(id)) });
+    }
+    return claimRet[code];
   };
   const withdraw = (): number => {
     if (rmb < LEAST) return Ret.TOO_LITTLE;
@@ -49,9 +88,13 @@ export default sample((player) => {
   };
   return {
     login: tell,
-    newDay: tell,
-    did: (what) => {
-      if (rows.some((row) => row['计数|s'] === what)) tell();
+    newDay: () => {
+      turn();
+      tell();
+    },
+    did: (what, count) => {
+      turn();
+      if (tasks.did(what, count)) tell();
     },
     '28.142': ({ index, optype }) => {
       let errcode: number = Ret.MISSING;

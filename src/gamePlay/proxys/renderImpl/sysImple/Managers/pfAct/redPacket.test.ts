@@ -14,7 +14,7 @@ test('tasks fill the red packet, the host pays it out, and both are on record', 
     game.wait(200);
   };
   game.player.did('summonTimes', 100);
-  game.player.did('stagePass', 30);
+  game.player.did('quickHunt', 20);
   game.wait(200);
   const ready = listTask.array.filter(({ count, hasGot, tpl }) => !hasGot && count >= tpl.reqNum);
   game.tap(listTask.getCell(0)!, 'get');
@@ -42,4 +42,16 @@ test('tasks fill the red packet, the host pays it out, and both are on record', 
   log.tabType.selectedIndex = 0;
   game.wait(100);
   expect([text('labTitle'), text('labNum'), labMoney.text]).toEqual(['成功提现', `${sum / 100}元`, '0元']);
+});
+
+test('each New Year begins with nothing done, and pays for what was left of the last', (game) => {
+  const told = () => SysRef.qqHongBao.state!;
+  game.player.did('summonTimes', 100);
+  SysRef.sendRpcNotice('28.142', { optype: 0, index: 9 });
+  game.wait(200);
+  expect(told().rmb).toBe(30);
+  game.sleep(7 * 24 * 3_600_000);
+  const { rmb, task } = told();
+  expect(rmb).toBeGreaterThanOrEqual(180);
+  expect(task.filter(({ val2, val3 }) => val2 || val3 > 1)).toEqual([]);
 });
