@@ -84,6 +84,12 @@ export class Event {
     return this._run ? this._player.beginOf(this._run.end) : 0;
   }
 
+  /** Tells later whether this run still goes on: a battle may be settled when the event has ended, or come again. */
+  watch(): () => boolean {
+    const begin = this._run?.begin;
+    return () => begin !== undefined && begin === this._run?.begin;
+  }
+
   /** Another run begins with nothing done. The same one may have new rows. */
   enter(row: EventRow | null, run: Run | null): void {
     const isNew = (row?.['主条目|d'] ?? 0) !== this.id || run?.begin !== this._run?.begin;

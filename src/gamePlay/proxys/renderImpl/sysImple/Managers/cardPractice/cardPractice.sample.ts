@@ -56,11 +56,11 @@ export default sample((player) => {
 
   const settle = (index: number) => {
     const isNew = index > reached;
+    const isCounted = run.watch();
     return (win: boolean): Settled => {
       // Asked for twice, it is won once.
       if (!win || !isNew || index <= reached) return {};
-      // The event may have ended meanwhile, and begins anew.
-      if (run.id) reached = index;
+      if (isCounted()) reached = index;
       return { items: player.row('mydb_shilianfuben_tbl', index)?.['首通奖励|s'], tell };
     };
   };

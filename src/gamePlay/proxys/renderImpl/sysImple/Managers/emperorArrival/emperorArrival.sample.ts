@@ -20,6 +20,7 @@ export default sample((player) => {
   });
   const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] === ARRIVAL);
   const signs = [...new Set(rows.map((row) => row['类型|d']))];
+  /** Each star is rewarded once, however often the event comes. */
   const taken = new Set<number>();
   const bought = new Map<number, number>();
   const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
@@ -41,10 +42,12 @@ export default sample((player) => {
   const growth = event(player, TYPE, GROWTH, {
     waits: () => signs.some((sign) => open(sign).length > 0),
     over: () => {
-      const items = signs.flatMap((sign) => open(sign).map((row) => row['免费奖励|s'])).join('|');
+      const left = growth.isKnown ? signs.flatMap(open) : [];
+      for (const row of left) taken.add(row['序号|d']);
+      const items = left.map((row) => row['免费奖励|s']).join('|');
       const text = '客人已经住下。还没领的同行礼，随信送到。';
-      if (items && growth.isKnown) postOf(player).send(player, { title: '同行礼', text, items });
-      for (const record of [taken, bought, best]) record.clear();
+      if (items) postOf(player).send(player, { title: '同行礼', text, items });
+      for (const record of [bought, best]) record.clear();
     },
   });
   const tell = (): void =>

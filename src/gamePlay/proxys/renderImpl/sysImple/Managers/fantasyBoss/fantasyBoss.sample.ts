@@ -61,13 +61,12 @@ export default sample((player) => {
         return;
       }
       const row = floors.find((each) => each['序号|d'] === nindex)!;
-      const { begintime } = run;
+      const isCounted = run.watch();
       isFighting = true;
       player.play(player.fight(row['副本id|d']), (win) => {
         isFighting = false;
         if (!win) return {};
-        // The event may have ended meanwhile, and begins anew.
-        if (run.begintime === begintime) flags.set(row['层数|d'], flagsOf(row['层数|d']) | FloorFlag.KILLED);
+        if (isCounted()) flags.set(row['层数|d'], flagsOf(row['层数|d']) | FloorFlag.KILLED);
         return { items: row['击杀奖励|s'], tell };
       });
     },

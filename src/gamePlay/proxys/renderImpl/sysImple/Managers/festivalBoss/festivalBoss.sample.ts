@@ -62,10 +62,12 @@ export default sample((player) => {
     const statuses = numbers(row['增益状态赋予|s']).map(([id, lev = 1]) => [id, lev] as const);
     const { harm, record } = player.battle({ insid: row['生效副本ID|d'], statuses });
     player.send('28.150', { optype: Operation.FIGHT, damage: harm });
+    const isCounted = run.watch();
     player.play(record, () => {
-      // The fair may have ended meanwhile.
-      if (run.id) best = Math.max(best, harm);
-      fair.battles++;
+      if (isCounted()) {
+        best = Math.max(best, harm);
+        fair.battles++;
+      }
       return { items: LOOT, result: { win: true }, tell };
     });
     tell();

@@ -15,6 +15,7 @@ const Ret = {
 export default sample((player) => {
   const rows = player.table('mydb_shenmilaikechengzhang_tbl');
   const types = [...new Set(rows.map((row) => row['英雄类型|d']))];
+  /** Each star is rewarded once, however often the event comes. */
   const taken = new Set<number>();
   const bought = new Map<number, number>();
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
@@ -38,14 +39,15 @@ export default sample((player) => {
   const growth = event(player, WINDOW, GROWTH, {
     waits: () => types.some((type) => open(type).length > 0 || reached(type).some((row) => isFree(row) && isLeft(row))),
     over: () => {
-      const items = types.flatMap((type) => open(type).map((row) => row['免费奖励|s']));
-      if (items.length && growth.isKnown)
+      const left = growth.isKnown ? types.flatMap(open) : [];
+      for (const row of left) taken.add(row['序号|d']);
+      if (left.length)
         postOf(player).send(player, {
           title: '名将之路',
           text: '活动过去了，还没领的成长礼随信送到。',
-          items: items.join('|'),
+          items: left.map((row) => row['免费奖励|s']).join('|'),
         });
-      for (const record of [taken, bought, best]) record.clear();
+      for (const record of [bought, best]) record.clear();
     },
   });
   const tell = () =>

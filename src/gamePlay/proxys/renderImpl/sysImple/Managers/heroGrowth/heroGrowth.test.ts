@@ -32,6 +32,10 @@ test('each star of a hero brings a gift once, and opens a pack that sells out', 
   expect([game.player.count(CALLS) - before, stages()[0], game.player.sells(FREE)]).toEqual([2, [1, 1], false]);
   game.wait(15 * DAY);
   expect(cardGrowthGift.getCellRed(3)).toBe(true);
+  const held = game.player.count(CALLS);
+  SysRef.sendRpcNotice('28.159', { heroid: 0, herotype: 3 });
+  game.wait(600);
+  expect([game.player.count(CALLS) - held, game.player.sells(FREE)]).toEqual([0, true]);
 });
 
 test('a pack that costs nothing keeps the dot until it is taken', (game) => {

@@ -55,9 +55,10 @@ export default sample((player) => {
     if (!triesOfBoss(rule, used, bought).left) return Refusal.NONE_LEFT;
     used++;
     const { harm, record } = player.battle({ insid: row['副本ID|d'] });
+    const isCounted = boss.watch();
     player.play(record, () => {
       const points = Math.min(MOST, LEAST + Math.floor(EACH * Math.log2(1 + harm / 1000)));
-      if (boss.id) {
+      if (isCounted()) {
         best = Math.max(best, harm);
         score += points;
         player.did(PASS, points);
