@@ -25,7 +25,7 @@ export interface Mail extends Required<Omit<Letter, 'items'>> {
 
 const WEEKS = 14;
 const DAY = 86_400;
-/** Then the oldest that brings nothing more makes room. What is still to take stays, however many there are. */
+/** Then the oldest that brings nothing more makes room, read ones first. What is still to take stays, however many there are. */
 const MOST = 100;
 
 /** The mails of all players, who need not be there. */
@@ -44,8 +44,9 @@ export class Post {
   send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
     const mail = { title, text, keepDay, items: asList(summed(items)), got: [], isRead: false, from };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
-    const spare = box.slice(0, -1).findIndex((each) => !each.items.length);
-    if (box.length > MOST && spare >= 0) box.splice(spare, 1);
+    const spare = box.slice(0, -1).filter((each) => !each.items.length);
+    const oldest = spare.find(({ isRead }) => isRead) ?? spare[0];
+    if (box.length > MOST && oldest) box.splice(box.indexOf(oldest), 1);
     this._boxes.set(to.id, box);
     this.heard.get(to.id)?.();
   }
@@ -82,8 +83,9 @@ export class Post {
 
 export const postOf = (player: Player): Post => player.shared('post', () => new Post());
 
-/** What a player wrote, as part of a text with markup. */
-export const plain = (text: string): string => text.replace(/[{}<>&]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+/** What a player wrote, as part of a text with markup, where "/n" breaks the line. */
+export const plain = (text: string): string =>
+  text.replace(/[{}<>&]|\/(?=n)/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 const unclaimed = (names: readonly string[]): string =>
   `${names.map((name) => `《${name}》`).join('、')}里还没领的奖励，随信送到。`;

@@ -26,6 +26,15 @@ const HEARD = 2;
 const NEWS = 4;
 /** Announcements: a hero comes, a hero rises. */
 export const Deed = { CAME: 1, ROSE: 2 } as const;
+/** All hear of a hero of this quality who comes, and of one who reaches this star. */
+const GREAT = 4;
+const HIGH = 10;
+
+/** Whether a hero is one that all hear of. */
+export function isNews(player: Player, deed: number, cardid: number): boolean {
+  const hero = player.row('mydb_cardobj_tbl', cardid);
+  return deed === Deed.CAME ? (hero?.['品质|d'] ?? 0) >= GREAT : (hero?.['星级|d'] ?? 0) >= HIGH;
+}
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const upTo = (most: number): number => Math.floor(Math.random() * most);
@@ -41,6 +50,8 @@ export class ChatRoom {
   private _nextSaying: number;
   /** What robots have said last. */
   private _lately: readonly string[] = [];
+  /** Heroes of robots that have made news: none comes or rises twice. */
+  private readonly _known = new Set<string>();
   private _ticked = 0;
 
   constructor(player: Player) {
@@ -50,7 +61,7 @@ export class ChatRoom {
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
       this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, this.fresh(SAYINGS), time) });
-      this._announce(player, any(player.robots), time - BEFORE / 2);
+      this._announce(player, time - BEFORE / 2);
     }
   }
 
@@ -129,7 +140,7 @@ export class ChatRoom {
     if (now < this._nextSaying) return;
     this._nextSaying = now + PAUSE + upTo(MORE_PAUSE);
     if (upTo(NEWS)) this._say(player, any(player.robots), WORLD, this.fresh(SAYINGS));
-    else this._announce(player, any(player.robots));
+    else this._announce(player);
   }
 
   private _plan(player: Player, act: (player: Player) => void): void {
@@ -140,9 +151,17 @@ export class ChatRoom {
     this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, listeners);
   }
 
-  private _announce(player: Player, { fighters, id, name }: Person, time = player.now): void {
+  /** What a robot has done, if there is anything left that others would like to hear. */
+  private _announce(player: Player, time = player.now): void {
     const nID = any([Deed.CAME, Deed.ROSE]);
-    this._spread(player, { nID, nParam: [id, any(fighters).cardid], szNames: [name] }, time);
+    const heroesOf = ({ fighters, id }: Person) =>
+      fighters.filter(({ cardid }) => isNews(player, nID, cardid) && !this._known.has(`${id} ${cardid}`));
+    const robots = player.robots.filter((robot) => heroesOf(robot).length);
+    if (!robots.length) return;
+    const robot = any(robots);
+    const { cardid } = any(heroesOf(robot));
+    this._known.add(`${robot.id} ${cardid}`);
+    this._spread(player, { nID, nParam: [robot.id, cardid], szNames: [robot.name] }, time);
   }
 
   private _spread(player: Player, deed: Omit<Answer<'2.28'>, 'dwSendTime'>, dwSendTime = player.now): void {

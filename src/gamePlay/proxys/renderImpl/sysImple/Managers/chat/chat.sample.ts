@@ -2,7 +2,7 @@ import type { Guild, Player } from '#sample';
 import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf, storedFight } from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
-import { ChatRoom, Deed, said } from './ChatRoom';
+import { ChatRoom, Deed, isNews, said } from './ChatRoom';
 import { GuildTalk } from './GuildTalk';
 
 const PRIVATE = 1;
@@ -12,9 +12,6 @@ const CITY = 18;
 const VIDEO = 1;
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
-/** All hear of a hero of this quality who comes, and of one who reaches this star. */
-const GREAT = 4;
-const HIGH = 10;
 
 /** Lines go to all who may hear them; robots answer some. */
 export default sample((player) => {
@@ -105,9 +102,8 @@ export default sample((player) => {
       const star = starOf(cardid);
       stars.set(cardonlyid, star);
       if (!player.isOnline || star === before) return;
-      const isGreat = (player.row('mydb_cardobj_tbl', cardid)?.['品质|d'] ?? 0) >= GREAT;
-      if (before === undefined && isGreat) room.celebrate(player, Deed.CAME, cardid);
-      if (before !== undefined && star > before && star >= HIGH) room.celebrate(player, Deed.ROSE, cardid);
+      const deed = before === undefined ? Deed.CAME : Deed.ROSE;
+      if (star > (before ?? -1) && isNews(player, deed, cardid)) room.celebrate(player, deed, cardid);
     },
     heroGone: ({ cardonlyid }) => void stars.delete(cardonlyid),
     '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),

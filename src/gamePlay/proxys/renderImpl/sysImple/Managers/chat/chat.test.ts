@@ -12,7 +12,7 @@ import { ChatItem } from './ChatItem';
 import { ChatManager } from './ChatManager';
 import type { ChatMsgItem } from './ChatMsgItem';
 import { shorten } from './ChatPMCell';
-import { ChatRoom, said } from './ChatRoom';
+import { ChatRoom, isNews, said } from './ChatRoom';
 import { ChatType } from './ChatType';
 import { NoticeDef } from './NoticeDef';
 
@@ -179,6 +179,19 @@ test('what was said to somebody who is away waits for them', (game) => {
   room.tell(said(PRIVATE, '等你回来', player.now), [away]);
   expect(room.takeWaiting(player).map(({ szChatMsg }) => szChatMsg)).toEqual(['等你回来']);
   expect(room.takeWaiting(player)).toEqual([]);
+});
+
+test('robots make news of great heroes only, and of each hero once', ({ player }) => {
+  let time = player.now;
+  const told: { readonly nID: number; readonly nParam: readonly number[] }[] = [];
+  const listener = Object.create(player, {
+    now: { get: () => time },
+    players: { value: [{ send: (cmd: string, body: never) => cmd === '2.28' && told.push(body) }] },
+  }) as typeof player;
+  const room = new ChatRoom(listener);
+  for (; told.length < 100; time += 100) room.tick(listener);
+  expect(new Set(told.map(({ nParam }) => nParam.join())).size).toBe(told.length);
+  expect(told.filter(({ nID, nParam }) => !isNews(player, nID, nParam[1]))).toEqual([]);
 });
 
 test('without a guild its tab leads back to the world', (game) => {

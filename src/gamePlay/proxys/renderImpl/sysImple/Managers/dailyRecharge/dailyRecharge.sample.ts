@@ -57,7 +57,7 @@ export default sample((player) => {
         !claimed.has(row['序号|d']),
     );
     const items = left.map((row) => row['奖励|s']).join('|');
-    if (items) postOf(player).send(player, { title: '每日累充', text: '昨天的累充礼还没领，随信送到。', items });
+    if (items) postOf(player).send(player, { title: '每日累充', text: '充值那天的累充礼还没领，随信送到。', items });
   };
   const tell = () => {
     tellPaid();

@@ -63,7 +63,7 @@ export default sample((player) => {
       (row) => row['类型|d'] === DayChargeType.TODAY && today >= row['需求元宝|d'] && !gotToday.has(row['序号|d']),
     );
     const items = left.map((row) => row['奖励|s']).join('|');
-    if (items) postOf(player).send(player, { title: '每日充值', text: '昨天的充值礼还没领，随信送到。', items });
+    if (items) postOf(player).send(player, { title: '每日充值', text: '充值那天的礼还没领，随信送到。', items });
   };
 
   const claim = (type: number, day: number): number => {

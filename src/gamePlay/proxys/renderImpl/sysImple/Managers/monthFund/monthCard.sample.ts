@@ -37,7 +37,7 @@ export default sample((player) => {
           .slice(Number(taken.has(type))),
       )
       .join('|');
-    const text = '昨天的月卡奖励还没领，随信送到。';
+    const text = '还没领的月卡奖励，随信送到。';
     if (items) postOf(player).send(player, { title: '月卡', text, items, keepDay: MONTH });
   };
   return {

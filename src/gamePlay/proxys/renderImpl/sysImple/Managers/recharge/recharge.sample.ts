@@ -27,7 +27,7 @@ export default sample((player) => {
       (row) => row['类型|d'] === OF_DAY && rmbday >= row['返利金额需求|d'] && !claimed.has(row['序号|d']),
     );
     const items = left.map((row) => row['返利奖励|s']).join('|');
-    if (items) postOf(player).send(player, { title: '充值返利', text: '昨天的返利还没领，随信送到。', items });
+    if (items) postOf(player).send(player, { title: '充值返利', text: '充值那天的返利还没领，随信送到。', items });
   };
   return {
     login: tell,

@@ -35,7 +35,7 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
-      const text = '昨天的永久卡奖励还没领，随信送到。';
+      const text = '还没领的永久卡奖励，随信送到。';
       const missed = hasCard ? player.today - day - Number(isClaimed) : 0;
       const items = Array(missed).fill(card['每日奖励|s']).join('|');
       if (items) postOf(player).send(player, { title: '永久卡', text, items });
