@@ -3,9 +3,15 @@ import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
 import { postOf } from '../players/Post';
-import { rankBy, sendPrize } from './ranking';
+import { rankBy, ranked, sendPrize } from './ranking';
 
 const FAIR = 34;
+/** With the last place that gets something: the lantern fair's, that of camp towers, and the endless trial's. */
+const rankings = [
+  [FAIR, 500],
+  [22, 500],
+  [65254000, 1000],
+] as const;
 
 test('whoever begins anew first leaves the prize of their place to nobody else', () => {
   const realm = new Realm({ rules: readRules(), samples: [], now: () => 1_735_700_000, start: { like: 30 } });
@@ -25,4 +31,13 @@ test('whoever begins anew first leaves the prize of their place to nobody else',
           ?.text.match(/第(\d+)/)?.[1],
     ),
   ).toEqual(['1', '2', '3']);
+});
+
+test.each(rankings)('the last of ranking %i have a place, as far as prizes go', (type, last) => {
+  const realm = new Realm({ rules: readRules(), samples: [], now: () => 1_735_700_000, start: { like: 30 } });
+  const player = realm.accounts.create('a', '甲守') as Role;
+  const { '上榜条件|d': least } = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type)!;
+  rankBy(player, type, () => least);
+  const places = player.robots.length + 1;
+  expect(ranked(player, type)).toHaveLength(Math.min(places, last));
 });

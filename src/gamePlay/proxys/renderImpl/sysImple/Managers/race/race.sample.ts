@@ -16,6 +16,7 @@ const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, 
 const THURSDAY = 4;
 /** Some robots never come, others on four of five days. */
 const HABITS = 5;
+const DAY = 86_400;
 /** Floors that they win each time. */
 const VISIT = 3;
 
@@ -33,9 +34,13 @@ export default sample((player) => {
   let score = 0;
 
   const inOrder = floors.toSorted((a, b) => a['轮数|d'] - b['轮数|d'] || a['序号|d'] - b['序号|d']);
-  /** Robots go as far as their power carries them, too, but some come more often than others. */
+  /**
+   * Robots go as far as their power carries them, too, but some come more often than others. They come at all hours: at
+   * midnight, when places are rewarded, nobody leaps ahead.
+   */
   const scoreOf = ({ id, power }: Person): number => {
-    const visits = player.serverDay * ((Number(id) % HABITS) / HABITS);
+    const days = player.serverDay - 1 + (player.now - player.beginOf(player.today)) / DAY;
+    const visits = days * ((Number(id) % HABITS) / HABITS);
     const passed = inOrder.slice(0, Math.round(visits * VISIT)).filter((row) => row['推荐战力|d'] <= power);
     return passed.reduce((sum, row) => sum + row['积分|d'], 0);
   };

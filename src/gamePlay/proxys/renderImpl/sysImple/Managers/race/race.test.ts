@@ -1,5 +1,5 @@
 import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
-import { placeOf } from '#sample';
+import { placeOf, ranked } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RaceTowerFormat } from './RaceTowerFormat';
@@ -58,4 +58,13 @@ test('a defeat costs no try', (game) => {
   SysRef.combatChlgManager.checkFinishChlg();
   game.shown(ChlgFailPanel.getMe());
   expect(raceTower.tries.left).toBe(3);
+});
+
+test('nobody leaps ahead at midnight, when the places of the week are rewarded', (game) => {
+  const { player } = game;
+  const scores = () => ranked(player, RACE_RANKING)!.map(({ dwValue, guid }) => [guid, dwValue]);
+  game.wait(1000 * (player.beginOf(player.today + 1) - player.now - 1));
+  const before = scores();
+  game.wait(2000);
+  expect(scores()).toEqual(before);
 });
