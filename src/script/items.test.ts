@@ -74,6 +74,7 @@ it.each([
   Object.assign(tab.addComponent(ButtonFunOpen), { funOpenId, _forcibleHide });
   stage.addChild(bar);
   expect([tab.visible, refresh.mock.calls.length]).toEqual([visible, 1]);
+  Reflect.deleteProperty(SysRef, 'funcopenManager');
 });
 
 it('a joystick stands under the finger and tells where it pushes', () => {

@@ -33,7 +33,7 @@ beforeEach(() => {
   Logger.getMe().level = 'OFF';
   loader.set('res/atlas/ui/denglu.json', 'atlas', []);
   const layer = new Sprite();
-  Object.defineProperty(LoginMessage, 'layer', { configurable: true, get: () => layer });
+  vi.spyOn(LoginMessage, 'layer', 'get').mockReturnValue(layer);
   HttpRequest.create = () => {
     const request = {
       open() {},
