@@ -249,8 +249,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       this._result = () => showDrawn(info, draws, cost, this.isOpen ? again : null);
       if (!this._isLanding) this._showResult();
     } else {
-      // Tickets were counted before: only room can be missing.
-      if (errcode && this._turns) SendMsgTools.messageLocalText(Texts.BAG_FULL);
+      if (errcode && this._turns) SendMsgTools.msgByOper('28.184', errcode);
       this._rest();
     }
     if (this.isOpen) this.renderPanel();

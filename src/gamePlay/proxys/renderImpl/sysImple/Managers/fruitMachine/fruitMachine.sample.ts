@@ -12,6 +12,9 @@ const ITEM = 854; // 听潮用的道具
 const STATE = 0;
 const REFUSED = 1;
 const DRAWN = 5;
+/** Why no prizes come. */
+const refusals = { full: 1, short: 2, capped: 2, over: 3 } as const;
+const NONE_WAIT = 4;
 
 /** The mill by the tide. What was drawn belongs to the player at once; the client asks for it when its wheels rest. */
 export default sample((player) => {
@@ -51,10 +54,10 @@ export default sample((player) => {
       prizesOf(tier).some(({ item, count }) => item === prize.item && count === prize.count),
     ) ?? ORDINARY;
   const draw = (draws: number): void => {
-    const { prizes, refused } = mill.id ? lottery.draw(draws) : { prizes: [], refused: 'short' };
+    const { prizes, refused } = mill.id ? lottery.draw(draws) : { prizes: [], refused: 'over' as const };
     if (refused) {
       tell(REFUSED);
-      player.send('28.184', { errcode: 1 });
+      player.send('28.184', { errcode: refusals[refused] });
       return;
     }
     waiting = prizes;
@@ -65,7 +68,7 @@ export default sample((player) => {
   };
   const showPrizes = (): void => {
     if (!waiting) {
-      player.send('28.184', { errcode: 1 });
+      player.send('28.184', { errcode: NONE_WAIT });
       return;
     }
     const info = waiting.map(({ count, item }) => ({ itemid: item, itemcount: count }));

@@ -53,6 +53,24 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   expect(mails.filter(({ title }) => title === '闸口主位')).toHaveLength(1);
 });
 
+test('who can draw no more is told why', (game) => {
+  const { fruitMachineManager: mill, festActManager } = SysRef;
+  festActManager.jumpToBottomView(11, 136);
+  mill.skip = true;
+  const panel = game.shown(mill);
+  const room = vi.spyOn(game.player, 'hasRoom').mockReturnValue(false);
+  game.tap(panel.btnOne);
+  game.wait(500);
+  expect(game.messages().at(-1)).toBe('背包空间不足，请先整理背包');
+  room.mockRestore();
+  game.player.gain(`${TICKET}_10`);
+  game.wait(100);
+  vi.spyOn(game.player, 'pay').mockReturnValue(false);
+  game.tap(panel.btnTen);
+  game.wait(500);
+  expect(game.messages().at(-1)).toBe('道具不足');
+});
+
 test('a free draw that was used lights no dot on another device, and does again the next day', async (game) => {
   const { fruitMachineManager: mill, festActManager } = SysRef;
   game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);
