@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Bonus, Item } from '#sample';
-import { numbers, Payment, Peak, sample, unfitOf } from '#sample';
+import { noRoomFor, numbers, Payment, Peak, sample, unfitOf } from '#sample';
 import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
@@ -195,9 +195,12 @@ export default sample((player): Answers => {
     '3.92': ({ index }) => {
       const recipe = player.row('mydb_hecheng_tbl', index);
       if (!recipe || recipe['面板类型|d']) return player.result('3.92', Refusal.NOT_FOUND);
+      const made = `${recipe['获得物品ID|d']}_1`;
+      const refusal = noRoomFor(player, made);
+      if (refusal) return player.result('3.92', refusal);
       if (!player.pay(recipe['消耗材料|s'])) return player.result('3.92', Refusal.TOO_FEW);
       player.did('craft');
-      player.result('3.92', 0, { items: player.gain(`${recipe['获得物品ID|d']}_1`) });
+      player.result('3.92', 0, { items: player.gain(made) });
     },
     '3.93': ({ count, itemid }) => {
       const row = player.row('mydb_item_base_tbl_utf8', itemid);

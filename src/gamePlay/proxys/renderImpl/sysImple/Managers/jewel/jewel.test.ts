@@ -1,7 +1,9 @@
+import { vi } from 'vitest';
 import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardSoulResolveTip } from './CardSoulResolveTip';
+import { JewCombTpl } from './JewCombTpl';
 import { JewelRedoManager } from './JewelRedoManager';
 import { ownTreasure, wornTreasure } from './Treasure';
 
@@ -150,6 +152,18 @@ test('souls of heroes become treasures, or what the shop of souls takes', (game)
   game.tap(game.shown(CardSoulResolveTip.getMe()).btnResolve);
   game.wait(500);
   expect([game.player.count(210012), game.player.count(701018) - currency]).toEqual([0, 100]);
+});
+
+test('a full bag takes no new treasure, and what it costs stays', (game) => {
+  const { player } = game;
+  player.gain('206016_60|210012_60');
+  const before = player.count(210012);
+  vi.spyOn(player, 'hasRoomFor').mockImplementation((_, gone = 0) => gone > 0);
+  const { index } = JewCombTpl.treasures.find(({ cost }) => !MyLogicData.isNotEnough(cost, false))!;
+  SysRef.sendRpcNotice('3.92', { index });
+  game.wait(100);
+  expect([player.count(210012), game.messages().at(-1)]).toEqual([before, '背包已满，请先整理背包']);
+  vi.restoreAllMocks();
 });
 
 test('a treasure that is set back and raised again counts once for events', (game) => {
