@@ -171,7 +171,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   /** All of it when the phase changes, else one item that has changed. */
   private _told(info: pbAuctionSaleInfo): void {
     this._currStatus = info.status;
-    if (info.status !== MarketStatus.GUILD) this._dic.clear();
+    if (info.status !== MarketStatus.GUILD) this._forget();
     else {
       if (info.status !== this._heldStatus || info.isStatusChange || !this._info) {
         this._info = info;
@@ -185,10 +185,14 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   /** The market is the guild's: whoever has none any more sees none. */
   private _membership(): void {
     if (!this._info || Number(MyLogicData.guildID) !== 0) return;
+    this._forget();
+    this.renderItems();
+  }
+
+  private _forget(): void {
     this._info = null;
     this._heldStatus = 0;
     this._dic.clear();
-    this.renderItems();
   }
 
   private _answered({ ret }: pbAuctionRet): void {
