@@ -26,6 +26,8 @@ const FREE = 2222; // 免费刷新(&0&/&1&)
 /** A shop whose slots are filled by chance, by itself or within the shop's window. */
 export abstract class RandShopView<V extends View & RandShopNodes> extends ManagerBase<V> {
   protected _tpl: RandShopTpl | null = null;
+  /** The rows of the shop, one for each band of levels. */
+  private _tpls: readonly RandShopTpl[] = [];
   private readonly _info = new Map<number, pbSpecialShopInfo>();
   private readonly _refill = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
   private readonly _freeTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -35,6 +37,7 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
   }
 
   open({ tpls }: { readonly tpls: readonly RandShopTpl[] }): void {
+    this._tpls = tpls;
     this._tpl = bandOf(tpls, MyLogicData.getLevel());
     if (this.isOpen) this.renderPanel();
     else this.openMe();
@@ -75,6 +78,8 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
   private updateInfo({ shopinfos, shoptype }: pbSyncSpecialShop): void {
     if (shoptype === RandShopCmd.ALL) this._info.clear();
     for (const info of shopinfos) this._info.set(shoptype === RandShopCmd.ALL ? info.shoptype : shoptype, info);
+    // A new level may have brought the next band.
+    if (this._tpl) this._tpl = bandOf(this._tpls, MyLogicData.getLevel());
     this.renderPanel();
   }
 
