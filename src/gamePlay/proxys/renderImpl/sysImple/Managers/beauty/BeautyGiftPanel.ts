@@ -8,6 +8,7 @@ import { BeautyItemTpl } from './tpl/BeautyItemTpl';
 
 const TOO_MANY = 765; // 一次最多选择&0&件礼物
 const NOTHING = 1385; // 请先选择道具
+const NO_GIFTS = 66130163; // 没有可以自动选择的礼物
 
 /** Chooses gifts out of the bag. */
 export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
@@ -61,7 +62,9 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
     const { beautyManager } = SysRef;
     if (this._chosen.size >= MOST || beautyManager.isMax(Growth.FAVOUR)) return;
     const exp = Number(beautyManager.curSerData?.datas[0]?.itemcount ?? 0);
-    this._choose(autoChoice(this._gifts, exp, beautyManager.maxExp));
+    const chosen = autoChoice(this._gifts, exp, beautyManager.maxExp);
+    if (!chosen.size) SendMsgTools.messageLocalText(NO_GIFTS);
+    this._choose(chosen);
   }
 
   private _choose(chosen: ReadonlySet<BeautyGift>): void {

@@ -12,6 +12,7 @@ import { BeautySpotPanel } from './BeautySpotPanel';
 import type { BeautyGift } from './beautyGifts';
 import { autoChoice, grouped } from './beautyGifts';
 import { BeautyOper, Growth } from './beautyRules';
+import { BeautyItemTpl } from './tpl/BeautyItemTpl';
 
 const WATER = 661300;
 const SILK = 206008;
@@ -58,6 +59,17 @@ test('three tasks befriend a beauty, gifts win her favour, and with it her skill
   expect([player.count(WATER) < had, beautyManager.getBeautyHgLev(5)]).toEqual([true, 3]);
   game.tap(home.btnInfo);
   game.shown(SkillTips.getMe());
+});
+
+test('who has no gifts is told so', (game) => {
+  const { player } = game;
+  open(game, 0);
+  const gifts = BeautyGiftPanel.getMe();
+  for (const { itemId } of BeautyItemTpl.all()) player.pay(`${itemId}_${player.count(itemId)}`);
+  game.wait(100);
+  gifts.showMe(0, () => {});
+  game.tap(game.shown(gifts).btnAuto);
+  expect(game.messages().at(-1)).toBe('没有可以自动选择的礼物');
 });
 
 test('gifts go by item, and rare ones never by themselves', () => {

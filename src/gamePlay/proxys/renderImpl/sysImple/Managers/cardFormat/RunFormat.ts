@@ -9,6 +9,7 @@ import { lineBonuses } from './lineBonuses';
 const FULL = 113; // 阵容已满，请先下阵一位英雄
 const TOO_FEW = 114; // 需要上阵六位英雄
 const SAME = 137; // 阵容没有变化
+const NOBODY = 62518005; // 还没有可以上阵的英雄
 const SIZE = 6;
 
 /** The line-up of a run with heroes of its own: six of them, no fewer. */
@@ -82,6 +83,11 @@ export abstract class RunFormat extends CardFormatManager {
     return this.candidates
       .filter(({ Camp }) => camp === undefined || Camp === camp)
       .toSorted((a, b) => b.Star - a.Star || b.CardID - a.CardID);
+  }
+
+  override autoFormat(): void {
+    if (this.candidates.length) super.autoFormat();
+    else SendMsgTools.messageLocalText(NOBODY);
   }
 
   override addCard(card: Card): boolean {
