@@ -8,26 +8,21 @@ const SCORE = 52;
 const CHARGE = 53;
 const TASKS = 54;
 const Result = { DONE: 1, TOO_EARLY: 2, HAD: 3, CLOSED: 4 } as const;
-/** What tasks count, by the names of their table. */
+/** What tasks count on their day, by the names of their table. */
 const deeds: Readonly<Record<string, Deed | Counted>> = {
-  stage: 'stagePass',
+  order: 'order',
   summon: 'summonTimes',
   quickHunt: 'quickHunt',
   dailyTask: 'dailyTask',
   arena: 'arenaFight',
   trial: 'dailyTrial',
-  heroLevel: 'heroLevel',
   friendGift: 'friendGift',
-  tower: 'towerFloor',
+  towerFight: 'towerFight',
   shop: 'randShopBuy',
   equip: 'craft',
   guild: 'guildDonate',
-  heroStar: 'heroStar',
   spend: 'costYb',
-  power: 'power',
 };
-/** These ask how far the player has come, all others what was done that day. */
-const heights = ['stage', 'heroLevel', 'tower', 'heroStar', 'power'];
 /** Money is counted in hundredths, the path counts tenths. */
 const TENTHS = 10;
 
@@ -47,7 +42,7 @@ export default sample((player) => {
     const kind = row['任务枚举|s'];
     const deed = deeds[kind];
     if (!deed) return Number(hasCome);
-    return player.done(deed) - (heights.includes(kind) ? 0 : (before.get(kind) ?? 0));
+    return player.done(deed) - (before.get(kind) ?? 0);
   };
   const isDone = (row: Task): boolean => countOf(row) >= row['关键值|d'];
   const isDue = (row: Task): boolean => hasCome && isDone(row) && !claimed.has(row['序号|d']);
