@@ -188,7 +188,7 @@ export class Guilds {
     } else {
       guild.applicants.delete(`${id}`);
       this.player(id)?.send('6.35', { ClanId: guild.id });
-      this.write(id, `${plain(guild.name)}这回没有空位留给你。{br}雾里灯火不止一处，再看看别家。`);
+      this.write(id, `${plain(guild.name)}这回没有收下你的名帖。{br}雾里灯火不止一处，再看看别家。`);
     }
     this._tellOfficers(guild);
     return 0;

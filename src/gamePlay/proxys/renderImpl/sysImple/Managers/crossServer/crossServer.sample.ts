@@ -142,6 +142,10 @@ export default sample((player) => {
       fought = 0;
       player.send('16.79', { leftfighttime: fought });
     },
+    // Whoever has a share gets it as the boss falls, not when somebody looks.
+    passes: () => {
+      if (bosses.some(({ back, hurt }) => !back && hurt.has(`${player.id}`))) goOn();
+    },
     '16.76': ({ bossid, querytype }) => {
       goOn();
       const boss = bosses.find(({ row }) => row['BOSSid|d'] === bossid) ?? bosses[0];

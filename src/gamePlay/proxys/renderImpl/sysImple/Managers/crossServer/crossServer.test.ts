@@ -1,4 +1,5 @@
 import { ChlgRwdPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { CSBossRankTip } from './CSBossRankTip';
 
@@ -26,6 +27,7 @@ test('a boss of all servers remembers who has hurt it, and comes back after its 
   CSBossRankTip.getMe().closeMe();
 
   game.wait(6 * 3_600_000);
+  expect(postOf(game.player).of(game.player).at(-1)).toMatchObject({ title: '跨泽首领' });
   SysRef.csBossManager.closeMe();
   const later = game.open(SysRef.csBossManager);
   expect([later.btnChlg.disabled, later.timeBox.visible]).toEqual([true, true]);

@@ -160,11 +160,9 @@ export default sample((player) => {
     const loser = ownerOf(holding);
     if (loser) {
       const name = holding.cell['领地名称|s'];
-      postOf(player).send(loser, {
-        title: '领地被夺',
-        text: `${plain(by.name)}占了你的${name}。地里剩下的，都替你收来了。`,
-        items: part((count) => count - Math.floor(count * share)),
-      });
+      const items = part((count) => count - Math.floor(count * share));
+      const text = `${plain(by.name)}占了你的${name}。${items && '地里剩下的，都替你收来了。'}`;
+      postOf(player).send(loser, { title: '领地被夺', text, items });
       note(loser, Rec.LOST, holding, by, robbed, time);
     }
     return robbed;
