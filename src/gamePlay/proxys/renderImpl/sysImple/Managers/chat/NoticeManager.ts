@@ -18,6 +18,8 @@ const TOP = 140;
 /** The announcements that run across the screen, one after the other. */
 export class NoticeManager extends ManagerBase {
   private _lines: readonly string[] = [];
+  /** What has run, by the second at which it was news: a lost connection brings it once more. */
+  private readonly _told = new Set<string>();
   private _band: Picture | null = null;
   private _isPaused = false;
 
@@ -46,8 +48,12 @@ export class NoticeManager extends ManagerBase {
 
   private _announced(record: stNoticeRecord): void {
     const isNews = MyLogicData.data.srvSysSec - record.dwSendTime < FRESH;
-    if (isNews && TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.runs)
-      this._add(QualityType.lighten(NoticeDef.getFmtedMsg(record)));
+    if (!isNews || !TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.runs) return;
+    const line = NoticeDef.getFmtedMsg(record);
+    const news = `${record.dwSendTime} ${line}`;
+    if (this._told.has(news)) return;
+    this._told.add(news);
+    this._add(QualityType.lighten(line));
   }
 
   private _add(line: string): void {

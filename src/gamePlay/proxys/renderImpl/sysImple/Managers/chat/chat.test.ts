@@ -15,6 +15,7 @@ import { shorten } from './ChatPMCell';
 import { ChatRoom, isNews, said } from './ChatRoom';
 import { ChatType } from './ChatType';
 import { NoticeDef } from './NoticeDef';
+import type { NoticeManager } from './NoticeManager';
 
 const { PRIVATE, WORLD } = ChatType;
 const HOSTILE = '<img src="http://a"></span><span href="100?1">{c:ff0000 here}[5|0]&lt;b&gt;';
@@ -198,6 +199,16 @@ test('without a guild its tab leads back to the world', (game) => {
   const { tabType } = game.open(SysRef.chatManager);
   tabType.selectedIndex = 4;
   expect(tabType.selectedIndex).toBe(1);
+});
+
+test('an announcement that is told again after a lost connection runs once', (game) => {
+  const notices = SysRef.noticeManager as unknown as NoticeManager;
+  const news = { nID: 10, nParam: [], szNames: [], BoardItems: [], dwSendTime: game.player.now };
+  for (let i = 0; i < 2; i++) game.receive('2.28', news);
+  game.wait(100);
+  expect(notices.running).toContain('夺魁赛已经开始');
+  game.wait(12_000);
+  expect(notices.running).toBe('');
 });
 
 test('announcements name players and things', (game) => {
