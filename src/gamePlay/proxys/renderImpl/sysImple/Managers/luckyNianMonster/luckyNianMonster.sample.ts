@@ -15,7 +15,7 @@ const FEN = 100;
 
 /** A beast that wants sugar: it is chased for luck, and gives something back to those who recharge. */
 export default sample((player) => {
-  event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
+  const shelf = event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
   const beast = event(player, TYPE, BEAST, {
     waits: () => hunt.waits,
@@ -84,6 +84,8 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       [paid, earned] = [0, 0];
+      // Letters may bring tokens when the shelf has closed.
+      if (!shelf.id) cashIn(player, TOKEN);
       tell();
     },
     paid: (recharge) => {

@@ -21,7 +21,7 @@ export default sample((player) => {
       reward: row['奖励|s'],
     })),
   );
-  event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
+  const shelf = event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
   const beast = event(player, TYPE, BEAST, {
     waits: () => hunt.waits,
@@ -54,7 +54,11 @@ export default sample((player) => {
   return {
     opensWith: beast,
     login: tell,
-    newDay: tell,
+    newDay: () => {
+      // Letters may bring tokens when the shelf has closed.
+      if (!shelf.id) cashIn(player, TOKEN);
+      tell();
+    },
     did: (what, count) => {
       if (tasks.did(what, count)) hunt.tellTasks();
     },
