@@ -1,5 +1,5 @@
 import type { Person } from '#sample';
-import { asList, isUnlocked, placeOf, postOf, rankBy, sample, Tries } from '#sample';
+import { asList, isUnlocked, mondayOf, placeOf, postOf, rankBy, sample, Tries } from '#sample';
 import {
   ANY_CAMP,
   MORE_BUYS,
@@ -34,17 +34,26 @@ export default sample((player) => {
   let score = 0;
 
   const inOrder = floors.toSorted((a, b) => a['轮数|d'] - b['轮数|d'] || a['序号|d'] - b['序号|d']);
+  const opened = player.beginOf(player.today - player.serverDay + 1);
+  /** Set while its places are rewarded: it may have ended days ago, when nobody was here. */
+  const week = player.shared('race week', () => ({ ended: 0 }));
   /**
    * Robots go as far as their power carries them, too, but some come more often than others. They come at all hours: at
    * midnight, when places are rewarded, nobody leaps ahead.
    */
   const scoreOf = ({ id, power }: Person): number => {
-    const days = player.serverDay - 1 + (player.now - player.beginOf(player.today)) / DAY;
+    const days = ((week.ended || player.now) - opened) / DAY;
     const visits = days * ((Number(id) % HABITS) / HABITS);
     const passed = inOrder.slice(0, Math.round(visits * VISIT)).filter((row) => row['推荐战力|d'] <= power);
     return passed.reduce((sum, row) => sum + row['积分|d'], 0);
   };
   rankBy(player, RACE_RANKING, () => score, scoreOf);
+  const lastPlace = (): number => {
+    week.ended = player.beginOf(mondayOf(player.today));
+    const place = placeOf(player, RACE_RANKING);
+    week.ended = 0;
+    return place;
+  };
   const sync = (): void =>
     player.send('16.62', {
       wave,
@@ -117,7 +126,7 @@ export default sample((player) => {
     opensWith: RACE_FUNCTION,
     login: sync,
     newDay: (isNewWeek) => {
-      const place = isNewWeek ? placeOf(player, RACE_RANKING) : -1;
+      const place = isNewWeek ? lastPlace() : -1;
       const items = place > 0 && prizes.find((row) => row['rank|d'] >= place)?.['rwd|s'];
       if (items)
         postOf(player).send(player, {

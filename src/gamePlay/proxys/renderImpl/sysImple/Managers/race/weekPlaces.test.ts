@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { postOf, ranked } from '#sample';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import race from './race.sample';
+import { RACE_RANKING } from './raceTower';
+
+test('a week that ended while nobody was here is rewarded as it ended', () => {
+  const clock = { now: 1_735_700_000 };
+  const realm = new Realm({ rules: readRules(), samples: [race], now: () => clock.now, start: { like: 60 } });
+  const role = realm.accounts.create('a', '甲守') as Role;
+  // It was a Wednesday.
+  clock.now = role.beginOf(role.today + 5) - 1;
+  const scores = ranked(role, RACE_RANKING)!.map(({ dwValue }) => dwValue);
+  const own = scores[20] + 1;
+  const rankings = role.shared('rankings', () => new Map<number, { players: Map<Role, () => number> }>());
+  rankings.get(RACE_RANKING)!.players.set(role, () => own);
+  const place = ranked(role, RACE_RANKING)!.find(({ guid }) => guid === role.id)!.rank;
+  clock.now += 3 * 86_400;
+  realm.tick();
+  expect(postOf(role).of(role).at(-1)?.text).toContain(`第${place}名`);
+  expect(ranked(role, RACE_RANKING)!.find(({ guid }) => guid === role.id)!.rank).toBeGreaterThan(place);
+});
