@@ -18,7 +18,7 @@ const DRAWS: readonly string[] = ['28.139', '28.155', '28.163'];
 /** Results without a text: the panel shows what came of them. */
 const SHOWN: readonly string[] = [
   ...['2.214_1', '3.180_9', '3.195_1', '13.30_1', '13.42_1', '13.57_1', '16.55_1'],
-  ...['28.63_1', '28.125_6', '31.97_1', '31.173_16', '31.173_17'],
+  ...['28.63_1', '28.125_6', '31.97_1', '31.173_16', '31.173_17', '28.184_4'],
 ];
 /** The fields that hold an answer's code. */
 const CODES = ['errcode', 'thecode', 'ret', 'nRet', 'retCode', 'nRetcode', 'result', 'error'];
