@@ -58,7 +58,7 @@ test('whoever asks a guild or comes by its master’s place hears of it', (game)
   expect(apply()).toBe(true);
   mate.ask('6.34', { onlyid: game.player.id });
   game.wait(100);
-  expect([hasApplied(), lettersOf(game).includes('没有空位')]).toEqual([false, true]);
+  expect([hasApplied(), lettersOf(game).includes('没有收下你的名帖')]).toEqual([false, true]);
   apply();
   mate.ask('6.9', { onlyid: game.player.id });
   mate.ask('6.16', { onlyId: game.player.id, btClanPower: Position.VICE });
