@@ -1,9 +1,9 @@
 import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
 import { expect, test } from '#test';
+import type { miniGameUI } from '#views';
 
-test('who walks through the gate comes to the next court', async (game) => {
-  game.open(SysRef.mgCenterView);
-  const court = game.open(SysRef.pushBox);
+const crossFirst = (game: Game, court: miniGameUI): void => {
   game.tap(court.play);
   const { aLeft, aUp } = court;
   // A press in a new direction only turns.
@@ -11,6 +11,12 @@ test('who walks through the gate comes to the next court', async (game) => {
     game.tap(arrow);
     game.wait(400);
   }
+};
+
+test('who walks through the gate comes to the next court', async (game) => {
+  game.open(SysRef.mgCenterView);
+  const court = game.open(SysRef.pushBox);
+  crossFirst(game, court);
   expect(court.transition.visible).toBe(true);
   game.wait(300);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
@@ -25,12 +31,7 @@ test('who walks through the gate comes to the next court', async (game) => {
 test('who walks through all courts once more goes on where they were', (game) => {
   game.receive('120.2', { courts: 12 });
   const court = game.open(SysRef.pushBox);
-  game.tap(court.play);
-  const { aLeft, aUp } = court;
-  for (const arrow of [aLeft, aLeft, aUp, aUp, aUp, aUp, aUp, aLeft, aLeft, aUp, aUp]) {
-    game.tap(arrow);
-    game.wait(400);
-  }
+  crossFirst(game, court);
   game.tap(court.nextBtn);
   SysRef.pushBox.closeMe();
   expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
