@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardFormatManager, SendMsgTools, StrTools } from '#game';
+import { CardFormatManager, SendMsgTools, StrTools, SysRef } from '#game';
 import { CardPracTpl } from './CardPracTpl';
 import { FIRST_PRESET, getPracCard, LAST_PRESET, practiceHeroes } from './practiceHeroes';
 
@@ -92,7 +92,11 @@ export class CardPracFmtPanel extends CardFormatManager {
     const { pos1, pos2, pos3 } = this.getRelic(this._type);
     const arts = [pos1, pos2, pos3].map((itemid, i) => ({ itemid, itemcount: ARTS[i] })).filter(({ itemid }) => itemid);
     const units = heroes.map((card) => ({ itemid: card.CardID, itemcount: this.getSaveCardPos(card.OnlyID) }));
-    this.sendRpcNotice('28.108', { nIndex: stage.index, setinfos: [...units, ...arts], zhenfatype });
+    const request = { nIndex: stage.index, setinfos: [...units, ...arts], zhenfatype };
+    SysRef.cardPracField.challenge(
+      () => this.sendRpcNotice('28.108', request),
+      () => this.open(stage.index),
+    );
     this.closeMe();
   }
 }

@@ -1,4 +1,5 @@
-import { ActivityType, ChlgRwdPanel, SysRef } from '#game';
+import { vi } from 'vitest';
+import { ActivityType, ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPracChaPanel } from './CardPracChaPanel';
@@ -64,4 +65,29 @@ test('a stage that is asked for twice gives its first reward once', (game) => {
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(500);
   expect(game.player.count(EXPERIENCE) - before).toBe(6000);
+});
+
+test('after a defeat the lent heroes try again, or others do', (game) => {
+  const { player } = game;
+  const battle = player.battle.bind(player);
+  vi.spyOn(player, 'battle').mockImplementation((terms) => {
+    const outcome = battle(terms);
+    return { ...outcome, record: { ...outcome.record, win: false } };
+  });
+  open(game);
+  const editor = CardPracFmtPanel.getMe();
+  editor.open(1);
+  game.tap(game.shown(editor).btnSave);
+  const lose = () => {
+    game.wait(3000);
+    SysRef.cardPracField.checkFinishChlg();
+    return game.shown(ChlgFailPanel.getMe());
+  };
+  game.tap(lose().btnAgain);
+  game.tap(lose().btnFormat);
+  game.tap(game.shown(editor).btnSave);
+  const [first, ...again] = game.sent('28.108');
+  expect(again).toEqual([first, first]);
+  game.tap(lose().btnDone);
+  game.shown(SysRef.cardPrac);
 });

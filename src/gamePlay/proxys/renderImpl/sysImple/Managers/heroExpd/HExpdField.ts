@@ -6,6 +6,8 @@ import { HeroExpdCmd } from './HeroExpdCmd';
 
 /** Where the expedition fights its way through. */
 export class HExpdField extends ModeField {
+  override readonly advice = { cardFormatManager: () => SysRef.heroExpdManager.openFormat() };
+
   protected override get playsType(): number {
     return MapActType.HERO_EXPEDITION;
   }

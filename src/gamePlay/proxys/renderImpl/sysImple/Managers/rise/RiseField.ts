@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, CardTool, CombatFieldBase, MapActType, SysRef } from '#game';
+import { CardFormatType, CardPanel, CardTool, CombatFieldBase, MapActType, SysRef } from '#game';
 import { RealmPanel } from './RealmPanel';
 
 /** Where a hero meets its tribulation. */
@@ -12,6 +12,10 @@ export class RiseField extends CombatFieldBase {
   set card(card: Card | null) {
     this._card = card;
     this._star = card?.Star ?? 0;
+    if (!card) return;
+    const { OnlyID: cardonlyid } = card;
+    this.fightAgain = () => this.sendRpcNotice('7.22', { cardonlyid });
+    this.advice = { cardFormatManager: () => SysRef.riseFormatMan.openChlgID(CardFormatType.RISE, cardonlyid) };
   }
 
   protected override initManager(): void {

@@ -1,5 +1,6 @@
+import { vi } from 'vitest';
 import type { Card } from '#game';
-import { CardFormatType, CardPanel, CardRiseTpl, CardTool, ChlgRwdPanel, SysRef, TplTable } from '#game';
+import { CardFormatType, CardPanel, CardRiseTpl, CardTool, ChlgFailPanel, ChlgRwdPanel, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RealmPanel } from './RealmPanel';
@@ -92,6 +93,27 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   ChlgRwdPanel.getMe().closeMe();
   game.wait(1000);
   expect(game.shown(RealmPanel.getMe()).labRealm.text).toBe('化神境');
+});
+
+test('after a lost tribulation the next one and its line-up are a tap away', (game) => {
+  const { player } = game;
+  const fight = player.fight.bind(player);
+  vi.spyOn(player, 'fight').mockImplementation((...terms) => ({ ...fight(...terms), win: false }));
+  const { OnlyID: cardonlyid } = ascending();
+  player.updateHero({ cardonlyid, task: ALL_STEPS });
+  game.wait(100);
+  game.tap(climb(game).btnChlg);
+  game.tap(game.shown(RiseChlgPanel.getMe()).btnChlg);
+  const lose = () => {
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    return game.shown(ChlgFailPanel.getMe());
+  };
+  game.tap(lose().btnAgain);
+  game.tap(lose().btnFormat);
+  game.tap(game.shown(SysRef.riseFormatMan).btnSave);
+  game.wait(500);
+  expect(game.sent('7.22')).toEqual(Array(3).fill({ cardonlyid }));
 });
 
 test('one friend comes along, another one takes their place, and who ascends stays', (game) => {

@@ -127,7 +127,7 @@ export class FortView {
     figure.face(side === 'left');
     figure.direction = Math.random() < 0.5 ? -1 : 1;
     this._controlOffset = figure.controlOffset;
-    this.switchFortState(state);
+    this._showState(state);
   }
 
   onRoleRemove({ mapRoleModel, role, side }: FortEvents['roleRemove'][0]): void {
@@ -145,7 +145,14 @@ export class FortView {
   onFortStateUpdate({ side, state }: FortEvents['fortStateUpdate'][0]): void {
     ThreeRealmsTools.logErrorByTpl(side, 'logErrorByTpl_onFortStateUpdate');
     this.arrangeRoles(side);
-    this.switchFortState(state);
+    this._showState(state);
+  }
+
+  /** Who comes while others fight doesn't end that. */
+  private _showState(status: number): void {
+    const { TS_FIGHTING } = TeamStatus;
+    const fights = [...this.figures('left'), ...this.figures('right')].some((figure) => figure.status === TS_FIGHTING);
+    this.switchFortState(fights ? TS_FIGHTING : status);
   }
 
   onRoleMoving({ allLines, moveTime, radians, role }: March): void {
