@@ -8,7 +8,7 @@ const Refusal = { NO_GUILD: 1, ASKED: 2, ITEMS: 3, NOT_YET: 4, GONE: 5, HELPED: 
 /** Seconds after which a robot of the guild helps somebody. */
 const HELP = 15;
 /** Seconds between two requests of robots. */
-const ASK = 1500;
+const ASK = 60;
 /** Robots that ask at a time. */
 const ASKERS = 2;
 const pools = [
@@ -143,8 +143,10 @@ export default sample((player) => {
     own.nextHelp = player.now + HELP;
     const robots = player.robots.filter(({ id }) => guild.member(id));
     const open = requests().filter(({ helpers }) => helpers.length < needed);
-    // Players don't wait for robots.
-    const request = open.find(({ by }) => !guilds.isRobot(by.id)) ?? open[0];
+    // Robots keep a place for a player when one of them asks.
+    const request =
+      open.find(({ by }) => !guilds.isRobot(by.id)) ??
+      open.find(({ helpers }) => helpers.length < needed - 1 || helpers.some(({ id }) => !guilds.isRobot(id)));
     const helper = request && robots.find((each) => each !== request.by && !request.helpers.includes(each));
     if (helper) {
       request.helpers.push(helper);

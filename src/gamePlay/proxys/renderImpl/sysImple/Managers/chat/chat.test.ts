@@ -277,6 +277,26 @@ test('the guild brings together what a member asks for', (game) => {
   expect(btnAssist.visible || btnGet.visible).toBe(false);
 });
 
+test('whoever comes to a guild at any hour finds all five that they may help', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.ranking.find(({ members }) => members.size > 8)!;
+  guilds.admit(guild, player);
+  game.wait(3_600_000);
+  const { boxMsg, tabType } = game.open(SysRef.chatManager);
+  tabType.selectedIndex = 4;
+  let helped = 0;
+  player.did = (what) => {
+    if (what === 'guildAssist') helped++;
+  };
+  for (let i = 0; i < 20; i++) {
+    for (const { line } of boxMsg.array)
+      if (line.assistInfo) SysRef.sendRpcNotice('6.151', { qzid: line.dwSrcOnlyId, yzid: player.id });
+    game.wait(20_000);
+  }
+  expect(helped).toBe(5);
+});
+
 test('what the guild brought together by the end of the day comes by mail', (game) => {
   const { player } = game;
   const guild = guildsOf(player).found(player, '听雨楼', '');

@@ -43,9 +43,11 @@ export class ClanSkillBook implements SkillLevels {
   }
 
   /** Nothing but its price keeps it from the player. */
-  isOpen({ acton, needAll, needFloor, needJob, type }: ClanSkillTpl): boolean {
-    const need = { job: type, isPvp: acton === 1, floors: needFloor, own: needJob, three: needAll };
-    return refusalOf(need, this) === 0;
+  isOpen(row: ClanSkillTpl): boolean {
+    return this.refusalOf(row) === 0;
+  }
+  refusalOf({ acton, needAll, needFloor, needJob, type }: ClanSkillTpl): ReturnType<typeof refusalOf> {
+    return refusalOf({ job: type, isPvp: acton === 1, floors: needFloor, own: needJob, three: needAll }, this);
   }
 
   attrsOf(job: number): readonly AttrPair[] {

@@ -42,6 +42,10 @@ const FLOORS = 40;
 const TOO_EARLY = 1734; // 请先将基础技能全部提升至&0&层
 const LEVELS = 2559; // &0&技能：&1&/&2&
 const RULES = 12; // 1. 消耗宗门贡献可以提升各职业的技能。 2. 技能对同职业的全部英雄生效。 3…
+const ALL_JOBS = 69102000;
+const BASE_FIRST = 69102001;
+const OWN_FIRST = 69102002;
+const THREE_JOBS = 69102003;
 const SkillKind = { BASE: 0, PVP: 1 } as const;
 /** The jobs of the tabs. */
 const jobs = [CardJob.WAR, CardJob.SOR, CardJob.TANK, CardJob.PRIEST];
@@ -109,6 +113,25 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     return guild.myClanData.ClanId !== 0;
   }
 
+  /** Learns the next step of something, or tells what must come first. */
+  raise(next?: ClanSkillTpl): void {
+    if (!next) return;
+    const { acton: clanskilltype, needAll, needFloor, needJob, order, type: jobtype } = next;
+    const refusal = this.book.refusalOf(next);
+    const [text, needed] = {
+      0: [],
+      75: [ALL_JOBS, needFloor],
+      76: [BASE_FIRST, needFloor],
+      77: [OWN_FIRST, needJob],
+      78: [THREE_JOBS, needAll],
+    }[refusal];
+    if (text) SendMsgTools.messageLocalText(text, [needed]);
+    else {
+      const skillid = clanskilltype === SkillKind.PVP ? order : 0;
+      this.sendRpcNotice('6.114', { clanskilltype, jobtype, skillid, opttype: 0 });
+    }
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFriend(this, guild.clanManager);
@@ -121,7 +144,10 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     });
     for (const box of [_ui.boxSkill1, _ui.boxSkill2])
       box.on('click', this, () => SkillUpTip.getMe().open(box.dataSource));
-    _ui.btnUP.on('click', this, this._raise);
+    _ui.btnUP.on('click', this, () => {
+      const isPvp = _ui.tabType.selectedIndex === SkillKind.PVP;
+      this.raise(this.book.nextOf(this._job, isPvp ? this._track : 0));
+    });
     _ui.btnReset.on('click', this, this._reset);
     _ui.btnAdd.on('click', this, () => CoinType.getCoinWay(WealthType.CONTRIBUTE));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
@@ -229,17 +255,6 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     const isEarly = (this.book.steps[job] ?? 0) < steps;
     if (isEarly) SendMsgTools.messageLocalText(TOO_EARLY, [Math.min(FLOORS, Math.ceil((steps + 1) / FLOOR))]);
     return isEarly;
-  }
-
-  private _raise(): void {
-    const isPvp = this._ui.tabType.selectedIndex === SkillKind.PVP;
-    const skillid = isPvp ? this._track : 0;
-    this.sendRpcNotice('6.114', {
-      clanskilltype: isPvp ? SkillKind.PVP : SkillKind.BASE,
-      jobtype: this._job,
-      skillid,
-      opttype: 0,
-    });
   }
 
   private _reset(): void {

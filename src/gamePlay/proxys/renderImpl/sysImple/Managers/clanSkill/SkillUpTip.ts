@@ -1,4 +1,4 @@
-import { AttrType, CoinType, QueryTools, SkillTpl, StrTools, TipsBase } from '#game';
+import { AttrType, CoinType, QueryTools, SkillTpl, StrTools, SysRef, TipsBase } from '#game';
 import { guildskill1UI } from '#views';
 import type { SkillState } from './ClanSkillManager';
 
@@ -20,10 +20,7 @@ export class SkillUpTip extends TipsBase<guildskill1UI, SkillState> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.btnUp.on('click', this, () => {
-      const { order: skillid, type: jobtype } = this._info.tpl;
-      this.sendRpcNotice('6.114', { clanskilltype: 1, jobtype, skillid, opttype: 0 });
-    });
+    this._ui.btnUp.on('click', this, () => SysRef.clanSkillManager.raise(this._info.next));
   }
 
   protected override renderInfo(): void {

@@ -68,6 +68,16 @@ test('eight floors open the first skill against other players, and a reset gives
   expect([SysRef.clanSkillManager, SkillUpTip.getMe()].map(({ isOpen }) => isOpen)).toEqual([false, false]);
 });
 
+test('who trains one job alone hears that the others must follow', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  player.gain('6_1000000|1_100000000');
+  game.wait(100);
+  const skills = game.open(SysRef.clanSkillManager);
+  for (let i = 0; i < 61; i++) game.tap(skills.btnUP);
+  expect([skills.labProgress.text, game.messages().at(-1)]).toEqual(['60/240', '请先将各职业的基础技能都提升至5层']);
+});
+
 test('against other players a job needs floors, then its own levels, then those of two more jobs', () => {
   const levels = (steps: number, own: number, others: number) => ({
     steps: [steps, 0, 0, 0],
