@@ -150,6 +150,24 @@ test('the treasury gives whole lots for merit', (game) => {
   expect([game.player.count(44), game.player.count(206006) - held, guild.members.size > 0]).toEqual([990, 5, true]);
 });
 
+test('the treasury still takes what players bring after half a year of robots', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.ranking[0];
+  const [robot] = guild.members.values();
+  guilds.admit(guild, player);
+  game.wait(4 * 86_400_000);
+  for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, guilds.person(robot.id)!);
+  const lots = player.table('mydb_guildbaoku_tbl');
+  const row = lots[(Number(robot.id) + player.today) % lots.length];
+  const [itemid, itemnum] = [row['item|d'], row['treasuryItemCnt|d']];
+  player.gain(`${itemid}_${itemnum}`);
+  const before = player.count(itemid);
+  SysRef.sendRpcNotice('6.125', { itemid, itemnum });
+  game.wait(100);
+  expect(before - player.count(itemid)).toBe(itemnum);
+});
+
 test('the time since somebody was there is told in its largest unit', (_game) => {
   expect([60, 61, 3600, 86_400].map(awayFor)).toEqual(['刚刚在线', '1分钟前在线', '1小时前在线', '1天前在线']);
 });

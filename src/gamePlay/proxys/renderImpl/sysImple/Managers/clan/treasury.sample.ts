@@ -10,6 +10,8 @@ const DAY = 86400;
 const STAYS = 30 * DAY;
 /** How many lots of one kind fit in. */
 const MOST = 99;
+/** Of these, robots take some instead of bringing more: else the treasury would be full one day. */
+const PLENTY = 10;
 const LOGS = 60;
 const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };
 const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7, NO_ROOM: 9 };
@@ -60,9 +62,11 @@ export default sample((player) => {
   };
   const isNew = (guild: Guild) => player.now - guild.member(player.id)!.joined < player.setting(JOIN_DAYS) * DAY;
   guilds.visits.set('treasury', (guild, { id }, robot) => {
-    const row = lots[(Number(id) + player.today) % lots.length];
-    add(storeOf(guild), row['item|d'], row['treasuryItemCnt|d']);
-    log(storeOf(guild), TreasuryMove.PUT, row['item|d'], row['treasuryItemCnt|d'], robot.name);
+    const { 'item|d': item, 'treasuryItemCnt|d': lot } = lots[(Number(id) + player.today) % lots.length];
+    const store = storeOf(guild);
+    const isPlenty = inStock(store, item) >= PLENTY * lot;
+    add(store, item, isPlenty ? -lot : lot);
+    log(store, isPlenty ? TreasuryMove.TAKEN : TreasuryMove.PUT, item, lot, robot.name);
   });
   return {
     opensWith: 107, // 宗门宝库
