@@ -159,8 +159,7 @@ test('the treasury still takes what players bring after half a year of robots', 
   game.wait(4 * 86_400_000);
   for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, guilds.person(robot.id)!);
   const lots = player.table('mydb_guildbaoku_tbl');
-  const row = lots[(Number(robot.id) + player.today) % lots.length];
-  const [itemid, itemnum] = [row['item|d'], row['treasuryItemCnt|d']];
+  const { 'item|d': itemid, 'treasuryItemCnt|d': itemnum } = lots[(Number(robot.id) + player.today) % lots.length];
   player.gain(`${itemid}_${itemnum}`);
   const before = player.count(itemid);
   SysRef.sendRpcNotice('6.125', { itemid, itemnum });
