@@ -68,12 +68,13 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
     this._tellOnce();
   }
 
-  /** Each season has new supremes. */
+  /** Each season has new supremes. Others keep what they have shown in the same place. */
   private _tellOnce(): void {
     if (!this._supremeTopInfo.size) return;
     const { SeasonIndex: season } = SysRef.factionSuremeManager;
-    if ((LoginInfo.getData(SaveDataEnum.CAMP_SUPREME_TIP) ?? 0) === season) return;
-    LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data: season }], false);
+    const known = LoginInfo.getData(SaveDataEnum.CAMP_SUPREME_TIP) as { season?: number } | null;
+    if ((known?.season ?? 0) === season) return;
+    LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data: { ...known, season } }], false);
     SupremeTopInfoTip.getMe().open(this._supremeTopInfo);
   }
 }

@@ -1,6 +1,7 @@
 import { onTestFinished, vi } from 'vitest';
-import { SysRef } from '#game';
+import { SaveDataEnum, SysRef } from '#game';
 import { postOf } from '#sample';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SBGuessRecord } from './SBGuessRecord';
@@ -144,6 +145,9 @@ test('the supremes of a season are told of once', (game) => {
   game.shown(SupremeTopInfoTip.getMe());
   expect(boxCamp0.dataSource?.info?.szName).toBeTruthy();
   SupremeTopInfoTip.getMe().closeMe();
+  // The arena keeps the day on which it has called in the same place.
+  const type = SaveDataEnum.LUX_FIRST_TIP;
+  LoginInfo.changeData([{ type, data: { ...(LoginInfo.getData(type) as object), showed: true } }]);
   tabSupremeB.selectedIndex = 0;
   tabSupremeB.selectedIndex = 2;
   game.wait(300);

@@ -33,8 +33,8 @@ export default {
   SupremeTopInfo: async () => {
     // The new supremes would be told of over it.
     await openTab(0);
-    const { SeasonIndex: data } = SysRef.factionSuremeManager;
-    LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data }], false);
+    const { SeasonIndex: season } = SysRef.factionSuremeManager;
+    LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data: { season } }], false);
     SysRef.factionSuremeManager.showView(2);
   },
   // In some hours of the week there are none.

@@ -76,7 +76,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     const { baseInfo, equipInfo } = item;
     showHead(_ui, item);
     const attrs = AttrType.addAttrs(equipInfo?.attrs ?? [], affixes(item), true);
-    _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${AttrType.getEquipCP(item)}`;
+    _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${this._power}`;
     _ui.listAttr.array = AttrType.filterAttrName(attrs).map((attr) => attrLine(attr));
     this.fit(_ui.listAttr);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);
@@ -122,6 +122,13 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
       box.visible = list.array.length > 0;
       this.fit(list);
     }
+  }
+
+  /** As the lists of gear tell it. */
+  private get _power(): number {
+    const { _info: item, _wearer: wearer } = this;
+    const hero = wearer === NOBODY ? 0 : CardTool.getCard(wearer)?.CardID;
+    return neighbours.cardEquipManager?.getEquipCP(item, hero) ?? AttrType.getEquipCP(item);
   }
 
   private get _wearer(): number {

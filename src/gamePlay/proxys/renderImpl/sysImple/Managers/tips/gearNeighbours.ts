@@ -20,7 +20,11 @@ export interface Gear extends GridItem {
 /** What the tip of gear asks of other features, as soon as there are such. */
 interface Neighbours {
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
-  readonly cardEquipManager?: { getOnlyidByEquipId(id: Int64): number };
+  readonly cardEquipManager?: {
+    getOnlyidByEquipId(id: Int64): number;
+    /** With its gem; for a hero also with its mark. */
+    getEquipCP(gear: Gear, cardid?: number): number;
+  };
   readonly equipAwakeMan?: { canAwake(id: number): boolean; open(gear: Gear): void };
   readonly equipMarkManager?: {
     readonly isOpen: boolean;

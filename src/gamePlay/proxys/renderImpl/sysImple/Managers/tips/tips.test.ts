@@ -2,8 +2,10 @@ import type { ItemRecord, ManagerBase } from '#game';
 import {
   CardTool,
   EquipTip,
+  EquipTpl,
   FragmentTips,
   GameAction,
+  GemAttrTpl,
   GetItemTpl,
   GetWayTip,
   ItemGetPanel,
@@ -153,6 +155,8 @@ test('gear tells what its gem gives, and an awakening can be undone', (game) => 
   tip.openTips(item(GEAR, 1, { i64Id: 77, i64ItemID: 77, gemstoneID: 120008 }));
   const ui = game.shown(tip);
   expect(ui.labGemName.text).toBe('凝炎玉');
+  const { cp } = TplTable.getTbl(EquipTpl).getTplInfo(GEAR)!;
+  expect(ui.labCp.text).toBe(`战力 ${cp + GemAttrTpl.queryByID(120008)!.score}`);
   expect(ui.listGem.array.map((line) => (line as AttrLine).markAttr !== '')).toEqual([false, true]);
   expect([ui.btnSell.visible, ui.btnCom.visible, ui.btnOff.visible]).toEqual([true, true, false]);
   game.tap(ui.btnBack);

@@ -1,4 +1,5 @@
 import { localStore } from '#engine';
+import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 
 interface Saved {
@@ -15,7 +16,7 @@ const now = (): number => MyLogicData.data.srvSysSec * 1000;
 export function getLocalTip(name: string): boolean {
   const saved = localStore.getJSON(keyOf(name)) as Saved | null;
   if (!saved || saved.tip) return true;
-  if (now() < new Date(saved.time ?? 0).setHours(0, 0, 0, 0) + DAY) return false;
+  if (now() < new ServerDate(saved.time ?? 0).startOfDay().ms + DAY) return false;
   saveLocalTip(name, true);
   return true;
 }
