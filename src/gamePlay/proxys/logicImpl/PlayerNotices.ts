@@ -55,6 +55,8 @@ export interface PlayerNotices {
   targetStatusChange: null;
   /** It has turned away from there. */
   hideTargetInfoPanel: null;
+  /** The player's role begins or ends to hunt by itself. */
+  autoHuntingChange: null;
   masterNameChange: { readonly szShowName: string };
 
   // --- Single counters

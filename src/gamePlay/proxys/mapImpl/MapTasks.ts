@@ -32,6 +32,8 @@ export class MapTasks {
   clearMapPath(tmpID: number): void {
     this._mapRoutine.delete(tmpID);
     this._targetTaskPos.delete(tmpID);
+    // It goes elsewhere now: sent there again, it must turn round.
+    this._lastMovePos.delete(tmpID);
   }
 
   /** The creature is known by another id now. */

@@ -17,6 +17,7 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
       switch_stage: ({ mapName }) => (this._ui.labMap.text = mapName),
       targetInfoChange: this._renderTarget,
       hideTargetInfoPanel: this._renderTarget,
+      autoHuntingChange: this._renderTarget,
       // The server has forgotten where the role stood.
       '2.47': () => this.sendRpcNotice('121.1', { home: false }),
     });
@@ -68,7 +69,6 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
     event.stopPropagation();
     const flag = !this._role?.ai?.autoHunting;
     OrvRender.logicLeader?.handleUICommand('logicStartAutoHunting', { flag });
-    this._renderTarget();
   }
 
   /** The monster that the role has turned to, else the nearest. */

@@ -191,6 +191,11 @@ test('monsters beside the way are fought with skills, and who is hurt heals', (g
   expect(monsters()).toBe(3);
   OrvRender.logicLeader.handleMapCommand('lockTarget', { targetTmpId: 100, dClick: false });
   expect([view.boxTarget.visible, view.barTarget.value]).toEqual([true, 1]);
+  // Whoever walks elsewhere hunts no longer, and the button says so.
+  game.tap(view.btnHunt);
+  expect(view.btnHunt.label).toBe('停手');
+  tapCell(20, 36);
+  expect(view.btnHunt.label).toBe('自动');
   // Who has tapped the own role fights the nearest.
   OrvRender.logicLeader.handleMapCommand('lockTarget', { targetTmpId: 1, dClick: false });
   game.tap(view.btnSkill);

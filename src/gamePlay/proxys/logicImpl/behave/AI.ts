@@ -1,4 +1,5 @@
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Cret } from '../materias/Cret';
 import type { Data } from '../materias/Data';
@@ -45,9 +46,14 @@ export class AI implements RoleControl {
   }
 
   changeBehave(request: Behave | null): void {
-    this.autoHunting = request?.dwType === BehaveType.AUTO_HUNT;
-    this.autoHuntCmd = this.autoHunting ? request : null;
+    const hunts = request?.dwType === BehaveType.AUTO_HUNT;
+    const isOther = hunts !== this.autoHunting;
+    this.autoHunting = hunts;
+    this.autoHuntCmd = hunts ? request : null;
     this._curBehave = request && this._create(request);
+    // What was waiting went with what the role did.
+    this._queue.length = 0;
+    if (isOther) SysRef.sendCall('autoHuntingChange', null);
   }
 
   pushBehave2Queue(request: Behave): void {
