@@ -80,7 +80,11 @@ export class Screen extends MapCamera {
         SendMsgTools.message(words);
         return null;
       }
-    return this.mapConfig.handleRoutine(origin, target)?.slice(1) ?? null;
+    const { location } = cret;
+    // First it ends the step that it is taking.
+    const start = location && avatar?.roleIsMoving(cret.tmpID) ? { x: location.wCurX, y: location.wCurY } : origin;
+    const isThere = start !== origin && start.x === target.x && start.y === target.y;
+    return isThere ? [MapUtil.grid2Pix(target, true)] : (this.mapConfig.handleRoutine(start, target)?.slice(1) ?? null);
   }
 
   /** The player has tapped the map. */

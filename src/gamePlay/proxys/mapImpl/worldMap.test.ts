@@ -53,6 +53,17 @@ test('a tap leads the role there, round what is in the way; the server hears of 
   expect([shown.x, shown.y].map(Math.round)).toEqual([stage.width / 2, stage.height / 2]);
 });
 
+test('the server can follow a role that turns round in the middle of a step', (game) => {
+  enter(game);
+  for (const x of [30, 14, 30, 14]) {
+    tapCell(x, 37);
+    game.wait(350);
+  }
+  const cells = game.sent('2.15').map(({ ncurx = 0 }) => ncurx);
+  expect(cells.length).toBeGreaterThan(3);
+  expect(Math.max(...cells.map((x, i) => Math.abs(x - (cells[i - 1] ?? 22))))).toBe(1);
+});
+
 /** Ground without anything in the way, as large as the farthest gates need. */
 function openGround(): ByteBuffer {
   const cols = 160;

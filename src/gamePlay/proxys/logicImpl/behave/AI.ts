@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
@@ -22,6 +23,9 @@ interface Spot {
 /** The map takes it as the order to stand still. */
 const NOWHERE: Cell = { x: -1, y: -1 };
 
+/** Ms until a role that stands still is sent on its way again. */
+const PATIENCE = 1000;
+
 /** Does one thing after another with the role that the player steers. */
 export class AI implements RoleControl {
   /** Healing waits until so much of the role's life is left. */
@@ -35,6 +39,10 @@ export class AI implements RoleControl {
   private _curBehave: BehaveCmd | null = null;
   private readonly _queue: BehaveCmd[] = [];
   private _patrolled = -1;
+  /** When it was last sent on a way. */
+  private _asked = 0;
+  /** The cell in which the hunt began. */
+  private _huntCell: Cell | null = null;
 
   constructor(
     private readonly _role: Role,
@@ -46,6 +54,7 @@ export class AI implements RoleControl {
   }
 
   changeBehave(request: Behave | null): void {
+    if (!request && this._curBehave?.moveReqed) this._stop();
     const hunts = request?.dwType === BehaveType.AUTO_HUNT;
     const isOther = hunts !== this.autoHunting;
     this.autoHunting = hunts;
@@ -53,6 +62,7 @@ export class AI implements RoleControl {
     this._curBehave = request && this._create(request);
     // What was waiting went with what the role did.
     this._queue.length = 0;
+    if (hunts) this._huntCell = this._curBehave?.dest ?? null;
     if (isOther) SysRef.sendCall('autoHuntingChange', null);
   }
 
@@ -147,7 +157,10 @@ export class AI implements RoleControl {
   }
 
   private _create(request: Behave): BehaveCmd | null {
-    return createBehave(request, { mapId: this._data.map?.dwBaseId ?? 0, cell: this._cell });
+    const mapId = this._data.map?.dwBaseId ?? 0;
+    const isHere = !request.dwMapId || Number(request.dwMapId) === mapId;
+    // Who has fallen rises on another map, whose cells mean nothing where the hunt is.
+    return createBehave(request, { mapId, cell: isHere ? this._cell : this._huntCell });
   }
 
   private _targetOf({ destId, destIdType }: BehaveCmd): Cret | null {
@@ -188,11 +201,14 @@ export class AI implements RoleControl {
     return destMap === this._data.map?.dwBaseId && distanceOf(this._cell, cell) <= within;
   }
 
-  /** Once, and again when the goal has moved or the role has come to another map. */
+  /** Once, and again when the goal has moved, when the role has come to another map, or when something has held it up. */
   private _walk(behave: BehaveCmd, { cell }: Spot): void {
     const way = [this._data.map?.dwBaseId, this._role.tmpID, cell.x, cell.y].join();
-    if (behave.moveReqed === way) return;
+    const isOnWay =
+      timer.now - this._asked < PATIENCE || OrvRender.orvAvatar?.avatarProxy?.roleIsMoving(this._role.tmpID);
+    if (behave.moveReqed === way && isOnWay) return;
     behave.moveReqed = way;
+    this._asked = timer.now;
     this._send(behave.destMap, cell);
   }
 

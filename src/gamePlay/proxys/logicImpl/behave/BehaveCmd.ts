@@ -25,7 +25,10 @@ export interface BehaveCmd {
 }
 
 /** Null when it is about something that doesn't exist. */
-export function createBehave(request: Behave, here: { readonly mapId: number; readonly cell: Cell }): BehaveCmd | null {
+export function createBehave(
+  request: Behave,
+  here: { readonly mapId: number; readonly cell: Cell | null },
+): BehaveCmd | null {
   const { dwType: type, dwBaseId, dwTargetTmpId = 0, dwDestIdType: destIdType = BehaveDestIdType.TEMP } = request;
   const isKind = destIdType === BehaveDestIdType.TEMPLATE;
   const behave: BehaveCmd = {

@@ -109,6 +109,18 @@ test('goes on after a gate led to another map', () => {
   ]);
 });
 
+test('a hunt that was left by way of the grave goes on where it was', () => {
+  stand(30, 31);
+  order('logicStartAutoHunting', { flag: true });
+  crets.handleItemDrop({ dwItemTmpId: 5, dwBaseId: 0, dwCurx: 30, dwCury: 31 } as DroppedItem);
+  vi.spyOn(data.mainRole, 'pickItemReq').mockImplementation(() => {});
+  order('logicItemPick', { dwTmpId: 5 });
+  step();
+  enter(2);
+  step();
+  expect(walks).toEqual([{ x: 30, y: 31 }]);
+});
+
 test('the dead wait, and on another map nothing is at hand', () => {
   order('changeBehave', { dwType: BehaveType.MOVE, dwMapId: 2, dwGridX: 10, dwGridY: 10 });
   data.mainRole.sv('lifeState', 1);
