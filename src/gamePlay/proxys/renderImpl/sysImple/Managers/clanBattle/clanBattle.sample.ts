@@ -455,13 +455,16 @@ export default sample((player) => {
     return `今晚${clockOf(from)}对阵${side.foe.name}，早点回来布阵`;
   });
   let home: Guild | undefined;
+  /** Until when robots had fought when the player last heard of it. */
+  let heard = 0;
   const goOn = () => {
     const today = battle();
     if (isHeld()) robotsFight(today, player.now);
     else if (second() >= (session()?.until ?? DAY) && end(today))
       for (const each of player.players) if (each.isOnline) tell(each);
-    if (guilds.of(player) === home) return;
+    if (guilds.of(player) === home && today.robots === heard) return;
     home = guilds.of(player);
+    heard = today.robots;
     tell(player);
   };
   return {

@@ -17,7 +17,8 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '16.2': this._ranked });
+    // Somebody has fought meanwhile.
+    this.followOpen({ '16.2': this._ranked, '6.145': this._query });
   }
 
   protected override initPanel(): void {
@@ -36,6 +37,10 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
   private _ask(): void {
     this._rows = [];
     this._render();
+    this._query();
+  }
+
+  private _query(): void {
     this.sendRpcNotice('16.1', { _type: this._type });
   }
 

@@ -21,11 +21,17 @@ export class ClanRankRedBagManager extends ManagerBase<guildhongbao04UI> {
         this.renderPanel();
       },
     });
+    // Somebody has hung another one.
+    this.followOpen({ '6.120': this._ask });
   }
 
   protected override afterOpen(): void {
-    this.sendRpcNotice('6.122', {});
+    this._ask();
     this.renderPanel();
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('6.122', {});
   }
 
   renderPanel(): void {
