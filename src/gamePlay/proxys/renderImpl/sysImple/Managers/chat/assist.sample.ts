@@ -143,11 +143,14 @@ export default sample((player) => {
     own.nextHelp = player.now + HELP;
     const robots = player.robots.filter(({ id }) => guild.member(id));
     const open = requests().filter(({ helpers }) => helpers.length < needed);
-    // Robots keep a place for a player when one of them asks.
+    const isRobots = ({ by }: Request): boolean => guilds.isRobot(by.id);
+    const helperOf = ({ by, helpers }: Request): Person | undefined =>
+      robots.find((each) => each !== by && !helpers.includes(each));
+    // Players come first. When a robot asks, the others keep a place for a player.
     const request =
-      open.find(({ by }) => !guilds.isRobot(by.id)) ??
+      open.find((each) => !isRobots(each) && helperOf(each)) ??
       open.find(({ helpers }) => helpers.length < needed - 1 || helpers.some(({ id }) => !guilds.isRobot(id)));
-    const helper = request && robots.find((each) => each !== request.by && !request.helpers.includes(each));
+    const helper = request && helperOf(request);
     if (helper) {
       request.helpers.push(helper);
       tellAll();
@@ -155,8 +158,7 @@ export default sample((player) => {
     if (player.now < own.nextAsk) return;
     own.nextAsk = player.now + ASK;
     const askers = robots.filter(({ id }) => !find(id));
-    if (askers.length && open.filter(({ by }) => guilds.isRobot(by.id)).length < ASKERS)
-      ask(any(askers), [any(asList(rules['基础奖池|s']))]);
+    if (askers.length && open.filter(isRobots).length < ASKERS) ask(any(askers), [any(asList(rules['基础奖池|s']))]);
   };
 
   return {

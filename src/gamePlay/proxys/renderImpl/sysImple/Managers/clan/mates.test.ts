@@ -135,6 +135,25 @@ test('what the guild has brought together for a member goes along when they leav
   expect(gifts).toMatchObject([{ items: [{ itemid, itemcount }] }]);
 });
 
+test('a small guild helps all who ask, not only the first', (game) => {
+  const mate = join(game, '灯下客');
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  guilds.admit(guild, mate.player);
+  for (const robot of player.robots.slice(0, 3)) guild.join(robot.id, 0, 0);
+  const [{ itemcount, itemid }] = asList(player.table('mydb_qiuyuan_tbl')[0]['基础奖池|s']);
+  SysRef.sendRpcNotice('6.150', { qzid: player.id, info: [{ itemid, itemcount }] });
+  game.wait(100);
+  mate.ask('6.150', { qzid: mate.player.id, info: [{ itemid, itemcount }] });
+  game.wait(150_000);
+  const requests = mate.heard('6.152').at(-1)?.data ?? [];
+  const helpersOf = ({ id }: Mate['player']) =>
+    requests.find(({ data }) => `${data?.dwSrcOnlyId}` === `${id}`)?.becount;
+  expect([helpersOf(player), helpersOf(mate.player)]).toEqual([3, 3]);
+});
+
 test('a guild that ends leaves no application open', (game) => {
   const mate = join(game, '灯下客');
   const guilds = guildsOf(game.player);
