@@ -5,7 +5,7 @@ import type { Sprite } from './Sprite';
 export interface Renderer {
   /** Red, green, blue, alpha of each pixel of the sprite; null when it isn't shown. */
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null;
-  /** A copy of all that the screen shows. */
+  /** A copy of all that the screen shows: what has changed since the last frame isn't on it. */
   photograph(): Canvas;
 }
 

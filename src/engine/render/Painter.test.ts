@@ -6,6 +6,7 @@ import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
 import { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
+import { host } from '../host/Host';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
@@ -17,11 +18,15 @@ const { Painter } = await import('./Painter');
 const texture = new Texture(new Page(null, 10, 10));
 /** What is drawn, as it lies on the stage: each object with its place and those in it. */
 let drawn: () => string;
+/** The same, as a picture of the screen has it. */
+let photographed: () => string;
 
 beforeEach(() => {
   resetEngine();
   let root: Container;
-  const renderer = { background: {}, render: (shown: Container) => (root = shown) };
+  const canvas = { getContext: () => ({ drawImage: () => {} }) };
+  const renderer = { background: {}, canvas, render: (shown: Container) => (root = shown) };
+  vi.spyOn(host, 'makeCanvas').mockReturnValue(canvas as never);
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
   const tell = ({ constructor: { name }, visible, children }: Container): string =>
@@ -30,6 +35,20 @@ beforeEach(() => {
     mainLoop.step(16);
     return tell(root.children[0]);
   };
+  photographed = () => {
+    painter.photograph();
+    return tell(root.children[0]);
+  };
+});
+
+it('a picture of the screen has only what was seen, unless that is gone', () => {
+  const page = new Page({ width: 10, height: 10 } as never, 10, 10);
+  stage.addChild(create(Picture, { texture: new Texture(page) }));
+  drawn();
+  stage.addChild(new Sprite());
+  expect(photographed()).toBe('Container(Sprite)');
+  page.free?.();
+  expect(photographed()).toBe('Container(Sprite Container)');
 });
 
 it('shows a picture again after it had none, between those beside it', () => {

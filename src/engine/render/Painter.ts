@@ -7,7 +7,7 @@ import type { Canvas } from '../host/Host';
 import { makeCanvas } from '../load/makeCanvas';
 import { Drawn } from './Drawn';
 import { TextPicture } from './TextPicture';
-import { forgetGathered } from './textures';
+import { forgetGathered, pagesFreed } from './textures';
 
 const ALL = PLACE | LOOK | CONTENT | CHILDREN;
 
@@ -17,6 +17,8 @@ export class Painter implements Renderer {
   private _resolution = 1;
   private readonly _askResolution = (): number => this._resolution;
   private readonly _root = new pixi.Container();
+  /** Pages that were freed before the last frame. */
+  private _freed = 0;
 
   constructor(
     private readonly _stage: Stage,
@@ -27,6 +29,11 @@ export class Painter implements Renderer {
 
   draw(): void {
     this._update();
+    this._freed = pagesFreed();
+    this._paint();
+  }
+
+  private _paint(): void {
     this._renderer.background.color = this._stage.background;
     this._renderer.render(this._root);
   }
@@ -58,8 +65,9 @@ export class Painter implements Renderer {
   }
 
   photograph(): Canvas {
-    // The screen keeps its picture only until the next frame.
-    this.draw();
+    // The screen keeps its picture only until the next frame. What has changed since then nobody has seen, and nobody should yet.
+    if (this._freed === pagesFreed()) this._paint();
+    else this.draw();
     const { width, height } = this._renderer.canvas;
     const copy = makeCanvas(width, height)!;
     copy.getContext('2d')!.drawImage(this._renderer.canvas, 0, 0);

@@ -8,6 +8,10 @@ const sources = new WeakMap<Page, { source: pixi.TextureSource; version: number 
 const textures = new WeakMap<Texture, pixi.Texture>();
 /** Pages on which pictures were gathered, as far as they are in graphics memory. */
 const gathered = new Set<Page>();
+let freed = 0;
+
+/** How many pages have left graphics memory so far: whatever still shows one can't be drawn as it is. */
+export const pagesFreed = (): number => freed;
 
 /** The pixi texture of one of ours; both die together. */
 export function pixiTexture(texture: Texture): pixi.Texture {
@@ -53,6 +57,7 @@ function makeSource(page: Page): pixi.TextureSource {
 
 /** Frees its graphics memory; shown again, it returns there. */
 function freePage(page: Page): void {
+  freed++;
   sources.get(page)?.source.destroy();
   sources.delete(page);
   gathered.delete(page);

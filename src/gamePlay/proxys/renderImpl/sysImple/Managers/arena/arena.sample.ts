@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Contestant, Person } from '#sample';
 import {
+  asList,
   Contest,
   contestField,
   giveLooks,
@@ -141,6 +142,8 @@ export default sample((player) => {
     note(player, target.person, win);
     player.did('arenaFight');
     if (win) player.did('arenaWin');
+    // As it was promised before the fight.
+    const prize = rewardAt(oldrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s'];
     player.send('16.9', {
       win,
       targetname: target.person.name,
@@ -149,9 +152,9 @@ export default sample((player) => {
       newrank,
       oldpoint,
       newpoint: own.points,
-      // As it was promised before the fight.
-      prizeitems: player.gain(rewardAt(oldrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s']),
+      prizeitems: asList(prize),
     });
+    player.gain(prize);
   };
 
   /** Robots come to fight, too, also while the player is away. */
