@@ -5,6 +5,7 @@ import {
   guildsOf,
   isPlayer,
   lookOf,
+  once,
   plain,
   sample,
   simpleInfo,
@@ -388,6 +389,12 @@ export default sample((player) => {
     settle(over);
     return true;
   };
+  /** Whoever has fought keeps their share, also when they are no longer in the guild. */
+  const sharersOf = (guild: Guild, { day, merits }: Battle): string[] => {
+    const members = [...guild.members.keys()].filter((id) => isOld(guild, id, day));
+    const fighters = [...merits].flatMap(([id, own]) => (own.guild === guild && own.count > 0 ? [id] : []));
+    return once([...members, ...fighters]);
+  };
   const settle = (over: Battle) => {
     over.isPaid = true;
     const evening = over.day === player.today ? '今晚' : `周${WEEKDAYS[weekdayOf(over.day)]}晚上`;
@@ -396,9 +403,8 @@ export default sample((player) => {
       const outcome = lead > 0 ? Outcome.WON : lead < 0 ? Outcome.LOST : Outcome.DRAWN;
       const isWon = outcome === Outcome.WON;
       const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
-      for (const id of side.guild.members.keys())
-        if (isOld(side.guild, id, over.day))
-          guilds.reward(id, chest, `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
+      for (const id of sharersOf(side.guild, over))
+        guilds.reward(id, chest, `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
       const [best] = [...over.merits.values()]

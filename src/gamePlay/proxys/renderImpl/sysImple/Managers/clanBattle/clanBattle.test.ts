@@ -76,7 +76,7 @@ test('members stand in pages of eight docks, of which the first four stay free',
   expect(sessionOf('2_19_30_21_0')).toEqual({ weekday: 2, from: 70_200, until: 75_600 });
 });
 
-test('who is sent away in the middle of a battle still sees how it ended, and has no share in the chest', (game) => {
+test('who is sent away in the middle of a battle still sees how it ended, and keeps their share in the chest', (game) => {
   const { player } = game;
   const mate = join(game, '灯下客');
   const guilds = guildsOf(player);
@@ -105,7 +105,7 @@ test('who is sent away in the middle of a battle still sees how it ended, and ha
       .of(each)
       .some(({ text }) => text.includes('宝箱人人有份')),
   );
-  expect(hasChest).toEqual([true, false, false]);
+  expect(hasChest).toEqual([true, false, true]);
 });
 
 test('whoever looks at the match sees at once what a mate has won', (game) => {

@@ -417,19 +417,19 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   const alone = (owner.person as Player).battle({ insid: field.race['副本ID|d'], line: line.own });
   expect(livesIn(storedFight(player, id)!.record, false)).toEqual(livesIn(alone.record, true));
 
-  // Who has gone to sleep reads how it ended on coming back.
+  // Who has gone to sleep reads how it ended on coming back, and who has left the guild meanwhile keeps their share.
   enemy.leave();
+  guilds.leave(ally.player);
   field.goOn(field.ends);
   game.wait(1100);
   game.shown(SysRef.threeRealmsResult);
   enemy.enter();
   expect([ally, enemy].map((mate) => mate.heard('5.14').length)).toEqual([1, 1]);
-  for (const each of [player, ally.player, enemy.player])
-    expect(
-      postOf(player)
-        .of(each)
-        .some(({ text }) => text.includes('三界战里你排在')),
-    ).toBe(true);
+  for (const each of [player, ally.player, enemy.player]) {
+    const letters = postOf(player).of(each);
+    const told = ['三界战里你排在', '收兵，宗门排在'].map((words) => letters.some(({ text }) => text.includes(words)));
+    expect(told).toEqual([true, true]);
+  }
 });
 
 test('a guild that is promoted reads when its next race begins', (game) => {

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { guildsOf, isPlayer, lookOf, wokenOf } from '#sample';
+import { guildsOf, isPlayer, lookOf, once, wokenOf } from '#sample';
 import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
 import { SaiChengType } from '../races/SaiChengType';
 import { SectRaceStatus } from '../races/SectRaceStatus';
@@ -241,8 +241,8 @@ export class League {
       const next = this._next(race, i + 1);
       this._standings.set(sect.id, next);
       const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。${this._invitation(next)}`;
-      if (row && sect.guild) this._reward(sect.guild, field.begin, text, row);
-      if (!i && sect.guild) this._honour(sect.guild, field.begin);
+      if (row && sect.guild) this._reward(sect, sect.guild, field.begin, text, row);
+      if (!i) this._honour(sect, field.begin);
     }
     for (const [i, { person }] of field.members.entries()) if (isPlayer(person)) this._rewardOne(person, race, i + 1);
     if (race !== BAIYUDIANFENG) return;
@@ -268,20 +268,23 @@ export class League {
     return promotedTo(isLast ? BAIYUQUNXIONG : BAIYUZHENGBA);
   }
 
-  /** Who has joined since the race began has no share. */
-  private _reward(guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
+  /** Who has joined since the race began has no share. Whoever leads teams for the guild has one, also when they have left it. */
+  private _sharersOf({ guild, members }: Sect, begin: number): string[] {
+    const home = [...(guild?.members.values() ?? [])].filter(({ joined }) => joined <= begin);
+    const leaders = [...members].filter(([, { joined, teams }]) => joined <= begin && teams.length > 0);
+    return once([...home.map(({ id }) => id), ...leaders.map(([id]) => id)]);
+  }
+
+  private _reward(sect: Sect, guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
     const guilds = guildsOf(this._anyone);
-    for (const { id, joined } of guild.members.values())
-      if (joined <= begin) guilds.reward(id, row['奖励|s'], text, LETTER);
+    for (const id of this._sharersOf(sect, begin)) guilds.reward(id, row['奖励|s'], text, LETTER);
     if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`, LETTER);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
   }
 
-  private _honour(guild: Guild, begin: number): void {
-    for (const player of this._anyone.players) {
-      const member = guild.member(player.id);
-      if (member && member.joined <= begin) player.did('title15');
-    }
+  private _honour(sect: Sect, begin: number): void {
+    const sharers = this._sharersOf(sect, begin);
+    for (const player of this._anyone.players) if (sharers.includes(`${player.id}`)) player.did('title15');
   }
 
   private _rewardOne({ id }: Player, race: number, rank: number): void {

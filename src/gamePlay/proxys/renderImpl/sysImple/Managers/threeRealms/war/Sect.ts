@@ -17,11 +17,15 @@ export class Member {
   taken = 0;
   /** Revivals of their teams, which grow dearer. */
   revived = 0;
+  /** When they joined the guild, in server seconds: they may have left it since. */
+  readonly joined: number;
 
   constructor(
     readonly person: Person,
     readonly sect: Sect,
-  ) {}
+  ) {
+    this.joined = sect.guild?.member(person.id)?.joined ?? 0;
+  }
 
   get score(): number {
     return this.killScore + this.occupationScore + this.maintainScore;
