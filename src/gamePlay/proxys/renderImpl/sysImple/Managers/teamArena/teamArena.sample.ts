@@ -421,7 +421,10 @@ export default sample((player) => {
   return {
     opensWith: FUNCTION,
     login: tellAway,
-    newDay: () => sought.clear(),
+    newDay: () => {
+      sought.clear();
+      settle();
+    },
     ends: () => {
       part();
       for (const [id, hosts] of invitations) {

@@ -11,9 +11,13 @@ const START = { like: 60, level: 200, deeds: {} };
 /** Noon by the server's clock: teams fight. */
 const NOON = 1_735_704_000;
 
+const WEEK = 7 * 86_400;
+
+const start = (...names: string[]) => startAt({ now: NOON }, ...names);
+
 /** Players of one server, and what each is told. */
-function start(...names: string[]) {
-  const realm = new Realm({ rules, samples: [teamArena], now: () => NOON, start: START });
+function startAt(clock: { readonly now: number }, ...names: string[]) {
+  const realm = new Realm({ rules, samples: [teamArena], now: () => clock.now, start: START });
   const players = (names.length ? names : ['甲守', '乙守']).map((name) => {
     const role = realm.accounts.create(name, name) as Role;
     const heard = vi.spyOn(role, 'send');
@@ -104,6 +108,21 @@ test('a match counts for both of a team, whoever began it, and who was away find
       .of(other.role)
       .map(({ text }) => text),
   ).toEqual([expect.stringContaining('甲守带着你的阵容登台1场')]);
+});
+
+test('who stays away has the letters of both seasons in which a companion took them along', () => {
+  const clock = { now: NOON };
+  const [own, other] = startAt(clock, '甲守', '乙守');
+  own.ask(TeamQuery.INVITE, other.role.id);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  for (let season = 0; season < 2; season++) {
+    own.ask(TeamQuery.MATCH);
+    own.ask(TeamQuery.FIGHT);
+    clock.now += WEEK;
+    for (const { role } of [own, other]) role.turnDay();
+  }
+  const letters = postOf(other.role).of(other.role);
+  expect(letters.filter(({ title }) => title === '组队论剑赛季奖励')).toHaveLength(2);
 });
 
 test('who never fought has no place in the season', () => {
