@@ -70,8 +70,9 @@ export default sample((player) => {
     altar.fell = player.today;
     altar.lives = new Map();
     altar.level = Math.min(rows.length, altar.level + 1);
+    // Who has not found the way here yet knows nothing of it.
     for (const each of player.players)
-      if (each !== player)
+      if (each !== player && each.level >= needed)
         postOf(player).send(each, {
           title: '坛下之影散了',
           text: `${plain(player.name)}把它打散了。影子落下来的东西，人人有份。`,
