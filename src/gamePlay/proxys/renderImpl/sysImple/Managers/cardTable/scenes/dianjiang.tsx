@@ -87,9 +87,9 @@ export default (
             textAlign="right"
           />
         </box>
-        <box var="imgItem" x={20} y={24} width={96} height={140} mouseEnabled>
+        <box var="imgItem" x={20} y={24} width={96} height={96} mouseEnabled>
           <ItemBox var="iconTarget" side={88} x={4} y={0} />
-          <label var="labPro" x={-10} y={92} width={116} height={30} bold outline="dark" textAlign="center" />
+          <label var="labPro" x={-10} y={60} width={116} height={30} bold outline="dark" textAlign="center" />
           <RedDot var="imgTip" right={-2} top={-6} />
         </box>
         <Button var="btnCard" kind="mist" small x={12} y={184} width={120} label="更换" />
