@@ -50,7 +50,7 @@ export class ChatRoom {
   private _nextSaying: number;
   /** What robots have said last. */
   private _lately: readonly string[] = [];
-  /** Heroes of robots that have made news: none comes or rises twice. */
+  /** Heroes of robots that have made news: none does so again before all others have. */
   private readonly _known = new Set<string>();
   private _ticked = 0;
 
@@ -151,17 +151,26 @@ export class ChatRoom {
     this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, listeners);
   }
 
-  /** What a robot has done, if there is anything left that others would like to hear. */
+  /** What a robot has done that others would like to hear. */
   private _announce(player: Player, time = player.now): void {
-    const nID = any([Deed.CAME, Deed.ROSE]);
-    const heroesOf = ({ fighters, id }: Person) =>
-      fighters.filter(({ cardid }) => isNews(player, nID, cardid) && !this._known.has(`${id} ${cardid}`));
-    const robots = player.robots.filter((robot) => heroesOf(robot).length);
-    if (!robots.length) return;
-    const robot = any(robots);
-    const { cardid } = any(heroesOf(robot));
-    this._known.add(`${robot.id} ${cardid}`);
-    this._spread(player, { nID, nParam: [robot.id, cardid], szNames: [robot.name] }, time);
+    const deeds = [Deed.CAME, Deed.ROSE]
+      .map((nID) =>
+        player.robots.flatMap(({ fighters, id, name }) =>
+          fighters
+            .filter(({ cardid }) => isNews(player, nID, cardid) && !this._known.has(`${id} ${cardid}`))
+            .map(({ cardid }) => ({ nID, nParam: [id, cardid], szNames: [name] })),
+        ),
+      )
+      .filter(({ length }) => length);
+    if (deeds.length) {
+      const deed = any(any(deeds));
+      this._known.add(deed.nParam.join(' '));
+      this._spread(player, deed, time);
+    } else if (this._known.size) {
+      // The first ones are a day old by now.
+      this._known.clear();
+      this._announce(player, time);
+    }
   }
 
   private _spread(player: Player, deed: Omit<Answer<'2.28'>, 'dwSendTime'>, dwSendTime = player.now): void {

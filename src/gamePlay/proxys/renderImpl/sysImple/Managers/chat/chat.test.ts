@@ -182,9 +182,9 @@ test('what was said to somebody who is away waits for them', (game) => {
   expect(room.takeWaiting(player)).toEqual([]);
 });
 
-test('robots make news of great heroes only, and of each hero once', ({ player }) => {
+test('robots make news of great heroes only, of each hero once, and never run out of them', ({ player }) => {
   let time = player.now;
-  const told: { readonly nID: number; readonly nParam: readonly number[] }[] = [];
+  const told: { readonly dwSendTime: number; readonly nID: number; readonly nParam: readonly number[] }[] = [];
   const listener = Object.create(player, {
     now: { get: () => time },
     players: { value: [{ send: (cmd: string, body: never) => cmd === '2.28' && told.push(body) }] },
@@ -193,6 +193,8 @@ test('robots make news of great heroes only, and of each hero once', ({ player }
   for (; told.length < 100; time += 100) room.tick(listener);
   expect(new Set(told.map(({ nParam }) => nParam.join())).size).toBe(told.length);
   expect(told.filter(({ nID, nParam }) => !isNews(player, nID, nParam[1]))).toEqual([]);
+  for (const until = time + 2 * 86_400; time < until; time += 100) room.tick(listener);
+  expect(time - told.at(-1)!.dwSendTime).toBeLessThan(2 * 3600);
 });
 
 test('without a guild its tab leads back to the world', (game) => {
