@@ -136,6 +136,8 @@ export default sample((player) => {
   });
   let known: Guild | undefined;
   let shownState = '';
+  /** The day on which nobody was left to fight. */
+  let spared = -1;
   const lootOf = (chapter: number, isDead: boolean): string =>
     [bosses[chapter - 1]['挑战奖励|s'], isDead && bosses[chapter - 1]['击杀奖励|s']].filter(Boolean).join('|');
   const fight = (isBattle: boolean): number => {
@@ -187,6 +189,11 @@ export default sample((player) => {
     if (tower && lifeOf(tower) <= 0 && tower.fell !== player.today) {
       tower.lives.delete(tower.chapter);
       tower.hurt.delete(tower.chapter);
+    }
+    // Until then the tasks of those who came too late count as done.
+    if (tower && lifeOf(tower) <= 0 && spared !== player.today) {
+      spared = player.today;
+      if (tries.left > 0) player.did('guildBoss', tries.left);
     }
     const state = tower ? `${tower.chapter} ${tower.buff} ${tower.until} ${lifeOf(tower) > 0}` : '';
     if (guild === known && state === shownState) return;

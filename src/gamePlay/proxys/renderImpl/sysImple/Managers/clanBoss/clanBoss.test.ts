@@ -72,6 +72,9 @@ test('the last of all bosses is back on the next day', (game) => {
   const tower = game.open(SysRef.clanBossManager);
   fight(game);
   expect([tower.labName.text, tower.labHP.text, tower.btnChlg.disabled]).toEqual(['忘声龙王', '0%', true]);
+  // Tasks that ask for another challenge today can't be done any more.
+  game.wait(1100);
+  expect(game.player.done('guildBoss')).toBe(2);
   game.wait(86_400_000);
   expect([tower.labHP.text, tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([
     ...['100%', false, '还能挑战 2 次'],

@@ -6,6 +6,8 @@ const FUNCTION = 78;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, HIGHEST: 3, TASKS: 5, ACTIVE: 6 } as const;
 const FLAG = 625480;
 const FLAG_EXP = 10;
+/** Trainings for which a task or an event asks at most. */
+const MOST_ASKED = 60;
 
 type Asked = Parameters<NonNullable<Answers['3.234']>>[0];
 
@@ -44,10 +46,15 @@ export default sample((player) => {
     return 0;
   };
 
+  const isHighest = (): boolean => !levels[player.arrayLevel + 1];
+  /** Who has nothing left to train has done all that tasks can ask for. */
+  const rest = (): void => {
+    if (isHighest()) player.did('arrayTrain', MOST_ASKED);
+  };
   const raise = (withFlag: boolean): number => {
     const row = levels[player.arrayLevel];
     if (!types.some((row) => active.has(row['阵法类型|d']))) return Refusal.CLOSED;
-    if (!levels[player.arrayLevel + 1]) return Refusal.HIGHEST;
+    if (isHighest()) return Refusal.HIGHEST;
     if (!player.pay(withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${row['消耗资源|s']}`)) return Refusal.TOO_FEW;
     player.did('arrayTrain');
     exp += withFlag ? FLAG_EXP : row['单次获得经验|d'];
@@ -55,6 +62,7 @@ export default sample((player) => {
     exp -= row['升级所需经验|d'];
     player.arrayLevel++;
     player.allStrengthChanged();
+    rest();
     return 0;
   };
 
@@ -68,6 +76,7 @@ export default sample((player) => {
       tellTasks();
       tellArrays();
     },
+    newDay: rest,
     '9.44': ({ nIndex }) => {
       const task = tasks.find((row) => row['索引|d'] === nIndex);
       if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;

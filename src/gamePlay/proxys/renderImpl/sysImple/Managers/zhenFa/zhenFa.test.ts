@@ -68,6 +68,12 @@ test('the highest level has nothing left to pay for', (game) => {
   expect(panel.listAttr.array.flatMap(({ attr }) => attr).every(({ nextValue }) => nextValue === 0)).toBe(true);
 });
 
+test('who has nothing left to train has done what the tasks of each week ask for', (game) => {
+  game.player.arrayLevel = 60;
+  game.wait(86_400_000);
+  expect(game.player.done('arrayTrain')).toBeGreaterThanOrEqual(20);
+});
+
 test('red dots follow what can be done, as long as the function is open', (game) => {
   const { zhenFaManager } = SysRef;
   const isLit = () => RDBinder.hasSender(zhenFaManager, RDType.ZHENFA_TAB);
