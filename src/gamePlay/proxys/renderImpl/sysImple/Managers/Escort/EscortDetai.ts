@@ -37,6 +37,8 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
 
   protected override initManager(): void {
     this.follow({ [EscortCmd.RET_ESCORTDETAIINFO]: this._told });
+    // A new day may begin, and the fog may lift.
+    this.followOpen({ [EscortCmd.MSG_ESCORTPLAYERINFO]: this._renderLeft });
   }
 
   protected override initPanel(): void {
@@ -65,7 +67,11 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
     _ui.listCard.array = cardinfos.filter(({ cardid }) => cardid).map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
     escort.tpl = TplTable.getTbl(EscortTpl).getTplInfo(detail.quality);
     _ui.listItem.array = escort.tpl?.lootItem ?? [];
-    _ui.labTip.text = getLocalText(Words.LEFT, [escort.robberiesLeft]);
+    this._renderLeft();
+  }
+
+  private _renderLeft(): void {
+    this._ui.labTip.text = StrTools.getLocalText(Words.LEFT, [SysRef.escort.robberiesLeft]);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

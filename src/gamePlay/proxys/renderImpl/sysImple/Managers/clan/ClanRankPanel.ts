@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { ManagerBase, SysRef, UIStage } from '#game';
 import type { stClanSynopsis } from '#netData';
 import { guild4UI } from '#views';
@@ -5,6 +6,8 @@ import { guild4UI } from '#views';
 export type RankedClan = stClanSynopsis & { readonly rank: number };
 
 const PODIUM = 3;
+/** Ms after which it looks which guilds have grown meanwhile. */
+const LOOKS_AGAIN = 20_000;
 
 /** All guilds, the strongest first. */
 export class ClanRankPanel extends ManagerBase<guild4UI> {
@@ -29,8 +32,17 @@ export class ClanRankPanel extends ManagerBase<guild4UI> {
   }
 
   protected override afterOpen(): void {
-    this.sendRpcNotice('6.3', {});
+    this._ask();
+    timer.loop(LOOKS_AGAIN, this, this._ask);
     this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('6.3', {});
   }
 
   renderPanel(): void {

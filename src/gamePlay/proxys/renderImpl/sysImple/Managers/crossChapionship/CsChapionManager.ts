@@ -103,7 +103,7 @@ export class CsChapionManager extends KnockoutPage {
       btnDazen: ask(CsQuery.ET_TOP),
       btnRecord: () => this.reqReports(),
       btnTop: () => CsChapionTop64.getMe().openMe(),
-      btnRank: ask(CsQuery.ET_RANK),
+      btnRank: () => this.reqRanks(),
       btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
       btnQuiz: ask(CsQuery.ET_GUESS),
       btnBarrage: () => this.checkSendBarrage(),
@@ -124,6 +124,14 @@ export class CsChapionManager extends KnockoutPage {
 
   protected get pairPanels() {
     return [CsChapionRacePanel.getMe(), CsChapionQuiz.getMe()];
+  }
+
+  protected get ranking() {
+    return CsChapionRank.getMe();
+  }
+
+  protected reqRanks(): void {
+    this.sendRpcNotice('31.95', { nType: CsQuery.ET_RANK });
   }
 
   protected stageName(stage: number): string {

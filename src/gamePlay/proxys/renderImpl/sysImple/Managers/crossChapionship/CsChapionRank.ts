@@ -30,7 +30,8 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
 
   showPanel(info: stReturnCrsChampionRank): void {
     this._info = info;
-    this.openMe();
+    if (this.isOpen) this.renderRank();
+    else this.openMe();
   }
 
   /** Rewards in the order of their places. */

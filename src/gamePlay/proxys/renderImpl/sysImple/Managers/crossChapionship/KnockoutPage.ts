@@ -17,6 +17,7 @@ import { RaceStanding } from '../chapionship/RaceStanding';
 import { modelOf, ownDuelist } from '../contest/Duelist';
 import type { CsChapionQuiz } from './CsChapionQuiz';
 import type { CsChapionRacePanel } from './CsChapionRacePanel';
+import type { CsChapionRank } from './CsChapionRank';
 import { CsChapionReport } from './CsChapionReport';
 import { CsPeriodType } from './CsPeriodType';
 
@@ -55,6 +56,9 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected abstract reqReports(): void;
   /** Those that show a pairing of the round. */
   protected abstract get pairPanels(): readonly (CsChapionRacePanel | CsChapionQuiz)[];
+  /** Who stands where; it moves with each round. */
+  protected abstract get ranking(): CsChapionRank;
+  protected abstract reqRanks(): void;
   protected abstract stageName(stage: number): string;
 
   protected override initManager(): void {
@@ -89,7 +93,10 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     const before = this._data;
     this._data = data;
     if (data.actstage) this._standing.turn(data.canbattle, data.actstage === CsPeriodType.TRIAL);
-    if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) this._closePairs();
+    if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) {
+      this._closePairs();
+      if (this.ranking.isOpen) this.reqRanks();
+    }
     this.refreshRound();
   }
 

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaTopRet } from '#netData';
 import { juezhanchongtian2UI } from '#views';
@@ -7,6 +8,8 @@ const text = new TextDecoder();
 
 /** They stand above the list. */
 const PODIUM = 3;
+/** Ms after which it looks who has climbed meanwhile. */
+const LOOKS_AGAIN = 20_000;
 
 /** The six best of each season's ladder. */
 export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
@@ -28,6 +31,15 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
 
   protected override afterOpen(): void {
     this._ask(SysRef.jzjctManager.curSeason);
+    timer.loop(LOOKS_AGAIN, this, this._look);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._look);
+  }
+
+  private _look(): void {
+    this._ask(this._season);
   }
 
   private _ask(season: number): void {

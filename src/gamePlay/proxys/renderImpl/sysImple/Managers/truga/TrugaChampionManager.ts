@@ -96,7 +96,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
       },
       btnRecord: () => this.reqReports(),
       btnTop: () => TrugaTop64.getMe().openMe(),
-      btnRank: () => this._ask(TrugaAsk.RANK),
+      btnRank: () => this.reqRanks(),
       btnFormat: () => this._lineUp(),
       btnQuiz: () => this._ask(TrugaAsk.GUESS),
       btnBarrage: () => this.checkSendBarrage(),
@@ -128,6 +128,14 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected get pairPanels() {
     return [TrugaRacePanel.getMe(), TrugaQuiz.getMe()];
+  }
+
+  protected get ranking() {
+    return TrugaRank.getMe();
+  }
+
+  protected reqRanks(): void {
+    this._ask(TrugaAsk.RANK);
   }
 
   protected stageName(stage: number): string {
