@@ -15,6 +15,9 @@ const texts = {
   notYet: Texts.NOT_REACHED,
 } as const;
 
+/** On the last evening of a season: the next day is the peak's. */
+const LAST_EVENING = '夜深了，这一季的天梯已收。明天去看巅峰赛吧';
+const HOUR = 3_600_000;
 const SWING = 300;
 /** How the bell of the last season goes: so far up, in ms. */
 const RISE = -80;
@@ -26,10 +29,13 @@ export class LadderPage {
   private _grade = 0;
   /** That of the last season is still to be seen. */
   private _leaves = false;
+  /** What it says late on all other days. */
+  private readonly _evening: string;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
 
   constructor(private readonly _ui: juezhanchongtianzhuUI) {
-    const { sjtime, winlist } = _ui;
+    const { labCloseByTime, sjtime, winlist } = _ui;
+    this._evening = labCloseByTime.text;
     winlist.onRender(this, (cell, i) =>
       UITools.showViewSwitcherByName(cell, (winlist.array[i] as { readonly mark: string })?.mark),
     );
@@ -45,6 +51,7 @@ export class LadderPage {
     this._renderSeason(data);
     const isLate = isFighting && Time.isSameOrAfter(CLOSING);
     this._ui.labCloseByTime.visible = isLate;
+    this._ui.labCloseByTime.text = 1000 * data.seasonEndTime - Time.nowMs < HOUR ? LAST_EVENING : this._evening;
     this._ui.labClose.visible = !isFighting;
     this._ui.boxSearch.visible = isFighting && !isLate;
   }

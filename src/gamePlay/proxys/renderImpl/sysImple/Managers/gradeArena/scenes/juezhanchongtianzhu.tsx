@@ -100,7 +100,7 @@ const ladder = (
         tone="soft"
         wrap
         textAlign="center"
-        text="夜深了，23:30 后不再匹配。零点再开，周日除外"
+        text="夜深了，23:30 后不再匹配，零点再开"
         visible={false}
       />
     </box>
