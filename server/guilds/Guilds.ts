@@ -179,7 +179,10 @@ export class Guilds {
     if (!guild) return GuildRet.NOT_MEMBER;
     if (!guild.member(officer.id)!.position) return GuildRet.ACCEPT_RIGHT;
     const person = this.person(id);
-    if (isWelcome && person && this.of(person)) return GuildRet.IS_ELSEWHERE;
+    const home = person && this.of(person);
+    // Another officer was faster.
+    if (isWelcome && home === guild) return 0;
+    if (isWelcome && home) return GuildRet.IS_ELSEWHERE;
     if (!person || !guild.applicants.has(`${id}`)) return GuildRet.APPLICATION_GONE;
     if (isWelcome && guild.members.size >= this.room(guild)) return GuildRet.FULL_TO_ACCEPT;
     if (isWelcome) {
