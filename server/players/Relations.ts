@@ -7,8 +7,8 @@ export interface Ties {
   readonly friends: Set<string>;
   readonly blocked: Set<string>;
   readonly applicants: Set<string>;
-  /** Whose gift waits: it stays when they part. */
-  readonly gifts: Set<string>;
+  /** Whose gifts wait, and how many: they stay when they part. */
+  readonly gifts: Map<string, number>;
   /** Friends who got a gift today. */
   readonly given: Set<string>;
   /** Gifts taken today. */
@@ -26,7 +26,7 @@ export class Relations {
     const known = this._ties.get(key);
     if (known) return known;
     const sets = { friends: new Set<string>(), blocked: new Set<string>(), applicants: new Set<string>() };
-    const ties = { ...sets, gifts: new Set<string>(), given: new Set<string>(), taken: 0, seen: 0 };
+    const ties = { ...sets, gifts: new Map<string, number>(), given: new Set<string>(), taken: 0, seen: 0 };
     this._ties.set(key, ties);
     return ties;
   }

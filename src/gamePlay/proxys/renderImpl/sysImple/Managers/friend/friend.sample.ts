@@ -60,13 +60,13 @@ export default sample((player) => {
   });
   const all = (ids: Iterable<string>) => [...ids].flatMap((id) => personOf(player, id) ?? []);
   const tell = (btType: number) =>
-    player.send('10.2', { btType, friendlist: all(own[lists[btType]]).map((each) => infoOf(each, btType)) });
+    player.send('10.2', { btType, friendlist: all(own[lists[btType]].keys()).map((each) => infoOf(each, btType)) });
   const tellLog = () => player.send('10.7', { onlyids: [...own.given], Recieve: own.taken });
   /** Lists of somebody else, who may be there to see them. */
   const tellOther = (person: Person, btType: number) => {
     const other = playerOf(person);
     const ties = relations.of(person);
-    const friendlist = all(ties[lists[btType]]).map((each) => infoOf(each, btType));
+    const friendlist = all(ties[lists[btType]].keys()).map((each) => infoOf(each, btType));
     other?.send('10.2', { btType, friendlist });
   };
   const event = (to: Player | undefined, onlineState: number, { id: dwOnlyId, name: szName }: Person) =>
@@ -140,7 +140,8 @@ export default sample((player) => {
     own.given.add(`${person.id}`);
     player.did('friendGift');
     if (playerOf(person)) {
-      relations.of(person).gifts.add(`${player.id}`);
+      const { gifts } = relations.of(person);
+      gifts.set(`${player.id}`, (gifts.get(`${player.id}`) ?? 0) + 1);
       tellOther(person, RelationType.GIFT);
       return;
     }
@@ -151,7 +152,7 @@ export default sample((player) => {
         plan(thank);
         return;
       }
-      own.gifts.add(`${person.id}`);
+      own.gifts.set(`${person.id}`, 1);
       tell(RelationType.GIFT);
     };
     plan(thank);
@@ -187,10 +188,17 @@ export default sample((player) => {
     tellLog();
     return own.given.size - before;
   };
-  /** Gives the points that their gifts bring, '' without any. */
+  /** Gives the points that their gifts bring, all that wait, '' without any. */
   const takeFrom = (ids: readonly string[]): string => {
     const before = own.taken;
-    for (const id of ids) if (own.taken < player.setting(MAX_TAKEN) && own.gifts.delete(id)) own.taken++;
+    for (const id of ids) {
+      const waiting = own.gifts.get(id) ?? 0;
+      const count = Math.min(waiting, player.setting(MAX_TAKEN) - own.taken);
+      if (count <= 0) continue;
+      own.taken += count;
+      if (count < waiting) own.gifts.set(id, waiting - count);
+      else own.gifts.delete(id);
+    }
     if (own.taken === before) return '';
     tell(RelationType.GIFT);
     tellLog();
@@ -207,7 +215,7 @@ export default sample((player) => {
       own.given.clear();
       own.taken = 0;
       // Half of the friends who are robots think of the player.
-      for (const person of all(own.friends)) if (!playerOf(person) && upTo(2)) own.gifts.add(`${person.id}`);
+      for (const person of all(own.friends)) if (!playerOf(person) && upTo(2)) own.gifts.set(`${person.id}`, 1);
       tell(RelationType.GIFT);
       tellLog();
     },
@@ -263,7 +271,7 @@ export default sample((player) => {
       }),
     assists: (chore, isAll) => {
       if (chore !== Chore.FRIENDS) return undefined;
-      const points = takeFrom([...own.gifts]);
+      const points = takeFrom([...own.gifts.keys()]);
       const given = isAll ? giveTo([...own.friends]) : 0;
       return points || (given ? '' : undefined);
     },

@@ -52,7 +52,7 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   expect([listFriends.array.length, game.player.done('friendCount')]).toEqual([1, met]);
 });
 
-test('two players become friends, one sends a gift while the other is away, and each sees when the other goes', (game) => {
+test('two players become friends, one sends gifts on two days while the other is away, and each sees when the other goes', (game) => {
   const mate = join(game, '夜行人');
   const { friendManager } = SysRef;
   const { listApp, listFriends, tabFriendFunc } = game.open(friendManager);
@@ -72,12 +72,14 @@ test('two players become friends, one sends a gift while the other is away, and 
   game.wait(2000);
   expect(shown().labOffT.text).toBe('1分钟前');
   game.tap(listFriends.cells[0], 'btnGive');
+  game.wait(86_400_000);
+  SysRef.sendRpcNotice('10.4', { onlyids: [mate.player.id] });
   game.wait(100);
   mate.enter();
   const points = mate.player.count(WealthType.FRIEND_POINT);
   mate.ask('10.5', { onlyids: [game.player.id] });
   mate.ask('10.5', { onlyids: [game.player.id] });
-  expect(mate.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
+  expect(mate.player.count(WealthType.FRIEND_POINT) - points).toBe(20);
 
   mate.ask('10.23', { btType: FRIEND, szName: game.player.name, dwOnlyId: game.player.id });
   game.wait(100);
@@ -102,7 +104,7 @@ test('thanks for a gift wait until the gift before has been taken', (game) => {
   const [robot] = player.robots;
   const relations = relationsOf(player);
   relations.befriend(player, robot);
-  relations.of(player).gifts.add(`${robot.id}`);
+  relations.of(player).gifts.set(`${robot.id}`, 1);
   const points = player.count(WealthType.FRIEND_POINT);
   SysRef.sendRpcNotice('10.4', { onlyids: [robot.id] });
   game.wait(15_000);
@@ -146,7 +148,7 @@ test('a friend’s own buttons tell when the day has had enough gifts, too', (ga
   const [robot] = player.robots;
   relations.befriend(player, robot);
   const own = relations.of(player);
-  own.gifts.add(`${robot.id}`);
+  own.gifts.set(`${robot.id}`, 1);
   own.taken = 20;
   for (const { id } of player.robots.slice(1, 21)) own.given.add(`${id}`);
   const { listFriends } = game.open(SysRef.friendManager);
