@@ -38,8 +38,10 @@ test('the best three are honoured once a day', (game) => {
   ItemGetPanel.getMe().closeMe();
   // They may still be open when the next day begins.
   game.wait(DAY);
+  // Somebody else may have become the first.
+  const honours = Number(labWorship0.text);
   game.tap(btnWorship0);
-  expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '2']);
+  expect([btnWorship0.disabled, Number(labWorship0.text)]).toEqual([true, honours + 1]);
 });
 
 test('days and the season end with a mail each', (game) => {
