@@ -404,8 +404,9 @@ export class Role implements Player {
         for (let i = 0; i < count; i++) this.updateHero({ cardid: hero, cardonlyid: this._realm.nextId() });
         continue;
       }
-      const isKept = this._samples.with('keeps').some((sample) => sample.keeps?.(item, count));
-      if (!isKept) this.belongings.change(item, count);
+      const keeper = this._keeperOf(item);
+      if (keeper) keeper.keeps?.(item, count);
+      else this.belongings.change(item, count);
     }
     return gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
   }
@@ -413,14 +414,19 @@ export class Role implements Player {
   hasRoom(item: number, count: number): boolean {
     const { goods } = this._realm.rules;
     if (goods.isHero(goods.heroOf(item) || item)) return this.heroes.size + count <= this.heroPlaces.size;
-    return this.belongings.fits([[item, count]]);
+    return !!this._keeperOf(item) || this.belongings.fits([[item, count]]);
+  }
+
+  /** The feature in whose own bag it goes. */
+  private _keeperOf(item: number) {
+    return this._samples.with('hasPlaceFor').find((sample) => sample.hasPlaceFor?.(item));
   }
 
   hasRoomFor(items: string, gone = 0): boolean {
     const { goods } = this._realm.rules;
     const list = goods.list(items).map(([item, count]) => [goods.heroOf(item) || item, count] as const);
     const heroes = list.reduce((sum, [item, count]) => sum + (goods.isHero(item) ? count : 0), 0);
-    const others = list.filter(([item]) => !goods.isHero(item));
+    const others = list.filter(([item]) => !goods.isHero(item) && !this._keeperOf(item));
     return this.heroes.size + heroes <= this.heroPlaces.size && this.belongings.fits(others, gone);
   }
 

@@ -167,11 +167,9 @@ export default sample((player): Answers => {
         amuletpoint: player.count(WISHES),
         refreshtimes: [...smith.rolls].map(([itemid, itemcount]) => ({ itemid, itemcount })),
       }),
-    keeps: (item, count) => {
-      if (!player.row('mydb_fuwenshuxing_tbl', item)) return false;
-      lay(Array.from({ length: Math.min(count, 999) }, () => smith.make(item, `${++lastId}`)));
-      return true;
-    },
+    hasPlaceFor: (item) => !!player.row('mydb_fuwenshuxing_tbl', item),
+    keeps: (item, count) =>
+      lay(Array.from({ length: Math.min(count, 999) }, () => smith.make(item, `${++lastId}`))),
     // Taken back to fewer stars or levels it has fewer places.
     heroChanged: (hero) => {
       const open = places.filter((place) => isOpenTo(player, hero, place)).map((place) => place['格子索引|d']);

@@ -126,10 +126,8 @@ export default sample((player) => {
       sync();
     },
     newDay: goOn,
-    keeps: (item, count) => {
-      if (item === POINTS) player.did(PASS, count);
-      return item === POINTS;
-    },
+    hasPlaceFor: (item) => item === POINTS,
+    keeps: (_, count) => player.did(PASS, count),
     did: (what) => {
       if (what === 'roleLevel') goOn();
     },

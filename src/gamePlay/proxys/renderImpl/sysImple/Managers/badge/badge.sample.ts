@@ -141,8 +141,8 @@ export default sample((player): Answers => {
       });
     },
     login: () => player.send('3.215', { infos: [...bag.values()] }),
-    keeps: (item, count) => {
-      if (!levels.some((row) => row['纹章id|d'] === item)) return false;
+    hasPlaceFor: (item) => levels.some((row) => row['纹章id|d'] === item),
+    keeps: (item, count) =>
       lay(
         Array.from({ length: Math.min(count, 999) }, () => ({
           ...NOBODY,
@@ -150,9 +150,7 @@ export default sample((player): Answers => {
           onlyId: `${++lastId}`,
           baseId: item,
         })),
-      );
-      return true;
-    },
+      ),
     heroChanged: (hero) => {
       // Taken back to fewer stars or levels it has fewer places.
       const isShut = ({ onlyId }: pbBadgeInfo, i: number): boolean =>

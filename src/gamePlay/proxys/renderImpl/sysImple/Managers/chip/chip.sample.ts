@@ -199,8 +199,8 @@ export default sample((player): Answers => {
       if (level >= OPENS && mayHold(hero)) arrangeFor(hero);
     },
     login: tell,
+    hasPlaceFor: (item) => !!smith.levelOf({ baseid: item, level: 0 }),
     keeps: (item, count) => {
-      if (!smith.levelOf({ baseid: item, level: 0 })) return false;
       const fresh = Array.from({ length: Math.min(count, 999) }, () => ({
         ...FREE,
         onlyid: `${++lastId}`,
@@ -213,7 +213,6 @@ export default sample((player): Answers => {
       returned.set(name, (returned.get(name) ?? 0) - known);
       if (count > known) player.did('chipScore', (count - known) * quality);
       change(fresh);
-      return true;
     },
     // Taken back to fewer stars it has neither shelf nor collection.
     heroChanged: (hero) => {

@@ -228,6 +228,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
 
   /** Somebody's guild has called for members. */
   private _answerCall(clanID: string): void {
+    if (!SysRef.funcopenManager.panelCanOpen(ClanManager.FUN_ID)) return;
     if (SysRef.myClanData.ClanId) SendMsgTools.msgByOper('6.1', Ret.IS_MEMBER);
     else MessageBox.showMsg('给这家宗门递上名帖吗？', () => this.sendRpcNotice('6.6', { clanID: Number(clanID) }));
   }

@@ -234,11 +234,10 @@ export default sample((player): Answers => {
       tell();
       tellDiviners();
     },
+    hasPlaceFor: (item) => byLevel.has(`${item}_1`),
     keeps: (item, count) => {
-      if (!byLevel.has(`${item}_1`)) return false;
-      lay(Array.from({ length: Math.min(count, player.setting(CAPACITY)) }, () => make(item)));
+      lay(Array.from({ length: Math.min(count, 999) }, () => make(item)));
       tell();
-      return true;
     },
     heroGone: (hero) => {
       if (!wornBy(hero).length) return;

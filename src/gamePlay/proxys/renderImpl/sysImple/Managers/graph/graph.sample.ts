@@ -90,11 +90,10 @@ export default sample((player) => {
     begin: () => player.gain('206015_60|619900_4'),
     login: sync,
     adds: bonusOf,
+    hasPlaceFor: (item) => kinds.has(item),
     keeps: (item, count) => {
-      if (!kinds.has(item)) return false;
       add(item, Math.min(count, MOST_AT_ONCE));
       sync();
-      return true;
     },
     showsOf: ({ mingwen }) => {
       const page = pages[mingwen - 1];

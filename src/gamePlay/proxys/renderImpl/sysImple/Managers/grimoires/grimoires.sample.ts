@@ -93,14 +93,13 @@ export default sample((player): Answers => {
       update(cardonlyid);
     },
     login: tell,
+    hasPlaceFor: (id) => kinds.has(id),
     keeps: (id, count) => {
-      if (!kinds.has(id)) return false;
       for (let i = 0; i < Math.min(count, 999); i++) {
         const onlyid = `${++lastId}`;
         bag.set(onlyid, { onlyid, id, lev: 1, cardonlyid: 0, cardpos: 0 });
       }
       tell();
-      return true;
     },
     heroChanged: (hero) => {
       // Taken back to fewer stars or levels it has fewer places.

@@ -103,7 +103,9 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       if (code === KRRet.BOUGHT && this.sumInfo) this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
     });
     KRFindFoePanel.getMe();
-    GameAction.bind(GameAction.eActionID.sharedSeason, (id) => KRSeasonRstPanel.getMe().showRstOfTar(id));
+    GameAction.bind(GameAction.eActionID.sharedSeason, (id) => {
+      if (SysRef.funcopenManager.panelCanOpen(FUNCTION)) KRSeasonRstPanel.getMe().showRstOfTar(id);
+    });
     GameAction.bind(GameAction.eActionID.ladderTops, () => KRTopPlayerPanel.getMe().openMe());
   }
 

@@ -10,6 +10,10 @@ import { longTimeLeft, shortTimeLeft } from './mailTimes';
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86_400;
+/** They lie apart, and other things in bags of their own. */
+const GEAR = 110010;
+const RUNE = 130101;
+const CHARM = 160001;
 
 test('mails tell their age', (game) => {
   const { listMail } = game.open(SysRef.mailManager);
@@ -75,6 +79,13 @@ test('what a mail brings arrives once, and a full bag leaves the rest in it', (g
   game.tap(panel.btnGet);
   game.wait(100);
   expect([listMail.array, MailPanel.getMe().isOpen]).toEqual([[], false]);
+});
+
+test('what has a bag of its own can be taken while the bag is full', ({ player }) => {
+  while (player.hasRoom(GEAR, 1)) player.gain(`${GEAR}_1`);
+  const items = [`${RUNE}_1`, `${CHARM}_1|${RUNE}_2`, `${RUNE}_1|${GEAR}_1`];
+  expect(items.map((some) => player.hasRoomFor(some))).toEqual([true, true, false]);
+  expect(player.hasRoom(CHARM, 1)).toBe(true);
 });
 
 test('goods that nobody has taken yet stay, however many mails come', ({ player }) => {

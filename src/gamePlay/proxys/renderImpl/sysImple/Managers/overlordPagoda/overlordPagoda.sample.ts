@@ -354,11 +354,10 @@ export default sample((player): Answers => {
       const { name } = climbers.robots(1)[asked % length];
       helped(floor + 1)(name);
     },
-    keeps: (item, count) => {
-      if (item !== HERO_COIN) return false;
+    hasPlaceFor: (item) => item === HERO_COIN,
+    keeps: (_, count) => {
       shop.coins += count;
       tellShop();
-      return true;
     },
     '31.173': ({ nType, parm1 }) => {
       const code =

@@ -47,7 +47,7 @@ export class RelicEmblemManager extends TipsBase<shengyinUI, Shown> {
     _ui.labName.text = tpl.name;
     _ui.labDesc.text = isFull ? StrTools.getLocalText(FULL) : StrTools.getLocalText(LEVEL, [info.sylev, cap]);
     _ui.boxCost.visible = !isFull;
-    if (now) _ui.boxCost.setItem(now.cost);
+    if (now && !isFull) _ui.boxCost.setItem(now.cost);
     const held = AttrType.toDic(now?.attrs ?? []);
     // At the cap of 0 nothing stands there yet: the first emblem shows what is to come.
     const goal = rows[cap]?.attrs.length ? rows[cap] : rows[1];

@@ -59,8 +59,11 @@ export abstract class RelicStepManager extends ManagerBase<shenqi3UI> {
       : '';
     const isHigh = data.lev >= row.relicLev;
     _ui.boxCost.visible = !!next;
-    _ui.boxCost1.setItem(row.cost1);
-    if (row.cost2[0]) _ui.boxCost2.setItem(row.cost2[0]);
+    // The highest step leads nowhere and has no price.
+    if (next) {
+      _ui.boxCost1.setItem(row.cost1);
+      if (row.cost2[0]) _ui.boxCost2.setItem(row.cost2[0]);
+    }
     _ui.labNeeds.text = next && !isHigh ? `法器需达到${row.relicLev}级` : '';
     _ui.btnStep.visible = !!next;
     _ui.btnStep.disabled = !isHigh;

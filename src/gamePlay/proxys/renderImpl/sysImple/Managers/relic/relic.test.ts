@@ -20,7 +20,7 @@ const open = (game: Game, relic = BELL): shenqiUI => {
   return game.shown(SysRef.relicManager);
 };
 /** As high as the server says. */
-const told = (game: Game, ...relics: { index: number; lev: number; fusionindex?: number }[]): void =>
+const told = (game: Game, ...relics: { index: number; lev: number; skilllev?: number; fusionindex?: number }[]): void =>
   game.receive('3.27', { infos: relics.map((relic) => ({ task: 15, skilllev: 1, ...relic })) });
 
 test('four tasks activate a relic, then the next one waits for its own', (game) => {
@@ -136,6 +136,13 @@ test('the emblem grows as far as the level of its relic allows', (game) => {
     tpl: RelicTpl.of(BELL),
   });
   expect([panel.labDesc.text, panel.boxCost.visible]).toEqual(['灵纹已满级', false]);
+});
+
+test('the page of a fully grown art shows no price', (game) => {
+  told(game, { index: BELL, lev: 100, skilllev: 10 });
+  open(game);
+  const { boxCost, btnStep, labNext } = game.open(SysRef.relicSkillManager);
+  expect([labNext.text, boxCost.visible, btnStep.visible]).toEqual(['已到最高', false, false]);
 });
 
 test('a relic rings in battles, and only the first number of its art grows by refinement', (game) => {

@@ -28,11 +28,10 @@ export default sample((player): Answers => {
     if (changes[0]) player.allStrengthChanged();
     if (changes.includes(true)) tell();
   };
-  const give = (kind: keyof typeof kinds, id: number): boolean => {
-    if (!kinds[kind].give(id)) return false;
+  const give = (kind: keyof typeof kinds, id: number): void => {
+    if (!kinds[kind].give(id)) return;
     if (kind === 'title') player.allStrengthChanged();
     tell();
-    return true;
   };
 
   return {
@@ -49,6 +48,7 @@ export default sample((player): Answers => {
       if (kind) give(kind as keyof typeof kinds, Number(id));
       else isDue = true;
     },
+    hasPlaceFor: (item) => !!player.row('mydb_title_tbl', item),
     keeps: (item) => give('title', item),
     adds: () => ({
       attrs: titles.all

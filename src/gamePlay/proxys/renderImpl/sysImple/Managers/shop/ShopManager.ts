@@ -23,7 +23,7 @@ import { PointShopType } from './PointShopType';
 import { RandShopManager } from './RandShopManager';
 import { RandShopPanel } from './RandShopPanel';
 import type { RandShopTpl } from './RandShopTpl';
-import { isReached, maySell } from './randShops';
+import { isReached, maySell, whenReached } from './randShops';
 import { ShopCmd } from './ShopCmd';
 import type { ShopGoods, ShopRecord } from './ShopGoods';
 import { isOut, onShelf, whenOut } from './ShopGoods';
@@ -121,7 +121,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     const hasShelves = !!entry?.subType.size;
     const target = hasShelves && subType !== -1 ? entry.subType.get(subType) : entry;
     if (!target || !isOpen(target)) {
-      SendMsgTools.messageLocalText(CLOSED);
+      tellClosed(target);
       return;
     }
     const tpls = this.index.randomOf(type, hasShelves ? subType : 0);
@@ -149,10 +149,12 @@ export class ShopManager extends ManagerBase<shopUI> {
 
   /** The random shop that may have an item. */
   private _openMarketOf(item: number): void {
-    const market = this.index
+    const markets = this.index
       .shelvesOf(ShopType.POINT)
-      .find(({ tpl }) => tpl?.some((row) => isReached(row) && maySell(row, item)));
-    if (market) this.openByType(ShopType.POINT, market.type);
+      .flatMap(({ tpl = [], type }) => tpl.filter((row) => maySell(row, item)).map((row) => ({ row, type })));
+    const open = markets.find(({ row }) => isReached(row));
+    if (open) this.openByType(ShopType.POINT, open.type);
+    else if (markets.length) SendMsgTools.message(whenReached(markets[0].row));
     else SendMsgTools.messageLocalText(CLOSED);
   }
 
@@ -349,4 +351,10 @@ export class ShopManager extends ManagerBase<shopUI> {
     const { _shopType: type, index } = this;
     return index.randomOf(type, this._shopSubType) ?? index.randomOf(type, 1);
   }
+}
+
+/** Says when a shop opens, or the first of its shelves, if anybody knows. */
+function tellClosed(shop: ShopEntry | undefined): void {
+  const func = shop && [shop, ...(shop.subType?.values() ?? [])].find((entry) => entry.func)?.func;
+  if (!func || SysRef.funcopenManager.panelCanOpen(func)) SendMsgTools.messageLocalText(CLOSED);
 }

@@ -1,5 +1,5 @@
 import type { Ware } from '#game';
-import { MyLogicData, Period, QueryTools, StrTools, TplTable } from '#game';
+import { MyLogicData, Period, QueryTools, StrTools, Texts, TplTable } from '#game';
 import type { pbSpecialShopInfo } from '#netData';
 import { RandShopPackTpl } from './RandShopPackTpl';
 import type { RandShopTpl } from './RandShopTpl';
@@ -25,6 +25,12 @@ const MONDAY = 3 * DAY;
 
 export const isReached = ({ dwOpenDay, dwOpenLev }: RandShopTpl): boolean =>
   MyLogicData.getLevel() >= dwOpenLev && MyLogicData.data.openSrvDay > dwOpenDay;
+
+/** What such a shop still waits for. */
+export const whenReached = ({ dwOpenDay, dwOpenLev }: RandShopTpl): string =>
+  MyLogicData.getLevel() < dwOpenLev
+    ? StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [dwOpenLev])
+    : StrTools.getLocalText(Texts.OPENS_ON_DAY, [dwOpenDay + 1]);
 
 /** Of the rows of one shop, that of the highest band which the level reaches. */
 export function bandOf(rows: readonly RandShopTpl[], level: number): RandShopTpl {

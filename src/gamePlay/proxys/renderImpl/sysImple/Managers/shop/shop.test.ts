@@ -139,6 +139,9 @@ test('each mode leads to its own shelf, fixed or filled by chance', (game) => {
   game.messages();
   SysRef.shopManager.openByType(ShopType.POINT, 99);
   expect(game.messages()).toEqual(['该商店尚未开放']);
+  vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(5);
+  SysRef.shopManager.openByType(ShopType.POINT, 2);
+  expect(game.messages()).toEqual(['达到10级后开放']);
 });
 
 test('shops that have nothing yet for a beginner show no tab', (game) => {
