@@ -168,8 +168,7 @@ export default sample((player): Answers => {
         refreshtimes: [...smith.rolls].map(([itemid, itemcount]) => ({ itemid, itemcount })),
       }),
     hasPlaceFor: (item) => !!player.row('mydb_fuwenshuxing_tbl', item),
-    keeps: (item, count) =>
-      lay(Array.from({ length: Math.min(count, 999) }, () => smith.make(item, `${++lastId}`))),
+    keeps: (item, count) => lay(Array.from({ length: Math.min(count, 999) }, () => smith.make(item, `${++lastId}`))),
     // Taken back to fewer stars or levels it has fewer places.
     heroChanged: (hero) => {
       const open = places.filter((place) => isOpenTo(player, hero, place)).map((place) => place['格子索引|d']);
