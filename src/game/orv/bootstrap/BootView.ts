@@ -91,7 +91,8 @@ export class BootView extends Box {
 
   private _show(changes: Partial<typeof this._shown> = {}): void {
     const { text, done, bar, mature, story, tip, login } = Object.assign(this._shown, changes);
-    this._text.text = text;
+    // Maps load without the loading view: their tips stand here.
+    this._text.text = text || (story ? tip : '');
     const view = this.loadingView;
     if (!view) return;
     view.labLoading.text = text && `${text}　${Math.round(done * 100)}%`;

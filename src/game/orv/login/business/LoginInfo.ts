@@ -199,13 +199,17 @@ export class LoginInfo {
   }
 
   // --- What the device keeps.
-  /** Counts the start; calls back when values can be read. */
+  /** Counts the start; calls back when values can be read. Whoever logs in as somebody else has not started anew. */
   static initStorage(ready: () => void): void {
+    if (!LoginInfo.openGameCount) LoginInfo._begin();
+    ready();
+  }
+
+  private static _begin(): void {
     LoginInfo.openGameCount = Number(LoginInfo.getStorage('openGameCount')) + 1;
     LoginInfo.setStorage('openGameCount', `${LoginInfo.openGameCount}`);
     LoginInfo.noAutoEnterThisTime = !!GameArgs.args.noAutoEnter || LoginInfo.getStorage('noAutoEnter') === '1';
     localStore.remove(`${PREFIX}noAutoEnter`);
-    ready();
   }
 
   static setStorage(key: string, value: string): void {
