@@ -81,8 +81,10 @@ export default sample((player) => {
     for (const prey of all) if (prey.map === mapid && !prey.back) show(prey);
     walkers.enter(player, place);
   };
-  const tellLife = (dwtmpid: number, nNowHP: number): void =>
+  const tellLife = (dwtmpid: number, nNowHP: number): void => {
     player.send('121.4', { dwtmpid, nNowHP, nMaxHp: FULL, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
+    if (dwtmpid === ME) walkers.live(player, nNowHP);
+  };
 
   const strike = (prey: Prey, power: number): void => {
     const share = Math.min(0.5, Math.max(0.05, player.power / strengthOf(prey) / 4));

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ByteBuffer, localStore, pointer, reportTo, stage } from '#engine';
 import { MapActType, MyLogicData, SexType, SysRef } from '#game';
 import { guildsOf } from '#sample';
@@ -190,6 +191,16 @@ test('players on the same map see each other come, walk and go', (game) => {
   mate.ask('2.15', { ncurx: 23, ncury: 37 });
   game.wait(1000);
   expect(cellOf(tmpID)).toEqual([23, 37]);
+  // The first monster that they hurt fells them.
+  vi.spyOn(mate.player, 'power', 'get').mockReturnValue(1);
+  for (let x = 24; x < 44; x++) mate.ask('2.15', { ncurx: x, ncury: Math.max(33, 61 - x) });
+  mate.ask('121.6', { skillid: 69100101, target: 100 });
+  game.wait(3000);
+  expect([seen()!.curHP, seen()!.lifeState]).toEqual([400, 0]);
+  game.wait(3000);
+  expect([seen()!.curHP, seen()!.lifeState]).toEqual([0, 1]);
+  game.wait(5000);
+  expect([seen()!.curHP, seen()!.lifeState, ...cellOf(seen()!.tmpID)]).toEqual([1000, 0, 22, 37]);
   mate.leave();
   game.wait(2000);
   expect(seen()).toBeUndefined();
