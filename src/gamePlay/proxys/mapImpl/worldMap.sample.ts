@@ -121,6 +121,10 @@ export default sample((player) => {
       isThere = false;
       walkers.leave(player);
     },
+    // What the player is told of each new day knows nothing of the map.
+    newDay: () => {
+      if (isThere) tellLife(ME, life);
+    },
     passes: () => {
       if (!isThere) return;
       walkers.dropAbsent();
