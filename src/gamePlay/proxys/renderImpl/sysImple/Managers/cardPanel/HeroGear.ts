@@ -103,7 +103,7 @@ export class HeroGear {
   private _explainEcho(): void {
     const points = Object.entries(CardTool.getAwakeEchoDictionary(this._onlyId));
     const attr = points.flatMap(([id, sum]) => EquipMarkTpl.getByCondition(Number(id), sum)?.attrs ?? []);
-    AttrTip.getMe().open({ attr: AttrType.addAttrs([], attr, true) });
+    AttrTip.getMe().open({ attr: AttrType.combineAttrs([], attr) });
   }
 
   private _lead(slot: number): void {

@@ -9,7 +9,7 @@ export class CardSupportTpl extends record('mydb_yingxiongzhiyuan_tbl', {
   supportNum: '每日支援次数|d',
   supportAward: ['支援英雄奖励|s', VCus.splitAsItems],
   hiredAward: ['被雇佣英雄奖励|s', VCus.splitAsItems],
-  dayGetNum: '每日被雇佣可获得奖励次数|d', // Idle: each loan pays.
+  dayGetNum: '每日被雇佣可获得奖励次数|d', // Idle: the server counts them.
   /** Own heroes to choose from; 0 is all. */
   showCardNum: '支援显示的英雄数量|d',
 }) {
