@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { GameAction, ItemTool, ManagerBase, MessageBox, RDType, SendMsgTools, StrTools, SysRef } from '#game';
 import type { pbSignInfo } from '#netData';
 import { qiandaoUI } from '#views';
@@ -24,13 +25,27 @@ export class SignManager extends ManagerBase<qiandaoUI> {
   }
 
   protected override initManager(): void {
+    const check = (): void => timer.callLater(this, this._check);
     this.follow({
       '50.35': (info) => {
         this._info = info;
-        lightTab(this, RDType.SIGN_IN, this._days.some(isClaimable));
+        this._check();
       },
+      '2.241': check,
+      '50.52': check,
+      privilegeBuyOk: check,
     });
-    this.followOpen({ '50.35': this._render });
+  }
+
+  private _check(): void {
+    lightTab(this, RDType.SIGN_IN, this._days.some(isClaimable));
+    if (this.isOpen) this._render();
+  }
+
+  /** One gift a day comes once more for those who need not watch the video for it. */
+  private get _isFreeAgain(): boolean {
+    const { adManager } = neighbours;
+    return !!adManager?.isADPrivilege() && adManager.canWatch(AD);
   }
 
   /** Makes the claim that the day still has, or says what it takes. */
@@ -40,7 +55,7 @@ export class SignManager extends ManagerBase<qiandaoUI> {
     if (!day.hasGet1) {
       if (day.canGet1) this._claim(row, SignClaim.FIRST);
       else SendMsgTools.message(StrTools.toStr(LATER, [row.index - this._info.days]));
-    } else if (day.canGet2) this._claim(row, SignClaim.AGAIN);
+    } else if (day.canGet2 && !this._isFreeAgain) this._claim(row, SignClaim.AGAIN);
     else if (!day.hasGet2) this._offerAgain(row);
   }
 
@@ -70,12 +85,13 @@ export class SignManager extends ManagerBase<qiandaoUI> {
 
   private get _days(): SignDay[] {
     const { again, days, got, yb } = this._info;
+    const { _isFreeAgain: isFree } = this;
     return SignTpl.queryAll().map((tpl) => {
       const [item] = ItemTool.splitAsItems(tpl.rwd1);
       const hasGet1 = got.includes(tpl.index);
       const hasGet2 = again.includes(tpl.index);
       const canGet1 = !hasGet1 && tpl.index <= days;
-      return { ...item, tpl, canGet1, hasGet1, canGet2: hasGet1 && !hasGet2 && yb >= tpl.yb, hasGet2 };
+      return { ...item, tpl, canGet1, hasGet1, canGet2: hasGet1 && !hasGet2 && (isFree || yb >= tpl.yb), hasGet2 };
     });
   }
 

@@ -10,6 +10,8 @@ const GOLD = 701001;
 const JADE = 701002;
 const CALLS = 209102;
 const SMALL_TIER = 1;
+/** The privilege of those who watch nothing. */
+const CALM = 64614010;
 const FUNDS = '基金';
 const SHOP = '限购';
 const DAY = 86_400_000;
@@ -145,4 +147,21 @@ test('where there are advertisements, one brings a gift of the sign-in again', (
     closeGains(game);
   }
   expect([game.player.count(JADE) - before, panel.listDays.array[0].hasGet2]).toEqual([40, true]);
+});
+
+test('who need not watch advertisements has a gift again for nothing', (game) => {
+  const { signManager } = SysRef;
+  const panel = game.open(signManager);
+  const claim = () => {
+    game.tap(panel.btnClaim);
+    closeGains(game);
+  };
+  claim();
+  expect(panel.btnClaim.visible).toBe(false);
+  game.player.paid(CALM);
+  closeGains(game);
+  const before = game.player.count(JADE);
+  const credit = panel.labCredit.text;
+  claim();
+  expect([game.player.count(JADE) - before, panel.labCredit.text]).toEqual([20, credit]);
 });
