@@ -1,12 +1,15 @@
 import type { Sprite } from '#engine';
-import { Button, hitTest, stage } from '#engine';
+import { Button, hitTest, Label, stage } from '#engine';
 
 /** What gifts that wait are labelled with, alone or all at once. */
 const CLAIM = /领取$/;
 
-/** The button there that gives a gift at once. */
+/** What gives a gift there at once: a button, or a strip that says so. */
 export function giftAt(x: number, y: number): Sprite | null {
   for (let node = hitTest(stage, x, y); node; node = node.parent)
-    if (node instanceof Button && CLAIM.test(node.label)) return node;
+    if (node instanceof Button ? CLAIM.test(node.label) : node.hasListener('click') && node.children.some(offers))
+      return node;
   return null;
 }
+
+const offers = (node: Sprite): boolean => node instanceof Label && node.visible && CLAIM.test(node.text);

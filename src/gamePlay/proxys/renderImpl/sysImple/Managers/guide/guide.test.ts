@@ -325,6 +325,10 @@ test('waits for windows that it has nothing to say about, and takes no gift away
   touch(game, gift);
   gift.destroy();
   expect([taken.mock.calls.length, guideManager.curGuide?.step?.waiting]).toEqual([1, true]);
+  game.player.did('stagePass');
+  game.wait(1200);
+  touch(game, game.shown(SysRef.mainTaskManager).labGet);
+  expect(game.sent('9.3').length).toBe(1);
 });
 
 test('speaks of the window that is open before others that wait, and not once it has closed', (game) => {

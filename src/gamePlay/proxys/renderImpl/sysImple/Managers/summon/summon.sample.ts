@@ -59,7 +59,7 @@ export default sample((player) => {
   const tell = () => tellDraws(player);
   const refuse = (code: number) => refuseDraw(player, code);
 
-  /** Whoever answers a new player first is a hero, and nobody whom they know. */
+  /** Whoever answers a new player first is a hero worth the whole entrance, and nobody whom they know. */
   const chancesFor = (type: number, index: number): Chance[] => {
     const all = chances.get(type)!;
     if (index > 0 || player.done('summonTimes') > 0) return all;
@@ -67,7 +67,7 @@ export default sample((player) => {
     const known = new Set([...player.heroes.values()].map(({ cardid }) => signOf(cardid)));
     const heroes = all.filter(({ item }) => {
       const thing = player.row('mydb_item_base_tbl_utf8', item);
-      return thing?.['type|d'] === HERO && !known.has(signOf(Number(thing['pic|s'])));
+      return thing?.['type|d'] === HERO && thing['quality|d'] > 0 && !known.has(signOf(Number(thing['pic|s'])));
     });
     return heroes.length ? heroes : all;
   };

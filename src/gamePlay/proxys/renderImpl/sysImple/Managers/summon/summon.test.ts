@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
-import { CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Player } from '#sample';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Game } from '#test';
@@ -309,7 +309,7 @@ test('only jade buys ten draws for less', ({ player }) => {
   expect(player.count(23)).toBe(points);
 });
 
-test('whoever answers a new player first is a hero', ({ player }) => {
+test('whoever answers a new player first is a hero who steps out alone', ({ player }) => {
   vi.spyOn(player, 'done').mockReturnValue(0);
   const random = vi.spyOn(Math, 'random');
   for (const chance of [0, 0.3, 0.6, 0.999]) {
@@ -317,6 +317,7 @@ test('whoever answers a new player first is a hero', ({ player }) => {
     const before = player.heroes.size;
     summon(player)['3.62']!({ choukatype: 3, counttype: 0, herocardid: 0, autosacrifice: false });
     expect(player.heroes.size).toBe(before + 1);
+    expect(CardTpl.queryByID(Number([...player.heroes.values()].at(-1)!.cardid))!.quality).toBeGreaterThan(0);
   }
   random.mockRestore();
 });
