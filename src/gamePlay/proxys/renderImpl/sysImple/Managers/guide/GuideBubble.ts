@@ -3,6 +3,7 @@ import { StrTools, UIApe } from '#game';
 import { yindaoUI } from '#views';
 import type { Rect } from './GuideShade';
 import type { GuideTpl } from './GuideTpl';
+import { LittleFairy } from './LittleFairy';
 import { Speaker } from './Speaker';
 
 const COLOR = '#242424';
@@ -45,7 +46,10 @@ export class GuideBubble extends Sprite {
     this.y = target.y;
     if (!card || !parent) return;
     const { height } = card;
-    const foot = parent.height - FOOT - height;
+    const middle = target.y + target.height / 2 + (this._row?.offY ?? 0);
+    const hand = LittleFairy.getMe().above(middle);
+    // The hand would lie on the words.
+    const foot = Math.min(parent.height - FOOT, hand ? middle - hand : parent.height) - height;
     const places = [foot, target.y - AROUND - height, target.y + target.height + AROUND + HEAD];
     const fits = (top: number): boolean => top >= HEAD && top <= parent.height - height && !covers(top, height, target);
     const free = places.find(fits);

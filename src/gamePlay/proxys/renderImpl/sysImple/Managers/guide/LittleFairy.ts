@@ -135,6 +135,12 @@ export class LittleFairy extends Sprite {
     return { x: (x * width) / 2, y: (y * height) / 2, scaleX: x * LIFTED, scaleY: y * LIFTED };
   }
 
+  /** How much the hand takes above a target whose middle is there: at the foot of the screen it comes from above. */
+  above(y: number): number {
+    const { height } = this._hand;
+    return y + height > stage.height ? LIFTED * height + height / 2 : 0;
+  }
+
   /** The hand comes from the right and from below, at those edges of the screen from the other side: 1 or -1. */
   private get _side(): { x: number; y: number } {
     const { width, height } = this._hand;
