@@ -35,6 +35,7 @@ const rig = ({ sheet, skeleton }: ReturnType<typeof art.effect>, file: string) =
 
 const drawers = {
   icon: (kind: string, id: string) => ({ picture: art.icon(kind, id) }),
+  shard: ({ id, camp, kind }: Look) => ({ picture: art.heroFragment(id, camp, (kind || undefined) as Being) }),
   /** As large as an item. */
   head: (look: Look) => ({
     picture: portrait(look, 'bust').replace('width="200" height="200"', 'width="100" height="100"'),
@@ -103,6 +104,8 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   const look = looks.get(id[0]);
   if (look && id.length === 1 && kind === 'hero') return ['head', look];
   if (look && id.length === 1 && kind === 'card') return ['card', look];
+  const whole = name.startsWith('fragment_hero_') && looks.get(id[1]);
+  if (whole && whole.draw === 'figure') return ['shard', whole];
   if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0], looks.get(id[1])];
   if (kind === 'story' && art.storyNames.includes(id[0])) return ['story', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
