@@ -18,6 +18,8 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
       targetInfoChange: this._renderTarget,
       hideTargetInfoPanel: this._renderTarget,
       autoHuntingChange: this._renderTarget,
+      // A battle that ended meanwhile may lead to the next one, or to the hunt.
+      uiMapChange: () => !SysRef.funEntranceManager.HomeMode && this.closeMe(),
       // The server has forgotten where the role stood.
       '2.47': () => this.sendRpcNotice('121.1', { home: false }),
     });

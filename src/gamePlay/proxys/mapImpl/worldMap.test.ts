@@ -165,6 +165,14 @@ test('nothing covers the map of who comes through its door', (game) => {
   expect([worldMap.isOpen, covers.length]).toEqual([true, 0]);
 });
 
+test('who goes from there into a battle has left the map', (game) => {
+  setOut(game);
+  SysRef.stageField.open2Combat = true;
+  SysRef.adventureManager.fightBoss();
+  game.shown(SysRef.stageField);
+  expect(SysRef.worldMap.isOpen).toBe(false);
+});
+
 test('out in the world the player is still who they were', (game) => {
   const { player } = game;
   const guilds = guildsOf(player);
