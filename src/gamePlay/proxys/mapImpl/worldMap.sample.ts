@@ -67,7 +67,7 @@ export default sample((player) => {
   const show = (prey: Prey): void => {
     const row = rowOf(prey);
     const { baseid, id: dwTmpId, map: mapid, x, y } = prey;
-    const strength = { dwOnlyID: 0, nowhp: FULL, maxhp: FULL, nowMP: 0, maxMP: 0 };
+    const strength = { dwOnlyID: 0, nowhp: prey.life, maxhp: FULL, nowMP: 0, maxMP: 0 };
     const feature = { ...strength, btCretType: MONSTER, level: row['等级|d'], resfeature: [row['战斗模型|d']] };
     player.send('121.2', { dwTmpId, name: row['怪物名称|s'], baseid, mapid, x, y, dir: 4, speed: 2 * SPEED, feature });
   };
