@@ -402,9 +402,12 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   game.wait(1100);
   enemy.ask('5.9', { strongholdID: home.id, teamID: [0] });
   game.wait(200);
-  expect(threeRealmsMap.teams.getMapTeamArr()[0].qiangDiLaiXiArr.map(({ sectName }) => sectName)).toEqual([
-    expect.stringContaining('望潮阁'),
-  ]);
+  const alerts = () => threeRealmsMap.teams.getMapTeamArr()[0].qiangDiLaiXiArr.map(({ sectName }) => sectName);
+  expect(alerts()).toEqual([expect.stringContaining('望潮阁')]);
+  // Who has looked away for a while is told anew how all stands.
+  SysRef.sendRpcNotice('5.17');
+  game.wait(200);
+  expect(alerts()).toEqual([expect.stringContaining('望潮阁')]);
   const [attacker] = theirs.member(enemy.player).teams;
   for (let i = 0; i < 300 && !field.reports.length; i++) game.wait(1000);
   expect(field.reports[0].both.map(({ owner }) => owner.sect)).toEqual(expect.arrayContaining([own, theirs]));

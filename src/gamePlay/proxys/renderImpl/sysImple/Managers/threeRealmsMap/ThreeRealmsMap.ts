@@ -105,6 +105,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       },
       '5.18': ({ teams }) => {
         for (const team of teams) this.enterSight(team);
+        if (this.isOpen) this._warnOf(teams);
       },
       '5.19': ({ teams }) => {
         for (const team of teams) this.leaveSight(team);
@@ -265,10 +266,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _showBattlefield(): void {
     this.addFort();
     for (const team of this._sight.values()) this.forts.addRole(team);
-    // Enemies were on their way before the player looked.
-    for (const { roleID, status, strongholdID, teamID } of this._sight.values())
-      if (status === TeamStatus.TS_MOVING && !isOwnRole(roleID))
-        this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
+    this._warnOf([...this._sight.values()]);
     this.renderPannel();
   }
 
@@ -473,6 +471,13 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     if (!this.isOpen) return;
     this.forts.addRole(team);
     if (isOwnRole(team.roleID)) this._orders?.refresh();
+  }
+
+  /** Enemies may have been on their way before the player looked. */
+  private _warnOf(teams: readonly SeenTeam[]): void {
+    for (const { roleID, status, strongholdID, teamID } of teams)
+      if (status === TeamStatus.TS_MOVING && !isOwnRole(roleID))
+        this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
   }
 
   private leaveSight(team: Receives['5.19']['teams'][number]): void {
