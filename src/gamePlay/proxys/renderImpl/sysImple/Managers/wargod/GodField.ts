@@ -137,7 +137,9 @@ export class GodField {
   private _fight(): void {
     const round = this.fought;
     const fights = this.rounds[round];
-    for (const fight of fights) fight.sections = this._decide(fight);
+    // Whoever decides may ask for `fought`: a round counts once all of its fights are decided.
+    const sections = fights.map((fight) => this._decide(fight));
+    for (const [i, fight] of fights.entries()) fight.sections = sections[i];
     if (round >= this._stages[0]) return;
     const byLeft = new Map(fights.map((fight) => [fight.left, fight]));
     this._selection.play(({ left }: Match) => ({ leftWins: leftWon(byLeft.get(left)!), fight: 0 }));
