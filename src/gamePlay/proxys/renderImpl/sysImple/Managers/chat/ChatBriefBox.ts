@@ -22,29 +22,35 @@ const BARRAGES: readonly number[] = [BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET,
 /** The latest lines, on the strip that opens the chat: the last one in sight, the others a pull above it. */
 export class ChatBriefBox extends Panel {
   private _saved: readonly ChatLine[] = [];
-  private readonly _lines = Array.from({ length: SHOWN }, (_, i) =>
-    create(RichText, { y: i * HEIGHT, height: HEIGHT, valign: 'middle', fontSize: 20, color: TEXT }),
+  private readonly _texts = Array.from({ length: SHOWN }, () =>
+    create(RichText, { height: HEIGHT, valign: 'middle', fontSize: 20, color: TEXT }),
   );
+  /** Where each of those lines is written. */
+  private _written = new Map<ChatLine, RichText>();
 
   /** `_words` stand there as long as nobody has said anything. */
   constructor(private readonly _words: Label) {
     super();
     const { height, width, x, y } = _words;
     Object.assign(this, { x, y, width, height, scroll: 'vertical' });
-    for (const line of this._lines) {
-      line.on('link', this, ChatItem.linkClick);
-      this.addChild(line);
+    for (const text of this._texts) {
+      text.on('link', this, ChatItem.linkClick);
+      this.addChild(text);
     }
     _words.parent?.addChild(this);
   }
 
-  checkShowBrief(line: ChatLine): void {
-    const { btChatType, dwSrcOnlyId, szChatMsg } = line;
-    if (btChatType === ChatType.SHOW_ALL || BARRAGES.includes(btChatType)) return;
-    if (SysRef.chatManager.isBlocked(dwSrcOnlyId)) return;
+  checkShowBrief(...lines: readonly ChatLine[]): void {
+    let shown = this._saved;
+    for (const line of lines) if (this._isWanted(line, shown)) shown = [...shown, line].slice(-SHOWN);
+    if (shown !== this._saved) this._show(shown);
+  }
+
+  private _isWanted({ btChatType, dwSrcOnlyId, szChatMsg }: ChatLine, shown: readonly ChatLine[]): boolean {
+    if (btChatType === ChatType.SHOW_ALL || BARRAGES.includes(btChatType)) return false;
+    if (SysRef.chatManager.isBlocked(dwSrcOnlyId)) return false;
     // One request for help of each player is enough.
-    if (!szChatMsg && this._saved.some((each) => `${each.dwSrcOnlyId}` === `${dwSrcOnlyId}`)) return;
-    this._show([...this._saved, line]);
+    return !!szChatMsg || !shown.some((each) => `${each.dwSrcOnlyId}` === `${dwSrcOnlyId}`);
   }
 
   updateBlocked(): void {
@@ -57,30 +63,39 @@ export class ChatBriefBox extends Panel {
   }
 
   private _show(lines: readonly ChatLine[]): void {
-    this._saved = lines.slice(-SHOWN);
+    this._saved = lines;
     this._words.visible = !lines.length;
-    this._lines.forEach((text, i) => {
-      const line = this._saved[i];
-      text.visible = !!line;
-      text.innerHTML = '';
-      if (line) this._write(text, line, line.szChatMsg || StrTools.getLocalText(ASKS));
-    });
+    const stays = new Set(this._saved.map((line) => this._written.get(line)));
+    const free = this._texts.filter((text) => !stays.has(text));
+    this._written = new Map(
+      this._saved.map((line) => [line, this._written.get(line) ?? this._write(free.pop()!, line)]),
+    );
+    for (const text of free) text.innerHTML = '';
+    for (const text of this._texts) text.visible = !free.includes(text);
+    for (const [i, text] of [...this._written.values()].entries()) text.y = i * HEIGHT;
     this.refresh();
     this.vScrollBar.value = this.vScrollBar.max;
   }
 
   /** No letter is cut in two: what is too long ends in time, without its links and colours. */
-  private _write(text: RichText, line: ChatLine, words: string): void {
+  private _write(text: RichText, line: ChatLine): RichText {
+    const words = line.szChatMsg || StrTools.getLocalText(ASKS);
     const write = (szChatMsg: string): void => {
       text.innerHTML = ChatItem.getFmtedMsg({ ...line, szChatMsg }, TEXT, NAME);
     };
     write(words);
-    if (text.textWidth <= this.width) return;
+    if (text.textWidth <= this.width) return text;
     text.innerHTML = words;
     const letters = [...text.plainText].slice(0, MOST);
-    do {
-      letters.pop();
-      write(StrTools.foreignText(`${letters.join('')}…`));
-    } while (text.textWidth > this.width && letters.length > 1);
+    const cut = (length: number): void => write(StrTools.foreignText(`${letters.slice(0, length).join('')}…`));
+    let fits = 1;
+    for (let tooMany = letters.length; tooMany - fits > 1; ) {
+      const length = Math.floor((fits + tooMany) / 2);
+      cut(length);
+      if (text.textWidth > this.width) tooMany = length;
+      else fits = length;
+    }
+    cut(fits);
+    return text;
   }
 }

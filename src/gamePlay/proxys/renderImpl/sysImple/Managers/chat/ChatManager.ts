@@ -252,7 +252,7 @@ export class ChatManager extends ManagerBase<talkUI> {
       return;
     }
     this._brief = new ChatBriefBox(uiLoader.view.labChat);
-    for (const line of this._store.latest) this._brief.checkShowBrief(line);
+    this._brief.checkShowBrief(...this._store.latest);
   }
 
   private _received(said: stCretChat): void {

@@ -54,7 +54,7 @@ test('what others write is text, on the panel and in the city', (game) => {
   const city = SysRef.actEntranceManager.uiLoader!.view!.boxChat;
   const strip = city.children.find((child) => child instanceof ChatBriefBox)!;
   const last = (): unknown[] => {
-    const line = strip.children.filter(({ visible }) => visible).at(-1) as RichText;
+    const [line] = strip.children.filter(({ visible }) => visible).sort((a, b) => b.y - a.y) as RichText[];
     return [line.plainText.replaceAll('\u00a0', ' '), line.links];
   };
   expect(last()).toEqual([expect.stringContaining('<img src="http://a">'), []]);
