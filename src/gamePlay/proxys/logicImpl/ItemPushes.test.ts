@@ -32,6 +32,12 @@ beforeEach(() => {
   heard();
 });
 
+test('what fills an empty bag is told as one', () => {
+  data.bag.resetBagData();
+  fill(Position.BAG, item(3, 8), item(4, 9));
+  expect(heard()).toEqual([['propsInitBack'], ['bagSlotsChange'], ['itemCmdUpdateBagItem', 'itemCmdAdd', -1]]);
+});
+
 test('the list of a container is all that it holds', () => {
   fill(Position.BAG, item(3, 8, 2), item(4, 9));
   expect([counts(), data.bag.usedGrid]).toEqual([[0, 2, 1], 2]);

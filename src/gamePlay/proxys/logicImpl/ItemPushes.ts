@@ -16,6 +16,9 @@ import type { ItemChange } from './PlayerNotices';
 
 import { readItemTemplate } from './readItemTemplate';
 
+/** In place of a template id. */
+const ALL = -1;
+
 /** Where items lie. */
 export const Position = { NONE: 0, WORN: 1, VAULT: 2, BAG: 3, TREASURE: 99 } as const;
 
@@ -109,9 +112,13 @@ export class ItemPushes {
     return item;
   }
 
-  /** Each template once, when there is more or less of it than before. */
+  /** Each template once, when there is more or less of it than before. A login brings all of them: that is told as one. */
   private _tellChanges(before: readonly ItemRecord[]): void {
     const after = Object.values(this._data.bag.items);
+    if (!before.length) {
+      if (after.length) SysRef.sendCall('itemCmdUpdateBagItem', { type: 'itemCmdAdd', tplID: ALL, opItem: null }, ALL);
+      return;
+    }
     const had = countsOf(before);
     const has = countsOf(after);
     for (const [id, item] of new Map([...before, ...after].map((item) => [item.dwBaseId, item]))) {

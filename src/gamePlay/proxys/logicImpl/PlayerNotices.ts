@@ -6,11 +6,11 @@ import type { ItemRecord } from './ItemRecord';
 import type { Cret } from './materias/Cret';
 import type { Role } from './materias/Role';
 
-/** An item came, changed or went. Its template id is the key. */
+/** An item came, changed or went. Its template id is the key; -1, without an item, is all that a bag holds which was empty. */
 export interface ItemChange {
   readonly type: 'itemCmdAdd' | 'itemCmdUpdate' | 'itemCmdSubDelete';
   readonly tplID: number;
-  readonly opItem: ItemRecord;
+  readonly opItem: ItemRecord | null;
 }
 
 /** What changed in the player's data. */
