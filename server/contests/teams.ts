@@ -1,3 +1,4 @@
+import type { pbFormationUnitDB } from '#netData';
 import { fightersAt } from '../game/robots';
 import type { Person, Player } from '../sample';
 
@@ -15,6 +16,7 @@ export const robotOf = ({ team, ...robot }: RobotTeam): Person => ({
 /** Fills empty line-ups of a group with the best heroes that are left, so many in each. */
 export function fillTeams(player: Player, types: readonly number[], sizes: readonly number[]): void {
   const taken = new Set(types.flatMap((type) => player.teams[type].infos.map(({ cardonlyid }) => cardonlyid)));
+  const filled = new Map<number, { readonly infos: pbFormationUnitDB[] }>();
   const starOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
   for (const [i, type] of types.entries()) {
     if (player.teams[type].infos.length) continue;
@@ -29,6 +31,7 @@ export function fillTeams(player: Player, types: readonly number[], sizes: reado
       .slice(0, sizes[i]);
     for (const { cardonlyid } of heroes) taken.add(cardonlyid);
     const infos = heroes.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: type, fromonlyid: 0 }));
-    if (infos.length) player.updateTeam(type, { infos });
+    if (infos.length) filled.set(type, { infos });
   }
+  player.updateTeams(filled);
 }

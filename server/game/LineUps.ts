@@ -28,10 +28,13 @@ export class LineUps {
     private readonly _samples: Samples,
   ) {}
 
-  update(type: number, change: Partial<pbFormationTeam>): void {
-    const place = placeOf(type);
-    this.teams[place] = this._scored({ ...this.teams[place], ...change });
-    this.tell();
+  /** By type. */
+  update(changes: ReadonlyMap<number, Partial<pbFormationTeam>>): void {
+    for (const [type, change] of changes) {
+      const place = placeOf(type);
+      this.teams[place] = this._scored({ ...this.teams[place], ...change });
+    }
+    if (changes.size) this.tell();
   }
 
   /** These heroes are gone. */

@@ -581,7 +581,11 @@ export class Role implements Player {
   }
 
   updateTeam(type: number, change: Partial<pbFormationTeam>): void {
-    this._lineUps.update(type, change);
+    this.updateTeams(new Map([[type, change]]));
+  }
+
+  updateTeams(changes: ReadonlyMap<number, Partial<pbFormationTeam>>): void {
+    this._lineUps.update(changes);
   }
 
   isFixed(team: number): boolean {
