@@ -91,30 +91,34 @@ export default sample((player) => {
   };
 
   // --- Levels
-  const rise = (building: pbBuildingInfo): void => {
+  /** False at the last one. */
+  const rise = (building: pbBuildingInfo): boolean => {
     building.time = 0;
-    if (!yard.rowOf(building, 1)) return;
+    if (!yard.rowOf(building, 1)) return false;
     building.level++;
-    player.did('home');
+    return true;
+  };
+  /** All features look what that has changed: once, however much was done together. */
+  const built = (count: number): void => {
+    if (count) player.did('home', count);
   };
   const finish = (): boolean => {
     const done = yard.buildings.filter(({ time }) => time && time <= player.now);
-    for (const building of done) rise(building);
+    built(done.filter(rise).length);
     return done.length > 0;
   };
   /** Buildings that the player has just reached begin to work. */
   const look = (): boolean => {
-    let isNew = false;
+    const before = open.size;
     for (const building of yard.buildings) {
       if (isIdle(locksOf(building), standing())) building.start = player.now;
       else if (!open.has(building.buildid)) {
         open.add(building.buildid);
         building.start = player.now - HEAD_START;
-        player.did('home');
-        isNew = true;
       }
     }
-    return isNew;
+    built(open.size - before);
+    return open.size > before;
   };
 
   /** What a building has brought since somebody was last there. */
@@ -231,12 +235,14 @@ export default sample((player) => {
       if (level < OPENS) return;
       player.gain(GIFT);
       const main = Math.min(8, 1 + Math.floor((level - OPENS) / 4));
+      let risen = 0;
       for (const building of yard.buildings) {
         if (isIdle(locksOf(building), standing())) continue;
         const most = building.buildid === BuildingType.MAIN ? main : main - 1;
         const isHeldBack = (): boolean => locksOf(building).some((lock) => isUnmet(lock, standing()));
-        while (building.level < most && yard.rowOf(building, 1) && !isHeldBack()) rise(building);
+        while (building.level < most && !isHeldBack() && rise(building)) risen++;
       }
+      built(risen);
     },
     login: () => {
       finish();
