@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { OperResult, Selection, SlotCounts } from '#game';
 import {
   AttrType,
+  afterTables,
   CardCamp,
   CardJob,
   CardPanel,
@@ -12,6 +13,8 @@ import {
   Kind,
   ManagerBase,
   MyLogicData,
+  RDBinder,
+  RDType,
   SendMsgTools,
   StarBook,
   SysRef,
@@ -22,12 +25,14 @@ import { yingxiongshendianzi1UI } from '#views';
 import { CardAttrPanel } from './CardAttrPanel';
 import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
-import { costsOf, heroesOf, isNear, isReady, readHeroes } from './risingHeroes';
+import { canAnyRise, costsOf, heroesOf, isNear, isReady, readHeroes } from './risingHeroes';
 
 const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
 const NOT_CHOSEN = 938; // 升星材料不足
 const RULES = 62530001; // 1. 第一格放要升星的英雄，其余放消耗的英雄；缺的英雄可以用道具顶替。 2. 升…
 const CELL = 127;
+/** Ms without a change after which it looks for heroes that can rise. */
+const PAUSE = 500;
 
 const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
 
@@ -45,6 +50,9 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     SendMsgTools.addOperMsgHandler('3.56', (_, code, result) => this._raised(code, result));
     const later = (): void => timer.callLater(this, this._refresh);
     this.followOpen({ updateCardState: later, bagRefresh: later, itemCmdUpdateBagItem: later, petRefresh: later });
+    // Belongings change many at a time, and the search takes a while.
+    const invite = afterTables((): void => timer.once(PAUSE, this, this._invite));
+    this.follow({ '2.47': invite, updateCardState: invite, bagRefresh: invite, itemCmdUpdateBagItem: invite });
   }
 
   /** Items that can stand in for heroes of a camp and star: for certain ones, or with type 0 for any. */
@@ -146,6 +154,10 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     this.checkTip();
     this.renderBag();
     this.renderPanel();
+  }
+
+  private _invite(): void {
+    RDBinder.invite(this, RDType.PALACE_STARS, false, canAnyRise(single(StarBook)));
   }
 
   /** What was chosen so far stays. */

@@ -16,5 +16,6 @@ export default feature({
     starTaskPanel: StarTaskPanel,
     upStarSucPanel: UpStarSucPanel,
   },
-  pages: { cardPalaceMan: [{ manager: CardUpStarManager, tab: 0, label: '升星' }] },
+  pages: { cardPalaceMan: [{ manager: CardUpStarManager, tab: 0, label: '升星', dot: 'PALACE_STARS' }] },
+  redDots: ['PALACE_STARS'],
 });

@@ -41,6 +41,15 @@ export function isReady(entry: StarEntry): boolean {
     .enough;
 }
 
+/** Somebody of the player's can rise in the palace now. */
+export function canAnyRise(book: StarBook): boolean {
+  const owned = new Set(CardTool.getCards().map(({ CardID }) => CardID));
+  return [...owned].some((id) => {
+    const entry = book.entryOf(id);
+    return entry?.starTpl.way === IN_PALACE && isReady(entry);
+  });
+}
+
 export const isNear = ({ cardTpl }: StarEntry): boolean => CardTool.getCardsById(cardTpl.id).length > 0;
 
 /** Those of a tab: 0 is all. What can be done comes first, then what own heroes are to become, then the best. */

@@ -24,7 +24,7 @@ const neighbours = neighboursOf<{
   readonly awakeEquipTip?: { openTips(gear: GridItem, showBtn?: boolean): void };
 }>();
 
-const dots = { city: 205, tab: 223 };
+const dots = { tab: 223 };
 export const AWAKE_TAB = 3;
 const AWAKENED = 3;
 /** The slot of each tab. */
@@ -239,7 +239,6 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   checkTip(): void {
     const isAny = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) && this._recipes.some(isReady);
     RDBinder.invite(this, dots.tab, false, isAny);
-    RDBinder.invite(this, dots.city, false, isAny && !SysRef.combineManager.getHasOpenIndex(AWAKE_TAB));
   }
 }
 

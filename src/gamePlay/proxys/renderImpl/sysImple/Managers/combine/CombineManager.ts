@@ -1,5 +1,5 @@
-import type { ManagerBase } from '#game';
-import { CardPanel, neighboursOf, PageFrame, UIStage } from '#game';
+import type { ManagerBase, Page } from '#game';
+import { CardPanel, dotNumber, neighboursOf, PageFrame, RDBinder, UIStage } from '#game';
 import { combineUI } from '#views';
 
 const neighbours = neighboursOf<{
@@ -8,12 +8,15 @@ const neighbours = neighboursOf<{
   readonly awakeCombMan?: { BagVis: boolean };
 }>();
 
+/** The dot of its building. */
+const CITY = 205;
+
 /** The furnace where things are merged: each feature brings its page. */
 export class CombineManager extends PageFrame<combineUI> {
   static override readonly FUN_ID = 57;
   protected override readonly bar = 'tabOper';
-  /** Tabs that were looked at since the game began: their dots don't call to the city any more. */
-  private readonly hasOpenIndexArr = new Set<number>();
+  /** Dots of the pages that were not looked at since the game began: only they call to the city. */
+  private readonly _calls = new Map<string | number, number>();
 
   constructor() {
     super(combineUI);
@@ -23,8 +26,12 @@ export class CombineManager extends PageFrame<combineUI> {
     return man.openMe();
   }
 
-  getHasOpenIndex(tab: number): boolean {
-    return this.hasOpenIndexArr.has(tab);
+  override addPage(page: Page): void {
+    super.addPage(page);
+    if (!page.dot) return;
+    const dot = dotNumber(page.dot);
+    this._calls.set(page.tag ?? page.tab, dot);
+    RDBinder.leadTo(dot, CITY);
   }
 
   protected override initPanel(): void {
@@ -41,8 +48,9 @@ export class CombineManager extends PageFrame<combineUI> {
 
   private _looked(): void {
     const { items, selectedIndex } = this._ui.tabOper;
-    const tab = Number(items[selectedIndex]?.tag ?? -1);
-    if (tab >= 0) this.hasOpenIndexArr.add(tab);
+    const tag = items[selectedIndex]?.tag as string | number | undefined;
+    const dot = this._calls.get(tag ?? '');
+    if (dot !== undefined) RDBinder.endLead(dot, CITY);
     if (neighbours.awakeCombMan) neighbours.awakeCombMan.BagVis = false;
   }
 }

@@ -13,7 +13,6 @@ import {
   SendMsgTools,
   Steps,
   StrTools,
-  SysRef,
   Texts,
 } from '#game';
 import type { pbMerageEquipRet } from '#netData';
@@ -22,7 +21,7 @@ import { AllComPanel } from './AllComPanel';
 import type { Merge } from './merges';
 import { allMerges, canMerge, mergeAll, stockOf } from './merges';
 
-const dots = { city: 205, tab: 211, slots: 212 };
+const dots = { tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const GOLD = 1;
@@ -84,7 +83,6 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
     const isAny = ready.includes(true);
     for (const [slot, on] of ready.entries()) RDBinder.invite(this, dots.slots + slot, false, on);
     RDBinder.invite(this, dots.tab, false, isAny);
-    RDBinder.invite(this, dots.city, false, isAny && !SysRef.combineManager.getHasOpenIndex(MERGE_TAB));
   }
 
   /** All mergers of the slot at once, after the player has seen what comes of it. */

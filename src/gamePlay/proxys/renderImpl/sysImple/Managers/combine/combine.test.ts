@@ -80,3 +80,11 @@ test('the dot of awakening follows the purse', (game) => {
   game.wait(500);
   expect([before, waits()]).toEqual([false, true]);
 });
+
+test('gems and treasures that can be made call to the furnace, until their page was looked at', (game) => {
+  const CITY = 205;
+  const { combineManager } = SysRef;
+  const panel = game.open(combineManager);
+  for (const tab of panel.tabOper.items.filter(({ visible }) => visible)) game.tap(tab);
+  expect(RDBinder.isOn(CITY)).toBe(false);
+});

@@ -34,6 +34,7 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
       itemCmdUpdateBagItem: this._tellLater,
       updateBagWealth: this._tellLater,
     });
+    SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, () => this._tellLater());
   }
 
   get crystalLev(): number {
@@ -64,7 +65,8 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   }
   private _sendTips(): void {
     const { canBless, canRise, dew } = this.crystal;
-    RDBinder.invite(this, RDType.LC_CAN_LEVUP_SHARELEV, false, canRise);
-    RDBinder.sendTip(this, RDType.LC_STUFF_TIP, canBless || (dew.most > 0 && dew.drops >= dew.most));
+    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+    RDBinder.invite(this, RDType.LC_CAN_LEVUP_SHARELEV, false, isOpen && canRise);
+    RDBinder.invite(this, RDType.LC_STUFF_TIP, isOpen && dew.most > 0 && dew.drops >= dew.most, isOpen && canBless);
   }
 }

@@ -1,8 +1,11 @@
-import { PageFrame, RDBinder, RDType, reach, SysRef } from '#game';
+import type { Page } from '#game';
+import { dotNumber, PageFrame, RDBinder, RDType, reach, SysRef } from '#game';
 import { yingxiongshendianzhuUI } from '#views';
 import { neighbours } from './neighbours';
 
 const CRYSTAL = 47;
+/** The dot of its building. */
+const CITY = 5;
 
 /** The window around all that the palace does for heroes. */
 export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
@@ -15,11 +18,17 @@ export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
 
   protected override initManager(): void {
     super.initManager();
+    RDBinder.leadTo(RDType.LC_STUFF_TIP, CITY);
     this.followOpen({
       funcConditionInited: this.refreshTabs,
       masterLevelChange: this.refreshTabs,
       vipLevChange: this.refreshTabs,
     });
+  }
+
+  override addPage(page: Page): void {
+    super.addPage(page);
+    if (page.dot) RDBinder.leadTo(dotNumber(page.dot), CITY);
   }
 
   override refreshTabs(): void {
