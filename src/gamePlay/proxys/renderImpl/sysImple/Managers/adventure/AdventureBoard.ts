@@ -85,7 +85,7 @@ export class AdventureBoard extends ManagerBase {
     if (answer.curcellindex > 0) this.cell = answer.curcellindex - 1;
     this.currentRound = answer.finishedrounds;
     this._rolls = answer.daydicecount;
-    // New ones come only with a new round.
+    // What was picked up on the way, or a new round's.
     if (newmapevents.length) this._events = newmapevents;
     if (event) this._events = [...this._events.filter(({ cellindex }) => cellindex !== event.cellindex), event];
     if (opttype !== AdventureAsk.ROUND_REWARD) return;

@@ -90,7 +90,9 @@ export default sample((player) => {
       finishedrounds: board.rounds,
       celleventDetail: here(),
       bFinishedRound: isNewRound,
-      newmapevents: isNewRound ? board.stones : [],
+      // What lay on the way was picked up.
+      newmapevents:
+        opttype === AdventureAsk.ROLL || opttype === AdventureAsk.ROLL_TEN || isNewRound ? board.stones : [],
       daydicecount: rolls,
       refreshshopcount: refreshes,
     });
@@ -175,7 +177,10 @@ export default sample((player) => {
     const gains = [pickUp()];
     let lost = 0;
     let isNewRound = false;
-    for (let left = TEN; left > 0; left--) {
+    // A stone with a die still leads on for nothing.
+    const isOnDie = here().eventtype === AdventureEvents.DICE && !here().bprocess;
+    if (isOnDie) here().bprocess = true;
+    for (let left = TEN + Number(isOnDie); left > 0; left--) {
       isNewRound = step().isNewRound || isNewRound;
       const stone = here();
       if (left === 1) break;
