@@ -13,7 +13,7 @@ const AGAIN = {
 } as const;
 /** Ms. */
 const SETTLES = 1500;
-const PRICED: readonly number[] = [SummonType.ADVANCE, SummonType.HERO_TEST];
+const PRICED: readonly number[] = [SummonType.BASE, SummonType.FRIENDSHIP, SummonType.ADVANCE, SummonType.HERO_TEST];
 
 /** All that was drawn, and the way to go on. */
 export class ResultBox {
