@@ -91,7 +91,7 @@ export const DrawButtons = ({
           </picture>
         )}
         <Button var={buttons[i]} kind={i ? 'confirm' : 'neutral'} x={0} y={46} width={300} label={words[i]}>
-          <RedDot var={dots[i]} />
+          <RedDot quiet={i > 0} var={dots[i]} />
         </Button>
       </box>
     ))}

@@ -20,6 +20,8 @@ export interface EventRules {
   price?(item: EventItem): string;
   /** Something waits that isn't claimed, such as a free draw; else a free pack of its tab. */
   waits?(): boolean;
+  /** There is only something to do, such as a draw that the player holds a token for: its dot is a quiet one. */
+  invites?(): boolean;
   /** Who has claimed all begins again: each round asks for as much as its last item. */
   readonly rounds?: boolean;
   /** Its items are no tasks of a day or a week, whatever their rows say: they last as long as the event. */
@@ -207,6 +209,12 @@ export class Event {
     if (!this.isSeen) return false;
     const waits = this.rules.waits?.() ?? hasFreePack(this._player, this.id);
     return waits || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
+  }
+
+  /** 1 while something waits to be claimed, 2 while there is only something to do. */
+  get dot(): number {
+    if (this.hasDot) return 1;
+    return this.isSeen && this.rules.invites?.() ? 2 : 0;
   }
 
   get detail(): Answer<'28.22'> {

@@ -8,8 +8,8 @@ import { Claim, Event } from './Event';
 export class Events {
   private static readonly _all = new WeakMap<Player, Events>();
   private readonly _events = new Map<string, Event>();
-  /** Those that had something to claim when the client last heard of them. */
-  private _dots: readonly Event[] = [];
+  /** Their dots when the client last heard of them. */
+  private _dots: ReadonlyMap<Event, number> = new Map();
   /** Features may have counted what was done after the events had. */
   private _mayChange = false;
 
@@ -55,7 +55,7 @@ export class Events {
 
   /** Tells of all that run. */
   announce(): void {
-    this._dots = this._claimable;
+    this._dots = this._current;
     this._announce();
   }
 
@@ -64,17 +64,18 @@ export class Events {
       const events = this._of(mainid);
       const begintime = events[0].begintime;
       const endtime = Math.max(...events.map((event) => event.endtime));
-      const reddot = Number(events.some(({ hasDot }) => hasDot));
+      const dots = events.map(({ dot }) => dot).filter(Boolean);
+      const reddot = dots.length ? Math.min(...dots) : 0;
       return { mainid, subid: events.map(({ id }) => id), begintime, endtime, reddot };
     });
     this._player.send('28.4', { infos });
   }
 
   list(mainid: number): void {
-    const infos = this._of(mainid).map(({ hasDot, id, isOpen }) => ({
+    const infos = this._of(mainid).map(({ dot, id, isOpen }) => ({
       subid: id,
       isopen: Number(isOpen),
-      hasdot: Number(hasDot),
+      hasdot: dot,
     }));
     this._player.send('28.20', { mainid, infos });
   }
@@ -116,18 +117,18 @@ export class Events {
     return [...this._events].filter(([key, event]) => key.startsWith(`${type}_`) && event.id).map(([, event]) => event);
   }
 
-  private get _claimable(): readonly Event[] {
-    return [...this._events.values()].filter((event) => event.hasDot);
+  private get _current(): ReadonlyMap<Event, number> {
+    return new Map([...this._events.values()].map((event) => [event, event.dot]));
   }
 
-  /** Windows hear when something can be claimed, or no longer. */
+  /** Windows hear when there is something to claim or to do, or no longer. */
   private _tellDots(): void {
     // The next login tells of all.
     if (!this._player.isOnline) return;
-    const before = new Set(this._dots);
-    this._dots = this._claimable;
-    const now = new Set(this._dots);
-    const changed = [...this._events].filter(([, event]) => event.id && before.has(event) !== now.has(event));
+    const before = this._dots;
+    this._dots = this._current;
+    const isNew = (event: Event): boolean => (before.get(event) ?? 0) !== this._dots.get(event);
+    const changed = [...this._events].filter(([, event]) => event.id && isNew(event));
     for (const type of new Set(changed.map(([key]) => Number(key.split('_')[0])))) this.list(type);
   }
 }

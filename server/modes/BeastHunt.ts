@@ -77,7 +77,11 @@ export class BeastHunt {
 
   /** Something can be claimed, or the player has what frightens it. */
   get waits(): boolean {
-    return this._due.length > 0 || this._player.count(this._player.setting(ITEM)) > 0;
+    return this._due.length > 0;
+  }
+  /** The player has something that frightens it. */
+  get invites(): boolean {
+    return this._player.count(this._player.setting(ITEM)) > 0;
   }
 
   /** The event ends: what was reached comes by mail. */

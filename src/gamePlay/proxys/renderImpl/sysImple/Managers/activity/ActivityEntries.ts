@@ -3,6 +3,7 @@ import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
+import { EventDot } from './EventDot';
 
 /** One that the server lists. */
 interface Entry {
@@ -11,7 +12,10 @@ interface Entry {
   /** Its row. */
   readonly subid: number;
   readonly isopen: boolean;
+  /** Something can be claimed. */
   readonly hasdot: boolean;
+  /** There is something to do or to buy. */
+  readonly invites: boolean;
 }
 
 /** A tab of a window of activities. */
@@ -24,13 +28,16 @@ export interface ActivityTab {
 export class ActivityEntries {
   types: readonly MainIconStatus[] = [];
   private readonly _dots = new Set<number>();
+  private readonly _hosts = new Set<number>();
   /** By main type, then by sub type. */
   private readonly _entries = new Map<number, Map<number, Entry>>();
 
   announce(types: readonly MainIconStatus[]): void {
     this.types = types;
     this._dots.clear();
-    for (const { mainid, reddot } of types) if (reddot) this._dots.add(mainid);
+    this._hosts.clear();
+    for (const { mainid, reddot } of types)
+      if (reddot) (reddot === EventDot.INVITES ? this._hosts : this._dots).add(mainid);
   }
 
   /** The server lists the entries of a main type. */
@@ -40,13 +47,20 @@ export class ActivityEntries {
       const row = ActivityMainTpl.queryByID(subid);
       if (!row) NetUtils.submitErrorInfo(`updateSubActState ${subid}`);
       else if (!SysRef.activityMan.isBlock(subid))
-        this._put({ type, subType: row.subType, subid, isopen: isopen !== 0, hasdot: hasdot !== 0 });
+        this._put({
+          type,
+          subType: row.subType,
+          subid,
+          isopen: isopen !== 0,
+          hasdot: hasdot === EventDot.WAITS,
+          invites: hasdot === EventDot.INVITES,
+        });
     }
     for (const { hasdot, subid } of this.listOf([type])) {
       const target = ActivityMainTpl.queryByID(ActivityMainTpl.queryByID(subid)?.hook ?? 0);
       if (!target || !hasdot) continue;
       const { mainID, subType } = target;
-      this._put({ type, subType, subid: mainID, isopen: false, ...this.get(type, subType), hasdot });
+      this._put({ type, subType, subid: mainID, isopen: false, invites: false, ...this.get(type, subType), hasdot });
     }
     this._countDots(type);
   }
@@ -59,16 +73,20 @@ export class ActivityEntries {
     return types.flatMap((type) => [...(this._entries.get(type)?.values() ?? [])]);
   }
 
-  setDot(type: number, subType: number, hasdot: boolean): void {
+  setDot(type: number, subType: number, hasdot: boolean, invites: boolean): void {
     const entry = this.get(type, subType);
     if (!entry) return;
-    this._put({ ...entry, hasdot });
+    this._put({ ...entry, hasdot, invites });
     this._countDots(type);
   }
 
   /** Whether the player has something to claim in a main type. */
   hasDot(type: number): boolean {
     return this._dots.has(type);
+  }
+  /** Whether there is something to do in it. */
+  invites(type: number): boolean {
+    return this._hosts.has(type);
   }
   addDot(type: number): void {
     this._dots.add(type);
@@ -93,7 +111,10 @@ export class ActivityEntries {
   private _countDots(type: number): void {
     // Some may be over since they were listed.
     const running = this.types.find(({ mainid }) => mainid === type)?.subid ?? [];
-    if (this.listOf([type]).some(({ hasdot, subid }) => hasdot && running.includes(subid))) this._dots.add(type);
+    const entries = this.listOf([type]).filter(({ subid }) => running.includes(subid));
+    if (entries.some(({ hasdot }) => hasdot)) this._dots.add(type);
     else this._dots.delete(type);
+    if (entries.some(({ invites }) => invites)) this._hosts.add(type);
+    else this._hosts.delete(type);
   }
 }

@@ -31,7 +31,8 @@ export class HeldEntries {
   /** The server tells more of one: it will be announced again as it is now. */
   note({ infos, mainid }: stLeftRedDot): void {
     const known = this.all?.infos.find((info) => info.mainid === mainid);
-    if (known) known.reddot = Number(infos.some(({ hasdot }) => hasdot !== 0));
+    if (known)
+      known.reddot = infos.reduce((dot, { hasdot }) => (dot && hasdot ? Math.min(dot, hasdot) : dot || hasdot), 0);
   }
 
   /** Whether one may show by now. */

@@ -233,7 +233,8 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
 
   protected override checkTip(): void {
     // Before it was opened, the server alone knows of the gifts.
-    if (this._goals) this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRed());
+    if (!this._goals) return;
+    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRed(), this.holds(1));
   }
 
   // --- Gifts for many draws

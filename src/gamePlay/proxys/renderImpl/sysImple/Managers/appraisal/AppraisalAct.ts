@@ -268,12 +268,12 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   }
 
   // --- Red dots
-  /** A stone waits to be opened, or one to be taken. */
+  /** A stone waits to be taken. */
   getRed(): boolean {
-    return this.itemNum > 0 || (this.kindex > 0 && this.isStoneGotToMaxQuality);
+    return this.kindex > 0 && this.isStoneGotToMaxQuality;
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.getRed());
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.getRed(), this.itemNum > 0);
   }
 }

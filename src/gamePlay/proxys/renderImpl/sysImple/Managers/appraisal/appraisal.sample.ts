@@ -16,7 +16,8 @@ export default sample((player) => {
   let step = 0;
   const rewardOf = (): string => rows.find((row) => row['序号|d'] === step)?.['兑换奖励|s'] ?? '';
   const shop = event(player, TYPE, STONES, {
-    waits: () => player.count(ORE) > 0 || step === top,
+    waits: () => step === top,
+    invites: () => player.count(ORE) > 0,
     // The stone was paid for.
     over: () => {
       const text = '鉴宝行收了摊。你留在桌上的石头，掌柜按最后一刀的成色折给了你。';

@@ -276,12 +276,12 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
 
   // --- Red dots
   getRDTip(): boolean {
-    return this._hasFree || this._held >= 1;
+    return this._hasFree;
   }
 
   protected override checkTip(): void {
     if (!this._player) return;
-    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRDTip());
+    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRDTip(), this._held > 0);
     this.setTip(starTasks(this._player).some(({ canGet, hasGet }) => canGet && !hasGet));
   }
 

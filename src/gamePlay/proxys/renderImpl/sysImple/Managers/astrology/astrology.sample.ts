@@ -47,7 +47,8 @@ export default sample((player) => {
   const winners = new Winners(player, 'stars', chances);
   const nights = player.table('mydb_zhanxingzhouka_tbl');
   const stars = event(player, TYPE, DRAWS, {
-    waits: () => lottery.hasFree || player.count(player.setting(ITEM)) > 0,
+    waits: () => lottery.hasFree,
+    invites: () => player.count(player.setting(ITEM)) > 0,
     over: () => {
       pool = 0;
       lottery.over();

@@ -2,7 +2,7 @@ import type { Holds, Sprite } from '#engine';
 import type { bottomViewUI } from '#views';
 import { RDBinder } from '../../RDBinder';
 
-/** Arrows at both ends of a strip of tabs, while there are more. Each has a dot when one of these has. */
+/** Arrows at both ends of a strip of tabs, while there are more. Each has a dot when something waits to be claimed in one of these. */
 export class StripHints {
   constructor(private readonly _ui: bottomViewUI) {
     const { btnNext, btnPrev, zhujiemianTab: strip } = _ui;
@@ -22,7 +22,7 @@ export class StripHints {
     ): void => {
       arrow.visible = isThere;
       const hidden = strip.array.slice(from, to);
-      arrow.nodes.dot.visible = hidden.some(({ info }) => RDBinder.isOn(info.redType) && !info.isLocked);
+      arrow.nodes.dot.visible = hidden.some(({ info }) => RDBinder.isWaiting(info.redType) && !info.isLocked);
     };
     show(btnPrev, strip.scrollBar.value > strip.scrollBar.min, 0, first);
     show(btnNext, strip.scrollBar.value < strip.scrollBar.max, last + 1);

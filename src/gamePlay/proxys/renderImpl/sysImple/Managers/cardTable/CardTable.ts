@@ -347,7 +347,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     return this._entries.pools.some((pool) => this._state.isFreeFrom(pool));
   }
   get red(): boolean {
-    return this.tipGiftRed || this._hasFree || this.tipIconRed || this.tipShiLianRed;
+    return this.tipGiftRed || this._hasFree || this.tipIconRed;
   }
 
   override checkTip(): void {
@@ -363,7 +363,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     }
     for (const offset of [TableEntry.DRAWS, TableEntry.GOALS, TableEntry.PACKS, TableEntry.TRAINING]) {
       const entry = this._entries.get(offset);
-      if (entry) this.Master.updateSubActTip(this.MAIN_TYPE, entry.subType, this.red);
+      if (entry) this.Master.updateSubActTip(this.MAIN_TYPE, entry.subType, this.red, this.tipShiLianRed);
     }
   }
 }

@@ -152,8 +152,8 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
   /** An answer that costs nothing waits. */
   protected override checkTip(): void {
     const waits = !!this._state && !this._state.refreshtime;
-    RDBinder.sendTip(this, DOT, waits);
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits);
+    RDBinder.invite(this, DOT, false, waits);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, waits);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

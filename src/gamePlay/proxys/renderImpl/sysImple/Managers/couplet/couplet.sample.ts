@@ -52,7 +52,8 @@ export default sample((player) => {
 
   const run = event(player, COUPLETS, TAB, {
     rank: () => placeOf(player, RANKING),
-    waits: () => !refreshtime,
+    waits: () => false,
+    invites: () => !refreshtime,
     over: () => {
       sendPrize(player, RANKING, run.name);
       [type, times, finish, refreshtime] = [types[0], 0, false, 0];

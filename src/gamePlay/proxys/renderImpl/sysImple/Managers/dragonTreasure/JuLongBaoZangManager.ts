@@ -214,7 +214,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.tip);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, this.tip);
   }
 }
 

@@ -18,7 +18,7 @@ class Dragon {
   private _log: { key: number; val: number }[][] = [];
   private readonly _results = new Retold(this._player);
   private readonly _run = event(this._player, this._type, TREASURE, {
-    waits: () => this._waits,
+    invites: () => this._canInvest,
     over: () => {
       this._cycle = 1;
       this._count = this._recharged = 0;
@@ -73,7 +73,7 @@ class Dragon {
       past += Math.max(...this._rowsOf(cycle).map((each) => each['累充金额|d']));
     return this._recharged - past >= row['累充金额|d'];
   }
-  private get _waits(): boolean {
+  private get _canInvest(): boolean {
     const next = this._next;
     if (!next) return this._rowsOf(this._cycle + 1).length > 0;
     return this._isOpen(next) && this._player.count(JADE) >= next['投入钻石|d'];

@@ -15,7 +15,7 @@ export default sample((player) => {
   const isOpen = (row: (typeof floors)[number]): boolean => run.day >= row['天数|d'];
   const next = () => floors.find((row) => !has(flagsOf(row['层数|d']), FloorFlag.KILLED));
   const run = event(player, TYPE, BOSS, {
-    waits: () => {
+    invites: () => {
       const row = next();
       return !!row && isOpen(row);
     },

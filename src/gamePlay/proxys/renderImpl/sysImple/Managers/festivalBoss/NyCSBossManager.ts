@@ -152,7 +152,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._tries.left > 0);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, this._tries.left > 0);
   }
 
   // --- Challenges

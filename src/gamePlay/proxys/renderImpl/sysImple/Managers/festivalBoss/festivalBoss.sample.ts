@@ -21,7 +21,7 @@ export default sample((player) => {
   const fair = player.shared('lanternFair', () => ({ begin: 0, battles: 0 }));
   let best = 0;
   const run = event(player, WINDOW, TAB, {
-    waits: () => tries.left > 0,
+    invites: () => tries.left > 0,
     over: () => {
       sendPrize(player, RANKING, run.name);
       if (best) player.did('bubble6');

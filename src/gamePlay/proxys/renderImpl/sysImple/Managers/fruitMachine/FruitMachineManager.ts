@@ -320,6 +320,6 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   protected override checkTip(): void {
     const { MAIN_TYPE, SUB_TYPE } = this;
-    this.Master.updateSubActTipByManager(MAIN_TYPE, SUB_TYPE, this._hasTen || this._freeLeft > 0);
+    this.Master.updateSubActTipByManager(MAIN_TYPE, SUB_TYPE, this._freeLeft > 0, this._hasTen);
   }
 }

@@ -30,7 +30,8 @@ export default sample((player) => {
   });
   const winners = new Winners(player, 'mill', () => chances);
   const mill = event(player, FEST, MILL, {
-    waits: () => lottery.hasFree || player.count(player.setting(ITEM)) >= 10,
+    waits: () => lottery.hasFree,
+    invites: () => player.count(player.setting(ITEM)) >= 10,
     over: () => {
       lottery.over();
       winners.over();

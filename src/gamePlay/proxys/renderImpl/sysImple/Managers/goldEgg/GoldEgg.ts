@@ -168,9 +168,9 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   getRed(): boolean {
     // Before the detail has come, the server's word counts for the gifts.
     if (!this._info || !this._subTpls.length)
-      return this.purse.free > 0 || this.holds(1) || this.Master.getSubTip(this.MAIN_TYPE, this.SUB_TYPE);
+      return this.purse.free > 0 || this.Master.getSubTip(this.MAIN_TYPE, this.SUB_TYPE);
     const { waits } = this.round;
     RDBinder.sendTip(this, GOAL_DOT, waits);
-    return waits || this.purse.free > 0 || this.holds(1);
+    return waits || this.purse.free > 0;
   }
 }

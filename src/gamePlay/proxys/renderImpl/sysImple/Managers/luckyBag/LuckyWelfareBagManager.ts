@@ -206,7 +206,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     if (!item) return;
     const held = QueryTools.getItemCountByID(item);
     const next = this._tplArr[this._srvInfo.length];
-    this.updateSubActTip(TYPE, BAGS, this._hasFreePack || (!!next && held >= costOf(next)));
+    this.updateSubActTip(TYPE, BAGS, this._hasFreePack, !!next && held >= costOf(next));
     if (!this.isOpen) return;
     this._ui.imgIcon.getComponent(CoinIcon).itemID = item;
     this._ui.htmlCost.text = `${held}`;

@@ -30,7 +30,8 @@ export default sample((player) => {
   let toldAt = 0;
 
   const bags = event(player, TYPE, BAGS, {
-    waits: () => canOpen() || freePacks().some((id) => player.sells(id)),
+    waits: () => freePacks().some((id) => player.sells(id)),
+    invites: () => canOpen(),
     over: () => {
       // The last find is the best one.
       const last = found.at(-1)?.item;

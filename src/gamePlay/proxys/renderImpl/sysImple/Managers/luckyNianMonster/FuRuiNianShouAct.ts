@@ -40,10 +40,10 @@ export class FuRuiNianShouAct extends YearBeastAct<nianshouUI> {
   }
 
   protected override checkTip(): void {
-    const { MAIN_TYPE, Master } = this;
+    const { canFrighten, MAIN_TYPE, Master } = this;
     const red = this.getRed();
-    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red);
-    Master.updateSubActTipByManager(MAIN_TYPE, DAMAGE, red);
-    RDBinder.invite(this, Dot.FIGHT, false, red);
+    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red, canFrighten);
+    Master.updateSubActTipByManager(MAIN_TYPE, DAMAGE, red, canFrighten);
+    RDBinder.invite(this, Dot.FIGHT, red, canFrighten);
   }
 }

@@ -16,9 +16,10 @@ const FEN = 100;
 /** A beast that wants sugar: it is chased for luck, and gives something back to those who recharge. */
 export default sample((player) => {
   const shelf = event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
-  event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
+  event(player, TYPE, DAMAGE, { waits: () => hunt.waits, invites: () => hunt.invites });
   const beast = event(player, TYPE, BEAST, {
     waits: () => hunt.waits,
+    invites: () => hunt.invites,
     over: () => {
       sendPrize(player, RANKING, beast.name);
       hunt.over();

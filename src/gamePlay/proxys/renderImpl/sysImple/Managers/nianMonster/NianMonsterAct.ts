@@ -51,11 +51,11 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
   }
 
   protected override checkTip(): void {
-    const { MAIN_TYPE, Master } = this;
+    const { canFrighten, MAIN_TYPE, Master } = this;
     const red = this.getRed();
     if (this.isOpen) this._ui.imgTaskTip.visible = this.getTaskRed();
-    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red);
+    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red || this.getTaskRed(), canFrighten);
     Master.updateSubActTipByManager(MAIN_TYPE, TASKS, this.getTaskRed());
-    Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red);
+    Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red, canFrighten);
   }
 }

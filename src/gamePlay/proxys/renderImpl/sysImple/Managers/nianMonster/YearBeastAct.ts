@@ -122,9 +122,13 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   getHpPrecent(): number {
     return this._bossMaxhp ? Math.ceil((100 * this._nowbosshp) / this._bossMaxhp) : 0;
   }
-  /** A tier can be claimed, or the beast can be frightened. */
+  /** A tier can be claimed. */
   getRed(): boolean {
-    return this._hasTier || this._held > 0;
+    return this._hasTier;
+  }
+  /** The beast can be frightened. */
+  get canFrighten(): boolean {
+    return this._held > 0;
   }
   getTaskRed(): boolean {
     return this._reddot;

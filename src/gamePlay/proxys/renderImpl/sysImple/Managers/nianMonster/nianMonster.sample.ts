@@ -22,9 +22,11 @@ export default sample((player) => {
     })),
   );
   const shelf = event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
-  event(player, TYPE, DAMAGE, { waits: () => hunt.waits });
+  event(player, TYPE, DAMAGE, { waits: () => hunt.waits, invites: () => hunt.invites });
   const beast = event(player, TYPE, BEAST, {
-    waits: () => hunt.waits,
+    // Its page leads to the tasks.
+    waits: () => hunt.waits || tasks.waits,
+    invites: () => hunt.invites,
     over: () => {
       sendPrize(player, RANKING, beast.name);
       if (hunt.harm) player.did('frame9');

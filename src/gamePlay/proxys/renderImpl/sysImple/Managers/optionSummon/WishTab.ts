@@ -209,7 +209,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     return this._targets.some(({ canGet, hasGet }) => canGet && !hasGet);
   }
   get red(): boolean {
-    return this.tipFree || this.tipOne || this.tipTen || this.tipRwd;
+    return this.tipFree || this.tipRwd;
   }
 
   private _holds(draws: number): boolean {
@@ -221,10 +221,11 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     const { MAIN_TYPE, Master, red, SUB_TYPE } = this;
     if (this.isOpen) {
       const { _ui } = this;
-      _ui.imgTipFree.visible = this.tipFree || this.tipOne;
+      _ui.imgTipFree.visible = this.tipFree;
       _ui.imgTipUp.visible = this.tipTen;
       _ui.imgTip.visible = this.tipRwd;
     }
-    for (const subType of [SUB_TYPE, this.poolEntry]) Master.updateSubActTipByManager(MAIN_TYPE, subType, red);
+    for (const subType of [SUB_TYPE, this.poolEntry])
+      Master.updateSubActTipByManager(MAIN_TYPE, subType, red, this.tipOne);
   }
 }

@@ -310,10 +310,10 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const one = this._holds(1);
     if (this.isOpen) {
       const { _ui } = this;
-      _ui.imgTipFree.visible = _isFree || one;
+      _ui.imgTipFree.visible = _isFree;
       _ui.imgTipTen.visible = this._holds(10);
       _ui.imgTip.visible = waits;
     }
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, !!this.data && (_isFree || waits || one));
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, !!this.data && (_isFree || waits), !!this.data && one);
   }
 }

@@ -25,7 +25,7 @@ export class QianChouFrame extends ActFrameManager<xianshizhuUI> {
 
   override get tipConfig(): TipConfig {
     return ownDots(TYPE, true, [
-      [DRAWS, this.qianchouManager.operateTip, false],
+      [DRAWS, this.qianchouManager.operateTip || this.qianchouManager.taskTip, true],
       [TASKS, this.qianchouManager.taskTip, true],
     ]);
   }

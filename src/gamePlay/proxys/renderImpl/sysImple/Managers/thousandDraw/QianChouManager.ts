@@ -111,7 +111,10 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   }
 
   get operateTip(): boolean {
-    return !!this._backInfoData && (this.dataTip || (this.receive === NOBODY && this.resNum >= this.needResNum));
+    return !!this._backInfoData && this.dataTip;
+  }
+  private get _canDraw(): boolean {
+    return !!this._backInfoData && this.receive === NOBODY && this.resNum >= this.needResNum;
   }
   get taskTip(): boolean {
     return this.Master.getSubTip(this.MAIN_TYPE, TASKS);
@@ -279,8 +282,8 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   protected override checkTip(): void {
     if (this.isOpen) {
       this._ui.goalTip.visible = this.taskTip;
-      this._ui.operateTip.visible = this.receive === NOBODY && this.resNum >= this.needResNum;
+      this._ui.operateTip.visible = this._canDraw;
     }
-    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.operateTip);
+    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.operateTip || this.taskTip, this._canDraw);
   }
 }

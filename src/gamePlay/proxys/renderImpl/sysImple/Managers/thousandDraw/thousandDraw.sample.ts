@@ -46,7 +46,8 @@ export default sample((player) => {
   };
   const itemsOf = (ten: Ten): string => ten.map(({ count, item }) => `${item}_${count}`).join('|');
   const run = event(player, TYPE, DRAWS, {
-    waits: () => mayKeep() || (kept === NOBODY && player.count(POINTS) >= player.setting(PRICE)),
+    waits: mayKeep,
+    invites: () => kept === NOBODY && player.count(POINTS) >= player.setting(PRICE),
     over: () => {
       // Who forgot to choose gets the best, however few there are, and another one for the gift.
       const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);

@@ -234,17 +234,20 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
   protected override checkTip(): void {
     const { Master, MAIN_TYPE, SUB_TYPE: sub } = this;
     const isOpen = Master.isSubOpen(MAIN_TYPE, sub);
-    const [first, second] = POOLS.map((type) => isOpen && this._waits(type));
-    Master.updateSubActTip(MAIN_TYPE, sub, first || second);
+    const waits = POOLS.map((type) => isOpen && this._waits(type));
+    const [first, second] = POOLS.map((type, i) => waits[i] || (isOpen && this._canDraw(type)));
+    Master.updateSubActTip(MAIN_TYPE, sub, waits.includes(true), first || second);
     if (!this.isOpen) return;
     this._ui.imgTipTab0.visible = first;
     this._ui.imgTipTab3.visible = second;
   }
 
   private _waits(type: number): boolean {
+    return !!this._pools.get(type)?.rewardinfos.length;
+  }
+  private _canDraw(type: number): boolean {
     const cost = this._costs.get(type);
-    const isRich = !!cost && QueryTools.getItemCountByID(cost) >= CARDS;
-    return isRich || !!this._pools.get(type)?.rewardinfos.length;
+    return !!cost && QueryTools.getItemCountByID(cost) >= CARDS;
   }
 }
 

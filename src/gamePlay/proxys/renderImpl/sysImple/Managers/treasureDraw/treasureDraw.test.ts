@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { RDBinder, SysRef } from '#game';
 import { expect, test } from '#test';
 import { QixiLootReward } from './QixiLootReward';
 
@@ -7,7 +7,7 @@ const GILDED = 673081;
 
 test('cards are turned one after another, and what they show waits to be taken', (game) => {
   const { player } = game;
-  const { festActManager, qixiLoot } = SysRef;
+  const { bottomViewManager, festActManager, qixiLoot } = SysRef;
   player.pay(`${LANTERN}_${player.count(LANTERN)}`);
   festActManager.jumpToBottomView(11, 101);
   const table = game.shown(qixiLoot);
@@ -21,7 +21,11 @@ test('cards are turned one after another, and what they show waits to be taken',
   // The server's list of dots doesn't put it out.
   SysRef.sendRpcNotice('28.11', { mainid: 11 });
   game.wait(200);
-  expect(festActManager.getSubTip(11, 101)).toBe(true);
+  const key = bottomViewManager.getSubKey(174, '101');
+  const tab = bottomViewManager.bottomViewArr
+    .flatMap(({ subBtnInfo }) => subBtnInfo)
+    .find(({ subKey }) => subKey === key);
+  expect([festActManager.getSubTip(11, 101), RDBinder.isOn(tab!.redType)]).toEqual([false, true]);
 
   game.tap(table.btnSure);
   game.messages();

@@ -66,7 +66,7 @@ export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._tries.left > 0);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, this._tries.left > 0);
   }
 
   private _fight(): void {

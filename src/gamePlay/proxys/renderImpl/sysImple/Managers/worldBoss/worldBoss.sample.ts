@@ -32,7 +32,7 @@ export default sample((player) => {
   let best = 0;
   let score = 0;
   const boss = event(player, TYPE, BOSS, {
-    waits: () => triesOfBoss(rule, used, bought).left > 0,
+    invites: () => triesOfBoss(rule, used, bought).left > 0,
     over: () => {
       best = score = 0;
       tell();

@@ -122,7 +122,7 @@ export default (
             <RedDot var="imgTipFree" />
           </Button>
           <Button var="btnTen" x={356} y={50} width={290} label="">
-            <RedDot var="imgTenTip" />
+            <RedDot quiet var="imgTenTip" />
           </Button>
           <label var="labFree" x={32} y={136} width={200} height={28} size="second" outline="dark" textAlign="center" />
           <label var="labCnt" x={239} y={136} width={200} height={28} size="second" outline="dark" textAlign="center" />

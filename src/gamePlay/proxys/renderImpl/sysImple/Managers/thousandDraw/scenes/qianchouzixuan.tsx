@@ -69,7 +69,7 @@ export default (
       </box>
       <Odds x={510} y={58} />
       <Button var="operateBtn" {...place(189, 44, 300, 80)} label="递出一叠">
-        <RedDot var="operateTip" />
+        <RedDot quiet var="operateTip" />
       </Button>
     </box>
   </LotteryStage>
