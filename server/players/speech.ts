@@ -17,6 +17,13 @@ export const speechOf = (player: Player): Map<Player, Say> => player.shared('spe
 /** The same for what was paid for, or what the rules of a channel don't hold back. */
 export const proclaimOf = (player: Player): Map<Player, Say> => player.shared('proclaim', () => new Map<Player, Say>());
 
+/** A player's deed that all hear of: a row of "mydb_gonggao_tbl", and the number that it tells. */
+type Celebrate = (who: Player, deed: number, count?: number) => void;
+
+/** How features let a deed be known; the chat puts itself in here. */
+export const heraldOf = (player: Player): { celebrate: Celebrate } =>
+  player.shared('herald', () => ({ celebrate: () => {} }));
+
 /** The latest lines of each channel that is open to all; the chat keeps them. */
 export const linesOf = (player: Player): Map<number, readonly Answer<'2.9'>[]> =>
   player.shared('lines', () => new Map<number, readonly Answer<'2.9'>[]>());

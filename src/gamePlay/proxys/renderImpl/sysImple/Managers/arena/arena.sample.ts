@@ -5,6 +5,7 @@ import {
   Contest,
   contestField,
   giveLooks,
+  heraldOf,
   isPlayer,
   lookOfPerson,
   newsOf,
@@ -30,6 +31,8 @@ const WORSHIP = '701007_10';
 const VISIT = 4 * 3600;
 /** Visits that are made up for after the player was away. */
 const MOST = 3;
+/** An announcement: who stands where. The night's first is told. */
+const STANDS = 4;
 /** Codes of "16.9". */
 const Refusal = { NO_TRIES: 1, NOBODY: 3, SETTLING: 6 } as const;
 
@@ -233,6 +236,7 @@ export default sample((player) => {
       const place = contest.placeOf(player);
       Object.assign(today, { fights: 0, worshipped: new Set() });
       if (place > 0) reward(place, '每日奖励|s');
+      if (place === 1) heraldOf(player).celebrate(player, STANDS, place);
       settle();
     },
     passes: () => {

@@ -7,6 +7,7 @@ import {
   Cup,
   CupPeriod,
   contestField,
+  heraldOf,
   isPlayer,
   lookOf,
   postOf,
@@ -24,6 +25,8 @@ const PERIODS = [4 * HOUR, 7 * HOUR, HOUR] as const;
 const WEEK = 7;
 const DAY = 24 * HOUR;
 const MOST = 128;
+/** An announcement: who has won it. */
+const CROWNED = 8;
 /** Coins that spectators get for each fight. */
 const ALLOWANCE = 10;
 /** Seconds between two messages about its popularity. */
@@ -71,6 +74,7 @@ export default sample((player) => {
       const text = `本届夺魁赛落锣，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '夺魁赛奖励', text, items: prize?.['奖励内容|s'] });
       if (TITLES[place - 1]) who.did(TITLES[place - 1]);
+      if (place === 1) heraldOf(player).celebrate(who, CROWNED);
     },
   });
   shownFights(player).set('championship', () =>

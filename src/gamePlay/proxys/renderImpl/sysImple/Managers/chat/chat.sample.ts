@@ -1,5 +1,5 @@
 import type { Guild, Player } from '#sample';
-import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf, storedFight } from '#sample';
+import { guildsOf, heraldOf, personOf, proclaimOf, relationsOf, sample, speechOf, storedFight } from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
 import { ChatRoom, Deed, isNews, said } from './ChatRoom';
@@ -17,6 +17,7 @@ const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LEN
 export default sample((player) => {
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
+  heraldOf(player).celebrate = (who, deed, count = 0) => room.celebrate(who, deed, count);
   const relations = relationsOf(player);
   const guilds = guildsOf(player);
   const spoken = new Map<number, number>();

@@ -2,7 +2,7 @@ import { Box, Label, RichText } from '#engine';
 import type { ItemEntry } from '#game';
 import { RDBinder, StrTools, SysRef } from '#game';
 import type { stCretChat } from '#netData';
-import { asList, guildsOf, postOf } from '#sample';
+import { asList, guildsOf, heraldOf, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -201,6 +201,13 @@ test('without a guild its tab leads back to the world', (game) => {
   const { tabType } = game.open(SysRef.chatManager);
   tabType.selectedIndex = 4;
   expect(tabType.selectedIndex).toBe(1);
+});
+
+test('all hear of great deeds', (game) => {
+  const notices = SysRef.noticeManager as unknown as NoticeManager;
+  heraldOf(game.player).celebrate(game.player, 4, 1);
+  game.wait(12_000);
+  expect(notices.running.replace(/<[^>]+>/g, '')).toContain('登上论剑台第1名');
 });
 
 test('an announcement that is told again after a lost connection runs once', (game) => {

@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Person, Player, StoredFight } from '#sample';
-import { archiveOf, asList, isUnlocked, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
+import { archiveOf, asList, heraldOf, isUnlocked, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = Partial<pbTowerRecord>;
@@ -10,6 +10,9 @@ type Notable = Map<number, readonly [fastest: Stored, lowest: Stored]>;
 
 const FUNCTION = 14;
 const RANKED = 50;
+/** An announcement: who is the first on a floor. All hear of every tenth. */
+const LEADS = 5;
+const EVERY = 10;
 /** `rectype` of the player's own record. */
 const OWN = 2;
 /** Among all rankings of the server. */
@@ -128,6 +131,8 @@ export default sample((player) => {
       if (iswin) remember(index, records as Partial<pbFightResult>[], last);
       if (iswin && isFirst) {
         top = index;
+        if (!(top % EVERY) && [...tops.values()].every(({ floor }) => floor < top))
+          heraldOf(player).celebrate(player, LEADS, top);
         tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });
         player.did('towerFloor');
       }
