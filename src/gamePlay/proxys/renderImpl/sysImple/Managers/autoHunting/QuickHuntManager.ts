@@ -67,6 +67,8 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   private _usedPayChance = 0;
   private _useItemCnt = 0;
   private _useItem = false;
+  /** What the button says. */
+  private _isFree = false;
   private _lastReqT = Number.NEGATIVE_INFINITY;
   private stageID = 0;
 
@@ -256,6 +258,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     btnFreeCombat.label = label;
     btnFreeCombat.disabled = disabled;
     boxCost.visible = icon !== '';
+    this._isFree = icon === '';
     labCost.text = `${cost}`;
     imgCost.skin = icon && `icon/${icon}`;
   }
@@ -286,6 +289,11 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     if (timer.now - this._lastReqT < PAUSE) return;
     this._lastReqT = timer.now;
     const { adventureManager } = SysRef;
+    // A privilege has ended this very second: nobody pays for what was free.
+    if (this._isFree && !this.useItem && !this.restFreeChance && this.restChance) {
+      this.renderHuntInfo();
+      return;
+    }
     if (this.useItem ? this.itemLeftChance : this.restChance)
       adventureManager.checkEnergy2Battle(AdventureOptType.AOT_GETPRIZEQUICK, this.useItem ? 1 : 0);
     else this.gotoPrivAddTime();

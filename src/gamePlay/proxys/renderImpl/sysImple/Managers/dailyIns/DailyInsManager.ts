@@ -224,11 +224,9 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   // --- Sweeps
   /** All tries that are left, also those that cost jade. */
   autoChlg(): void {
-    const { level } = this._progress();
     const free = Math.max(0, this._freeLeft(this._type));
     const bought = this._boughtLeft;
-    const { price = 0 } = DailyInsTpl.ofType(this._type.type)[level - 1] ?? {};
-    const cost = price * bought * (neighbours.loopDailyIns?.getExtraCountByLoop() ?? 1);
+    const cost = this._priceOf(bought);
     const words = `${cost}${CoinType.getCoinName(JADE)}`;
     const { getLocalText } = StrTools;
     const text =
@@ -237,7 +235,14 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
         : bought
           ? getLocalText(BOUGHT, [bought, words])
           : getLocalText(FREE, [free]);
-    MessageBox.showMsg(text, () => this._sweep(free + bought, bought));
+    // The price may be another one by now.
+    const sweep = (): void => (this._priceOf(bought) === cost ? this._sweep(free + bought, bought) : this.autoChlg());
+    MessageBox.showMsg(text, sweep);
+  }
+
+  private _priceOf(tries: number): number {
+    const { price = 0 } = DailyInsTpl.ofType(this._type.type)[this._progress().level - 1] ?? {};
+    return price * tries * (neighbours.loopDailyIns?.getExtraCountByLoop() ?? 1);
   }
 
   autoChlg2(): void {
