@@ -354,6 +354,8 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     if (!this._entries.get(TableEntry.GOALS)) return;
     if (this.isOpen) {
       this._ui.imgTipFree.visible = this.tipFreeRed;
+      // The free draw waits behind the choice.
+      this._ui.imgTipPick.visible = this._hasFree;
       this._ui.imgTipGift.visible = this.tipGiftRed;
       this._ui.imgTip.visible = this.tipIconRed;
       this._ui.imgTenTip.visible = this.tipShiLianRed;

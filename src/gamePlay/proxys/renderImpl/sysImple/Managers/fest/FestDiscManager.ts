@@ -191,7 +191,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     _ui.btnFRJL.visible = !isChosen;
     _ui.labFree.visible = isChosen && isFree;
     _ui.boxCost1.visible = isChosen && !isFree;
-    _ui.imgTipFree.visible = isFree;
+    _ui.imgTipFree.visible = _ui.imgTipFill.visible = isFree;
     _ui.boxCost1.setItem({ type, value: 1 });
     _ui.boxCost10.setItem({ type, value: 10 });
   }

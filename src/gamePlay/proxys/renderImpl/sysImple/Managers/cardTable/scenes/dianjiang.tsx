@@ -102,7 +102,7 @@ export default (
           <richText var="labNum" ground="ink" left={20} right={20} y={10} height={32} textAlign="center" />
         </picture>
         <Help var="btnIntro" x={590} y={-12} />
-        <Button var="btnPick" x={194} y={100} width={290} label="选一位英雄" />
+        <Button var="btnPick" x={194} y={100} width={290} label="选一位英雄" dot="imgTipPick" />
         <box var="boxDraw" left={0} right={0} top={56} bottom={0} mouseThrough>
           <label
             var="labTime"

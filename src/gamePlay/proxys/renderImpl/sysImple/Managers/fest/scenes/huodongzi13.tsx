@@ -59,7 +59,7 @@ export default (
       <label var="labStr" {...place(0, 30, 220, 52)} size="big" brush color="#B23A1E" textAlign="center" />
       <label {...place(0, 84, 220, 28)} size="second" color="#5A3E22" textAlign="center" text="次" />
     </box>
-    <Button var="btnFRJL" x={239} y={366} width={200} label="放上彩头" />
+    <Button var="btnFRJL" x={239} y={366} width={200} label="放上彩头" dot="imgTipFill" />
     <label
       {...place(0, 762, 678, 28)}
       size="second"
