@@ -4,12 +4,16 @@ import { zhanbuUI } from '#views';
 import type { Charm } from './Charm';
 import { qualityOf, readCharm } from './Charm';
 import { PASSES_ON, seenBy } from './divinerPools';
+import { FateBagTips } from './FateBagTips';
 import { FateTips } from './FateTips';
 import { DivinationTpl } from './tpl/DivinationTpl';
 import { FateTpl } from './tpl/FateTpl';
 
 /** What can be asked of the diviners. */
 export const DivineAct = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
+
+/** A refusal: the player makes room first. */
+const BAG_FULL = 4;
 
 /** Of no use but to be sold or eaten. */
 const PLAIN = 0;
@@ -26,7 +30,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
   protected override initManager(): void {
     this.follow({ '3.67': this._told });
     this.followOpen({
-      '3.66': ({ thecode }) => thecode && SendMsgTools.msgByOper('3.66', thecode),
+      '3.66': ({ thecode }) => thecode && this._refused(thecode),
       updateBagWealth: this._show,
     });
   }
@@ -71,6 +75,11 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
     this._diviner = diviner || 1;
     this._bag = items.flatMap(({ itemid }) => readCharm({ baseId: itemid, level: 1 }) ?? []);
     if (this.isOpen) this._show();
+  }
+
+  private _refused(code: number): void {
+    SendMsgTools.msgByOper('3.66', code);
+    if (code === BAG_FULL) FateBagTips.getMe().openMe();
   }
 
   private _show(): void {

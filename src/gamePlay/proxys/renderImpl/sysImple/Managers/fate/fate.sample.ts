@@ -30,7 +30,7 @@ const RAREST = 3;
 const LEVELS_A_QUALITY = 50;
 /** Operations of the diviners, and their results. */
 const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
-const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3 } as const;
+const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3, BAG_FULL: 4 } as const;
 const TABLE = 20;
 const AT_ONCE = 10;
 
@@ -197,11 +197,13 @@ export default sample((player): Answers => {
         player.gain(kinds.map((kind) => byLevel.get(`${kind}_1`)!['出售获取资源|s']).join('|')),
       );
     if (act !== Act.GET_BACK) return Omen.WRONG;
-    if (bag.size + places.length > player.setting(CAPACITY)) return Omen.FULL;
-    return clear(places, (kinds) => {
+    // What has no room stays on the table.
+    const room = Math.max(0, player.setting(CAPACITY) - bag.size);
+    const code = clear(places.slice(0, room), (kinds) => {
       lay(kinds.map((kind) => make(kind)));
       tell();
     });
+    return places.length > room ? Omen.BAG_FULL : code;
   };
 
   const answer = (code: number): void => {

@@ -104,6 +104,19 @@ test('diviners draw charms, which the player takes or sells', (game) => {
   expect([panel.listBag.array.length, bag().length - count, bag().at(-1)!.baseId]).toEqual([9, 2, charm.baseId]);
 });
 
+test('charms for which the bag has no room stay with the diviner', (game) => {
+  const panel = game.open(DivinationManager.getMe());
+  game.tap(panel.btnCrazy);
+  const size = GamePlayTpl.queryValueByID(80);
+  game.player.gain(`160101_${size - 3 - bag().length}`);
+  game.wait(100);
+  game.messages();
+  game.tap(panel.btnTake);
+  expect([bag().length, panel.listBag.array.length]).toEqual([size, 7]);
+  expect(game.messages()).toEqual(['运势背包空间不足，请先整理']);
+  expect(game.shown(FateBagTips.getMe()).labSize.text).toBe(`${size}/${size}`);
+});
+
 test('shops sell no charms into a full bag, which shows itself', (game) => {
   const buy = () => {
     SysRef.sendRpcNotice('4.19', { shoptype: 1, index: 10901, num: 5 });
