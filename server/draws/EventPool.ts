@@ -51,9 +51,9 @@ export class EventPool {
 
   /** Gives how many were drawn; `tell` says how it stands now, before the result shows. */
   draw(type: number, counttype: number, autosacrifice: boolean, tell: (draws: number) => void): void {
-    const { _player: player, _rules: rules } = this;
+    const { _player: player } = this;
     const pool = poolOf(player, type);
-    if (!pool || !rules.isOpen() || !Object.values<number>(DrawCount).includes(counttype)) return;
+    if (!pool || !Object.values<number>(DrawCount).includes(counttype)) return;
     const draws = counttype === DrawCount.BATCH ? this._batchOf(pool) : counttype === DrawCount.TEN ? 10 : 1;
     const code = this._refusalOf(pool, draws) || this._pay(pool, draws);
     if (code) {
@@ -77,6 +77,7 @@ export class EventPool {
   }
 
   private _refusalOf(pool: Pool, draws: number): number {
+    if (!this._rules.isOpen()) return DrawRefusal.OVER;
     const { heroes, heroPlaces } = this._player;
     const isHeroes = this._rules.chances(pool['召唤类型|d']).some(({ item }) => this._isHero(item));
     if ((this._rules.left?.() ?? draws) < draws) return DrawRefusal.CAPPED;

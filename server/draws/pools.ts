@@ -6,7 +6,7 @@ export type Pool = Row<'mydb_lotterycontrol_tbl'>;
 type State = Partial<Answer<'3.64'>>;
 
 /** Why a draw was refused, as "3.63" tells it. */
-export const DrawRefusal = { CLOSED: 1, NO_ITEMS: 2, NO_JADE: 3, NO_PLACE: 4, CAPPED: 5 } as const;
+export const DrawRefusal = { CLOSED: 1, NO_ITEMS: 2, NO_JADE: 3, NO_PLACE: 4, CAPPED: 5, OVER: 7 } as const;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 /** What money buys besides draws, and how much of it comes with each. */
 const GIFT = [483, 484]; // 鸣钟附赠的道具、鸣钟每次附赠的数量

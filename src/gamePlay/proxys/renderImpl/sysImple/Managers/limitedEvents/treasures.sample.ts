@@ -1,5 +1,5 @@
 import type { Chance } from '#sample';
-import { EventPool, event, poolOf, sample, tellDraws, tellsOfDraws } from '#sample';
+import { DrawRefusal, EventPool, event, poolOf, refuseDraw, sample, tellDraws, tellsOfDraws } from '#sample';
 import { chestChances } from './chestChances';
 
 const WINDOW = 2;
@@ -38,8 +38,10 @@ export default sample((player) => {
       tellDraws(player);
     },
     '3.62': ({ choukatype, counttype }) => {
-      const isOpen = runs.some(({ run, types }) => run.id > 0 && types.includes(choukatype));
-      if (isOpen) pool.draw(choukatype, counttype, false, () => tellDraws(player));
+      const tab = runs.find(({ types }) => types.includes(choukatype));
+      if (!tab) return;
+      if (tab.run.id > 0) pool.draw(choukatype, counttype, false, () => tellDraws(player));
+      else refuseDraw(player, DrawRefusal.OVER);
     },
   };
 });
