@@ -100,7 +100,10 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     const before = this._maxChapter;
     this._maxIndex = nIndex;
     if (this._maxChapter !== before) this._chapter = 0;
-    if (this.isOpen && this._info) this.renderPanel();
+    if (!this.isOpen) return;
+    if (this._info) this.renderPanel();
+    // A chapter may have been cleared: its chest is part of the event's state.
+    this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
   }
 
   private get _nodes(): readonly StageNode[] {

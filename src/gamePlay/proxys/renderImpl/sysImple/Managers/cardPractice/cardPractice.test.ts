@@ -4,6 +4,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPracChaPanel } from './CardPracChaPanel';
 import { CardPracFmtPanel } from './CardPracFmtPanel';
+import { CardPracTpl } from './CardPracTpl';
 
 const open = (game: Game) => {
   SysRef.newCardFrame.jumpToBottomView(ActivityType.NEW_CARD, 1);
@@ -67,13 +68,34 @@ test('a stage that is asked for twice gives its first reward once', (game) => {
   expect(game.player.count(EXPERIENCE) - before).toBe(6000);
 });
 
-test('after a defeat the lent heroes try again, or others do', (game) => {
-  const { player } = game;
+/** Every battle ends like that. */
+function decide({ player }: Game, win: boolean): void {
   const battle = player.battle.bind(player);
   vi.spyOn(player, 'battle').mockImplementation((terms) => {
     const outcome = battle(terms);
-    return { ...outcome, record: { ...outcome.record, win: false } };
+    return { ...outcome, record: { ...outcome.record, win } };
   });
+}
+
+test('whoever comes back from the last stage of a chapter can open its chest', (game) => {
+  decide(game, true);
+  const { listRwd } = open(game);
+  for (let nIndex = 1; nIndex <= 6; nIndex++) {
+    const { preCard } = CardPracTpl.queryByIndex(nIndex)!;
+    const setinfos = preCard.map(([itemid, , , itemcount]) => ({ itemid, itemcount }));
+    SysRef.sendRpcNotice('28.108', { nIndex, setinfos, zhenfatype: 0 });
+    game.shown(SysRef.cardPracField);
+    SysRef.cardPracField.checkFinishChlg(true);
+    game.shown(ChlgRwdPanel.getMe());
+    ChlgRwdPanel.getMe().closeMe();
+    game.shown(SysRef.cardPrac);
+  }
+  game.tap(listRwd.cells[0], 'btnRwd');
+  expect(listRwd.array[0]).toMatchObject({ hasGet: true });
+});
+
+test('after a defeat the lent heroes try again, or others do', (game) => {
+  decide(game, false);
   open(game);
   const editor = CardPracFmtPanel.getMe();
   editor.open(1);
