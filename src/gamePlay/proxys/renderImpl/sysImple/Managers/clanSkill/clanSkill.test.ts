@@ -75,7 +75,7 @@ test('who trains one job alone hears that the others must follow', (game) => {
   game.wait(100);
   const skills = game.open(SysRef.clanSkillManager);
   for (let i = 0; i < 61; i++) game.tap(skills.btnUP);
-  expect([skills.labProgress.text, game.messages().at(-1)]).toEqual(['60/240', '请先将各职业的基础技能都提升至5层']);
+  expect([skills.labProgress.text, game.messages().at(-1)]).toEqual(['60/240', '请先将各职业的基础技能都点满5层']);
 });
 
 test('against other players a job needs floors, then its own levels, then those of two more jobs', () => {
