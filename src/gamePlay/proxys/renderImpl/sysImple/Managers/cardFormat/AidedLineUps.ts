@@ -200,12 +200,16 @@ export abstract class AidedLineUps extends EditedLineUps {
   }
 
   refreshGuardian(): void {
-    const { boxGuardian, boxGuardianAdd } = this._ui;
-    const isOpen = !!neighbours.selectGuardianTip && SysRef.funcopenManager.sysAvailable(GUARDIANS);
+    const { boxGuardian, boxGuardianAdd, imgGuardian } = this._ui;
+    const { selectGuardianTip: picker } = neighbours;
+    const isOpen = !!picker && SysRef.funcopenManager.sysAvailable(GUARDIANS);
     const guardian = neighbours.clanGuardian?.getGuardianSpiritDataById(this.guardianId) ?? null;
     boxGuardian.visible = isOpen && guardian !== null;
     boxGuardianAdd.visible = isOpen && guardian === null;
-    if (guardian) boxGuardian.dataSource = neighbours.selectGuardianTip?.getGuardianShowData(guardian) ?? null;
+    if (!guardian || !picker) return;
+    boxGuardian.dataSource = picker.getGuardianShowData(guardian);
+    // While it sleeps, it stays at home.
+    imgGuardian.gray = !picker.isActGuardianByInfo(guardian);
   }
 
   /** Moves a guardian to this line-up from the one that has it. */

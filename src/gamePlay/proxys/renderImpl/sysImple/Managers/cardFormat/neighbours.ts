@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import type { stDispatchInfoSimple } from '#netData';
+import type { stDispatchInfoSimple, stGuardianSpiritData } from '#netData';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { ShownHero } from '../card/cardBase/CardInfo';
@@ -43,7 +43,7 @@ interface Neighbours {
     showMe(choice: { readonly man: PlanKeeper; readonly fmtType: number; readonly beautyplanid: number }): void;
   };
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
-  readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
+  readonly clanGuardian?: { getGuardianSpiritDataById(id: number): stGuardianSpiritData | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };
   readonly domainManager?: { isFighting(onlyId: number): boolean; isFight(onlyId: number): boolean };
   readonly godCastSupport?: {
@@ -56,6 +56,7 @@ interface Neighbours {
   readonly relicOperPanel?: { open(choice: RelicChoice): void };
   readonly selectGuardianTip?: {
     isActGuardian(): boolean;
+    isActGuardianByInfo(guardian: stGuardianSpiritData): boolean;
     open(choice: Choice): void;
     getGuardianShowData(guardian: object): Sprite['dataSource'];
   };

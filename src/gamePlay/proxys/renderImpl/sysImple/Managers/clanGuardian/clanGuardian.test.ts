@@ -28,7 +28,16 @@ test('a donation wakes a guardian: all heroes are stronger for a day, and it goe
   const picker = game.shown(SysRef.selectGuardianTip);
   game.tap(picker.listGuardian.getCell(0)!);
   expect(SysRef.cardFormatManager.guardianId).toBe(1);
+  player.updateTeam(0, { guardianspiritid: 1 });
+  const isGray = () => {
+    SysRef.cardFormatManager.openID(0);
+    const { imgGuardian } = game.shown(SysRef.cardFormatManager);
+    SysRef.cardFormatManager.closeMe();
+    return imgGuardian.gray;
+  };
+  expect(isGray()).toBe(false);
   game.wait(86_400_000);
+  expect(isGray()).toBe(true);
   expect([SysRef.selectGuardianTip.isActGuardian(), lifeOf()]).toEqual([false, expect.any(Number)]);
 });
 
