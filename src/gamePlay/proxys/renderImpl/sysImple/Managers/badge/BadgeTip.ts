@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { CardTool, linesOf, onInk, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { AttrType, CardTool, linesOf, onInk, StrTools, SysRef, showHead, TipsBase } from '#game';
 import { wenzhangxiangqingUI } from '#views';
 import type { Badge } from './Badge';
 import { attrsOf, plainBadge } from './Badge';
@@ -83,7 +83,7 @@ export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {
     const { badgeTpl } = badge ?? {};
     if (!badge || !badgeTpl) return;
     showHead(_ui, badge, badgeTpl.name);
-    _ui.labCp.text = `评分 ${badgeTpl.cp}`;
+    _ui.labCp.text = `评分 ${AttrType.getCPByAttrs(attrsOf(badge))}`;
     _ui.listAttr.array = linesOf(attrsOf(badge));
     this.fit(_ui.listAttr);
     const counts = countSuits(this._info.itemObj).get(badgeTpl.suitId) ?? {};

@@ -19,7 +19,7 @@ export class BadgeTpl extends record(
     expValue: '被吞提供经验|d',
     isMax: '是否满级|d',
     attr: ['属性|s', VCus.splitAsTypeValue],
-    cp: '评分|d',
+    cp: '评分|d', // Idle: the rating follows from the attributes.
     suitId: '套装id|d',
     canAwk: '是否可觉醒|d',
     awkCost: '觉醒消耗本体数量|d',
