@@ -99,6 +99,22 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
   expect(game.messages()).toEqual(expect.arrayContaining(['领取成功', '奖励已领取', '圈数不足']));
 });
 
+test('ten dice thrown from a stone with a die use its free hop, too, and the board shows what they have emptied', (game) => {
+  const { adventureBoard: board } = SysRef;
+  game.player.gain(`${DICE}_10`);
+  load(5);
+  board.ask(AdventureAsk.ROLL);
+  game.wait(100);
+  const from = board.cell;
+  expect(board.eventAt(from)).toMatchObject({ eventtype: AdventureEvents.DICE, bprocess: false });
+  load(1);
+  board.ask(AdventureAsk.ROLL_TEN);
+  game.wait(100);
+  const passed = Array.from({ length: board.cell - from }, (_, i) => board.eventAt(from + i)!);
+  const hops = 10 + passed.filter(({ eventtype }) => eventtype === AdventureEvents.DICE).length;
+  expect([passed.every(({ bprocess }) => bprocess), passed.length]).toEqual([true, hops]);
+});
+
 test('whoever rolls on at once takes along what lies where they stand', (game) => {
   open(game);
   const { adventureBoard: board } = SysRef;
