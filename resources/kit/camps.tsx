@@ -9,31 +9,36 @@ const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp
 const chosen = (
   <picture name="selectBox" skin="cell-selected" left={-4} right={-4} top={-4} bottom={-4} visible={false} />
 );
-const dot = <picture free name="tip" skin="red-dot" right={-6} top={-6} visible={false} />;
+const dots = { red: 'red-dot', quiet: 'quiet-dot' } as const;
 
 interface CampTabsProps extends Omit<TabBarProps, 'children'> {
   /** Without the tab for all. */
   campsOnly?: boolean;
+  /** Its dots say only that there is something to do. */
+  quiet?: boolean;
 }
 
 /** Chooses heroes of a camp, or first of all, what belongs to any. */
-export const CampTabs = ({ campsOnly, ...props }: CampTabsProps): SceneElement => (
-  <TabNav flow="row" justify="between" selectedIndex={0} {...props}>
-    {!campsOnly && (
-      <button name="item0" skin="btn-round" width={72} height={72}>
-        <label text="全" size="name" ground="ink" centerX={0} centerY={0} />
-        {chosen}
-        {dot}
-      </button>
-    )}
-    {camps.map((camp, i) => (
-      <button name={`item${campsOnly ? i : i + 1}`} skin={camp} width={72} height={72}>
-        {chosen}
-        {dot}
-      </button>
-    ))}
-  </TabNav>
-);
+export const CampTabs = ({ campsOnly, quiet, ...props }: CampTabsProps): SceneElement => {
+  const dot = <picture free name="tip" skin={dots[quiet ? 'quiet' : 'red']} right={-6} top={-6} visible={false} />;
+  return (
+    <TabNav flow="row" justify="between" selectedIndex={0} {...props}>
+      {!campsOnly && (
+        <button name="item0" skin="btn-round" width={72} height={72}>
+          <label text="全" size="name" ground="ink" centerX={0} centerY={0} />
+          {chosen}
+          {dot}
+        </button>
+      )}
+      {camps.map((camp, i) => (
+        <button name={`item${campsOnly ? i : i + 1}`} skin={camp} width={72} height={72}>
+          {chosen}
+          {dot}
+        </button>
+      ))}
+    </TabNav>
+  );
+};
 
 const hero = (
   <CardGrid width={126} height={158}>

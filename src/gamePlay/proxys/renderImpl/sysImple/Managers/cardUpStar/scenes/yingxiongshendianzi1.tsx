@@ -8,7 +8,7 @@ const hero = (
     <ItemBox name="ctn" side={126} />
     <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={138} height={138} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
-    <RedDot var="tip" right={-12} top={-12} />
+    <RedDot quiet var="tip" right={-12} top={-12} />
   </RisingCell>
 );
 
@@ -22,7 +22,7 @@ const attr = (
 /** Heroes that the palace can raise, and what each takes. */
 export default (
   <Page gap={12}>
-    <CampTabs var="tabBelong" />
+    <CampTabs quiet var="tabBelong" />
     <box height={330}>
       <picture skin="card-dark" x={0} y={0} width={250} height={330} />
       <EditorImg var="boxModel" x={12} y={4} width={226} height={316} />

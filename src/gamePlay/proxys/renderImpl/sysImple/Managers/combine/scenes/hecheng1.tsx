@@ -17,7 +17,7 @@ const cell = (
       textAlign="right"
     />
     <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={120} height={120} visible={false} />
-    <RedDot name="tip" />
+    <RedDot quiet name="tip" />
   </MergeCell>
 );
 

@@ -17,7 +17,7 @@ const floor = (
     </picture>
     <list name="listItem" {...place(158, 50, 300, 88)} columns={3} gapX={12} cell={rewardCell} />
     <Button name="btnGet" kind="gold" small x={510} y={39} label="查看">
-      <RedDot name="imgDot" />
+      <RedDot quiet name="imgDot" />
     </Button>
   </FantasyBossBox>
 );

@@ -70,17 +70,17 @@ const Spot = ({ index }: { index: number }) => {
 interface DoorProps extends Common {
   icon: Skin | `icon/${string}`;
   label: string;
-  /** Field of its red dot. */
-  dot?: string;
+  /** Field of its quiet dot. */
+  hint?: string;
 }
 
 /** At the foot; the light behind it says that its panel is open. */
-const Foot = ({ dot, icon, label, ...props }: DoorProps) => (
+const Foot = ({ hint, icon, label, ...props }: DoorProps) => (
   <ScaleButton width={150} height={140} anchorX={0.5} anchorY={0.5} {...props}>
     <picture name="on" skin="nav-selected" {...place(6, 28, 138, 112)} visible={false} />
     <picture skin={icon} {...place(41, 26, 68, 68)} />
     <label {...place(0, 100, 150, 30)} size="second" bold ground="ink" outline="dark" textAlign="center" text={label} />
-    {dot && <RedDot var={dot} right={32} top={22} />}
+    {hint && <RedDot quiet var={hint} right={32} top={22} />}
   </ScaleButton>
 );
 
@@ -154,7 +154,7 @@ export default (
       <Foot var="btnSkill" icon="icon/talisman_run.png" label="调整技能" x={150} y={6} />
       <Foot var="btnPrefab" icon="icon/scroll_run.png" label="技能预设" x={300} y={6} />
       <Foot var="btnBag" icon="nav-bag" label="背包" x={450} y={6} />
-      <Foot var="btnHeroShop" icon="icon/token_206096.png" label="英雄商店" dot="imgTipShop" x={600} y={6} />
+      <Foot var="btnHeroShop" icon="icon/token_206096.png" label="英雄商店" hint="imgTipShop" x={600} y={6} />
     </box>
   </box>
 );

@@ -42,7 +42,7 @@ export const PetCell = ({ side = 104, children, ...props }: SideProps) => (
     <picture name="lock" skin="lock" {...place(side - 40, 6, 32, 32)} />
     <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
     {children}
-    <RedDot name="tip" />
+    <RedDot quiet name="tip" />
   </PetGrid>
 );
 

@@ -72,7 +72,7 @@ export default (
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <list var="listSkill" cell={petSkill} {...place(34, 26, 440, 124)} columns={4} gapX={6} />
-      <Button var="btnUpStar" {...place(494, 42, 220, 80)} label="升星" dot="imgUpStar" />
+      <Button var="btnUpStar" {...place(494, 42, 220, 80)} label="升星" hint="imgUpStar" />
       <box flow="column" left={34} right={26} top={164} bottom={24}>
         <FullList var="listPet" cell={<PetCell />} columns={6} gapX={11} gapY={14} selectEnabled empty="" />
       </box>

@@ -26,7 +26,7 @@ const Lord = ({ name, x, y }: { name: string; x: number; y: number }) => (
     <picture name="worn" skin="check-on" x={0} y={30} width={30} height={30} />
     <label name="labName" x={-16} y={90} width={120} height={26} size="note" bold outline="dark" textAlign="center" />
     <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={104} height={104} visible={false} />
-    <RedDot name="dot" right={-4} top={-4} />
+    <RedDot quiet name="dot" right={-4} top={-4} />
   </StarKingIocnBox>
 );
 

@@ -80,10 +80,10 @@ const Foot = () => (
       <label var="labWealth10" {...place(96, 5, 144, 30)} bold />
     </box>
     <Button var="btn1" kind="neutral" {...place(66, 118, 290, 80)} label="鸣一声">
-      <RedDot var="imgTipFree" />
+      <RedDot quiet var="imgTipFree" />
     </Button>
     <Button var="btn10" {...place(394, 118, 290, 80)} label="鸣十声">
-      <RedDot var="imgTipTen" />
+      <RedDot quiet var="imgTipTen" />
     </Button>
     <Button var="btnCrazy" {...place(394, 118, 290, 80)} label="连鸣" visible={false} />
     <Row x={84} y={190} width={640} height={72} gap={24}>

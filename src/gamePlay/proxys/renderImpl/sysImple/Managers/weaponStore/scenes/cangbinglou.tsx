@@ -21,7 +21,7 @@ const weapon = (
       text="可合成"
     />
     <picture name="selectBox" skin="cell-selected" {...place(-6, -6, 116, 116)} visible={false} />
-    <RedDot name="hot" />
+    <RedDot quiet name="hot" />
   </WeaponStoreShenbingBox>
 );
 
@@ -87,7 +87,7 @@ const Weapons = () => (
         <SubTabs
           var="tabShenbing"
           gap={6}
-          items={qualities.map((label, i) => ({ label, dot: i ? `hot${5 - i}` : undefined }))}
+          items={qualities.map((label, i) => ({ label, hint: i ? `hot${5 - i}` : undefined }))}
         />
       </box>
       <box flow="column" left={34} right={26} top={220} bottom={24}>
@@ -210,7 +210,7 @@ export default (
     <Tabs
       var="tabWeaponStore"
       items={[
-        { label: '神兵', dot: 'shenbingTips' },
+        { label: '神兵', hint: 'shenbingTips' },
         { label: '探匣', dot: 'imgShenbingTips2' },
       ]}
     />
