@@ -18,10 +18,11 @@ import type { Book } from './Book';
 import type { Codec } from './Codec';
 import { fatesOf } from './fate';
 import type { Goods } from './Goods';
+import { Memory } from './Memory';
 import type { Passive } from './passives';
 import { When } from './passives';
 import { leadAt } from './robots';
-import type { Attributes, Trait } from './Warrior';
+import type { Attributes, Coming, Trait } from './Warrior';
 import {
   ATTACK,
   DEFENCE,
@@ -51,14 +52,21 @@ const GUARDS = [21, 22] as const;
 /** The arts of main characters, by slot: 31 to 33, and 41 to 43. They stand before the first place. */
 const CASTERS = [30, 40] as const;
 const SLOTS = 3;
-/** Powers that are kept. */
-const REMEMBERED = 10_000;
 /** Pets, behind the places of their heroes: 51 to 56, and 61 to 66. */
 const PETS = [51, 61] as const;
 /** The least that counts of a pet's strength: those of which more counts fight as much better. */
 const LEAST_PET = 5000;
 /** The companions of both sides, by place: 71 to 73, and 81 to 83. One acts a round, from the second on. */
 const COMPANIONS = [70, 80] as const;
+
+/** A hero as it comes to any battle. */
+interface Prepared {
+  readonly attributes: Attributes;
+  readonly skills: string;
+  readonly statuses: readonly Coming[];
+  readonly passives: readonly Passive[];
+  readonly ascent: Warrior['ascent'];
+}
 
 /** A battle, and how it left both sides. */
 export interface Fought {
@@ -76,7 +84,9 @@ export class Fights {
   private readonly _arrays: ReadonlyMap<string, BattleArray>;
   /** Job and camp of each figure; monsters look like heroes. */
   private readonly _traits: ReadonlyMap<number, readonly Trait[]>;
-  private readonly _powers = new Map<string, number>();
+  private readonly _powers = new Memory<number>();
+  private readonly _attributesBy = new Memory<Attributes>();
+  private readonly _prepared = new Memory<Prepared>();
   private readonly _camps: readonly (CampBonus & { readonly attrs: string })[];
   private _count = 0;
 
@@ -103,12 +113,7 @@ export class Fights {
   powerOf(hero: Fighter['hero'], bonus: Bonus = {}): number {
     const { cardid, insqua, juexue, lev, task } = hero;
     const key = JSON.stringify([cardid, insqua, lev, task, juexue, bonus]);
-    const known = this._powers.get(key);
-    if (known !== undefined) return known;
-    if (this._powers.size === REMEMBERED) this._powers.clear();
-    const power = this._reckonPower(hero, bonus);
-    this._powers.set(key, power);
-    return power;
+    return this._powers.get(key, () => this._reckonPower(hero, bonus));
   }
 
   private _reckonPower(hero: Fighter['hero'], bonus: Bonus): number {
@@ -261,6 +266,33 @@ export class Fights {
     force: number,
     lives?: Lives,
   ): Warrior | null {
+    const { ascent, attributes, passives, skills, statuses } = this._prepare(hero, bonus);
+    const raised: Record<number, number> = {};
+    for (const [id, value] of Object.entries(attributes)) {
+      const type = Number(id);
+      raised[type] = Math.round(strengths.includes(type) ? value * force : value);
+    }
+    const tmpid = place + (isplayerteam ? 1 : FOES);
+    const card = { cardid: hero.cardid, cardlev: hero.lev, isplayerteam, cardpos: place, tmpid };
+    const model = this._book.row('mydb_cardobj_tbl', hero.cardid)?.['战斗模型|d'] ?? 0;
+    const warrior = this._warrior(card, [model, 0, 0, bonus.skin ?? 0], raised, skills, lives);
+    if (!warrior) return null;
+    warrior.enter(statuses);
+    warrior.passives = passives;
+    warrior.ascent = ascent;
+    if (bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
+    return warrior;
+  }
+
+  /** The same heroes fight over and over, those of robots above all. */
+  private _prepare(hero: Fighter['hero'], bonus: Bonus): Prepared {
+    const { cardid, insqua, lev, task } = hero;
+    const { attrs, hidden, skills } = bonus;
+    const key = [cardid, insqua, lev, task, attrs, hidden, skills?.join('|')].join(' ');
+    return this._prepared.get(key, () => this._prepareAnew(hero, bonus));
+  }
+
+  private _prepareAnew(hero: Fighter['hero'], bonus: Bonus): Prepared {
     const row = this._book.row('mydb_cardobj_tbl', hero.cardid);
     // Skills that features bring work by themselves.
     const own = new Set(numbers(row?.['挂接技能|s']).map(([id]) => id));
@@ -271,25 +303,18 @@ export class Fights {
     const always = passives.filter(({ attrs, when }) => attrs && (when === When.ALWAYS || when === When.ENTERS));
     const gifts = [...brought, ...always].map((gift) => gift.attrs);
     const attrs = [bonus.attrs, bonus.hidden, ...gifts].filter(Boolean).join('|');
-    const raised = Object.entries(this._attributesOf(hero, { attrs })).map(([id, value]) => {
-      const grows = strengths.includes(Number(id)) ? force : 1;
-      return [id, Math.round(value * grows)];
-    });
-    const attributes: Attributes = Object.fromEntries(raised);
-    const tmpid = place + (isplayerteam ? 1 : FOES);
-    const card = { cardid: hero.cardid, cardlev: hero.lev, isplayerteam, cardpos: place, tmpid };
     // Features may have raised them.
     const skills = this._goods.parse(row?.['挂接技能|s'] ?? '').map(([id, level]) => {
       const levels = (bonus.skills ?? []).flatMap(([skill, raised]) => (skill === id ? raised : []));
       return `${id}_${Math.max(level, ...levels)}`;
     });
-    const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
-    const warrior = this._warrior(card, look, attributes, skills.join('|'), lives);
-    warrior?.enter(brought.flatMap(({ statuses }) => statuses));
-    if (warrior) warrior.passives = passives.filter((passive) => !always.includes(passive));
-    if (warrior) warrior.ascent = brought.find(({ ascent }) => ascent)?.ascent ?? null;
-    if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
-    return warrior;
+    return {
+      attributes: this._attributesOf(hero, { attrs }),
+      skills: skills.join('|'),
+      statuses: brought.flatMap(({ statuses }) => statuses),
+      passives: passives.filter((passive) => !always.includes(passive)),
+      ascent: brought.find(({ ascent }) => ascent)?.ascent ?? null,
+    };
   }
 
   /** Those that its rank has opened, as high as features have raised them, and those that features bring. */
@@ -435,9 +460,12 @@ export class Fights {
   }
 
   private _attributesOf(hero: Fighter['hero'], bonus: Bonus): Attributes {
-    const Camp = this._book.row('mydb_cardobj_tbl', hero.cardid)?.['阵营|d'] ?? 0;
-    const usable = filterAttr(getCurrAttr(this._plainOf(hero, bonus)), { Camp });
-    return { ...this._attributes(), ...Object.fromEntries(usable.map(({ type, value }) => [type, value])) };
+    const { cardid, insqua, lev, task } = hero;
+    return this._attributesBy.get([cardid, insqua, lev, task, bonus.attrs].join(' '), () => {
+      const Camp = this._book.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? 0;
+      const usable = filterAttr(getCurrAttr(this._plainOf(hero, bonus)), { Camp });
+      return { ...this._attributes(), ...Object.fromEntries(usable.map(({ type, value }) => [type, value])) };
+    });
   }
 
   /** Before percentages are added to what they are a part of. */

@@ -1,16 +1,15 @@
 import type { Row } from '../sample';
 import type { Book } from './Book';
+import { Memory } from './Memory';
 
 /** The type of items that stand for heroes. */
 const HERO = 7;
-/** Texts whose pairs are kept. */
-const REMEMBERED = 10_000;
 
 /** What the tables say of things that players have. */
 export class Goods {
   private readonly _currencies: ReadonlyMap<number, number>;
   private readonly _levels: readonly number[];
-  private readonly _parsed = new Map<string, readonly (readonly [item: number, count: number])[]>();
+  private readonly _parsed = new Memory<readonly (readonly [item: number, count: number])[]>();
 
   constructor(private readonly _book: Book) {
     this._currencies = new Map(
@@ -24,17 +23,13 @@ export class Goods {
 
   /** "701002_500|521001_20" as pairs. Battles and strengths read the same texts over and over. */
   parse(items: string): readonly (readonly [item: number, count: number])[] {
-    let pairs = this._parsed.get(items);
-    if (!pairs) {
-      if (this._parsed.size === REMEMBERED) this._parsed.clear();
-      pairs = items
+    return this._parsed.get(items, () =>
+      items
         .split('|')
         .filter(Boolean)
         .map((item) => item.split('_').map(Number))
-        .map(([item, count = 1]) => [item, count]);
-      this._parsed.set(items, pairs);
-    }
-    return pairs;
+        .map(([item, count = 1]) => [item, count]),
+    );
   }
 
   /** The same for what players gain or pay: currencies that go by number become their items. */

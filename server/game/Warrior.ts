@@ -117,7 +117,7 @@ type Card = Pick<
   'cardid' | 'cardlev' | 'isplayerteam' | 'cardpos' | 'tmpid' | 'feature' | 'task' | 'xsenergy'
 >;
 /** A status as it comes; without `rounds` it lasts as long as usual. */
-interface Coming {
+export interface Coming {
   readonly id: number;
   readonly level: number;
   readonly rounds?: number;
