@@ -25,8 +25,8 @@ import { RuneSkillPanel } from './RuneSkillPanel';
 import { isSame } from './RuneStore';
 
 const LEAST = 2;
-/** The wish of the page, its tab, and the way there from the city. */
-const dots = [203, 204, 205];
+/** The wish of the page, and its tab. */
+const dots = [203, 204];
 const WISH_PRICE = 147; // 符文许愿兑换的价格
 const FULL = 1792; // 一次最多放入&0&枚符文
 const MISFIT = 1793; // 只能放入相同品质的符文

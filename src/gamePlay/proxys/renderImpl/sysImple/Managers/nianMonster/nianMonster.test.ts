@@ -6,6 +6,8 @@ import {
   MessageBox,
   NianMonsterRankPanel,
   NianMonsterRecordPanel,
+  ownDots,
+  RDBinder,
   SysRef,
 } from '#game';
 import { postOf } from '#sample';
@@ -162,4 +164,22 @@ test('a beast that others drive away in the last hour still pays whom it feared 
   const before = feared();
   game.wait(2 * 3_600_000);
   expect(feared() - before).toBe(1);
+});
+
+test('who holds crackers is called to the beast, quietly', (game) => {
+  const { player } = game;
+  const { nianMonsterManager: year } = SysRef;
+  const dot = () => [RDBinder.isOn(year.RdType), RDBinder.isWaiting(year.RdType)];
+  // Else there is something to claim, too.
+  vi.spyOn(year, 'tipConfig', 'get').mockReturnValue(ownDots(TYPE, false, [[BEAST, false, false]]));
+  player.pay(`${CRACKER}_${player.count(CRACKER)}`);
+  year.jumpToBottomView(TYPE, BEAST);
+  game.wait(500);
+  const before = dot();
+  player.gain(`${CRACKER}_1`);
+  game.wait(500);
+  expect([before, dot()]).toEqual([
+    [false, false],
+    [true, false],
+  ]);
 });

@@ -131,7 +131,7 @@ export default sample((player) => {
       if (iswin) remember(index, records as Partial<pbFightResult>[], last);
       if (iswin && isFirst) {
         top = index;
-        if (!(top % EVERY) && [...tops.values()].every(({ floor }) => floor < top))
+        if (!(top % EVERY) && ranking().every(({ record }) => record < top))
           heraldOf(player).celebrate(player, LEADS, top);
         tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });
         player.did('towerFloor');
