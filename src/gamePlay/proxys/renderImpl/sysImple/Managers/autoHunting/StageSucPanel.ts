@@ -59,7 +59,7 @@ export class StageSucPanel extends ChlgSucPanel {
       this._practiceFloor <= SysRef.huntHeadManager._stageID &&
       btnConfirm.visible &&
       !SysRef.adventureManager.wantsLineUp;
-    const format = `[ss]${StrTools.getLocalText(goesOn ? GOES_ON : CLOSES)}`;
+    const format = `[s]${StrTools.getLocalText(goesOn ? GOES_ON : CLOSES)}`;
     labCloseCD.text = TimerServer.formatByMiniSec(format, rest, true);
     labCloseCD.centerX = goesOn ? ASIDE : 0;
     if (rest > 0) return;
