@@ -7,6 +7,8 @@ const TAKEN = 246;
 const SHORT = 243;
 const EMPTY = 241;
 const LONG = 240;
+/** What players see before the names of others: "s2.守钟人" comes from the second server. */
+const MARKED = /^s\d+\./;
 
 export interface Pass {
   readonly account: string;
@@ -30,10 +32,12 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
-  /** Whether nobody else may take it: it is somebody's, or looks like it. Robots have theirs for good, too. */
+  /** Whether nobody else may take it: it is somebody's, or looks like it, also on another server. Robots have theirs for good, too. */
   has(name: string): boolean {
     const own = seen(name);
-    return !own || [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own);
+    return (
+      !own || MARKED.test(own) || [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own)
+    );
   }
 
   /** All that the account has, for good. False when it has nothing. */

@@ -97,6 +97,7 @@ test.each([
   ['守', 243],
   ['守'.repeat(13), 240],
   ['a守', 246],
+  ['s2.青衣', 246],
 ])('refuses the name "%s"', (szName, errorcode) => {
   const realm = open();
   play(realm, 'a');

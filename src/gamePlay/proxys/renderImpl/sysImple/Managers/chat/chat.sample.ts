@@ -1,5 +1,15 @@
 import type { Guild, Player } from '#sample';
-import { guildsOf, heraldOf, personOf, proclaimOf, relationsOf, sample, speechOf, storedFight } from '#sample';
+import {
+  archiveOf,
+  guildsOf,
+  heraldOf,
+  personOf,
+  proclaimOf,
+  relationsOf,
+  sample,
+  speechOf,
+  storedFight,
+} from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
 import { ChatRoom, Deed, isNews, said } from './ChatRoom';
@@ -129,6 +139,8 @@ export default sample((player) => {
       const hearers = isHeard ? [player, partner] : [player];
       // In private only stored battles can be led to.
       const leads = asked.chatspecialtype === VIDEO && storedFight(player, i64parm1);
+      // They may read of it tomorrow.
+      if (leads) archiveOf(player).keep(leads);
       const about = { dwDestOnlyId: other.id, szTargetName: other.name, ...(leads && { chatspecialtype: VIDEO }) };
       room.tell({ ...line, ...about }, hearers);
       if (!partner) room.whispered(player, other);

@@ -71,6 +71,7 @@ test('an application waits for the answer of the guild', (game) => {
 });
 
 test('whatever others have written stays plain and in its lines', (game) => {
+  expect(StrTools.asWritten('👨‍👩‍👧❤️👍🏽\u200D')).toBe('👨‍👩‍👧❤️👍🏽');
   expect(StrTools.asWritten('<b>a</b>\u202E{c:1}\u0301\r\n\nb\nc', 2)).toBe('<b>a</b>{c:1}\nb c');
   const guilds = guildsOf(game.player);
   guilds.found(game.player, '灯下客', '<img src=x>{c:#ff0000 红}\n\n\n'.repeat(7));

@@ -65,9 +65,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.47': () => {
-        for (const btType of TYPES) this.sendRpcNotice('10.1', { btType });
-      },
+      '2.47': this._askLists,
       '10.2': this.updateRelationList,
       '10.7': (log) => {
         this._giftLog = log;
@@ -152,8 +150,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   protected override afterOpen(): void {
     this._delMode = false;
     this.renderList();
-    // Friends have grown meanwhile, have come and gone.
-    this.sendRpcNotice('10.1', { btType: FRIEND });
+    // All of them have grown meanwhile, have come and gone, or taken another name.
+    this._askLists();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -269,6 +267,10 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
     RDBinder.sendTip(this, NEWS, hasApplicants || hasGifts);
+  }
+
+  private _askLists(): void {
+    for (const btType of TYPES) this.sendRpcNotice('10.1', { btType });
   }
 
   private _changed(person: stRelationInfo): void {

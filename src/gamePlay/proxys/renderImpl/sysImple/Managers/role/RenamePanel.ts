@@ -83,7 +83,8 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   }
 
   private _rename(): void {
-    const { text, textWidth } = this._ui.txtName;
+    const { text: typed, textWidth } = this._ui.txtName;
+    const text = typed.trim();
     const fault = nameFault(text, textWidth, this._maxTxtWidth);
     if (fault) {
       SendMsgTools.messageLocalText(fault);

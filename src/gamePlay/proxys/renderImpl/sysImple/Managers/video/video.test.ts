@@ -73,6 +73,18 @@ test('a shared battle can still be watched when its player has fought on', (game
   expect(mate.heard('2.72')).toHaveLength(1);
 });
 
+test('a battle that was shown to a friend can be watched later, too', (game) => {
+  const { list } = openList(game);
+  const { fightindex: recordindex } = list.listVideo.array[0];
+  const mate = join(game, '夜行人');
+  const about = { chatspecialtype: 1, i64parm1: recordindex, dwDestOnlyId: mate.player.id };
+  SysRef.sendRpcNotice('2.9', { btChatType: 1, szChatMsg: '看这一场', ...about });
+  game.wait(100);
+  for (let i = 0; i < KEPT; i++) game.player.fight(STAGE);
+  mate.ask('2.70', { opttype: 1, recordindex });
+  expect(mate.heard('2.72')).toHaveLength(1);
+});
+
 test('refused records do not play, nor those that nobody waits for', (game) => {
   const fightrecord = game.player.fight(STAGE);
   const statistics = CombatStatisticsPanel.getMe();
