@@ -12,4 +12,5 @@ export function giftAt(x: number, y: number): Sprite | null {
   return null;
 }
 
-const offers = (node: Sprite): boolean => node instanceof Label && node.visible && CLAIM.test(node.text);
+/** Other texts that end so tell when there will be a gift, or that it is taken. */
+const offers = (node: Sprite): boolean => node instanceof Label && node.visible && node.text === '领取';
