@@ -146,13 +146,13 @@ export default sample((player) => {
     const isRobots = ({ by }: Request): boolean => guilds.isRobot(by.id);
     const helperOf = ({ by, helpers }: Request): Person | undefined =>
       robots.find((each) => each !== by && !helpers.includes(each));
+    const waiting = open.filter(helperOf);
     // Players come first. When a robot asks, the others keep a place for a player.
     const request =
-      open.find((each) => !isRobots(each) && helperOf(each)) ??
-      open.find(({ helpers }) => helpers.length < needed - 1 || helpers.some(({ id }) => !guilds.isRobot(id)));
-    const helper = request && helperOf(request);
-    if (helper) {
-      request.helpers.push(helper);
+      waiting.find((each) => !isRobots(each)) ??
+      waiting.find(({ helpers }) => helpers.length < needed - 1 || helpers.some(({ id }) => !guilds.isRobot(id)));
+    if (request) {
+      request.helpers.push(helperOf(request)!);
       tellAll();
     }
     if (player.now < own.nextAsk) return;
