@@ -10,7 +10,6 @@ import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { jiesuan1UI } from '#views';
 import { openPanel } from '../../funEntrance/openPanel';
 import type { StrongerTpl } from '../../funEntrance/StrongerTpl';
-import { standInMiddle } from '../../item/standInMiddle';
 import { EventSoundRes } from '../../sound/EventSoundRes';
 import type { Advice } from '../field/FieldState';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
@@ -20,8 +19,6 @@ import { neighbours } from './neighbours';
 
 /** Ms until the next battle must have come. */
 const PATIENCE = 3000;
-/** Hints that stand beside each other. */
-const MOST = 5;
 
 /** A defeat: leads to what makes the player stronger. */
 export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
@@ -64,7 +61,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   protected override afterOpen(): void {
     UIStage.getMe().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
-    const { btnAgain, btnDone, btnStatistics, labInsName, listHints } = this._ui;
+    const { btnAgain, btnDone, btnStatistics, labInsName } = this._ui;
     labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';
     btnStatistics.visible = this._record !== null;
     btnAgain.visible = !!this._field?.fightAgain;
@@ -72,9 +69,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     this._fightsAgain = false;
     this._renderPowers();
     this._renderAdvice();
-    const hints = hintsFor(MyLogicData.getLevel(), neighbours.zhuJueGongFa?.isMaxExp() ?? false);
-    standInMiddle(listHints, hints.length, Math.max(1, Math.min(MOST, hints.length)));
-    listHints.array = hints;
+    this._ui.listHints.array = hintsFor(MyLogicData.getLevel(), neighbours.zhuJueGongFa?.isMaxExp() ?? false);
   }
 
   /** Leads there. */

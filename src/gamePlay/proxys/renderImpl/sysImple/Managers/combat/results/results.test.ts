@@ -84,10 +84,14 @@ test('a defeat offers the ways to grow that the player has by now', (game) => {
     return game.shown(panel).listHints;
   };
   expect(hints(12).array.map(({ funName }) => funName)).toEqual(['给英雄升级', '鸣钟请新英雄', '换一身好装备']);
-  const { array, cells } = hints(65);
-  expect(array.length).toBeGreaterThan(9);
-  game.tap(cells[1]);
+  const list = hints(65);
+  expect(list.array.length).toBeGreaterThan(9);
+  game.tap(list.cells[1]);
   expect([panel.isOpen, SysRef.summonManager.isOpen]).toEqual([false, true]);
+  const again = hints(65);
+  again.scrollTo(again.array.length - 1);
+  const [before, last] = again.cells.slice(-2);
+  expect(last.x - before.x).toBe(again.cellWidth);
 });
 
 test("the loading screen tells when all files are there, or can't be had", (game) => {

@@ -1,5 +1,5 @@
 import { EditorImg, HintCell } from '#classes';
-import { Button, Overlay, whole } from '#kit';
+import { Button, Overlay, place, whole } from '#kit';
 import { Advice, Result } from '#scenes/_result';
 
 const hint = (
@@ -33,7 +33,7 @@ export default (
       <Advice name="btnHero" skin="btn-round" x={-200} label="养成英雄" />
       <Advice name="btnFormat" skin="entry-lineup" x={0} label="调整阵容" />
       <Advice name="btnStrong" skin="entry-strong" x={200} label="变强建议" />
-      <list var="listHints" centerX={0} top={420} width={680} height={116} cell={hint} gapX={7} scroll="horizontal" />
+      <list var="listHints" {...place(35, 420, 680, 116)} cell={hint} gapX={7} scroll="horizontal" centred />
       <Button var="btnDone" kind="neutral" label="返回" centerX={-130} bottom={-120} />
       <Button var="btnAgain" label="再战一次" centerX={130} bottom={-120} />
       <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
