@@ -49,6 +49,13 @@ export class EventPool {
     this.since = 0;
   }
 
+  /** The player holds what one draw takes. */
+  hasItems(type: number): boolean {
+    const pool = poolOf(this._player, type);
+    const { each, item } = pool ? priceOf(pool) : { each: 0, item: 0 };
+    return item > 0 && this._player.count(item) >= each;
+  }
+
   /** Gives how many were drawn; `tell` says how it stands now, before the result shows. */
   draw(type: number, counttype: number, autosacrifice: boolean, tell: (draws: number) => void): void {
     const { _player: player } = this;

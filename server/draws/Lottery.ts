@@ -48,6 +48,11 @@ export class Lottery {
   get hasFree(): boolean {
     return this.free < (this._rules.free ?? 0);
   }
+  /** The player holds what one draw takes. */
+  get hasItems(): boolean {
+    const { item, prices } = this._rules;
+    return this._player.count(item) >= (prices?.one ?? 1);
+  }
 
   newDay(): void {
     this.free = this.jade = 0;

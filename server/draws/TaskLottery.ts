@@ -40,6 +40,7 @@ export class TaskLottery {
     this._winners = new Winners(player, `window ${window}`, () => _rules.chances());
     this._event = event(player, window, draws, {
       waits: () => this.draws.hasFree || (waits?.() ?? false),
+      invites: () => this.draws.hasItems,
       over: () => this._winners.over(),
     });
     // What was reached is counted once more before the draws are forgotten.

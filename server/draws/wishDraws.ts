@@ -24,6 +24,7 @@ export function wishDraws(
 ): Pick<Answers, 'login' | 'newDay' | '3.221' | '3.62' | '3.81'> {
   const run = event(player, window, subType, {
     waits: () => !draws.free,
+    invites: () => draws.hasItems(type),
     over: () => {
       goals.over();
       pool.reset();

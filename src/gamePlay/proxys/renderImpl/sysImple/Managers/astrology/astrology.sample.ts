@@ -48,7 +48,7 @@ export default sample((player) => {
   const nights = player.table('mydb_zhanxingzhouka_tbl');
   const stars = event(player, TYPE, DRAWS, {
     waits: () => lottery.hasFree,
-    invites: () => player.count(player.setting(ITEM)) > 0,
+    invites: () => lottery.hasItems,
     over: () => {
       pool = 0;
       lottery.over();

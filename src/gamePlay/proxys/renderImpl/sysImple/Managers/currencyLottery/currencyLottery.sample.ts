@@ -25,6 +25,7 @@ export default sample((player) => {
     rounds: true,
     count: () => lottery.count,
     waits: () => lottery.hasFree,
+    invites: () => lottery.hasItems,
     over: () => {
       lottery.over();
       winners.over();

@@ -34,6 +34,7 @@ export default sample((player) => {
     rounds: true,
     count: () => lottery.count,
     waits: () => lottery.hasFree,
+    invites: () => lottery.hasItems,
     over: () => lottery.over(),
   });
 

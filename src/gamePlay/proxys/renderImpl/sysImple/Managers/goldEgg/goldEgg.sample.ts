@@ -26,6 +26,7 @@ export default sample((player) => {
     rounds: true,
     count: () => lottery.count,
     waits: () => lottery.hasFree,
+    invites: () => lottery.hasItems,
     over: () => lottery.over(),
   });
   const tell = (): void => player.send('13.58', { times: lottery.free, totaldraw: lottery.count });

@@ -26,6 +26,7 @@ export default sample((player) => {
   });
   const run = event(player, WINDOW, DRAW_TAB, {
     waits: () => lottery.hasFree,
+    invites: () => lottery.hasItems,
     over: () => {
       wish = undefined;
     },
