@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { sample, wardrobeOf } from '#sample';
+import { Mastery, sample, wardrobeOf } from '#sample';
 
 /** Of each request. */
 const Act = { NOT_FOUND: 1, OWNED: 2, TOO_FEW: 3 } as const;
@@ -15,6 +15,8 @@ const FIRST = '637806_1|637808_1|206008_60';
 const NEW_SKIN = 300;
 /** A step of one. */
 const RAISED = 60;
+/** Points for which the event asks at most. */
+const MOST_ASKED = 5000;
 const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, itemcount]) => ({ itemid, itemcount }));
 
 /** Heroes have skins, wear one of them, and have its gifts either way. */
@@ -26,6 +28,12 @@ export default sample((player): Answers => {
   const signOf = ({ cardid }: stSingleCardInfo) => player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'] ?? 0;
   const levelOf = (skin: number, level: number) =>
     player.table('mydb_shizhuangshengji_tbl').find((row) => row['时装id|d'] === skin && row['等级|d'] === level);
+  const mastery = new Mastery(player, 'fashionScore', MOST_ASKED, () =>
+    player
+      .table('mydb_fashion_tbl')
+      .filter((row) => !row['时间|d'])
+      .every(({ '索引|d': skin }) => owned.get(skin) === 0 && !levelOf(skin, (levels.get(skin) ?? 0) + 1)),
+  );
 
   const tell = (): void =>
     player.send('2.62', {
@@ -62,6 +70,7 @@ export default sample((player): Answers => {
     changed();
     // More time for a skin makes no new one.
     if (end === undefined) player.did('fashionScore', NEW_SKIN);
+    mastery.step();
     return { thecode: 0, fashionid: skin };
   };
   const wear = (skin: number): number => {
@@ -83,6 +92,7 @@ export default sample((player): Answers => {
     levels.set(skin, level + 1);
     changed();
     player.did('fashionScore', RAISED);
+    mastery.step();
     return { thecode: 0, fashionid: skin, newlev: level + 1 };
   };
 
@@ -91,7 +101,10 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     login: tell,
-    passes: expire,
+    passes: () => {
+      expire();
+      mastery.passes();
+    },
     shows: () => ({ fashions: asItems(owned), fashionlevs: asItems(levels) }),
     adds: (hero) => {
       const sign = signOf(hero);

@@ -1,6 +1,6 @@
 import type { pbSaintMonsterCellInfo } from '#netData';
 import type { Answers } from '#sample';
-import { asList, numbers, Payment, Refusal, sample } from '#sample';
+import { asList, Mastery, numbers, Payment, Refusal, sample } from '#sample';
 
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
 const WORSHIP = 0;
@@ -26,6 +26,8 @@ const reasons: Readonly<Record<number, number>> = {
 };
 const WHOLE = 10_000;
 const MOST = 20;
+/** Gifts for which an event asks at most. */
+const MOST_ASKED = 120;
 /** The level from which on players have visited the beasts once or twice. */
 const OPENS = 40;
 /** What they hold for them. */
@@ -46,10 +48,15 @@ export default sample((player): Answers => {
   const changed = (camp: number): void => {
     for (const [id, { cardid }] of player.heroes) if (campOf(cardid) === camp) player.strengthChanged(id);
   };
+  const isFed = ({ camptype, curexp, curlevel }: pbSaintMonsterCellInfo): boolean =>
+    curexp >= (levelOf(camptype, curlevel)?.['祭拜次数|d'] ?? 0);
+  const mastery = new Mastery(player, 'sacredAniUp', MOST_ASKED, () =>
+    [...beasts.values()].every((beast) => isFed(beast) && !gradeOf(beast.camptype, beast.currank + 1)),
+  );
 
   const worship = (beast: pbSaintMonsterCellInfo, chosen: number): number => {
     const row = levelOf(beast.camptype, beast.curlevel);
-    if (!row || beast.curexp >= row['祭拜次数|d']) return Result.TOP;
+    if (!row || isFed(beast)) return Result.TOP;
     const [item, count] = row['祭拜消耗道具|s'].split('_').map(Number);
     if (!item && (!chosen || !offerings.has(chosen))) return Result.NO_ITEM;
     const offering = item || chosen;
@@ -57,7 +64,7 @@ export default sample((player): Answers => {
     if (!player.pay(`${offering}_${count}|${row['祭拜消耗资源|s']}`)) return Result.NO_MONEY;
     beast.curexp++;
     // The last level has nothing above it: it stays full.
-    if (beast.curexp >= row['祭拜次数|d'] && levelOf(beast.camptype, beast.curlevel + 1)) {
+    if (isFed(beast) && levelOf(beast.camptype, beast.curlevel + 1)) {
       beast.curlevel++;
       beast.curexp = 0;
     }
@@ -83,6 +90,7 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     login: () => player.send('14.2', { infos: [...beasts.values()] }),
+    passes: () => mastery.passes(),
     shows: () => ({ saintmonsterinfo: [...beasts.values()] }),
     adds: ({ cardid }) => {
       const beast = beasts.get(campOf(cardid));
@@ -120,6 +128,7 @@ export default sample((player): Answers => {
       if (code !== Result.WORSHIPPED && code !== Result.RISEN) return;
       changed(camptype);
       player.did('sacredAniUp');
+      mastery.step();
     },
   };
 });

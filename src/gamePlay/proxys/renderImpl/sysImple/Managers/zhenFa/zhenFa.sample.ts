@@ -1,5 +1,5 @@
 import type { Answers } from '#sample';
-import { activeArraysOf, Payment, sample } from '#sample';
+import { activeArraysOf, Mastery, Payment, sample } from '#sample';
 import { ArrayAsk } from './ArrayAsk';
 
 const FUNCTION = 78;
@@ -47,10 +47,7 @@ export default sample((player) => {
   };
 
   const isHighest = (): boolean => !levels[player.arrayLevel + 1];
-  /** Who has nothing left to train has done all that tasks can ask for. */
-  const rest = (): void => {
-    if (isHighest()) player.did('arrayTrain', MOST_ASKED);
-  };
+  const mastery = new Mastery(player, 'arrayTrain', MOST_ASKED, isHighest);
   const raise = (withFlag: boolean): number => {
     const row = levels[player.arrayLevel];
     if (!types.some((row) => active.has(row['阵法类型|d']))) return Refusal.CLOSED;
@@ -62,7 +59,7 @@ export default sample((player) => {
     exp -= row['升级所需经验|d'];
     player.arrayLevel++;
     player.allStrengthChanged();
-    rest();
+    mastery.step();
     return 0;
   };
 
@@ -76,7 +73,7 @@ export default sample((player) => {
       tellTasks();
       tellArrays();
     },
-    newDay: rest,
+    passes: () => mastery.passes(),
     '9.44': ({ nIndex }) => {
       const task = tasks.find((row) => row['索引|d'] === nIndex);
       if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;

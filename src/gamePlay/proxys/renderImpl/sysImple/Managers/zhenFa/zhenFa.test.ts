@@ -68,10 +68,14 @@ test('the highest level has nothing left to pay for', (game) => {
   expect(panel.listAttr.array.flatMap(({ attr }) => attr).every(({ nextValue }) => nextValue === 0)).toBe(true);
 });
 
-test('who has nothing left to train has done what the tasks of each week ask for', (game) => {
+test('who has nothing left to train does what the tasks of each week ask for day by day', (game) => {
   game.player.arrayLevel = 60;
-  game.wait(86_400_000);
-  expect(game.player.done('arrayTrain')).toBeGreaterThanOrEqual(20);
+  const trained = [1, 2, 3].map(() => {
+    game.wait(86_400_000);
+    return game.player.done('arrayTrain');
+  });
+  expect(trained[0]).toBeLessThan(20);
+  expect(trained[2]).toBeGreaterThanOrEqual(20);
 });
 
 test('red dots follow what can be done, as long as the function is open', (game) => {
