@@ -159,6 +159,21 @@ export default sample((player) => {
       if (realm && !realm.isPaid && !isHunt(realm)) settle(guild, open, realm);
     }
   };
+  const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;
+  /** From this second on another boss may be woken. */
+  const sleepsUntil = ({ begin }: Realm): number => begin + player.setting(REST);
+  const triesOf = ({ bought, played }: Realm): number =>
+    player.setting(TRIES) + (bought.get(`${player.id}`) ?? 0) - (played.get(`${player.id}`) ?? 0);
+  /** The day that was looked at last. */
+  let spared = -1;
+  /** On days on which the player can't hunt any more, and nobody may wake another boss, the guild's task counts as done. */
+  const spare = (guild: Guild) => {
+    const realm = woodsOf(guild).realms.get(woodsOf(guild).open);
+    if (spared === player.today || !realm || sleepsUntil(realm) < player.beginOf(player.today + 1)) return;
+    if (isHunt(realm) && !cameLate(guild, realm) && triesOf(realm) > 0) return;
+    spared = player.today;
+    player.did('guildSecret');
+  };
   let home: Guild | undefined;
   let known = -1;
   const goOn = () => {
@@ -171,6 +186,7 @@ export default sample((player) => {
       if (guild && known > 0) tell(player, guild, known);
       else player.send('6.130', { nType: -1 });
     }
+    if (guild) spare(guild);
     if (!guild || !woods || player.now - woods.robots < PACE) return;
     const realm = woods.realms.get(woods.open);
     const passed = player.now - Math.max(woods.robots, realm?.begin ?? 0);
@@ -184,15 +200,13 @@ export default sample((player) => {
     robotsHunt(guild, realm, Math.floor(passed / PACE));
     tellAll(guild, realm);
   };
-  const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;
   const fight = (guild: Guild, type: number): number => {
     const realm = woodsOf(guild).realms.get(type);
     if (!realm || woodsOf(guild).open !== type) return Ret.NOTHING_OPEN;
     if (!isHunt(realm)) return Ret.OVER;
     if (cameLate(guild, realm)) return Ret.CAME_LATE;
-    const played = realm.played.get(`${player.id}`) ?? 0;
-    if (played >= player.setting(TRIES) + (realm.bought.get(`${player.id}`) ?? 0)) return Ret.NO_TRIES;
-    realm.played.set(`${player.id}`, played + 1);
+    if (triesOf(realm) <= 0) return Ret.NO_TRIES;
+    realm.played.set(`${player.id}`, (realm.played.get(`${player.id}`) ?? 0) + 1);
     const row = rowOf(type, realm.level)!;
     const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level) || 1]]);
     const foeStatuses = realm.buffs.map((id) => [id, 1] as const);

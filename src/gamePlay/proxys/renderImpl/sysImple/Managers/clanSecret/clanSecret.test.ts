@@ -31,8 +31,10 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   ChlgRwdPanel.getMe().closeMe();
   expect(game.shown(SysRef.clanSecret).labChlgTime.text).toBe('还能挑战 2 次');
   // The hunt is over after a day, and another one can begin a day later.
+  expect(player.done('guildSecret')).toBe(1);
   game.wait(86_400_000);
-  expect(realm.btnChlg.disabled).toBe(true);
+  // Nobody can hunt on the day after: the guild's task for it counts as done.
+  expect([realm.btnChlg.disabled, player.done('guildSecret')]).toEqual([true, 2]);
   game.wait(86_500_000);
   game.wait(2000);
   expect([realm.btnChlg.disabled, realm.btnChlg.label]).toEqual([false, '开启']);
