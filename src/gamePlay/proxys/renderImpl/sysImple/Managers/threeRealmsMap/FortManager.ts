@@ -226,7 +226,12 @@ export class FortManager extends EventDispatcher<FortEvents> {
     fort.rolesOf(queue)?.delete(onlyId);
     this._roleDic.delete(onlyId);
     this._myFortDic.delete(onlyId);
-    if (figure) timer.once(GONE_AFTER, figure, () => figure.removeSelf());
+    const makeRoom = (): void => {
+      figure?.removeSelf();
+      if (side) this._showNext(strongholdID, fort, side);
+    };
+    if (figure) timer.once(GONE_AFTER, figure, makeRoom);
+    else makeRoom();
     if (isOwnRole(roleID)) this.emit('fortRoleUpdate', { fortId: strongholdID });
     this.marches?.remove(onlyId);
   }
