@@ -1,11 +1,10 @@
 import { vi } from 'vitest';
-import { Data, EventBridge, ItemGetPanel, RDBinder, SysRef, UIStage } from '#game';
+import { Data, EventBridge, ItemGetPanel, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
-import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { Panels } from '../../Panels';
+import { Home } from '#test/walk/Home';
 import { RecordSharePanel } from './RecordSharePanel';
 
 /** A page has none of this: it plays a host that does. */
@@ -235,8 +234,7 @@ test('all entries that a channel brings to the city lead somewhere', (game) => {
   SysRef.svipManager.showMe();
   SysRef.sendCall('perksChanged', null);
   game.wait(100);
-  const { opened } = single(Panels);
-  const home = new Set(opened);
+  const home = new Home();
   const dead: string[] = [];
   const { boxLT1 } = SysRef.actEntranceManager.uiLoader!.view!;
   const entries = boxLT1.children.filter(({ visible }) => visible);
@@ -244,9 +242,8 @@ test('all entries that a channel brings to the city lead somewhere', (game) => {
     const before = left.length;
     entry.emit('click', null as never);
     game.wait(100);
-    const views = [...opened].filter((view) => !home.has(view));
-    if (!views.length && left.length === before) dead.push(entry.name);
-    for (const view of views) UIStage.getMe().getStagePosConfig(view)?.cmder?.closeMe();
+    if (!home.others.length && left.length === before) dead.push(entry.name);
+    home.closeOthers();
   }
   game.messages();
   expect([left.length, dead]).toEqual([2, []]);

@@ -1,5 +1,15 @@
 import { timer } from '#engine';
-import { GameAction, ItemTool, ManagerBase, MessageBox, RDType, SendMsgTools, StrTools, SysRef } from '#game';
+import {
+  afterTables,
+  GameAction,
+  ItemTool,
+  ManagerBase,
+  MessageBox,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
 import type { pbSignInfo } from '#netData';
 import { qiandaoUI } from '#views';
 import { lightTab } from './lightTab';
@@ -25,12 +35,12 @@ export class SignManager extends ManagerBase<qiandaoUI> {
   }
 
   protected override initManager(): void {
-    const check = (): void => timer.callLater(this, this._check);
+    const check = afterTables((): void => timer.callLater(this, this._check));
     this.follow({
-      '50.35': (info) => {
+      '50.35': afterTables((info: pbSignInfo) => {
         this._info = info;
         this._check();
-      },
+      }),
       '2.241': check,
       '50.52': check,
       privilegeBuyOk: check,
