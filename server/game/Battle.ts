@@ -7,11 +7,12 @@ import type {
   pbStatusChangeDetail,
   pbStatusEffect,
 } from '#netData';
+import { LIFE, Points } from './attributeIds';
 import type { Aim, Skill } from './BattleRules';
 import type { Passive } from './passives';
 import { When } from './passives';
 import type { Warrior } from './Warrior';
-import { Affliction, LIFE, Points } from './Warrior';
+import { Affliction } from './Warrior';
 
 /** Bits of `damagemask`. */
 const Damage = { NORMAL: 1, DODGE: 2, CRIT: 4, CRIT_HEAL: 8, BLOCK: 16, LEECH: 32, REFLECT: 64 } as const;
