@@ -22,7 +22,7 @@ import { Network } from './Network';
 import { readRules } from './node';
 
 /** A Wednesday at noon, in the server's zone. */
-const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
+const BEGIN = Date.UTC(2025, 0, 1, 4);
 const FRAME = 16;
 const HOUR = 3_600_000;
 /** Of a wait, at most. */
@@ -61,8 +61,12 @@ const START = { like: 60, level: 200, deeds: {} };
 export interface Beginning {
   /** What the role begins with. */
   readonly start?: RealmOptions['start'];
+  /** When the story begins: ms after 1970. */
+  readonly at?: number;
   /** Comes without a role. */
   readonly isNew?: boolean;
+  /** False lets events come and go by their calendar. */
+  readonly allEvents?: boolean;
   /** What the channel offers, besides what plain pages do. */
   readonly channel?: Partial<PfApi>;
   /** Ms that files of this name take. */
@@ -107,14 +111,21 @@ export class Client {
   private _device = new Device();
   private _wantsRestart = false;
 
-  private constructor({ channel = {}, isNew = false, slow = {}, start = START }: Beginning = {}) {
+  private constructor({
+    allEvents,
+    at = BEGIN,
+    channel = {},
+    isNew = false,
+    slow = {},
+    start = START,
+  }: Beginning = {}) {
     const tell = (what: string, error?: unknown) =>
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
-    const now = () => BEGIN + Math.floor((this._before + timer.now) / 1000);
+    const now = () => Math.floor((at + this._before + timer.now) / 1000);
     this._clear();
     this._channel = channel;
-    this._world = new World({ rules, samples: Object.values(samples), now, start, log });
+    this._world = new World({ allEvents, rules, samples: Object.values(samples), now, start, log });
     this.network = new Network(this._world, slow);
     this._tell = tell;
     if (isNew) return;
@@ -152,6 +163,7 @@ export class Client {
 
   /** The player stays away for so many midnights, and until that hour. */
   stayAway(midnights: number, hour: number): void {
+    this._world.drop();
     for (let day = 0; day < midnights; day++) this._world.skipDay();
     this._world.skip(hour * 3600);
   }

@@ -183,6 +183,17 @@ test('what a lost connection left is not delivered with the next', () => {
   expect(raised()).toEqual(['3.41']);
 });
 
+test('who wakes from a long sleep asks for a new line at once, but only in the city', () => {
+  login();
+  mainLoop.emit('woke');
+  expect(raised()).toEqual([]);
+  leader.sendToServer(null, '2.5');
+  mainLoop.emit('woke');
+  expect([raised(), leader.connected]).toEqual([['logicShowOffLine'], false]);
+  mainLoop.emit('woke');
+  expect(raised()).toEqual([]);
+});
+
 test('a connection is tried four times, with what was to be sent', () => {
   leader.tryConnect(request);
   leader.sendToServer(null, '1.4');

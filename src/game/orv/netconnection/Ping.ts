@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { mainLoop, timer } from '#engine';
 
 /** A quiet line is asked after so long, in ms. */
 const quiet = 1800;
@@ -24,10 +24,13 @@ export class Ping {
     this._isWaiting = false;
     this._strikes = 0;
     timer.loop(1000, this, this._check);
+    // Nobody tells a sleeping device that its line is gone.
+    mainLoop.on('woke', this, this._lost);
   }
 
   stop(): void {
     timer.clear(this, this._check);
+    mainLoop.off('woke', this, this._lost);
   }
 
   /** Whatever it is, something has arrived. */

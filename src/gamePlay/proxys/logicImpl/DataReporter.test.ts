@@ -15,7 +15,7 @@ beforeEach(() => {
   Object.assign(LoginInfo, { qid: 'ann', imei: 'phone', appID: '1', srvCfg: { id: 3 }, loginRole: '守钟人' });
   const data = new Data();
   data.OnlyId = '9007199254740993';
-  data.srvSysSec = ServerDate.of(2025, 0, 12, 3, 4, 5).ms / 1000;
+  data.srvSysSec = ServerDate.of(2025, 0, 2, 3, 4, 5).ms / 1000;
   OrvRender.logicData = data;
 });
 
@@ -30,7 +30,7 @@ it('tells who has come how far, and when', () => {
       '#account_id': 'ann',
       '#distinct_id': 'phone',
       '#uuid': '9007199254740993',
-      '#time': '2025-01-12 03:04:05',
+      '#time': '2025-01-02 03:04:05',
       properties: {
         step: 210,
         gameid: '1',

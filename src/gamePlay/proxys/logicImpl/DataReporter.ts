@@ -1,5 +1,5 @@
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
-import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
+import { Time } from '#src/game/orv/render/sysTools/utils/Time';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
@@ -38,7 +38,7 @@ export class DataReporter {
       '#account_id': qid,
       '#distinct_id': imei,
       '#uuid': OnlyId,
-      '#time': TimerServer.formatByMiniSec('[yy]-[momo]-[dd] [hh]:[mm]:[ss]', srvSysSec * 1000),
+      '#time': Time.logTime(srvSysSec * 1000).split('.')[0],
       properties: { ...event.properties, ...known },
     };
     SimAPI.POST(GameArgs.dataReportURL, JSON.stringify(document));

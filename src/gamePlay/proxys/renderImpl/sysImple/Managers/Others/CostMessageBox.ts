@@ -86,7 +86,8 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
 function todayKey(what: string): string {
   const { sid, qid } = LoginInfo;
   const { date, month, year } = new ServerDate(MyLogicData.data.srvSysMS);
-  return `${sid}${qid}${MyLogicData.roleOnlyId}${year}${month}${date}.${what}`;
+  // Without a mark, the first of December would be the eleventh of February.
+  return `${sid}${qid}${MyLogicData.roleOnlyId}${year}${month}-${date}.${what}`;
 }
 
 function rememberToday(what: string, isTicked: boolean): void {

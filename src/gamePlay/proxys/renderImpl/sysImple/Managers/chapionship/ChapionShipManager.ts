@@ -149,7 +149,6 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
 
   protected override afterOpen(): void {
     this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
-    this._renderTime();
     this._refresh();
     BarrageChild.getMe().showByCmder(this, !this._hideBarrage);
   }
@@ -286,6 +285,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     if (!this.isOpen) return;
     const { _data: data, _state: state, _ui } = this;
     const isOn = !!state?.open && !!data;
+    this._renderTime();
     this.btnDisable = !isOn;
     _ui.labTip.text = isOn ? this._tips[data.clperiod + 1] : StrTools.getLocalText(texts.closed);
     _ui.labRise.visible = isOn;

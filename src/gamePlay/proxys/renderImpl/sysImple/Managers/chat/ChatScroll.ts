@@ -66,6 +66,6 @@ export class ChatScroll {
 function timed(lines: readonly ChatLine[]): ShownLine[] {
   return lines.map((line, i) => {
     const isLater = line.dwSendTime - (lines[i - 1]?.dwSendTime ?? 0) > SILENCE;
-    return { line, time: isLater ? TimerServer.formatByMiniSec('[momo]-[dd] [hh]:[mm]', line.dwSendTime * 1000) : '' };
+    return { line, time: isLater ? TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', line.dwSendTime * 1000) : '' };
   });
 }

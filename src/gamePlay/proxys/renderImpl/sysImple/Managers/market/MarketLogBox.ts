@@ -40,7 +40,7 @@ export class MarketLogBox extends Box<MarketLogRow> {
     const time = this.nodes.time;
     time.visible = isSaled || SysRef.markManager.currMarketStatus > MarketStatus.GUILD;
     time.text = isSaled
-      ? TimerServer.formatByMiniSec('[momo]-[dd] [hh]:[mm]', saleTime * 1000)
-      : `${TimerServer.formatByMiniSec('[momo]-[dd] ', endTime * 1000)}${Math.floor(close / 3600)}:${two((close % 3600) / 60)}`;
+      ? TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', saleTime * 1000)
+      : `${TimerServer.formatByMiniSec('[mo]-[dd] ', endTime * 1000)}${Math.floor(close / 3600)}:${two((close % 3600) / 60)}`;
   }
 }

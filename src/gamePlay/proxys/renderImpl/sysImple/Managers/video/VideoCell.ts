@@ -4,7 +4,7 @@ import type { pbFightBriefingPlayer } from '#netData';
 import type { VideoEntry } from './VideoEntry';
 import { hasWon } from './videoRules';
 
-const TIME = '[momo]-[dd] [hh]:[mm]';
+const TIME = '[mo]-[dd] [hh]:[mm]';
 
 /** A stored battle in a list. Its panel follows what its buttons ask for. */
 export class VideoCell extends Box<VideoEntry> {

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { codeSkin, FeatureTool } from '#game';
+import { codeSkin, FeatureTool, ServerDate } from '#game';
 import type { pbZhuwangDetail } from '#netData';
 import { ZhuwangDetailPanel } from './ZhuwangDetailPanel';
 
@@ -39,9 +39,8 @@ export class ZhuwangVedioCell extends Box<SeriesRecord> {
     super.dataSource = record;
     if (!record) return;
     const { dTime, isMe, leftInfo, nVal, rightInfo, winside } = record;
-    const time = new Date(dTime * 1000);
-    const day = [time.getFullYear(), time.getMonth() + 1, time.getDate()].join('-');
-    this.nodes.labTime.text = `${day} ${[time.getHours(), time.getMinutes(), time.getSeconds()].join(':')}`;
+    const { date, hour, minute, month, second, year } = new ServerDate(dTime * 1000);
+    this.nodes.labTime.text = `${[year, month + 1, date].join('-')} ${[hour, minute, second].join(':')}`;
     this._show(1, leftInfo, isMe ? '我的积分：' : '积分：');
     this._show(2, rightInfo, '积分：');
     this.nodes.res1.skin = codeSkin(winside ? 'img_bai.png' : 'img_sheng.png');

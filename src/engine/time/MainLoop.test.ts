@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest';
+import { resetEngine } from '../core/reset';
+import { enterHost } from '../host/Device';
+import { Host } from '../host/Host';
+import { MainLoop } from './MainLoop';
+import { timer } from './Timer';
+
+/** Runs a frame when it is told to. */
+class Screen extends Host {
+  next = (): void => {};
+  override nextFrame(run: () => void): void {
+    this.next = run;
+  }
+}
+
+const HOUR = 3_600_000;
+
+test.each([
+  ['a frame', 16, 16, 16, false],
+  ['a device that was set back', 16, -HOUR, 16, false],
+  ['a night whose frames’ clock went on', 8 * HOUR, 8 * HOUR, 8 * HOUR, true],
+  ['a night in which it stood still', 16, 8 * HOUR, 8 * HOUR, true],
+  ['a minute in which it stood still', 16, 60_000, 60_000, false],
+])('%s takes its time', (_, counted, passed, elapsed, wakes) => {
+  resetEngine();
+  const screen = new Screen();
+  enterHost(screen);
+  const frames = vi.spyOn(performance, 'now').mockReturnValue(1000);
+  const dates = vi.spyOn(Date, 'now').mockReturnValue(1e12);
+  const loop = new MainLoop();
+  const woke = vi.fn();
+  loop.on('woke', {}, woke);
+  vi.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never);
+  loop.start();
+  frames.mockReturnValue(1000 + counted);
+  dates.mockReturnValue(1e12 + passed);
+  const before = timer.now;
+  screen.next();
+  expect([timer.now - before, woke.mock.calls.length > 0]).toEqual([elapsed, wakes]);
+});
