@@ -59,7 +59,10 @@ export default sample((player) => {
       else tell();
       welcomed = true;
     },
-    newDay: () => post.send(player, DAILY[player.today % DAILY.length]),
+    // Not for each day that somebody is away: who comes back would look for the letters that matter among a dozen of these.
+    did: (what) => {
+      if (what === 'login' && welcomed) post.send(player, DAILY[player.today % DAILY.length]);
+    },
     '8.1': tell,
     '8.5': ({ dwMailID }) => {
       const mail = find(dwMailID);

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { samples } from '../../.cache/samples';
+import { Realm } from '../game/Realm';
+import type { Role } from '../game/Role';
+import { readRules } from '../host/readSources';
+import { postOf } from '../players/Post';
+
+const DAY = 86_400;
+/** By then all that was earned before has come. */
+const SETTLED = 21;
+/** Prizes of contests, in which the line-up still fights, and gifts for the stars of heroes, each of which comes once. */
+const EARNED = ['夺魁赛奖励', '跨泽夺魁奖励', '同行礼'];
+
+test('whoever stays away gets no gifts for it', () => {
+  let now = Date.UTC(2026, 11, 1, 1) / 1000;
+  const log = { fault: (what: string, error: unknown) => expect.fail(`${what} ${error}`), unknown: () => {} };
+  const realm = new Realm({
+    rules: readRules(),
+    samples: Object.values(samples),
+    now: () => now,
+    start: { level: 120 },
+    allEvents: false,
+    log,
+  });
+  const role = realm.accounts.create('远客', '远客') as Role;
+  const line = realm.connect('game', { send: () => {}, close: () => {} });
+  role.enter(line);
+  line.close();
+  const titles = new Set<string>();
+  for (let day = 0; day < 2 * SETTLED; day++) {
+    now += DAY;
+    realm.tick();
+    const today = postOf(role)
+      .of(role)
+      .filter(({ sent }) => sent === now);
+    if (day >= SETTLED) for (const { from, title } of today) for (const name of from ?? [title]) titles.add(name);
+  }
+  expect([...titles].filter((title) => !EARNED.includes(title))).toEqual([]);
+});
