@@ -22,7 +22,7 @@ const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i 
 
 /**
  * Cuts the faces to the characters that the game's own texts use; the system has the others. Into `start` go those of the
- * first screens, small enough to come before anything shows. In haste it leaves them whole.
+ * first screens, small enough to come before anything shows. In haste it leaves them unpacked.
  */
 export async function buildFonts({ tables, sources, start }: Texts, out: string, made: Made): Promise<string[]> {
   // Names from anywhere are written in the title face, too.
@@ -37,7 +37,8 @@ export async function buildFonts({ tables, sources, start }: Texts, out: string,
     const text = [...new Set(characters)].sort().join('');
     if (!made.needsWell(file, source, text)) return;
     const face = readFileSync(source);
-    save(file, made.isHasty ? face : await subsetFont(face, text, { targetFormat: 'woff2' }));
+    // Packing takes longest.
+    save(file, await subsetFont(face, text, { targetFormat: made.isHasty ? 'sfnt' : 'woff2' }));
   };
   const missing = new Set<string>();
   for (const [name, family, weight, early] of faces) {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loader, mainLoop, reportTo, resetEngine, Sprite } from '#engine';
+import { loader, mainLoop, reportTo, resetEngine, Sprite, stage } from '#engine';
 import type { stLoginRole } from '#netData';
 import { BundleContext } from '#src/kelto/framework/BundleContext';
 import { BundleHeader } from '#src/kelto/framework/BundleHeader';
@@ -232,4 +232,26 @@ test('a way back that breaks off, or leads nowhere, is tried again by a tap', ()
     expect([name, tip.boxAsk.visible, others.alert.children.length]).toEqual([name, true, 1]);
     tip.btnRetry.click();
   }
+});
+
+test('a name that the player has written stays when they look at the other figure, a proposed one makes room for it', () => {
+  let names = 0;
+  vi.spyOn(TplParser.getMe(), 'getRandomRoleName').mockImplementation((role) => {
+    role.szName = `name${++names}`;
+  });
+  vi.spyOn(StrTools, 'getLocalText').mockReturnValue('一二三四五六七');
+  logIn();
+  const view = others.alert.children.find((child) => child instanceof chuangjianjueseUI) as chuangjianjueseUI;
+  const { tabSex, txtName } = view;
+  tabSex.selectedIndex = 1;
+  expect(txtName.text).toBe('name2');
+  stage.focus = txtName;
+  expect(txtName.text).toBe('');
+  stage.focus = null;
+  expect(txtName.text).toBe('name2');
+  stage.focus = txtName;
+  txtName.type('阿竹');
+  stage.focus = null;
+  tabSex.selectedIndex = 0;
+  expect(txtName.text).toBe('阿竹');
 });

@@ -50,6 +50,10 @@ export class CreateRolePanel {
     LoginMessage.layer.addChild(view);
     view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;
+    view.txtName.text = this._offered = '';
+    // Whoever wants a name of their own needn't delete another one first.
+    view.txtName.on('focus', this, () => this._swap(this._offered, ''));
+    view.txtName.on('blur', this, () => this._swap('', this._offered));
     this._fit();
     this._choose();
   }
@@ -96,8 +100,14 @@ export class CreateRolePanel {
     items.forEach((item, i) => {
       item.nodes.selectBox.visible = i === selectedIndex;
     });
+    // One that the player has chosen stays.
+    if (this._view!.txtName.text !== this._offered) return;
     this._rename();
     this._offered = this._view!.txtName.text;
+  }
+
+  private _swap(name: string, next: string): void {
+    if (this._view?.txtName.text === name) this._view.txtName.text = next;
   }
 
   private _rename(): void {

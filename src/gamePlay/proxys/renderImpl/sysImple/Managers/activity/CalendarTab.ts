@@ -7,6 +7,9 @@ import type { GiftDays } from './GiftDays';
 import type { Doorstep } from './stepIn';
 import { stepIn } from './stepIn';
 
+/** Ms. */
+const DAY = 86_400_000;
+
 type CalendarView = View & Doorstep & { readonly days: GiftDays };
 
 /** An event of seven days that each bring something; its scene is a `CalendarPage`. */
@@ -41,6 +44,7 @@ export class CalendarTab<V extends CalendarView = CalendarView> extends Activity
 
   protected override renderPanel(): void {
     const { _ui } = this;
+    _ui.days.daysLeft = Math.max(0, Math.ceil(this.restTime / DAY) - 1);
     _ui.days.dataSource = this.days;
     const { isLast } = _ui.days;
     if (isLast !== this._isIn) stepIn(_ui, isLast, isLast && this.waits);

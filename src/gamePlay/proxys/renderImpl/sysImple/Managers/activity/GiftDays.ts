@@ -11,6 +11,7 @@ const TOMORROW = 64906010; // 明天
 const CAME = 64906011; // 已来 &0& 天
 const AHEAD = 64906012; // 再来 &0& 天
 const LATER = 64906013; // 明天再来领
+const LEFT = 64906018; // 还能来 &0& 天
 const ALL_DONE = 64906014; // 七天都领齐了
 const CLAIM = 64906017; // 领取这一份
 const COME_IN = 64906016; // 请客人进来
@@ -29,6 +30,8 @@ const WORDS = 22;
 
 /** Seven days in a row on their thread: the one to claim, else the next one, is large. Its `dataSource` are the days. */
 export class GiftDays extends Box<readonly GiftDay[]> {
+  /** Days that still come after today. Whoever came late doesn't reach the last gift. */
+  daysLeft = Number.POSITIVE_INFINITY;
   private _now: GiftDay | null = null;
   /** Where the tags stay until they can be seen to move. */
   private _held: readonly number[] | null = null;
@@ -65,8 +68,10 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     labLater.visible = !ready;
     labLater.text = StrTools.getLocalText(now.hasGet ? ALL_DONE : LATER);
     labCame.innerHTML = StrTools.formatHTML(StrTools.getLocalText(CAME, [reached]));
-    labAhead.innerHTML = StrTools.formatHTML(StrTools.getLocalText(AHEAD, [days.length - reached]));
-    labAhead.visible = reached < days.length;
+    const ahead = days.length - reached;
+    const words = ahead > this.daysLeft ? LEFT : AHEAD;
+    labAhead.innerHTML = StrTools.formatHTML(StrTools.getLocalText(words, [Math.min(ahead, this.daysLeft)]));
+    labAhead.visible = ahead > 0;
   }
 
   /** Nothing but the gift of the last day is left, and that has come. */

@@ -54,7 +54,7 @@ test('whoever looks into every tab of any window leaves each red dot as the serv
   expect([told > 30, wrong]).toEqual([true, []]);
 });
 
-test('events open by themselves once, one a login, and none on the first day', async (game) => {
+test('events open by themselves once, one a day, and none on the first day', async (game) => {
   const SHOWN = 26;
   const news = (): readonly string[] => {
     const { festActManager, hefuManager, mirrorAct, worldBossManager } = SysRef;
@@ -75,8 +75,10 @@ test('events open by themselves once, one a login, and none on the first day', a
   LoginInfo.changeData([{ type: SHOWN, data: {} }]);
   game.wait(1000);
   expect(await newsOfNextLogin()).toEqual([]);
-  game.sleep(24 * 3_600_000);
-  const all = [news(), await newsOfNextLogin(), await newsOfNextLogin(), await newsOfNextLogin()];
-  expect(all).toEqual([['FestActManager'], ['HefuManager'], ['MirrorAct'], ['WorldBossManager']]);
-  expect(await newsOfNextLogin()).toEqual([]);
+  const days: (readonly string[])[] = [];
+  for (let day = 0; day < 5; day++) {
+    game.sleep(24 * 3_600_000);
+    days.push([...news(), ...(await newsOfNextLogin())]);
+  }
+  expect(days).toEqual([['FestActManager'], ['HefuManager'], ['MirrorAct'], ['WorldBossManager'], []]);
 });

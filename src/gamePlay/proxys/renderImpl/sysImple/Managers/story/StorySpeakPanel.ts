@@ -8,7 +8,7 @@ const LEADING = 10;
 /** A name on the upper edge of the card, and the words beside whoever speaks. */
 const TAG = { y: -18, width: 156, height: 36, wrap: false };
 const left = { tag: 244, words: 134, width: 410 };
-const right = { tag: 436, words: 40, width: 330 };
+const right = { tag: 310, words: 40, width: 330 };
 /** The player, before there is a role. */
 const NAMELESS = '你';
 

@@ -153,7 +153,6 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     }
     this._isPaused = true;
     this._parts?.hero.show(next, this._metOf(next));
-    this._guide();
   }
 
   private _tapped({ target }: PointerInput): void {

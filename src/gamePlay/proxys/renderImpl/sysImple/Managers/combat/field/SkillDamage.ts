@@ -28,7 +28,8 @@ export class SkillDamage {
     };
     this._tween = CombatTween.to(this._shown, { value: this._accumDmg }, 200, { update });
     YYTween.shake(label, 0, 6, 200, true);
-    box.visible = true;
+    // Some skills only help.
+    box.visible = this._accumDmg > 0;
   }
 
   clean(): void {

@@ -118,6 +118,7 @@ const Cast = ({ own }: { own: 'My' | 'Foe' }) => (
 const SkillDamage = ({ own, side }: { own: 'My' | 'Foe'; side: Side }) => (
   <box var={`box${own}SkillDmg`} {...{ [side]: 30 }} centerY={-350} width={260} height={60} visible={false}>
     <label var={`lab${own}SkillDmg`} {...whole} size="big" brush tone="notice" outline="red" textAlign={side} />
+    <label {...{ [side]: 0 }} top={60} width={260} height={28} bold outline="dark" textAlign={side} text="这一招合计" />
   </box>
 );
 

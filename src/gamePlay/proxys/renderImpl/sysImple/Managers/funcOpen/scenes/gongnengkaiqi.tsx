@@ -29,7 +29,17 @@ export default (
       <label name="labMore" {...place(22, 88, 240, 36)} size="name" bold outline="dark" />
     </LevelClimb>
     <box var="boxRwd" centerX={0} top={340} width={620} height={120}>
-      <list var="listRwd" right={0} top={0} width={196} height={104} columns={2} gapX={12} cell={rewardCell} />
+      <list
+        var="listRwd"
+        centerX={0}
+        top={0}
+        width={412}
+        height={104}
+        columns={4}
+        gapX={12}
+        centred
+        cell={rewardCell}
+      />
     </box>
     <list
       var="listFun"
