@@ -27,6 +27,7 @@ const TYPES: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
+const HASHED = /^v=\w{8}/;
 /** What becomes much smaller on its way. */
 const PACKED = /^(text|image\/svg)|json$/;
 const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
@@ -52,8 +53,8 @@ export function serveFiles(prefix: string, folder: string, make?: (file: string)
     const type = TYPES[extname(file)] ?? 'application/octet-stream';
     const head = {
       'Content-Type': type,
-      // A version in the address changes with the file.
-      'Cache-Control': query.startsWith('v=') ? 'max-age=31536000, immutable' : 'no-cache',
+      // A version in the address changes with the file. Short ones are written by hand, and stay.
+      'Cache-Control': HASHED.test(query) ? 'max-age=31536000, immutable' : 'no-cache',
     };
     const accepted = `${headers['accept-encoding']}`.split(/\W+/);
     const packing = PACKED.test(type) && Object.keys(packers).find((name) => accepted.includes(name));

@@ -13,6 +13,7 @@ import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { jiesuan2UI } from '#views';
 import { AutoHuntingTpl } from '../../autoHunting/AutoHuntingTpl';
 import type { Gain } from '../../item/ItemGetBox';
+import { standInMiddle } from '../../item/standInMiddle';
 import { MapActType } from '../../Others/MapActType';
 import { EventSoundRes } from '../../sound/EventSoundRes';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
@@ -31,9 +32,7 @@ const EFFECT = '1012';
 const PUSH = 60;
 const CLOSES_AFTER = 10_000;
 const GOES_ON = 2522; // [s]秒后继续
-const CELL = 106;
 const GAP = 15;
-const WIDEST = 530;
 const COLUMNS = 5;
 /** From the lower edge of the panel. */
 const REWARD_PLACE = 173;
@@ -123,10 +122,11 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
     const count = _items.length;
     _ui.labMapType.text = row?.typeName ?? '';
     for (const item of _items) item.aniPlay = true;
-    const width = Math.max(0, CELL * count + GAP * (count - 1));
-    _ui.listItems.width = Math.min(WIDEST, width);
-    _ui.listItems.spaceX = width > WIDEST ? 0 : GAP;
-    const secondRow = count > COLUMNS ? _ui.listItems.cellHeight : 0;
+    const rows = Math.max(1, Math.ceil(count / COLUMNS));
+    const columns = Math.max(1, Math.ceil(count / rows));
+    _ui.listItems.spaceX = columns === COLUMNS ? 0 : GAP;
+    standInMiddle(_ui.listItems, count, columns);
+    const secondRow = rows > 1 ? _ui.listItems.cellHeight : 0;
     for (const box of [_ui.boxResult, _ui.boxHuntInfo]) box.height = Number(box.ui.height) + secondRow;
     _ui.boxMapType.visible = true;
     _ui.awardBox.visible = false;

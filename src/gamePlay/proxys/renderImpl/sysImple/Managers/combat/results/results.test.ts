@@ -58,7 +58,7 @@ test('experience fills the bar, level after level', (game) => {
   const panel = ChlgSucPanel.getMe();
   panel.showInfo(1, 0, 1_000_000, things(7), STAGE);
   const view = game.shown(panel);
-  expect([view.labLev.text, view.labMapType.text, view.listItems.width]).toEqual(['1级', '1-3 浅滩', 530]);
+  expect([view.labLev.text, view.labMapType.text, view.listItems.width]).toEqual(['1级', '1-3 浅滩', 469]);
   game.tap(view.listItems);
   expect(view.listItems.array.length).toBe(7);
   expect(view.labAddExp.text).toBe('+100万');
