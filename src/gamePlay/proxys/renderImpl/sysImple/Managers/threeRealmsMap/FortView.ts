@@ -139,7 +139,7 @@ export class FortView {
     Object.assign(fallen, { x: side === 'left' ? -50 : 50, y: -50 });
     fallen.face(side === 'left');
     fallen.simulateDieAnimation();
-    this.switchFortState(this.getFirstRoleStatus());
+    this._showState(this.getFirstRoleStatus());
   }
 
   onFortStateUpdate({ side, state }: FortEvents['fortStateUpdate'][0]): void {
