@@ -1,3 +1,4 @@
+import { bareName } from '../players/bareName';
 import type { Realm } from './Realm';
 import { Role } from './Role';
 import { IDS } from './robots';
@@ -7,8 +8,6 @@ const TAKEN = 246;
 const SHORT = 243;
 const EMPTY = 241;
 const LONG = 240;
-/** What players see before the names of others: "s2.守钟人" comes from the second server. */
-const MARKED = /^s\d+\./;
 
 export interface Pass {
   readonly account: string;
@@ -36,7 +35,9 @@ export class Accounts {
   has(name: string): boolean {
     const own = seen(name);
     return (
-      !own || MARKED.test(own) || [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own)
+      !own ||
+      own !== bareName(own) ||
+      [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own)
     );
   }
 

@@ -63,7 +63,11 @@ export class Hires {
 
   lend(cardonlyid: number): void {
     this._turn();
-    if (!this._lent && this._player.heroes.has(cardonlyid)) this._lent = cardonlyid;
+    const { heroes } = this._player;
+    // One that has become part of another hero is no longer out.
+    if (heroes.has(this._lent) || !heroes.has(cardonlyid)) return;
+    this._lent = cardonlyid;
+    this._hirer = '';
   }
 
   hire(onlyId: unknown, cardonlyid: number): void {

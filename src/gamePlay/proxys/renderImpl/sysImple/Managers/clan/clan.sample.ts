@@ -1,5 +1,6 @@
 import type { Player } from '#sample';
 import {
+  bareName,
   Chore,
   GuildNews,
   GuildRet,
@@ -139,7 +140,7 @@ export default sample((player) => {
       else player.send('6.5', { ClanMsg: shown(all) });
     },
     '6.14': ({ keystring }) =>
-      player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(keystring))) }),
+      player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(bareName(keystring)))) }),
     '6.6': ({ clanID }) => {
       const code = guilds.apply(player, clanID);
       if (code === GuildRet.APPLIED) player.send('6.35', { ClanId: clanID });

@@ -52,6 +52,22 @@ test('who lends a hero sees whom it helps', (game) => {
   expect(labState.text).toBe('你派出的英雄正在帮渡口阿苇');
 });
 
+test('another hero can be lent when the one that was is gone', (game) => {
+  const support = EndlessSupport.getMe();
+  support.openByIndex(1);
+  const { listMySupport } = game.shown(support);
+  const lend = (): number | undefined => {
+    game.tap(listMySupport.getCell(0)!, 'btnChoose');
+    game.wait(100);
+    return support.meSupport[0]?.cardonlyid;
+  };
+  const first = lend()!;
+  game.player.removeHeroes([first]);
+  game.wait(10_100);
+  const second = lend();
+  expect([second !== undefined, second === first]).toEqual([true, false]);
+});
+
 test('the helper of the day stands in the line-up of the run', (game) => {
   const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
   const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));

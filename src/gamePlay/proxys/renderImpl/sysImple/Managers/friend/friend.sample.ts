@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
-import { Chore, lookOf, once, personOf, relationsOf, sample } from '#sample';
+import { bareName, Chore, lookOf, once, personOf, relationsOf, sample } from '#sample';
 import { FriendEvent } from './FriendEvent';
 import { RelationType } from './RelationType';
 
@@ -285,7 +285,7 @@ export default sample((player) => {
       else if (own.taken >= player.setting(MAX_TAKEN)) player.result('10.5', NONE_LEFT);
     },
     '10.12': ({ szName }) => {
-      const name = szName.replace(/^s\d+\./, '');
+      const name = bareName(szName);
       const people = others().filter((each) => name && each.name.includes(name));
       player.send('10.10', found(people.slice(0, FOUND)));
     },

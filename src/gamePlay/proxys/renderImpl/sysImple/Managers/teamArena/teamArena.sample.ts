@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
 import {
+  bareName,
   Contest,
   contestField,
   isPlayer,
@@ -105,6 +106,8 @@ export default sample((player) => {
     // Friends come first, then who is there.
     return able.sort((a, b) => rank(b) - rank(a));
   };
+  /** Who has no company yet, and may be the player's. */
+  const free = () => others().filter(({ id }) => !mates.has(`${id}`) && !relationsOf(player).isBlocked(player, id));
   const isFriend = (id: Player['id']): boolean => relationsOf(player).areFriends(player, id);
 
   const me = `${player.id}`;
@@ -253,7 +256,7 @@ export default sample((player) => {
     if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
     const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
-    const waiting = others().find((each) => each.isOnline && !mates.has(`${each.id}`) && !sought.has(each));
+    const waiting = free().find((each) => each.isOnline && !sought.has(each));
     if (waiting && !isAsked) {
       sought.add(waiting);
       return invite(waiting.id);
@@ -290,8 +293,7 @@ export default sample((player) => {
     return 0;
   };
   const tellHall = (found?: readonly Person[]) => {
-    const free = others().filter((each) => !mates.has(`${each.id}`));
-    const recos = found ?? [...free, ...near()].slice(0, LISTED);
+    const recos = found ?? [...free(), ...near()].slice(0, LISTED);
     player.send('31.146', {
       recos: recos.map((each) => memberOf(each)),
       invites: invited().map((each) => memberOf(each)),
@@ -479,7 +481,8 @@ export default sample((player) => {
     },
     '31.157': ({ szName }) => {
       const all = [...others(), ...robots];
-      const found = szName ? all.filter(({ name }) => name.includes(szName)).slice(0, LISTED) : [];
+      const asked = bareName(szName);
+      const found = asked ? all.filter(({ name }) => name.includes(asked)).slice(0, LISTED) : [];
       tellHall(found);
     },
   };

@@ -74,6 +74,16 @@ test('friends come first in the hall, then who is there', () => {
   expect(names.slice(0, 3)).toEqual([friend, here, away].map(({ role }) => role.name));
 });
 
+test('the hall offers nobody whom the player avoids, and finds names as other lists show them', () => {
+  const [own, other] = start();
+  const names = () => own.last('31.146').recos.map(({ szName }: { szName: string }) => szName);
+  own.role.answer('31.157', { szName: 's1.乙守' } as never);
+  expect(names()).toEqual(['乙守']);
+  relationsOf(own.role).of(own.role).blocked.add(`${other.role.id}`);
+  own.ask(TeamQuery.HALL);
+  expect(names()).not.toContain('乙守');
+});
+
 test('a match waits for who comes back in time', () => {
   const [{ ask, last }] = start();
   ask(TeamQuery.MATCH);
