@@ -19,7 +19,8 @@ import type { ChatLine } from './ChatLine';
 import { readLine } from './ChatLine';
 import type { ChatPartner } from './ChatPartners';
 import { ChatScroll } from './ChatScroll';
-import { ChatStore } from './ChatStore';
+import type { Look } from './ChatStore';
+import { ChatStore, isSameLook } from './ChatStore';
 import { ChatType, isSystem } from './ChatType';
 import { NoticeDef } from './NoticeDef';
 import { neighbours } from './neighbours';
@@ -63,8 +64,8 @@ export class ChatManager extends ManagerBase<talkUI> {
   private readonly _talks = new PrivateTalks(this._store, () => this._tellNews());
   private readonly _unread = new UnreadChannels();
   private readonly _assistance = new ChatAssistance();
-  /** The last portraits seen, by player. */
-  private readonly _heads = new Map<string, number>();
+  /** How players have looked last. */
+  private readonly _looks = new Map<string, { readonly look: Look; readonly time: number }>();
   private _channel = -1;
   /** What the next opening shows; else whatever is most urgent. */
   private _next: number | null = null;
@@ -137,7 +138,9 @@ export class ChatManager extends ManagerBase<talkUI> {
   /** The portrait of whoever stands in a line or a list; 0 when it isn't known. */
   getHead({ dwOnlyId, dwSrcOnlyId }: { readonly dwOnlyId?: Int64; readonly dwSrcOnlyId?: Int64 }): number {
     const isOwn = [dwOnlyId, dwSrcOnlyId].some((id) => `${id}` === `${MyLogicData.roleOnlyId}`);
-    return isOwn ? (MyLogicData.role.feature.head ?? 0) : (this._heads.get(`${dwOnlyId ?? dwSrcOnlyId}`) ?? 0);
+    return isOwn
+      ? (MyLogicData.role.feature.head ?? 0)
+      : (this._looks.get(`${dwOnlyId ?? dwSrcOnlyId}`)?.look.headId ?? 0);
   }
 
   get pmTargets(): readonly ChatPartner[] {
@@ -273,7 +276,7 @@ export class ChatManager extends ManagerBase<talkUI> {
     if (this.isBlocked(dwSrcOnlyId)) return;
     const channel = shelfOf(btChatType);
     this._store.saveMsg(channel, line);
-    if (line.szName && line.headId) this._updateHead(line);
+    if (line.szName && line.headId) this._updateLook(line);
     this._brief?.checkShowBrief(line);
     if (channel === PRIVATE) this._talks.said(line);
     else if (this._isShown(channel)) this._lines?.changed(() => this._shownLines);
@@ -285,10 +288,13 @@ export class ChatManager extends ManagerBase<talkUI> {
     return this.isOpen && (channel === SYS_BOX_2 ? SYS_BOX : channel) === this._channel;
   }
 
-  private _updateHead({ btChatType, dwSrcOnlyId, headId }: ChatLine): void {
-    if (this._heads.get(`${dwSrcOnlyId}`) === headId) return;
-    this._heads.set(`${dwSrcOnlyId}`, headId);
-    this._store.updateHead(btChatType, dwSrcOnlyId, headId);
+  /** After a login, lines come channel by channel: an older one tells nothing new. */
+  private _updateLook({ dwSendTime, dwSrcOnlyId, headframeid, headId, szName }: ChatLine): void {
+    const known = this._looks.get(`${dwSrcOnlyId}`);
+    const told = { headId, headframeid, szName };
+    const look = known && dwSendTime < known.time ? known.look : told;
+    this._looks.set(`${dwSrcOnlyId}`, { look, time: Math.max(dwSendTime, known?.time ?? 0) });
+    if (!known || !isSameLook(told, known.look)) this._store.updateLook(dwSrcOnlyId, look);
   }
 
   private _blocked(): void {

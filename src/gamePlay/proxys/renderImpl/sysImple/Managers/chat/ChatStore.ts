@@ -2,6 +2,9 @@ import type { Int64 } from '#netData';
 import type { ChatLine } from './ChatLine';
 import { ChatType } from './ChatType';
 
+/** What players can change about themselves. */
+export type Look = Pick<ChatLine, 'headId' | 'headframeid' | 'szName'>;
+
 /** The latest lines of each channel. */
 export class ChatStore {
   private readonly _channels = new Map<number, ChatLine[]>();
@@ -70,12 +73,12 @@ export class ChatStore {
     return this._banned.has(`${playerId}`) || this._blocked.has(`${playerId}`);
   }
 
-  /** The player looks like that from now on, in older lines, too. */
-  updateHead(channel: number, playerId: Int64, headId: number): void {
-    const lines = this._of(channel);
-    lines.forEach((line, i) => {
-      if (isSame(line.dwSrcOnlyId, playerId) && line.headId !== headId) lines[i] = { ...line, headId };
-    });
+  /** The player looks and is called like that from now on, in older lines of all channels, too. */
+  updateLook(playerId: Int64, look: Look): void {
+    for (const lines of this._channels.values())
+      lines.forEach((line, i) => {
+        if (isSame(line.dwSrcOnlyId, playerId)) lines[i] = { ...line, ...look };
+      });
   }
 
   private _of(channel: number): ChatLine[] {
@@ -92,5 +95,8 @@ export class ChatStore {
       );
   }
 }
+
+export const isSameLook = (a: Look, b: Look): boolean =>
+  a.headId === b.headId && a.headframeid === b.headframeid && a.szName === b.szName;
 
 const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

@@ -164,6 +164,17 @@ test('keeps the latest lines, and leaves older ones in place for who reads them'
   expect([textsOf(boxMsg.cells.at(-1)!)[1], imgGo2Latest.visible]).toEqual(['最后一句', false]);
 });
 
+test('who has changed looks the same in older lines of all channels', (game) => {
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const { CITY } = ChatType;
+  for (const channel of [WORLD, CITY]) game.receive('2.9', from(7, '旧', channel));
+  game.receive('2.9', { ...from(7, '新', CITY), szName: '换了名', headId: 1, headframeid: 3 });
+  game.receive('2.76', { infos: [{ ...from(7, '更旧'), dwSendTime: 1e9 }] });
+  game.wait(100);
+  const old = boxMsg.array.find(({ line }) => Number(line.dwSrcOnlyId) === 7)!.line;
+  expect([old.szChatMsg, old.szName, old.headId, old.headframeid]).toEqual(['更旧', '换了名', 1, 3]);
+});
+
 test('what is told again after a lost connection stands there once', (game) => {
   const { boxMsg } = game.open(SysRef.chatManager);
   const infos = [from(7, '你好', WORLD), from(8, '你好', WORLD)];

@@ -62,12 +62,14 @@ export default sample((player) => {
     return Math.floor((hours * (1 + (Number(id) % 5))) / 8);
   };
   const isOf = (camp: number, cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === camp;
+  const heroesOf = (person: Person, camp: number) => {
+    const own = playerOf(person);
+    return (own ? [...own.heroes.values()] : person.fighters).filter(({ cardid }) => isOf(camp, cardid));
+  };
   const bestOf = (person: Person, camp: number) => {
     const own = playerOf(person);
-    const heroes = own ? [...own.heroes.values()] : person.fighters;
     const power = (id: number) => own?.powerOf(id) ?? partOf(person, id);
-    return heroes
-      .filter(({ cardid }) => isOf(camp, cardid))
+    return heroesOf(person, camp)
       .map((hero) => ({ hero, power: power(hero.cardonlyid) }))
       .sort((a, b) => b.power - a.power)
       .slice(0, PODIUM);
@@ -166,6 +168,16 @@ export default sample((player) => {
     tellAwards();
   };
 
+  const tellRanking = (_type: number) => {
+    // Features answer for rankings of their own.
+    if (!isOwn(_type) && !ranked(player, _type)) return;
+    const rows = rowsOf(_type);
+    const camp = _type - FIRST_CAMP;
+    const cardInfo =
+      camp >= 0 && camp < CAMPS ? rows.map(({ guid }) => ({ cards: campHeroes(personOf(player, guid)!, camp) })) : [];
+    player.send('16.2', { retmsgValid: true, _type, info: [...rows], tops: topsOf(rows), cardInfo });
+  };
+
   return {
     login: () => {
       tellLog();
@@ -192,20 +204,14 @@ export default sample((player) => {
       if (counted.isDue || player.now - counted.time >= SLOW) count();
       if (counted.time !== told) tellAwards();
     },
-    '16.1': ({ _type }) => {
-      // Features answer for rankings of their own.
-      if (!isOwn(_type) && !ranked(player, _type)) return;
-      const rows = rowsOf(_type);
-      const camp = _type - FIRST_CAMP;
-      const cardInfo =
-        camp >= 0 && camp < CAMPS ? rows.map(({ guid }) => ({ cards: campHeroes(personOf(player, guid)!, camp) })) : [];
-      player.send('16.2', { retmsgValid: true, _type, info: [...rows], tops: topsOf(rows), cardInfo });
-    },
+    '16.1': ({ _type }) => tellRanking(_type),
     '16.13': ({ info, nType, userOnlyId }) => {
       const person = personOf(player, userOnlyId);
-      const heroes = person ? campHeroes(person, nType - FIRST_CAMP) : [];
-      const asked = heroes.find(({ cardid, cardonlyid }) => cardonlyid === info?.cardonlyid && cardid === info.cardid);
-      player.send('16.13', { nType, userOnlyId, info: asked ?? heroes[0] });
+      const heroes = person ? heroesOf(person, nType - FIRST_CAMP) : [];
+      const asked = heroes.filter(({ cardonlyid }) => cardonlyid === info?.cardonlyid);
+      if (person && asked.length) player.send('16.13', { nType, userOnlyId, info: shownHeroes(person, asked)[0] });
+      // Its owner doesn't have it any more: the list shows who stands there now.
+      else tellRanking(nType);
     },
     '28.1': ({ arrayindex, chartachindex, opttype }) => {
       count();

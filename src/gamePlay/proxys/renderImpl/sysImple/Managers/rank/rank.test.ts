@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { CardTool, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { RankDetailTip } from './RankDetailTip';
 
 const row = (guid: number | string, rank: number, dwValue = 100) => ({ guid, rank, dwValue, szName: `守钟人${guid}` });
@@ -57,6 +57,18 @@ test('each hero of a camp shows itself, and those who are not listed what theirs
   }
   rank(game, 8, []);
   expect([labRank.text, Number(labVal.text) > best.Cp]).toEqual(['未上榜', true]);
+});
+
+test('whoever taps a hero that its owner no longer has sees who stands there now', (game) => {
+  const mate = join(game, '夜行人');
+  const { CardID: cardid, OnlyID: cardonlyid } = CardTool.getCards().find(({ Tpl }) => Tpl.camp === 1)!;
+  const ask = () => {
+    mate.ask('16.13', { nType: 8, userOnlyId: game.player.id, info: { cardid, cardonlyid } as never });
+    return [mate.heard('16.13').map(({ info }) => info?.cardonlyid), mate.heard('16.2').length];
+  };
+  expect(ask()).toEqual([[cardonlyid], 0]);
+  game.player.removeHeroes([cardonlyid]);
+  expect(ask()).toEqual([[], 1]);
 });
 
 test('the tower and the arena have rankings of their own', (game) => {
