@@ -21,6 +21,7 @@ import { CardCamp } from '../card/type/CardCamp';
 import { CardJob } from '../card/type/CardJob';
 import { CoinType } from '../economy/CoinType';
 import { EventSoundRes } from '../sound/EventSoundRes';
+import { FOLDED, HeroDoors, UPGRADE } from './HeroDoors';
 import { HeroDots } from './HeroDots';
 import { HeroExtras } from './HeroExtras';
 import { HeroFigure } from './HeroFigure';
@@ -50,14 +51,14 @@ const GRAPH = 944; // &0&·群英谱
 const HAS_TASKS = 7;
 const LOCK = 62524008; // 锁定
 const UNLOCK = 62524009; // 解锁
-const dots = { star: 200, otherPage: 228, upgrade: 234, folded: 414 };
+const dots = { star: 200, otherPage: 228 };
 /** Images of single features, with the numbers that these report. */
 const bound = {
   imgTipStar: dots.star,
   imgTipAll: dots.otherPage,
   imgBreakCardTip: 413,
-  imgTipSwitch: dots.folded,
-  imgTipUpgrade: dots.upgrade,
+  imgTipSwitch: FOLDED,
+  imgTipUpgrade: UPGRADE,
   imgTipFeature: 238,
   imgLinkTip: 251,
 } as const;
@@ -77,9 +78,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _isLibra = false;
   private _openTab = 0;
   private _prevCP = 0;
-  private _tipTab = false;
-  private _auto = false;
-  private _imgUpgradeTip = true;
   private readonly _book = single(StarBook);
   private readonly _dots = new HeroDots(this, this._book);
   private readonly _stock = new StarStock(this, this._book);
@@ -137,8 +135,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       this.openMe();
       return;
     }
-    this._auto = true;
-    if (isOther) this._tipTab = false;
+    this._parts?.star.refill();
+    if (isOther && this._parts) this._parts.star.isReady = false;
     this._parts?.figure.show(card, isOther ? side : 0);
     this.cardInfoChanged();
     this.refresh(true);
@@ -218,9 +216,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { guideManager } = neighbours;
     const asked = guideManager?.running ? guideManager.curGuide?.progs[0].cardInfoActId : 0;
     if (asked) this._openTab = asked;
-    this._auto = true;
     neighbours.cardStarBag?.initData(1);
     parts.star.forget();
+    parts.star.refill();
     const isOwned = card.OnlyID !== 0;
     _ui.boxOper.visible = isOwned;
     _ui.boxOpers.visible = false;
@@ -248,7 +246,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._openTab = 0;
     this._card = null;
     this._isLibra = false;
-    this._auto = false;
     this._prevCP = 0;
     neighbours.starTaskPanel?.closeMe();
     timer.frameOnce(1, this, () => neighbours.cardBagManager?.checkTipCard(true));
@@ -360,43 +357,18 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts } = this;
     if (!card || !parts) return;
     const { star, tabs } = parts;
-    this._tipTab = false;
+    star.isReady = false;
     // These climb a mountain instead.
-    if (neighbours.cardRiseMan?.checkTpl(card.CardID)) {
-      neighbours.starTaskPanel?.closeMe();
+    const climbs = neighbours.cardRiseMan?.checkTpl(card.CardID) ?? false;
+    const entry = card.OnlyID && !climbs ? this._book.entryOf(card.CardID) : null;
+    if (entry) {
+      star.show(card, entry);
       return;
     }
-    const entry = card.OnlyID ? this._book.entryOf(card.CardID) : null;
-    if (!entry) {
-      star.addLev = 0;
-      neighbours.starTaskPanel?.closeMe();
-      if (tabs.tag === 'node1') tabs.select('node0');
-      return;
-    }
-    // What was being chosen for a star that the hero has meanwhile pays nothing.
-    if (star.isOld(card)) {
-      neighbours.cardStarBag?.closeMe();
-      star.forget();
-    }
-    // What the player chooses at the moment stays.
-    const isChoosing = neighbours.cardStarBag?.isOpen ?? false;
-    const chosen = star.chosenFor(card);
-    const hasTasks = entry.task.some((_, i) => !((card.Task >> i) & 1));
-    const isKept = isChoosing || chosen || (hasTasks && neighbours.starTaskPanel?.isOpen);
-    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isKept) neighbours.cardStarBag?.initData(2);
-    if (hasTasks) {
-      star.showTasks(card, entry);
-      this.upStarTaskTip();
-    } else if (!isChoosing) {
-      neighbours.starTaskPanel?.closeMe();
-      if (this._auto) {
-        this._auto = false;
-        star.showCosts(card, entry);
-        if (chosen) star.showCounts(chosen);
-        else star.fill(card);
-        this.checkTipStar();
-      } else star.showCounts();
-    }
+    neighbours.starTaskPanel?.closeMe();
+    if (climbs) return;
+    star.addLev = 0;
+    if (tabs.tag === 'node1') tabs.select('node0');
   }
 
   /** The picker tells what was chosen. */
@@ -481,70 +453,25 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   cardInfoChanged(): void {
     const { _card: card } = this;
     if (!card || !this._parts) return;
-    const { _ui } = this;
     for (const { dwBaseId } of this._book.entryOf(card.CardID)?.srcCost ?? []) this.notice_items.add(dwBaseId);
     for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
-    const { cardFeatureTip, cardRiseMan, pelletManager, warDrumPanel } = neighbours;
-    const canRise = (!cardRiseMan?.checkTpl(card.CardID) && this._tipTab) || !!cardRiseMan?.checkTipCard(card.OnlyID);
+    const { cardRiseMan } = neighbours;
+    const canRise =
+      (!cardRiseMan?.checkTpl(card.CardID) && this._parts.star.isReady) || !!cardRiseMan?.checkTipCard(card.OnlyID);
     this._sendStarTip(canRise && !starBarOf(card));
-    _ui.btnPellet.visible = pelletManager !== undefined;
-    _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
-    _ui.btnFeature.visible = cardFeatureTip?.hasSkin(card.Sign) ?? false;
-    cardFeatureTip?.checkTip(card);
-    _ui.btnBreakCard.visible = neighbours.breakCardSkill?.isFor(card) ?? false;
-    neighbours.breakCardSkill?.checkTips(card);
-    _ui.imgTipWarDrum.visible = warDrumPanel?.checkTip(card) ?? false;
-    _ui.imgTipGraph.visible = neighbours.graphMan?.checkTip(card) ?? false;
-    this.checkUpgradeRD();
+    this._parts.doors.show(card);
   }
 
   /** Each place of the cost list can be paid. */
   checkTipStar(): void {
-    const { _card: card, _parts: parts } = this;
-    if (!card || !parts) return;
-    const { slots } = parts.star;
-    this._tipTab = this.crysOk && slots.every((slot) => this._stock.covers(slot)) && !starBarOf(card);
-    for (const slot of slots) slot.tip = this._tipTab;
-    parts.star.showCounts();
-    this._sendStarTip(this._tipTab);
+    if (this._card) this._parts?.star.checkCosts(this._card);
   }
-
   upStarTaskTip(): void {
-    const { _card: card, _parts: parts, _ui } = this;
-    if (!card || !parts) return;
-    const { tasks } = parts.star;
-    const panel = neighbours.starTaskPanel;
-    panel?.refreshTips(tasks);
-    for (const task of tasks) {
-      task.tip = this.crysOk && (panel?.tip[task.index] ?? false);
-      _ui[`imgTipTask${task.index as 0}`].visible = task.tip && !task.com;
-    }
-    if (card.Star >= CardTool.riseStar) return;
-    this._tipTab = this.crysOk && tasks.some(({ tip }) => tip) && !starBarOf(card);
-    this._sendStarTip(this._tipTab);
+    if (this._card) this._parts?.star.checkTasks(this._card);
   }
 
   checkUpgradeRD(): void {
-    const { _ui } = this;
-    const images = [
-      _ui.imgTipPellet,
-      _ui.imgTipFeature,
-      _ui.imgTipWarDrum,
-      _ui.imgTipUp,
-      _ui.imgTipQua,
-      _ui.imgBreakCardTip,
-      _ui.imgTipGraph,
-      _ui.daoyunTips,
-      _ui.imgLinkTip,
-    ];
-    const folded = [_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgBreakCardTip];
-    RDBinder.invite(
-      this,
-      dots.folded,
-      false,
-      folded.some(({ visible }) => visible),
-    );
-    RDBinder.invite(this, dots.upgrade, false, this._imgUpgradeTip && images.some(({ visible }) => visible));
+    this._parts?.doors.foldDots();
   }
 
   private _sendStarTip(on: boolean): void {
@@ -568,8 +495,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return {
       figure: new HeroFigure(_ui, (way) => (way === 1 ? this.nextCard() : this.prevCard())),
       level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),
-      star: new StarPage(_ui, this._book),
+      star: new StarPage(_ui, this._book, this._stock, (isReady) => this._sendStarTip(isReady)),
       gear: new HeroGear(_ui),
+      doors: new HeroDoors(_ui, this),
       pet: new HeroPet(_ui),
       extras: new HeroExtras(_ui),
       switches: new SwitchBox(_ui),
@@ -622,7 +550,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     }
     this._card = card;
     this.cardInfoChanged();
-    this._auto = true;
+    this._parts?.star.refill();
     if (card === before) this.renderCardStar();
     else this.renderPanel();
     timer.callLater(this, this._updateTabs);
@@ -630,7 +558,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** The server told of a hero. */
   private _grown(): void {
-    this._auto = true;
+    this._parts?.star.refill();
     this.cardInfoChanged();
     this.renderBase();
     this.renderCardStar();

@@ -17,8 +17,10 @@ import type { StarBook, StarEntry } from './StarBook';
 import { explain, StarMaterial } from './StarMaterial';
 import type { StarSlot } from './StarSlot';
 import { slotsOf } from './StarSlot';
+import type { StarStock } from './StarStock';
 import type { StarTask } from './StarTask';
 import type { Selection, SlotCounts } from './selection';
+import { starBarOf } from './starBar';
 import { gainOf, gainOfId, risingSkill } from './starTexts';
 
 const SKILL = 62524006; // 技能提升：&0&
@@ -30,6 +32,8 @@ const TASKS = 4;
 /** What the next star gives, and what it takes: heroes and items, or star tasks. */
 export class StarPage {
   picks: Selection = {};
+  /** All that the star takes is there. */
+  isReady = false;
   /** What the done tasks add to the level cap. */
   addLev = 0;
   private _card: Card | null = null;
@@ -38,11 +42,15 @@ export class StarPage {
   /** The hero for whose star the player has chosen; 0 while all was chosen by itself. */
   private _chosenFor = 0;
   private _fills = false;
+  /** At the next look free heroes fill all places anew. */
+  private _refills = false;
   private _tasks: readonly StarTask[] = [];
 
   constructor(
     private readonly _ui: yingxiongxinxiUI,
     private readonly _book: StarBook,
+    private readonly _stock: StarStock,
+    private readonly _tellReady: (isReady: boolean) => void,
   ) {
     for (const i of [0, 1, 2, 3] as const) _ui[`box${i}`].on('click', this, () => this._openTask(i));
   }
@@ -50,17 +58,75 @@ export class StarPage {
   get slots(): readonly StarSlot[] {
     return this._ui.listCardStar.array as StarSlot[];
   }
-  get tasks(): readonly StarTask[] {
-    return this._tasks;
+
+  /** The hero, or what the player has, is another one now. */
+  refill(): void {
+    this._refills = true;
+  }
+
+  /** The star tasks while any is open, else what the star costs. */
+  show(card: Card, entry: StarEntry): void {
+    const { cardRiseMan, cardStarBag, starTaskPanel } = neighbours;
+    // What was being chosen for a star that the hero has meanwhile pays nothing.
+    if (this._isOld(card)) {
+      cardStarBag?.closeMe();
+      this.forget();
+    }
+    // What the player chooses at the moment stays.
+    const isChoosing = cardStarBag?.isOpen ?? false;
+    const chosen = this._chosenBefore(card);
+    const hasTasks = entry.task.some((_, i) => !((card.Task >> i) & 1));
+    const isKept = isChoosing || chosen || (hasTasks && starTaskPanel?.isOpen);
+    if (this._refills && !cardRiseMan?.isOpen && !isKept) cardStarBag?.initData(2);
+    if (hasTasks) {
+      this._showTasks(card, entry);
+      this.checkTasks(card);
+      return;
+    }
+    if (isChoosing) return;
+    starTaskPanel?.closeMe();
+    if (!this._refills) {
+      this.showCounts();
+      return;
+    }
+    this._refills = false;
+    this._showCosts(card, entry);
+    if (chosen) this.showCounts(chosen);
+    else this._fill(card);
+    this.checkCosts(card);
+  }
+
+  /** Whether each place of the cost list can be paid. */
+  checkCosts(card: Card): void {
+    const { slots } = this;
+    this.isReady = this._stock.crysOk && slots.every((slot) => this._stock.covers(slot)) && !starBarOf(card);
+    for (const slot of slots) slot.tip = this.isReady;
+    this.showCounts();
+    this._tellReady(this.isReady);
+  }
+
+  /** Whether one of the tasks can be done. */
+  checkTasks(card: Card): void {
+    const { _tasks: tasks, _ui } = this;
+    const { crysOk } = this._stock;
+    const panel = neighbours.starTaskPanel;
+    panel?.refreshTips(tasks);
+    for (const task of tasks) {
+      task.tip = crysOk && (panel?.tip[task.index] ?? false);
+      _ui[`imgTipTask${task.index as 0}`].visible = task.tip && !task.com;
+    }
+    if (card.Star >= CardTool.riseStar) return;
+    this.isReady = crysOk && tasks.some(({ tip }) => tip) && !starBarOf(card);
+    this._tellReady(this.isReady);
   }
 
   /** The costs shown are those of an earlier star. */
-  isOld({ CardID, OnlyID }: Card): boolean {
+  private _isOld({ CardID, OnlyID }: Card): boolean {
     return this._card?.OnlyID === OnlyID && this._costsOf !== CardID;
   }
 
   /** With heroes and items. */
-  showCosts(card: Card, entry: StarEntry): void {
+  private _showCosts(card: Card, entry: StarEntry): void {
     const { _ui } = this;
     this._card = card;
     this._costsOf = card.CardID;
@@ -75,7 +141,7 @@ export class StarPage {
   }
 
   /** What the player has chosen for the hero's star, by place; null when there is nothing that they would miss. */
-  chosenFor({ OnlyID }: Card): SlotCounts | null {
+  private _chosenBefore({ OnlyID }: Card): SlotCounts | null {
     if (this._chosenFor !== OnlyID || !neighbours.cardStarBag?.holds(this.picks)) return null;
     const counts: Record<number, number> = {};
     for (const { index, isitem } of this.slots) if (!isitem) counts[index] = neighbours.cardStarBag.getCount(index);
@@ -95,7 +161,7 @@ export class StarPage {
   }
 
   /** Free heroes fill all places. */
-  fill(card: Card): void {
+  private _fill(card: Card): void {
     this._chosenFor = 0;
     this._fills = true;
     for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
@@ -126,7 +192,7 @@ export class StarPage {
   }
 
   /** With star tasks. */
-  showTasks(card: Card, { cardTpl, starTpl, task }: StarEntry): void {
+  private _showTasks(card: Card, { cardTpl, starTpl, task }: StarEntry): void {
     const { _ui } = this;
     this._card = card;
     const isDone = (i: number): boolean => ((card.Task >> i) & 1) === 1;

@@ -18,6 +18,11 @@ export class StarStock {
     private readonly _book: StarBook,
   ) {}
 
+  /** The shared crystal allows it. */
+  get crysOk(): boolean {
+    return this._shown.crysOk;
+  }
+
   /** Why the star can't rise now: a text, and what is short. */
   refusalOf(card: Card, slots: readonly StarSlot[]): [text: number, names?: string[]] | null {
     const [item] = this._book.entryOf(card.CardID)?.srcCost ?? [];
