@@ -11,7 +11,6 @@ import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
 import { VideoRecord } from './VideoRecord';
 
-const MARK = 'qornks_localSlider';
 const SIDEBARS = ['sidebar_new', 'sidebar_miniprogram'];
 const SERVICE = { accountType: 'CPServiceAccount' };
 const NO_ACCOUNT = -10005;
@@ -53,12 +52,8 @@ export abstract class KsPf extends MiniPf {
   }
 
   // --- Desktop
-  private _findShortcut(): void {
-    this.wx.checkShortcut?.({
-      success: ({ installed }) => {
-        this._deskAdded ||= installed === true;
-      },
-    });
+  protected override _findShortcut(): void {
+    super._findShortcut();
     // There the host can't tell.
     const mark = device.isIOS ? localStore.get('_deskAdded') : null;
     if (mark && mark !== '0') this._deskAdded = true;
@@ -76,6 +71,10 @@ export abstract class KsPf extends MiniPf {
   }
 
   // --- Sidebar
+  protected override get _sidebarMark(): string {
+    return 'qornks_localSlider';
+  }
+
   checkSliderBarIsAvailable(answer: Answer): void {
     const tell = (available: boolean, data: unknown): void => {
       this.canAddSideBar = available ? 1 : 0;
@@ -91,15 +90,9 @@ export abstract class KsPf extends MiniPf {
 
   checkSliderBarIsAvailableCall({ code }: { readonly code: number }): void {
     if (code === 0 && SIDEBARS.includes(`${this._ksScene}`)) this._cameFromSidebar();
-    else if (localStore.get(MARK)) this._sidebar = true;
+    else if (this._cameBefore) this._sidebar = true;
     else return;
     EventBridge.getMe().emit('sceneChange');
-  }
-
-  /** It counts in later runs, too. */
-  private _cameFromSidebar(): void {
-    this._sidebar = true;
-    localStore.set(MARK, 'true');
   }
 
   override navigateToScene(scene = 'sidebar'): void {

@@ -1,4 +1,4 @@
-import { device, globalOf, host, hostPage, sounds } from '#engine';
+import { device, globalOf, host, hostPage, localStore, sounds } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -186,6 +186,34 @@ export abstract class MiniPf extends PfApi {
     }
     const tell = (text: number) => () => SendMsgTools.messageLocalText(text);
     this.wx.setClipboardData({ data, success: tell(Texts.COPIED), fail: tell(Texts.NOT_COPIED) });
+  }
+
+  // --- The host's sidebar, and the desktop
+  /** Under this name the device keeps that the player has come from the sidebar. */
+  protected get _sidebarMark(): string {
+    return 'qorn_localSlider';
+  }
+
+  /** It counts in later runs, too. */
+  protected _cameFromSidebar(): void {
+    this._sidebar = true;
+    localStore.set(this._sidebarMark, 'true');
+  }
+
+  protected get _cameBefore(): boolean {
+    return !!localStore.get(this._sidebarMark);
+  }
+
+  override navigateToScene(scene = 'sidebar'): void {
+    if (this.canAddSideBar) this.wx.navigateToScene?.({ scene });
+  }
+
+  protected _findShortcut(): void {
+    this.wx.checkShortcut?.({
+      success: ({ installed, status }) => {
+        this._deskAdded ||= installed === true || status?.exist === true;
+      },
+    });
   }
 
   // --- Questions to the host

@@ -1,4 +1,3 @@
-import { localStore } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { ShareCard } from '../GameSide';
@@ -10,18 +9,13 @@ import { textOf } from './MiniPf';
 import { WxPf } from './WxPf';
 
 const FROM_SIDEBAR = '021036';
-const MARK = 'qorn_localSlider';
 const SWITCHED_OFF = 6001;
 
 /** The Pelk channel's Bilibili mini-game, whose host goes by the name `wx`, too. */
 export class PFApiPelkBILI extends WxPf {
   constructor() {
     super();
-    this.wx.checkShortcut?.({
-      success: ({ status }) => {
-        this._deskAdded ||= status?.exist === true;
-      },
-    });
+    this._findShortcut();
   }
 
   override get pfName(): string {
@@ -35,22 +29,12 @@ export class PFApiPelkBILI extends WxPf {
   protected override _launched(launch: Launch): void {
     super._launched(launch);
     if (`${launch.scene}` === FROM_SIDEBAR) this._cameFromSidebar();
-    else this._sidebar = !!localStore.get(MARK);
+    else this._sidebar = this._cameBefore;
   }
 
   protected override _shown(show: Launch): void {
     if (!this._sidebar && this.canAddSideBar && `${show.scene}` === FROM_SIDEBAR) this._cameFromSidebar();
     super._shown(show);
-  }
-
-  /** It counts in later runs, too. */
-  private _cameFromSidebar(): void {
-    this._sidebar = true;
-    localStore.set(MARK, 'true');
-  }
-
-  override navigateToScene(scene = 'sidebar'): void {
-    if (this.canAddSideBar) this.wx.navigateToScene?.({ scene });
   }
 
   // --- Login

@@ -1,4 +1,4 @@
-import { globalOf, localStore } from '#engine';
+import { globalOf } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
@@ -11,7 +11,6 @@ import { MiniPf } from './MiniPf';
 import { VideoRecord } from './VideoRecord';
 
 const TITLE = 'Tamsel';
-const MARK = 'qorn_localSlider';
 const SIDEBARS = ['021036', '101036', '021012'];
 const WITH_SIDEBAR = ['Douyin', 'douyin_lite'];
 
@@ -28,11 +27,7 @@ export abstract class TtPf extends MiniPf {
   constructor() {
     super(globalOf<MiniHost>('tt') ?? {}, 'kestraWxSDK');
     this.canAddDesk = !GameArgs.args.hideDesk;
-    this.wx.checkShortcut?.({
-      success: ({ status }) => {
-        this._deskAdded ||= status?.exist === true;
-      },
-    });
+    this._findShortcut();
   }
 
   override get shareWay(): 'tt' {
@@ -63,7 +58,7 @@ export abstract class TtPf extends MiniPf {
   protected override _launched(launch: Launch): void {
     super._launched(launch);
     if (SIDEBARS.includes(`${launch.scene}`)) this._cameFromSidebar();
-    else this._sidebar = !!localStore.get(MARK);
+    else this._sidebar = this._cameBefore;
   }
 
   protected override _shown({ scene, query, launch_from, location }: Launch): void {
@@ -72,12 +67,6 @@ export abstract class TtPf extends MiniPf {
     if (!this._sidebar && this.canAddSideBar && isFromCard) this._cameFromSidebar();
     this.parseQuery(query);
     EventBridge.getMe().emit('sceneChange');
-  }
-
-  /** It counts in later runs, too. */
-  private _cameFromSidebar(): void {
-    this._sidebar = true;
-    localStore.set(MARK, 'true');
   }
 
   /** Some of the host's apps have one; players of the others write to another service. */
@@ -92,10 +81,6 @@ export abstract class TtPf extends MiniPf {
         },
       });
     else if (this.canService) this._serviceType = 1;
-  }
-
-  override navigateToScene(scene = 'sidebar'): void {
-    if (this.canAddSideBar) this.wx.navigateToScene?.({ scene });
   }
 
   override add2Desktop(): boolean {
