@@ -39,7 +39,7 @@ export class KeptGame {
   }
 
   async close(): Promise<void> {
-    await this._visitor.leave();
     this._game.close();
+    await this._visitor.leave();
   }
 }

@@ -42,7 +42,9 @@ export default async function keep(): Promise<void> {
       } catch (error) {
         response.end(`${error instanceof Error ? error.stack : error}\n\0`);
         // The next call begins anew.
+        const failed = game;
         game = null;
+        await failed?.kept.close().catch(() => {});
       }
       idle = setTimeout(end, IDLE);
     });

@@ -23,10 +23,7 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
       visit.catch((error) => findings.add(name, [String(error)]));
     const visits = [
       aside('hosts', playInContainer(browser, site, findings)),
-      aside(
-        'way in',
-        Game.open([browser], site, true).then((own) => enter(own, findings)),
-      ),
+      aside('way in', comeAnew(browser, site, findings)),
       aside('controls', seeControls(browser, server, findings)),
     ];
     const first = await game.comeIn();
@@ -48,9 +45,19 @@ async function seeControls(browser: Browser, server: LocalServer, findings: Find
   await visitControls(browser, server.url, findings);
 }
 
+async function comeAnew(browser: Browser, site: string, findings: Findings): Promise<void> {
+  const game = await Game.open([browser], site, true);
+  game.findings = findings;
+  try {
+    await enter(game, findings);
+  } finally {
+    // An open server would keep the walk from ending.
+    game.close();
+  }
+}
+
 /** The way of a new player, through the real screens. */
 async function enter(game: Game, findings: Findings): Promise<void> {
-  game.findings = findings;
   const visitor = await game.meetNewcomer();
   const { traffic } = visitor;
   const report = async (name: string, faults: readonly string[] = []): Promise<void> => {
@@ -70,5 +77,4 @@ async function enter(game: Game, findings: Findings): Promise<void> {
   console.log(`From the address to the city: ${traffic!.told}`);
   await report('city', traffic!.faults);
   await visitor.leave();
-  game.close();
 }
