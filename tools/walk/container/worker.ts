@@ -27,16 +27,14 @@ interface Begin {
 
 /** Containers have none of these. */
 const MISSING = [
-  ...[
-    'fetch',
-    'XMLHttpRequest',
-    'WebSocket',
-    'OffscreenCanvas',
-    'createImageBitmap',
-    'ImageBitmap',
-    'FontFace',
-    'Worker',
-  ],
+  'fetch',
+  'XMLHttpRequest',
+  'WebSocket',
+  'OffscreenCanvas',
+  'createImageBitmap',
+  'ImageBitmap',
+  'FontFace',
+  'Worker',
   'fonts',
   'navigator',
   'location',

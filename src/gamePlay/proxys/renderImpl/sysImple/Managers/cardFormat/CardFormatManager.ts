@@ -61,6 +61,7 @@ export class CardFormatManager extends ChosenHeroes {
   protected _callBack: (() => void) | null = null;
   protected _isChlg = false;
   protected _gongType = 0;
+  private _openTab = true;
   private _openPage = 0;
   private _remindsOfArts = true;
   private _carrier: HeroCarrier | null = null;
@@ -86,13 +87,13 @@ export class CardFormatManager extends ChosenHeroes {
     });
   }
 
-  /** In challenge mode the callback starts the battle once the line-up is saved, and the editor closes. */
+  /** `openTab` offers the line-ups of other modes. In challenge mode the callback starts the battle once the line-up is saved, and the editor closes. */
   openID(
     type = -1,
     callback: (() => void) | null = null,
     data: FmtOptions | null = null,
     isChlg = false,
-    _openTab = true,
+    openTab = true,
     gongType = 0,
     openPage = 0,
   ): void {
@@ -100,6 +101,7 @@ export class CardFormatManager extends ChosenHeroes {
     this._callBack = callback;
     this._options = data ?? {};
     this._isChlg = isChlg;
+    this._openTab = openTab;
     this._gongType = gongType;
     this._openPage = openPage;
     this.openMe();
@@ -132,7 +134,7 @@ export class CardFormatManager extends ChosenHeroes {
     const { _ui, _openType } = this;
     const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
     this.forgetEdits();
-    _ui.tabPanel.visible = modes.includes(_openType);
+    _ui.tabPanel.visible = this._openTab && modes.includes(_openType);
     _ui.boxZhenfa.visible = isOpen(functions.arrays);
     _ui.boxDes.visible = isOpen(functions.level);
     _ui.boxBeauty.visible = !!neighbours.beautyChangePanel && isOpen(functions.companions);
@@ -149,6 +151,7 @@ export class CardFormatManager extends ChosenHeroes {
     this._openType = -1;
     this._callBack = null;
     this._isChlg = false;
+    this._openTab = true;
     this._openPage = 0;
     this._options = {};
     const open = single(OpenEditor);

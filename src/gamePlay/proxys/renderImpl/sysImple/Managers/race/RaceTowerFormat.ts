@@ -12,8 +12,7 @@ export class RaceTowerFormat extends CardFormatManager {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { boxRace, labRace1, labRace2, tabPanel } = this._ui;
-    tabPanel.visible = false;
+    const { boxRace, labRace1, labRace2 } = this._ui;
     const floor = SysRef.raceTower.format;
     boxRace.visible = floor !== null;
     if (!floor) return;

@@ -11,7 +11,6 @@ import {
   neighboursOf,
   ResUrls,
   SendMsgTools,
-  StrTools,
   SysRef,
   TeamStatus,
   ThreeRealmsFortTpl,
@@ -19,8 +18,6 @@ import {
   ThreeRealmsOtherData,
   ThreeRealmsSeason,
   ThreeRealmsTools,
-  TimerCountMode,
-  TimerServer,
   TplTable,
   UIStage,
   UITools,
@@ -42,6 +39,7 @@ import { MapViewport } from './MapViewport';
 import { Marches } from './Marches';
 import type { Entry, GameOver, Mark, SeenTeam, Stronghold, TeamState } from './messages';
 import { OwnTeams } from './OwnTeams';
+import { RaceClock } from './RaceClock';
 import { onlyIdOf } from './RoleData';
 import { drawLine, Roads } from './roads';
 import { TeamOrders } from './TeamOrders';
@@ -55,8 +53,6 @@ const neighbours = neighboursOf<{
 }>();
 const SECOND = 1000;
 const ORDERED = 1015; // 赛季技能已选定&0&
-const UNTIL_FIGHT = 1016; // 距离开战
-const UNTIL_END = 1017; // 距离结束
 const OVER = 6;
 /** Around protected forts. */
 const WARD = 'fortWard.png';
@@ -81,7 +77,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _isBroken = false;
   /** Who is in sight, also while the map is being loaded. */
   private readonly _sight = new Map<string, SeenTeam>();
-  private _raceTimer: TimerServer | null = null;
+  private _clock: RaceClock | null = null;
   private _viewport: MapViewport | null = null;
   /** Where the player looked as the map closed. */
   private _left: MapViewport['focus'] | null = null;
@@ -251,8 +247,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._grid = new MapGridManager(ThreeRealmsInfo.fortTpl.values());
     this._choice = new FortChoice(_ui.imgMap, this._viewport);
     this._news = new WarNews(_ui, this.teams);
-    this._raceTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
-    this._raceTimer.timerListener = (_, text) => (_ui.labTime.text = text);
+    this._clock = new RaceClock(_ui);
     for (const [i, layer] of [this._pathContainer, _ui.boxFort, this.mapRoleContainer].entries()) {
       layer.zOrder = i + 1;
       _ui.imgMap.addChild(layer);
@@ -295,7 +290,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._choice?.clear();
     this.clearOperateTeamCall();
     this._news?.clear();
-    this._raceTimer?.stopCount();
+    this._clock?.stop();
     this.forts.clearAll();
   }
 
@@ -334,20 +329,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._ui.listTeam.refresh();
   }
 
-  /** Until teams may march, then until the race ends. */
   private showRaceTime(): void {
-    const tpl = ThreeRealmsOtherData.race;
-    const { _battleInfo: entry, _raceTimer: ticker } = this;
-    if (!tpl || !entry || !ticker) return;
-    ticker.stopCount();
-    const now = MyLogicData.data.srvSysSec;
-    const ready = entry.fightStartTime + tpl.readyTime;
-    const isBefore = now < ready;
-    const end = isBefore ? ready : entry.fightStartTime + tpl.time;
-    if (now >= end) return;
-    this._ui.labTimeDesc.text = `${StrTools.getLocalText(isBefore ? UNTIL_FIGHT : UNTIL_END)}:`;
-    ticker.startCount(1000 * (end - now));
-    timer.once(1000 * (end - now) + SECOND, this, this.showRaceTime);
+    if (this._battleInfo) this._clock?.start(this._battleInfo.fightStartTime);
   }
 
   // --- The view
