@@ -1,5 +1,6 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
+import { Keepsakes, StrTools, Texts } from '#game';
 
 interface Grade {
   /** Its grand reward. */
@@ -14,7 +15,8 @@ export class OpRwdGradeCell extends Box<Grade> {
     if (!grade) return;
     const icon = this.nodes.ctn;
     icon.dataSource = grade.item;
-    this.nodes.labGrade.text = grade.name;
+    const isOwned = Keepsakes.has(grade.item.dwBaseId);
+    this.nodes.labGrade.text = isOwned ? `${grade.name}　${StrTools.getLocalText(Texts.OWNED)}` : grade.name;
     this.nodes.labItem.text = icon.info?.baseInfo?.name ?? '';
   }
 }

@@ -1,4 +1,4 @@
-import { ItemGetPanel, RDBinder, RewardBuyTip, RewardType, SysRef } from '#game';
+import { ItemGetPanel, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
@@ -40,6 +40,24 @@ test('a hero is chosen and locked before anything can be claimed', (game) => {
   SysRef.sendRpcNotice('13.65', { type: OP_REWARD, step: 1 });
   game.wait(1000);
   expect(SysRef.optionReward.grade).toBe(2);
+});
+
+test('who has the dress of a pass already reads so before it is chosen and before it is paid', (game) => {
+  const DRESS = 637800;
+  game.player.gain(`${DRESS}_1`);
+  SysRef.rewardManager.openMeByZhanLingType(FASHION_REWARD);
+  const track = game.shown(SysRef.fashionReward);
+  game.tap(track.btnLockBox);
+  const { btnSure, listGrade } = game.shown(OpRwdChoosePanel.getMe());
+  expect(listGrade.cells.map(({ nodes }) => nodes.labGrade.text.includes('已拥有')).slice(0, 2)).toEqual([true, false]);
+  game.tap(listGrade.getCell(0)!);
+  game.tap(btnSure);
+  game.tap(track.btnLockBox);
+  game.confirm();
+  game.wait(200);
+  game.tap(track.btnActive);
+  game.tap(game.shown(RewardBuy.getMe()).btnBuy);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('你已经有了');
 });
 
 for (const days of [0, 28])
