@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { ItemTool, StatusTpl, StrTools } from '#game';
+import { ItemTool, StatusTpl, StrTools, SysRef } from '#game';
 import type { FRiftTaskTpl } from './FRiftTaskTpl';
 
 /** Something that can be done, with what it takes and what it brings. */
@@ -12,7 +12,10 @@ export class FRiftActionCell extends Box<FRiftTaskTpl> {
       ItemTool.splitAsItems(items)
         .map(({ baseInfo, dwCount }) => `${baseInfo?.name} ×${dwCount}`)
         .join('、');
-    const gains = [words(rwdInfo), getBuff ? `增益·${StatusTpl.queryByIDNLevel(getBuff)?.name}` : ''].filter(Boolean);
+    const boon = getBuff ? `增益·${StatusTpl.queryByIDNLevel(getBuff)?.name}` : '';
+    const gains = [words(rwdInfo), boon && SysRef.fRiftManager.isFullOf(getBuff) ? `${boon}（已满）` : boon].filter(
+      Boolean,
+    );
     this.nodes.labAnswer.text = answer;
     const price = cost ? `{c:#D52A29 付${words(cost)}，}` : '';
     this.nodes.htmlGain.innerHTML = StrTools.formatHTML(`${price}{c:#1C8A6A 得${gains.join('、')}}`, '#242424', 20);

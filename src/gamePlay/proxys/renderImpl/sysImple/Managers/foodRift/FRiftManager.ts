@@ -29,7 +29,7 @@ import type { pbFullDataFormationInfo, stSyncFdlInfo, stSyncRsGoods } from '#net
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { dreamland1UI } from '#views';
-import { CRAWL_DOT, CRAWL_RANKING, GIFT_DOT, GUARDS, MERCHANT, PICKED_UP } from './crawlRules';
+import { CRAWL_DOT, CRAWL_RANKING, GIFT_DOT, GUARDS, HIGHEST, MERCHANT, PICKED_UP } from './crawlRules';
 import { FloorView } from './FloorView';
 import type { Foe } from './Foe';
 import { FRiftChlgPanel } from './FRiftChlgPanel';
@@ -213,6 +213,11 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     if (!foe) return;
     if (foe.life > 0) FRiftChlgPanel.getMe().showFoe(foe);
     else SendMsgTools.msgByOper(FRiftCmd.RET_CODE, AWAKE);
+  }
+
+  /** Another one of it would change nothing. */
+  isFullOf(boon: number): boolean {
+    return !!this._riftInfo?.buffs?.some(({ itemcount, itemid }) => itemid === boon && Number(itemcount) >= HIGHEST);
   }
 
   private _showBuffs(): void {

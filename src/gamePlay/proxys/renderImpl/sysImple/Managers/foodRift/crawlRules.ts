@@ -15,6 +15,9 @@ export const FRiftEventType = {
 /** Rows of `mydb_shenjiedati_tbl`, by what they are options of. */
 export const FRiftTaskType = { QUESTION: 1, MYTH_EVENT: 2, BOX: 3, GAME: 4 } as const;
 
+/** The level to which boons grow. */
+export const HIGHEST = 5;
+
 export const HEAL_POTION = 207001;
 export const EXPEL_POTION = 207002;
 export const KEY = 209201;

@@ -9,6 +9,7 @@ import {
   FRiftTaskType,
   fingerResult,
   HEAL_POTION,
+  HIGHEST,
   healRules,
   KEY,
   MERCHANT,
@@ -24,8 +25,6 @@ const ALREADY_SET = 28;
 const FIRST_FIELD = 66_710_000;
 const JADE = 701002;
 const OFFERED = 4;
-/** The level to which boons grow. */
-const HIGHEST = 5;
 /** Results of "9.34", with texts of their own. */
 const Ret = {
   FALLEN: 1,
