@@ -1,6 +1,7 @@
 import { Tween, timer } from '#engine';
 import type { AttrEntry, Reply } from '#game';
 import {
+  afterTables,
   CardPanel,
   CardTool,
   GamePlayTpl,
@@ -204,8 +205,8 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
     timer.callLater(this, this._checkDot);
   }
 
-  private _checkDot(): void {
+  private readonly _checkDot = afterTables((): void => {
     const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.lords.some((lord) => this.hasNews(lord));
     RDBinder.invite(this, CITY_DOT, false, isDue);
-  }
+  });
 }
