@@ -49,6 +49,8 @@ import { gainOf, risingSkill } from './starTexts';
 const WAR_DRUM = 117;
 const GRAPH = 944; // &0&·群英谱
 const HAS_TASKS = 7;
+/** Result of a star-up beyond the last one. */
+const ALL_STARS = 4;
 const LOCK = 62524008; // 锁定
 const UNLOCK = 62524009; // 解锁
 const dots = { star: 200, otherPage: 228 };
@@ -481,6 +483,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _makeParts() {
     const { _ui } = this;
     const shown = (tag: string): void => {
+      if (tag === 'node1' && this._hasAllStars) {
+        SendMsgTools.msgByOper('3.56', ALL_STARS);
+        timer.callLater(this, this._leaveStars);
+      }
       _ui.boxLevel.visible = tag === 'node0';
       const climbs = tag === 'node1' && this._showClimb();
       _ui.boxRise.visible = climbs;
@@ -504,6 +510,15 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       tabs: new HeroTabBar(_ui, shown, tipOther),
       power: new RunningNumber(_ui.labCP),
     };
+  }
+
+  /** Nothing is left on the page of its stars. */
+  private get _hasAllStars(): boolean {
+    const { _book: book, _card: card } = this;
+    return !!card?.OnlyID && !neighbours.cardRiseMan?.checkTpl(card.CardID) && !book.entryOf(card.CardID);
+  }
+  private _leaveStars(): void {
+    if (this._hasAllStars && this._parts?.tabs.tag === 'node1') this._parts.tabs.select('node0');
   }
 
   /** Ascended heroes have a page of their own in place of their stars. */

@@ -11,6 +11,7 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
+import { CardTpl } from '../card/tpl/CardTpl';
 import { CoinType } from '../economy/CoinType';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from '../tips/GetWayTip';
@@ -28,13 +29,33 @@ const TO_RANK = 62524000; // 进阶 &0&/&1&
 const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
 const SKILL_RANK = 62524003; // &0&阶解锁
 const RANK = 62524004; // 进阶至&0&阶
+const TASKS_FIRST = 62524023; // 再飞升一步，等级上限随之提高
+const TO_STAR = 62524024; // 去升星
+const TO_TASKS = 62524025; // 去飞升
 const LENT = 62524022; // 等级由共鸣提供，取下后才能自己升级
 const PAPER = { normal: '#242424', lack: '#C42424' };
 /** The fields of the attributes that show. */
 const attributes = { Life: 1, Attack: 2, Defence: 3, Speed: 8 } as const;
 type Shown = keyof typeof attributes;
 
-const nextLevel = (card: Card): CardLevTpl | null => CardLevTpl.queryByID(card.Level + 1);
+/** The star to which it can rise; 0 at its last. */
+const nextStar = ({ CardID, Star }: Card): number => {
+  const { newID = 0 } = single(StarBook).entryOf(CardID)?.starTpl ?? {};
+  const star = CardTpl.queryByID(newID)?.star ?? 0;
+  return star > Star ? star : 0;
+};
+
+/** At its last star it may still have tasks to win levels with. */
+const hasTasks = ({ CardID, Task }: Card): boolean =>
+  !!single(StarBook)
+    .entryOf(CardID)
+    ?.task.some((_, i) => !(Task & (1 << i)));
+
+/** It will never be higher. */
+const isGrown = (card: Card): boolean =>
+  card.Level >= CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card) && !nextStar(card) && !hasTasks(card);
+
+const nextLevel = (card: Card): CardLevTpl | null => (isGrown(card) ? null : CardLevTpl.queryByID(card.Level + 1));
 
 const amountOf = (attrs: readonly AttrPair[], id: number): number => attrs.find(({ type }) => type === id)?.value ?? 0;
 
@@ -127,12 +148,14 @@ export class LevelPage {
     _ui.boxTop.visible = isOwned && isTop;
     _ui.boxQua.visible = isOwned && !isTop && !!rank;
     _ui.boxLevUp.visible = isOwned && !isTop && !rank;
-    _ui.labTop.text = lent
-      ? StrTools.getLocalText(LENT)
-      : level
-        ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
-        : StrTools.getLocalText(Texts.TOP_LEVEL);
+    const canRise = nextStar(card) > 0;
+    const first = canRise
+      ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
+      : StrTools.getLocalText(TASKS_FIRST);
+    _ui.labTop.text = StrTools.getLocalText(lent ? LENT : Texts.TOP_LEVEL);
+    if (level && !lent) _ui.labTop.text = first;
     _ui.btnToStar.visible = !!level && !lent;
+    _ui.btnToStar.label = StrTools.getLocalText(canRise ? TO_STAR : TO_TASKS);
     if (rank) this._showRank(rank);
     if (!_ui.boxLevUp.visible) this._hold.stop();
     this._showLevels(card, level?.cost2 ?? []);

@@ -243,3 +243,21 @@ test('what arrives or opens while the panel is open shows in it', (game) => {
   game.wait(100);
   expect(pages()).toBeGreaterThan(few);
 });
+
+test('who will never rise again is led to no star; who ascends is led there', (game) => {
+  const [{ OnlyID: cardonlyid }] = CardTool.getCards();
+  const shown = (cardid: number, lev: number, insqua: number) => {
+    game.player.updateHero({ cardonlyid, cardid, lev, insqua });
+    game.wait(500);
+    const { btnToStar, labTop, upLife } = show(game, CardTool.getCard(cardonlyid)!);
+    return [labTop.text, btnToStar.visible && btnToStar.label, upLife.visible];
+  };
+  expect(shown(100111, 200, 9)).toEqual(['升到12星，等级上限随之提高', '去升星', true]);
+  expect(shown(100112, 220, 10)).toEqual(['已满级', false, false]);
+  const panel = CardPanel.getMe().View;
+  game.messages();
+  game.tap(panel.tabTypeHero.items[1]);
+  game.wait(100);
+  expect([game.messages(), panel.boxLevel.visible]).toEqual([['已经升到最高星级'], true]);
+  expect(shown(601116, 300, 15)).toEqual(['再飞升一步，等级上限随之提高', '去飞升', true]);
+});
