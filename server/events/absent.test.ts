@@ -8,8 +8,8 @@ import { postOf } from '../players/Post';
 const DAY = 86_400;
 /** By then all that was earned before has come. */
 const SETTLED = 21;
-/** Prizes of contests, in which the line-up still fights, and gifts for the stars of heroes, each of which comes once. */
-const EARNED = ['夺魁赛奖励', '跨泽夺魁奖励', '同行礼'];
+/** Prizes of contests, in which the line-up still fights, and gifts for levels and the stars of heroes, each of which comes once. */
+const EARNED = ['夺魁赛奖励', '跨泽夺魁奖励', '同行礼', '升级有礼'];
 
 test('whoever stays away gets no gifts for it', () => {
   let now = Date.UTC(2026, 11, 1, 1) / 1000;
