@@ -17,8 +17,14 @@ export function readPage(name: string): string {
   return existsSync(file) ? readFileSync(file, 'utf8') : '';
 }
 
-const readBook = (files: readonly string[]): Book =>
-  new Book((table) => files.filter((file) => basename(file).startsWith(`${table}.`)).map(readCells));
+function readBook(files: readonly string[]): Book {
+  const byTable = new Map<string, string[]>();
+  for (const file of files) {
+    const [table] = basename(file).split('.');
+    byTable.set(table, [...(byTable.get(table) ?? []), file]);
+  }
+  return new Book((table) => (byTable.get(table) ?? []).map(readCells));
+}
 
 const readCells = (file: string): string[][] =>
   readFileSync(file, 'utf8')
