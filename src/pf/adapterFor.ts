@@ -49,6 +49,9 @@ const byVersion: Readonly<Record<string, Load>> = {
   WECHAT: byPlatform.Hib_WX,
 };
 
+/** Those of the table; the Pelk channel's stand for themselves. */
+export const platformCodes: readonly string[] = Object.keys(byPlatform);
+
 /** Null for a plain page. Each adapter loads by itself, so that no host waits for those of others. */
 export function adapterFor(platform: string, version: string): Load | null {
   if (platform === 'Pelk_H5') return async () => new (await import('./web/PFApiPelkH5')).PFApiPelkH5();
