@@ -11,6 +11,7 @@ import { LIFE, Points } from './attributeIds';
 import type { Aim, Skill } from './BattleRules';
 import type { Passive } from './passives';
 import { When } from './passives';
+import { targetsOf } from './targetsOf';
 import type { Warrior } from './Warrior';
 import { Affliction } from './Warrior';
 
@@ -24,7 +25,6 @@ const RISEN = 1;
 const FIRST_GOOD = 1100;
 const { DAZE, FROST, SILENCE, CALM } = Affliction;
 const controls: readonly number[] = [DAZE, FROST, SILENCE];
-const ROW = 3;
 /** Rounds after which blows grow: nobody wants to watch healers for long. */
 const CALM_ROUNDS = 3;
 /** The share by which they grow in each. */
@@ -46,9 +46,20 @@ export interface Reserve {
   help?: Skill;
 }
 
+/** Who else is there, beside those who fight from the start. */
+interface Company {
+  /** They help their side now and then, and no one can reach them. */
+  readonly guards?: readonly Warrior[];
+  readonly calls?: readonly SideCall[];
+  readonly reserves?: readonly Reserve[];
+}
+
 /** Fights round after round until a side has fallen. The same seed fights the same battle. */
 export class Battle {
   readonly rounds: pbSingleRound[] = [];
+  private readonly _guards: readonly Warrior[];
+  private readonly _calls: readonly SideCall[];
+  private _reserves: readonly Reserve[];
   /** Those whose fall their mates have answered. */
   private readonly _mourned = new Set<Warrior>();
 
@@ -56,11 +67,11 @@ export class Battle {
     private _warriors: readonly Warrior[],
     last: number,
     private _seed: number,
-    /** They help their side now and then, and no one can reach them. */
-    private readonly _guards: readonly Warrior[] = [],
-    private readonly _calls: readonly SideCall[] = [],
-    private _reserves: readonly Reserve[] = [],
+    { calls = [], guards = [], reserves = [] }: Company = {},
   ) {
+    this._guards = guards;
+    this._calls = calls;
+    this._reserves = reserves;
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
 
@@ -340,42 +351,8 @@ export class Battle {
     return !target.has(CALM) && this._happens(chance);
   }
 
-  private _aim(by: Warrior, aim: Aim): Warrior[] {
-    const living = this._warriors.filter(({ alive }) => alive);
-    const own = living.filter(({ card }) => card.isplayerteam === by.card.isplayerteam);
-    const foes = living.filter(({ card }) => card.isplayerteam !== by.card.isplayerteam);
-    const isFront = ({ card }: Warrior): boolean => card.cardpos < ROW;
-    const front = foes.filter(isFront);
-    const back = foes.filter((foe) => !isFront(foe));
-    const lane = (warrior: Warrior): number => Math.abs((warrior.card.cardpos % ROW) - (by.card.cardpos % ROW));
-    const [near] = (front.length ? front : back).sort((a, b) => lane(a) - lane(b));
-    const worst = (side: readonly Warrior[]): Warrior[] =>
-      [...side].sort((a, b) => a.life / a.attributes[1] - b.life / b.attributes[1]).slice(0, 1);
-    switch (aim) {
-      case 'self':
-        return [by];
-      case 'ally':
-        return worst(own);
-      case 'allies':
-        return own;
-      case 'ownFront':
-        return own.some(isFront) ? own.filter(isFront) : own;
-      case 'foes':
-        return foes;
-      case 'low':
-        return worst(foes);
-      case 'front':
-        return front.length ? front : back;
-      case 'back':
-        return back.length ? back : front;
-      case 'col':
-        return foes.filter(({ card }) => card.cardpos % ROW === near.card.cardpos % ROW);
-      case 'two':
-      case 'three':
-        return this._shuffle(foes).slice(0, aim === 'two' ? 2 : 3);
-      default:
-        return near ? [near] : [];
-    }
+  private _aim(by: Warrior, aim: Aim): readonly Warrior[] {
+    return targetsOf(by, aim, this._warriors, (foes) => this._shuffle(foes));
   }
 
   private _shuffle(warriors: readonly Warrior[]): Warrior[] {

@@ -83,9 +83,7 @@ export class Fights {
       [...left, ...right],
       Number(place?.['最大回合|d']) || 15,
       Math.floor(Math.random() * 2 ** 32),
-      [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts),
-      calls,
-      reserves,
+      { guards: [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts), calls, reserves },
     );
     const [leftgs, rightgs] = guards.map((guard) =>
       guard ? [{ itemid: guard.card.cardid, itemcount: guard.card.tmpid }] : [],

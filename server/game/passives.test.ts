@@ -245,7 +245,7 @@ test('a pet also comes for who burns to death', () => {
   const own = fighter(1, '', 0, 300);
   own.enter([{ id: Affliction.BURN, level: 1 }], fighter(10));
   const pet = fighter(2, '', 0, 1e6);
-  const { rounds } = new Battle([own, fighter(11)], 2, 1, [], [], [{ hero: own, pet }]);
+  const { rounds } = new Battle([own, fighter(11)], 2, 1, { reserves: [{ hero: own, pet }] });
   expect(rounds[0].allaction!.actions[0].switchs).toMatchObject([{ listtype: 0, pos: 2 }]);
 });
 
@@ -257,7 +257,7 @@ test('neither who is provoked nor who strikes back gets at relics and guards', (
   own.enter([{ id: RAGE, level: 1, rounds: 9 }], near);
   const guard = fighter(2, '', 0, 1, { arms: [{ ...blow, aim: 'foes', cooldown: 1 }] });
   const relic = { isplayerteam: true, skill: { ...blow, aim: 'foes', cooldown: 1 } } as const;
-  new Battle([own, near, far], 2, 1, [guard], [relic]);
+  new Battle([own, near, far], 2, 1, { guards: [guard], calls: [relic] });
   expect([far.life < 1e8, own.has(BURN), guard.has(BURN)]).toEqual([true, false, false]);
 });
 
