@@ -162,7 +162,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._openTab = Number(tag.slice('node'.length));
     if (!this.isOpen) {
       const page = HeroPage.all().find(({ tab }) => tab.tag === tag);
-      this._card ??= CardTool.getCards().find((card) => page?.fits(card)) ?? null;
+      this._card ??= CardTool.getSortCpCards(true).find((card) => page?.fits(card)) ?? null;
       return this.openMe();
     }
     this._parts?.tabs.select(tag);

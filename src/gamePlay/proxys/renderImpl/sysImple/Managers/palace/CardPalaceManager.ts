@@ -33,7 +33,7 @@ export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
 
   override refreshTabs(): void {
     super.refreshTabs();
-    this._ui.btnCrys.gray = !SysRef.funcopenManager.sysAvailable(CRYSTAL);
+    this._ui.btnCrys.visible = SysRef.funcopenManager.sysAvailable(CRYSTAL);
   }
 
   protected override initPanel(): void {

@@ -170,9 +170,12 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     if (!look) return;
     _ui.spBg.resID = look.bgImg;
     _ui.boxModel.addChild(FeatureTool.getUIModel(look.iconId));
-    _ui.listSkinAttr.array = this._allShuXing.filter(({ type }) => AttrType.BASE_ATTRS.includes(type));
+    const attrs = this._allShuXing.filter(({ type }) => AttrType.BASE_ATTRS.includes(type));
+    _ui.listSkinAttr.array = attrs;
     const ready = this._arts.listed.filter(({ act, tip }) => tip && !act).length;
-    _ui.labNext.text = ready ? `还有${ready}门道法等着激活，学会一门，全队都强一分。` : '';
+    const next = ready ? `还有${ready}门道法等着激活，学会一门，全队都强一分。` : '';
+    _ui.labNext.text = next || attrs.length ? next : '还没学成一门。点开「道法」，看看每一门要些什么。';
+    _ui.labNext.y = attrs.length ? Number(_ui.labNext.ui.y) : _ui.listSkinAttr.y;
     _ui.labSkinName1.text = look.name.slice(0, 1);
     _ui.labSkinName2.text = look.name.slice(1);
   }

@@ -12,6 +12,8 @@ export default sample((player): Answers => {
   const looks = new Map<number, stGodWeaponFeatureInfo>();
   const own = (nId: number): void => void looks.set(nId, { nId, dwGwId: 0, nTask: 0, dwTimesec: 0 });
   for (const id of COMMON) own(id);
+  // At first it looks like the man or the woman of the role.
+  looks.get(COMMON.includes(player.look) ? player.look : COMMON[0])!.dwGwId = KEEPER;
   const tell = (): void => tellSkins(player, 'looks', [...looks.values()]);
   return {
     opensWith: 33, // 修行
@@ -21,8 +23,7 @@ export default sample((player): Answers => {
         .flatMap((id) => player.row('mydb_huashenwaixian_tbl', id)?.['基础属性|s'] || [])
         .join('|'),
     }),
-    // Who has chosen none looks like the man or the woman of the role.
-    casts: () => ({ look: [...looks.values()].find(({ dwGwId }) => dwGwId)?.nId ?? player.look }),
+    casts: () => ({ look: [...looks.values()].find(({ dwGwId }) => dwGwId)!.nId }),
     '3.124': ({ nId }) => {
       const price = player.row('mydb_huashenwaixian_tbl', nId)?.['激活道具ID|s'];
       if (!price || looks.has(nId) || !player.pay(price)) return;

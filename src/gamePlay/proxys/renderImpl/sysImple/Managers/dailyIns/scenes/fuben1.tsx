@@ -14,7 +14,7 @@ const tab = (
       mouseEnabled={false}
     />
     <picture name="reqbg" skin="lock" {...place(44, 30, 42, 42)} />
-    <label name="reqlev" {...place(2, 98, 126, 30)} size="note" bold textAlign="center" />
+    <label name="reqlev" {...place(2, 98, 126, 30)} ground="paper" size="note" bold textAlign="center" />
     <RedDot quiet name="ball" />
   </DailyInsTab>
 );
