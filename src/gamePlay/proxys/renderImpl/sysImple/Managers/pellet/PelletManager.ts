@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, GamePlayTpl, HeroPage, QueryTools, SendMsgTools, SysRef } from '#game';
+import { CardTool, CardTpl, GamePlayTpl, HeroPage, QueryTools, SendMsgTools, SysRef } from '#game';
 import { yingxiongdanyaoUI } from '#views';
 import { PelletTip } from './PelletTip';
 import { PelletTpl } from './PelletTpl';
@@ -7,6 +7,9 @@ import { gainsOf, pelletAttrs, totalOf } from './pellets';
 
 const ITEM = 396; // 英雄服用的灵丹（道具）
 const MANY = 10;
+const RULE = '每颗提升其中一项';
+const RISES = `${RULE}，升星后上限更高`;
+const DONE = '各项都已服满';
 /** Where the price stands beside the button that gives all back. */
 const BESIDE = 102;
 /** Where the price stands without that button. */
@@ -64,6 +67,8 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
     _ui.listAttr.array = attrs;
     _ui.ctnPill.dataSource = QueryTools.readItemTemplate({ dwBaseId: this.itemID, dwCount: 1 });
     _ui.labCnt.text = `${held}`;
+    const canRise = CardTpl.queryBySign(card.Sign).some(({ star }) => star > card.Star);
+    _ui.labRule.text = canRise ? RISES : isFull ? DONE : RULE;
     _ui.btnEat.disabled = isFull || held < 1;
     _ui.btnEatMany.disabled = isFull || held < 1;
     _ui.btnBack.visible = hasTaken;

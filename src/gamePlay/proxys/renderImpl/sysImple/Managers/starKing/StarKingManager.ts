@@ -155,7 +155,7 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
     for (const [i, step] of growths.entries())
       _ui[`imgTip${i as 0 | 1 | 2}`].visible = lord.isActive && isReady(stageOf(lord, step));
     const old = lord.isActive ? linesOf(attrsOf(lord)) : [];
-    _ui.listPairs.array = risePairs(old, stage ? linesOf(attrsOf(stage.after)) : old);
+    _ui.listPairs.array = risePairs(old, stage && linesOf(attrsOf(stage.after)));
     const costs = stage?.costs ?? [];
     for (const i of [0, 1, 2] as const) {
       _ui[`cost${i}`].visible = i < costs.length;

@@ -16,7 +16,7 @@ export default (
     <Card>
       <list var="listAttr" cell={attr} rows={3} gapY={8} width={620} height={178} />
     </Card>
-    <label height={28} size="second" tone="soft" textAlign="center" text="每颗提升其中一项，升星后上限更高" />
+    <label var="labRule" height={28} size="second" tone="soft" textAlign="center" />
     <box height={88}>
       <box var="boxCost" x={252} y={0} width={200} height={88}>
         <ItemBox var="ctnPill" side={88} x={0} y={0} />
