@@ -18,7 +18,8 @@ export function simpleInfo(person: Person): Simple {
     : [power];
   const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
   const clanname = isPlayer(person) ? guildsOf(person).of(person)?.name : '';
-  const worn = { headframeid: person.frame, titleId: person.title, clanname };
+  const viplevel = isPlayer(person) ? person.vip.level : 0;
+  const worn = { headframeid: person.frame, titleId: person.title, clanname, viplevel };
   return {
     onlyId: id,
     myname: name,

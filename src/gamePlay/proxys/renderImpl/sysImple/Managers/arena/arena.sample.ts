@@ -210,6 +210,7 @@ export default sample((player) => {
         headId: look,
         bodyId: person.body ?? look,
         headframe: person.frame,
+        titleId: person.title,
         ...(isPlayer(person) ? { onlyid: person.id } : { botid: robotRow(person) }),
         worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,
       };

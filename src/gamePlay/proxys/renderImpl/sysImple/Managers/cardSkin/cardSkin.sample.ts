@@ -101,6 +101,8 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     login: tell,
+    // Others fight who is away, too.
+    newDay: expire,
     passes: () => {
       expire();
       mastery.passes();

@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
-import { draw, isPlayer, postOf, sample, speechOf } from '#sample';
+import { draw, isPlayer, lookOf, postOf, sample, speechOf } from '#sample';
 import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
@@ -92,7 +92,6 @@ export default sample((player) => {
     finder: finder.id,
     nowhp: life,
   });
-  const look = (person: Person): number => (isPlayer(person) ? person.look : (Number(person.id) % 2) + 1);
   const state = () => ({
     playerinfo: { fightcount: player.setting(FIGHTS) - fought, freefindcount: Math.max(0, FREE - found) },
     fightboss: visible().map((nest) => {
@@ -105,10 +104,12 @@ export default sample((player) => {
   const refuse = (operate: number, ret: number) => player.send('32.33', { operate, ret, playerid: player.id });
   const see = (nest: Nest) => {
     const info = nest.harms.map((harm) => {
-      const { id: onlyId, level: lev, name: szName } = harm.by;
+      const { by } = harm;
+      const { frame: headFrameId, id: onlyId, level: lev, name: szName, title: titleId } = by;
+      const headId = lookOf(player, by);
       return {
         damage: harmOf(harm),
-        info: { onlyId, szName, lev, headId: look(harm.by), bodyId: harm.by.body ?? look(harm.by) },
+        info: { onlyId, szName, lev, headId, headFrameId, bodyId: by.body ?? headId, titleId },
       };
     });
     return { showboss: { boss: shown(nest), info } };

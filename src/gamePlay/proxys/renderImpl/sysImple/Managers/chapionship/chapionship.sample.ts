@@ -133,6 +133,7 @@ export default sample((player) => {
         headId: look,
         bodyId: person.body ?? look,
         headframeid: person.frame,
+        titleId: person.title,
         robot: !isPlayer(person),
         botid: -robotRow(person),
         championpoint: cup.tournament.pointsOf(person) * player.setting(Setting.POINTS),

@@ -386,7 +386,8 @@ export default sample((player) => {
     if (!listeners || player.now - shared < PAUSE) return;
     shared = player.now;
     const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };
-    for (const each of listeners) each.send('2.75', { ...told, headId: lookOf(player) });
+    const looks = { headId: lookOf(player), headframeid: player.frame, chatframeid: player.bubble };
+    for (const each of listeners) each.send('2.75', { ...told, ...looks });
   };
 
   return {

@@ -118,6 +118,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     const isBlocked = friendManager?.isBlocked(playerId);
     btnFriend.disabled = !!isFriend;
     btnFriend.label = isFriend ? StrTools.getLocalText(IS_FRIEND) : `${btnFriend.ui.label}`;
+    // Whom the player avoids could never answer.
+    btnTalk.disabled = !!isBlocked;
     btnBlock.label = isBlocked ? StrTools.getLocalText(FORGIVE) : `${btnBlock.ui.label}`;
   }
 

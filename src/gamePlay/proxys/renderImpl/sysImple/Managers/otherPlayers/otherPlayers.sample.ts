@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes, viewOf } from '#sample';
+import { guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes, simpleInfo, viewOf } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
@@ -18,7 +18,7 @@ export default sample((player) => {
   };
   let lastDuel = 0;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
-    const { fighters, id, level, name, power } = person;
+    const { fighters, id } = person;
     const lines = isPlayer(person) ? viewOf(person) : null;
     const look = lookOf(player, person);
     const guild = guildsOf(player).of(person);
@@ -26,14 +26,9 @@ export default sample((player) => {
       ...('display' in person && person.display),
       simpleinfo: {
         ...('display' in person && person.display.simpleinfo),
-        onlyId: id,
-        myname: name,
-        lev: level,
+        ...simpleInfo(person),
         headId: look,
         bodyId: person.body ?? look,
-        headframeid: person.frame,
-        titleId: person.title,
-        fightscore: lines?.simpleinfo?.fightscore ?? [power],
         clanname: guild?.name,
         guildtaskLev: guild?.member(id)?.activity,
       },

@@ -31,6 +31,12 @@ export default sample((player): Answers => {
     if (infos.length) player.send('9.45', { infos });
   };
 
+  const expire = (): void => {
+    const gone = [...skins.values()].filter(({ dwTimesec }) => dwTimesec && dwTimesec <= player.now);
+    for (const { nId } of gone) skins.delete(nId);
+    if (gone.length) changed();
+  };
+
   return {
     opensWith: 33, // 修行
     login: () => {
@@ -38,11 +44,9 @@ export default sample((player): Answers => {
       tellGoals();
     },
     did: (what) => tellGoals(what),
-    passes: () => {
-      const gone = [...skins.values()].filter(({ dwTimesec }) => dwTimesec && dwTimesec <= player.now);
-      for (const { nId } of gone) skins.delete(nId);
-      if (gone.length) changed();
-    },
+    // Others fight who is away, too.
+    newDay: expire,
+    passes: expire,
     adds: () => ({
       attrs: [...skins.values()]
         .flatMap((skin) => (isActive(skin) ? player.row('mydb_shenqipifu_tbl', skin.nId)!['附加属性|s'] : []))

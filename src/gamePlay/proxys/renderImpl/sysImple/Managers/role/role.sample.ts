@@ -1,5 +1,5 @@
 import type { Asked } from '#game';
-import { knownSkins, numbers, sample } from '#sample';
+import { knownSkins, numbers, sample, wardrobeOf } from '#sample';
 import type { OwnedLooks } from './OwnedLooks';
 import { looksOf } from './OwnedLooks';
 
@@ -8,9 +8,14 @@ const SOUNDS = 0b110000;
 const CARD = '209005_1';
 /** Frame and bubble that everybody has. */
 const PLAIN = 1;
+/** Looks that everybody may have. */
+const MAN = 1;
+const WOMAN = 2;
 
 /** The first new name is free, each later one takes a card. */
 export default sample((player) => {
+  /** The man or the woman of the role. */
+  const own = player.look === WOMAN ? WOMAN : MAN;
   const looks = { headId: player.look, bodyId: player.look, headframeid: PLAIN, chatframeid: PLAIN };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
@@ -26,7 +31,7 @@ export default sample((player) => {
   const mayLookLike = (id: number): boolean => {
     const row = player.row('mydb_changeappearance_tbl', id);
     const skins = numbers(row?.['解锁需要时装|s']).flat();
-    if (skins.length) return !!player.display.fashions?.some(({ itemid }) => skins.includes(itemid));
+    if (skins.length) return skins.some((skin) => wardrobeOf(player).has(skin));
     const look = row?.['解锁需要主角时装|d'];
     if (look) return knownSkins(player, 'looks').some(({ nId }) => nId === look);
     if (!row?.['解锁条件|d']) return !!row;
@@ -52,11 +57,19 @@ export default sample((player) => {
     tell();
   };
   const hasEnded = (kind: OwnedLooks, id: number): boolean => id !== PLAIN && !kind.has(id);
+  /** A look that came with a skin which was only there for a time. */
+  const isOver = (id: number): boolean =>
+    !!player.row('mydb_changeappearance_tbl', id)?.['解锁需要时装|s'] && !mayLookLike(id);
+  const takeOffEnded = (): void => {
+    const { bodyId, chatframeid, headframeid, headId } = config;
+    if (hasEnded(frame, headframeid) || hasEnded(bubble, chatframeid) || isOver(headId) || isOver(bodyId))
+      dress({ ...config, headId: isOver(headId) ? own : headId, bodyId: isOver(bodyId) ? own : bodyId });
+  };
   return {
     login: tell,
-    passes: () => {
-      if (hasEnded(frame, config.headframeid) || hasEnded(bubble, config.chatframeid)) dress(config);
-    },
+    // Others see them also while they are away.
+    newDay: takeOffEnded,
+    passes: takeOffEnded,
     '2.27': dress,
     // The look that is worn.
     adds: () => ({ attrs: player.row('mydb_changeappearance_tbl', config.bodyId)?.['是否增加属性|s'] }),

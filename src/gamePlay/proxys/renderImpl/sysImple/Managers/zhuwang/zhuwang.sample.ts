@@ -83,6 +83,7 @@ export default sample((player) => {
     playVal,
     onlyId: isPlayer(person) ? person.id : 0,
     headId: isPlayer(person) ? lookOf(player, person) : 0,
+    headFrameId: person.frame,
     robot: isPlayer(person) ? 0 : -Number(person.id),
   });
 
