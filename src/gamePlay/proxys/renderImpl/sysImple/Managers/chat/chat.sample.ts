@@ -125,7 +125,9 @@ export default sample((player) => {
       const refusal =
         other === undefined ? Refusal.NOBODY : typeof listeners === 'number' ? listeners : speak(channel, szChatMsg);
       if (refusal || typeof listeners === 'number') return player.result('2.9', refusal);
-      const line = { ...room.from(player, player), ...said(channel, szChatMsg, player.now), i64parm1, i32parm1 };
+      // Whoever shows a line-up shows the own one, as strong as it is.
+      const shown = Number(i64parm1) ? { i64parm1: player.id, i32parm1: Math.round(player.power) } : {};
+      const line = { ...room.from(player, player), ...said(channel, szChatMsg, player.now), ...shown };
       if (forceself) return player.send('2.9', line);
       if (!other) {
         tell(line, listeners);
@@ -141,7 +143,11 @@ export default sample((player) => {
       const leads = asked.chatspecialtype === VIDEO && storedFight(player, i64parm1);
       // They may read of it tomorrow.
       if (leads) archiveOf(player).keep(leads);
-      const about = { dwDestOnlyId: other.id, szTargetName: other.name, ...(leads && { chatspecialtype: VIDEO }) };
+      const about = {
+        dwDestOnlyId: other.id,
+        szTargetName: other.name,
+        ...(leads && { chatspecialtype: VIDEO, i64parm1, i32parm1 }),
+      };
       room.tell({ ...line, ...about }, hearers);
       if (!partner) room.whispered(player, other);
     },

@@ -5,7 +5,7 @@ import type { stCretChat } from '#netData';
 import { asList, guildsOf, heraldOf, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { ChatAssist } from './ChatAssist';
 import { ChatBriefBox } from './ChatBriefBox';
 import { ChatItem } from './ChatItem';
@@ -162,6 +162,13 @@ test('keeps the latest lines, and leaves older ones in place for who reads them'
   expect(boxMsg.cells.map(textsOf)[0]).toEqual(top);
   game.tap(imgGo2Latest);
   expect([textsOf(boxMsg.cells.at(-1)!)[1], imgGo2Latest.visible]).toEqual(['最后一句', false]);
+});
+
+test('nobody shows a line-up stronger than it is, or that of somebody else', (game) => {
+  const boaster = join(game, '夜行人');
+  boaster.ask('2.9', { btChatType: WORLD, szChatMsg: '1', i64parm1: game.player.id, i32parm1: 99_999_999 });
+  const { id, power } = boaster.player;
+  expect(boaster.heard('2.9')).toMatchObject([{ i64parm1: id, i32parm1: Math.round(power) }]);
 });
 
 test('who has changed looks the same in older lines of all channels', (game) => {
