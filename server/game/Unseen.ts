@@ -48,8 +48,11 @@ export class Unseen {
 
   login(welcome: () => void): void {
     this._isLogin = true;
-    welcome();
-    this._isLogin = false;
+    try {
+      welcome();
+    } finally {
+      this._isLogin = false;
+    }
     const since = this._role.now - REMEMBERED;
     const lost = this._told.filter(({ time }) => time >= since).flatMap(({ messages }) => messages);
     this._told = [];

@@ -1,5 +1,8 @@
 import { PARTS } from '../../ship/hosts';
+import { browser } from './browser';
 import { HostFiles, USER } from './files';
+import { makeImage } from './makeImage';
+import { makePlayer } from './makePlayer';
 import type { Exports } from './readScripts';
 import { readScripts } from './readScripts';
 import type { Ask, Handler } from './services';
@@ -70,16 +73,6 @@ const say = scope.postMessage.bind(scope);
 const { fonts } = scope;
 /** Sockets have it, too. */
 const common = EventTarget.prototype;
-const browser = {
-  createImageBitmap: createImageBitmap.bind(globalThis),
-  fetch: fetch.bind(globalThis),
-  AbortController,
-  FontFace,
-  OffscreenCanvas,
-  WebSocket,
-  Worker,
-  Blob,
-};
 
 const sockets: WebSocket[] = [];
 /** Who listens, by the name of the call. */
@@ -277,60 +270,6 @@ function makeHost(
         terminate: () => worker.terminate(),
       };
     },
-    createInnerAudioContext: () => makePlayer(files),
+    createInnerAudioContext: () => makePlayer(files, ask),
   };
-}
-
-/** Has the size of its file once that was read. It can be drawn like a canvas, but has nothing else of one. */
-function makeImage(files: HostFiles): object {
-  const surface = new browser.OffscreenCanvas(1, 1);
-  const context = surface.getContext('2d')!;
-  const image = surface as unknown as {
-    width: number;
-    height: number;
-    onload?(): void;
-    onerror?(error: unknown): void;
-  };
-  const resize = (side: 'width' | 'height', length: number): void => {
-    Reflect.set(browser.OffscreenCanvas.prototype, side, length, surface);
-    Object.defineProperty(image, side, { value: length, configurable: true });
-  };
-  Object.setPrototypeOf(image, Object.prototype);
-  const load = async (src: string): Promise<void> => {
-    const [, text] = src.split(';base64,');
-    const bytes = text ? Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0)) : await files.bytesOf(src);
-    const bitmap = await browser.createImageBitmap(new browser.Blob([bytes]));
-    resize('width', bitmap.width);
-    resize('height', bitmap.height);
-    context.drawImage(bitmap, 0, 0);
-  };
-  Object.defineProperty(image, 'src', {
-    set: (src: string) =>
-      void load(src).then(
-        () => image.onload?.(),
-        (error) => image.onerror?.(error),
-      ),
-  });
-  return image;
-}
-
-/** Plays nothing, but as long as a short sound. */
-function makePlayer(files: HostFiles): object {
-  const ended = new Set<Handler>();
-  const player = {
-    src: '',
-    volume: 1,
-    loop: false,
-    duration: 0.5,
-    startTime: 0,
-    play() {
-      if (player.src.startsWith(USER)) files.accessSync(player.src);
-      ask('play', player.src);
-      if (!player.loop) setTimeout(() => [...ended].map((run) => run({})), 500);
-    },
-    stop() {},
-    onEnded: (run: Handler) => void ended.add(run),
-    offEnded: (run: Handler) => void ended.delete(run),
-  };
-  return player;
 }

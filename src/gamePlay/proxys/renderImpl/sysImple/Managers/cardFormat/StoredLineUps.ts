@@ -55,8 +55,9 @@ export const unitsOf = (places: Places = {}): FmtUnit[] => Object.values(places)
 export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
   protected _data: Record<number, Places> = {};
   protected readonly _cp: Record<number, number> = {};
-  /** Battle arrays and companion plans; 0 is none. */
+  /** Battle arrays; 0 is none. */
   protected readonly _zhenfa: Record<number, number> = {};
+  /** Companion plans, counted from 0; -1 is none. */
   protected readonly _planObj: Record<number, number> = {};
   protected readonly _daoFaServer: Record<number, DaoArts> = {};
   /** Guild guardians; -1 is none. */
