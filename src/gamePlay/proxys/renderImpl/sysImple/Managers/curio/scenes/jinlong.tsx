@@ -4,7 +4,7 @@ import { HuntPanel, place } from './_hunt';
 export default (
   <HuntPanel
     title="金龙"
-    token="firework_640161.png"
+    token="incense_640161.png"
     one="唤一声"
     ten="唤十声"
     scenery={[<picture skin="ui/backdrop/dragonPool.webp" {...place(0, 0, 750, 1334)} />]}

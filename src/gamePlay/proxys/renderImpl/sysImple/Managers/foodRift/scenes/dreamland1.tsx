@@ -144,7 +144,7 @@ export default (
     </box>
     <ModeFoot>
       <Help button="btnHealPot" count="labHealPotNum" icon="pill_207001.png" label="疗伤散" x={70} />
-      <Help button="btnExpel" count="labExpelPotNum" icon="herb_207002.png" label="醒神香" x={246} />
+      <Help button="btnExpel" count="labExpelPotNum" icon="incense_207002.png" label="醒神香" x={246} />
       <Help button="btnMerchant" count="labMerchantNum" icon="lantern_667103.png" label="唤行脚商" x={422} />
       <RoundButton var="btnGoods" picture="nav-shop" label="货架" x={598} y={24} />
     </ModeFoot>
