@@ -37,7 +37,10 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
 
 test('what was finished and not claimed comes by mail, with the chests that it opens', (game) => {
   const { player } = game;
-  const letter = () => postOf(player).of(player).at(-1);
+  const letter = () =>
+    postOf(player)
+      .of(player)
+      .findLast(({ title }) => title === '未领的奖励');
   const has = (item: number) => letter()?.items.some(({ itemid }) => itemid === item);
   for (const deed of ['huntReward', 'stageFight', 'arenaFight', 'dailyTrial']) player.did(deed, 2);
   game.wait(86_400_000);
