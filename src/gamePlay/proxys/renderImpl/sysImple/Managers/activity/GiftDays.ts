@@ -63,15 +63,16 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     thread.visible = came.visible = labCame.visible = !isLast;
     const label = this.nodes.now.nodes.labDay;
     if (ready?.day === reached) label.text = StrTools.getLocalText(TODAY);
-    else if (!ready && !now.hasGet) label.text = StrTools.getLocalText(TOMORROW);
+    else if (!ready && !now.hasGet && this.daysLeft) label.text = StrTools.getLocalText(TOMORROW);
     btnClaim.visible = !!ready;
-    labLater.visible = !ready;
+    labLater.visible = !ready && (now.hasGet || this.daysLeft > 0);
     labLater.text = StrTools.getLocalText(now.hasGet ? ALL_DONE : LATER);
     labCame.innerHTML = StrTools.formatHTML(StrTools.getLocalText(CAME, [reached]));
     const ahead = days.length - reached;
     const words = ahead > this.daysLeft ? LEFT : AHEAD;
-    labAhead.innerHTML = StrTools.formatHTML(StrTools.getLocalText(words, [Math.min(ahead, this.daysLeft)]));
-    labAhead.visible = ahead > 0;
+    const more = Math.min(ahead, this.daysLeft);
+    labAhead.innerHTML = StrTools.formatHTML(StrTools.getLocalText(words, [more]));
+    labAhead.visible = more > 0;
   }
 
   /** Nothing but the gift of the last day is left, and that has come. */
