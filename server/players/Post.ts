@@ -11,14 +11,18 @@ export interface Letter {
   readonly keepDay?: number;
 }
 
-export interface Mail extends Required<Omit<Letter, 'items'>> {
+export interface Mail extends Required<Omit<Letter, 'items' | 'keepDay'>> {
   readonly id: number;
+  /** Days until it is gone, from the one on which it was sent. */
+  keepDay: number;
   /** Server seconds. */
   readonly sent: number;
   /** What is still to take, and what was taken. */
   items: ReturnType<typeof asList>;
   got: ReturnType<typeof asList>;
   isRead: boolean;
+  /** It brings something, and its reader hasn't been there yet: its days begin when they come. */
+  waits: boolean;
   /** Whose unclaimed rewards it brings. */
   from?: readonly string[];
 }
@@ -36,13 +40,22 @@ export class Post {
   readonly heard = new Map<Player['id'], () => void>();
 
   of({ id, now }: Player): Mail[] {
-    const box = (this._boxes.get(id) ?? []).filter(({ keepDay, sent }) => sent + keepDay * DAY > now);
+    const box = (this._boxes.get(id) ?? []).filter(({ keepDay, sent, waits }) => waits || sent + keepDay * DAY > now);
     this._boxes.set(id, box);
     return box;
   }
 
+  /** The player is there and finds them. */
+  deliver(to: Player): void {
+    for (const mail of this.of(to).filter(({ waits }) => waits)) {
+      mail.waits = false;
+      mail.keepDay += Math.floor((to.now - mail.sent) / DAY);
+    }
+  }
+
   send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
-    const mail = { title, text, keepDay, items: asList(summed(items)), got: [], isRead: false, from };
+    const gifts = asList(summed(items));
+    const mail = { title, text, keepDay, items: gifts, got: [], isRead: false, waits: gifts.length > 0, from };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
     const spare = box.slice(0, -1).filter((each) => !each.items.length);
     const oldest = spare.find(({ isRead }) => isRead) ?? spare[0];

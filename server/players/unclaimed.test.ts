@@ -46,3 +46,31 @@ test.each<readonly [string, Sample, readonly ((role: Role) => void)[], string, r
     .filter((letter) => letter.from?.includes(from));
   expect(letters.flatMap((letter) => letter.items.map(({ itemid }) => itemid))).toEqual(items);
 });
+
+test('letters that bring something wait for who is away, and then stay for two weeks', () => {
+  let now = 1_735_700_000;
+  const realm = new Realm({ rules, samples: [samples.mail], now: () => now, start: { like: 60 } });
+  const role = realm.accounts.create('a', '甲守') as Role;
+  const visit = () => {
+    const line = realm.connect('game', { send: () => {}, close: () => {} });
+    role.enter(line);
+    line.close();
+  };
+  const has = (title: string) =>
+    postOf(role)
+      .of(role)
+      .some((letter) => letter.title === title);
+  visit();
+  postOf(role).send(role, { title: '奖励', text: '', items: '701002_500' });
+  postOf(role).send(role, { title: '求助', text: '' });
+  const seen = [40, 13, 1].map((days) => {
+    now += days * DAY;
+    visit();
+    return [has('奖励'), has('求助')];
+  });
+  expect(seen).toEqual([
+    [true, false],
+    [true, false],
+    [false, false],
+  ]);
+});
