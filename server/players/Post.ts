@@ -54,7 +54,12 @@ export class Post {
   }
 
   send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
-    const gifts = asList(summed(items));
+    // A card that pays every day fills one letter while its owner is away, not one a day.
+    const same = from
+      ? undefined
+      : this.of(to).find((mail) => mail.waits && mail.title === title && mail.text === text);
+    if (same) this.remove(to, same);
+    const gifts = asList(summed([...listed(same), items].join('|')));
     const mail = { title, text, keepDay, items: gifts, got: [], isRead: false, waits: gifts.length > 0, from };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
     const spare = box.slice(0, -1).filter((each) => !each.items.length);
@@ -76,9 +81,8 @@ export class Post {
     const before = this.of(to).find(({ from, got, sent }) => from && !got.length && sent >= today);
     const from = [...new Set([...(before?.from ?? []), name])];
     const title = from.length > 1 ? '未领的奖励' : name;
-    const held = (before?.items ?? []).map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
     if (before) this.remove(to, before);
-    this.send(to, { title, text: unclaimed(from), items: [...held, items].join('|') }, from);
+    this.send(to, { title, text: unclaimed(from), items: [...listed(before), items].join('|') }, from);
   }
 
   /** An event ended before somebody could decide whether to keep what they had paid for. */
@@ -102,6 +106,9 @@ export const plain = (text: string): string =>
 
 const unclaimed = (names: readonly string[]): string =>
   `${names.map((name) => `《${name}》`).join('、')}里还没领的奖励，随信送到。`;
+
+/** What is still to take. */
+const listed = (mail?: Mail): string[] => (mail?.items ?? []).map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
 
 /** Each thing once. */
 function summed(items: string): string {

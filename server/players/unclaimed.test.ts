@@ -61,7 +61,9 @@ test('letters that bring something wait for who is away, and then stay for two w
       .of(role)
       .some((letter) => letter.title === title);
   visit();
-  postOf(role).send(role, { title: '奖励', text: '', items: '701002_500' });
+  for (let day = 0; day < 2; day++) postOf(role).send(role, { title: '奖励', text: '', items: '701002_500' });
+  // What a card pays day after day lies in one.
+  expect(postOf(role).of(role).at(-1)?.items).toEqual([{ itemid: 701002, itemcount: 1000 }]);
   postOf(role).send(role, { title: '求助', text: '' });
   const seen = [40, 13, 1].map((days) => {
     now += days * DAY;
