@@ -1,5 +1,5 @@
 import { pointer, timer } from '#engine';
-import { AutoHuntingTpl, GamePlayTpl, OfferQueue, SysRef, UIStage } from '#game';
+import { AutoHuntingTpl, GamePlayTpl, ManagerBase, OfferQueue, SysRef, UIStage } from '#game';
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
@@ -10,6 +10,8 @@ const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */
 const DRAWN = 1000;
+/** Where a hero steps out of the bell: nobody is called away from there. */
+const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
 /** Bosses at the end of a way ask first who goes. */
@@ -105,7 +107,8 @@ export class StageGuides {
   }
 
   private _leadOn(): void {
-    if (this._driver.running || isFighting() || timer.now - this._lastTap < IDLE) return;
+    const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
+    if (this._driver.running || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
     pointer.off('up', this);
     timer.clearAll(this);
     const again = this._offers-- > 0;
