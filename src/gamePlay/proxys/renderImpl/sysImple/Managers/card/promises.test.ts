@@ -2,6 +2,8 @@ import { vi } from 'vitest';
 import type { AttrPair } from '#game';
 import { CardTool, SysRef } from '#game';
 import type { stSingleCardInfo } from '#netData';
+import type { Fighter } from '#server/game/Army';
+import type { Powers } from '#server/game/Powers';
 import type { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
@@ -56,14 +58,16 @@ function less(all: Amounts, before: Amounts): Amounts {
 /** What a hero has as it enters a battle, and on its own pages, before percentages are added to what they are a part of. */
 function strengthOf(game: Game, id: number) {
   const role = game.player as unknown as Pick<Role, 'army'> & { readonly _realm: Realm };
-  const fights = role._realm.rules.fights as unknown as {
-    _muster(army: ReturnType<Role['army']>, isOwn: boolean): unknown;
-    _plainOf(): AttrPair[];
+  const { _muster: muster, _powers: powers } = role._realm.rules.fights as unknown as {
+    readonly _muster: { _prepareAnew(hero: Fighter['hero'], bonus: Fighter['bonus']): unknown };
+    readonly _powers: Powers;
   };
-  const plain = vi.spyOn(fights, '_plainOf');
-  fights._muster(role.army(0, {}, { infos: [{ cardonlyid: id, postype: 0 }] }), true);
-  const battle = sum(plain.mock.results.at(-1)!.value);
-  plain.mockRestore();
+  const army = role.army(0, {}, { infos: [{ cardonlyid: id, postype: 0 }] });
+  const [fighter] = army.fighters;
+  const reckoned = vi.spyOn(powers, 'attributesOf');
+  muster._prepareAnew(fighter.hero, powers.inLine(army, fighter));
+  const battle = sum(powers.plainOf(...reckoned.mock.lastCall!));
+  reckoned.mockRestore();
   const card = CardTool.getCard(id)!;
   return { battle, page: sum(card.UnAddAttrs, card.starKingArr) };
 }
