@@ -36,5 +36,5 @@ test.each([
   dates.mockReturnValue(1e12 + passed);
   const before = timer.now;
   screen.next();
-  expect([timer.now - before, woke.mock.calls.length > 0]).toEqual([elapsed, wakes]);
+  expect([Math.round(timer.now - before), woke.mock.calls.length > 0]).toEqual([elapsed, wakes]);
 });

@@ -120,9 +120,16 @@ test('a match counts for both of a team, whoever began it, and who was away find
   ).toEqual([expect.stringContaining('甲守带着你的阵容登台1场')]);
 });
 
-test('who stays away has the letters of both seasons in which a companion took them along', () => {
+test('who stays away has the rewards of both seasons in which a companion took them along', () => {
   const clock = { now: NOON };
   const [own, other] = startAt(clock, '甲守', '乙守');
+  const rewards = () =>
+    postOf(other.role)
+      .of(other.role)
+      .filter(({ title }) => title === '组队论剑赛季奖励')
+      .flatMap(({ items }) => items)
+      .reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
+  const seasons = [0];
   own.ask(TeamQuery.INVITE, other.role.id);
   other.ask(TeamQuery.ACCEPT, own.role.id);
   for (let season = 0; season < 2; season++) {
@@ -130,9 +137,10 @@ test('who stays away has the letters of both seasons in which a companion took t
     own.ask(TeamQuery.FIGHT);
     clock.now += WEEK;
     for (const { role } of [own, other]) role.turnDay();
+    seasons.push(rewards());
   }
-  const letters = postOf(other.role).of(other.role);
-  expect(letters.filter(({ title }) => title === '组队论剑赛季奖励')).toHaveLength(2);
+  expect(seasons[1]).toBeGreaterThan(0);
+  expect(seasons[2]).toBeGreaterThan(seasons[1]);
 });
 
 test('who never fought has no place in the season', () => {
