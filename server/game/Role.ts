@@ -64,6 +64,7 @@ export class Role implements Player {
   readonly privileges = new Map<number, number>();
   arrayLevel = 0;
   crystalLevel = 1;
+  readonly sex: number;
   body: number;
   frame = 1;
   bubble = 1;
@@ -94,6 +95,7 @@ export class Role implements Player {
     private _name: string,
     public look = 1,
   ) {
+    this.sex = look - 1;
     this.body = look;
     this._samples = new Samples(_realm);
     this._heroes = new Heroes(_realm, this, this._samples);

@@ -6,7 +6,7 @@ const PLAYER = 1;
 
 /** A player as the map shows them. All of it: what is left out would be taken for none. */
 export function featureOf(player: Player, nowhp: number, maxhp: number): stCretFeature {
-  const { body, id, level, look, title, vip } = player;
+  const { body, id, level, look, sex, title, vip } = player;
   const guild = guildsOf(player).of(player);
   const model = player.row('mydb_changeappearance_tbl', body)?.['场景模型ID|d'] ?? 0;
   return {
@@ -26,7 +26,7 @@ export function featureOf(player: Player, nowhp: number, maxhp: number): stCretF
     maxMP: 0,
     HeadId: look,
     BodyId: body,
-    sex: 0,
+    sex,
     job: 0,
     resfeature: [model],
   };

@@ -71,11 +71,13 @@ export default sample((player) => {
     const feature = { ...strength, btCretType: MONSTER, level: row['等级|d'], resfeature: [row['战斗模型|d']] };
     player.send('121.2', { dwTmpId, name: row['怪物名称|s'], baseid, mapid, x, y, dir: 4, speed: 2 * SPEED, feature });
   };
+  const tellFeature = (): void =>
+    player.send('2.15', { dwTmpId: ME, feature: { ...featureOf(player, life, FULL), isPlayer: true } });
   /** The role stands on a map: it sees who is there. */
   const arrive = (): void => {
     const { map: mapid, x: ncurx, y: ncury } = place;
     player.send('2.1', { mapid, ncurx, ncury, dwTmpId: ME, dir: 4, m_byDefaultFace2: 4, currentLine: ++line });
-    player.send('2.15', { dwTmpId: ME, feature: { ...featureOf(player, life, FULL), isPlayer: true } });
+    tellFeature();
     player.send('121.8', { skills: skills.map((row) => ({ itemid: row['id|d'], itemcount: 1 })) });
     tellLife(ME, life);
     for (const prey of all) if (prey.map === mapid && !prey.back) show(prey);
@@ -120,6 +122,7 @@ export default sample((player) => {
     login: () => {
       isThere = false;
       walkers.leave(player);
+      tellFeature();
     },
     // What the player is told of each new day knows nothing of the map.
     newDay: () => {

@@ -42,12 +42,14 @@ test('a skin stands for those who own it only', (game) => {
   expect(MyLogicData.role.feature.model).toBe(1);
 });
 
-test('a skin that has ended no longer stands for its player', (game) => {
+test('a skin that has ended no longer stands for its player, who is a woman again', async (game) => {
+  Object.assign(game.player, { sex: 1 });
+  await game.changeDevice();
   const [skin] = FeatureTpl.all().filter(({ type }) => type === 3);
   game.receive('2.27', { headId: 1, bodyId: skin.id, headframeid: 1, chatframeid: 1 });
   SysRef.modelSetManager.checkTime();
   game.wait(100);
-  expect(MyLogicData.role.feature.model).toBe(1);
+  expect(MyLogicData.role.feature.model).toBe(2);
 });
 
 test('frames and bubbles come with deeds, and some go again', (game) => {

@@ -8,14 +8,11 @@ const SOUNDS = 0b110000;
 const CARD = '209005_1';
 /** Frame and bubble that everybody has. */
 const PLAIN = 1;
-/** Looks that everybody may have. */
-const MAN = 1;
-const WOMAN = 2;
 
 /** The first new name is free, each later one takes a card. */
 export default sample((player) => {
-  /** The man or the woman of the role. */
-  const own = player.look === WOMAN ? WOMAN : MAN;
+  /** The man's look or the woman's. */
+  const own = player.sex + 1;
   const looks = { headId: player.look, bodyId: player.look, headframeid: PLAIN, chatframeid: PLAIN };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
