@@ -56,6 +56,8 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   private readonly _floorData = new Map<number, pbAbyssLevel>();
   private _oldDif = 0;
   private _lev = 1;
+  /** Where the player fights beside the way, and comes back to; 0 is none. */
+  currFloor = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
@@ -103,7 +105,10 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     this._clearFloor = new Set(info.clearstage);
     if (info.levelinfo.length <= 1) this._floorData.clear();
     for (const level of info.levelinfo) this._floorData.set(level.level, level);
-    if (isOther || isNew) this._lev = fightFloor(info.levelinfo);
+    if (isOther || isNew) {
+      this._lev = fightFloor(info.levelinfo);
+      this.currFloor = 0;
+    }
     if (this.isOpen) this.renderPanel();
     neighbours.godCastSupport?.checkTip?.(1);
     neighbours.abysmReward?.checkTip();
@@ -144,7 +149,8 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._lev = fightFloor(this._data?.levelinfo ?? []);
+    this._lev = this.currFloor || fightFloor(this._data?.levelinfo ?? []);
+    this.currFloor = 0;
     localStore.set(seenKey(), MyLogicData.data.curTimeMD);
     neighbours.abysmReward?.checkTip();
     this.renderPanel();

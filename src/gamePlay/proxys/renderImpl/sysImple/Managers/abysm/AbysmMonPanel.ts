@@ -95,6 +95,8 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
 
   private _fight(): void {
     const { _stage: stage } = this;
+    // Beyond a boss the way goes on.
+    SysRef.abysmManager.currFloor = stage.type === StageKind.BOSS ? 0 : stage.floor;
     SysRef.abysmField.challenge(
       () => this.sendRpcNotice('7.36', { operate: 0, stageid: stage.id }),
       () => this.showMe(stage),

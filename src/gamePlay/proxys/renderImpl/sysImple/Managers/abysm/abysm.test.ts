@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { ChlgRwdPanel, MonsCardPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -34,6 +35,33 @@ test('a lamp that is lit opens the next one on its side', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   game.shown(abysmManager);
   expect(current()).toEqual([false, true, true]);
+});
+
+test('beyond the first boss the lamps left behind can be lit in a row', (game) => {
+  for (const { cardonlyid } of game.player.heroes.values())
+    game.player.updateHero({ cardonlyid, lev: 300, insqua: 14 });
+  lineUp(game);
+  const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
+  const panel = game.open(abysmManager);
+  const fight = (stage: Sprite): string => {
+    game.tap(stage);
+    game.tap(game.shown(abysmMonPanel).btnCha);
+    if (abysmcardCamp.isOpen) {
+      game.tap(game.shown(abysmcardCamp).btnAuto);
+      game.tap(game.shown(abysmcardCamp).btnSave);
+    }
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.shown(ChlgRwdPanel.getMe());
+    ChlgRwdPanel.getMe().closeMe();
+    game.shown(abysmManager);
+    return panel.labFloor.text;
+  };
+  const { nodeLeft0, nodeLeft1, nodeLeft2, nodeLeft3, nodeRight0 } = panel;
+  for (const lamp of [nodeLeft0, nodeLeft1, nodeLeft2, nodeLeft3]) fight(lamp);
+  expect(fight(panel.bossModel)).toBe('第2层');
+  abysmManager.lev = 1;
+  expect(fight(nodeRight0)).toBe('第1层');
 });
 
 test('a corridor ends after seven days, and another one opens', (game) => {
