@@ -1,6 +1,6 @@
 import { localStore } from '#engine';
 import type { ItemRecord } from '#game';
-import { ItemType, ManagerBase, MyLogicData, UIStage } from '#game';
+import { ItemType, isPlainGear, ManagerBase, MyLogicData, UIStage } from '#game';
 import { zhuangbeichushouUI } from '#views';
 import { ItemSellPanel } from './ItemSellPanel';
 
@@ -52,12 +52,8 @@ export class ItemSellSetPanel extends ManagerBase<zhuangbeichushouUI> {
 
 const key = (): string => `${MyLogicData.roleOnlyId}sellQualities`;
 
-type Piece = ItemRecord & { readonly markInfo?: object | null };
-
-/** Nothing has been put into it. */
-const isPlain = ({ gemstoneID, markInfo, param2 }: Piece): boolean => !gemstoneID && !markInfo && !param2;
-
 const sellable = (quality: number): ItemRecord[] =>
   Object.values(MyLogicData.data.bag.items).filter(
-    (item) => ItemType.isEquip(item) && item.baseInfo.canSold > 0 && item.baseInfo.quality === quality && isPlain(item),
+    (item) =>
+      ItemType.isEquip(item) && item.baseInfo.canSold > 0 && item.baseInfo.quality === quality && isPlainGear(item),
   );

@@ -8,6 +8,7 @@ import { ClanDonatePanel } from './ClanDonatePanel';
 import { ClanListPanel } from './ClanListPanel';
 import { ClanMemberPanel } from './ClanMemberPanel';
 import { ClanRecruitPanel } from './ClanRecruitPanel';
+import { ClanTreasuryGivePanel } from './treasury/ClanTreasuryGivePanel';
 
 test('who has no guild founds one, gives to it and leaves it', (game) => {
   SysRef.clanManager.openMe();
@@ -149,6 +150,24 @@ test('the treasury gives whole lots for merit', (game) => {
   SysRef.clanTreasury.sendRpcNotice('6.126', { itemid: 206006, itemnum: 5 });
   game.wait(100);
   expect([game.player.count(44), game.player.count(206006) - held, guild.members.size > 0]).toEqual([990, 5, true]);
+});
+
+test('gear with a gem stays with its owner, also where the treasury takes its like', (game) => {
+  const SWORD = 110070;
+  const { player } = game;
+  guildsOf(player).admit(guildsOf(player).ranking[0], player);
+  game.wait(4 * 86_400_000);
+  player.gain(`${SWORD}_2`);
+  const [{ i64ItemID: best }] = player.pilesOf(SWORD);
+  player.changeItem(best, { gemstoneID: 120001 });
+  game.wait(100);
+  const { listGive } = game.open(ClanTreasuryGivePanel.getMe());
+  const place = (): number => listGive.array.findIndex(({ item }) => item === SWORD);
+  game.tap(listGive.getCell(place())!, 'btnPut');
+  game.wait(500);
+  SysRef.sendRpcNotice('6.125', { itemid: SWORD, itemnum: 1 });
+  game.wait(100);
+  expect([player.pilesOf(SWORD).map(({ i64ItemID }) => i64ItemID), place()]).toEqual([[best], -1]);
 });
 
 test('the treasury still takes what players bring after half a year of robots', (game) => {

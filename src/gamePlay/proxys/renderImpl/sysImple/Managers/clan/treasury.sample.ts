@@ -1,4 +1,4 @@
-import type { Guild } from '#sample';
+import type { Guild, Item } from '#sample';
 import { guildsOf, sample } from '#sample';
 import { TreasuryMove } from './treasury/TreasuryMove';
 
@@ -36,6 +36,13 @@ export default sample((player) => {
   const add = (store: Store, item: number, count: number) => {
     store.stock.set(item, { count: inStock(store, item) + count, until: player.now + STAYS });
   };
+  /** Gear with a gem or a mark stays with its owner. */
+  const handOver = (item: number, count: number): boolean => {
+    if (!player.row('mydb_item_equip_tbl', item)) return player.pay(`${item}_${count}`);
+    const isPlain = ({ gemstoneID, nparm }: Item): boolean => !gemstoneID && !nparm;
+    const pieces = player.pilesOf(item).filter(isPlain).slice(0, count);
+    return pieces.length === count && pieces.every(({ i64ItemID }) => player.use(i64ItemID));
+  };
   const storeOf = (guild: Guild): Store =>
     guild.state('treasury', () => {
       const store: Store = { stock: new Map(), logs: [] };
@@ -65,7 +72,9 @@ export default sample((player) => {
     const { 'item|d': item, 'treasuryItemCnt|d': lot } = lots[(Number(id) + player.today) % lots.length];
     const store = storeOf(guild);
     const isPlenty = inStock(store, item) >= PLENTY * lot;
-    add(store, item, isPlenty ? -lot : lot);
+    // What is left stays no longer for that.
+    if (isPlenty) store.stock.get(item)!.count -= lot;
+    else add(store, item, lot);
     log(store, isPlenty ? TreasuryMove.TAKEN : TreasuryMove.PUT, item, lot, robot.name);
   });
   return {
@@ -94,7 +103,7 @@ export default sample((player) => {
         if (itemnum < lot || itemnum % lot) return Put.WRONG_COUNT;
         if (puts >= player.setting(PUTS)) return Put.NO_TIMES;
         if (inStock(storeOf(guild), itemid) + itemnum > MOST * lot) return Put.FULL;
-        if (!player.pay(`${itemid}_${itemnum}`)) return Put.TOO_FEW;
+        if (!handOver(itemid, itemnum)) return Put.TOO_FEW;
         const [merit, gain] = row['treasuryAcquire|s'].split('_').map(Number);
         player.gain(`${merit}_${(gain * itemnum) / lot}`);
         puts++;

@@ -1,5 +1,5 @@
 import type { CardTpl, Wearable } from '#game';
-import { bestFirst, MyLogicData, pileUp, TplTable } from '#game';
+import { bestFirst, isPlainGear, MyLogicData, pileUp, TplTable } from '#game';
 import type { Gear } from './Gear';
 import { attrsOf, powerOf, TREASURE } from './gearAttrs';
 
@@ -23,8 +23,7 @@ export function gearChoices(slot: number, { camp }: Pick<CardTpl, 'camp'>): Gear
   return bestFirst(all.sort((a, b) => Number(b.item.mark === camp) - Number(a.item.mark === camp)));
 }
 
-const isPlain = ({ endtime, gemstoneID, markInfo, param2 }: Gear): boolean =>
-  !markInfo && !gemstoneID && !endtime && !param2;
+const isPlain = (piece: Gear): boolean => isPlainGear(piece) && !piece.endtime;
 
 const BY_TYPE = 1e6;
 const BY_CAMP = 1e4;

@@ -36,7 +36,8 @@ export default sample((player) => {
   const set = (id: Int64, change: Partial<pbEquipMark>): void => {
     const mark = { ...known(id), ...change };
     marks.set(`${id}`, mark);
-    if (change.mark_attr) player.changeItem(id, { nparm: mark.nparm + MARKED });
+    // One below says that it has only entries.
+    if (change.mark_attr || change.entry_attr) player.changeItem(id, { nparm: mark.nparm + MARKED });
     player.strengthChanged(player.wearerOf(id));
   };
 

@@ -18,7 +18,7 @@ export class ClanTreasuryGiveCell extends Box<ClanTreasuryTpl> {
     const item = QueryTools.readItemTemplate({ dwBaseId: lot.item, dwCount: lot.treasuryItemCnt });
     this.nodes.ctn.dataSource = item;
     this.nodes.labName.text = item.baseInfo.name;
-    const have = StrTools.getCurrencyStr(QueryTools.getQuantityOfItems(lot.item).have);
+    const have = StrTools.getCurrencyStr(lot.spare);
     this.nodes.labGain.text = `已有 ${have}　功勋 +${lot.treasuryAcquire[0]?.dwCount ?? 0}`;
   }
 }

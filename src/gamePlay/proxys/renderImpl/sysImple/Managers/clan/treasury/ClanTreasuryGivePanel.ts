@@ -1,4 +1,4 @@
-import { ManagerBase, QueryTools, TplTable, UIStage } from '#game';
+import { ManagerBase, TplTable, UIStage } from '#game';
 import { guild122UI } from '#views';
 import { ClanTreasuryTpl } from './ClanTreasuryTpl';
 
@@ -23,8 +23,6 @@ export class ClanTreasuryGivePanel extends ManagerBase<guild122UI> {
 
   renderPanel(): void {
     const lots = TplTable.getTbl(ClanTreasuryTpl).getFlattenList();
-    this._ui.listGive.array = lots.filter(
-      ({ item, treasuryItemCnt }) => QueryTools.getQuantityOfItems(item).have >= treasuryItemCnt,
-    );
+    this._ui.listGive.array = lots.filter(({ spare, treasuryItemCnt }) => spare >= treasuryItemCnt);
   }
 }

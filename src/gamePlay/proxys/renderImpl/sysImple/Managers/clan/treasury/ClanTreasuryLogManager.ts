@@ -12,12 +12,17 @@ export class ClanTreasuryLogManager extends ManagerBase<guild121UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '6.1': this.closeMe });
+    this.followOpen({ '6.1': this.closeMe, '6.128': ({ loginfos }) => this._show(loginfos) });
   }
 
   open(logs: readonly pbClanTreasuryLog[]): void {
     this._logs = [...logs];
     this.openMe();
+  }
+
+  private _show(logs: readonly pbClanTreasuryLog[]): void {
+    this._logs = logs;
+    this.renderPanel();
   }
 
   protected override initPanel(): void {

@@ -1,4 +1,4 @@
-import { record, TplTable, VCus } from '#game';
+import { EquipTpl, isPlainGear, MyLogicData, QueryTools, record, TplTable, VCus } from '#game';
 
 /** What the treasury takes and gives: always whole lots. */
 export class ClanTreasuryTpl extends record('mydb_guildbaoku_tbl', {
@@ -11,5 +11,11 @@ export class ClanTreasuryTpl extends record('mydb_guildbaoku_tbl', {
 }) {
   static queryByID(item: number): ClanTreasuryTpl | null {
     return TplTable.getTbl(ClanTreasuryTpl).getTplInfo(item);
+  }
+
+  /** How many the player could give: gear with a gem or a mark stays. */
+  get spare(): number {
+    if (!EquipTpl.queryByID(this.item)) return QueryTools.getQuantityOfItems(this.item).have;
+    return MyLogicData.data.bag.getItemsByBaseId(this.item).filter(isPlainGear).length;
   }
 }
