@@ -1,6 +1,7 @@
-import { ItemTool, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
 import { InterGralTip } from './InterGralTip';
+import { SummonProTpl } from './SummonProTpl';
 import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
@@ -59,8 +60,11 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
 
   /** All heroes who may come. */
   private _list(): void {
-    const { rwdGreat = '', rwdRare = '' } = this._pool ?? {};
-    InterGralTip.getMe().open({ index: WISHES, tips: ItemTool.splitAsItems(`${rwdGreat}|${rwdRare}`) });
+    const tips = SummonProTpl.chancesOf(SummonType.INTEGRAL).map(({ count: dwCount, item: dwBaseId }) => ({
+      dwBaseId,
+      dwCount,
+    }));
+    InterGralTip.getMe().open({ index: WISHES, tips });
   }
 
   private get _pool(): SummonTpl | null {

@@ -8,6 +8,8 @@ import { expect, test } from '#test';
 import { CardAniPanel } from './CardAniPanel';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
+import { InterGralPanel } from './InterGralPanel';
+import { InterGralTip } from './InterGralTip';
 import { RareDrawPanel } from './RareDrawPanel';
 import { SummonProPanel } from './SummonProPanel';
 import { SummonProTpl } from './SummonProTpl';
@@ -140,10 +142,15 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   expect(game.messages()).toContain('英雄栏位置不足，请先扩充或腾出位置');
 });
 
-test('points from elsewhere pay for a draw at once', (game) => {
+test('points from elsewhere pay for a draw at once, and their panel names everybody who may come', (game) => {
   game.player.gain(`${POINTS}_1000`);
   game.wait(2000);
   expect(SysRef.summonManager.points).toBe(1000);
+  const panel = game.open(InterGralPanel.getMe());
+  game.tap(panel.btnLook);
+  const named = game.shown(InterGralTip.getMe()).listStar5.array.map(({ dwBaseId }) => dwBaseId);
+  const pool = game.player.table('mydb_zhjiangliyulan_tbl').filter((row) => row['抽卡类型|d'] === 0);
+  expect(named).toEqual(pool.map((row) => row['道具ID|d']));
 });
 
 test('each bell leads to its own odds', (game) => {
