@@ -1,7 +1,7 @@
 import { HttpRequest, Socket, timer } from '#engine';
-import type { Realm } from '../server/game/Realm';
-import { Services } from '../server/game/Services';
-import type { World } from '../server/game/World';
+import type { Realm } from '#server/game/Realm';
+import { Services } from '#server/game/Services';
+import type { World } from '#server/game/World';
 import type { Weather } from './Cable';
 import { Cable } from './Cable';
 import { readFile, readPage } from './node';

@@ -1,4 +1,4 @@
-import type { Rules } from '../server/game/Rules';
+import type { Rules } from '#server/game/Rules';
 
 export function readFile(path: string): ArrayBuffer | null;
 export function readPage(name: string): string;

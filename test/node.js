@@ -1,7 +1,7 @@
 // All that the stories take from Node.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
-export { readPage, readRules } from '../server/host/readSources';
+export { readPage, readRules } from '#server/host/readSources';
 
 const files = new Map();
 

@@ -1,4 +1,4 @@
-import { DrawCount } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/summon/DrawCount';
+import { DrawCount } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/summon/DrawCount';
 import type { Player } from '../sample';
 import type { Chance } from './draw';
 import { draw } from './draw';

@@ -1,8 +1,8 @@
-import type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+import type { Chance } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
 
 /** Clients show the same odds. */
-export type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
-export { chancesIn, unpacked } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+export type { Chance } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+export { chancesIn, unpacked } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
 
 /** One of the chances; `random` is from 0 up to 1. */
 export function draw(chances: readonly Chance[], random: number): Chance {

@@ -1,5 +1,5 @@
 import type { pbDisPlayFormationSingle, stSingleCardInfo } from '#netData';
-import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
+import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import type { Bonus, Returned } from '../sample';
 import type { Realm } from './Realm';
 import type { Role } from './Role';

@@ -1,7 +1,7 @@
 import type { pbCardObjOnMap } from '#netData';
-import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
-import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
-import { petAttrs } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
+import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
+import { getCurrAttr } from '#src/gamePlay/proxys/logicImpl/types/attr/percentages';
+import { petAttrs } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from '../lists';
 import type { Bonus, Guard } from '../sample';
 import type { Army, Fighter, Lives } from './Army';

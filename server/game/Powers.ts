@@ -1,11 +1,11 @@
 import type { AttrPair } from '#game';
-import { filterAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrCamps';
-import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
-import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
-import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
-import { petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
-import type { CampBonus } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
-import { earnedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
+import { filterAttr } from '#src/gamePlay/proxys/logicImpl/types/attr/attrCamps';
+import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
+import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
+import { getCurrAttr } from '#src/gamePlay/proxys/logicImpl/types/attr/percentages';
+import { petPower } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
+import type { CampBonus } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
+import { earnedBy } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import { numbers } from '../lists';
 import type { Bonus, Row } from '../sample';
 import type { Army, Fighter } from './Army';

@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import { typedText } from '../../src/game/orv/render/sysTools/utils/escapeText';
+import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import { weekOf } from '../game/calendar';
 import { IDS, zoneOf } from '../game/robots';
 import { plain, postOf } from '../players/Post';

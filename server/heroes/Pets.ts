@@ -1,5 +1,5 @@
 import type { pbPetInfo, pbPetTalent } from '#netData';
-import type { PetShare } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
+import type { PetShare } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from '../lists';
 import type { Player, Row } from '../sample';
 

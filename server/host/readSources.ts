@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { allFiles, sources } from '../../tools/build/sources';
+import { allFiles, sources } from '#tools/build/sources';
 import { Book } from '../game/Book';
 import { Rules } from '../game/Rules';
 

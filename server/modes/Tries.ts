@@ -1,5 +1,5 @@
-import type { TryRule } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
-import { triesOf } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
+import type { TryRule } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
+import { triesOf } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
 import type { Player } from '../sample';
 
 const JADE = 701002;

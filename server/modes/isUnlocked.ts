@@ -1,4 +1,4 @@
-import { closedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOpen/openRules';
+import { closedBy } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOpen/openRules';
 import { worldLevelOf } from '../players/worldLevelOf';
 import type { Player } from '../sample';
 

@@ -1,5 +1,5 @@
-import type { StarCondition } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
-import { meetsCondition } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
+import type { StarCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
+import { meetsCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
 import type { Player } from '../sample';
 
 /** Bits of the stars that a victory wins: one for itself, and one for each condition that the line-up meets. */

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { resetEngine } from '#engine';
-import { Framework } from '../../src/kelto/framework/Framework';
-import { resetSingles } from '../../src/kelto/framework/single';
+import { Framework } from '#src/kelto/framework/Framework';
+import { resetSingles } from '#src/kelto/framework/single';
 import { chanceOf } from '../chance';
 
 // The files of a worker share the client: each finds it as if it came first.

@@ -1,10 +1,10 @@
 import { pointer, stage } from '#engine';
-import { LateTables } from '../../src/game/resource/loader/LateTables';
+import { LateTables } from '#src/game/resource/loader/LateTables';
 import { pointOf } from './findSprite';
 
 /** The way of a new player into the city, until all tables are there: for benchmarks in a page. */
 export async function enterGame(): Promise<void> {
-  await import('../../src/main');
+  await import('#src/main');
   for (const name of ['newAgreeBoxBtnSure', 'btnEnterGame', 'btnCreate']) await tap(name);
   await until(() => pointOf('btnBag') && LateTables.getMe().areHere);
 }

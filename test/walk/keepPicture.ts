@@ -1,5 +1,5 @@
 import { stage, timer } from '#engine';
-import type { Drawn } from '../../src/engine/render/Drawn';
+import type { Drawn } from '#src/engine/render/Drawn';
 import { shownSprites } from './findSprite';
 
 /** Draws what scenes call so once, and its picture from then on: it stays as it is now. */

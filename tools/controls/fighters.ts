@@ -1,7 +1,7 @@
 import type { Label, ProgressBar, Sprite } from '#engine';
-import { DollUnit } from '../../src/gamePlay/proxys/avatarImpl/animation/DollUnit';
-import { CardTpl } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/tpl/CardTpl';
-import { ViewSwitcher } from '../../src/script/ViewSwitcher';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
+import { CardTpl } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/tpl/CardTpl';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 
 export interface Fighter {
   unit: DollUnit;

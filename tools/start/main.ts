@@ -1,8 +1,8 @@
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
-import { LocalServer } from '../../server/host/LocalServer';
-import type { Handler } from '../../server/host/serveFiles';
-import { serveFiles } from '../../server/host/serveFiles';
+import { LocalServer } from '#server/host/LocalServer';
+import type { Handler } from '#server/host/serveFiles';
+import { serveFiles } from '#server/host/serveFiles';
 import { Notice } from '../Notice';
 import { LatePictures } from './LatePictures';
 import { watchSources } from './watchSources';

@@ -1,8 +1,8 @@
 import { execFile } from 'node:child_process';
 import { relative } from 'node:path';
 import type { FSWatcher } from 'vite';
-import type { World } from '../../server/game/World';
-import { readRules } from '../../server/host/readSources';
+import type { World } from '#server/game/World';
+import { readRules } from '#server/host/readSources';
 import { load } from '../load';
 import type { LatePictures } from './LatePictures';
 

@@ -1,7 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import bundleClient from '../../test/setup/bundle';
+import bundleClient from '#test/setup/bundle';
 import { Notice } from '../Notice';
 import { noPanelNamed, panelsNamed } from '../panelsNamed';
 import { BUNDLE } from '../useBundle';

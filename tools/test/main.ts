@@ -1,6 +1,6 @@
 import { execFile, spawnSync } from 'node:child_process';
 import { relative } from 'node:path';
-import bundleClient from '../../test/setup/bundle';
+import bundleClient from '#test/setup/bundle';
 import { findTests } from '../findTests';
 import { load } from '../load';
 import { Notice } from '../Notice';

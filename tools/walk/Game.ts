@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
-import { LocalServer } from '../../server/host/LocalServer';
-import { serveFiles } from '../../server/host/serveFiles';
+import { LocalServer } from '#server/host/LocalServer';
+import { serveFiles } from '#server/host/serveFiles';
 import { Findings } from './Findings';
 import { Screen } from './Screen';
 import { Visitor } from './Visitor';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box, Button, Picture, resetEngine, stage } from '#engine';
-import { faultsOf } from '../../test/walk/inspect';
+import { faultsOf } from '#test/walk/inspect';
 
 /** A panel on a tab, with a button and a bar of the main screen above all. */
 function scene() {

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
-import type { LocalServer } from '../../server/host/LocalServer';
-import { serveFiles } from '../../server/host/serveFiles';
+import type { LocalServer } from '#server/host/LocalServer';
+import { serveFiles } from '#server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import { buildControls, CONTROLS, visitControls } from './controls';
 import type { Findings } from './Findings';
