@@ -1,9 +1,9 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import type { Gain } from '#game';
 import {
   AutoHuntingTpl,
   ItemGetPanel,
-  ItemTool,
   ManagerBase,
   openPanel,
   RDBinder,
@@ -11,6 +11,7 @@ import {
   ResGetTools,
   StrTools,
   SysRef,
+  TimerServer,
   TplTable,
   UIStage,
   UITools,
@@ -37,22 +38,12 @@ const WHITE = '#EDEEF0';
 const HUNT_TOP = 22;
 /** In battles it stands below the round. */
 const BATTLE_TOP = 84;
-
-/** Rewards for being there, as their feature tells of them. */
-export interface OnlineReward {
-  /** The next one; null before the server has told. */
-  readonly tpl: { readonly rwd: string } | null;
-  readonly str: string;
-  readonly tip: boolean;
-  /** All are taken. */
-  readonly over: boolean;
-}
+const SECOND = 1000;
 
 /** Lies above the hunt: the stage, the rewards that it leads to, and the day's errands. */
 export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   private _huntInfo: pbAdventureInfo | null = null;
   private _spStageRwd: StageRwdTpl | null = null;
-  private _onlineData: OnlineReward | null = null;
   /** What the last claim brings. */
   private _asked: readonly Gain[] = [];
   private _orderEnergy = 0;
@@ -96,6 +87,8 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     this._ui.btnQuanMin.visible = neighbours.quanMinRewardManager.getIsShow();
     this._render();
     this.renderStageInfo();
+    timer.loop(SECOND, this, this.refreshRwd);
+    this.onceClosed(() => timer.clear(this, this.refreshRwd));
   }
 
   get _stageID(): number {
@@ -106,11 +99,6 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   set spStageRwd(row: StageRwdTpl | null) {
     this._spStageRwd = row;
     if (this.isOpen) this.renderSpStageRwd();
-  }
-
-  set onlineData(data: OnlineReward) {
-    this._onlineData = data;
-    if (this.isOpen) this.refreshRwd();
   }
 
   /** Of the orders: their energy, as a share of what it can be. */
@@ -183,13 +171,15 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
 
   private refreshRwd(): void {
     const { boxOnline, imgIcon, imgTipRwd, labState } = this._ui;
-    const { over = true, str = '', tip = false, tpl = null } = this._onlineData ?? {};
-    boxOnline.visible = !over;
-    imgTipRwd.visible = tip;
-    labState.text = str;
-    if (!tpl) return;
+    const next = neighbours.onlineRwdManager?.next ?? null;
+    boxOnline.visible = next !== null;
+    if (!next) return;
+    imgTipRwd.visible = next.rest === 0;
+    labState.text = next.rest
+      ? TimerServer.formatByMiniSec('[mm]:[ss]', next.rest, true)
+      : StrTools.getLocalText(CLAIMABLE);
     imgIcon.canOperate = false;
-    [imgIcon.dataSource] = ItemTool.splitAsItems(tpl.rwd);
+    if (imgIcon.dataSource !== next.gift) imgIcon.dataSource = next.gift;
   }
 
   /** The first that is not claimed. */

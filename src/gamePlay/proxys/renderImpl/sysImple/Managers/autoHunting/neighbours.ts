@@ -1,6 +1,12 @@
-import type { CardTpl, ManagerBase } from '#game';
+import type { CardTpl, ItemEntry, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 import type { Skin } from './huntSkill';
+
+/** A gift for being there, and the ms until it can be claimed. */
+interface OnlineReward {
+  readonly gift: ItemEntry;
+  readonly rest: number;
+}
 
 /** Features that the hunt speaks to, as soon as there are such. */
 interface Neighbours {
@@ -20,7 +26,7 @@ interface Neighbours {
   /** The calls of the first seven days. */
   readonly hundredcigarettes: ManagerBase;
   readonly dailyTaskManager?: ManagerBase;
-  readonly onlineRwdManager?: ManagerBase;
+  readonly onlineRwdManager?: ManagerBase & { readonly next: OnlineReward | null };
   readonly orderManager?: ManagerBase;
   readonly quanMinRewardManager: ManagerBase & { getIsShow(): boolean };
   /** Offers to watch an advertisement; the answer says whether it was watched. */

@@ -1,4 +1,5 @@
 import { timer } from '#engine';
+import type { ItemEntry } from '#game';
 import { ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer, turnBurst } from '#game';
 import { zaixianjiangliUI } from '#views';
 import { driftNearer } from './driftNearer';
@@ -52,6 +53,12 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
     turnBurst(this._ui.glow);
     timer.loop(SECOND, this, this._tick);
     this.onceClosed(() => timer.clear(this, this._tick));
+  }
+
+  /** What is due, or will be next, and the ms until then; null once all of today's are taken. */
+  get next(): { readonly gift: ItemEntry; readonly rest: number } | null {
+    const next = this._due ?? this._gifts.find(({ canGet }) => !canGet);
+    return next ? { gift: next.tpl.rwd, rest: Math.max(0, next.tpl.seconds - this._seconds) * SECOND } : null;
   }
 
   private get _seconds(): number {

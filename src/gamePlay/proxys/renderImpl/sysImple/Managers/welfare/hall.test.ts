@@ -95,6 +95,18 @@ test('time in the game brings gifts, each once a day', (game) => {
   expect(game.open(SysRef.onlineRwdManager).listTaken.array).toEqual([]);
 });
 
+test('the hunt shows the next gift for time in the game, and leads to it', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const { boxOnline, imgTipRwd, labState } = game.shown(SysRef.huntHeadManager);
+  expect([boxOnline.visible, imgTipRwd.visible, labState.text]).toEqual([true, false, expect.stringMatching(/^01:/)]);
+  game.wait(125_000);
+  expect([imgTipRwd.visible, labState.text]).toEqual([true, '可领取']);
+  game.tap(boxOnline);
+  game.tap(game.shown(SysRef.onlineRwdManager).btnGet);
+  closeGains(game);
+  expect(imgTipRwd.visible).toBe(false);
+});
+
 test('what nobody claimed of seven logins comes by mail, and the next round begins', (game) => {
   const panel = game.open(SysRef.addLoginManager);
   game.tap(panel.btnGet);
