@@ -273,7 +273,7 @@ test('skills of divine gear, also the same one on several pieces', (game) => {
 });
 
 test('runes', (game) => {
-  const skills = game.player.table('mydb_skillinfo_tbl').filter((row) => row['resID|s'].startsWith('rune_13'));
+  const skills = game.player.table('mydb_skillinfo_tbl').filter((row) => row['resID|s'].startsWith('rune_'));
   const [{ '符文ID|d': baseid }] = game.player.table('mydb_fuwenshuxing_tbl');
   const wornWith = (itemid: number, itemcount: number) => ({
     amulets: [
