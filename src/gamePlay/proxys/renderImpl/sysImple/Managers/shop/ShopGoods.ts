@@ -1,5 +1,5 @@
 import type { Ware } from '#game';
-import { MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
+import { ActivityMainTpl, MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
 import { neighbours } from './neighbours';
 import { PointShopType } from './PointShopType';
 import type { ShopTpl } from './ShopTpl';
@@ -40,9 +40,16 @@ function lockOf({ ptTab, reqLadder, shenbingBox, superItem }: ShopTpl): string {
   if (superItem > MyLogicData.VipLev) return `VIP ${superItem} 可购`;
   if (reqLadder > SysRef.shopManager.ladderFights) return `云梯斗满${reqLadder}场可购`;
   if (!shenbingBox) return '';
+  if (!ptTab) return lockByEvent(shenbingBox);
   if (ptTab === WEAPONS) return SysRef.weaponStoreMan.isBoxOpen(shenbingBox) ? '' : '开启对应神兵匣后可购';
   if (ptTab !== PointShopType.CAMP || SysRef.cardLibraManager.isUnlockBySign(shenbingBox)) return '';
   return SysRef.cardLibraManager.getUnlockStrBySign(shenbingBox);
+}
+
+/** What only an event takes isn't sold while that rests. */
+function lockByEvent(id: number): string {
+  const event = ActivityMainTpl.queryByID(id);
+  return !event || SysRef.bottomViewManager.activities.isRunning(event) ? '' : `${event.name}期间可购`;
 }
 
 /** The player and the server have come far enough for it. */

@@ -36,7 +36,7 @@ export class ShopTpl extends record('mydb_ShopMall_tbl', {
   func: '功能id|d',
   openLev: '开启等级|d',
   wxBlock: '微信屏蔽|d',
-  /** On the shelf of divine weapons a box of theirs, on that of the camps a hero. */
+  /** On the shelf of divine weapons a box of theirs, on that of the camps a hero, in shops without shelves an event. */
   shenbingBox: '购买条件|d',
   sort: '排序|d',
   /** The server must be older. */

@@ -1,10 +1,12 @@
 import type { Offer, Row } from '#sample';
-import { Counter, fullBagsOf, isUnlocked, Sale, sample, shelfLocksOf } from '#sample';
+import { Counter, Events, fullBagsOf, isUnlocked, Sale, sample, shelfLocksOf } from '#sample';
 
 /** Its goods are for those who watch a film. */
 const ADS = 6;
 const WATCHED = 'ad6';
 const DAY = 1;
+/** Goods of shops without shelves may wait for an event. */
+const NO_SHELF = 0;
 
 const offerOf = (row: Row<'mydb_ShopMall_tbl'>): Offer => ({
   id: row['索引|d'],
@@ -20,6 +22,10 @@ export default sample((player) => {
   const counter = new Counter(player);
   const fullBags = fullBagsOf(player, 'buy');
   const locks = shelfLocksOf(player);
+  locks[NO_SHELF] = (id) => {
+    const row = player.row('mydb_huodongzhu_tbl_utf8', id);
+    return !!row && Events.of(player).get(row['活动类型|d'], row['nActivityType|d']).id !== id;
+  };
   const tell = () =>
     player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
   const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>

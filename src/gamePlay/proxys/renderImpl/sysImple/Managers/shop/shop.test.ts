@@ -13,6 +13,9 @@ import { ShopType } from './ShopType';
 
 const JADE = 701002;
 const HASTE = 209001;
+const LANTERN = 673080;
+/** Jade for 328 yuan. */
+const PAID = 6;
 const DAY = 24 * 3_600_000;
 
 test('goods are bought once, up to their limit, and are back the next day', (game) => {
@@ -232,6 +235,15 @@ test('goods that ask for matches on the ladder are sold after them', (game) => {
   expect(ware().lock).toBe('');
 });
 
+test('what only an event takes waits for it', (game) => {
+  const lantern = () => SysRef.shopManager.goodsOn(ShopType.ITEM, null)!.find(({ tpl }) => tpl.dwBaseId === LANTERN)!;
+  game.player.paid(PAID);
+  game.wait(100);
+  expect(lantern().lock).toBe('');
+  game.receive('28.4', { infos: [] });
+  expect(lantern().lock).toBe('荷灯夜期间可购');
+});
+
 test('the server sells nothing that the shelves hold back', (game) => {
   const { shopManager } = SysRef;
   const types = [...shopManager.index.types.keys()];
@@ -240,7 +252,7 @@ test('the server sells nothing that the shelves hold back', (game) => {
     return shopManager.index.goodsOf(type, null).filter((row) => !open.some(({ tpl }) => tpl === row));
   });
   const conditions = held.filter(({ openLev, shenbingBox }) => shenbingBox && openLev <= game.player.level);
-  expect(new Set(conditions.map(({ ptTab }) => ptTab))).toEqual(new Set([10, 19]));
+  expect(new Set(conditions.map(({ ptTab }) => ptTab))).toEqual(new Set([0, 10, 19]));
   for (const { id, itemCost, moneyType, price, type } of held) {
     game.player.gain(itemCost || `${moneyType}_${price}`);
     SysRef.sendRpcNotice('4.19', { shoptype: type, index: id, num: 1 });
