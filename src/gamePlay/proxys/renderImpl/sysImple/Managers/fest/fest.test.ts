@@ -100,7 +100,8 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
     ItemGetPanel.getMe().closeMe();
     game.wait(300);
   }
-  expect(wheel.btnFRJL.visible).toBe(true);
+  // It comes at the latest with the fiftieth draw, the eighth of the last ten: two cords are left.
+  expect([wheel.btnFRJL.visible, player.count(CORD)]).toEqual([true, 2]);
   fill();
   expect(wheel.btnGet10.visible).toBe(true);
 

@@ -62,7 +62,9 @@ export default sample((player) => {
     return 0;
   };
 
-  /** One after the other, as what has gone comes no more. */
+  const isWon = (): boolean => pool.some(({ isGone, type }) => isGone && type === Tier.BIG);
+
+  /** One after the other, as what has gone comes no more. The big prize ends it: cords that are left wait for the next twelve. */
   const draw = (draws: number): void => {
     if (!pool.length) {
       answer(Refusal.EMPTY);
@@ -74,14 +76,14 @@ export default sample((player) => {
       return;
     }
     const drawn: Pick<Prize, 'count' | 'item'>[] = [];
-    for (let i = 0; i < draws; i++)
+    for (let i = 0; i < draws && !isWon(); i++)
       for (const prize of lottery.draw(1, isFree ? 'free' : 'item').prizes) {
         drawn.push(prize);
         const from = pool.find(({ count, isGone, item }) => !isGone && item === prize.item && count === prize.count);
         if (from && from.type !== Tier.NORMAL) from.isGone = true;
       }
     answer(drawn.length ? 0 : Refusal.FULL, drawn);
-    if (pool.some(({ isGone, type }) => isGone && type === Tier.BIG)) pool = [];
+    if (isWon()) pool = [];
   };
 
   return {
