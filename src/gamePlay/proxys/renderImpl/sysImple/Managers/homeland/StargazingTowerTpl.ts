@@ -13,6 +13,8 @@ export class StargazingTowerTpl extends record('mydb_jiayuanxingxiu_tbl', {
   cost: ['抽奖道具消耗|s', VCus.split2Int('_')],
   /** At the latest after so many draws the best comes. */
   minimum: '保底次数|d',
+  /** The pack that it comes from. */
+  sure: ['保底组包|s', VCus.int],
   /** Draws for jade a day; 0 is none. */
   balanceNum: '元宝抽奖次数|d',
   /** Packs, with their weights. */

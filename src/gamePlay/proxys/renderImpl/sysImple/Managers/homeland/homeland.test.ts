@@ -6,6 +6,7 @@ import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
 import { HomeLandTools } from './HomeLandTools';
 import { findChances, isUnmet, Lock } from './homeRules';
+import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 import { planCards, timeOf } from './speedPlan';
 import { TowerOper } from './TowerOper';
 
@@ -128,6 +129,10 @@ test('the stars answer for slips, then for jade as often as the pool allows', (g
   game.player.pay(`661160_${game.player.count(661160)}`);
   game.player.gain('661160_10|701002_5000');
   const tower = game.open(SysRef.stargazingTower);
+  game.tap(tower.btnRateShow);
+  expect(game.shown(StargazingTowerRwdPanel.getMe()).labWishRate.text).toBe('每50次必得10枚仙品星牌');
+  StargazingTowerRwdPanel.getMe().closeMe();
+  game.wait(500);
   game.tap(tower.btnTen);
   game.wait(3000);
   expect([game.player.count(661160), ItemGetPanel.getMe().isOpen]).toEqual([0, true]);
