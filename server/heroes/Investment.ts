@@ -36,8 +36,9 @@ export class Investment {
   /** Takes these heroes, and gives back all that went into them. */
   useUp(ids: readonly number[]): stBaseItemInfo[] {
     const { _player: player } = this;
-    const growth = this.sumOf(...ids.flatMap((id) => this.growthOf(player.heroes.get(id)!)));
-    return [...player.removeHeroes(ids), ...player.gain(growth)];
+    const heroes = ids.map((id) => player.heroes.get(id)!);
+    const invested = this.sumOf(...heroes.flatMap((hero) => [this.growthOf(hero), this.tasksOf(hero)]));
+    return [...player.removeHeroes(ids), ...player.gain(invested)];
   }
 
   /** Costs name currencies by their numbers, items by their own. Each item comes once. */

@@ -1,5 +1,6 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { numbers } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { attrChanges, skillChanges } from './starChanges';
@@ -134,6 +135,32 @@ test('what heroes were raised with comes back when a star uses them up', (game) 
   const [exp] = game.shown(ItemGetPanel.getMe()).listItem.array;
   expect(exp).toMatchObject({ dwBaseId: HERO_EXP, dwCount: game.player.count(HERO_EXP) - before });
   expect(exp.dwCount).toBeGreaterThan(1000);
+});
+
+test('what was paid for star tasks comes back when a star uses their hero up', (game) => {
+  const { player } = game;
+  const FORM = 500205;
+  const RISING = 500209;
+  const TASKS = [5091, 5092, 5093];
+  const [rises, copied, fodder] = CardTool.getCards().filter((card) => !card.disOper());
+  player.updateHero({ cardonlyid: rises.OnlyID, cardid: RISING, task: 15 });
+  player.updateHero({ cardonlyid: copied.OnlyID, cardid: FORM });
+  player.updateHero({ cardonlyid: fodder.OnlyID, cardid: RISING, task: 7 });
+  player.gain('206071_10');
+  const paid = numbers(
+    TASKS.map((id) => player.row('mydb_shengxingrenwu_tbl', id)!['奖励1|s'])
+      .filter(Boolean)
+      .join('|'),
+  );
+  const before = paid.map(([item]) => player.count(item) - (item === 206071 ? 10 : 0));
+  SysRef.sendRpcNotice('3.56', {
+    HeroOnlyId: rises.OnlyID,
+    Parm1OnlyId: [copied.OnlyID],
+    Parm2OnlyId: [fodder.OnlyID],
+  });
+  game.wait(500);
+  expect(player.heroes.has(fodder.OnlyID)).toBe(false);
+  expect(paid.map(([item], i) => [item, player.count(item) - before[i]])).toEqual(paid);
 });
 
 test('a star takes the least grown copy, and none that became busy meanwhile', (game) => {
