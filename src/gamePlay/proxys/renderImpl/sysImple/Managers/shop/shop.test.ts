@@ -244,18 +244,19 @@ test('what only an event takes waits for it', (game) => {
   expect(lantern().lock).toBe('荷灯夜期间可购');
 });
 
-test('a token costs less in the shop than the draw that it pays for', ({ player }) => {
-  const draws = new Map([
+test('a token costs less in the shop than what it pays for costs in jade', ({ player }) => {
+  const prices = new Map([
     [209102, 280], // the bell
     [640160, 100], // the tomb
     [640161, 60], // the gold dragon
+    [646380, player.setting(268)], // new errands
     [player.setting(390), player.setting(389)], // the jade box
   ]);
   const tokens = player
     .table('mydb_ShopMall_tbl')
-    .filter((row) => row['商店类型|d'] === ShopType.ITEM && draws.has(row['物品|d']));
-  const dear = tokens.filter((row) => row['物品价格|d'] >= draws.get(row['物品|d'])!);
-  expect([tokens.length, dear]).toEqual([draws.size, []]);
+    .filter((row) => row['商店类型|d'] === ShopType.ITEM && prices.has(row['物品|d']));
+  const dear = tokens.filter((row) => row['物品价格|d'] >= prices.get(row['物品|d'])!);
+  expect([tokens.length, dear]).toEqual([prices.size, []]);
 });
 
 test('the server sells nothing that the shelves hold back', (game) => {
