@@ -170,6 +170,19 @@ test('gear with a gem stays with its owner, also where the treasury takes its li
   expect([player.pilesOf(SWORD).map(({ i64ItemID }) => i64ItemID), place()]).toEqual([[best], -1]);
 });
 
+test('the treasury takes pieces of heroes, which lie outside the bag', (game) => {
+  const PIECE = 521001;
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(4 * 86_400_000);
+  game.player.gain(`${PIECE}_10`);
+  const before = game.player.count(PIECE);
+  const { listGive } = game.open(ClanTreasuryGivePanel.getMe());
+  const at = listGive.array.findIndex(({ item }) => item === PIECE);
+  listGive.scrollTo(at);
+  game.tap(listGive.getCell(at)!, 'btnPut');
+  expect(before - game.player.count(PIECE)).toBe(10);
+});
+
 test('the treasury still takes what players bring after half a year of robots', (game) => {
   const { player } = game;
   const guilds = guildsOf(player);

@@ -1,4 +1,4 @@
-import { EquipTpl, isPlainGear, MyLogicData, QueryTools, record, TplTable, VCus } from '#game';
+import { EquipTpl, Holdings, isPlainGear, MyLogicData, record, TplTable, VCus } from '#game';
 
 /** What the treasury takes and gives: always whole lots. */
 export class ClanTreasuryTpl extends record('mydb_guildbaoku_tbl', {
@@ -15,7 +15,7 @@ export class ClanTreasuryTpl extends record('mydb_guildbaoku_tbl', {
 
   /** How many the player could give: gear with a gem or a mark stays. */
   get spare(): number {
-    if (!EquipTpl.queryByID(this.item)) return QueryTools.getQuantityOfItems(this.item).have;
+    if (!EquipTpl.queryByID(this.item)) return Holdings.countOf(this.item);
     return MyLogicData.data.bag.getItemsByBaseId(this.item).filter(isPlainGear).length;
   }
 }
