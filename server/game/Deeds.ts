@@ -1,10 +1,15 @@
+import type { stSingleCardInfo } from '#netData';
 import type { Counted, Deed, Player } from '../sample';
 
 /** What a player has done, and how far they have come. */
 export class Deeds {
   private readonly _counts = new Map<Deed, number>();
-  /** The highest star of any hero ever: what it has opened stays open when that hero goes. */
+  /** The best that any hero ever was: what was reached stays when that hero goes, or begins anew. */
   private _topStar = 0;
+  private _topLevel = 0;
+  private _topPower = 0;
+  /** All heroes who ever came, by sign. */
+  private readonly _met = new Set<number>();
 
   constructor(private readonly _player: Player) {}
 
@@ -12,35 +17,35 @@ export class Deeds {
     this._counts.set(what, (this._counts.get(what) ?? 0) + count);
   }
 
-  /** A hero has come, or has another form. */
-  sees(cardid: number): void {
-    this._topStar = Math.max(this._topStar, this._formOf(cardid)?.['星级|d'] ?? 0);
+  /** A hero has come, has grown, or has another form. */
+  sees({ cardid = 0, lev = 0 }: Partial<stSingleCardInfo>): void {
+    this._topLevel = Math.max(this._topLevel, lev);
+    const form = this._player.row('mydb_cardobj_tbl', cardid);
+    if (!form) return;
+    this._topStar = Math.max(this._topStar, form['星级|d']);
+    this._met.add(form['英雄标识|d']);
   }
 
   count(what: Deed | Counted): number {
-    const { arrayLevel, heroes, level, power, vip } = this._player;
-    const all = [...heroes.values()];
+    const { arrayLevel, level, power, vip } = this._player;
     switch (what) {
       case 'roleLevel':
         return level;
       case 'vipLevel':
         return vip.level;
       case 'power':
-        return power;
+        this._topPower = Math.max(this._topPower, power);
+        return this._topPower;
       case 'battleArray':
         return arrayLevel;
       case 'heroLevel':
-        return Math.max(0, ...all.map(({ lev }) => lev));
+        return this._topLevel;
       case 'heroCount':
-        return new Set(all.map(({ cardid }) => this._formOf(cardid)?.['英雄标识|d'])).size;
+        return this._met.size;
       case 'heroStar':
         return this._topStar;
       default:
         return this._counts.get(what) ?? 0;
     }
-  }
-
-  private _formOf(cardid: number) {
-    return this._player.row('mydb_cardobj_tbl', cardid);
   }
 }

@@ -41,6 +41,19 @@ test('each level that experience leads to pays its reward', () => {
   expect([own.level, own.count(jade) - before]).toEqual([3, 20]);
 });
 
+test('what heroes have reached still counts when they begin anew or are gone', () => {
+  const { own } = start();
+  const reached = () => (['heroCount', 'heroLevel', 'heroStar', 'power'] as const).map((what) => own.done(what));
+  const [hero] = own.heroes.keys();
+  own.updateHero({ cardonlyid: hero, lev: 90 });
+  own.updateHero({ cardonlyid: 900_000, cardid: 100109, lev: 1 });
+  own.updateTeam(0, { infos: [{ cardonlyid: 900_000, postype: 0 }] as never });
+  const before = reached();
+  own.updateHero({ cardonlyid: hero, lev: 1 });
+  own.removeHeroes([900_000]);
+  expect([before[1], reached()]).toEqual([90, before]);
+});
+
 test('a day begins at midnight for open pages, a week on Monday', () => {
   const { clock, enter, heard, realm, sent } = start();
   enter();

@@ -532,7 +532,7 @@ export class Role implements Player {
   }
 
   updateHero(hero: Partial<stSingleCardInfo> & Pick<stSingleCardInfo, 'cardonlyid'>): void {
-    if (hero.cardid) this._deeds.sees(hero.cardid);
+    this._deeds.sees({ ...this.heroes.get(hero.cardonlyid), ...hero });
     this._heroes.update(hero);
   }
 
