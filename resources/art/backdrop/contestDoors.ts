@@ -41,7 +41,7 @@ const door = [690, 182] as const;
 /** Doors to the modes in which players meet. */
 export const contestDoors = {
   doorArena: [door, fought(places.arenaRing, 300, ['1011-424', 1, 'beast'], ['4001-3', 4, 'man'])],
-  doorConvoy: [door, fought(places.market, 330, ['2002-70', 2, 'man'], ['3012-14', 3, 'spirit'])],
+  doorConvoy: [door, fought(places.market, 330, ['2002-1507', 2, 'elder'], ['3012-14', 3, 'spirit'])],
   doorChampions: [door, fought(night, 430, ['6003-5', 6, 'woman'], ['5004-12', 5, 'man'])],
   doorBoss: [door, fought(places.cave, 330, ['1005-6', 1, 'man'], ['3007-145', 3, 'elder'])],
   doorRing: [door, fought(dusk, 430, ['2009-136', 2, 'man'], ['1007-101', 1, 'elder'])],
