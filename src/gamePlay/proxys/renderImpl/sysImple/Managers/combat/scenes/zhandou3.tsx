@@ -86,7 +86,7 @@ export default (
             </progressBar>
             <RedDot var="imgTipRwd" right={8} top={0} />
           </box>
-          <Door name="btnRelic" picture="icon/relic_638000.png" label="法器" x={140} y={30}>
+          <Door name="btnRelic" picture="icon/clapper_638000.png" label="法器" x={140} y={30}>
             <RedDot var="imgTipRelic" />
           </Door>
           <Button var="btnChlg" x={232} y={28} width={286} height={96} labelSize="name" label="">

@@ -9,7 +9,7 @@ export default (
       <box var="boxGiftEff" {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
     </RoundButton>
     <RoundButton var="btnCardTrain" x={574} y={212} picture="nav-shop" label="仙器铺" />
-    <RoundButton var="btnConvert" x={574} y={332} picture="icon/relic_638000.png" label="换仙器" />
+    <RoundButton var="btnConvert" x={574} y={332} picture="icon/clapper_638000.png" label="换仙器" />
     <box var="treasureBox" {...place(339, 690, 1, 1)} mouseThrough />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="sign" {...place(89, 0, 500, 52)}>
