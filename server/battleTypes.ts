@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64, pbFormationUnitDB, stFormationGodWeapon } from '#netData';
 import type { BattlePet } from './heroes/Pets';
-import type { Person } from './sample';
+import type { Person } from './Player';
 
 // --- What helps heroes in battles
 

@@ -1,6 +1,8 @@
 import type { Answer } from '#game';
+import { archiveOf } from '../contests/Archive';
+import { guardsOf } from '../heroes/guardScore';
+import { asList } from '../lists';
 import type { Bonus, Outcome, OwnLine, Person, Settled, StoredFight, Terms } from '../sample';
-import { archiveOf, asList, guardsOf } from '../sample';
 import type { Army } from './Army';
 import { joinedPlaces } from './joinedPlaces';
 import type { Result, Wish } from './Playback';
@@ -20,6 +22,8 @@ export class Battles {
   /** The latest first. */
   last: readonly StoredFight[] = [];
   private readonly _playback = new Playback();
+  /** The request that is being answered. */
+  private _wish: Wish | null = null;
 
   constructor(
     private readonly _realm: Realm,
@@ -45,14 +49,13 @@ export class Battles {
 
   // --- As the client plays them
 
-  /** `wish` is the request that brought them. */
-  play(fights: readonly FightRecord[], wish: Wish | null, settle: (win: boolean) => Settled): void {
+  play(fights: readonly FightRecord[], settle: (win: boolean) => Settled): void {
     const win = fights.every((record) => record.win);
     const { insid = 0 } = fights.at(-1) ?? {};
     this._end();
     this._playback.begin({
       insid,
-      wish,
+      wish: this._wish,
       began: this._owner.now,
       settle: () => {
         const settled = settle(win);
@@ -62,8 +65,12 @@ export class Battles {
     });
   }
 
-  /** True for a second tap: the answer to the first one is on the way. Any later one means that the player has left the battle. */
+  /**
+   * A request has come: true when it is a second tap, as the answer to the first one is on the way. Any later one means that the
+   * player has left the battle.
+   */
   isRepeated(wish: Wish): boolean {
+    this._wish = wish;
     if (!this._playback.isFrom(wish)) return false;
     if (this._playback.isYoung(this._owner.now)) return true;
     this._end();

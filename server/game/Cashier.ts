@@ -1,4 +1,4 @@
-import { postOf } from '../sample';
+import { postOf } from '../players/Post';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
