@@ -1,5 +1,5 @@
 import type { PackageProgress } from '#engine';
-import { device, HttpRequest, host, hostPage, localStore, onReset, report, stage } from '#engine';
+import { device, host, hostPage, localStore, onReset, report, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../game/orv/login/business/PlatToken';
@@ -13,43 +13,11 @@ import { Logger } from '../kelto/tools/log/Logger';
 import { SimAPI } from '../simAPI/SimAPI';
 import type { AdAnswer, GameSide, ShareCard, TakesTemplates } from './GameSide';
 import { beforeTheGame } from './GameSide';
-import { refusalOf } from './refusalOf';
+import type { Answer, Goods, HostSettings, Place, Recorder } from './hostTypes';
+import { placeOrder } from './placeOrder';
+import { readReply } from './readReply';
 
 type Done = () => void;
-/** A row of the recharge table. */
-export type Goods = { readonly id: number };
-
-/** How hosts answer: 0 done, 1 refused or failed, 2 over. */
-export interface HostAnswer<T = unknown> {
-  readonly code: 0 | 1 | 2;
-  readonly data?: T;
-}
-export type Answer<T = unknown> = (answer: HostAnswer<T>) => void;
-
-/** What players allow the game on the host; a part is missing where it was not told. */
-export interface HostSettings {
-  successInfo?: { readonly authSetting?: Readonly<Record<string, boolean>> } | null;
-  failInfo?: unknown;
-  completeInfo?: unknown;
-}
-
-/** The host's recorder of the screen. */
-export interface Recorder {
-  onStart(handler: () => void): void;
-  onStop(handler: (result: { readonly videoPath: string }) => void): void;
-  /** In seconds. */
-  start(options: { readonly duration: number; readonly isMarkOpen: boolean }): void;
-  stop(): void;
-}
-
-/** In page pixels. */
-export interface Place {
-  readonly left: number;
-  readonly top: number;
-  readonly width: number;
-  readonly height: number;
-  readonly backgroundColor?: string;
-}
 
 const YUAN = 410; // &0&元
 /** The code of an order that is paid on a page. */
@@ -418,7 +386,16 @@ export class PfApi {
   rechargeReq(goods: Goods, exts = ''): void {
     if (!this.canPay(true)) return;
     if (GameArgs.args.payRoute) PfApi.game.pay(goods, exts);
-    else this._order(goods, exts, true);
+    else
+      placeOrder(goods, exts, {
+        isByGame: this._ordersByGame,
+        extsOf: (said) => this._orderExts(said),
+        placed: (reply) => {
+          this.processSDKRecharge(reply);
+          this.queryPFMoney();
+          this.updatePFMoney();
+        },
+      });
   }
 
   /** The last word on what an order says. */
@@ -436,11 +413,7 @@ export class PfApi {
   updatePFMoney(): void {}
 
   parseJsonRet(text: string): Readonly<Record<string, unknown>> | null {
-    try {
-      return JSON.parse(text);
-    } catch {
-      return null;
-    }
+    return readReply(text);
   }
 
   /** Which of its looks a price takes: "tt" or "tong". */
@@ -467,45 +440,6 @@ export class PfApi {
   /** The role and its level go before what the game says of the order. */
   protected _namedExts(exts: string): string {
     return `${LoginInfo.loginOnlyID}|${PfApi.game.played.level}|${exts}`;
-  }
-
-  private _order(goods: Goods, exts: string, mayChoose: boolean): void {
-    const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP, appID } = LoginInfo;
-    const order = {
-      goodsid: goods.id,
-      accountid: qid,
-      zoneid: zoneID,
-      zonename: SrvName,
-      rolenameinfo: loginRole,
-      mpf,
-      ...(this._ordersByGame ? { gameid: appID } : { imei, payIP: clientIP }),
-      exts: this._orderExts(exts),
-    };
-    const url = this._ordersByGame
-      ? GameArgs.urlIsRecharge
-      : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
-    const answered = (reply: unknown): void => {
-      const answer = this.parseJsonRet(`${reply}`) ?? {};
-      const refusal = refusalOf(answer);
-      if (refusal) {
-        hostPage.alert(refusal);
-        return;
-      }
-      const { code, data } = answer;
-      // Several ways to pay: the channel asks by itself. A single one is taken, once.
-      if (code === 200 && Array.isArray(data) && data.length) {
-        if (data.length === 1 && mayChoose) this._order(goods, `${exts}|${data[0].payTypeID}`, false);
-        return;
-      }
-      this.processSDKRecharge(`${reply}`);
-      this.queryPFMoney();
-      this.updatePFMoney();
-    };
-    // Never tried again by itself: each try is an order.
-    const request = new HttpRequest();
-    request.once('complete', this, answered);
-    request.once('error', this, () => hostPage.alert('充值请求失败'));
-    request.send(url, JSON.stringify(order), 'post');
   }
 
   // --- Versions of the game

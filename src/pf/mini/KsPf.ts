@@ -5,7 +5,7 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits, ShareCard } from '../GameSide';
-import type { Answer } from '../PfApi';
+import type { Answer } from '../hostTypes';
 import type { Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';

@@ -1,4 +1,4 @@
-import type { Recorder } from '../PfApi';
+import type { Recorder } from '../hostTypes';
 
 /** The calls of mini-game hosts that the game makes. Each host lacks some of them, and what they answer is theirs. */
 

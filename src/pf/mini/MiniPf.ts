@@ -9,7 +9,7 @@ import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerSer
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdAnswer, AdUnits, ShareCard, TakesTemplates } from '../GameSide';
-import type { Answer, HostSettings, Place } from '../PfApi';
+import type { Answer, HostSettings, Place } from '../hostTypes';
 import { PfApi } from '../PfApi';
 import type { LoginRules as VerifyRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';

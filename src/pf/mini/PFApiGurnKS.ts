@@ -1,6 +1,6 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { ShareCard } from '../GameSide';
-import type { Answer } from '../PfApi';
+import type { Answer } from '../hostTypes';
 import { gameIdOf } from './gameIdOf';
 import { KsPf } from './KsPf';
 import { textOf } from './MiniPf';

@@ -9,8 +9,8 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import type { Goods } from '../hostTypes';
 import { notLoggedIn } from '../notLoggedIn';
-import type { Goods } from '../PfApi';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';
 import { verifyLogin } from '../verifyLogin';

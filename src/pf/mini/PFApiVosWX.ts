@@ -4,7 +4,7 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { SimAPI } from '../../simAPI/SimAPI';
 import type { ShareCard, TakesTemplates } from '../GameSide';
-import type { Place } from '../PfApi';
+import type { Place } from '../hostTypes';
 import { PfApi } from '../PfApi';
 import { gameIdOf } from './gameIdOf';
 import type { Account } from './MiniPf';

@@ -4,7 +4,7 @@ import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits } from '../GameSide';
-import type { Answer, Recorder } from '../PfApi';
+import type { Answer, Recorder } from '../hostTypes';
 import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';

@@ -5,7 +5,7 @@ import { PlatForm } from '../../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../../game/orv/login/business/PlatToken';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
-import type { Goods } from '../PfApi';
+import type { Goods } from '../hostTypes';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';
 import { verifyLogin } from '../verifyLogin';

@@ -26,10 +26,13 @@ import { HeroDots } from './HeroDots';
 import { HeroExtras } from './HeroExtras';
 import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
+import { HeroMenu } from './HeroMenu';
 import { HeroPage } from './HeroPage';
 import { HeroPet } from './HeroPet';
 import type { TabPage } from './HeroTabBar';
 import { HeroTabBar } from './HeroTabBar';
+import type { Side } from './heroBeside';
+import { heroBeside } from './heroBeside';
 import { capOf, isLent, LevelPage } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { affordableLevels } from './levelRules';
@@ -48,11 +51,8 @@ import { gainOf, risingSkill } from './starTexts';
 
 const WAR_DRUM = 117;
 const GRAPH = 944; // &0&·群英谱
-const HAS_TASKS = 7;
 /** Result of a star-up beyond the last one. */
 const ALL_STARS = 4;
-const LOCK = 62524008; // 锁定
-const UNLOCK = 62524009; // 解锁
 const dots = { star: 200, otherPage: 228 };
 /** Images of single features, with the numbers that these report. */
 const bound = {
@@ -96,7 +96,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.followOpen({
       cardcrystallvl: this.onBagRefresh,
       bagRefresh: this.onBagRefresh,
-      updateCardState: () => timer.callLater(this, this._showState),
+      updateCardState: () => timer.callLater(this, this._showMenu),
       updateBagWealth: () => timer.callLater(this, this.renderCost),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
       petRefresh: this._grown,
@@ -194,8 +194,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnToStar: () => this._parts?.tabs.select('node1'),
       btnUpStar: () => this.reqUpStar(),
       btnEquip: () => this.reqTakeAll(),
-      btnOper: () => this._showOpers(!_ui.boxOpers.visible),
-      btnLock: () => this._toggleLock(),
       btnGraph: () => reach(neighbours.graphMan)?.openMe(),
       btnPellet: () => reach(neighbours.pelletManager)?.openMe(),
       btnFeature: () => reach(neighbours.cardFeatureTip)?.open({ card: this._card! }),
@@ -203,12 +201,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnBreakCard: () => reach(neighbours.breakCardSkill)?.open({ card: this._card! }),
       btnDaoYun: () => reach(neighbours.daoyunManager)?.openMe(),
       btnLink: () => reach(neighbours.cardLinkManager)?.openMe(),
-      btnResolve: () => this._resolve(),
-      btnComment: () => reach(neighbours.cardComment)?.open(this._card!),
-      btnBuilds: () => reach(neighbours.peizhuangmanager)?.openMe(),
       btnStory: () => reach(neighbours.cardStory)?.open(this._card!),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
-    _ui.on('click', this, ({ target }) => target !== _ui.btnOper && this._showOpers(false));
     for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
   }
 
@@ -222,10 +216,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.star.forget();
     parts.star.refill();
     const isOwned = card.OnlyID !== 0;
-    _ui.boxOper.visible = isOwned;
-    _ui.boxOpers.visible = false;
+    parts.menu.reset(card);
     _ui.operMask.visible = !isOwned;
-    _ui.btnComment.visible = neighbours.cardComment !== undefined;
     _ui.btnWarDrum.visible = isOwned && !!neighbours.warDrumPanel && SysRef.funcopenManager.sysAvailable(WAR_DRUM);
     CardPanel.record[`${MyLogicData.roleOnlyId}`] = false;
     parts.figure.show(card);
@@ -276,7 +268,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.gear.showJewel(card);
     this._showExtras();
     parts.switches.reset(card.OnlyID !== 0);
-    _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = StrTools.getLocalText(GRAPH, [CardJob.getName(card.job)]);
     this.checkUpgradeRD();
@@ -294,13 +285,13 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.listStar.visible = !card.isRise;
     if (card.isRise) _ui.labRiseLev.text = CardTool.getStarStr(card.Star);
     else _ui.listStar.render(card.Star, STAR);
-    _ui.btnPrev.visible = !!this._neighbour(card, 'Prev');
-    _ui.btnNext.visible = !!this._neighbour(card, 'Next');
+    _ui.btnPrev.visible = !!heroBeside(card, 'Prev', this._isLibra);
+    _ui.btnNext.visible = !!heroBeside(card, 'Next', this._isLibra);
     parts.level.show(card, isOther);
     if (isOther) parts.power.forget();
     this.updateCP();
     parts.pet.show(card);
-    this._showLock(card.locked);
+    parts.menu.show(card);
   }
 
   renderCost(): void {
@@ -333,6 +324,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _showExtras(): void {
     if (this._card) this._parts?.extras.show(this._card, this._parts.tabs.tag === 'node0');
+  }
+
+  private _showMenu(): void {
+    if (this._card) this._parts?.menu.show(this._card);
   }
 
   shine(): void {
@@ -506,6 +501,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       doors: new HeroDoors(_ui, this),
       pet: new HeroPet(_ui),
       extras: new HeroExtras(_ui),
+      menu: new HeroMenu(_ui),
       switches: new SwitchBox(_ui),
       tabs: new HeroTabBar(_ui, shown, tipOther),
       power: new RunningNumber(_ui.labCP),
@@ -530,22 +526,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return true;
   }
 
-  /** Deputies and heroes that are gone are passed over. */
-  private _neighbour(card: Card, side: 'Next' | 'Prev'): Card | null {
-    const isThere = ({ OnlyID }: Card): boolean =>
-      this._isLibra || (CardTool.getCard(OnlyID) !== null && !neighbours.cardFukushoGrid?.isSISCard(OnlyID));
-    // Without a list on screen they stand as they came.
-    if (card.OnlyID && !card.Prev && !card.Next && !this._isLibra) {
-      const cards = CardTool.getCards();
-      return cards[cards.indexOf(card) + (side === 'Next' ? 1 : -1)] ?? null;
-    }
-    let next = card[side];
-    while (next && !isThere(next)) next = next[side];
-    return next;
-  }
-
-  private _step(card: Card | null, side: 'Next' | 'Prev'): boolean {
-    const next = card && this._neighbour(card, side);
+  private _step(card: Card | null, side: Side): boolean {
+    const next = card && heroBeside(card, side, this._isLibra);
     if (!next) return false;
     this._prevCP = 0;
     this.openCard(next, this._isLibra);
@@ -601,34 +583,5 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._parts?.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
     const before = tpl && this._book.entryOf(tpl.lowID);
     if (before) neighbours.upStarSucPanel?.showPanel({ tpl: before.starTpl, card });
-  }
-
-  private _showOpers(on: boolean): void {
-    const { boxOpers, wrapOpers } = this._ui;
-    // As high as its visible buttons.
-    wrapOpers.height = Number.NaN;
-    boxOpers.height = wrapOpers.height + 2 * wrapOpers.y;
-    boxOpers.visible = on;
-  }
-
-  private _showState(): void {
-    if (this._card) this._showLock(this._card.locked);
-  }
-
-  private _showLock(locked: boolean): void {
-    this._ui.btnLock.label = StrTools.getLocalText(locked ? UNLOCK : LOCK);
-  }
-
-  /** A busy hero says why, and one with star tasks that these are lost. */
-  private _resolve(): void {
-    const { _card: card } = this;
-    if (!card) return;
-    const open = (): void => reach(neighbours.cardResolve)?.open(card);
-    if (!card.disOper(true, HAS_TASKS, open)) open();
-  }
-
-  private _toggleLock(): void {
-    const { _card: card } = this;
-    if (card) this.sendRpcNotice('3.122', { opttype: card.locked ? 1 : 0, param1: card.OnlyID });
   }
 }

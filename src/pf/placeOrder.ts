@@ -1,0 +1,55 @@
+import { HttpRequest, hostPage } from '#engine';
+import { LoginInfo } from '../game/orv/login/business/LoginInfo';
+import { Global } from '../kelto/framework/Global';
+import { GameArgs } from '../kelto/tools/GameArgs';
+import type { Goods } from './hostTypes';
+import { readReply } from './readReply';
+import { refusalOf } from './refusalOf';
+
+/** What a channel makes of its orders. */
+interface Orders {
+  /** They go to the channel's own service, which knows the game rather than the device. */
+  readonly isByGame: boolean;
+  /** The last word on what an order says. */
+  extsOf(exts: string): string;
+  /** The service has taken one: the payment can begin. */
+  placed(reply: string): void;
+}
+
+/** Asks the service for an order of a row of the recharge table. Players read why there is none. */
+export function placeOrder(goods: Goods, exts: string, channel: Orders, mayChoose = true): void {
+  const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP, appID } = LoginInfo;
+  const order = {
+    goodsid: goods.id,
+    accountid: qid,
+    zoneid: zoneID,
+    zonename: SrvName,
+    rolenameinfo: loginRole,
+    mpf,
+    ...(channel.isByGame ? { gameid: appID } : { imei, payIP: clientIP }),
+    exts: channel.extsOf(exts),
+  };
+  const url = channel.isByGame
+    ? GameArgs.urlIsRecharge
+    : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
+  const answered = (reply: unknown): void => {
+    const answer = readReply(`${reply}`) ?? {};
+    const refusal = refusalOf(answer);
+    if (refusal) {
+      hostPage.alert(refusal);
+      return;
+    }
+    const { code, data } = answer;
+    // Several ways to pay: the channel asks by itself. A single one is taken, once.
+    if (code === 200 && Array.isArray(data) && data.length) {
+      if (data.length === 1 && mayChoose) placeOrder(goods, `${exts}|${data[0].payTypeID}`, channel, false);
+      return;
+    }
+    channel.placed(`${reply}`);
+  };
+  // Never tried again by itself: each try is an order.
+  const request = new HttpRequest();
+  request.once('complete', request, answered);
+  request.once('error', request, () => hostPage.alert('充值请求失败'));
+  request.send(url, JSON.stringify(order), 'post');
+}
