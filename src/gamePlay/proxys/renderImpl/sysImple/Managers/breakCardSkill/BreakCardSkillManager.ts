@@ -217,7 +217,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
         star: row.star,
         count,
         curCount,
-        choose: () => SysRef.cardStarBag.showMe(index, id, card.OnlyID, count, 0, 0, true, false, this),
+        choose: () => SysRef.cardStarBag.showMe({ index, id, onlyid: card.OnlyID, count, open: true, man: this }),
       };
     });
   }
@@ -228,7 +228,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     if (!card || !next?.noumenCost.length || !this.isOpen) return;
     SysRef.cardStarBag.initData(TAG);
     for (const [index, { type, value }] of next.noumenCost.entries())
-      SysRef.cardStarBag.showMe(index, type, card.OnlyID, value, 0, 0, false, false, this);
+      SysRef.cardStarBag.showMe({ index, id: type, onlyid: card.OnlyID, count: value, man: this });
   }
 
   private _climb(): void {

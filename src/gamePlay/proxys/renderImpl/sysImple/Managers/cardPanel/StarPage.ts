@@ -20,6 +20,7 @@ import { slotsOf } from './StarSlot';
 import type { StarStock } from './StarStock';
 import type { StarTask } from './StarTask';
 import type { Selection, SlotCounts } from './selection';
+import { heroRequest } from './selection';
 import { starBarOf } from './starBar';
 import { gainOf, gainOfId, risingSkill } from './starTexts';
 
@@ -164,16 +165,8 @@ export class StarPage {
   private _fill(card: Card): void {
     this._chosenFor = 0;
     this._fills = true;
-    for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
-      if (!isitem)
-        neighbours.cardStarBag?.showMe(
-          index,
-          isCard ? id : 0,
-          card.OnlyID,
-          count,
-          isCard ? 0 : camp,
-          isCard ? 0 : star,
-        );
+    for (const slot of this.slots)
+      if (!slot.isitem) neighbours.cardStarBag?.showMe({ ...heroRequest(slot), onlyid: card.OnlyID });
     this._fills = false;
   }
 
@@ -251,23 +244,9 @@ export class StarPage {
   }
 
   private _choose(slot: StarSlot): void {
-    const { camp, count, id, index, isCard, isitem, star } = slot;
-    const [hero, ...place] = isCard ? [id, 0, 0] : [0, camp, star];
-    if (isitem) explain(slot, this._card);
+    if (slot.isitem) explain(slot, this._card);
     else
-      reach(neighbours.cardStarBag)?.showMe(
-        index,
-        hero,
-        slot.onlyid,
-        count,
-        place[0],
-        place[1],
-        true,
-        false,
-        null,
-        '',
-        false,
-      );
+      reach(neighbours.cardStarBag)?.showMe({ ...heroRequest(slot), onlyid: slot.onlyid, open: true, notSelf: false });
   }
 
   private _openTask(i: number): void {

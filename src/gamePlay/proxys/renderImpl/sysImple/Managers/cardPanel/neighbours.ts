@@ -4,7 +4,7 @@ import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { StarEntry } from './StarBook';
-import type { Selection } from './selection';
+import type { HeroRequest, Selection } from './selection';
 
 interface Opens {
   openMe(): boolean;
@@ -106,19 +106,7 @@ interface Picker {
   closeMe(): void;
   readonly isOpen: boolean;
   initData(tag: number): void;
-  showMe(
-    index: number,
-    id: number,
-    onlyid: number,
-    count?: number,
-    camp?: number,
-    star?: number,
-    open?: boolean,
-    task?: boolean,
-    man?: object | null,
-    desc?: string,
-    notSelf?: boolean,
-  ): void;
+  showMe(asked: HeroRequest): void;
   dropBusy(): boolean;
   getSelectCardByCardOnlyId(onlyId: number): boolean;
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;

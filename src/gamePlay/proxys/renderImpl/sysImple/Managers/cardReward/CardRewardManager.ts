@@ -25,6 +25,7 @@ import {
 } from '#game';
 import type { pbWarHornfos, pbWarHornInfo, stSyncHeroHornTaskData } from '#netData';
 import { zhanling4UI } from '#views';
+import { CardRewardCmd } from './CardRewardCmd';
 import type { HeroTask } from './CardRewardTaskCell';
 import { CardRewardTpl } from './CardRewardTpl';
 
@@ -59,8 +60,8 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
 
   protected override initManager(): void {
     this.follow({
-      '9.60': ({ errcode }) => SendMsgTools.msgByOper('9.60', errcode),
-      '9.61': this._tasksTold,
+      [CardRewardCmd.REQ_RWD]: ({ errcode }) => SendMsgTools.msgByOper(CardRewardCmd.REQ_RWD, errcode),
+      [CardRewardCmd.MSG_INFO]: this._tasksTold,
       '13.39': this.updateRwd,
       '2.13': this.checkTip,
       // What decides whether it runs may have come after that.

@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import { GameAction, StrTools, SysRef, Texts } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { CardRewardCmd } from './CardRewardCmd';
 import type { CardRewardTpl } from './CardRewardTpl';
 
 export interface HeroTask {
@@ -41,7 +42,7 @@ export class CardRewardTaskCell extends Box<HeroTask> {
 
   private _tapped(): void {
     const { pro, tpl } = this.dataSource;
-    if (pro >= tpl.con) SysRef.sendRpcNotice('9.60', { index: tpl.index });
+    if (pro >= tpl.con) SysRef.sendRpcNotice(CardRewardCmd.REQ_RWD, { index: tpl.index });
     else GameAction.doAction(tpl.gameactionId);
   }
 }

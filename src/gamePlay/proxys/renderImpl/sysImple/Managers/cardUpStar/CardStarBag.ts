@@ -1,4 +1,4 @@
-import type { Chosen, ItemRecord, Selection } from '#game';
+import type { Chosen, HeroRequest, ItemRecord, PickOwner, Selection } from '#game';
 import {
   CardPanel,
   CardTool,
@@ -13,7 +13,7 @@ import {
   UIStage,
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
-import type { Candidate, CostSlot, PickOwner } from './CostSlot';
+import type { Candidate, CostSlot } from './CostSlot';
 import { asCandidate, borrowersOf, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
@@ -48,26 +48,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     this._selectCards = {};
   }
 
-  /**
-   * Lets the player choose what pays a slot, or without `open` fills it with free heroes. `notSelf` keeps items out of
-   * slots for certain heroes, `isUniversal` lets them into those for any of a camp.
-   */
-  showMe(
-    index: number,
-    id: number,
-    onlyid: number,
-    count = 0,
-    camp = 0,
-    star = 0,
-    open = false,
-    task = false,
-    man: PickOwner | null = null,
-    desc = '',
-    notSelf = true,
-    isUniversal = true,
-  ): void {
+  /** Lets the player choose what pays a slot, or fills it with free heroes. */
+  showMe({ isUniversal = true, notSelf = true, open = false, task: isTask = false, ...asked }: HeroRequest): void {
+    const { id = 0 } = asked;
     const takesItems = id > 0 ? !notSelf : id === 0 && isUniversal;
-    this._show({ index, id, onlyid, count, camp, star, takesItems, isTask: task, man, desc }, open);
+    this._show({ onlyid: 0, camp: 0, star: 0, man: null, desc: '', ...asked, id, takesItems, isTask }, open);
   }
 
   /** Any of these items, `count` of them together. */

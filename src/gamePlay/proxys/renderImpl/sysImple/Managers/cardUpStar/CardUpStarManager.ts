@@ -8,6 +8,7 @@ import {
   CardPanel,
   CardStarTpl,
   CardTool,
+  heroRequest,
   IntroPanel,
   itemOfUnit,
   Kind,
@@ -176,10 +177,9 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     this.renderPanel();
   }
 
-  private _pick({ camp, count, id, index, isCard, isitem, star }: ReturnType<typeof costsOf>[number]): void {
-    if (isitem) return;
-    const [hero, ofCamp, ofStar] = isCard ? [id, 0, 0] : [0, camp, star];
-    SysRef.cardStarBag.showMe(index, hero, 0, count, ofCamp, ofStar, true, false, this, '', this.keeps(index));
+  private _pick(slot: ReturnType<typeof costsOf>[number]): void {
+    if (slot.isitem) return;
+    SysRef.cardStarBag.showMe({ ...heroRequest(slot), open: true, man: this, notSelf: this.keeps(slot.index) });
   }
 
   private _raised(code: number, { nParam1 }: OperResult): void {

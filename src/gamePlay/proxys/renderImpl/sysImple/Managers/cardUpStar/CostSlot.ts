@@ -1,13 +1,6 @@
-import type { Card, Chosen, ItemRecord } from '#game';
+import type { Card, Chosen, ItemRecord, PickOwner } from '#game';
 import { CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
 import { neighbours } from './neighbours';
-
-/** Hears of what was chosen for its costs. */
-export interface PickOwner {
-  refreshCardData(countInfo: Readonly<Record<number, number>>, selectCards: unknown): void;
-  /** Whether the hero of this place is the one that grows, and not used up. */
-  keeps?(index: number): boolean;
-}
 
 /** What a place of a cost list asks for. */
 export interface CostSlot {

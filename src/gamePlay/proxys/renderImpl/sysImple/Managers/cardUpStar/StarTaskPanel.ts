@@ -1,9 +1,10 @@
-import type { Selection, SlotCounts, StarTask } from '#game';
+import type { PickOwner, Selection, SlotCounts, StarTask } from '#game';
 import {
   CardPanel,
   CardTips,
   CardTool,
   GetWayTip,
+  heroRequest,
   ItemTool,
   ManagerBase,
   MyLogicData,
@@ -17,7 +18,6 @@ import {
   UIStage,
 } from '#game';
 import { shengxingrenwuUI } from '#views';
-import type { PickOwner } from './CostSlot';
 import { levelCapOf } from './levelCap';
 import { neighbours } from './neighbours';
 import type { TaskCost } from './starTasks';
@@ -156,7 +156,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
   private _fill(): void {
     this._fills = true;
     for (const { count, id, index, isCard, onlyid } of this._arr)
-      if (isCard) SysRef.cardStarBag.showMe(index, id, onlyid, count, 0, 0, false, true);
+      if (isCard) SysRef.cardStarBag.showMe({ index, id, onlyid, count, task: true });
     this._fills = false;
   }
 
@@ -182,7 +182,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
       if (!ItemTool.checkIsShowRmbItemTip([{ key: id, val: count }], CardPanel.getMe().card))
         GetWayTip.getMe().openID(id);
     } else if (this._hasHeroes(cost))
-      picker.showMe(index, isCard ? id : 0, onlyid, count, camp, star, true, !man, man, '', false);
+      picker.showMe({ ...heroRequest(cost), onlyid, open: true, task: !man, man, notSelf: false });
     else {
       const item = CardPanel.getMe().getItem(camp, star, isCard ? 1 : 0);
       CardTips.getMe().openID(item?.id ?? id, StrTools.getLocalText(WAYS_OF_HEROES));

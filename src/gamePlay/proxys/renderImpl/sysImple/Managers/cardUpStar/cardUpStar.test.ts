@@ -190,15 +190,15 @@ test('a hero that pays one slot is gone from the others, items are not', (game) 
   game.wait(100);
   picker.initData(1);
   const free = CardTool.getCardsByCamp(0, 5).filter((card) => card.disOper() === 0);
-  picker.showMe(0, 0, 0, 1, 0, 5, false, false, man);
-  picker.showMe(1, 0, 0, 1, 0, 5, true, false, man);
+  picker.showMe({ index: 0, count: 1, star: 5, man });
+  picker.showMe({ index: 1, count: 1, star: 5, open: true, man });
   const shown = keys(game.shown(picker).listCard);
   expect(heard).toEqual([{ 0: 1 }]);
   const paid = free.filter(({ OnlyID }) => picker.getSelectCardByCardOnlyId(OnlyID));
   expect([paid.length, shown.includes(paid[0].OnlyID)]).toEqual([1, false]);
   expect(shown.filter((key) => Math.floor(key / 10_000) === 530105)).toHaveLength(10);
   picker.closeMe();
-  picker.showMe(2, -1, 0, 1, 0, 5, true, false, man);
+  picker.showMe({ index: 2, id: -1, count: 1, star: 5, open: true, man });
   expect(keys(game.shown(picker).listCard).every((key) => CardTool.getCard(key))).toBe(true);
 });
 

@@ -12,7 +12,7 @@ const hero = (id: number) => CardTool.getCardsById(id)[0];
 export default {
   CardStarBag: () => {
     SysRef.cardStarBag.initData(1);
-    SysRef.cardStarBag.showMe(0, 0, hero(RISES).OnlyID, 2, 0, 5, true);
+    SysRef.cardStarBag.showMe({ index: 0, onlyid: hero(RISES).OnlyID, count: 2, star: 5, open: true });
   },
   UpStarSucPanel: async () => {
     SysRef.upStarSucPanel.showPanel({ tpl: CardStarTpl.queryByID(RISES)!, card: hero(RISES) });

@@ -1,5 +1,5 @@
+import type { PickOwner } from '#game';
 import { neighboursOf } from '#game';
-import type { PickOwner } from './CostSlot';
 
 /** Features that use up heroes or add to them, as soon as there are such. */
 interface Neighbours {

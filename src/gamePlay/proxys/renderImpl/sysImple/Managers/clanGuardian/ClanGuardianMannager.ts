@@ -218,7 +218,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const costs = row ? heroCosts(row.cost) : [];
     const heroes = costs.map(({ camp, count, star }, index): StarSlot => {
       const item = CardPanel.getMe().getItem(Math.max(0, camp), star);
-      const choose = (): void => SysRef.cardStarBag.showMe(index, 0, 0, count, camp, star, true, false, this);
+      const choose = (): void => SysRef.cardStarBag.showMe({ index, count, camp, star, open: true, man: this });
       return {
         index,
         onlyid: 0,

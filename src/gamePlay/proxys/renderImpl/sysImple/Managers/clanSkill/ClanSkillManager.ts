@@ -22,6 +22,7 @@ import {
 import type { stSyncClanGuildskill } from '#netData';
 import { guildskillUI } from '#views';
 import { ClanSkillBook } from './ClanSkillBook';
+import { ClanSkillCmd } from './ClanSkillCmd';
 import type { ClanSkillTpl } from './ClanSkillTpl';
 import { masters } from './masters';
 import { SkillResetTip } from './SkillResetTip';
@@ -81,7 +82,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
 
   protected override initManager(): void {
     this.follow({
-      '6.113': afterTables(this._told),
+      [ClanSkillCmd.MSG_INFO]: afterTables(this._told),
       clanupdated: afterTables(this._membership),
       '6.1': this.closeMe,
       funcConditionInited: afterTables(this.checkTip),
@@ -128,7 +129,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     if (text) SendMsgTools.messageLocalText(text, [needed]);
     else {
       const skillid = clanskilltype === SkillKind.PVP ? order : 0;
-      this.sendRpcNotice('6.114', { clanskilltype, jobtype, skillid, opttype: 0 });
+      this.sendRpcNotice(ClanSkillCmd.REQ_UP, { clanskilltype, jobtype, skillid, opttype: 0 });
     }
   }
 

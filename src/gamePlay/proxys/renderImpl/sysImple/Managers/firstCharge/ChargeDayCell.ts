@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { StrTools, SysRef, Texts } from '#game';
+import { FChargeCmd } from './FChargeCmd';
 
 /** A day of a seven-day track, as the player stands with it. */
 export interface ChargeDay {
@@ -44,6 +45,6 @@ export class ChargeDayCell extends Box<ChargeDay> {
 
   private _claim(): void {
     const { days, needyb, type } = this.dataSource;
-    SysRef.sendRpcNotice('13.42', { logindays: days || LAST_DAY, type, needyb });
+    SysRef.sendRpcNotice(FChargeCmd.REQ_LUX_RWD, { logindays: days || LAST_DAY, type, needyb });
   }
 }

@@ -4,6 +4,7 @@ import { meirichongzhiUI } from '#views';
 import type { DayGift } from './DayChargeCell';
 import { DayChargeTpl } from './DayChargeTpl';
 import { DayChargeType } from './DayChargeType';
+import { FChargeCmd } from './FChargeCmd';
 
 /** Premium currency for a yuan. */
 const RATE = 10;
@@ -22,7 +23,7 @@ export class DayCharge extends ManagerBase<meirichongzhiUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '50.11': this._told });
+    this.follow({ [FChargeCmd.MSG_DAY_RWD]: this._told });
   }
 
   protected get dot(): number {

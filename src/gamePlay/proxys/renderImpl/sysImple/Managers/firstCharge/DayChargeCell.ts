@@ -1,6 +1,7 @@
 import type { PerkLook } from '#game';
 import { PerkRow, SysRef } from '#game';
 import type { DayChargeTpl } from './DayChargeTpl';
+import { FChargeCmd } from './FChargeCmd';
 
 export interface DayGift {
   readonly tpl: DayChargeTpl;
@@ -22,7 +23,7 @@ export class DayChargeCell extends PerkRow<DayGift> {
     };
   }
   protected override claim({ tpl }: DayGift): void {
-    SysRef.sendRpcNotice('13.44', { type: tpl.type, order: tpl.gear });
+    SysRef.sendRpcNotice(FChargeCmd.REQ_DAY_RWD, { type: tpl.type, order: tpl.gear });
   }
   protected override go(): void {
     SysRef.rechargeManager.openMe();

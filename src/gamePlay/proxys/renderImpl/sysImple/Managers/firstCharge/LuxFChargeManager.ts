@@ -27,6 +27,7 @@ import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import { shouchong2UI } from '#views';
 import { ChargeTracks } from './ChargeTracks';
+import { FChargeCmd } from './FChargeCmd';
 import { LuxuryChargeTpl } from './LuxuryChargeTpl';
 import { neighbours } from './neighbours';
 
@@ -70,9 +71,9 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   protected override initManager(): void {
-    SendMsgTools.addOperMsgHandler('13.42', (_cmd, code, result) => this._claimed(code, result));
+    SendMsgTools.addOperMsgHandler(FChargeCmd.REQ_LUX_RWD, (_cmd, code, result) => this._claimed(code, result));
     this.follow({
-      '13.43': this._told,
+      [FChargeCmd.MSG_LUX_RWD]: this._told,
       '28.43': ({ infos }) => this.showHeroPanel(infos),
       rechargechanged: this.chargeDataInfo,
       funcConditionInited: this.chargeDataInfo,
@@ -232,7 +233,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   sendReward(logindays: number, type: number, needyb: number): void {
-    this.sendRpcNotice('13.42', { logindays, type, needyb });
+    this.sendRpcNotice(FChargeCmd.REQ_LUX_RWD, { logindays, type, needyb });
   }
 
   // --- News

@@ -13,6 +13,7 @@ import {
 import type { stLuxuryChargeInfos } from '#netData';
 import { qitianhaoliUI } from '#views';
 import { ChargeTracks } from './ChargeTracks';
+import { FChargeCmd } from './FChargeCmd';
 import { neighbours } from './neighbours';
 
 /** Red dots of the icon, of the tab, and of the gifts. */
@@ -49,9 +50,9 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
 
   protected override initManager(): void {
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [DOTS[1], DOTS[0]]);
-    SendMsgTools.addOperMsgHandler('13.42', (_cmd, code, result) => this.handleRet(code, result));
+    SendMsgTools.addOperMsgHandler(FChargeCmd.REQ_LUX_RWD, (_cmd, code, result) => this.handleRet(code, result));
     this.follow({
-      '13.43': this.updateInfo,
+      [FChargeCmd.MSG_LUX_RWD]: this.updateInfo,
       updateChargeData: this._changed,
       funcConditionInited: () => {
         this.checkTip();
@@ -66,7 +67,7 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
   }
 
   sendReward(day: number, type: number): void {
-    this.sendRpcNotice('13.42', { logindays: day, type });
+    this.sendRpcNotice(FChargeCmd.REQ_LUX_RWD, { logindays: day, type });
   }
 
   updateInfo(body: stLuxuryChargeInfos): void {

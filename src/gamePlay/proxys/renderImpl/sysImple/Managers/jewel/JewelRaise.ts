@@ -47,7 +47,7 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     const [form = 0, count = 0] = this.stageOf(treasure, this.levelOf(treasure) + 1)?.copies ?? [];
     if (!this.isOpen || !form) return;
     SysRef.cardStarBag.initData(TAG);
-    SysRef.cardStarBag.showMe(0, form, treasure.onlyId, count, 0, 0, false, false, this);
+    SysRef.cardStarBag.showMe({ index: 0, id: form, onlyid: treasure.onlyId, count, man: this });
   }
 
   /** The server has agreed. */
@@ -101,7 +101,7 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
       star,
       count,
       curCount: this._copies.length,
-      choose: () => SysRef.cardStarBag.showMe(0, id, treasure.onlyId, count, 0, 0, true, false, this),
+      choose: () => SysRef.cardStarBag.showMe({ index: 0, id, onlyid: treasure.onlyId, count, open: true, man: this }),
     };
   }
 

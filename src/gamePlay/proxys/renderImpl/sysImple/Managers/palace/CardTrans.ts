@@ -231,7 +231,14 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   private _pick(form: number): void {
     if (!this._mayChoose() || !this.tranCard) return;
-    SysRef.cardStarBag.showMe(0, form, this.tranCard.OnlyID, this.needNum, 0, 0, true, false, this);
+    SysRef.cardStarBag.showMe({
+      index: 0,
+      id: form,
+      onlyid: this.tranCard.OnlyID,
+      count: this.needNum,
+      open: true,
+      man: this,
+    });
   }
 
   private _transferSuper(source: Card, target: Card): void {

@@ -302,7 +302,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
   /** Free heroes of the named kinds are chosen at once. */
   private _autoPick(): void {
     for (const { count, id, index, isCard, onlyid } of this._costs)
-      if (isCard) neighbours.cardStarBag.showMe(index, id, onlyid, count, 0, 0, false, false, this);
+      if (isCard) neighbours.cardStarBag.showMe({ index, id, onlyid, count, man: this });
   }
 }
 

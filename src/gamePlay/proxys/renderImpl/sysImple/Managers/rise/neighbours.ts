@@ -1,4 +1,4 @@
-import type { Card, ManagerBase, Selection, SlotCounts, StarSlot, StarTask } from '#game';
+import type { Card, HeroRequest, ManagerBase, PickOwner, StarSlot, StarTask } from '#game';
 import { neighboursOf } from '#game';
 
 /** What a step costs. */
@@ -7,27 +7,13 @@ export interface StepCost extends StarSlot {
   /** Any of these. */
   readonly items?: readonly number[];
 }
-/** Hears of what was chosen. */
-interface Chooser {
-  refreshCardData(counts: SlotCounts, selection: Selection): void;
-}
 
 interface Neighbours {
-  readonly starTaskPanel: { getMat(task: StarTask): readonly StepCost[]; choose(cost: StepCost, man: Chooser): void };
+  readonly starTaskPanel: { getMat(task: StarTask): readonly StepCost[]; choose(cost: StepCost, man: PickOwner): void };
   readonly cardStarBag: ManagerBase & {
     initData(tag: number): void;
     dropBusy(): boolean;
-    showMe(
-      index: number,
-      id: number,
-      onlyid: number,
-      count: number,
-      camp: number,
-      star: number,
-      open: boolean,
-      task: boolean,
-      man: Chooser,
-    ): void;
+    showMe(asked: HeroRequest): void;
   };
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
   readonly cardMain: { readonly card: Card | null };

@@ -19,6 +19,7 @@ import { askToKeepElement } from './askToKeep';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
 import { neighbours } from './neighbours';
+import { FreeSummonCmd } from './SummonCmd';
 
 const ELEMENTS = ['Fire', 'Water', 'Wind', 'Thunder'] as const;
 type Element = (typeof ELEMENTS)[number];
@@ -68,9 +69,9 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 
   protected override initManager(): void {
     this.follow({
-      '3.132': this._told,
-      '3.134': this._drawn,
-      '3.136': this._kept,
+      [FreeSummonCmd.MSG_INFO]: this._told,
+      [FreeSummonCmd.RET_SUMMON]: this._drawn,
+      [FreeSummonCmd.RET_GET]: this._kept,
       '2.47': this._check,
       masterLevelChange: this._chooseSet,
       '7.16': this._chooseSet,
@@ -132,12 +133,12 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   private _request(thetype: number): void {
     this._asked = thetype;
     if (this._canDraw(thetype)) {
-      this.sendRpcNotice('3.133', { thetype });
+      this.sendRpcNotice(FreeSummonCmd.REQ_SUMMON, { thetype });
       return;
     }
     const items = this._types.get(thetype)?.items ?? [];
     if (this._isOver(this._set) || !items.length) return;
-    const keep = (): void => askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
+    const keep = (): void => askToKeepElement(() => this.sendRpcNotice(FreeSummonCmd.REQ_GET, { thetype }));
     const text = this._mayKeep
       ? StrTools.getLocalText(2444 /* &0&种元素的鸣钟结果中，可以保留&1&种 */, [4, 1])
       : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE), ON_DARK);
@@ -158,7 +159,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 
   private _drawn({ items, thecode }: stFreeCardsQueryGenRet): void {
     if (this._isElsewhere) return;
-    SendMsgTools.msgByOper('3.134', thecode);
+    SendMsgTools.msgByOper(FreeSummonCmd.RET_SUMMON, thecode);
     if (thecode) return;
     const item = items.map(({ itemid }) => itemid);
     const operItems = items.map(({ itemcount }) => itemcount);
@@ -168,7 +169,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 
   private _kept({ items, thecode }: stFreeCardsGotPrizeRet): void {
     if (this._isElsewhere) return;
-    SendMsgTools.msgByOper('3.136', thecode);
+    SendMsgTools.msgByOper(FreeSummonCmd.RET_GET, thecode);
     if (thecode) return;
     FreeSummonRetPanel.getMe().closeMe();
     this.closeMe();

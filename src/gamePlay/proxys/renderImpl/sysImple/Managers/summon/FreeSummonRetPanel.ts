@@ -1,6 +1,7 @@
 import { GamePlayTpl, SendMsgTools, SysRef } from '#game';
 import { askToKeepElement } from './askToKeep';
 import { LitRetPanel } from './LitRetPanel';
+import { FreeSummonCmd } from './SummonCmd';
 
 const STAGE = 374; // 通过第几关后可以保留免费十鸣的结果（提示在说明里）
 const TOO_EARLY = 2445; // 通关第&0&关后可以保留鸣钟结果
@@ -31,6 +32,6 @@ export class FreeSummonRetPanel extends LitRetPanel {
     const { _callBack, _mapActType: thetype } = this;
     if (!this._mayKeep) SendMsgTools.messageLocalText(TOO_EARLY, [GamePlayTpl.queryValueByID(STAGE)]);
     else if (_callBack) _callBack();
-    else askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
+    else askToKeepElement(() => this.sendRpcNotice(FreeSummonCmd.REQ_GET, { thetype }));
   }
 }

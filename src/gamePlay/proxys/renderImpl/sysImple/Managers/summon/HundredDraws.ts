@@ -5,6 +5,7 @@ import { baimingUI } from '#views';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import type { HundredDay } from './HundredBtn';
 import { HUNDRED } from './hundredPools';
+import { FreeSummonCmd } from './SummonCmd';
 
 /** On which the choice ends. */
 const LAST_DAY = 7;
@@ -23,9 +24,9 @@ export class HundredDraws extends ManagerBase<baimingUI> {
 
   protected override initManager(): void {
     this.follow({
-      '3.132': this._told,
-      '3.134': this._drawn,
-      '3.136': this._kept,
+      [FreeSummonCmd.MSG_INFO]: this._told,
+      [FreeSummonCmd.RET_SUMMON]: this._drawn,
+      [FreeSummonCmd.RET_GET]: this._kept,
       '28.29': () => this._check(),
     });
   }
@@ -36,11 +37,11 @@ export class HundredDraws extends ManagerBase<baimingUI> {
 
   draw(thetype: number): void {
     this._asked = thetype;
-    this.sendRpcNotice('3.133', { thetype });
+    this.sendRpcNotice(FreeSummonCmd.REQ_SUMMON, { thetype });
   }
 
   keep(thetype: number): void {
-    this.sendRpcNotice('3.135', { thetype });
+    this.sendRpcNotice(FreeSummonCmd.REQ_GET, { thetype });
   }
 
   protected override afterOpen(): void {
@@ -61,7 +62,7 @@ export class HundredDraws extends ManagerBase<baimingUI> {
 
   private _drawn({ items, thecode }: stFreeCardsQueryGenRet): void {
     if (!this.isSpecialChannels()) return;
-    SendMsgTools.msgByOper('3.134', thecode);
+    SendMsgTools.msgByOper(FreeSummonCmd.RET_SUMMON, thecode);
     if (thecode) return;
     const result = { item: items.map(({ itemid }) => itemid), operItems: items.map(({ itemcount }) => itemcount) };
     SysRef.cardAniPanel.showPanel(result, true, 0, false, null, this._asked);
@@ -69,7 +70,7 @@ export class HundredDraws extends ManagerBase<baimingUI> {
 
   private _kept({ items, thecode }: stFreeCardsGotPrizeRet): void {
     if (!this.isSpecialChannels()) return;
-    SendMsgTools.msgByOper('3.136', thecode);
+    SendMsgTools.msgByOper(FreeSummonCmd.RET_GET, thecode);
     if (thecode) return;
     this.closeMe();
     FreeCardSummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true);

@@ -1,6 +1,7 @@
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
 import { InterGralTip } from './InterGralTip';
+import { SummonCmd } from './SummonCmd';
 import { SummonProTpl } from './SummonProTpl';
 import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
@@ -18,7 +19,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '3.64': this._render });
+    this.followOpen({ [SummonCmd.MSG_SUM]: this._render });
   }
 
   get isBuilt(): boolean {
@@ -43,7 +44,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
       return;
     }
     SysRef.summonManager.againInfo = { type, id: 0, cnt: 1, srcType: resCostId, price: resCostCount };
-    this.sendRpcNotice('3.62', { choukatype: type, counttype: 0 });
+    this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: 0 });
   }
 
   protected override initPanel(): void {

@@ -5,6 +5,7 @@ import { DrawCount } from './DrawCount';
 import type { DrawRequest } from './DrawRequest';
 import type { Draws } from './drawPrice';
 import { heldOf } from './drawPrice';
+import { SummonCmd } from './SummonCmd';
 import { SummonProTpl } from './SummonProTpl';
 import { SummonTpl } from './SummonTpl';
 import { RARE_POOLS } from './SummonType';
@@ -57,7 +58,7 @@ export class RareDrawPanel extends ManagerBase<rareDrawUI> {
       return;
     }
     SysRef.summonManager.againInfo = request;
-    this.sendRpcNotice('3.62', { choukatype: request.type, counttype: request.counttype });
+    this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: request.type, counttype: request.counttype });
   }
 }
 

@@ -34,6 +34,7 @@ import type { RecDeliInfo } from './neighbours';
 import { neighbours } from './neighbours';
 import { RareDrawPanel, rareRequest } from './RareDrawPanel';
 import { RecDeliBox } from './RecDeliBox';
+import { SummonCmd } from './SummonCmd';
 import { showSummonDots } from './SummonDots';
 import type { Pool } from './SummonPools';
 import { SummonPools } from './SummonPools';
@@ -76,18 +77,18 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   constructor() {
     super(zhaohuanUI);
-    SendMsgTools.addOperMsgHandler('3.63', (_, code, result) => this._drawn(code, result));
+    SendMsgTools.addOperMsgHandler(SummonCmd.RET_SUM, (_, code, result) => this._drawn(code, result));
   }
 
   protected override initManager(): void {
     this.follow({
       baseLoadingOk: this._load,
-      '3.64': this._told,
+      [SummonCmd.MSG_SUM]: this._told,
       itemCmdUpdateBagItem: this._wealthChanged,
       updateBagWealth: this._wealthChanged,
-      '3.176': ({ daytimes }) => (this._adsLeft = daytimes),
+      [SummonCmd.INFO_AD]: ({ daytimes }) => (this._adsLeft = daytimes),
     });
-    this.followOpen({ '3.176': this._showAd });
+    this.followOpen({ [SummonCmd.INFO_AD]: this._showAd });
   }
 
   // --- For other features
@@ -124,7 +125,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const draw = (): void => {
       const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
       if (CoinType.getCoinNum(JADE) < price) this.tellShort(JADE);
-      else this.sendRpcNotice('3.62', { choukatype: type, counttype: kind, herocardid, autosacrifice });
+      else this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
     CostMessageBox.getMe().open({
       desc: StrTools.getLocalText(1348 /* 花费&0&鸣玉购买&1&&2&，并获赠&4&&3&次，是否继续？ */, texts),
@@ -258,7 +259,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     else if (answer.kind === 'ask') this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
     else {
       const counttype = draws === 10 ? DrawCount.TEN : DrawCount.ONE;
-      this.sendRpcNotice('3.62', { choukatype: type, counttype, autosacrifice: this.autoMelt });
+      this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype, autosacrifice: this.autoMelt });
     }
   }
 
@@ -276,13 +277,18 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     }
     const { tpl } = pool;
     const { draws: cnt, isFull, isShort, price } = batchOf(tpl, this._pools, this.time);
-    if (isFull) SendMsgTools.msgByOper('3.63', 4);
+    if (isFull) SendMsgTools.msgByOper(SummonCmd.RET_SUM, 4);
     else if (isShort) this.tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
     if (!cnt) return;
     this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: DrawCount.BATCH };
     if (price) this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
-    else this.sendRpcNotice('3.62', { choukatype: type, counttype: DrawCount.BATCH, autosacrifice: this.autoMelt });
+    else
+      this.sendRpcNotice(SummonCmd.REQ_SUM, {
+        choukatype: type,
+        counttype: DrawCount.BATCH,
+        autosacrifice: this.autoMelt,
+      });
   }
 
   /** Says what is missing, and where to get it. */
@@ -351,7 +357,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   private _watchAd(): void {
     const name = StrTools.getLocalText(FREE_DRAW);
-    PfApi.getMe().earnByAd(0, name, () => SysRef.earned.send('3.177', null));
+    PfApi.getMe().earnByAd(0, name, () => SysRef.earned.send(SummonCmd.REQ_GET_AD_RWD, null));
   }
 }
 

@@ -1,5 +1,6 @@
 import { GamePlayTpl, ItemTpl, ManagerBase, StrTools, UIStage } from '#game';
 import { zhaohuantishiUI } from '#views';
+import { SummonCmd } from './SummonCmd';
 
 interface AskedDraw {
   /** The pool. */
@@ -46,6 +47,6 @@ export class SummonTipPanel extends ManagerBase<zhaohuantishiUI> {
     this.closeMe();
     if (!draw) return;
     const { cnt, itemid = 0, type } = draw;
-    this.sendRpcNotice('3.62', { choukatype: type, counttype: cnt === 10 ? 1 : 0, herocardid: itemid });
+    this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: cnt === 10 ? 1 : 0, herocardid: itemid });
   }
 }

@@ -1,6 +1,7 @@
 import { CoinType, GetWayTip, ItemGetPanel, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
 import { InterGralPanel } from './InterGralPanel';
 import { neighbours } from './neighbours';
+import { SummonCmd } from './SummonCmd';
 import { SummonType } from './SummonType';
 
 const { ADVANCE, BASE, FRIENDSHIP, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
@@ -13,7 +14,7 @@ const ask = (body: {
   readonly counttype: number;
   readonly herocardid?: number;
   readonly autosacrifice?: boolean;
-}): void => SysRef.sendRpcNotice('3.62', body);
+}): void => SysRef.sendRpcNotice(SummonCmd.REQ_SUM, body);
 
 const holds = (id: number, count: number): boolean => id > 0 && QueryTools.getItemCountByID(id) >= count;
 

@@ -166,7 +166,8 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       curCount: this._currCnt,
       tip: this._checkSendArr[row.isAwake ? Tab.AWAKENING : Tab.STAR],
       standIn: Parm2OnlyId.length ? 0 : (Parm2Item[0] ?? 0),
-      choose: () => SysRef.cardStarBag.showMe(0, 0, 0, count, camp, star, true, false, this, '', true, !!row.isAwake),
+      choose: () =>
+        SysRef.cardStarBag.showMe({ index: 0, count, camp, star, open: true, man: this, isUniversal: !!row.isAwake }),
     };
   }
 

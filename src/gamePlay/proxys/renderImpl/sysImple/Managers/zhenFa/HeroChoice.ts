@@ -53,7 +53,7 @@ export class HeroChoice {
 
   open(tpl: ZhenFaActTpl): void {
     const { id, camp, star, count } = heroCost(tpl);
-    SysRef.cardStarBag.showMe(SLOT, id, 0, count, camp, star, true, false, this, '', true, false);
+    SysRef.cardStarBag.showMe({ index: SLOT, id, count, camp, star, open: true, man: this, isUniversal: false });
   }
 
   /** The picker answers. */
