@@ -153,17 +153,18 @@ test('the treasury gives whole lots for merit', (game) => {
 });
 
 test('gear with a gem stays with its owner, also where the treasury takes its like', (game) => {
-  const SWORD = 110070;
+  const SWORD = 110130;
   const { player } = game;
   guildsOf(player).admit(guildsOf(player).ranking[0], player);
   game.wait(4 * 86_400_000);
-  player.gain(`${SWORD}_2`);
+  player.gain(`${SWORD}_1`);
   const [{ i64ItemID: best }] = player.pilesOf(SWORD);
   player.changeItem(best, { gemstoneID: 120001 });
   game.wait(100);
   const { listGive } = game.open(ClanTreasuryGivePanel.getMe());
   const place = (): number => listGive.array.findIndex(({ item }) => item === SWORD);
   game.tap(listGive.getCell(place())!, 'btnPut');
+  game.confirm();
   game.wait(500);
   SysRef.sendRpcNotice('6.125', { itemid: SWORD, itemnum: 1 });
   game.wait(100);

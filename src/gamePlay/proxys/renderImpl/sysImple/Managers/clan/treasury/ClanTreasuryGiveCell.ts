@@ -1,15 +1,22 @@
 import { Box } from '#engine';
-import { QueryTools, StrTools, SysRef } from '#game';
+import { askBeforeUse, QueryTools, StrTools, SysRef } from '#game';
 import type { ClanTreasuryTpl } from './ClanTreasuryTpl';
+
+/** Gear of this quality isn't easily had again. */
+const RARE = 4;
 
 /** A lot that the player could put into the treasury. */
 export class ClanTreasuryGiveCell extends Box<ClanTreasuryTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnPut.on('click', this, () => {
-      const { item, treasuryItemCnt } = this.dataSource;
-      SysRef.sendRpcNotice('6.125', { itemid: item, itemnum: treasuryItemCnt });
-    });
+    this.nodes.btnPut.on('click', this, this._put);
+  }
+
+  private _put(): void {
+    const { item: itemid, treasuryItemCnt: itemnum } = this.dataSource;
+    const { baseInfo, equipInfo } = QueryTools.readItemTemplate({ dwBaseId: itemid, dwCount: itemnum });
+    const isRare = !!equipInfo && baseInfo.quality >= RARE;
+    askBeforeUse(isRare ? [baseInfo.name] : [], () => SysRef.sendRpcNotice('6.125', { itemid, itemnum }));
   }
 
   override set dataSource(lot: ClanTreasuryTpl) {
