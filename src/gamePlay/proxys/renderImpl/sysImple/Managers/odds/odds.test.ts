@@ -52,7 +52,10 @@ test('draws count towards what is sure over days and lost lines', (game) => {
 });
 
 test('what draws of events take can be earned and bought while they run', ({ player }) => {
-  const tickets = [670020, 670040, 670160, 670220, 670280, 672080, 672400, 672420, 701163, 701178];
+  const tickets = [
+    ...[670020, 670040, 670160, 670220, 670280, 672080, 672400],
+    ...[672420, 673080, 673081, 673820, 701163, 701178],
+  ];
   const has = (rewards: string, item: number): boolean =>
     rewards.split('|').some((each) => Number.parseInt(each, 10) === item);
   const rewards = [

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { numbers } from '#sample';
 import { expect, test } from '#test';
 import { RulePanel } from './RulePanel';
 
@@ -80,4 +81,12 @@ test('what was won and can’t come again is no longer among the odds', (game) =
   random.mockRestore();
   ItemGetPanel.getMe().closeMe();
   expect(read()).toEqual([7, 100]);
+});
+
+test('who never pays can turn each wheel: the chests of tasks hold its slips', ({ player }) => {
+  const chests = player
+    .table('mydb_meirijiangli_tbl')
+    .flatMap((row) => numbers(row['奖励道具|s']).map(([item]) => item));
+  const slips = new Set(player.table('mydb_zhuanpanwupin_tbl').map((row) => numbers(row['单次消耗|s'])[0][0]));
+  expect([slips.size, [...slips].filter((slip) => !chests.includes(slip))]).toEqual([3, []]);
 });
