@@ -110,7 +110,9 @@ export const ExchangePlace = ({
     title={<label name="labName" {...place(24, 74, 300, 56)} size="title" brush tone="title" outline="dark" />}
     words={<label name="labWords" {...place(24, 128, 250, 84)} size="second" bold outline="dark" wrap />}
   >
-    {gifts && <RoundButton var="btnGift" picture="nav-bag" label="礼包" ground="ink" x={646} y={134} />}
+    {gifts && (
+      <RoundButton var="btnGift" picture="nav-bag" label="礼包" ground="ink" x={646} y={134} dot="imgTipGift" />
+    )}
     {sheet}
     <picture skin="arrow-up" {...place(353, SHEET + 60, 44, 44)} rotation={90} anchorX={0.5} anchorY={0.5} />
     <label {...place(36, SHEET + 142, 678, 40)} size="second" tone="soft" textAlign="center" text={words} />

@@ -39,6 +39,7 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.69': this._told });
+    this.followOpen({ rechargechanged: this.renderPanel });
   }
 
   protected override initPanel(): void {
@@ -67,6 +68,7 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.boxTrans.visible = !trans;
     _ui.boxCost.visible = !!source && target > 0;
     _ui.btnTrans.disabled = !_ui.boxCost.visible;
+    _ui.imgTipGift.visible = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
     if (source) _ui.boxCost.setItem(this.price);
   }
 
@@ -116,12 +118,18 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     });
   }
 
+  /** They have an entry of their own, without a tab. */
+  private get _packs(): readonly number[] {
+    const entry = TplTable.getTbl(ActivityMainTpl).getFirstTplInfo({ hook: this._mainTpl?.mainID ?? 0 });
+    return entry ? (ActivitySubTpl.queryByMainID(entry.mainID)[0]?.desc ?? '').split('|').map(Number) : [];
+  }
+
   openGift(): void {
-    const { mainID: hook = 0 } = this._mainTpl ?? {};
-    const entry = TplTable.getTbl(ActivityMainTpl).getFirstTplInfo({ hook });
-    const ids = entry ? (ActivitySubTpl.queryByMainID(entry.mainID)[0]?.desc ?? '').split('|').map(Number) : [];
-    if (!ids.some(Boolean))
-      NetUtils.submitErrorInfo(`报错日志 : JewTransAct-openGift-subTpl为空:\n${hook} ${this.MAIN_TYPE} ${TAB}`, true);
+    const ids = this._packs;
+    if (!ids.some(Boolean)) {
+      const { mainID } = this._mainTpl ?? {};
+      NetUtils.submitErrorInfo(`报错日志 : JewTransAct-openGift-subTpl为空:\n${mainID} ${this.MAIN_TYPE} ${TAB}`, true);
+    }
     SysRef.activityMan.openRMBPanel(ids, StrTools.getLocalText(PACKS));
   }
 }

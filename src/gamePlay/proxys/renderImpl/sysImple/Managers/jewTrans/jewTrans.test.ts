@@ -107,3 +107,14 @@ test('treasures are changed from the level on at which players see the events', 
   const { gemstoneID: level } = game.player.item(source)!;
   expect([level, game.player.count(INCENSE)]).toEqual([5, 20]);
 });
+
+test('who never pays has a stick of incense a day', (game) => {
+  const FREE = 64932005;
+  SysRef.limitManager.jumpToBottomView(LIMIT, 46);
+  const { imgTipGift } = game.shown(SysRef.jewTransAct);
+  expect(imgTipGift.visible).toBe(true);
+  const before = game.player.count(INCENSE);
+  SysRef.sendRpcNotice('28.16', { recharindex: FREE });
+  game.wait(200);
+  expect([game.player.count(INCENSE) - before, imgTipGift.visible]).toEqual([1, false]);
+});

@@ -52,7 +52,11 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.82': this._changed, '28.83': this._told });
-    this.followOpen({ itemCmdUpdateBagItem: this.renderPanel, cardrefresh: this.renderPanel });
+    this.followOpen({
+      itemCmdUpdateBagItem: this.renderPanel,
+      cardrefresh: this.renderPanel,
+      rechargechanged: this.renderPanel,
+    });
   }
 
   /** Whether an exchange has the hero, in any window. */
@@ -117,6 +121,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (newcard) this._show(1, CardTool.getNewCard(newcard.cardid), newcard.lev);
     _ui.boxDone.visible = !!newcard;
     _ui.boxTrans.visible = !newcard;
+    _ui.imgTipGift.visible = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
     _ui.labCnt.text = `${QueryTools.getItemCountByID(YYTransTpl.queryFirst()?.price.type ?? 0)}`;
   }
 
@@ -169,8 +174,12 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (this.isOpen) this.renderPanel();
   }
 
+  private get _packs(): readonly number[] {
+    return (this._subTpls[0]?.desc ?? '').split('|').map(Number).filter(Boolean);
+  }
+
   openGift(): void {
-    const ids = (this._subTpls[0]?.desc ?? '').split('|').map(Number).filter(Boolean);
+    const ids = this._packs;
     if (ids.length) SysRef.activityMan.openRMBPanel(ids, StrTools.getLocalText(PACKS));
     else NetUtils.submitErrorInfo(`YYTransAct: no packs\n${this.MAIN_TYPE} ${this.SUB_TYPE}`, true);
   }

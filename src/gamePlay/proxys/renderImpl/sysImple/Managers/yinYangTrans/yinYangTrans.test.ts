@@ -96,3 +96,14 @@ test('who grows while the result waits loses nothing by it', (game) => {
   game.wait(300);
   expect([player.count(MIRROR), player.isHeld(9001)]).toEqual([10, false]);
 });
+
+test('who never pays borrows two mirrors a day', (game) => {
+  const FREE = 65128009;
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 62);
+  const { imgTipGift } = game.shown(SysRef.yyTransAct);
+  expect(imgTipGift.visible).toBe(true);
+  const before = game.player.count(MIRROR);
+  SysRef.sendRpcNotice('28.16', { recharindex: FREE });
+  game.wait(200);
+  expect([game.player.count(MIRROR) - before, imgTipGift.visible]).toEqual([2, false]);
+});
