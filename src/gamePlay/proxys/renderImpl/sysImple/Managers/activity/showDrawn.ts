@@ -22,5 +22,10 @@ export function showDrawn(
   closed: (() => void) | null = null,
 ): void {
   const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : Texts.DRAW_AGAIN);
-  ItemGetPanel.getMe().showPanel(items, 0, '', again, words, closed, again && { id, amount });
+  ItemGetPanel.getMe().showPanel(items, {
+    callBack: again,
+    btnDesc: words,
+    closeCall: closed,
+    price: again && { id, amount },
+  });
 }

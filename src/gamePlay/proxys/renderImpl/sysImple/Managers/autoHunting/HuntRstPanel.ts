@@ -11,6 +11,6 @@ export class HuntRstPanel extends ItemGetPanel {
     const isTold = !addexp || items.some(({ dwBaseId }) => dwBaseId === exp);
     const gains = isTold ? items : [{ dwBaseId: exp, dwCount: addexp }, ...items];
     const time = TimerServer.getActivityShowText(1000 * totaltime);
-    this.showPanel(gains, 0, StrTools.getLocalText(HUNTED_FOR, [time]));
+    this.showPanel(gains, { desc: StrTools.getLocalText(HUNTED_FOR, [time]) });
   }
 }

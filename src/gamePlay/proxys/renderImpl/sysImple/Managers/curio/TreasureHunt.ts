@@ -243,7 +243,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const price =
       this._tokens >= cnt ? { id: this.hunt.token, amount: cnt } : { id: JADE_ITEM, amount: this.hunt.price * cnt };
     const again = StrTools.getLocalText(count === TEN ? TEN_AGAIN : Texts.DRAW_AGAIN);
-    ItemGetPanel.getMe().showPanel(items, 0, '', () => this.reqSummon(count), again, null, price);
+    ItemGetPanel.getMe().showPanel(items, { callBack: () => this.reqSummon(count), btnDesc: again, price });
   }
 
   // --- Milestones

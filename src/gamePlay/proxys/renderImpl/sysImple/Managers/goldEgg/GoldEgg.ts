@@ -140,7 +140,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     const words = StrTools.getLocalText(amount === 10 ? TEN_AGAIN : ONE_AGAIN);
     const { item, prices } = this.purse;
     const price = { id: item, amount: prices[amount === 10 ? 1 : 0] };
-    if (this.isOpen) ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, price);
+    if (this.isOpen) ItemGetPanel.getMe().showPanel(items, { callBack: again, btnDesc: words, price });
     else ItemGetPanel.showPanel(items);
   }
 

@@ -324,7 +324,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     if (!win || !prizes) SendMsgTools.messageLocalText(texts.lost);
     else {
       const items = [{ dwBaseId: prizes.itemid, dwCount: Number(prizes.itemcount) }];
-      ItemGetPanel.getMe().showPanel(items, 0, StrTools.getLocalText(texts.won));
+      ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(texts.won) });
     }
   }
 

@@ -157,7 +157,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     const again = StrTools.getLocalText(AGAIN, [draws]);
     const drawAgain = (): void => this.sendMsgTreasureLottery(draws);
     timer.callLater(this, () =>
-      ItemGetPanel.getMe().showPanel(ItemTool.querySrvItems(items), 0, '', drawAgain, again, null, price),
+      ItemGetPanel.getMe().showPanel(ItemTool.querySrvItems(items), { callBack: drawAgain, btnDesc: again, price }),
     );
   }
 

@@ -13,6 +13,20 @@ export interface GainPrice {
   readonly amount: number;
 }
 
+/** What a panel of gains says and offers besides. */
+export interface GainOptions {
+  /** Which kind of draw it was, where that matters. */
+  readonly type?: number;
+  readonly desc?: string;
+  /** Another draw, say: a second button runs it. */
+  readonly callBack?: (() => void) | null;
+  readonly btnDesc?: string;
+  readonly closeCall?: (() => void) | null;
+  /** Of what the second button does. */
+  readonly price?: GainPrice | null;
+  readonly hideItem?: boolean;
+}
+
 const PAUSE = 50;
 
 /** A panel whose list fills, one thing after the other, with what the player got. */
@@ -24,24 +38,21 @@ export abstract class GainPanel<V extends View, Entry = Got> extends ManagerBase
   protected _callBack: (() => void) | null = null;
   protected _btnDesc = '';
   protected _hideItem = false;
-  protected _parm: { readonly isChaKan?: boolean } | null = null;
   /** How many come at a time. */
   protected _step = 1;
   protected _closeCall: (() => void) | null = null;
   protected _price: GainPrice | null = null;
 
-  /** With a `callBack`, such as another draw, a second button runs it. */
-  showPanel(
-    items: readonly Entry[],
-    type = 0,
-    desc = '',
-    callBack: (() => void) | null = null,
-    btnDesc = '',
-    closeCall: (() => void) | null = null,
-    price: GainPrice | null = null,
-    hideItem = false,
-    parm: { readonly isChaKan?: boolean } | null = null,
-  ): void {
+  showPanel(items: readonly Entry[], options: GainOptions = {}): void {
+    const {
+      btnDesc = '',
+      callBack = null,
+      closeCall = null,
+      desc = '',
+      hideItem = false,
+      price = null,
+      type = 0,
+    } = options;
     this._items = [...items];
     this._mapActType = type;
     this._desc = desc;
@@ -50,7 +61,6 @@ export abstract class GainPanel<V extends View, Entry = Got> extends ManagerBase
     this._closeCall = closeCall;
     this._price = price;
     this._hideItem = hideItem;
-    this._parm = parm;
     this.openMe();
   }
 

@@ -39,7 +39,9 @@ test('a draw goes on from its result, once', (game) => {
   const heard: string[] = [];
   const draw = () => heard.push('draw');
   const closed = () => heard.push('closed');
-  panel.getMe().showPanel(gains, 0, '', draw, '再抽一次', closed, { id: 209102, amount: 1 });
+  panel
+    .getMe()
+    .showPanel(gains, { callBack: draw, btnDesc: '再抽一次', closeCall: closed, price: { id: 209102, amount: 1 } });
   const ui = game.shown(panel.getMe());
   expect(ui.btnAgain.label).toBe('再抽一次');
   game.tap(ui.btnAgain);
@@ -65,7 +67,7 @@ test('what comes while gains are shown is shown as well', (game) => {
   panel.getMe().showPanel([second]);
   expect(shown()).toEqual([701002, 207005]);
   panel.getMe().showPanel([others[0]]);
-  panel.getMe().showPanel([others[1]], 0, '另外还有');
+  panel.getMe().showPanel([others[1]], { desc: '另外还有' });
   expect(shown()).toEqual([701002, 207005, 206006]);
   panel.getMe().closeMe();
   expect([shown(), game.shown(panel.getMe()).labDesc.text]).toEqual([[209102], '另外还有']);

@@ -7,5 +7,9 @@ const items = [701002, 207005, 521001, 100105, 209102, 110130, 206006].map((dwBa
 
 export default {
   ItemGetPanel: () =>
-    ItemGetPanel.getMe().showPanel(items, 0, '', () => {}, '再抽一次', null, { id: 209102, amount: 10 }),
+    ItemGetPanel.getMe().showPanel(items, {
+      callBack: () => {},
+      btnDesc: '再抽一次',
+      price: { id: 209102, amount: 10 },
+    }),
 };

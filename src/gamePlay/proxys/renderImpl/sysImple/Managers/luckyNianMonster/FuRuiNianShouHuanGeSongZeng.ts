@@ -224,7 +224,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     this.initView();
     const items = drawnLast(this._prize, this._size);
     const again = this.isOpen ? () => this.btnHandler() : null;
-    ItemGetPanel.getMe().showPanel(items, 0, '', again, StrTools.getLocalText(Texts.DRAW_AGAIN));
+    ItemGetPanel.getMe().showPanel(items, { callBack: again, btnDesc: StrTools.getLocalText(Texts.DRAW_AGAIN) });
   }
 
   clearTimerOnceCompleteData(): void {

@@ -39,6 +39,16 @@ export interface CloseParams {
   closeArgs?: readonly unknown[];
 }
 
+/** Which draw it was, where that matters for what follows the reveal. */
+interface ShownDraw {
+  readonly freeType?: number;
+  readonly isSingle?: boolean;
+  /** What the same costs again: the outcome is then listed with it. */
+  readonly cost?: DrawRequest | null;
+  readonly hundredType?: number;
+  readonly close?: CloseParams | null;
+}
+
 const STEP = 50;
 const GUIDE = 1000;
 const LAST_GUIDED = 2;
@@ -64,15 +74,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   /** A result that comes while it is open starts it anew. */
-  showPanel(
-    result: DrawResult,
-    _skip = false,
-    freeType = 0,
-    isSingle = false,
-    cost: DrawRequest | null = null,
-    hundredType = 0,
-    close: CloseParams | null = null,
-  ): void {
+  showPanel(result: DrawResult, draw: ShownDraw = {}): void {
+    const { close = null, cost = null, freeType = 0, hundredType = 0, isSingle = false } = draw;
     const entries = readResult(result);
     if (!entries.length) return;
     neighbours.noticeManager.pause = true;
@@ -187,7 +190,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   /** Some draws have a panel of their own for what was drawn. */
   private _showOutcome(draws: Draws): void {
     const { _close, _cost, _entries, _freeType } = this;
-    if (_freeType) this._handOver(() => FreeSummonRetPanel.getMe().showPanel(_entries, _freeType));
+    if (_freeType) this._handOver(() => FreeSummonRetPanel.getMe().showPanel(_entries, { type: _freeType }));
     else if (this._hundredType) this._showHundred(this._hundredType);
     else if (_close?.type) {
       if (_close.type === SummonType.QIANCHOUZIXUAN) this._parts?.results.show(_entries, 10, false);
@@ -206,7 +209,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const isPaidByItem = !srcType || (id && QueryTools.getItemCountByID(id) >= cnt);
     const next = isPaidByItem ? { id, amount: cnt } : { id: srcType, amount: price };
     const again = (): void => drawAgainFromList(() => this.closeMe());
-    ItemGetPanel.getMe().showPanel(this._entries, 0, '', again, label, null, next);
+    ItemGetPanel.getMe().showPanel(this._entries, { callBack: again, btnDesc: label, price: next });
   }
 
   private _showHundred(thetype: number): void {
@@ -216,25 +219,23 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const panel = HundredRetPanel.getMe();
     if (thetype === REPEATED) {
       const again = (): void => hundred.draw(thetype);
-      panel.showPanel(
-        this._entries,
-        this._freeType,
-        getLocalText(Texts.CLAIM),
-        keep,
-        getLocalText(2436 /* 再鸣钟一次 */),
-        again,
-      );
+      panel.showPanel(this._entries, {
+        type: this._freeType,
+        desc: getLocalText(Texts.CLAIM),
+        callBack: keep,
+        btnDesc: getLocalText(2436 /* 再鸣钟一次 */),
+        closeCall: again,
+      });
     } else {
       const ask = (): void => askToKeepDay(keep);
       const close = (): void => panel.closeMe();
-      panel.showPanel(
-        this._entries,
-        this._freeType,
-        getLocalText(Texts.CLAIM),
-        ask,
-        getLocalText(Texts.CONFIRM),
-        close,
-      );
+      panel.showPanel(this._entries, {
+        type: this._freeType,
+        desc: getLocalText(Texts.CLAIM),
+        callBack: ask,
+        btnDesc: getLocalText(Texts.CONFIRM),
+        closeCall: close,
+      });
     }
   }
 

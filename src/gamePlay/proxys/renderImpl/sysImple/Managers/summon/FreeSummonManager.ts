@@ -142,7 +142,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     const text = this._mayKeep
       ? StrTools.getLocalText(2444 /* &0&种元素的鸣钟结果中，可以保留&1&种 */, [4, 1])
       : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE), ON_DARK);
-    FreeSummonRetPanel.getMe().showPanel(items, thetype, text, keep);
+    FreeSummonRetPanel.getMe().showPanel(items, { type: thetype, desc: text, callBack: keep });
   }
 
   private get _mayKeep(): boolean {
@@ -163,7 +163,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (thecode) return;
     const item = items.map(({ itemid }) => itemid);
     const operItems = items.map(({ itemcount }) => itemcount);
-    SysRef.cardAniPanel.showPanel({ item, operItems }, true, this._asked);
+    SysRef.cardAniPanel.showPanel({ item, operItems }, { freeType: this._asked });
     timer.frameOnce(SHOWN, this, this._render);
   }
 
@@ -173,7 +173,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (thecode) return;
     FreeSummonRetPanel.getMe().closeMe();
     this.closeMe();
-    FreeCardSummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true);
+    FreeCardSummonRetPanel.getMe().showPanel(items, { hideItem: true });
   }
 
   private _chooseSet(): void {

@@ -65,7 +65,7 @@ export class HundredDraws extends ManagerBase<baimingUI> {
     SendMsgTools.msgByOper(FreeSummonCmd.RET_SUMMON, thecode);
     if (thecode) return;
     const result = { item: items.map(({ itemid }) => itemid), operItems: items.map(({ itemcount }) => itemcount) };
-    SysRef.cardAniPanel.showPanel(result, true, 0, false, null, this._asked);
+    SysRef.cardAniPanel.showPanel(result, { hundredType: this._asked });
   }
 
   private _kept({ items, thecode }: stFreeCardsGotPrizeRet): void {
@@ -73,7 +73,7 @@ export class HundredDraws extends ManagerBase<baimingUI> {
     SendMsgTools.msgByOper(FreeSummonCmd.RET_GET, thecode);
     if (thecode) return;
     this.closeMe();
-    FreeCardSummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true);
+    FreeCardSummonRetPanel.getMe().showPanel(items, { hideItem: true });
   }
 
   /** Tells the hunt, beside which the way here stands. */

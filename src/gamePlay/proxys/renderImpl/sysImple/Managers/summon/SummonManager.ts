@@ -317,7 +317,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       SummonTipPanel.getMe().closeMe();
       const hasBatches = type === SummonType.ADVANCE || type === SummonType.OPTION_SUMMON;
       if (hasBatches && isBatch) openItem(result);
-      else CardAniPanel.getMe().showPanel(result, true, 0, isOne, rare && this.againInfo);
+      else CardAniPanel.getMe().showPanel(result, { isSingle: isOne, cost: rare && this.againInfo });
     } else if (!this._pools.isTreasure(type)) openItem(result);
   }
 

@@ -21,10 +21,11 @@ export default {
     SysRef.summonManager.againInfo = { type: 3, id: 209102, cnt: 10, srcType: 2, price: 2700 };
     CardAniPanel.getMe().showPanel({ item: TEN, operItems: TEN.map(() => 1) });
   },
-  FreeCardSummonRetPanel: () => FreeCardSummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true),
-  FreeSummonRetPanel: () => FreeSummonRetPanel.getMe().showPanel(items, 44, '四种元素的鸣钟结果中，可以保留一种'),
-  HundredRetPanel: () => HundredRetPanel.getMe().showPanel(items, 0, '领取', null, '再鸣钟一次'),
+  FreeCardSummonRetPanel: () => FreeCardSummonRetPanel.getMe().showPanel(items, { hideItem: true }),
+  FreeSummonRetPanel: () =>
+    FreeSummonRetPanel.getMe().showPanel(items, { type: 44, desc: '四种元素的鸣钟结果中，可以保留一种' }),
+  HundredRetPanel: () => HundredRetPanel.getMe().showPanel(items, { desc: '领取', btnDesc: '再鸣钟一次' }),
   InterGralTip: () => InterGralTip.getMe().open({ index: 3, tips: prizes }),
-  SummonRetPanel: () => SummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true),
+  SummonRetPanel: () => SummonRetPanel.getMe().showPanel(items, { hideItem: true }),
   SummonTipPanel: () => SummonTipPanel.getMe().showPanel({ type: 3, price: 2700, cnt: 10 }),
 };

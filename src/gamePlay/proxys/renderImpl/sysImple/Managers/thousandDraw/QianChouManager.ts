@@ -247,7 +247,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     SysRef.summonManager.againInfo = { type };
     const result = { errItems: errItems.length ? errItems : item, operItems };
     const closed = { type, closeFun: this._revealed, closeObj: this };
-    SysRef.cardAniPanel.showPanel(result, true, 0, false, null, 0, closed);
+    SysRef.cardAniPanel.showPanel(result, { close: closed });
   }
 
   private _revealed(): void {

@@ -20,7 +20,7 @@ export class QianChouSummonRetPanel extends GainPanel<zixuanzhaohuan9UI> {
 
   /** Without `keep` there is nothing to decide. */
   showResult(result: pbQianChouResult, keep: (() => void) | null): void {
-    this.showPanel(gainsIn(result), 0, '', keep);
+    this.showPanel(gainsIn(result), { callBack: keep });
   }
 
   protected get _list() {

@@ -343,7 +343,8 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   private _showGot({ gotitems, thetype }: pbQueryZhuanPanRet): void {
     const isSingle = thetype === 0;
     const words = StrTools.getLocalText(isSingle ? Texts.DRAW_AGAIN : MANY_AGAIN);
-    if (this.isOpen) ItemGetPanel.getMe().showPanel(gotitems, 0, '', () => this.checkReqTurn(isSingle, false), words);
+    if (this.isOpen)
+      ItemGetPanel.getMe().showPanel(gotitems, { callBack: () => this.checkReqTurn(isSingle, false), btnDesc: words });
     else ItemGetPanel.showPanel(gotitems);
   }
 

@@ -268,7 +268,7 @@ export class BoxDraws {
       const { type: id, value: amount } = this._priceOf(draws);
       const again = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : ONE_AGAIN);
       const price = { id, amount };
-      ItemGetPanel.getMe().showPanel(items, 0, '', () => this._ask(draws), again, null, price);
+      ItemGetPanel.getMe().showPanel(items, { callBack: () => this._ask(draws), btnDesc: again, price });
     });
   }
 }
