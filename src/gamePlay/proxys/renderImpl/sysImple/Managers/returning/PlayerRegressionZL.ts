@@ -3,6 +3,7 @@ import type { PassSource } from '#game';
 import {
   IntroPanel,
   ItemTpl,
+  lateWarning,
   MessageBox,
   MyLogicData,
   PassSources,
@@ -24,9 +25,6 @@ const BUY_POINTS = 1091; // 是否花费&0&鸣玉购买&1&&2&？
 const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
 /** Red dots of its rewards, and of the tasks of the day and the week. */
 const DOTS = [67642011, 67642012, 67642013] as const;
-/** Days before the end from which a purchase asks again. */
-const LAST_DAYS = 5;
-const DAY = 86_400;
 
 /** The pass of somebody who has come back. */
 export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> implements PassSource {
@@ -109,11 +107,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   /** In the last days it asks again. */
   private _buy(): void {
     const [first] = this._desk.rows;
-    if (first && !first.pay)
-      RewardBuy.getMe().showMe(
-        first.tpl,
-        this._rest < LAST_DAYS * DAY ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '',
-      );
+    if (first && !first.pay) RewardBuy.getMe().showMe(first.tpl, lateWarning(1000 * this._rest));
   }
 
   private _buyPoints(): void {

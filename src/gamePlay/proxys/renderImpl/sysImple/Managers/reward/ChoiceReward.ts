@@ -35,6 +35,7 @@ import type {
   stSyncOATaskChange,
 } from '#netData';
 import { zhanling5UI } from '#views';
+import { lateWarning } from './lateWarning';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
 import { TrackTasks } from './TrackTasks';
 
@@ -65,8 +66,6 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   readonly ButtonID = RewardType.ButtonID;
   protected readonly tasks = new TrackTasks();
   protected entry: ActivityMainTpl | null = null;
-  /** Warns before the paid side is bought. */
-  protected tipBuy = false;
   private _isRunning = false;
   private _state: pbWarHornInfo | null = null;
   private _chosen = 0;
@@ -357,7 +356,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   private _buy(): void {
     const [first] = this.getTpls();
     if (!this.hasLock) SendMsgTools.messageLocalText(LOCK_FIRST);
-    else if (first) RewardBuy.getMe().showMe(first, this.tipBuy ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '');
+    else if (first) RewardBuy.getMe().showMe(first, lateWarning(this.lastTime));
   }
 
   private _buyPoints(): void {

@@ -76,6 +76,19 @@ for (const days of [0, 28])
     expect(player.count(JADE) - before).toBe(200);
   });
 
+test('whoever pays for such a pass in its last days is asked whether that is still worth it', (game) => {
+  const { optionReward } = SysRef;
+  const DAY = 86_400_000;
+  for (let day = 0; day < 30 && !(optionReward.lastTime > 0 && optionReward.lastTime < 5 * DAY); day++) game.wait(DAY);
+  const track = openTrack(game);
+  choose(game, track);
+  game.tap(track.btnLockBox);
+  game.confirm();
+  game.tap(track.btnActive);
+  game.tap(game.shown(RewardBuy.getMe()).btnBuy);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('本期剩余时间不多了');
+});
+
 test('tasks give points once, and begin anew the next day', (game) => {
   const track = openTrack(game);
   game.tap(track.tabContentType.items[1]);

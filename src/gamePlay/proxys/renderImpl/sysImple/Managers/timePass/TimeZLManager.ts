@@ -8,6 +8,7 @@ import {
   CoinIcon,
   IntroPanel,
   ItemTpl,
+  lateWarning,
   MessageBox,
   MyLogicData,
   RDBinder,
@@ -30,8 +31,6 @@ import { zhanling3UI } from '#views';
 const POINTS = 28;
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
 const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
-/** Days before the end from which a purchase asks again. */
-const LAST_DAYS = 5;
 /** The way to all passes. */
 const PASSES = 315;
 /** What "13.61" answers when more points would bring nothing. */
@@ -210,8 +209,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     const [first] = this.rows;
     if (!first || first.pay) return;
     const rest = this._desk.endTime - MyLogicData.data.srvSysSec;
-    const isLate = rest > 0 && rest < LAST_DAYS * 86_400;
-    RewardBuy.getMe().showMe(first.tpl, isLate ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '');
+    RewardBuy.getMe().showMe(first.tpl, lateWarning(1000 * rest));
   }
 
   private _buyPoints(): void {
