@@ -8,5 +8,8 @@ export function nameWithZone(name: string, roleId: number | string, guildId: num
   return nameAppendZone(name, id < IDS_PER_SERVER ? id : Math.floor(id / IDS_PER_SERVER));
 }
 
+/** As the chat names players. */
+export const nameWithoutZone = (name: string): string => name.replace(MARKED, '');
+
 export const nameAppendZone = (name: string, server: number): string =>
   name && server > 0 && !MARKED.test(name) ? `s${server}.${name}` : name;

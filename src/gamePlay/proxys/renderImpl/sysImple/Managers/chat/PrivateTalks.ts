@@ -1,4 +1,4 @@
-import { MyLogicData } from '#game';
+import { MyLogicData, StrTools } from '#game';
 import type { Int64, stCretChat } from '#netData';
 import type { talkUI } from '#views';
 import type { ChatLine } from './ChatLine';
@@ -43,7 +43,8 @@ export class PrivateTalks {
   }
 
   add(partner: Omit<ChatPartner, 'unread'>): void {
-    if (this._partners.add(partner)) this.refresh();
+    const szName = StrTools.nameWithoutZone(partner.szName);
+    if (this._partners.add({ ...partner, szName })) this.refresh();
   }
 
   remove(playerId: Int64): void {

@@ -109,3 +109,12 @@ test('duels are kept for replays, told apart by who, whom and when', (game) => {
   playerInter.playbackVedio('7_8_1', true);
   expect(game.messages()).toContain('该录像已过期');
 });
+
+test('whoever is spoken to bears the name that the chat knows', (game) => {
+  const mate = join(game, '小雨');
+  SysRef.othersManager.reqTargetInfo(mate.player.id);
+  const panel = game.shown(PartnerPanel.getMe());
+  expect(panel.labName.text).toBe('s1.小雨');
+  game.tap(panel.btnTalk);
+  expect(SysRef.chatManager.pmTargets.map(({ szName }) => szName)).toEqual(['小雨']);
+});
