@@ -4,6 +4,7 @@ import { ManagerBase, RDBinder, SendMsgTools, StrTools } from '#game';
 import type { stMailInfo } from '#netData';
 import { youjianUI } from '#views';
 import { MailPanel } from './MailPanel';
+import { timeLeft } from './mailTimes';
 
 const UNREAD = 13;
 /** Ms between two refusals of the same kind. */
@@ -31,7 +32,7 @@ export class MailManager extends ManagerBase<youjianUI> {
   }
 
   protected override afterOpen(): void {
-    this.sendRpcNotice('8.1');
+    this._ask();
     this._render();
   }
 
@@ -77,12 +78,24 @@ export class MailManager extends ManagerBase<youjianUI> {
     this._mails = [...mails].sort((a, b) => Number(a.boRead) - Number(b.boRead) || b.tSendTime - a.tSendTime);
     const unread = mails.filter(({ boRead }) => !boRead).length;
     RDBinder.sendTip(this, UNREAD, unread > 0, unread);
+    this._awaitEnd();
     if (this.isOpen) this._render();
     const panel = MailPanel.getMe();
     if (!panel.isOpen) return;
     const shown = mails.find(({ dwMailID }) => `${dwMailID}` === `${panel.mailId}`);
     if (shown) panel.showDetail(shown);
     else panel.closeMe();
+  }
+
+  /** Asks again when the next one is gone: neither the list nor the red dot keeps it. */
+  private _awaitEnd(): void {
+    timer.clear(this, this._ask);
+    const lefts = this._mails.map(timeLeft).filter((left) => left > 0);
+    if (lefts.length) timer.once(1000 * (Math.min(...lefts) + 1), this, this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('8.1');
   }
 
   private _render(): void {
