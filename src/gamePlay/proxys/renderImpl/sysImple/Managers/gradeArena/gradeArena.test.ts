@@ -12,6 +12,7 @@ import { JZJCTBetTip } from './JZJCTBetTip';
 import { JZJCTChapionOpen } from './JZJCTChapionOpen';
 import { JZJCTGroupPanel } from './JZJCTGroupPanel';
 import { JZJCTGuessPanel } from './JZJCTGuessPanel';
+import { JZJCTPersonalrecord } from './JZJCTPersonalrecord';
 import { JZJCTRcdPanel } from './JZJCTRcdPanel';
 import { JZJCTSpectators } from './JZJCTSpectators';
 import { JZJCTTopPanel } from './JZJCTTopPanel';
@@ -154,4 +155,11 @@ test('the bell of the last season is seen once before the present one', (game) =
   game.open(arena());
   game.wait(100);
   expect([...shown, labLev.text]).toEqual([5, 1, 1].map(nameOf));
+});
+
+test('an open record goes on to the new season', (game) => {
+  game.open(arena());
+  const { btnPreSeason, labSeason } = game.open(JZJCTPersonalrecord.getMe());
+  for (let day = 0; day < 7 && arena().curSeason === 1; day++) game.wait(24 * HOUR);
+  expect([labSeason.text, btnPreSeason.visible]).toEqual(['第2赛季', true]);
 });

@@ -20,7 +20,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.77': this._show });
+    this.followOpen({ '31.72': this._ask, '31.77': this._show });
   }
 
   /** One's own record without an id. */
