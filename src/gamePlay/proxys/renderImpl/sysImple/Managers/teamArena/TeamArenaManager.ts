@@ -79,9 +79,11 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         ask();
       },
       '31.141': (info) => {
+        // What a match has brought shows after it, when the page opens again.
+        const isFought = info.limitVal < (this._teamAreaInfo?.limitVal ?? 0);
         this._old = this.myInfo ?? info.myInfo;
         this._teamAreaInfo = info;
-        this.refreshMainUI();
+        if (!isFought) this.refreshMainUI();
         this.checkRedDot();
         const { downSec, limitVal, lSec } = info;
         // Who has no fight left waits for the next one.

@@ -181,3 +181,16 @@ test('the dot goes when teams rest and comes when they fight again, also while n
   }
   expect(seen).toEqual([true, false, true]);
 });
+
+test('what a match has brought shows after it', (game) => {
+  const team = game.open(SysRef.teamArenaManager);
+  game.tap(team.btnMatch);
+  game.shown(TeamArenaOrderPanel.getMe());
+  game.wait(28_000);
+  const shown = new Set<string>();
+  for (let waited = 0; waited < 5000 && team.visible; waited += 16) {
+    shown.add(`${team.boxMy.nodes.labPoint.text} ${team.labFifhtCnt.text}`);
+    game.wait(16);
+  }
+  expect([team.visible, shown.size, SysRef.teamArenaManager.myInfo!.playVal]).toEqual([false, 1, 20]);
+});
