@@ -7,6 +7,8 @@ import { tellMore } from './tellMore';
 
 export interface RankRow extends Pick<stRankPlayer, 'rank' | 'guid' | 'szName' | 'dwValue' | 'headId' | 'headFrameId'> {
   readonly dwLevel?: number;
+  /** In place of the level, where the ranking doesn't know it. */
+  readonly note?: string;
   /** A robot of the arena. */
   readonly botid?: number;
   /** Of the ranking. */
@@ -30,15 +32,16 @@ export class RankCell extends Box<RankRow> {
   override set dataSource(row: RankRow) {
     super.dataSource = row;
     if (!row) return;
-    const { cardInfo = [], dwLevel, guid, headFrameId, headId, rank, szName, type } = row;
+    const { cardInfo = [], dwLevel, guid, headFrameId, headId, note, rank, szName, type } = row;
     const medal = medalOf(rank);
     const value = RankType.getValStr(row);
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     UITools.fitText(this.nodes.labName, szName);
+    const level = dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';
     // Heroes stand where the value is else.
-    this.nodes.labCP.text = cardInfo.length ? value : dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';
+    this.nodes.labCP.text = cardInfo.length ? value : (note ?? level);
     this.nodes.labScore.text = cardInfo.length ? '' : value;
     this.nodes.listHero.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
       const tpl = CretType.getTpl(cardid) as CardTpl | null;

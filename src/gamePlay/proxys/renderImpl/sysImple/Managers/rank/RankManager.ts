@@ -64,12 +64,13 @@ export class RankManager extends ManagerBase<paihangUI> {
       '16.10': ({ infos, myscore }) => {
         const looks = infos.map(arenaLook);
         this._arena = {
-          rows: infos.map(({ botid, headframe, name, onlyid, racepoint }, i) => ({
+          rows: infos.map(({ botid, fightscore, headframe, name, onlyid, racepoint }, i) => ({
             rank: i + 1,
             guid: onlyid,
             botid,
             szName: name,
             dwValue: racepoint,
+            note: StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(fightscore))]),
             type: ARENA,
             headId: looks[i],
             headFrameId: headframe,
@@ -144,11 +145,12 @@ export class RankManager extends ManagerBase<paihangUI> {
 
   private _showTower(): void {
     const climbers = SysRef.practiceTower.TowerInfo.filter(({ noOne }) => !noOne);
-    this._rows = climbers.map(({ headframe = 0, headId = 0, name = '', onlyid = 0, record = 0 }, i) => ({
+    this._rows = climbers.map(({ headframe = 0, headId = 0, name = '', onlyid = 0, record = 0, round }, i) => ({
       rank: i + 1,
       guid: onlyid,
       szName: name,
       dwValue: record,
+      note: round ? `${round}回合` : '',
       type: TOWER,
       headId,
       headFrameId: headframe,
