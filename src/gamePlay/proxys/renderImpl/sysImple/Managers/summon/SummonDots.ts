@@ -31,10 +31,8 @@ export function showSummonDots(
       isOpen &&
       !!friends &&
       (canPay(friends.itemCostId, friends.itemCostCount) || canPay(friends.resCostId, friends.resCostCount)),
-    far:
-      isOpen &&
-      !!far &&
-      ((canPay(far.itemCostId, far.itemCostCount) && !isTight(far)) || pools.restFreeChance(ADVANCE) > 0),
+    free: isOpen && !!far && pools.restFreeChance(ADVANCE) > 0,
+    far: isOpen && !!far && canPay(far.itemCostId, far.itemCostCount) && !isTight(far),
     wish:
       isOpen &&
       !neighbours.wishSummonMan?.isHasUI() &&
@@ -44,10 +42,10 @@ export function showSummonDots(
   };
   const rare = isOpen && canDraw(SummonTpl.queryByType(SummonType.RARE));
   const farOrOffer = lit.far || offer;
-  RDBinder.invite(manager, RDType.SUMMON, lit.points, lit.friend || farOrOffer || lit.wish || rare);
+  RDBinder.invite(manager, RDType.SUMMON, lit.points || lit.free, lit.friend || farOrOffer || lit.wish || rare);
   RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
   RDBinder.invite(manager, RDType.SUMMON_RARE, false, rare);
-  RDBinder.invite(manager, RDType.SUMMON_ADV, false, farOrOffer);
+  RDBinder.invite(manager, RDType.SUMMON_ADV, lit.free, farOrOffer);
   RDBinder.invite(manager, RDType.SUMMON_FRIEND, false, lit.friend);
   RDBinder.invite(manager, RDType.SUMMON_WISH, false, lit.wish);
   RDBinder.invite(manager, OFFER, false, offer);

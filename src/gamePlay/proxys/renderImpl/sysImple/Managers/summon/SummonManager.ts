@@ -233,8 +233,9 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     for (const [i, type] of TABS.entries()) {
       const pool = this._pools.get(type);
       if (!pool) continue;
-      const { kind } = answerTo(pool.tpl, 1, this._pools.restFreeChance(type), Number.POSITIVE_INFINITY);
-      RDBinder.invite(this, dots[i], false, kind === 'draw');
+      const free = this._pools.restFreeChance(type);
+      const { kind } = answerTo(pool.tpl, 1, free, Number.POSITIVE_INFINITY);
+      RDBinder.invite(this, dots[i], free > 0, kind === 'draw');
     }
   }
 

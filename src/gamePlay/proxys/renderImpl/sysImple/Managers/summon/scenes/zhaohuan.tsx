@@ -80,7 +80,7 @@ const Foot = () => (
       <label var="labWealth10" {...place(96, 5, 144, 30)} bold />
     </box>
     <Button var="btn1" kind="neutral" {...place(66, 118, 290, 80)} label="鸣一声">
-      <RedDot quiet var="imgTipFree" />
+      <RedDot var="imgTipFree" />
     </Button>
     <Button var="btn10" {...place(394, 118, 290, 80)} label="鸣十声">
       <RedDot quiet var="imgTipTen" />
