@@ -13,6 +13,8 @@ export class Winners {
   /** The player's own. */
   own: stFashionItem[] = [];
   private readonly _all: stFashionItem[];
+  /** The player may have had another name then. */
+  private readonly _ownEver = new WeakSet<stFashionItem>();
 
   constructor(
     private readonly _player: Player,
@@ -26,6 +28,7 @@ export class Winners {
     const { name, now } = this._player;
     const wins = prizes.map((prize) => winOf(name, now, prize));
     this.own = [...this.own, ...wins].slice(-KEPT);
+    for (const win of wins) this._ownEver.add(win);
     const all = this.all;
     const rare = this._rare;
     all.push(...wins.filter((_, i) => rare.some(({ item }) => item === prizes[i].item)));
@@ -44,6 +47,10 @@ export class Winners {
     }
     _all.splice(0, _all.length - KEPT);
     return _all;
+  }
+
+  get others(): stFashionItem[] {
+    return this.all.filter((win) => !this._ownEver.has(win));
   }
 
   over(): void {

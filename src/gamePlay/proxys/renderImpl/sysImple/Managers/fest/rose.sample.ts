@@ -1,4 +1,4 @@
-import { personOf, plain, postOf, sample } from '#sample';
+import { personOf, plain, postOf, relationsOf, sample } from '#sample';
 
 const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
@@ -23,7 +23,8 @@ export default sample((player) => ({
       player.send('28.43', { infos: player.gain(items) });
       answer(0);
       const receiver = player.players.find(({ id }) => id === person.id);
-      if (!receiver) return;
+      // Whom they avoid sends them in vain, and doesn't learn of it.
+      if (!receiver || relationsOf(player).isBlocked(receiver, player.id)) return;
       receiver.send('16.72', { fromonlyid: player.id, name: player.name, num });
       postOf(player).send(receiver, {
         title: '雾中蔷薇',

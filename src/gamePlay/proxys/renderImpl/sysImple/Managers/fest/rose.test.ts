@@ -1,5 +1,6 @@
 import { MyLogicData, SysRef, TipsWrapper } from '#game';
-import { expect, test } from '#test';
+import { postOf } from '#sample';
+import { expect, join, test } from '#test';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
 
@@ -49,4 +50,20 @@ test('a friend is chosen from the list', (game) => {
 test('whoever sends roses is named as they are written', (game) => {
   game.receive('16.72', { name: '{雨&晴}', num: 2 });
   expect(game.messages()).toEqual(['收到{雨&晴}送来的2朵蔷薇']);
+});
+
+test('roses of somebody whom the player avoids bring no letter', (game) => {
+  const { player } = game;
+  const suitor = join(game, '渡口阿苇');
+  suitor.player.gain(`${ROSE}_2`);
+  const letters = () =>
+    postOf(player)
+      .of(player)
+      .filter(({ title }) => title === '雾中蔷薇').length;
+  const send = () => suitor.ask('16.67', { targetonlyid: player.id, num: 1 });
+  send();
+  SysRef.friendManager.addRelationReq(1, suitor.player.name, suitor.player.id);
+  game.wait(100);
+  send();
+  expect([letters(), suitor.player.count(ROSE)]).toEqual([1, 0]);
 });

@@ -101,9 +101,10 @@ export default sample((player) => {
       else if (queryType === queryLog)
         player.send('28.183', {
           playerPrize: winners.own.map(({ itemid, num }) => ({ itemid, itemcount: num })),
-          prizeInfo: winners.all
-            .filter(({ name }) => name !== player.name)
-            .map(({ itemid, name, num }) => ({ playerName: name, prize: { itemid, itemcount: num } })),
+          prizeInfo: winners.others.map(({ itemid, name, num }) => ({
+            playerName: name,
+            prize: { itemid, itemcount: num },
+          })),
         });
     },
   };

@@ -1,6 +1,6 @@
 import { afterEach, vi } from 'vitest';
 import { ItemGetPanel, SysRef } from '#game';
-import { postOf } from '#sample';
+import { postOf, Winners } from '#sample';
 import { expect, test } from '#test';
 import { resultLine } from './resultLine';
 
@@ -89,4 +89,13 @@ test('a free draw that was used lights no dot on another device, and does again 
   expect(waits()).toBe(false);
   game.wait(86_400_000);
   expect(waits()).toBe(true);
+});
+
+test('own wins stay own ones after a new name', (game) => {
+  const { player } = game;
+  const prize = { item: TICKET, count: 1, weight: 1 };
+  const winners = new Winners(player, 'test', () => [prize, { ...prize, item: 701001, weight: 99 }]);
+  winners.add([prize]);
+  player.rename('新的名字');
+  expect(winners.all.length - winners.others.length).toBe(1);
 });
