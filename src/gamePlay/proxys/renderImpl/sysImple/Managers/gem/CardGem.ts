@@ -145,6 +145,13 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
     return suggestedFor(this.card, slot);
   }
 
+  /** Gems need gear with a socket. */
+  protected override leadOf(slot: number): Step | null {
+    const gear = this.card && gearIn(this.card, slot);
+    if (gear?.equipInfo?.inlayGem) return null;
+    return { label: gear ? '换装备' : '穿装备', go: () => SysRef.cardEquipManager.openSeat(slot) };
+  }
+
   protected override stepOf(card: Card, slot: number, { item }: GemChoice): Step | null {
     const tpl = tplOf(item);
     if (!tpl) return null;

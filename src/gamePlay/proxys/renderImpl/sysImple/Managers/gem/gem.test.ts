@@ -169,3 +169,11 @@ test('what the server refuses leaves all as it was', (game) => {
   game.wait(100);
   expect([inlaid()[0], game.player.count(120301), game.messages().at(-1)]).toEqual([0, 5, '这枚宝石不适合该装备']);
 });
+
+test('a hero without gear is led from the gems to the gear', (game) => {
+  CardPanel.getMe().openCard(CardTool.getCards().at(-1)!);
+  game.wait(500);
+  SysRef.cardGem.openMe();
+  game.tap(game.shown(SysRef.cardGem).btnSource);
+  game.shown(SysRef.cardEquipManager);
+});

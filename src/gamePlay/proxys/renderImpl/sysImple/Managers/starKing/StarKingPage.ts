@@ -32,9 +32,9 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
     const dot = lord ? SysRef.starKingManager.hasNews(lord) : this.fits(card) && calledBy(card) !== undefined;
     return [{ worn: lord && this._choiceOf(lord), dot }];
   }
-  protected override leadOf(): (() => void) | null {
+  protected override leadOf(): WornStep | null {
     const lord = this.card && calledBy(this.card);
-    return lord ? () => SysRef.starKingManager.openLord(lord.tpl.modelId) : null;
+    return lord ? { label: '去激活', go: () => SysRef.starKingManager.openLord(lord.tpl.modelId) } : null;
   }
   /** Those of its job that nobody wears. */
   protected choicesFor({ job }: Card): readonly LordChoice[] {

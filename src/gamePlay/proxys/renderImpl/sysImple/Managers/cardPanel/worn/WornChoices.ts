@@ -40,8 +40,8 @@ export interface Offer<W extends Wearable> {
   readonly note?: string;
   /** An item whose ways are told while there is nothing to choose. */
   readonly source?: number;
-  /** Leads to where one can be made right now, instead of these ways. */
-  readonly lead?: (() => void) | null;
+  /** Leads to where one can be made right now, instead of these ways, or to what the note asks for. */
+  readonly lead?: Step | null;
 }
 
 /** The strongest, if it is stronger than what is worn. */
@@ -54,6 +54,9 @@ const BESIDE_STEP = 176;
 /** The same when it stands alone. */
 const EDGE = 26;
 const TOLD = 2;
+/** Where the button that leads elsewhere stands. */
+const FOOT = 8;
+const BELOW_NOTE = 110;
 
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {
@@ -72,8 +75,10 @@ export class WornChoices<W extends Wearable> {
 
   show({ best: told, choices, closed = '', lead = null, note = '', source = 0, step = null, worn }: Offer<W>): void {
     const { _ui } = this;
-    this._toSource = lead ?? (() => GetWayTip.getMe().openID(source));
-    _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
+    this._toSource = lead?.go ?? (() => GetWayTip.getMe().openID(source));
+    _ui.btnSource.visible = !choices.length && (note ? lead !== null : source > 0 && !closed);
+    _ui.btnSource.bottom = note ? _ui.btnSource.parent!.height / 2 - BELOW_NOTE : FOOT;
+    _ui.btnSource.label = lead?.label ?? `${_ui.btnSource.ui.label}`;
     this._step = step;
     _ui.labClosed.text = note || (closed && StrTools.getLocalText(Texts.OPENS_AT_HERO, [closed]));
     _ui.boxChoices.visible = !closed && !note;

@@ -60,8 +60,8 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected sourceOf(_seat: number): number {
     return 0;
   }
-  /** Leads to where one can be made right now, instead of the ways of that item. */
-  protected leadOf(_seat: number): (() => void) | null {
+  /** Leads to where one can be made right now, instead of the ways of that item; or to what a seat with a note lacks. */
+  protected leadOf(_seat: number): Step | null {
     return null;
   }
   /** Tells one thing from another. */
