@@ -133,3 +133,17 @@ export function jar({ seed, washes, accent }: Draft): string {
     dot(74, 28, 3.4, accent)
   );
 }
+
+/** Tied with a cord. */
+export function pouch({ seed, body, main, pale, accent }: Draft): string {
+  return (
+    edged(
+      fill('M30 12C37 18 43 9 50 14C57 9 63 18 70 12C68 22 64 28 62 34H38C36 28 32 22 30 12Z', lighter(main, 0.2)),
+      fill('M38 34C16 48 8 78 22 90C34 98 66 98 78 90C92 78 84 48 62 34Z', body),
+      fill('M35 30H65V39H35Z', accent),
+      fill('M62 36C74 40 76 50 72 60L66 58C69 50 67 45 60 41Z', accent),
+    ) +
+    line('M24 72C22 62 27 52 34 46', pale, 3.4, 0.8) +
+    glyph(seed, 50, 68, 26, lighter(main, 0.75), 3.2)
+  );
+}
