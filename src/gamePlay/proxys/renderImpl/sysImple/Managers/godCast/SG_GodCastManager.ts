@@ -43,6 +43,11 @@ const { genType } = RDType;
 
 const neighbours = neighboursOf<{ readonly riftManager?: ManagerBase }>();
 
+/** A cell tells which buff it shows. */
+function select(this: Box): void {
+  SysRef.sg_godCastManager.selectBuff(`${this.dataSource}`);
+}
+
 /** Whose buffs `skillClick` explains. */
 const Explained = { OWN: 0, FOE: 1, OWN_CHOSEN: 2, FOE_CHOSEN: 3 } as const;
 
@@ -162,6 +167,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
       ownBuff: Explained.OWN_CHOSEN,
       enemyBuff: Explained.FOE_CHOSEN,
     };
+    for (const strip of [_ui.listOwnBuff, _ui.listEnemyBuff]) strip.onRender(this, this.renderBuff);
     for (const [node, type] of Object.entries(explain))
       _ui[node as keyof typeof explain].on('click', this, (event) => {
         event.stopPropagation();
@@ -266,20 +272,14 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     const first = { own: asBuff(floor.buff[0]), foe: asBuff(floor.rivalBuff[0]) };
     const { foe, own } = buffStrips(first, this._data?.buffed ?? [], this._rows.length);
     const { listEnemyBuff, listOwnBuff } = this._ui;
-    for (const [strip, buffs] of [
-      [listOwnBuff, own],
-      [listEnemyBuff, foe],
-    ] as const) {
-      strip.onRender(this, (cell, index) => this.renderBuff(cell, buffs[index]));
-      strip.array = buffs;
-    }
+    listOwnBuff.array = own;
+    listEnemyBuff.array = foe;
   }
 
-  renderBuff(cell: Box & Holds<{ readonly buff: EditorImg }>, buff: string): void {
-    cell.nodes.buff.resID = iconOf(statusOf(buff));
-    cell.offAll();
+  renderBuff(cell: Box & Holds<{ readonly buff: EditorImg }>): void {
+    cell.nodes.buff.resID = iconOf(statusOf(`${cell.dataSource}`));
     // The strip around it explains what was selected.
-    cell.on('click', this, () => this.selectBuff(buff));
+    cell.on('click', cell, select);
   }
 
   /** That of the floor, and an empty place, belong to the side whose strip was tapped: only that one tells of it. */
