@@ -1,9 +1,4 @@
 import { CardFormatManager } from '#game';
 
 /** The line-ups of the corridor: one for each side, and one for who waits at the end. */
-export class AbysmFormat extends CardFormatManager {
-  protected override afterOpen(): void {
-    super.afterOpen();
-    this._ui.tabPanel.visible = false;
-  }
-}
+export class AbysmFormat extends CardFormatManager {}

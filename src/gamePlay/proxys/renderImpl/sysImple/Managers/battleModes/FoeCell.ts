@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { MonsCardPanel } from '../cardPanel/MonsCardPanel';
 import type { FoeSeat } from './foes';
@@ -10,7 +9,7 @@ export class FoeCell extends Box<FoeSeat> {
     super.onAwake();
     this.on('click', this, () => {
       const tpl = this.dataSource?.tpl;
-      if (tpl) MonsCardPanel.getMe().openCard(CardTool.getNewCard(tpl.id, true) as unknown as Card);
+      if (tpl) MonsCardPanel.getMe().openID(tpl.id);
     });
   }
 

@@ -109,7 +109,6 @@ export class AdvFmtManager extends CardFormatManager {
   // --- The editor
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.tabPanel.visible = false;
     this._ui.labTitle.text = AdvFmtType.getName(this._fmtType);
     if (!this._opts.clear) return;
     this._saveData = {};

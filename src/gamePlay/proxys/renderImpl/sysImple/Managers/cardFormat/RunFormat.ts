@@ -53,7 +53,7 @@ export abstract class RunFormat extends CardFormatManager {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.boxGuardian, _ui.boxGuardianAdd, _ui.tabPanel, _ui.tabTeams])
+    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.boxGuardian, _ui.boxGuardianAdd, _ui.tabTeams])
       box.visible = false;
   }
 

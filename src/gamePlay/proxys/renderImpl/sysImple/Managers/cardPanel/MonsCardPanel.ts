@@ -1,5 +1,7 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UIStage } from '../../UIStage';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
 import { CardPanel } from './CardPanel';
 
 const RANK = 1262; // 英阶
@@ -12,6 +14,12 @@ const TABS = 102;
 export class MonsCardPanel extends CardPanel {
   constructor() {
     super(false);
+  }
+
+  /** By the monster's row. */
+  override openID(monsterId: number): void {
+    // All that the panel shows of it has a hero's form.
+    this.openCard(CardTool.getNewCard(monsterId, true) as unknown as Card);
   }
 
   protected override initPanel(): void {

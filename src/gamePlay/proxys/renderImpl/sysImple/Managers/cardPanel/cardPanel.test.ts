@@ -157,7 +157,7 @@ test('a hero that nobody has, and a monster, can only be looked at', (game) => {
   const shown = () => [panel.operMask, panel.btnStory, panel.boxOper, panel.boxLevUp].map(({ visible }) => visible);
   expect(shown()).toEqual([true, true, false, false]);
   CardPanel.getMe().closeMe();
-  MonsCardPanel.getMe().openCard(CardTool.getNewCard(1000001, true) as unknown as Card);
+  MonsCardPanel.getMe().openID(1000001);
   const monster = game.shown(MonsCardPanel.getMe());
   expect(monster).not.toBe(panel);
   expect([monster.btnStory.visible, monster.boxRiseLev.visible]).toEqual([false, false]);

@@ -1,4 +1,3 @@
-import type { Card } from '#game';
 import { CardTool, ItemTool, OptionPanel, ReturnsPanel } from '#game';
 import { CardPanel } from './CardPanel';
 import { CardSkillTips } from './CardSkillTips';
@@ -10,7 +9,7 @@ const hero = () => CardTool.getCards()[0];
 export default {
   CardPanel: () => CardPanel.getMe().openCard(hero()),
   CardSkillTips: () => CardSkillTips.getMe().open({ showSkillCard: hero(), star: hero().Star, sign: hero().Sign }),
-  MonsCardPanel: () => MonsCardPanel.getMe().openCard(CardTool.getNewCard(1000001, true) as unknown as Card),
+  MonsCardPanel: () => MonsCardPanel.getMe().openID(1000001),
   OptionPanel: () => {
     const options = ['守在堤上', '去渡口看看', '回城喝茶'].map((name) => ({ name, words: '' }));
     OptionPanel.getMe().choose('今晚去哪', options, () => {});

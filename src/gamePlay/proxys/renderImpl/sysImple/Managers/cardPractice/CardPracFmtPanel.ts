@@ -37,7 +37,7 @@ export class CardPracFmtPanel extends CardFormatManager {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.tabPanel, _ui.tabTeams]) box.visible = false;
+    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.tabTeams]) box.visible = false;
     _ui.showlabel.parent!.visible = true;
     _ui.showlabel.text = StrTools.toStr(BOUND, [this._stage?.bound ?? 1]);
   }

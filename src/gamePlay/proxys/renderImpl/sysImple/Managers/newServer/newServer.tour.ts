@@ -7,6 +7,8 @@ export default {
   EventWareTip: async () => {
     SysRef.limitedExchange.openMe();
     await settle();
+    // It is closed while players can't pay.
+    if (!SysRef.limitedExchange.isOpen) return;
     EventWareTip.getMe().open(SysRef.limitedExchange.uiLoader!.view!.listItem.array[1]);
     return EventWareTip.getMe();
   },

@@ -26,8 +26,7 @@ export class ShanHaiJingFormat extends CardFormatManager {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { shanhaiMessage, tabPanel } = this._ui;
-    tabPanel.visible = false;
+    const { shanhaiMessage } = this._ui;
     shanhaiMessage.visible = this._limit.length > 0;
     shanhaiMessage.text = limitText(this._limit);
     this.refreshChlgInfo();

@@ -48,7 +48,6 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.tabPanel.visible = false;
     this._ui.btnSave.label = SysRef.cardFormatManager.operSaveRes;
     this.setTabSanjei(this.teamNum);
   }
