@@ -39,7 +39,7 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.69': this._told });
-    this.followOpen({ rechargechanged: this.renderPanel });
+    this.followOpen({ rechargechanged: this.checkTip });
   }
 
   protected override initPanel(): void {
@@ -68,7 +68,6 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.boxTrans.visible = !trans;
     _ui.boxCost.visible = !!source && target > 0;
     _ui.btnTrans.disabled = !_ui.boxCost.visible;
-    _ui.imgTipGift.visible = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
     if (source) _ui.boxCost.setItem(this.price);
   }
 
@@ -122,6 +121,13 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   private get _packs(): readonly number[] {
     const entry = TplTable.getTbl(ActivityMainTpl).getFirstTplInfo({ hook: this._mainTpl?.mainID ?? 0 });
     return entry ? (ActivitySubTpl.queryByMainID(entry.mainID)[0]?.desc ?? '').split('|').map(Number) : [];
+  }
+
+  /** A pack costs nothing today. */
+  protected override checkTip(): void {
+    const isFree = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
+    if (this.isOpen) this._ui.imgTipGift.visible = isFree;
+    if (this._mainTpl) this.Master.updateSubActTip(this.MAIN_TYPE, TAB, isFree);
   }
 
   openGift(): void {

@@ -55,7 +55,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     this.followOpen({
       itemCmdUpdateBagItem: this.renderPanel,
       cardrefresh: this.renderPanel,
-      rechargechanged: this.renderPanel,
+      rechargechanged: this.checkTip,
     });
   }
 
@@ -121,7 +121,6 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (newcard) this._show(1, CardTool.getNewCard(newcard.cardid), newcard.lev);
     _ui.boxDone.visible = !!newcard;
     _ui.boxTrans.visible = !newcard;
-    _ui.imgTipGift.visible = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
     _ui.labCnt.text = `${QueryTools.getItemCountByID(YYTransTpl.queryFirst()?.price.type ?? 0)}`;
   }
 
@@ -176,6 +175,13 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
 
   private get _packs(): readonly number[] {
     return (this._subTpls[0]?.desc ?? '').split('|').map(Number).filter(Boolean);
+  }
+
+  /** A pack costs nothing today. */
+  protected override checkTip(): void {
+    const isFree = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
+    if (this.isOpen) this._ui.imgTipGift.visible = isFree;
+    if (this._mainTpl) this.Master.updateSubActTip(this.MAIN_TYPE, TAB, isFree);
   }
 
   openGift(): void {
