@@ -17,6 +17,8 @@ export class Network {
   /** Of all web sockets. */
   weather: Weather = () => ({});
   private _answers: { readonly due: number; readonly answer: () => void }[] = [];
+  /** Counts those that went online. */
+  private _pages = 0;
 
   constructor(
     private readonly _world: World,
@@ -30,6 +32,7 @@ export class Network {
   connect(): void {
     this._world.drop();
     this._answers = [];
+    const page = ++this._pages;
     HttpRequest.create = () => new Request(this) as unknown as XMLHttpRequest;
     Socket.create = (url) => {
       const port = Number(new URL(url).port);
@@ -37,7 +40,8 @@ export class Network {
         this._world.realms[Math.ceil(port / 2) - 1],
         port % 2 ? 'login' : 'game',
         (way, frame) => this.weather(way, frame),
-        (act, due) => this.later(act, due),
+        // Nobody hears the sockets of a page that is gone.
+        (act, due) => page === this._pages && this.later(act, due),
       ).socket;
     };
   }
