@@ -16,6 +16,11 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
     return PAGODA_TEAM;
   }
 
+  /** No other line-up fights in its place. */
+  protected override powerOf(type: number): number {
+    return SysRef.cardFormatManager.getCP(type);
+  }
+
   protected override challenge(): void {
     const heroes = this._heroes;
     const most = this._floor.teamNum ?? 0;

@@ -50,6 +50,18 @@ test('floors are won in their order; a third sweep is bought on the way', (game)
   expect(tower.wipefloor).toBe(-1);
 });
 
+test('who has no team for the tower yet sees no power there, and is led to the line-up', (game) => {
+  const { cardFormatManager, lianyuPagoda: tower } = SysRef;
+  game.player.did('towerFloor', FLOORS);
+  game.open(tower);
+  tower.openFloor(tower.floorAt(1)!);
+  const { btnCha, labMyCP } = game.shown(LianyuPagodaChaManage.getMe());
+  expect(labMyCP.text).toBe('0');
+  game.tap(btnCha);
+  game.shown(cardFormatManager);
+  expect([game.messages(), game.sent('28.165')]).toEqual([['阵容中还没有英雄'], []]);
+});
+
 test('on a narrow floor the player chooses who stays behind', (game) => {
   arrive(game);
   const { cardFormatManager, lianyuPagoda: tower } = SysRef;
