@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { IntroPanel, ManagerBase, RTTool, SendMsgTools, StrTools, SysRef, Texts, UIStage } from '#game';
 import { guild9UI } from '#views';
 import { ClanLevelTpl } from './ClanLevelTpl';
@@ -15,7 +16,12 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '6.29': this.refresh, '6.90': this.refresh, '6.1': this.closeMe });
+    this.followOpen({
+      '6.29': this.refresh,
+      '6.90': this.refresh,
+      '6.1': this.closeMe,
+      updateBagWealth: () => timer.callLater(this, this.refresh),
+    });
   }
 
   override beforeOpen(): boolean {

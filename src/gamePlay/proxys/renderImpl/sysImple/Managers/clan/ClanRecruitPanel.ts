@@ -33,6 +33,7 @@ export class ClanRecruitPanel extends ManagerBase<guild6UI> {
     this.followOpen({
       clanupdated: () => closeToMembers(this),
       '6.27': this.afterOpen,
+      updateBagWealth: this.afterOpen,
       '28.29': () => this.sendRpcNotice('6.26'),
     });
   }

@@ -57,6 +57,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
       updateBagWealth: check,
       funcConditionInited: check,
     });
+    this.followOpen({ updateBagWealth: () => timer.callLater(this, this._render) });
     CardTool.bindAttrByJob((job) => this.attrsOf(job));
   }
 
