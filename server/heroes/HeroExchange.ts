@@ -149,11 +149,12 @@ export class HeroExchange {
       this._pending = pending;
       return refusal;
     }
-    player.removeHeroes([source]);
+    const infos = player.removeHeroes([source]);
     const before = new Set(player.heroes.keys());
     player.gain(`${newcard.cardid}_1`);
     const cardonlyid = [...player.heroes.keys()].find((id) => !before.has(id));
     if (cardonlyid) player.updateHero({ cardonlyid, lev: newcard.lev, insqua: newcard.insqua });
+    if (infos.length) player.send('28.43', { infos });
     return 0;
   }
 }

@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, SysRef } from '#game';
+import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { exchangeable, YYBagPanel } from './YYBagPanel';
 
@@ -73,6 +73,17 @@ test('who is still choosing at midnight has chosen nobody: the window is closed 
   game.shown(picker);
   game.wait(DAY);
   expect([picker.isOpen, SysRef.yyTransAct.isOpen]).toEqual([false, false]);
+});
+
+test('what the old hero had learned comes back, and the player sees it', (game) => {
+  const { player } = game;
+  player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30, juexue: [{ itemid: 300100, itemcount: 3 }] });
+  player.gain(`${MIRROR}_10`);
+  SysRef.sendRpcNotice('28.81', { cardonlyid: 9001 });
+  game.wait(300);
+  SysRef.sendRpcNotice('28.81', { issave: true });
+  const shown = game.shown(ItemGetPanel.getMe()).listItem.array;
+  expect([player.heroes.has(9001), shown.length > 0]).toEqual([false, true]);
 });
 
 test('who grows while the result waits loses nothing by it', (game) => {
