@@ -240,7 +240,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
       if (tpl) star.dataSource = this.boxData(tpl);
     }
     const [pet] = Object.values(SysRef.pet.getPetTpl(petSign));
-    const figure = pet?.headIcon.replace(/^pet_([a-z]+_\d+).*/, 'starry_$1') ?? '';
+    const figure = pet?.headIcon.replace(/^pet_([a-z]+_[\d-]+).*/, 'starry_$1') ?? '';
     boxSky.dataSource = { figure, reached, seats: boxes.map(({ seat }) => seat) };
     labLit.text = `已亮${reached}/${boxes.length}`;
     if (pet) this._ui.boxPet.getComponent(ModelBox)!.show(pet.uiModel);
