@@ -55,7 +55,7 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
       '28.127': ({ errcode }) => SendMsgTools.msgByOper('28.127', errcode),
       '28.128': this._synced,
     });
-    this.followOpen({ itemCmdUpdateBagItem: this.updataInfo });
+    this.followOpen({ itemCmdUpdateBagItem: this.updataInfo, rechargechanged: this.checkTip });
   }
 
   protected override initPanel(): void {
@@ -105,6 +105,13 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
     _ui.costNormal.setItem(this._price);
     if (antique) _ui.costHigh.setItem(antique.chipTpl.costRwd);
     _ui.btnGift.visible = packsOf(this._subTpls).length > 0;
+  }
+
+  protected override checkTip(): void {
+    this.lightPacks(
+      this._ui.imgTipGift,
+      packsOf(this._subTpls).map(({ id }) => id),
+    );
   }
 
   private _draw(side: 0 | 1, id: number, level: number): void {

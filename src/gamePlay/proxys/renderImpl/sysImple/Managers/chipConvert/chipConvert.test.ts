@@ -65,3 +65,15 @@ test('who has not decided when the event ends keeps the old one, may use it, and
   game.wait(300);
   expect(chipManager.store.get(onlyid)).toBeNull();
 });
+
+test('who never pays has two contracts a day', (game) => {
+  const CONTRACT = 150904;
+  const FREE = 64930005;
+  SysRef.limitManager.jumpToBottomView(2, 97);
+  const { imgTipGift } = game.shown(SysRef.chipConvertManager);
+  expect(imgTipGift.visible).toBe(true);
+  const before = game.player.count(CONTRACT);
+  SysRef.sendRpcNotice('28.16', { recharindex: FREE });
+  game.wait(200);
+  expect([game.player.count(CONTRACT) - before, imgTipGift.visible]).toEqual([2, false]);
+});

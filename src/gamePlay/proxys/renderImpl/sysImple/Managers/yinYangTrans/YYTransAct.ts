@@ -177,11 +177,8 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     return (this._subTpls[0]?.desc ?? '').split('|').map(Number).filter(Boolean);
   }
 
-  /** A pack costs nothing today. */
   protected override checkTip(): void {
-    const isFree = this._packs.some((id) => SysRef.activityMan.getRechargeTip(id));
-    if (this.isOpen) this._ui.imgTipGift.visible = isFree;
-    if (this._mainTpl) this.Master.updateSubActTip(this.MAIN_TYPE, TAB, isFree);
+    this.lightPacks(this._ui.imgTipGift, this._packs);
   }
 
   openGift(): void {
