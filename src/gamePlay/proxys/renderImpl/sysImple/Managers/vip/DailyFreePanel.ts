@@ -12,6 +12,10 @@ export class DailyFreePanel extends ManagerBase<chongzhizi2UI> {
     super(chongzhizi2UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ updateBagWealth: this._render, vipLevChange: this._render });
+  }
+
   /** `got` says that today's is taken; `refresh` shows it in the open panel. */
   showMe(got: boolean, refresh = false): void {
     this._got = got;
