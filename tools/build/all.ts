@@ -58,8 +58,10 @@ export async function buildAll(isPlaying: boolean): Promise<boolean> {
   const scenes = of('.tsx', 'scenes');
   const code = of('.ts');
   const texts = [...of('.tsx'), ...code.filter((file) => !file.endsWith('.test.ts'))];
-  /** The city's own, and the names that new players can draw. */
-  const cityTexts = [...texts, ...tables].filter((file) => /\/funEntrance\/.*\.tsx?$|mydb_playername/.test(file));
+  /** What shows before the whole faces are there: the city's own, the opening, and the names that new players can draw. */
+  const firstTexts = [...texts, ...tables].filter((file) =>
+    /\/(funEntrance|story)\/.*\.tsx?$|mydb_(playername|juqing)_/.test(file),
+  );
   /** Those of a group run side by side, since pixels are made in threads; each group needs what the one before it has made. */
   const groups: Record<string, () => string[] | Promise<string[]>>[] = [
     {
@@ -130,7 +132,7 @@ export async function buildAll(isPlaying: boolean): Promise<boolean> {
         ),
       fonts: () =>
         buildFonts(
-          { tables, sources: texts, start: ['.cache/startScenes.ts', '.cache/startTexts.ts', ...cityTexts] },
+          { tables, sources: texts, start: ['.cache/startScenes.ts', '.cache/startTexts.ts', ...firstTexts] },
           '.cache/res',
           made,
         ),
