@@ -22,6 +22,10 @@ interface Own {
   readonly value: number;
 }
 
+/** Named as the own guild is: with its server. */
+const marked = (guild: RankedGuild['baseInfo']): RankedGuild['baseInfo'] =>
+  guild && { ...guild, strClanName: StrTools.nameWithZone(guild.strClanName, 0, guild.zoneid) };
+
 /** The best guilds and players of all servers that play together. */
 export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   private _rankType: number = Tab.GUILDS;
@@ -37,7 +41,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   protected override initManager(): void {
     this.follow({
       '31.83': ({ infos }) => {
-        this._guilds = infos.map((guild, i) => ({ ...guild, rank: i + 1 }));
+        this._guilds = infos.map(({ baseInfo, ...guild }, i) => ({ ...guild, baseInfo: marked(baseInfo), rank: i + 1 }));
         this._render();
       },
       '31.85': ({ infos, top3 }) => {

@@ -23,7 +23,8 @@ export default (
     <picture skin="sign" {...place(225, 104, 300, 52)}>
       <label var="labRound" {...whole} textAlign="center" />
     </picture>
-    <label var="labTime" {...place(225, 162, 300, 34)} size="name" bold outline="dark" textAlign="center" />
+    <label {...place(225, 162, 144, 34)} size="second" outline="dark" textAlign="right" text="本轮剩余" />
+    <label var="labTime" {...place(379, 162, 146, 34)} size="name" bold outline="dark" />
     <RoundButton var="btnRecs" picture="entry-video" label="战录" x={644} y={130} />
     <box var="boxModel" x={375} y={936} width={1} height={1} scaleX={1.6} scaleY={1.6}>
       <ModelBox flip />
@@ -37,7 +38,7 @@ export default (
       <label {...whole} size="second" bold textAlign="center" text="隐藏关" />
     </picture>
     <box left={0} right={0} bottom={0} height={390} mouseThrough>
-      <list var="listRwds" cell={prize} columns={5} rows={1} gapX={10} centerX={0} y={8} width={460} height={84} />
+      <list var="listRwds" cell={prize} columns={5} rows={1} centred gapX={10} centerX={0} y={8} width={460} height={84} />
       <Button var="btnFmt" kind="neutral" {...place(66, 108, 290, 80)} label="守关阵容" />
       <Button var="btnChlg" {...place(394, 108, 290, 80)} label="挑战" />
       <picture skin="navbar" left={0} right={0} bottom={0} height={180} mouseEnabled />
