@@ -18,7 +18,6 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
     super(type, subType, master, uiClass as new () => V);
   }
 
-  /** Claimed ones come last. */
   get goals(): readonly Goal[] {
     return this._subTpls
       .map((row) => this.goalOf(row))
@@ -36,9 +35,9 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
     return { tpl, need: need / unit, count: count / unit, canGet: this.isCanGet(subID), hasGet };
   }
 
-  /** Goals with a lower number stand higher. */
-  protected placeOf({ hasGet }: Goal): number {
-    return Number(hasGet);
+  /** Goals with a lower number stand higher: what can be claimed, what is still to do, what is done. */
+  protected placeOf(goal: Goal): number {
+    return canClaim(goal) ? 0 : goal.hasGet ? 2 : 1;
   }
 
   protected override renderPanel(): void {

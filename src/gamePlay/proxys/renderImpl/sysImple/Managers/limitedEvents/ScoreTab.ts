@@ -1,8 +1,6 @@
-import type { Goal } from '#game';
 import { ActivityType, GoalTab, IntroPanel, SysRef } from '#game';
-import { claimableFirst } from './claimableFirst';
 
-/** Goals of a score: what can be claimed comes first. */
+/** Goals of a score. */
 export abstract class ScoreTab extends GoalTab {
   /** `_rules` is the text that tells how points are made. */
   constructor(
@@ -16,9 +14,5 @@ export abstract class ScoreTab extends GoalTab {
     super.initPanel();
     this._ui.btnIntro.visible = true;
     this._ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(this._rules));
-  }
-
-  protected override placeOf(goal: Goal): number {
-    return claimableFirst(goal);
   }
 }

@@ -1,7 +1,6 @@
 import type { ActFrameManager, ActivitySubTpl, Goal } from '#game';
 import { ActivityType, GoalTab } from '#game';
 import type { stTongYongUpSync } from '#netData';
-import { claimableFirst } from './claimableFirst';
 
 /** An event that counts how often the player has upgraded something. */
 export class UpgradeTab extends GoalTab {
@@ -19,10 +18,6 @@ export class UpgradeTab extends GoalTab {
 
   protected override goalOf(tpl: ActivitySubTpl): Goal {
     return { ...super.goalOf(tpl), count: this._times.get(tpl.mainID) ?? 0 };
-  }
-
-  protected override placeOf(goal: Goal): number {
-    return claimableFirst(goal);
   }
 
   private _count({ infos }: stTongYongUpSync): void {
