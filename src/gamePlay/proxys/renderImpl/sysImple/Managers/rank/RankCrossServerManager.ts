@@ -41,7 +41,11 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   protected override initManager(): void {
     this.follow({
       '31.83': ({ infos }) => {
-        this._guilds = infos.map(({ baseInfo, ...guild }, i) => ({ ...guild, baseInfo: marked(baseInfo), rank: i + 1 }));
+        this._guilds = infos.map(({ baseInfo, ...guild }, i) => ({
+          ...guild,
+          baseInfo: marked(baseInfo),
+          rank: i + 1,
+        }));
         this._render();
       },
       '31.85': ({ infos, top3 }) => {

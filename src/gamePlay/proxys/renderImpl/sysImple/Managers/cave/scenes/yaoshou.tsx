@@ -56,7 +56,18 @@ export default (
     <box var="boxMain" {...whole} mouseThrough>
       <RoundButton var="btn_assist" picture="entry-friends" label="助战" dot="imgAssistFightTip" x={644} y={130} />
       <box var="box_reward" {...place(175, 880, 400, 90)} mouseThrough>
-        <list var="listReward" cell={prize} columns={5} rows={1} centred gapX={8} centerX={0} y={0} width={452} height={84} />
+        <list
+          var="listReward"
+          cell={prize}
+          columns={5}
+          rows={1}
+          centred
+          gapX={8}
+          centerX={0}
+          y={0}
+          width={452}
+          height={84}
+        />
       </box>
       <box left={0} right={0} bottom={0} height={354} mouseThrough>
         <list var="list_bossLv" cell={realm} columns={5} rows={1} gapX={12} selectEnabled {...place(51, 0, 660, 52)} />

@@ -38,7 +38,18 @@ export default (
       <label {...whole} size="second" bold textAlign="center" text="隐藏关" />
     </picture>
     <box left={0} right={0} bottom={0} height={390} mouseThrough>
-      <list var="listRwds" cell={prize} columns={5} rows={1} centred gapX={10} centerX={0} y={8} width={460} height={84} />
+      <list
+        var="listRwds"
+        cell={prize}
+        columns={5}
+        rows={1}
+        centred
+        gapX={10}
+        centerX={0}
+        y={8}
+        width={460}
+        height={84}
+      />
       <Button var="btnFmt" kind="neutral" {...place(66, 108, 290, 80)} label="守关阵容" />
       <Button var="btnChlg" {...place(394, 108, 290, 80)} label="挑战" />
       <picture skin="navbar" left={0} right={0} bottom={0} height={180} mouseEnabled />

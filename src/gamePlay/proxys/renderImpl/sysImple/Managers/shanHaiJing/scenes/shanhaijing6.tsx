@@ -13,7 +13,18 @@ export default (
       textAlign="center"
       text="三道题，每题30秒，全答对才算数"
     />
-    <list var="listRwd" cell={rewardCell} columns={4} rows={1} centred gapX={14} centerX={0} y={386} width={394} height={88} />
+    <list
+      var="listRwd"
+      cell={rewardCell}
+      columns={4}
+      rows={1}
+      centred
+      gapX={14}
+      centerX={0}
+      y={386}
+      width={394}
+      height={88}
+    />
     <Button var="btnGo" label="请出题" {...place(220, 500, 220, 80)} />
   </PlacedDialog>
 );

@@ -15,7 +15,18 @@ export default (
       <label var="labPower" height={34} bold tone="notice" />
     </hBox>
     <label var="labNeed" {...place(70, 476, 520, 34)} bold tone="lack" textAlign="center" />
-    <list var="listRwd" cell={rewardCell} columns={4} rows={1} centred gapX={14} centerX={0} y={524} width={394} height={88} />
+    <list
+      var="listRwd"
+      cell={rewardCell}
+      columns={4}
+      rows={1}
+      centred
+      gapX={14}
+      centerX={0}
+      y={524}
+      width={394}
+      height={88}
+    />
     <Button var="btnFight" label="布阵迎战" {...place(220, 640, 220, 80)} />
   </PlacedDialog>
 );
