@@ -60,8 +60,8 @@ export const Fighter = ({ foe, ...props }: Slot) => {
             x={-180}
             y={0}
             width={360}
-            height={36}
-            size="head"
+            height={44}
+            size="title"
             brush
             tone="gilt"
             outline="dark"

@@ -22,6 +22,8 @@ const registry = () => SysRef.bottomViewManager;
 const FEW = 5;
 const EDGE = 36;
 const ARROWS = 50;
+/** Ms after the opening in which red dots that come late still choose the tab. */
+const LATE = 500;
 
 /** What an icon of the city opens: tabs, each with the panel of a feature. Without tabs it opens a panel alone. */
 export class BottomView extends ManagerBase<bottomViewUI> {
@@ -32,6 +34,8 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   /** Its panel shows now. */
   private _man: FramedPanel | null = null;
   private _isOpeningTab = false;
+  /** Until then its tab is only a guess: none had a red dot yet. */
+  private _guessedUntil = 0;
   /** Its tab opens as soon as the server lists it. */
   private _nextOpenTpl: ActivityMainTpl | null = null;
   private readonly _queries = new DotQueries();
@@ -110,6 +114,8 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   protected override afterOpen(): void {
     const tab = this._wanted;
+    const isGuess = !!tab && !this._openData && !RDBinder.isWaiting(tab.redType);
+    this._guessedUntil = isGuess ? timer.now + LATE : 0;
     this._openData = null;
     if (tab) this.onSubViewFun(tab);
     this.freshSubView();
@@ -206,7 +212,17 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   /** A tab's dot has changed. */
   freshHints(): void {
-    if (this.isOpen && this._hints) timer.callLater(this._hints, this._hints.refresh);
+    if (!this.isOpen || !this._hints) return;
+    timer.callLater(this._hints, this._hints.refresh);
+    if (timer.now < this._guessedUntil) timer.callLater(this, this._guessAgain);
+  }
+
+  private _guessAgain(): void {
+    const tab = this._first;
+    if (!this.isOpen || !tab || !RDBinder.isWaiting(tab.redType)) return;
+    this._guessedUntil = 0;
+    this.onSubViewFun(tab);
+    this.freshSubView();
   }
 
   hasReply(type: number): boolean {
@@ -222,7 +238,8 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     const tabs = this._shownTabs;
     const open = tabs.filter(({ isLocked }) => !isLocked);
     // The icon's red dot has promised something.
-    return open.find(({ redType }) => RDBinder.isOn(redType)) ?? open[0] ?? tabs[0];
+    const lit = open.filter(({ redType }) => RDBinder.isOn(redType));
+    return lit.find(({ redType }) => RDBinder.isWaiting(redType)) ?? lit[0] ?? open[0] ?? tabs[0];
   }
 
   private get _shownTabs(): readonly BottomViewSubInfoData[] {
@@ -232,6 +249,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   private _tapped(index: number): void {
     const tab = this._shownTabs[index];
     if (!tab || tab === this._clickSubInfo) return;
+    this._guessedUntil = 0;
     const { zhujiemianTab: strip } = this._ui;
     const last = this._clickSubInfo && strip.getCell(this._shownTabs.indexOf(this._clickSubInfo));
     this.onSubViewFun(tab);

@@ -80,6 +80,30 @@ test('the tab of an activity shows while that runs', (game) => {
   expect([card.isOpen, frameOf(MERGED).isOpen]).toEqual([false, false]);
 });
 
+test('an icon leads to the tab with the red dot, also when that comes a moment later', (game) => {
+  const type = 3;
+  const first = 67622001;
+  const second = 67622002;
+  const frame = frameOf(MERGED);
+  const light = (subid: number): void =>
+    game.receive('28.20', {
+      mainid: type,
+      infos: [first, second].map((each) => ({ isopen: 1, hasdot: Number(each === subid), subid: each })),
+    });
+  run(game, type, first, second);
+  light(0);
+  frame.onMainIconFun();
+  for (let i = 0; i < 100 && !frame.isOpen; i++) game.wait(16);
+  expect(frame.clickSubInfo?.text).toBe('合泽目标');
+  light(second);
+  game.wait(100);
+  expect(frame.clickSubInfo?.text).toBe('合泽余庆');
+  // By now the player is reading.
+  light(first);
+  game.wait(1000);
+  expect(frame.clickSubInfo?.text).toBe('合泽余庆');
+});
+
 test('a function asks for the red dots of the activities beside it', (game) => {
   const type = 18;
   const shop = 67388003;
