@@ -30,7 +30,7 @@ export class RankList extends EventRanking<dianshichengjin1UI> {
     for (const [i, box] of [box0, box1, box2].entries()) box.dataSource = places[i];
     listRank.array = places.slice(PODIUM);
     imgHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(imgBorder, 0, 0, true);
+    FeatureTool.setCosPortBorder(imgBorder, 0, true);
     labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     labVal.text = StrTools.getCurrencyStr(own ? Number(own.dwValue) : this._count());

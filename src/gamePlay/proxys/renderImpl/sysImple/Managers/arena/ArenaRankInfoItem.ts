@@ -32,7 +32,7 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
       ? faceOf({ look: lookOf({ head: othersManager.getBotIcon(botid) }) })
       : FeatureTool.getIcon(headId || sex + 1);
     if (isRobot) othersManager.setBotPortBorder(border, botid);
-    else FeatureTool.setCosPortBorder(border, headframe, 0, `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    else FeatureTool.setCosPortBorder(border, headframe, `${onlyid}` === `${MyLogicData.roleOnlyId}`);
   }
 
   private _showWho(): void {

@@ -221,9 +221,9 @@ export class AdventureManager extends ManagerBase {
     if (thecode !== 0 || !isHunt) return;
     const gains = items.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) }));
     const heroExp = { dwBaseId: CoinType.getCoinItem(WealthType.HERO_EXP), dwCount: Number(addheroexp) };
-    const { oldlevel = 0, oldexp = 0, addexp = 0 } = expdetail ?? {};
+    const { addexp = 0 } = expdetail ?? {};
     if (heroExp.dwCount) gains.push(heroExp);
-    HuntRstPanel.getMe().showRst(totaltime, oldlevel, Number(oldexp), Number(addexp), gains);
+    HuntRstPanel.getMe().showRst(totaltime, Number(addexp), gains);
   }
 
   /** What a claim would bring. */

@@ -6,7 +6,7 @@ const HUNTED_FOR = 62826000; // 巡泽&0&
 /** What a hunt has brought. */
 export class HuntRstPanel extends ItemGetPanel {
   /** `totaltime` are seconds. */
-  showRst(totaltime: number, _oldlevel: number, _oldexp: number, addexp: number, items: readonly ItemEntry[]): void {
+  showRst(totaltime: number, addexp: number, items: readonly ItemEntry[]): void {
     const exp = CoinType.getCoinItem(WealthType.CUR_EXP);
     const isTold = !addexp || items.some(({ dwBaseId }) => dwBaseId === exp);
     const gains = isTold ? items : [{ dwBaseId: exp, dwCount: addexp }, ...items];

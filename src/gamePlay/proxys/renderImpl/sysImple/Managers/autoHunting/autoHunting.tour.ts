@@ -15,7 +15,7 @@ const gains = () => ItemTool.splitAsItems('701001_3300|701003_1440|701013_3960')
 export default {
   AutoHuntingManager: hunt,
   HuntHeadManager: hunt,
-  HuntRstPanel: () => HuntRstPanel.getMe().showRst(3600, 8, 100, 1440, gains()),
+  HuntRstPanel: () => HuntRstPanel.getMe().showRst(3600, 1440, gains()),
   PreviewInsField: async () => {
     const field = PreviewInsField.getMe();
     SysRef.sendRpcNotice('7.37', { indexval: PREVIEW });

@@ -66,7 +66,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
     const { imgMyBorder, imgMyHead, labMyName } = this._ui;
     labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     imgMyHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    FeatureTool.setCosPortBorder(imgMyBorder, FeatureTool.getMyCosBorderID(), true);
     CardFormatType.CURTYPE = this.fmtType;
     this.renderRows();
   }

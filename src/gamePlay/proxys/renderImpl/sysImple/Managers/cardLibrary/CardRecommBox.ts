@@ -27,7 +27,7 @@ export class CardRecommBox extends Box<ShownTeam> {
     contain.visible = isOpen;
     const head = this.nodes.imgClick;
     head.off('click', this);
-    head.on('click', this, () => CardRecommTeamPanel.getMe().refreshList(tpl.index, tpl.desc, height));
+    head.on('click', this, () => CardRecommTeamPanel.getMe().refreshList(tpl.index, height));
     this.nodes.imgArrow.scaleY = isOpen ? -1 : 1;
     this.height = team.height;
     this.nodes.imgBack.height = team.height - 12;

@@ -24,7 +24,7 @@ export class CardRecommTeamPanel extends ManagerBase<zhenrongtuijianUI> {
     this.openMe();
   }
 
-  refreshList(index: number, _desc: string, height: number): void {
+  refreshList(index: number, height: number): void {
     this._open = index === this._open.index ? { index: 0, height: 0 } : { index, height };
     this._render();
   }

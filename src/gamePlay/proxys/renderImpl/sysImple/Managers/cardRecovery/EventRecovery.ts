@@ -53,7 +53,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
       SysRef.cardRecoveryMan.choose(
         MODE,
         ({ own }) => !!LimitCardRecoveryTpl.queryByCard(own),
-        (card) => this.refreshShowRecoveryCard(card.CardID, card),
+        (card) => this.refreshShowRecoveryCard(card),
       );
     for (const button of [_ui.imgNil, _ui.btnChange, _ui.boxHero]) button.on('click', this, pick);
     for (const button of [_ui.btnItemOutput, _ui.imgAni]) button.on('click', this, () => this.openGift());
@@ -69,7 +69,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   }
 
   /** Its preview is on the way. */
-  refreshShowRecoveryCard(_cardid: number, card: Card): void {
+  refreshShowRecoveryCard(card: Card): void {
     this._card = card;
     this._allShowItems = [];
     if (this.isOpen) this.renderPanel();

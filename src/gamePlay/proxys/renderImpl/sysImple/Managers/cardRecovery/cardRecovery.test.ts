@@ -17,7 +17,7 @@ test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   IntroPanel.getMe().closeMe();
   game.tap(panel.btnRecovery);
   expect(game.messages()).toEqual(['请先选择一位英雄']);
-  SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, CardTool.getCard(id)!);
+  SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(CardTool.getCard(id)!);
   SysRef.sendRpcNotice('3.233', { cardonlyid: id, mode: 1 });
   game.wait(200);
   expect(panel.labCnt.text).toBe('15/20');

@@ -10,7 +10,7 @@ export default {
     const { limitLoopCardRecovery: recovery } = SysRef;
     SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 29);
     await until(() => recovery.isOpen);
-    recovery.refreshShowRecoveryCard(0, CardTool.getNewCard(ASCENDED));
+    recovery.refreshShowRecoveryCard(CardTool.getNewCard(ASCENDED));
     const items = [206071, 206006, 206009, 209102].map((itemid, i) => ({ itemid, itemcount: 24 >> i }));
     recovery.handleRecover({ dwRet: 0, szCmdID: '3.233', items } as never);
   },

@@ -13,7 +13,6 @@ import {
   itemOfUnit,
   Kind,
   ManagerBase,
-  MyLogicData,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -21,6 +20,7 @@ import {
   SysRef,
   spentOf,
 } from '#game';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { single } from '#src/kelto/framework/single';
 import { yingxiongshendianzi1UI } from '#views';
 import { CardAttrPanel } from './CardAttrPanel';
@@ -34,8 +34,6 @@ const RULES = 62530001; // 1. 第一格放要升星的英雄，其余放消耗�
 const CELL = 127;
 /** Ms without a change after which it looks for heroes that can rise. */
 const PAUSE = 500;
-
-const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
 
 /** The palace's page of heroes that can rise by another star. */
 export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {

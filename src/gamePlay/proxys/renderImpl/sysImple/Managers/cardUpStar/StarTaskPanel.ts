@@ -7,7 +7,6 @@ import {
   heroRequest,
   ItemTool,
   ManagerBase,
-  MyLogicData,
   NetUtils,
   SendMsgTools,
   StarMaterial,
@@ -17,6 +16,7 @@ import {
   Texts,
   UIStage,
 } from '#game';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { shengxingrenwuUI } from '#views';
 import { levelCapOf } from './levelCap';
 import { neighbours } from './neighbours';
@@ -30,8 +30,6 @@ const NOT_CHOSEN = 929; // 请先选择要投入的英雄
 const WAYS_OF_ITEMS = 1272; // 收集飞升材料
 const WAYS_OF_HEROES = 1275; // 获取英雄材料
 const CELL = 127;
-
-const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
 
 /** One of the tasks that a hero must finish before its next star: what it takes, and what it gives. */
 export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {

@@ -58,7 +58,7 @@ export class ChapionRankBox extends Box<ChapionRank> {
       : bot
         ? faceOf({ look: lookOf(bot) })
         : FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid, 0, noRank);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid, noRank);
   }
 
   private _showWho({ actType, onlyid, robot }: ChapionRank): void {

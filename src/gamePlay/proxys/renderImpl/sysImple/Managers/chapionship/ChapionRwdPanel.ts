@@ -58,7 +58,7 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     _ui.boxRwd.visible = tab === REWARDS;
     if (tab !== RANKS) return;
     this.sendRpcNotice('16.50', {});
-    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, true);
     _ui.imgHead.skin = SexType.getMyIcon();
     _ui.labName.text = LoginInfo.loginRole;
   }

@@ -55,7 +55,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
   protected override afterOpen(): void {
     const { _ui } = this;
     _ui.imgHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, true);
     _ui.labName.text = MyLogicData.name;
     _ui.tabType.selectedIndex = 0;
     this._switch();

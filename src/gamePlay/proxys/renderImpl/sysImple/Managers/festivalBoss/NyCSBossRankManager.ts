@@ -53,6 +53,6 @@ export class NyCSBossRankManager extends ManagerBase<kuafubosspaihang2UI> {
     _ui.myClanScore.text = StrTools.getCurrencyStr(damage);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     _ui.myClanName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    FeatureTool.setCosPortBorder(_ui.imgMyFrame, 0, 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgMyFrame, 0, true);
   }
 }

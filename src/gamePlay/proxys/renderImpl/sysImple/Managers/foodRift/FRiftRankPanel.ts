@@ -40,7 +40,7 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
     _ui.listRoles.scrollTo(0);
     const own = rows.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     _ui.imgMyPort.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labMyRank.fontSize = own ? 30 : 24;

@@ -108,13 +108,13 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   }
 
   /** The bars tell that they are built. */
-  hideLoading(_sender: ManagerBase): void {
+  hideLoading(): void {
     if (BootView.self) BootView.self.loading = false;
   }
 
   private _loaded(): void {
     this.openMe();
-    this.hideLoading(this);
+    this.hideLoading();
     holdTaps();
     LateTables.getMe().follow();
   }

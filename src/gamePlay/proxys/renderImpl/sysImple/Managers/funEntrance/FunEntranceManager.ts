@@ -95,7 +95,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     this.updateCanPay();
     this._initSelectDic();
     this._colour();
-    SysRef.actEntranceManager.hideLoading(this);
+    SysRef.actEntranceManager.hideLoading();
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

@@ -12,7 +12,7 @@ const PAUSE = 500;
 /** The band above the city: who plays, and what they own. */
 export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   private clickCount = 0;
-  private readonly _frame = afterTables(() => FeatureTool.setCosPortBorder(this._ui.imgBorder, 0, 0, true));
+  private readonly _frame = afterTables(() => FeatureTool.setCosPortBorder(this._ui.imgBorder, 0, true));
 
   constructor() {
     super(zhujiemianshangUI);
@@ -38,7 +38,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
     _ui.boxPower.on('click', this, () => openPanel(managerOf('weiShiPanel')));
     _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));
     SysRef.actEntranceManager.changeSize();
-    SysRef.actEntranceManager.hideLoading(this);
+    SysRef.actEntranceManager.hideLoading();
   }
 
   protected override afterOpen(): void {

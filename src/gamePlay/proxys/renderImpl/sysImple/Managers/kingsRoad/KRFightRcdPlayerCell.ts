@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardTool, CombatFieldBase, codeSkin, MyLogicData, StrTools, Texts } from '#game';
+import { CardFormatType, CardTool, CombatFieldBase, codeSkin, MyLogicData, StrTools, Texts } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
 interface Side extends pbFightBriefingPlayer {
@@ -8,17 +8,13 @@ interface Side extends pbFightBriefingPlayer {
   readonly shown: readonly pbDisPlayFormationSingle[];
 }
 
-/** Where the hero of each fight position stands in the strip. */
-const _myPos2Index = [4, 1, 3, 0, 5, 2];
-const _foePos2Index = [1, 4, 0, 3, 2, 5];
-
 /** One side of a fight, hero by hero. */
 export class KRFightRcdPlayerCell extends Box<Side> {
   override set dataSource(side: Side) {
     super.dataSource = side;
     if (!side) return;
     const { fightobjs, fightscore, onlyid, shown, win } = side;
-    const places = this.name === 'boxLeft' ? _myPos2Index : _foePos2Index;
+    const places = this.name === 'boxLeft' ? CardFormatType.FMTS : CardFormatType.FMTS2;
     const slots: object[] = places.map(() => ({ isBlank: true }));
     for (const { cardid, cardlev, fightpos, iscrystalslothero } of fightobjs) {
       if (CombatFieldBase.fightposIsDaoFa(fightpos) || !places.includes(fightpos)) continue;

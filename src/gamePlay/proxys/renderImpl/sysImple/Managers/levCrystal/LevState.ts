@@ -161,7 +161,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     const row = this._nextRow;
     if (card) {
       const { cardid = 0, level = 0 } = this._before(card) ?? {};
-      LevStateRemove.getMe().setRemoveinfo(level, card.Level, cardid, { card });
+      LevStateRemove.getMe().setRemoveinfo(level, cardid, { card });
     } else if (index < locknum && avT * 1000 > Time.nowMs) LevStateCD.getMe().ResetCD(this._tab, index);
     else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, row, index);
     else if (index === locknum && row) LevStateUnlock.getMe().setLockInfo(row);

@@ -23,7 +23,7 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
     super(yuanlishuijing8UI);
   }
 
-  setRemoveinfo(own: number, _level: number, form: number, { card }: { readonly card: Card }): void {
+  setRemoveinfo(own: number, form: number, { card }: { readonly card: Card }): void {
     const cooling = GamePlayTpl.queryValueByID(COOLING);
     this.ask({ card, own, form, cooling, sure: () => SysRef.levState.request(RealmAsk.TAKE, [card.OnlyID]) });
   }

@@ -38,7 +38,7 @@ export default {
   },
   LevStateCD: () => LevStateCD.getMe().ResetCD(0, 0),
   LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, hero().OnlyID),
-  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, 60, grown().CardID, { card: grown() }),
+  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, grown().CardID, { card: grown() }),
   LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(grown().CardID, 12, grown()),
   LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),
 };

@@ -30,7 +30,7 @@ export class NianMonsterRecordBox extends Box<BeastRecord> {
 function wordsOf(record: BeastRecord): string {
   const { prize, type, varType } = record;
   const { queryFirstDamageTpl, queryMonSterTpls } = NianMonsterTools;
-  const beast = queryMonSterTpls(varType, queryFirstDamageTpl(varType, record))?.name ?? '';
+  const beast = queryMonSterTpls(queryFirstDamageTpl(varType, record))?.name ?? '';
   const deed = StrTools.getLocalText(type ? FOUGHT : DROVE_AWAY, [beast]);
   return RTTool.cStr(deed, HTMLColor.NORMAL_COFFEE, SIZE) + prizesOf(prize);
 }

@@ -32,7 +32,7 @@ export class NianMonsterTools {
     return NianMonsterTools.queryDamageTpls(type).find(({ level }) => level === bosslevel);
   }
   static readonly queryFirstDamageTpl = NianMonsterTools.queryDamageTpl;
-  static queryMonSterTpls(_type: number, beast: BeastLevel | undefined): MonsterTpl | null {
+  static queryMonSterTpls(beast: BeastLevel | undefined): MonsterTpl | null {
     return beast ? TplTable.getTbl(MonsterTpl).getTplInfo(beast.bossId) : null;
   }
 

@@ -324,7 +324,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     const { _beast: beast } = this;
     if (!this.isOpen || !beast) return;
     const { _ui } = this;
-    const monster = NianMonsterTools.queryMonSterTpls(this.type, beast);
+    const monster = NianMonsterTools.queryMonSterTpls(beast);
     _ui.labBossName.text = monster?.name ?? '';
     const model = _ui.boxModel.getComponent(ModelBox);
     if (model.modelID !== `${beast.bossBody}`) {

@@ -60,7 +60,7 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
     UITools.fitText(_ui.labMyName, MyLogicData.name);
     _ui.labMyLev.text = `${MyLogicData.getLevel()}`;
     _ui.imgMyIcon.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgMyBorder, 0, 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, 0, true);
     for (const image of [_ui.imgResultWin, _ui.imgMyResultWin, _ui.imgRivalResultLose]) image.visible = win;
     for (const image of [_ui.imgResultLose, _ui.imgMyResultLose, _ui.imgRivalResultWin]) image.visible = !win;
     this._effect?.dispose();

@@ -66,7 +66,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   }
 
   /** Its preview is on the way. */
-  refreshShowRecoveryCard(_cardid: number, card: Card): void {
+  refreshShowRecoveryCard(card: Card): void {
     this._card = card;
     this._items = [];
   }
@@ -103,8 +103,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const fits = ({ own }: Card): boolean => !!CardRecoveryTpl.queryByStar(own.Star);
-    const pick = (): void =>
-      CardRecoveryBag.getMe().open(0, fits, (card) => this.refreshShowRecoveryCard(card.CardID, card));
+    const pick = (): void => CardRecoveryBag.getMe().open(0, fits, (card) => this.refreshShowRecoveryCard(card));
     for (const button of [_ui.imgNil, _ui.boxHero, _ui.btnChange]) button.on('click', this, pick);
     _ui.btnDone.on('click', this, this._recover);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));

@@ -58,7 +58,7 @@ export default {
     const page = CardRecoveryManager.getMe();
     await open(page);
     const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
-    page.refreshShowRecoveryCard(card.CardID, card);
+    page.refreshShowRecoveryCard(card);
     SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
   },
   CardTrans: async () => {

@@ -52,7 +52,7 @@ test('who has too few stones is told so, and keeps the hero', (game) => {
   const { OnlyID: id, Tpl } = CardTool.getCards().find((card) => !card.disOper())!;
   game.player.updateHero({ cardonlyid: id, cardid: Tpl.sign * 100 + 7, lev: 90 });
   game.open(SysRef.cardRecoveryMan);
-  SysRef.cardRecoveryMan.refreshShowRecoveryCard(0, CardTool.getCard(id)!);
+  SysRef.cardRecoveryMan.refreshShowRecoveryCard(CardTool.getCard(id)!);
   SysRef.sendRpcNotice('3.233', { cardonlyid: id });
   game.wait(100);
   game.tap(game.shown(SysRef.cardRecoveryMan).btnDone);

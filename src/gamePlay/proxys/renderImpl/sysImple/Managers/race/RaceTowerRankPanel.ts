@@ -63,7 +63,7 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
     _ui.labMyCP.text = StrTools.getCurrencyStr(Number(own?.dwValue ?? 0) || SysRef.raceTower.myScore);
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.imgMyHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgBorder, FeatureTool.getMyCosBorderID(), true);
     _ui.labMyRank.text = own ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     const prize = own && tierAt(tiers, place);
     _ui.listMyRwd.visible = !!prize;

@@ -148,7 +148,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     UITools.fitText(_ui.labMyName, own.name);
     _ui.labVal.text = StrTools.getCurrencyStr(own.value);
     _ui.imgMyHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);
     const { ClanLev = 0, ClanName, maxNum = 0, nowNum = 0 } = neighbours.myClanData ?? {};
     _ui.labMyNote.text = this._rankType === Tab.GUILDS && ClanName ? `${ClanLev}级　${nowNum}/${maxNum}` : '';
   }

@@ -176,7 +176,7 @@ export class RankManager extends ManagerBase<paihangUI> {
     _ui.listRank.array = rows.slice(PODIUM);
     _ui.imgDesc.text = RankType.getRankTextDescByType(type);
     _ui.imgMyHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labRank.fontSize = own ? 30 : 24;

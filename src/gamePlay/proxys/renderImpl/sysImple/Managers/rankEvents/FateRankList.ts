@@ -77,7 +77,7 @@ export class FateRankList extends ManagerBase<paihang4UI> {
     UITools.showViewSwitcherByName(imgDesc, title);
     myClanName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     imgMyHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(imgMyFrame, 0, 0, true);
+    FeatureTool.setCosPortBorder(imgMyFrame, 0, true);
     myClanScore.text = StrTools.getCurrencyStr(own ? Number(own.dwValue) : value);
     if (own) {
       UITools.showViewSwitcherByName(imgRank, own.rank);

@@ -69,7 +69,7 @@ export class RaceStage extends Box {
     labPlace.text = myRank > 0 ? `${myRank}` : StrTools.getLocalText(Texts.UNRANKED);
     labName.text = MyLogicData.name;
     imgHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(imgFrame, 0, 0, true);
+    FeatureTool.setCosPortBorder(imgFrame, 0, true);
     const next = myRank === 1 ? undefined : rankArr[myRank > 0 ? myRank - 2 : rankArr.length - 1];
     imgHeadNext.visible = imgFrameNext.visible = labNext.visible = !!next;
     barDone.width = BAR;

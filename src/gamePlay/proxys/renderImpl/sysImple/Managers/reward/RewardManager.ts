@@ -381,7 +381,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const exists = this.isExistInWelfare();
     if (exists === this._exists) return;
     this._exists = exists;
-    neighbours.welfareManager?.freshTabAndView(true);
+    neighbours.welfareManager?.freshTabAndView();
   }
 
   checkTip(): void {

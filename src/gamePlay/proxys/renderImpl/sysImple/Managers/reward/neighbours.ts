@@ -7,7 +7,7 @@ interface Neighbours {
   readonly krManager?: ManagerBase;
   readonly overlordPagoda?: ManagerBase;
   readonly overlordPagodaMan?: { readonly actIsOpen: boolean };
-  readonly welfareManager?: { freshTabAndView(changed: boolean): void };
+  readonly welfareManager?: { freshTabAndView(): void };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

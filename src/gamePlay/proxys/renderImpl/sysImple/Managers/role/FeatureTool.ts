@@ -46,11 +46,11 @@ export class FeatureTool {
   /** Somebody's face in its frame; with `mine` the player's own frame. */
   static setPortrait(face: Picture, border: Picture, look: number, frameId: number, mine = false): void {
     face.skin = FeatureTool.getIcon(look);
-    FeatureTool.setCosPortBorder(border, frameId, 0, mine);
+    FeatureTool.setCosPortBorder(border, frameId, mine);
   }
 
   /** Puts a frame around a portrait, with `mine` the player's own. */
-  static setCosPortBorder(image: Picture, frameId: number, _size = 0, mine = false): void {
+  static setCosPortBorder(image: Picture, frameId: number, mine = false): void {
     const frames = TplTable.getTbl(PortBorderTpl);
     const frame = frames.getTplInfo(mine ? FeatureTool._myBorder : frameId) ?? frames.getTplInfo(1);
     image.skin = iconUrl(frame?.pic);

@@ -45,7 +45,7 @@ export class RoleFacts {
   private _showLooks(): void {
     const { boxModel, imgBorder, imgHead, imgJuewei } = this._view;
     imgHead.skin = SexType.getMyIcon();
-    FeatureTool.setCosPortBorder(imgBorder, 0, 0, true);
+    FeatureTool.setCosPortBorder(imgBorder, 0, true);
     const rank = neighbours.jueweiManager?.getRes?.(0, false, true) ?? '';
     imgJuewei.visible = rank !== '';
     imgJuewei.skin = rank;

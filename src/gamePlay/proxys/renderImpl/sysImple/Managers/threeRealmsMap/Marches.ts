@@ -9,6 +9,12 @@ import { calculateAngle, drawLine, getDistance, spotOf, stepTexture } from './ro
 
 type Spot = Pick<Point, 'x' | 'y'>;
 
+/** What decides about a team's pace. */
+interface Marcher {
+  readonly featureData: readonly number[];
+  readonly sectID: Int64;
+}
+
 export interface March {
   /** Where it goes. */
   readonly fortId: number;
@@ -63,8 +69,7 @@ export class Marches {
     const link: Link = { from, to, texture: this.getTextureByClanID(roleData.sectID) };
     figure.graphicsLine.graphics.clear();
     drawLine(figure.graphicsLine.graphics, [link], true, SPACING, radians);
-    const { featureData, sectID } = roleData.data;
-    const moveTime = getMoveTime(from.x, from.y, to.x, to.y, roleData.roleId, roleData.teamId, featureData, sectID);
+    const moveTime = getMoveTime(from, to, roleData.data);
     return { fortId: roleData.fortId, role: figure, allLines: link.dots ?? [], radians, moveTime, roleData };
   }
 
@@ -75,19 +80,9 @@ export class Marches {
 }
 
 /** Ms that a team needs from one point of the map to another. */
-export function getMoveTime(
-  x: number,
-  y: number,
-  endX: number,
-  endY: number,
-  roleID: Int64,
-  teamID: number,
-  featureData: readonly number[],
-  sectID: Int64,
-): number {
+export function getMoveTime(from: Spot, to: Spot, { featureData, sectID }: Marcher): number {
   const { race: tpl } = ThreeRealmsOtherData;
   if (!tpl) return 0;
-  const who = { tpl, roleID, teamID, featureData, sectID };
-  const speed = ThreeRealmsTools.affectViewBySeasonId('moveSpeedValue', who);
-  return speed ? (getDistance({ x, y }, { x: endX, y: endY }) / speed) * 1000 : 0;
+  const speed = ThreeRealmsTools.affectViewBySeasonId('moveSpeedValue', { tpl, featureData, sectID });
+  return speed ? (getDistance(from, to) / speed) * 1000 : 0;
 }

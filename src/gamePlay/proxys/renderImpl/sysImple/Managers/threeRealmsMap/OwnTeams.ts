@@ -1,7 +1,6 @@
 import type { AnyCard, ThreeRealmsBaseTpl } from '#game';
 import {
   CardTool,
-  MyLogicData,
   QueueType,
   StrTools,
   SysRef,
@@ -15,6 +14,7 @@ import { FortManager } from './FortManager';
 import { getMoveTime } from './Marches';
 import type { OwnTeam, SeenTeam, TeamState } from './messages';
 import { onlyIdOf } from './RoleData';
+import { spotOf } from './roads';
 
 const WHOLE = 10_000;
 const COMING = 1025; // &0&的第&1&队正在来袭
@@ -81,9 +81,9 @@ export class OwnTeams {
   apply(state: TeamState, earlier?: TeamEntry): void {
     const entry = this._mapTeamArr.find(({ index }) => index === state.teamID);
     if (!entry) return;
-    const { param1, param2, queue, roleID, strongholdID, teamID, teamStatus } = state;
+    const { param1, param2, queue, strongholdID, teamStatus } = state;
     if (teamStatus === TeamStatus.TS_MOVING)
-      entry.lastTime = marchTime(Number(param1), Number(param2), strongholdID, roleID, teamID);
+      entry.lastTime = marchTime({ x: Number(param1), y: Number(param2) }, strongholdID);
     if (earlier) entry.qiangDiLaiXiArr = earlier.qiangDiLaiXiArr;
     else if (strongholdID !== entry.strongholdID) entry.qiangDiLaiXiArr = [];
     Object.assign(entry, { teamStatusSync: state, status: teamStatus, queue, strongholdID });
@@ -169,16 +169,15 @@ function entryOf(serverInfo: OwnTeam, index: number, before?: TeamEntry): TeamEn
     stamRealValue: stamina,
     hpValue: life / (WHOLE * Math.max(1, heroes.length)),
     stamValue: stamina / (baseTpl?.initStamina || 1),
-    lastTime: isMoving ? marchTime(x, y, strongholdID, MyLogicData.roleOnlyId, index) : 0,
+    lastTime: isMoving ? marchTime({ x, y }, strongholdID) : 0,
     teamStatusSync: before?.teamStatusSync ?? null,
     cardName: StrTools.getLocalText(TEAM, [card.Tpl?.name ?? '']),
     qiangDiLaiXiArr: before?.qiangDiLaiXiArr ?? [],
   };
 }
 
-function marchTime(x: number, y: number, fortId: number, roleID: Int64, teamID: number): number {
+function marchTime(from: { readonly x: number; readonly y: number }, fortId: number): number {
   const row = ThreeRealmsInfo.getFortTplById(fortId);
   const featureData = ThreeRealmsInfo.enterBattleInfo?.featureData ?? [];
-  if (!row) return 0;
-  return getMoveTime(x, y, row.fortPos[0], row.fortPos[1], roleID, teamID, featureData, ThreeRealmsInfo.clanID);
+  return row ? getMoveTime(from, spotOf(row.fortPos), { featureData, sectID: ThreeRealmsInfo.clanID }) : 0;
 }

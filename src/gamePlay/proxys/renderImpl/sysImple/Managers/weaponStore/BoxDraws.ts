@@ -20,6 +20,7 @@ import {
   TimerServer,
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { PfApi } from '#src/pf/PfApi';
 import type { cangbinglouUI } from '#views';
 import { dayOfWeek, discountAt } from './discount';
@@ -83,7 +84,7 @@ export class BoxDraws {
   canDrawTen(): boolean {
     const { _tenCnt } = this;
     return WeaponStoreTreasureTpl.all.some(
-      (row) => held(row.costItem) >= _tenCnt && WeaponStoreTools.isOpenBox(row, this._hall.spent),
+      (row) => bagCount(row.costItem) >= _tenCnt && WeaponStoreTools.isOpenBox(row, this._hall.spent),
     );
   }
 
@@ -130,7 +131,7 @@ export class BoxDraws {
   showCosts(): void {
     if (!this._hall.isOpen) return;
     const { _row: row, _tenCnt, _ui } = this;
-    const keys = held(row.costItem);
+    const keys = bagCount(row.costItem);
     _ui.imgIcon.resID = CoinType.getItemIcon(row.costItem);
     _ui.labCnt.text = StrTools.getCurrencyStr(keys);
     _ui.boxCost1.setItem(this._priceOf(1));
@@ -199,7 +200,7 @@ export class BoxDraws {
     if (rest) this._timer.startCount(rest);
     _ui.hHoxTime.visible = isWeekend;
     _ui.labGiftDesc.visible = !isWeekend;
-    _ui.imgDiscount.visible = isWeekend && held(this._row.costItem) >= keys;
+    _ui.imgDiscount.visible = isWeekend && bagCount(this._row.costItem) >= keys;
   }
 
   // --- Opening
@@ -211,14 +212,14 @@ export class BoxDraws {
   private _priceOf(draws: Draws) {
     const keys = this._keysFor(draws);
     const { costItem } = this._row;
-    return held(costItem) >= keys
+    return bagCount(costItem) >= keys
       ? { type: costItem, value: keys }
       : { type: JADE, value: draws * GamePlayTpl.queryValueByID(PRICE) };
   }
 
   /** Or says what is missing. */
   private _paymentFor(draws: Draws): Payment | null {
-    if (held(this._row.costItem) >= this._keysFor(draws)) return 'keys';
+    if (bagCount(this._row.costItem) >= this._keysFor(draws)) return 'keys';
     const isShort = CoinType.getCoinNum(JADE) < draws * GamePlayTpl.queryValueByID(PRICE);
     if (!isShort && this._left >= draws) return 'jade';
     SendMsgTools.messageLocalText(isShort ? Texts.NOT_ENOUGH_JADE : Texts.NO_BUYS_LEFT);
@@ -273,7 +274,6 @@ export class BoxDraws {
   }
 }
 
-const held = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
 const keyOf = (name: string): string => `${MyLogicData.roleOnlyId}${name}`;
 export const boxIcon = (box: number): string => `${box < 4 ? 'box' : 'chest'}_${208000 + box}.png`;
 

@@ -16,7 +16,7 @@ export class OpenActivityManager extends ManagerBase<huodongzhanshiUI> {
     this.follow({
       '28.100': ({ infos }) => {
         this._infos = infos;
-        SysRef.welfareManager.freshTabAndView(true);
+        SysRef.welfareManager.freshTabAndView();
         if (this.isOpen) this.afterOpen();
       },
     });

@@ -24,7 +24,7 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
         const before = this.haveRecovery();
         this._infos = infos;
         this._checkTip();
-        if (before !== this.haveRecovery()) SysRef.welfareManager.freshTabAndView(true);
+        if (before !== this.haveRecovery()) SysRef.welfareManager.freshTabAndView();
       },
       updateBagWealth: this._checkTip,
     });

@@ -55,7 +55,7 @@ export class WelfareManager extends PageFrame<fuliUI> {
   }
 
   /** Pages have come or gone. */
-  freshTabAndView(_changed: boolean): void {
+  freshTabAndView(): void {
     if (this.isOpen) this.refreshTabs();
   }
 

@@ -48,7 +48,7 @@ export class ZhuJueDaofaDetails extends RaisePanel<DaoArt, zhujue3UI> {
     this.follow({ '3.53': this._answered });
   }
 
-  openWithInfo(_row: ZhuJueDaofaTpl, art: DaoArt, _active = art.act): void {
+  openWithInfo(art: DaoArt): void {
     this.open(art);
   }
 

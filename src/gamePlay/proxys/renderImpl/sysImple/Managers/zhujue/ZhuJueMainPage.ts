@@ -114,7 +114,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.listDowInfo.on('select', this, (index: number) => {
       const art = _ui.listDowInfo.array[index];
       _ui.listDowInfo.selectedIndex = -1;
-      if (art) SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art, art.act);
+      if (art) SysRef.zhujueDaofaDetail.openWithInfo(art);
     });
     _ui.imgDowTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnArraying.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen));

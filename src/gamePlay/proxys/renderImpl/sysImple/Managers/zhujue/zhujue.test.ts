@@ -16,7 +16,7 @@ const served = (game: Game) => {
 };
 const openArt = (game: Game, sign: number) => {
   const art = SysRef.zhujue._daofaInfo[sign];
-  SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art);
+  SysRef.zhujueDaofaDetail.openWithInfo(art);
   return game.shown(SysRef.zhujueDaofaDetail);
 };
 

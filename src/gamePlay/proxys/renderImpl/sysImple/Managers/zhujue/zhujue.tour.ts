@@ -12,7 +12,7 @@ export default {
   ZhuJueSkin: () => SysRef.zhujueSkin.openMe(),
   ZhuJueDaofaDetails: () => {
     const art = SysRef.zhujue._daofaInfo[BELL];
-    SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art);
+    SysRef.zhujueDaofaDetail.openWithInfo(art);
   },
   ZhuJueDaofaSkillDetails: () => SysRef.zhujueDaofaSkillDetail.openBySign(BELL),
   ZhuJueBuZhen: () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen),

@@ -79,7 +79,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     // Whoever begins with it would see the picture of the login above it.
-    SysRef.actEntranceManager.hideLoading(this);
+    SysRef.actEntranceManager.hideLoading();
     this._begin();
   }
 

@@ -9,10 +9,9 @@ import type { MiniGamePar, RiddleView } from './MiniGamePar';
 import { MiniGameTpl, Puzzle } from './MiniGameTpl';
 import { Minigame2 } from './Minigame2';
 import { MinigameRwdPanel } from './MinigameRwdPanel';
+import { OP_NORMAL } from './riddleClaims';
 import { lampOf } from './riddleLamps';
 
-const OP_NORMAL = 0;
-export const OP_CHAPTER = 1;
 /** Ms in which a solved lantern flies to its hook, and the next one comes down from its own. */
 const FLIGHT = 400;
 /** Ms in which the flame rises into it before, and how far. */

@@ -1,9 +1,7 @@
 import type { PerkLook } from '#game';
 import { PerkRow, SysRef } from '#game';
 import type { MiniGameTpl } from './MiniGameTpl';
-
-/** As the server counts claims. */
-const CHAPTER = 1;
+import { OP_CHAPTER } from './riddleClaims';
 
 /** What a riddle brings besides. */
 export class RiddleGiftCell extends PerkRow<MiniGameTpl> {
@@ -18,6 +16,6 @@ export class RiddleGiftCell extends PerkRow<MiniGameTpl> {
     };
   }
   protected override claim({ id }: MiniGameTpl): void {
-    SysRef.miniGame.claim(id, CHAPTER);
+    SysRef.miniGame.claim(id, OP_CHAPTER);
   }
 }

@@ -1,7 +1,7 @@
 import { sample } from '#sample';
+import { OP_CHAPTER } from './riddleClaims';
 
 const Result = { DONE: 0, UNKNOWN: 1, TOO_EARLY: 2, TAKEN: 3 } as const;
-const CHAPTER = 1;
 
 /** Riddles in their order; some bring a gift besides. */
 export default sample((player) => {
@@ -33,7 +33,7 @@ export default sample((player) => {
   return {
     login: tell,
     '28.161': ({ nindex, optype }) => {
-      const errcode = optype === CHAPTER ? claim(nindex) : solve(nindex);
+      const errcode = optype === OP_CHAPTER ? claim(nindex) : solve(nindex);
       if (!errcode) tell();
       player.send('28.161', { nindex, optype, errcode });
     },

@@ -41,7 +41,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   /** The red dot of one pass. */
-  static getRDType(_rdType: number, kind: number): number {
+  static getRDType(kind: number): number {
     return RDType.genType(RewardBaseManager.FUN_ID, kind, 0);
   }
 
@@ -74,7 +74,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   /** Joins the event: its icon has a tab for the pass. */
   protected register(): void {
     this.follow({ '28.4': ({ infos }) => this._listed(infos) });
-    const dots = [RewardBaseManager.getRDType(this.RdType, this.rewardType), this.RdType] as const;
+    const dots = [RewardBaseManager.getRDType(this.rewardType), this.RdType] as const;
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [...dots, `${this.rewardType}`]);
   }
 
@@ -250,7 +250,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   }
 
   protected sendRed(isOn: boolean): void {
-    RDBinder.sendTip(this, RewardBaseManager.getRDType(this.RdType, this.rewardType), isOn);
+    RDBinder.sendTip(this, RewardBaseManager.getRDType(this.rewardType), isOn);
     RDBinder.sendTip(this, this.RdType, isOn);
   }
 

@@ -44,7 +44,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     // Some players begin with this game: the picture of the login would lie above it.
-    SysRef.actEntranceManager.hideLoading(this);
+    SysRef.actEntranceManager.hideLoading();
     SysRef.mgKnifeMain.begin();
   }
 

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardTool, CombatFieldBase, FightResultType, StrTools, Texts } from '#game';
+import { CardFormatType, CardTool, CombatFieldBase, FightResultType, StrTools, Texts } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
 interface Side extends pbFightBriefingPlayer {
@@ -7,17 +7,13 @@ interface Side extends pbFightBriefingPlayer {
   readonly formationDetail: readonly pbDisPlayFormationSingle[];
 }
 
-/** Which place of a side each cell of its grid shows. */
-const _myPos2Index = [4, 1, 3, 0, 5, 2];
-const _foePos2Index = [1, 4, 0, 3, 2, 5];
-
 /** One side of a fight, hero by hero. */
 export class ThreeRealmsRecordDetailPlayerCell extends Box<Side> {
   override set dataSource(side: Side) {
     super.dataSource = side;
     if (!side) return;
     const { fightobjs, fightscore, formationDetail, onlyid, winside } = side;
-    const places = this.name === 'boxLeft' ? _myPos2Index : _foePos2Index;
+    const places = this.name === 'boxLeft' ? CardFormatType.FMTS : CardFormatType.FMTS2;
     const slots: object[] = places.map(() => ({ isBlank: true }));
     for (const { cardid, cardlev, fightpos, iscrystalslothero } of fightobjs) {
       if (CombatFieldBase.fightposIsDaoFa(fightpos) || !places.includes(fightpos)) continue;

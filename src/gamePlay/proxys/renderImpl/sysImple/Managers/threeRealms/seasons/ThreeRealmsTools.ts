@@ -25,8 +25,6 @@ interface BirthPoint {
 /** Who or what a season may change. */
 interface Affected {
   readonly tpl?: ThreeRealmsBaseTpl | ThreeRealmsFortTpl;
-  readonly roleID?: Int64;
-  readonly teamID?: number;
   /** The option that its player chose. */
   readonly featureData?: readonly number[];
   readonly sectID?: Int64;
