@@ -1,9 +1,20 @@
 import { report, timer } from '#engine';
 import type { FightResult } from '#game';
-import { InsTpl, ManagerBase, MapSwitchTool, SendMsgTools, SysRef, TplTable, UIStage } from '#game';
+import {
+  InsTpl,
+  ItemGetPanel,
+  ManagerBase,
+  MapSwitchTool,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import type { FightRecord } from './FightRecord';
 import type { CombatFieldBase } from './field/CombatFieldBase';
+import { LeftBattle } from './LeftBattle';
 
 /** May answer true to a result that shows no panel: then the mode itself goes on with its screen. */
 type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => unknown;
@@ -27,6 +38,7 @@ const PATIENCE = 20_000;
 const PAUSE = 200;
 /** Ms after a login in which the server tells again what may have been lost. */
 const TOLD_AGAIN = 2000;
+const BROUGHT = 62816002; // 离开前那一仗带回来的
 
 /** Gives each battle to the field of its mode, and its result to who waits for that. */
 export class CombatChlgManager extends ManagerBase {
@@ -40,6 +52,9 @@ export class CombatChlgManager extends ManagerBase {
   /** Results that wait until nothing plays on the screen. */
   private _late: readonly Outcome[] = [];
   private _enteredAt = 0;
+  private readonly _left = new LeftBattle();
+  /** The battle that an earlier page was closed in, while its result is asked for. */
+  private _leftId = 0;
 
   protected override initManager(): void {
     this.follow({
@@ -49,6 +64,9 @@ export class CombatChlgManager extends ManagerBase {
       '2.47': () => {
         this._enteredAt = timer.now;
         for (const { request } of this._awaited) this.sendRpcNotice('7.12', request);
+        this._leftId = 0;
+        // The server may show it once more.
+        timer.once(TOLD_AGAIN, this, this._askForLeft);
       },
     });
   }
@@ -71,6 +89,8 @@ export class CombatChlgManager extends ManagerBase {
       return;
     }
     if (!isReplay && this._isToldAgain(record, field)) return;
+    if (!isReplay) this._left.begin(record.insid);
+    this._leftId = 0;
     // What this field has played so far counts, too.
     if (field.chlgInfo) field.overtake();
     this._early.delete(field);
@@ -148,7 +168,28 @@ export class CombatChlgManager extends ManagerBase {
     here?.endOpenPanel?.openMe();
   }
 
+  /** A battle of this page tells its result itself. */
+  private _askForLeft(): void {
+    const { insid } = this._left;
+    const isHere = this._awaited.length > 0 || [...this._fields.values()].some(({ chlgInfo }) => chlgInfo);
+    if (!insid || isHere) return;
+    this._leftId = insid;
+    this.sendRpcNotice('7.12', {});
+  }
+
+  private _showLeft({ insid, items, thecode }: pbQueryFightResultRet): void {
+    if (insid !== this._leftId) return;
+    if (!thecode && items.length) ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(BROUGHT) });
+  }
+
   private _handleResult(ret: pbQueryFightResultRet): void {
+    this._left.end(ret.insid);
+    if (this._leftId) {
+      this._showLeft(ret);
+      this._left.end(this._leftId);
+      this._leftId = 0;
+      return;
+    }
     const awaited = this._awaited.find(({ insid }) => insid === ret.insid) ?? this._awaited.at(0);
     const running = [...this._fields.values()].find((field) => field.awaits(ret.insid));
     if (!awaited && running) {

@@ -1,0 +1,27 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
+import { expect, test } from '#test';
+
+test('who closes the page in the middle of a battle hears on the next one what it brought, once', async (game) => {
+  const begin = (): void => {
+    SysRef.adventureManager.fightBoss();
+    game.wait(3000);
+    expect(SysRef.combatChlgManager.curField?.combating).toBe(true);
+  };
+  const comeBack = async (): Promise<void> => {
+    PfApi.getMe().reloadGame();
+    await game.restart();
+    game.wait(3000);
+  };
+  begin();
+  await comeBack();
+  expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
+  await comeBack();
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+  // One that was seen to its end is no news.
+  begin();
+  SysRef.combatChlgManager.endBattles();
+  game.wait(3000);
+  await comeBack();
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+});
