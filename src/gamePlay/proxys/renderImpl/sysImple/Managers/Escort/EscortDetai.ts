@@ -11,12 +11,12 @@ import {
   TplTable,
   UIStage,
   UITools,
+  vipText,
 } from '#game';
 import { junxu1UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import { EscortTpl } from './EscortTpl';
 import { EscortOpt } from './escortRules';
-import { vipText } from './lootRules';
 import type { EscortDetail } from './RET_ESCORTDETAIINFO_CUS';
 
 const Words = {

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts, TimerCountMode, TimerServer, vipText } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
-import { secondsLeft, vipText } from './lootRules';
+import { secondsLeft } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
 /** Somebody's convoy in the list. */

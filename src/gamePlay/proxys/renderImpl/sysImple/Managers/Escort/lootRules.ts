@@ -31,6 +31,3 @@ export function refusalOf(convoy: EscortInfo, { QjTaskRobCount, robberiesLeft }:
   if (robberiesLeft <= 0) return TIRED;
   return secondsLeft(convoy) < 0 ? 0 : null;
 }
-
-/** "V10", and from there on "SV1". */
-export const vipText = (level: number): string => (level > 10 ? `SV${level - 10}` : `V${level}`);

@@ -38,7 +38,7 @@ test('a couplet takes its line; the first answer is free, and all others take in
   game.tap(view.btnNext);
   expect([game.messages(), listAction.array.map(({ index }) => index)]).toEqual([['已换下一题'], ['A', 'B', 'C', 'D']]);
   game.tap(listAction.getCell(0)!, 'btnAnswer');
-  expect(game.messages()).toEqual(['资源不足']);
+  expect(game.messages()).toEqual(['新磨的墨不足，每两小时可免费作答']);
   game.wait(2 * 3_600_000);
   game.wait(3000);
   expect([view.labFree.text, lit()]).toEqual(['本次免费', true]);

@@ -17,6 +17,7 @@ import {
   Time,
   UIStage,
   UITools,
+  vipText,
 } from '#game';
 import type { pbTerritoryCellDetail } from '#netData';
 import { xunbao3UI } from '#views';
@@ -88,7 +89,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
     if (!holder) return;
     FeatureTool.setPortrait(_ui.imgIcon, _ui.imgPortBorder, holder.headid, holder.headframeid);
     _ui.labLev.text = `${holder.level}级`;
-    _ui.labVIPLev.text = holder.viplevel ? `贵宾${holder.viplevel}` : '';
+    _ui.labVIPLev.text = holder.viplevel ? vipText(holder.viplevel) : '';
     _ui.labClan.text = written(holder.clanname) || '没有宗门';
   }
 

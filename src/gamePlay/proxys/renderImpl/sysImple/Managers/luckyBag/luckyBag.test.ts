@@ -44,7 +44,7 @@ test('one bag of each row opens, and whoever takes a find begins again', (game) 
   expect(panel.listItems.array.filter(({ data }) => data)).toEqual([]);
   SysRef.sendRpcNotice('28.63', { nIndex: 1 });
   game.wait(100);
-  expect(game.messages()).toContain('没有可以领取的楼层');
+  expect(game.messages()).toContain('这一层的福袋还没有解开');
 });
 
 test('bags of everybody bring a reward to those who have paid', (game) => {

@@ -1,15 +1,10 @@
-import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, UITools } from '#game';
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, UITools, vipText } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { gerenxinxiUI } from '#views';
 import { neighbours } from './neighbours';
 import { TitleTpl } from './TitleTpl';
 import type { UIModel } from './UIModel';
-
-const SVIP = 10;
-
-/** Levels above 10 have a name of their own. */
-export const vipText = (level: number): string => (level > SVIP ? `SV${level - SVIP}` : `V${level}`);
 
 /** Who the player is, as the settings tell it. */
 export class RoleFacts {

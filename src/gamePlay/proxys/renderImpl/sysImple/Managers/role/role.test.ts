@@ -1,5 +1,5 @@
 import { debugOverlay, sounds } from '#engine';
-import { MessageBox, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { MessageBox, MyLogicData, RDBinder, RDType, SysRef, vipText } from '#game';
 import { guildsOf } from '#sample';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
@@ -9,7 +9,6 @@ import { expect, join, test } from '#test';
 import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';
-import { vipText } from './RoleFacts';
 
 const Relation = { FRIEND: 0, APPLICANT: 2 };
 const Arena = { INFO: 0, FIGHT: 2, DETAIL: 3 };

@@ -80,7 +80,7 @@ export default (
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs
       var="tabClanSkill"
-      items={['武修', '法修', '护卫', '辅修'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+      items={['武修', '术修', '护卫', '灵医'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
     />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>

@@ -57,7 +57,7 @@ const page = (
     <Card>
       <Grid columns={3} gap={8}>
         <Fact label="等级" value="labLevel" />
-        <Fact label="贵宾" value="labVip" />
+        <Fact label="贵客" value="labVip" />
         <Fact label="世界等级" value="labWorldLev" />
         <Fact label="宗门" value="labGuild" />
         <Fact label="擂台" value="labRank" />
