@@ -23,7 +23,7 @@ const FEW = 5;
 const EDGE = 36;
 const ARROWS = 50;
 /** Ms after the opening in which red dots that come late still choose the tab. */
-const LATE = 500;
+const LATE = 1000;
 
 /** What an icon of the city opens: tabs, each with the panel of a feature. Without tabs it opens a panel alone. */
 export class BottomView extends ManagerBase<bottomViewUI> {
@@ -34,7 +34,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   /** Its panel shows now. */
   private _man: FramedPanel | null = null;
   private _isOpeningTab = false;
-  /** Until then its tab is only a guess: none had a red dot yet. */
+  /** Until then its tab is only a guess: of events the city knows just that one of their tabs has a red dot. */
   private _guessedUntil = 0;
   /** Its tab opens as soon as the server lists it. */
   private _nextOpenTpl: ActivityMainTpl | null = null;
@@ -114,8 +114,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   protected override afterOpen(): void {
     const tab = this._wanted;
-    const isGuess = !!tab && !this._openData && !RDBinder.isWaiting(tab.redType);
-    this._guessedUntil = isGuess ? timer.now + LATE : 0;
+    this._guessedUntil = this._openData ? 0 : timer.now + LATE;
     this._openData = null;
     if (tab) this.onSubViewFun(tab);
     this.freshSubView();
@@ -219,7 +218,9 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   private _guessAgain(): void {
     const tab = this._first;
+    const shown = this._clickSubInfo;
     if (!this.isOpen || !tab || !RDBinder.isWaiting(tab.redType)) return;
+    if (shown && RDBinder.isWaiting(shown.redType)) return;
     this._guessedUntil = 0;
     this.onSubViewFun(tab);
     this.freshSubView();

@@ -102,6 +102,13 @@ test('an icon leads to the tab with the red dot, also when that comes a moment l
   light(first);
   game.wait(1000);
   expect(frame.clickSubInfo?.text).toBe('合泽余庆');
+
+  frame.closeMe();
+  frame.onMainIconFun();
+  expect(frame.clickSubInfo?.text).toBe('合泽目标');
+  light(second);
+  game.wait(100);
+  expect(frame.clickSubInfo?.text).toBe('合泽余庆');
 });
 
 test('a function asks for the red dots of the activities beside it', (game) => {
