@@ -17,7 +17,7 @@ export default sample((player) => {
     tell(item);
   };
   return {
-    opensWith: 112, // 仓库
+    opensWith: 112, // 储物袋
     login: () => player.send('3.3', { btPosition: VAULT, btOpenCount: 200, items: [...piles.values()] }),
     '3.8': ({ items }) => {
       const moved = items.filter(({ i64id, itemnum }) => {

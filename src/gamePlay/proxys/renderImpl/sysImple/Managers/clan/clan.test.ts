@@ -209,7 +209,7 @@ test('errands to the random shop are done there, not in other shops', (game) => 
   const { player } = game;
   guildsOf(player).found(player, '灯下客', '');
   game.wait(1100);
-  const errand = () => SysRef.clanTaskManager.tasks.find(({ desc }) => desc.includes('随机商店'))?.srvData;
+  const errand = () => SysRef.clanTaskManager.tasks.find(({ desc }) => desc.includes('奇货摊'))?.srvData;
   player.did('shopBuy');
   game.wait(100);
   expect(errand()).toBe(0);
@@ -238,10 +238,10 @@ test('errands of the guild lead to where they are done', (game) => {
   go('援助同门');
   expect(game.shown(SysRef.chatManager).box_assist.visible).toBe(true);
   SysRef.chatManager.closeMe();
-  go('随机商店');
+  go('奇货摊');
   player.gain('1_9000000|2_9000');
   const { listGoods } = game.shown(SysRef.mythShopManager);
   game.tap(listGoods.cells[0], 'btn');
   game.tap(game.shown(SysRef.goodTips).btnBuy);
-  expect(clanTaskManager.tasks.find(({ desc }) => desc.includes('随机商店'))?.srvData).toBe(1);
+  expect(clanTaskManager.tasks.find(({ desc }) => desc.includes('奇货摊'))?.srvData).toBe(1);
 });
