@@ -1,4 +1,6 @@
-import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import type { Label } from '#engine';
+import type { Card } from '#game';
+import { CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -8,6 +10,7 @@ import { LevStateUnlock } from './LevStateUnlock';
 
 const DAY = 24 * 3_600_000;
 const heroes = () => CardTool.getCards().toSorted((a, b) => b.Level - a.Level);
+const colorOf = (card: Card) => new IconGrid({ dwBaseId: 0, dwCount: 1, card }).itemBox.find<Label>('cardLev')?.color;
 const pick = (game: Game, onlyId: number): void => {
   const { btnDone, listCard } = game.shown(LevStateConsecrate.getMe());
   const index = listCard.array.findIndex((card) => (card as { OnlyID: number }).OnlyID === onlyId);
@@ -35,6 +38,7 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
     Math.min(lowest, free.Tpl.maxCrystalLvl),
     false,
   ]);
+  expect([free, heroes()[0]].map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0']);
   // What it has of its own can't be raised meanwhile, nor taken out as if it were its own.
   SysRef.sendRpcNotice('3.32', { cardonlyid: free.OnlyID, lev: free.Level + 1 });
   game.wait(100);

@@ -43,6 +43,8 @@ type Provider<K extends keyof HeroBonuses> = HeroBonuses[K][number];
 export interface ShownCard {
   readonly Tpl: (CretRow & { readonly actID?: string }) | null;
   readonly Level: number;
+  /** Of the player's own. */
+  readonly OnlyID?: number;
 }
 
 const REALM = 1112;
