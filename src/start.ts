@@ -43,11 +43,11 @@ export async function start({ host, startFonts, loadGamePlay }: Package): Promis
     useStartScenes();
     GamePlay.load = loadGamePlay;
     await PfApi.initPfInfo(adapterFor);
-    // No text shows before they are there.
-    await Promise.all(startFonts.map((font) => host.loadFont(...font))).catch((error) =>
+    // No text shows before the letters are there.
+    const letters = Promise.all(startFonts.map((font) => host.loadFont(...font))).catch((error) =>
       report('The first letters are missing', error),
     );
-    await startEngine();
+    await Promise.all([letters, startEngine()]);
     framework.initializeFramework({ logger, activators });
   } catch (error) {
     logger.fatal(`${(error as Error).stack}`);

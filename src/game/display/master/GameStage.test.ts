@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { resetEngine, stage } from '#engine';
+import { resetEngine, Sprite, stage } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { GameState } from '../../orv/render/CoreNotices';
 import { GameStage } from './impl/GameStage';
@@ -26,6 +26,12 @@ it.each<[string, GameState[], string]>([
   const shown = stage.children.filter(({ name, visible }) => visible && !always.includes(name));
   expect(shown.map(({ name }) => name).join(' ')).toBe(expected);
   expect(layers.getMain().mouseEnabled).toBe(!states.includes('lock'));
+});
+
+it('has room for what stands in any layer while the game loads', () => {
+  const view = layers.getPreloader().addChild(Object.assign(new Sprite(), { left: 0, right: 0, top: 0, bottom: 0 }));
+  stage.fit(360, 800, 1);
+  expect([view.width, view.height]).toEqual([750, 1667]);
 });
 
 describe('a layer of panels', () => {

@@ -4,6 +4,7 @@ import { Sprite } from '#engine';
 export class LayerProxy extends Sprite {
   constructor() {
     super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0 });
     this.mouseThrough = true;
   }
 }
