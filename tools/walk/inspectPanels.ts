@@ -83,7 +83,7 @@ async function inspect(
     if (faults) await visitor.photograph(picture + screen.suffix);
     for (const other of faults ? others : []) {
       await visitor.turn(other);
-      await visitor.call('rest');
+      await visitor.call('redraw');
       await visitor.photograph(picture + other.suffix);
     }
     const open = await visitor.call<string[]>('hide');
