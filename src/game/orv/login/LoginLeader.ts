@@ -251,7 +251,12 @@ export class LoginLeader extends Leader<Bodies> {
     if (this._hasRole && (miniGame !== 7 || loginOnlyID)) this.chooseAvatar();
     else if (!this._hasRole && skipsGuide && !miniGame) CreateRolePanel.getMe().openMe();
     // Battles and games come before the city: they may need any table.
-    else LateTables.getMe().need(() => this._playFirst(miniGame, skipsGuide));
+    else {
+      const tables = LateTables.getMe();
+      const desc = startText(565 /* 正在加载资源 */);
+      tables.progress = (progress) => this.send('showProgress', { progress, desc, curDoor: 1, maxDoor: 1 });
+      tables.need(() => this._playFirst(miniGame, skipsGuide));
+    }
   }
 
   private _playFirst(miniGame: number, skipsGuide: boolean): void {

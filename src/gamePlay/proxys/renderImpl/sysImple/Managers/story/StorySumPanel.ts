@@ -185,11 +185,15 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     this._closing = true;
     this._stopWaiting();
     if (this.staysInSight) {
-      // What comes after it offers its own.
+      // What comes after it offers its own: the picture that stays is taken without this one.
       this._offerSkip(false);
-      OldView.getMe().keep();
-      this.closeMe();
+      timer.frameOnce(1, this, this._leavePicture);
     } else Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
+  }
+
+  private _leavePicture(): void {
+    OldView.getMe().keep();
+    this.closeMe();
   }
 
   private _offerSkip(on: boolean): void {
