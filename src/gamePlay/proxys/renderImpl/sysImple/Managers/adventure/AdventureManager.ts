@@ -123,6 +123,8 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   private ResultHandle({ errcode, opttype, param1 }: pbFAOperateRet): void {
     const { cell } = SysRef.adventureBoard;
+    // What waited before the throw still does.
+    if (errcode) this.initCurrentState();
     if (errcode || !this._reaches(cell)) return;
     if (opttype === AdventureAsk.ROLL_TEN) {
       this._walk.stand(cell);

@@ -45,8 +45,8 @@ export abstract class EditedLineUps extends StoredLineUps {
   private _asked: string | null = null;
   /** Line-ups that were empty and began with others' heroes and array: who changes nothing of that has edited nothing. */
   private _proposed: Record<number, Pick<LineUpData, 'value' | 'zhenfatype'>> = {};
-  /** The line-ups that the copies were made of. */
-  private _copied = '';
+  /** The line-ups that the copies were made of, by type. */
+  private _copied: ReadonlyMap<number, string> = new Map();
   private _sentTeams: readonly Team[] = [];
 
   protected override initManager(): void {
@@ -83,14 +83,35 @@ export abstract class EditedLineUps extends StoredLineUps {
     return CardFormatType.getMulti(this._type) !== null;
   }
 
-  /** Powers change at any time, and the same line-ups come with them: what is being edited stays. */
+  /** Powers change at any time, and other line-ups when those are saved: what is being edited stays. */
   protected override lineUpsStored(): void {
-    const { _daoFaServer, _data, _guardianIdServer, _planObj, _zhenfa } = this;
-    const { stored } = single(HiddenTeams);
-    const copied = JSON.stringify([_data, _zhenfa, _planObj, _daoFaServer, _guardianIdServer, stored]);
-    if (copied === this._copied) return;
+    const copied = new Map(Object.keys(this._data).map((type) => [Number(type), this._describe(Number(type))]));
+    const changed = [...copied.keys()].filter((type) => copied.get(type) !== this._copied.get(type));
     this._copied = copied;
-    this.forgetEdits();
+    if (!changed.length) return;
+    if (!this.isOpen || changed.some((type) => this._edited.includes(type))) this.forgetEdits();
+    else for (const type of changed) this._copy(type);
+  }
+
+  /** The line-up on the screen, with all of its group. */
+  private get _edited(): readonly number[] {
+    const types = this._isMulti(this._type);
+    return types.length ? types : [this._type];
+  }
+
+  private _describe(type: number): string {
+    const aids = [this._zhenfa, this._planObj, this._daoFaServer, this._guardianIdServer].map((kept) => kept[type]);
+    return JSON.stringify([this._data[type], ...aids, this.isHide(type)]);
+  }
+
+  private _copy(type: number): void {
+    delete this._proposed[type];
+    this._saveMulti[type] = this._data[type];
+    this._saveZhenfa[type] = this._zhenfa[type];
+    this._saveBeauty[type] = this._planObj[type];
+    this._daoFaClient[type] = this._daoFaServer[type];
+    this._guardianIdClient[type] = this._guardianIdServer[type];
+    single(HiddenTeams).edited[type] = this.isHide(type);
   }
 
   protected forgetEdits(): void {
@@ -185,8 +206,7 @@ export abstract class EditedLineUps extends StoredLineUps {
 
   /** The player has changed something of the edited line-up, or of its group, that isn't stored. */
   protected get isEdited(): boolean {
-    const types = this._isMulti(this._type);
-    return (types.length ? types : [this._type]).some((type) => this._isChanged(type, this._proposed[type]));
+    return this._edited.some((type) => this._isChanged(type, this._proposed[type]));
   }
 
   /** Whether it differs from what is stored, or its heroes and array from others. */

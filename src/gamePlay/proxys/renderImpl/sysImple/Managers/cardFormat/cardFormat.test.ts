@@ -63,14 +63,14 @@ test('a tap brings a hero in and another takes it out; a line-up is saved once, 
   expect(SysRef.cardFormatManager.getCardsOfType(1)).toEqual([two]);
 });
 
-test('a hero who gains a level meanwhile changes nothing of what is being edited', (game) => {
-  const [one, two] = kinds();
+test('a hero who gains a level meanwhile, or another line-up, changes nothing of what is being edited', (game) => {
+  const [one, two, three] = kinds();
   store(game, 1, [idOf(one), idOf(two)]);
   const panel = edit(game, 1);
   game.tap(panel.box1);
   game.player.updateHero({ cardonlyid: idOf(two), lev: two.Level + 1 });
   game.player.strengthChanged(idOf(two));
-  game.wait(50);
+  store(game, 0, [idOf(three)]);
   expect([panel.box1.dataSource, panel.box2.dataSource]).toEqual([null, two]);
 });
 

@@ -1,5 +1,5 @@
 import { MessageBox, StrTools, SysRef, TipsBase } from '#game';
-import type { simpleClanMember } from '#netData';
+import type { simpleClanMember, stCertSendMemberMsgRet } from '#netData';
 import { guild10UI } from '#views';
 import { ClanJobType } from './ClanJobType';
 import { closeToMembers } from './forOfficers';
@@ -12,7 +12,18 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '6.1': this.closeMe, clanupdated: () => closeToMembers(this) });
+    this.followOpen({ '6.1': this.closeMe, '6.27': this._told, clanupdated: () => closeToMembers(this) });
+  }
+
+  /** The member or the player may have risen meanwhile, or be gone. */
+  private _told({ msg }: stCertSendMemberMsgRet): void {
+    const member = msg.find(({ onlyId }) => `${onlyId}` === `${this._info.onlyId}`);
+    if (!member) {
+      this.closeMe();
+      return;
+    }
+    this._info = member;
+    this.refresh();
   }
 
   protected override initPanel(): void {

@@ -5,6 +5,8 @@ import { expect, join, test } from '#test';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
 import { ClanListPanel } from './ClanListPanel';
+import { ClanMemberOptTip } from './ClanMemberOptTip';
+import { ClanMemberPanel } from './ClanMemberPanel';
 import { ClanRecruitPanel } from './ClanRecruitPanel';
 
 const WORLD = 1;
@@ -41,6 +43,27 @@ test('officers who are none any more lose their panels, and whoever is sent away
   mate.leave();
   expect(guilds.dissolve(game.player)).toBe(0);
   expect([lettersOf(mate), lettersOf(game)].map((text) => text.includes('解散了听雨楼'))).toEqual([true, false]);
+});
+
+test('whoever becomes master while looking at a member may do with them what masters do', (game) => {
+  const [master, member] = ['灯下客', '桥上客'].map((name) => join(game, name));
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(master.player, '听雨楼', '');
+  guilds.admit(guild, member.player);
+  guilds.admit(guild, game.player, Position.VICE);
+  game.wait(1100);
+  const { listMember } = game.open(ClanMemberPanel.getMe());
+  const index = listMember.array.findIndex(({ cretName }) => cretName === '桥上客');
+  ClanMemberPanel.getMe().showOpt(listMember.getCell(index)!, listMember.array[index]);
+  const { btnMaster, btnRaise } = game.shown(ClanMemberOptTip.getMe());
+  const isOffered = () => [btnMaster.visible, btnRaise.visible];
+  expect(isOffered()).toEqual([false, false]);
+  master.ask('6.19');
+  game.wait(1000);
+  expect(isOffered()).toEqual([true, true]);
+  member.ask('6.19');
+  game.wait(1000);
+  expect(ClanMemberOptTip.getMe().isOpen).toBe(false);
 });
 
 test('whoever asks a guild or comes by its master’s place hears of it', (game) => {

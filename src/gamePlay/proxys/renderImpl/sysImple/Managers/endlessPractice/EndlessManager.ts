@@ -51,6 +51,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
       '2.47': this.checkTip,
       '28.29': this._newDay,
     });
+    this.followOpen({ formatCPFfresh: this._render });
     SysRef.trainingManager.registerSysMan(ENDLESS_FUNCTION, this, RDType.ENDLESS_PRACTICE);
     SysRef.funcopenManager.registerFunOpenListener(ENDLESS_FUNCTION, () => this.checkTip());
   }
