@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { postOf, ranked } from '#sample';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import { ENDLESS_RANKING } from './EndlessCmd';
+import endlessPractice from './endlessPractice.sample';
+
+test('heroes who go on alone at the end of a week come to no place that somebody else is rewarded for', () => {
+  const clock = { now: 1_735_700_000 };
+  const start = { like: 60, level: 200 };
+  const realm = new Realm({ rules: readRules(), samples: [endlessPractice], now: () => clock.now, start });
+  const [first, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
+  const rankings = first.shared('rankings', () => new Map<number, { players: Map<Role, () => number> }>());
+  rankings.get(ENDLESS_RANKING)!.players.set(first, () => 39);
+  // It was a Wednesday.
+  clock.now = first.beginOf(first.today + 5) - 1;
+  realm.tick();
+  other.answer('13.10', {} as never);
+  clock.now += 1;
+  realm.tick();
+  const rewarded = [first, other].map((role) =>
+    Number(
+      postOf(role)
+        .of(role)
+        .at(-1)
+        ?.text.match(/第(\d+)名/)?.[1],
+    ),
+  );
+  const places = ranked(first, ENDLESS_RANKING)!;
+  expect(rewarded).toEqual([first, other].map(({ id }) => places.find(({ guid }) => guid === id)!.rank));
+});
