@@ -1,5 +1,5 @@
-import type { Player } from '#sample';
-import { postOf } from '#sample';
+import type { Person, Player } from '#sample';
+import { isPlayer, postOf } from '#sample';
 
 /** Seconds for which the seat can be held. */
 const LONGEST = 1800;
@@ -8,8 +8,7 @@ const EMPTY = 1200;
 
 /** The seat at the sluice, one for all players: whoever wins the best prize takes it. */
 export class SluiceSeat {
-  private _name = '';
-  private _holder: Player | null = null;
+  private _holder: Person | null = null;
   /** Server seconds at which somebody took it or left it. */
   private _since = 0;
 
@@ -20,37 +19,37 @@ export class SluiceSeat {
   /** Who sits there now. */
   stateFor(player: Player): { readonly onPlacePlayerName: string; readonly onPlacePlayerTime: number } {
     this._pass(player);
-    return { onPlacePlayerName: this._name, onPlacePlayerTime: this._name ? player.now - this._since : 0 };
+    const { _holder: holder } = this;
+    return { onPlacePlayerName: holder?.name ?? '', onPlacePlayerTime: holder ? player.now - this._since : 0 };
   }
 
   take(player: Player): void {
     this._pass(player);
     if (this._holder === player) return;
     this._leave(player.now);
-    [this._holder, this._name, this._since] = [player, player.name, player.now];
+    [this._holder, this._since] = [player, player.now];
   }
 
   /** Its time may be over. */
   private _pass(player: Player): void {
-    if (this._name && player.now - this._since >= LONGEST) this._leave(this._since + LONGEST);
-    if (this._name || player.now - this._since < EMPTY) return;
-    const robot = player.robots[player.now % player.robots.length];
+    if (this._holder && player.now - this._since >= LONGEST) this._leave(this._since + LONGEST);
+    if (this._holder || player.now - this._since < EMPTY) return;
+    this._holder = player.robots[player.now % player.robots.length] ?? null;
     this._since = player.now - (player.now % EMPTY);
-    this._name = robot?.name ?? '';
   }
 
   private _leave(now: number): void {
     const { _holder: holder } = this;
     const held = now - this._since;
-    const reached = holder?.table('mydb_ouhuangzaiwei_tbl').findLast((row) => row['在位时间（秒）|d'] <= held);
-    if (holder && reached)
-      postOf(holder).send(holder, {
+    const sitter = holder && isPlayer(holder) ? holder : null;
+    const reached = sitter?.table('mydb_ouhuangzaiwei_tbl').findLast((row) => row['在位时间（秒）|d'] <= held);
+    if (sitter && reached)
+      postOf(sitter).send(sitter, {
         title: '闸口主位',
         text: `你在听潮水磨的主位上坐了${Math.floor(held / 60)}分钟，这是闸口的犒赏。`,
         items: reached['在位奖励|s'],
       });
     this._holder = null;
-    this._name = '';
     this._since = now;
   }
 }

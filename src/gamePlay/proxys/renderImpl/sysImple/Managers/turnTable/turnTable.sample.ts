@@ -1,4 +1,4 @@
-import type { Player } from '#sample';
+import type { Person, Player } from '#sample';
 import { draw, isUnlocked, postOf, sample } from '#sample';
 import { needs, RAREST, WheelAsk, wheelChances } from './wheelRules';
 
@@ -19,7 +19,8 @@ const LOG = 40;
 
 interface Win {
   readonly zhuanpantype: number;
-  readonly name: string;
+  /** They may take another name, and somebody else theirs. */
+  readonly who: Pick<Person, 'name'>;
   readonly itemid: number;
   readonly timelog: number;
 }
@@ -30,9 +31,9 @@ const winsOf = (player: Player): Win[] =>
     const rows = player.table('mydb_zhuanpanwupin_tbl');
     return TYPES.flatMap((zhuanpantype) => {
       const prizes = rows.filter((row) => row['类型|d'] === zhuanpantype);
-      return player.robots.slice(0, 4).map(({ name }, i) => {
+      return player.robots.slice(0, 4).map((who, i) => {
         const itemid = Number(prizes[i]['道具|s'].split('_')[0]);
-        return { zhuanpantype, name, itemid, timelog: player.now - 600 * (i + 1) };
+        return { zhuanpantype, who, itemid, timelog: player.now - 600 * (i + 1) };
       });
     });
   });
@@ -101,8 +102,10 @@ export default sample((player) => {
     const wheel = wheels[row['类型|d']];
     return wheel.luck >= row['幸运值|d'] && ((wheel.boxes >> row['索引|d']) & 1) === 0;
   };
+  let { renames } = player;
   const refuse = (thecode: number) => player.send('2.45', { thecode });
-  const tellWins = (to: Player = player) => to.send('2.50', { infos: winsOf(player) });
+  const tellWins = (to: Player = player) =>
+    to.send('2.50', { infos: winsOf(player).map(({ who, ...win }) => ({ ...win, name: who.name })) });
 
   const turn = (wheel: Wheel, isSingle: boolean) => {
     const [row] = wheel.band;
@@ -114,7 +117,7 @@ export default sample((player) => {
     for (const item of won)
       wins.push({
         zhuanpantype: wheel.type,
-        name: player.name,
+        who: player,
         itemid: Number(item.split('_')[0]),
         timelog: player.now,
       });
@@ -171,6 +174,9 @@ export default sample((player) => {
       if (what === 'roleLevel') for (const wheel of wheels) player.send('2.43', wheel.info);
     },
     passes: () => {
+      // By its name the client knows what the player has won.
+      if (renames !== player.renames) tellWins();
+      renames = player.renames;
       for (const wheel of wheels.filter(({ freeAt }) => freeAt && freeAt <= player.now)) {
         wheel.freeAt = 0;
         player.send('2.43', wheel.info);

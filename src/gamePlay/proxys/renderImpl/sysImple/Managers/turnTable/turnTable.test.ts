@@ -1,7 +1,8 @@
 import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { numbers } from '#sample';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
+import { LotteRecTip } from '../activity/LotteRecTip';
 import { RulePanel } from './RulePanel';
 
 const TOKEN = 209203;
@@ -81,6 +82,28 @@ test('what was won and can’t come again is no longer among the odds', (game) =
   random.mockRestore();
   ItemGetPanel.getMe().closeMe();
   expect(read()).toEqual([7, 100]);
+});
+
+test('what the player has won stays theirs after a new name, whoever takes the old one', (game) => {
+  const panel = game.open(SysRef.turnTableManager);
+  const own = (): number => {
+    game.tap(panel.labRecord);
+    const { array } = game.shown(LotteRecTip.getMe()).listSelfLog;
+    LotteRecTip.getMe().closeMe();
+    game.wait(600);
+    return array.length;
+  };
+  const { name } = game.player;
+  game.player.gain(`${TOKEN}_1`);
+  game.tap(panel.btn1);
+  game.wait(8000);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+  SysRef.sendRpcNotice('2.55', { newname: '听钟人' });
+  game.wait(1100);
+  expect(own()).toBe(1);
+  const other = join(game, name);
+  expect(other.heard('2.50')[0].infos?.filter((win) => win.name === name)).toEqual([]);
 });
 
 test('who never pays can turn each wheel: the chests of tasks hold its slips', ({ player }) => {
