@@ -245,8 +245,10 @@ export default sample((player): Answers => {
   const callForHelp = (at: number): void => {
     const guilds = guildsOf(player);
     const guild = guilds.of(player);
+    const relations = relationsOf(player);
     const isNear = (each: typeof player): boolean =>
-      relationsOf(player).areFriends(player, each.id) || (!!guild && guilds.of(each) === guild);
+      relations.areFriends(player, each.id) ||
+      (!!guild && guilds.of(each) === guild && !relations.isBlocked(each, player.id));
     const able = player.players.filter((each) => each !== player && climbers.floorOf(each, season) >= at);
     for (const each of able.filter(isNear))
       postOf(player).send(each, {

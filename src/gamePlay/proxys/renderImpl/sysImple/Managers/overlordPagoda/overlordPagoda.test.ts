@@ -1,7 +1,7 @@
 import { onTestFinished, vi } from 'vitest';
 import { ChlgFailPanel, StrTools, SysRef, Time, UIStage } from '#game';
 import type { Player } from '#sample';
-import { postOf, relationsOf } from '#sample';
+import { guildsOf, postOf, relationsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
@@ -160,6 +160,20 @@ test('friends hear of a plea, and whoever answers it wins the floor for the othe
   skip(game);
   expect(lettersTo(friend.player)).toContain('有人替你开了门');
   expect(friend.heard('31.174').at(-1)).toMatchObject({ floor: 1 });
+});
+
+test('nobody hears of a plea of a guild mate whom they avoid', (game) => {
+  begin(game);
+  win().closeMe();
+  const [mate, avoided] = ['灯下客', '困在塔里'].map((name) => join(game, name));
+  const guild = guildsOf(game.player).found(game.player, '听雨楼', '');
+  for (const { player } of [mate, avoided]) guildsOf(game.player).admit(guild, player);
+  SysRef.friendManager.addRelationReq(1, avoided.player.name, avoided.player.id);
+  game.wait(100);
+  avoided.ask('31.173', { nType: PagodaAsk.HELP_ME });
+  expect(lettersTo(game.player)).not.toContain('有人困在塔里');
+  mate.ask('31.173', { nType: PagodaAsk.HELP_ME });
+  expect(lettersTo(game.player)).toContain('有人困在塔里');
 });
 
 test('a robot answers a plea that nobody has answered for hours, and the floor counts as won', (game) => {
