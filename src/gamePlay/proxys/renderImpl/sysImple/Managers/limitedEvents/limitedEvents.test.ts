@@ -94,7 +94,7 @@ test('the operators can block an event of the hub, but not the hub', (game) => {
   game.open(SysRef.limitManager);
   game.wait(100);
   const names = () => strip().array.map(({ info }) => info.text);
-  expect([names().includes('钟声有礼'), names().includes('乾坤提升')]).toEqual([false, true]);
+  expect([names().includes('钟声有礼'), names().includes('异宝提升')]).toEqual([false, true]);
   game.receive('28.122', {});
   game.open(SysRef.limitManager);
   game.wait(100);

@@ -139,7 +139,7 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   game.player.heroPlaces.size = game.player.heroes.size;
   bell.tabSummon.selectedIndex = BASE;
   game.tap(bell.btn10);
-  expect(game.messages()).toContain('英雄栏位置不足，请先扩充或腾出位置');
+  expect(game.messages()).toContain('英雄位不足，请先扩充或腾出位置');
 });
 
 test('points from elsewhere pay for a draw at once, and their panel names everybody who may come', (game) => {

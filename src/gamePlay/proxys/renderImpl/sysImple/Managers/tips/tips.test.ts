@@ -145,7 +145,7 @@ test('nothing is taken for heroes that have no place', (game) => {
   SysRef.sendRpcNotice('3.39', { dwBaseID: BOX, items: [{ itemid: 2, itemcount: 1 }] });
   SysRef.sendRpcNotice('3.43', { pieceid: 521001, count: 1 });
   game.wait(100);
-  expect(game.messages()).toEqual(['英雄栏位置不足，请先扩充或腾出位置', '英雄栏位置不足，请先扩充或腾出位置']);
+  expect(game.messages()).toEqual(['英雄位不足，请先扩充或腾出位置', '英雄位不足，请先扩充或腾出位置']);
   expect([player.count(BOX), player.count(521001)]).toEqual(owned);
   player.heroPlaces.size = size;
 });
