@@ -1,6 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Counted, Deed, Player } from '../sample';
 
+/** How far players come. Their own level is told of as it rises. */
+const HEIGHTS = ['heroCount', 'heroLevel', 'heroStar', 'power', 'battleArray', 'vipLevel'] as const;
+
 /** What a player has done, and how far they have come. */
 export class Deeds {
   private readonly _counts = new Map<Deed, number>();
@@ -10,6 +13,8 @@ export class Deeds {
   private _topPower = 0;
   /** All heroes who ever came, by sign. */
   private readonly _met = new Set<number>();
+  /** The heights when `risen` was asked last. */
+  private readonly _known = new Map<Counted, number>();
 
   constructor(private readonly _player: Player) {}
 
@@ -24,6 +29,16 @@ export class Deeds {
     if (!form) return;
     this._topStar = Math.max(this._topStar, form['星级|d']);
     this._met.add(form['英雄标识|d']);
+  }
+
+  /** What is higher than when this was asked last. */
+  risen(): readonly Counted[] {
+    return HEIGHTS.filter((what) => {
+      const before = this._known.get(what) ?? 0;
+      const now = this.count(what);
+      this._known.set(what, now);
+      return now > before;
+    });
   }
 
   count(what: Deed | Counted): number {

@@ -568,6 +568,7 @@ export class Role implements Player {
     this._isUnweighed = false;
     this._weighed = this.now;
     this._lineUps.weigh();
+    for (const what of this._deeds.risen()) this._samples.tell('rises', what);
   }
 
   army(type?: number, more?: Bonus, line?: OwnLine): Army {

@@ -2,7 +2,9 @@ import type { Answers, Player, Sample } from '../sample';
 import type { Realm } from './Realm';
 
 /** What samples only hear: nobody waits for an answer. */
-type News = 'begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone' | 'ends';
+type News =
+  | ('begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'ends')
+  | ('did' | 'rises' | 'paid' | 'heroChanged' | 'heroGone');
 
 /** The samples of all features, as they answer for one player. */
 export class Samples {

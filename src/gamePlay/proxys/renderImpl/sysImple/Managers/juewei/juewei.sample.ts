@@ -71,7 +71,8 @@ export default sample((player): Answers => {
       isPaidToday = false;
       tell();
     },
-    did: (what) => tellTasks(what),
+    did: tellTasks,
+    rises: tellTasks,
     adds: () => ({ attrs: ranks[level]['爵位属性|s'] }),
     '9.44': ({ nIndex }) => {
       const task = all.includes(nIndex) && player.row('mydb_chengjiu_tbl', nIndex);

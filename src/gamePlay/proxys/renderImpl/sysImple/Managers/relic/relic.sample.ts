@@ -121,7 +121,8 @@ export default sample((player): Answers => {
       tell(...relics.values());
       tellGoals();
     },
-    did: (what) => tellGoals(what),
+    did: tellGoals,
+    rises: tellGoals,
     adds: () => ({ attrs }),
     calls: (chosen = strongestOf([...relics.values()])) => {
       const relic = relics.get(chosen);

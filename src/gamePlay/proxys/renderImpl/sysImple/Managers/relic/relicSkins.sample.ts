@@ -43,7 +43,8 @@ export default sample((player): Answers => {
       tell();
       tellGoals();
     },
-    did: (what) => tellGoals(what),
+    did: tellGoals,
+    rises: tellGoals,
     // Others fight who is away, too.
     newDay: expire,
     passes: expire,

@@ -56,6 +56,7 @@ export default sample((player) => {
     }));
     if (infos.length) player.send('9.45', { infos });
   };
+  const follow = (what: string): void => tellGoals(goals.filter((row) => row['目标类型|s'] === what));
   const clear = (track: Track): void => {
     track.counts.clear();
     track.claimed.clear();
@@ -127,8 +128,9 @@ export default sample((player) => {
       // The campaign ends one day, the tower goes on.
       if (what === 'towerFight') player.did('stageFight', count);
       if (tracks.some(({ rows }) => rows.some((row) => row['目标类型|s'] === what))) tell();
-      tellGoals(goals.filter((row) => row['目标类型|s'] === what));
+      follow(what);
     },
+    rises: follow,
     assists: (chore, all) => {
       if (chore !== Chore.TASKS) return undefined;
       const [today] = tracks;

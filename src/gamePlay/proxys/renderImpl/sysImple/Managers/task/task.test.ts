@@ -77,6 +77,25 @@ test('a chain of achievements shows the link that the player is at', (game) => {
   expect([levels().tpl.cnt4Cpl, dailyTaskManager.getAchInfo(101).nLog]).toEqual([20, 1]);
 });
 
+test('goals see at once how strong the player is, and remember it when a hero goes', (game) => {
+  const { player } = game;
+  const POWER = 701;
+  /** Strength is reckoned when something was asked. */
+  const goOn = () => {
+    SysRef.sendRpcNotice('8.1');
+    game.wait(100);
+  };
+  const known = () => Number(SysRef.dailyTaskManager.getAchInfo(POWER).nVal);
+  const before = known();
+  player.updateHero({ cardonlyid: 900_000, cardid: 100109, lev: 200 });
+  player.updateTeam(0, { infos: [...player.teams[0].infos.slice(1), { cardonlyid: 900_000, postype: 0 }] as never });
+  goOn();
+  const top = player.power;
+  player.removeHeroes([900_000]);
+  goOn();
+  expect([top > before, player.power < top, known(), player.done('power')]).toEqual([true, true, top, top]);
+});
+
 test('an advertisement doubles a reward once a day, and again the next day', (game) => {
   const { dailyTaskManager } = SysRef;
   const left = dailyTaskManager.leftCnt;

@@ -28,6 +28,9 @@ export default sample((player) => {
     }));
     player.send('9.45', { infos });
   };
+  const follow = (what: string): void => {
+    if (tasks.some((row) => row['目标类型|s'] === what)) tellTasks();
+  };
   const tellArrays = (): void => {
     const infos = types.map((row) => ({ zhenfatype: row['阵法类型|d'], act: active.has(row['阵法类型|d']) }));
     player.send('3.235', { lev: player.arrayLevel, exp, infos });
@@ -66,9 +69,8 @@ export default sample((player) => {
   return {
     opensWith: FUNCTION,
     begin: () => player.gain(`${FLAG}_12|206012_24`),
-    did: (what) => {
-      if (tasks.some((row) => row['目标类型|s'] === what)) tellTasks();
-    },
+    did: follow,
+    rises: follow,
     login: () => {
       tellTasks();
       tellArrays();
