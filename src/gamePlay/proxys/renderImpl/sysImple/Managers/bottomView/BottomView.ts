@@ -114,7 +114,9 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   protected override afterOpen(): void {
     const tab = this._wanted;
-    this._guessedUntil = this._openData ? 0 : timer.now + LATE;
+    const isActivity = !!tab && registry().getIsActivityBySubKey(tab.subKey);
+    const isSure = !!this._openData || (!!tab && !isActivity && RDBinder.isWaiting(tab.redType));
+    this._guessedUntil = isSure ? 0 : timer.now + LATE;
     this._openData = null;
     if (tab) this.onSubViewFun(tab);
     this.freshSubView();
@@ -214,6 +216,12 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     if (!this.isOpen || !this._hints) return;
     timer.callLater(this._hints, this._hints.refresh);
     if (timer.now < this._guessedUntil) timer.callLater(this, this._guessAgain);
+  }
+
+  /** A panel puts out the dot that has led to it, as some do when they are looked at: its tab was the right one. */
+  putOut(subKey: string): void {
+    const shown = this._clickSubInfo;
+    if (shown?.subKey === subKey && RDBinder.isWaiting(shown.redType)) this._guessedUntil = 0;
   }
 
   private _guessAgain(): void {

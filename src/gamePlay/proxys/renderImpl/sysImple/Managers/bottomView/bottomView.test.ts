@@ -7,6 +7,7 @@ import { jihuomaduihuanUI, touziUI } from '#views';
 const LEVEL = 57;
 const FUNDS = 3;
 const MERGED = 52;
+const NEW_SERVER = 8;
 const WORLD_BOSS = 29;
 const NOTICE = 61;
 const FREE = 2;
@@ -109,6 +110,16 @@ test('an icon leads to the tab with the red dot, also when that comes a moment l
   light(second);
   game.wait(100);
   expect(frame.clickSubInfo?.text).toBe('合泽余庆');
+});
+
+test('a tab whose dot goes out with the first look stays open beside others that wait', (game) => {
+  const HUNT = 21;
+  const frame = frameOf(NEW_SERVER);
+  game.player.gain(`${HUNT}_9999`);
+  game.wait(500);
+  frame.onMainIconFun();
+  game.wait(2000);
+  expect(frame.clickSubInfo?.text).toBe('开泽余庆');
 });
 
 test('a function asks for the red dots of the activities beside it', (game) => {
