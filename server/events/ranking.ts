@@ -81,5 +81,5 @@ export function sendPrize(player: Player, type: number, event: string): void {
   const place = finalPlaceOf(player, type);
   const rows = player.table('mydb_paihangbangjiangli_tbl').filter((row) => row['榜类型|d'] === type);
   const items = place > 0 && rows.find((row) => row['排行榜排名|d'] >= place)?.['排行奖励|s'];
-  if (items) postOf(player).send(player, { title: '排名奖励', text: `《${event}》结束，你名列第${place}。`, items });
+  if (items) postOf(player).send(player, { title: '排名奖励', text: `《${event}》结束，你名列第${place}名。`, items });
 }

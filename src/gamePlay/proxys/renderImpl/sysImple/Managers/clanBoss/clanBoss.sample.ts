@@ -112,7 +112,7 @@ export default sample((player) => {
             tiers.map((row) => row['名次|d']),
           )
         ];
-      guilds.reward(each.id, tier?.['奖励内容|s'] ?? '', `镇钟塔的首领倒下了，你排第${i + 1}，这是你那一份。`);
+      guilds.reward(each.id, tier?.['奖励内容|s'] ?? '', `镇钟塔的首领倒下了，你排第${i + 1}名，这是你那一份。`);
     }
     if (chapter < bosses.length) tower.chapter = chapter + 1;
     else tower.fell = player.today;

@@ -137,10 +137,10 @@ export default sample((player) => {
         // Who has helped two guilds is paid for the better one.
         if (paid.has(person)) continue;
         paid.add(person);
-        guilds.reward(person.id, prizeAt(Ranking.GUILDS, i + 1), `首领走了。今晚待客，宗门排第${i + 1}。`);
+        guilds.reward(person.id, prizeAt(Ranking.GUILDS, i + 1), `首领走了。今晚待客，宗门排第${i + 1}名。`);
       }
     for (const [i, { person }] of members(over).entries())
-      guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}。`);
+      guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}名。`);
   };
   guilds.topics.set('chieftain', () => {
     if (isOpen()) return '首领已经登门了，还没打招呼的快去';

@@ -113,7 +113,7 @@ export default sample((player) => {
       guilds.reward(
         person.id,
         [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|'),
-        `秘境一战收场，你排第${i + 1}。`,
+        `秘境一战收场，你排第${i + 1}名。`,
       );
     }
   };

@@ -92,7 +92,7 @@ export default sample((player) => {
     const rewarded = place ? [rewardAt(1, place), rewardAt(2, campPlace)].flatMap((row) => row?.['奖励|s'] ?? []) : [];
     const items = [...rewarded, ...(rest ? [`${merit}_${rest}`] : [])].join('|');
     const standing = place ? `这一季你排在第${place}名` : '这一季你没有上榜';
-    const text = `${standing}，你们营排在第${campPlace}。城门重新刷过漆，下一季开始了。`;
+    const text = `${standing}，你们营排在第${campPlace}名。城门重新刷过漆，下一季开始了。`;
     if (items) postOf(player).send(player, { title: '国战赛季奖励', text, items });
   };
 

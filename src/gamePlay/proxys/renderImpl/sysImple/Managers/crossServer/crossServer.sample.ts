@@ -59,7 +59,7 @@ export default sample((player) => {
   const fall = (boss: Boss, when = player.now) => {
     boss.back = when + boss.row['刷新时间|d'];
     for (const [i, { person }] of ranked(boss).entries()) {
-      const text = `${boss.row['BOSS名称|s']}退回了水下，你的讨伐排在第${i + 1}。这是你那一份。`;
+      const text = `${boss.row['BOSS名称|s']}退回了水下，你的讨伐排在第${i + 1}名。这是你那一份。`;
       if (isPlayer(person)) postOf(player).send(person, { title: '跨泽首领', text, items: boss.row['组包奖励|s'] });
     }
   };
