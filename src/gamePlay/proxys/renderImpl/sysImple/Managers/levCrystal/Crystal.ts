@@ -28,8 +28,9 @@ export class Crystal {
     return this._state.opened;
   }
 
+  /** Free places have hero 0, as heroes of others do. */
   holds(onlyId: number): boolean {
-    return this._state.places.some(({ hero }) => hero === onlyId);
+    return onlyId > 0 && this._state.places.some(({ hero }) => hero === onlyId);
   }
 
   /** Who keep their own level, the highest first. */

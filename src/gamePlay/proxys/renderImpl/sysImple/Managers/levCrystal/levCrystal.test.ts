@@ -38,7 +38,8 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
     Math.min(lowest, free.Tpl.maxCrystalLvl),
     false,
   ]);
-  expect([free, heroes()[0]].map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0']);
+  const foe = { Tpl: free.Tpl, Level: 50, OnlyID: 0 } as Card;
+  expect([free, heroes()[0], foe].map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0', '#EDEEF0']);
   // What it has of its own can't be raised meanwhile, nor taken out as if it were its own.
   SysRef.sendRpcNotice('3.32', { cardonlyid: free.OnlyID, lev: free.Level + 1 });
   game.wait(100);
