@@ -6,8 +6,6 @@ const SUB_TYPE = 1;
 const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
 /** Nobody can catch more while it rains. */
 const MOST = 200;
-/** Nobody is longer about it than the rain and this, in seconds: the line may have been down. */
-const SLACK = 600;
 
 /** Red packets rain twice a day: who catches many gets more. */
 export default sample((player) => {
@@ -16,8 +14,8 @@ export default sample((player) => {
   const now = () => rainAt(player.now - player.beginOf(player.today), times);
   const canPlay = () => now().isOn && !(taken & bitOf(now()));
   let taken = 0;
-  /** The rain that the player is out in, and since when. */
-  let out: { readonly bit: number; readonly since: number } | null = null;
+  /** The rain that the player is out in: a call or a lost line may keep them long. */
+  let out: { readonly bit: number; readonly day: number } | null = null;
   let told = false;
 
   const tell = () => {
@@ -29,7 +27,7 @@ export default sample((player) => {
     if (!rain.id) return Ret.CLOSED;
     if (!now().isOn) return Ret.DRY;
     if (!canPlay()) return Ret.TAKEN;
-    out = { bit: bitOf(now()), since: player.now };
+    out = { bit: bitOf(now()), day: player.today };
     return 0;
   };
   /** A gift for each packet, and the best of the others that so many reach. */
@@ -40,10 +38,9 @@ export default sample((player) => {
     return [...each.map(([id, amount]) => `${id}_${amount * count}`), best].filter(Boolean).join('|');
   };
   const collect = (caught: number): number => {
-    const [lasts] = rain.items.map((item) => item['关键字1|d']);
     if (!rain.id) return Ret.CLOSED;
-    if (!out || player.now > out.since + lasts + SLACK) return Ret.DRY;
-    taken |= out.bit;
+    if (!out) return Ret.DRY;
+    if (out.day === player.today) taken |= out.bit;
     out = null;
     const count = Math.min(MOST, Math.max(0, caught));
     if (count) player.send('28.43', { infos: player.gain(giftsFor(count)) });

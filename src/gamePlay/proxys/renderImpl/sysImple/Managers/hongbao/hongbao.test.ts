@@ -36,3 +36,19 @@ test('packets can be caught once in each rain, and not between', (game) => {
   game.wait(200);
   expect(game.messages()).toEqual(['本场红包已领取']);
 });
+
+test('a call in the middle of the rain costs no packet', (game) => {
+  const { player } = game;
+  const second = () => player.now - player.beginOf(player.today);
+  game.wait((((12 * 3600 + 60 - second() + 86_400) % 86_400) * MINUTE) / 60);
+  SysRef.hongbaoAct.open();
+  game.tap(game.shown(SysRef.hongbaoAct.hongbao).btnPlay);
+  const rain = game.shown(HongbaoAni.getMe());
+  const inSight = () => rain.boxHb.children.findLast(({ visible, y }) => visible && y > 300 && y < 1000);
+  while (!inSight()) game.wait(100);
+  game.tap(inSight()!);
+  const coins = player.count(COIN);
+  game.sleep(40 * MINUTE);
+  game.wait(15_000);
+  expect(player.count(COIN)).toBeGreaterThan(coins);
+});
