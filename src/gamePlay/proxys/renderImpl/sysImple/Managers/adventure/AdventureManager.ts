@@ -7,6 +7,7 @@ import {
   FeatureTool,
   IntroPanel,
   ItemGetPanel,
+  keepTick,
   RoleBox,
   SendMsgTools,
   StrTools,
@@ -68,9 +69,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     for (const [i, { img }] of this._cells.entries()) {
       stoneOf(_ui.Path, i).nodes.icon.skin = img && `icon/${img}.png`;
     }
-    _ui.checkEffect.on('change', this, () => {
-      this._skips = _ui.checkEffect.selected;
-    });
+    keepTick(_ui.checkEffect, 'adventureSkips', (on) => (this._skips = on));
     _ui.Path.on('click', this, this._tapped);
     _ui.diceIcon.on('click', this, showDice);
   }

@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { localStore } from '#engine';
 import type { FightResult, Outcome, Rival } from '#game';
 import {
   boutOf,
@@ -82,8 +83,6 @@ const DOTS = [60000, 1000 * ARENA];
 /** Where players of one server fight for their rank. */
 export class ArenaManager extends ManagerBase<pkUI> {
   static override readonly FUN_ID = ARENA;
-  /** What the player has chosen; who may skip does so until then. */
-  private _skips = true;
   autoUse = false;
   private _arenaInfo: stQueryRaceInfoRet | null = null;
   /** Server second at which its season ends, or the next one begins. */
@@ -143,10 +142,14 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   /** Battles are only told. */
   get skip(): boolean {
-    return this._skips && this._maySkip;
+    // Who may skip does so until they choose otherwise.
+    return localStore.get(this._skipKey) !== '0' && this._maySkip;
   }
   set skip(value: boolean) {
-    this._skips = value;
+    localStore.set(this._skipKey, value ? '1' : '0');
+  }
+  private get _skipKey(): string {
+    return `${MyLogicData.roleOnlyId}arenaSkips`;
   }
 
   // --- What others ask

@@ -9,6 +9,7 @@ import {
   getRecStr,
   IntroPanel,
   ItemGetPanel,
+  keepTick,
   LotteRecTip,
   QueryTools,
   RDBinder,
@@ -94,9 +95,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     super.initPanel();
     const { _ui } = this;
     this._rings = [new StarRing(_ui.boxNQ), new StarRing(_ui.boxNormal)];
-    _ui.checkEffect.on('change', this, () => {
-      this._skipAni = _ui.checkEffect.selected;
-    });
+    keepTick(_ui.checkEffect, 'astrologySkips', (on) => (this._skipAni = on));
     _ui.btnOdds.odds = () => ({
       chances: AstrologyTpl.ringsFor(this._player?.poollevel ?? 0).flatMap(({ rwd }) => chancesIn(rwd)),
       sure: sureWithin('内圈奖品', GamePlayTpl.queryValueByID(CYCLE), this._player?.cheattimes ?? 0),

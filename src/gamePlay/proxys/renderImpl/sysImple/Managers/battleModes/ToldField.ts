@@ -25,6 +25,7 @@ export abstract class ToldField extends CombatFieldBase {
     this._prizes = prizes;
     this.resultOnly = skips;
     this.open2Combat = !this.isOpen;
+    SysRef.combatChlgManager.left.gains = ItemTool.querySrvItems(prizes);
     SysRef.combatChlgManager.handleChlgCombat(record);
   }
 
@@ -36,6 +37,7 @@ export abstract class ToldField extends CombatFieldBase {
     const { _insTpl: row, isOpen, isReplay } = this;
     SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
+    if (!isReplay) SysRef.combatChlgManager.left.gains = [];
     if (isReplay || !row || !(isOpen || this.resultOnly)) return;
     ChlgRwdPanel.getMe().showPanel({ rwds: ItemTool.querySrvItems(this._prizes) }, this.playsType, false, row.id);
   }

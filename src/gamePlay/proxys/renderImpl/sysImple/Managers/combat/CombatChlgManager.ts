@@ -1,5 +1,5 @@
 import { report, timer } from '#engine';
-import type { FightResult } from '#game';
+import type { FightResult, Got } from '#game';
 import {
   InsTpl,
   ItemGetPanel,
@@ -52,7 +52,7 @@ export class CombatChlgManager extends ManagerBase {
   /** Results that wait until nothing plays on the screen. */
   private _late: readonly Outcome[] = [];
   private _enteredAt = 0;
-  private readonly _left = new LeftBattle();
+  readonly left = new LeftBattle();
   /** The battle that an earlier page was closed in, while its result is asked for. */
   private _leftId = 0;
 
@@ -89,7 +89,7 @@ export class CombatChlgManager extends ManagerBase {
       return;
     }
     if (!isReplay && this._isToldAgain(record, field)) return;
-    if (!isReplay) this._left.begin(record.insid);
+    if (!isReplay) this.left.begin(record.insid);
     this._leftId = 0;
     // What this field has played so far counts, too.
     if (field.chlgInfo) field.overtake();
@@ -170,23 +170,24 @@ export class CombatChlgManager extends ManagerBase {
 
   /** A battle of this page tells its result itself. */
   private _askForLeft(): void {
-    const { insid } = this._left;
+    const { gains, insid } = this.left;
     const isHere = this._awaited.length > 0 || [...this._fields.values()].some(({ chlgInfo }) => chlgInfo);
     if (!insid || isHere) return;
+    if (gains.length) {
+      this.left.gains = [];
+      this.left.end(insid);
+      showBrought(gains);
+      return;
+    }
     this._leftId = insid;
     this.sendRpcNotice('7.12', {});
   }
 
-  private _showLeft({ insid, items, thecode }: pbQueryFightResultRet): void {
-    if (insid !== this._leftId) return;
-    if (!thecode && items.length) ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(BROUGHT) });
-  }
-
   private _handleResult(ret: pbQueryFightResultRet): void {
-    this._left.end(ret.insid);
+    this.left.end(ret.insid);
     if (this._leftId) {
-      this._showLeft(ret);
-      this._left.end(this._leftId);
+      if (ret.insid === this._leftId && !ret.thecode && ret.items.length) showBrought(ret.items);
+      this.left.end(this._leftId);
       this._leftId = 0;
       return;
     }
@@ -234,6 +235,10 @@ export class CombatChlgManager extends ManagerBase {
     this._awaited = [];
     for (const { field } of awaited) leave(field);
   }
+}
+
+function showBrought(items: readonly Got[]): void {
+  ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(BROUGHT) });
 }
 
 /** Nobody stays on an empty field. */

@@ -25,3 +25,17 @@ test('who closes the page in the middle of a battle hears on the next one what i
   await comeBack();
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });
+
+test('so does who left a battle that the server had told the end of', async (game) => {
+  const { arenaManager } = SysRef;
+  arenaManager.skip = false;
+  const panel = game.open(arenaManager);
+  game.wait(500);
+  game.tap(panel.btnFight);
+  game.wait(3000);
+  expect(SysRef.combatChlgManager.curField?.combating).toBe(true);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(3000);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
+});

@@ -36,6 +36,7 @@ export abstract class ContestField extends CombatFieldBase {
     this._outcome = outcome;
     this._won = [];
     this._left = skips ? [] : [records].flat();
+    SysRef.combatChlgManager.left.gains = outcome.gains;
     if (!this._playNext()) this._tell();
   }
 
@@ -46,7 +47,7 @@ export abstract class ContestField extends CombatFieldBase {
     this._endedOpen = false;
     super.finishChlg(noCombat);
     if (isReplay) return;
-    if (!this._endedOpen) this._outcome = null;
+    if (!this._endedOpen) this._forget();
     else if (!this._playNext()) this._tell();
   }
 
@@ -75,8 +76,13 @@ export abstract class ContestField extends CombatFieldBase {
 
   private _tell(): void {
     const outcome = this._outcome;
-    this._outcome = null;
+    this._forget();
     if (outcome) this.showOutcome(outcome, () => this.checkCloseFieldRelative());
     else this.checkCloseFieldRelative();
+  }
+
+  private _forget(): void {
+    this._outcome = null;
+    SysRef.combatChlgManager.left.gains = [];
   }
 }

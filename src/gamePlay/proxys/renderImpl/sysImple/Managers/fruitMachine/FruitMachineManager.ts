@@ -7,6 +7,7 @@ import {
   GamePlayTpl,
   IntroPanel,
   isNewResult,
+  keepTick,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -95,9 +96,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.checkEffect.on('change', this, () => {
-      this.skip = _ui.checkEffect.selected;
-    });
+    keepTick(_ui.checkEffect, 'millSkips', (on) => (this.skip = on));
     _ui.boxWheels.on('click', this, this._hurry);
     _ui.oh.on('click', this, () => SysRef.fruitMachineTargetRewardManager.openMe());
   }

@@ -1,4 +1,4 @@
-import { AdvFmtType, ItemTool, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { AdvFmtType, ItemTool, keepTick, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import type { stSyncExpeditionAdversaryData } from '#netData';
 import { yuanzheng6UI } from '#views';
 import { livingHeroes } from './MarchHeroes';
@@ -22,9 +22,7 @@ export class HExpdStagePanel extends ManagerBase<yuanzheng6UI> {
     UIStage.getMe().setFree(this);
     _ui.btnFmt.on('click', this, () => SysRef.heroExpdManager.openFormat());
     _ui.btnChlg.on('click', this, this._challenge);
-    _ui.checkSkip.on('change', this, () => {
-      SysRef.heroExpdField.resultOnly = _ui.checkSkip.selected;
-    });
+    keepTick(_ui.checkSkip, 'expeditionSkips', (on) => (SysRef.heroExpdField.resultOnly = on));
   }
 
   protected override afterOpen(): void {

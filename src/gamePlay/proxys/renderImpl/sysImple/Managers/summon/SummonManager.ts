@@ -1,4 +1,4 @@
-import { Tween, timer } from '#engine';
+import { localStore, Tween, timer } from '#engine';
 import type { OperResult } from '#game';
 import {
   CoinType,
@@ -10,6 +10,7 @@ import {
   ItemTpl,
   isNewResult,
   ManagerBase,
+  MyLogicData,
   NetUtils,
   openPanel,
   RDBinder,
@@ -69,7 +70,6 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** Icons by item. */
   readonly ResObj: Record<number, string> = {};
   private readonly _pools = new SummonPools();
-  private readonly _skips = new Set<number>();
   private _screen: SummonScreen | null = null;
   private _offer: RecDeliBox | null = null;
   /** Of today. */
@@ -111,7 +111,14 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   /** Whether the player wants no bell before the heroes of this pool. */
   isSkipped(type: number): boolean {
-    return this._skips.has(type);
+    return this._skips.includes(type);
+  }
+  private get _skips(): readonly number[] {
+    const kept = localStore.getJSON(this._skipsKey);
+    return Array.isArray(kept) ? kept : [];
+  }
+  private get _skipsKey(): string {
+    return `${MyLogicData.roleOnlyId}bellSkips`;
   }
 
   /** Asks before jade is spent on a draw. `dd` is what is drawn from. */
@@ -203,7 +210,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   private _choosePool(): void {
     const { _type, _ui } = this;
-    _ui.checkSkip.selected = this._skips.has(_type);
+    _ui.checkSkip.selected = this.isSkipped(_type);
     this._screen?.offerBatches(_type);
     this._render();
     this.checkTip();
@@ -211,8 +218,8 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   }
 
   private _chooseSkip(): void {
-    if (this._ui.checkSkip.selected) this._skips.add(this._type);
-    else this._skips.delete(this._type);
+    const others = this._skips.filter((type) => type !== this._type);
+    localStore.setJSON(this._skipsKey, this._ui.checkSkip.selected ? [...others, this._type] : others);
   }
 
   private _render(): void {
