@@ -19,6 +19,7 @@ import { ItemTool } from '../item/ItemTool';
 import { MessageBox } from '../messageBox/MessageBox';
 import { signedItems } from '../Others/IconGridNameBaseCell';
 import { IntroPanel } from '../Others/IntroPanel';
+import { keepTick } from '../Others/keepTick';
 import { percentOf } from '../odds/chances';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { BeastLevel, HitTier } from './BeastEvent';
@@ -165,7 +166,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     _ui.labHarm.visible = false;
     _ui.imgItem.on('click', this, () => NianMonsterTools.openDamagePanel(this.type, this._damagelog));
     _ui.btnDetail.on('click', this, this.openRanking);
-    _ui.checkBack.on('change', this, this._skipChanged);
+    keepTick(_ui.checkBack, 'beastSkips', () => this._skipChanged());
     _ui.checkRage.on('change', this, this._rageChanged);
   }
 

@@ -5,6 +5,7 @@ import {
   cardsAt,
   DisTool,
   HandCarrier,
+  keepTick,
   ModelBox,
   modelOf,
   ownDuelist,
@@ -50,9 +51,7 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
     const exchange = (a: number, b: number): void =>
       SysRef.cardFormatManager.reqExchangeTeam(CardFormatType.CSARENA_ATK, a, b);
     this._carrier = new HandCarrier(this._ui.listBout, exchange);
-    this._ui.btnSkip.on('click', this, () => {
-      this.skip = this._ui.btnSkip.selected;
-    });
+    keepTick(this._ui.btnSkip, 'ringSkips', (on) => (this.skip = on));
   }
 
   /** The answer is still to come. */
