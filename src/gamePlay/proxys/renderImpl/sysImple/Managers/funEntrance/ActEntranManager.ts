@@ -33,6 +33,10 @@ import { ServerMove } from './ServerMove';
 import { gotoNextPath } from './walkers';
 
 const EDGE = 12;
+/** Above and below the city. */
+const BARS = 2;
+/** Ms after which the city shows without them. */
+const LATEST_BARS = 3000;
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 
@@ -61,6 +65,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   /** The beast that the link led to. */
   private _helped = '';
   private _isReady = false;
+  /** So many are built. */
+  private _bars = 0;
   private _gameEntered = false;
   private _enterCityOverFlag = false;
 
@@ -107,14 +113,19 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (on && this._loading.isDue && BootView.self) BootView.self.loading = true;
   }
 
-  /** The bars tell that they are built. */
   hideLoading(): void {
+    timer.clear(this, this.hideLoading);
     if (BootView.self) BootView.self.loading = false;
+  }
+
+  /** Slow phones build one after another: nobody sees the city without them. */
+  barBuilt(): void {
+    if (++this._bars === BARS) this.hideLoading();
   }
 
   private _loaded(): void {
     this.openMe();
-    this.hideLoading();
+    timer.once(LATEST_BARS, this, this.hideLoading);
     holdTaps();
     LateTables.getMe().follow();
   }

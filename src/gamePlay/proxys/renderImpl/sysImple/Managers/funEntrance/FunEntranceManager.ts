@@ -95,7 +95,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     this.updateCanPay();
     this._initSelectDic();
     this._colour();
-    SysRef.actEntranceManager.hideLoading();
+    SysRef.actEntranceManager.barBuilt();
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

@@ -38,7 +38,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
     _ui.boxPower.on('click', this, () => openPanel(managerOf('weiShiPanel')));
     _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));
     SysRef.actEntranceManager.changeSize();
-    SysRef.actEntranceManager.hideLoading();
+    SysRef.actEntranceManager.barBuilt();
   }
 
   protected override afterOpen(): void {
