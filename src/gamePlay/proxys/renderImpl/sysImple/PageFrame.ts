@@ -33,6 +33,12 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   /** Field of the tab bar. Its first tab is the model for all. */
   protected abstract readonly bar: keyof V & string;
 
+  constructor(view: new () => V) {
+    super(view);
+    // A level that the player gains here may open a page.
+    this.followOpen({ funcConditionChange: this._lookForPages });
+  }
+
   get ui(): V {
     return this._ui;
   }
@@ -66,6 +72,10 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   /** The page with this tag, or at this place, if it has a tab at the moment. */
   protected findPage(key: string | number): OwnPage | null {
     return this._pages.find((page) => (page.tag === key || page.tab === key) && this._hasTab(page)) ?? null;
+  }
+
+  private _lookForPages(): void {
+    if (this._pages.some((page, i) => this._tabs[i].visible !== this._hasTab(page))) this.refreshTabs();
   }
 
   private _hasTab(page: OwnPage): boolean {

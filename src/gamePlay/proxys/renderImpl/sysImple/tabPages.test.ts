@@ -5,6 +5,7 @@ import { GameStage } from '#src/game/display/master/impl/GameStage';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
 import { resetSingles } from '#src/kelto/framework/single';
+import { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { feature, startFeatures } from './feature';
 import { ManagerBase } from './ManagerBase';
 import { PageFrame } from './PageFrame';
@@ -137,7 +138,7 @@ it('a window has a tab for each page that features bring, as long as the page sh
   frames();
   expect([tabs(), page()]).toEqual([['one', 'two'], ['twoUI']]);
   hasTwo = false;
-  window.refreshTabs();
+  window.exeNotice(new TotemNotice('funcConditionChange', null));
   frames();
   expect([tabs(), page()]).toEqual([['one'], ['oneUI']]);
 });
