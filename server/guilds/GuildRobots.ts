@@ -13,6 +13,8 @@ const HOUR = 3600;
 const THINKS = 6;
 /** Seconds between two robots who come to a guild of players, for each member that it has. */
 const COMES = 12;
+/** Places of such a guild that they leave to players, unless they were called. */
+const KEPT = 6;
 /** How many come at once after a call for members, and the seconds between them. */
 const CALLED = 2;
 const HURRY = 20;
@@ -104,6 +106,7 @@ export class GuildRobots {
     const { now, robots } = this._guilds.world;
     const last = this._came.get(guild) ?? guild.founded;
     const called = this._called.get(guild) ?? 0;
+    if (!called && guild.members.size >= this._guilds.room(guild) - KEPT) return;
     if (now - last < (called ? HURRY : COMES * guild.members.size)) return;
     this._called.set(guild, Math.max(0, called - 1));
     this._came.set(guild, now);

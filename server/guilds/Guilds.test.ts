@@ -87,6 +87,27 @@ test('a guild always has one master, until its last member leaves', () => {
   expect([guilds.all.has(guild.id), guilds.of(member)]).toEqual([false, undefined]);
 });
 
+test('a player whose friend gives up the guild leads it, however much its robots have given', () => {
+  const { guild, guilds, players } = start('乙守');
+  const [master, mate] = players;
+  const [robot] = master.robots.filter((each) => !guilds.of(each));
+  for (const each of [robot, mate]) guilds.admit(guild, each);
+  guild.contribute(guild.member(robot.id)!, 100, 0);
+  guilds.leave(master);
+  expect(guild.master?.id).toBe(`${mate.id}`);
+});
+
+test('robots leave places to the friends of who has founded a guild', () => {
+  const { clock, guild, guilds, players } = start('乙守', '丙守', '丁守');
+  guild.rule = { asks: false, level: 0, power: 0 };
+  for (let i = 0; i < 500; i++) {
+    clock.now += 600;
+    guilds.goOn();
+  }
+  const codes = players.slice(1).map((friend) => guilds.apply(friend, guild.id));
+  expect([guild.members.size > 10, codes]).toEqual([true, [0, 0, 0]]);
+});
+
 test('robots run guilds of their own, let players in and come to theirs', () => {
   const { clock, guild, guilds, players } = start('乙守');
   const home = guilds.ranking.find(({ rule }) => rule.asks)!;
