@@ -291,7 +291,8 @@ export default sample((player) => {
     },
     '10.28': recommend,
     '10.30': () => {
-      const codes = recommended.filter(({ id }) => !own.friends.has(`${id}`)).map(ask);
+      // Some may have deleted their account since then.
+      const codes = recommended.filter(({ id }) => !own.friends.has(`${id}`) && personOf(player, id)).map(ask);
       // One who hears of it is enough.
       if (codes.length) player.result('10.3', Math.min(...codes));
     },
