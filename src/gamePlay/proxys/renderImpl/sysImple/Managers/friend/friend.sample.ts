@@ -28,6 +28,8 @@ const THINKING = 4;
 /** Up to so many more. */
 const MORE_THINKING = 8;
 const KNOCKS = 1800;
+/** Robots who wait for an answer at most: the list has room for players. */
+const KNOCKING = 10;
 /** One in so many robots is here at an hour. */
 const PRESENT = 3;
 const HOUR = 3600;
@@ -231,7 +233,8 @@ export default sample((player) => {
       if (player.now < nextKnock) return;
       nextKnock = player.now + KNOCKS;
       const robots = strangers().filter((each) => !playerOf(each) && !own.applicants.has(`${each.id}`));
-      if (!robots.length || own.applicants.size >= player.setting(MAX_APPLICANTS)) return;
+      const isCrowded = all(own.applicants).filter((each) => !playerOf(each)).length >= KNOCKING;
+      if (!robots.length || isCrowded || own.applicants.size >= player.setting(MAX_APPLICANTS)) return;
       own.applicants.add(`${robots[upTo(robots.length)].id}`);
       tell(RelationType.APPLICANT);
     },

@@ -226,3 +226,12 @@ test('a search leaves no trace at the next opening', (game) => {
   game.open(panel);
   expect([listRecFriends.array.length, btnAddAllRec.visible]).toEqual([3, true]);
 });
+
+test('a player can ask to be a friend however long the requests of robots have waited', (game) => {
+  game.wait(72 * 3_600_000);
+  const mate = join(game, '渡口阿苇');
+  mate.ask('10.3', { btType: FRIEND, dwOnlyId: game.player.id });
+  game.wait(100);
+  const applicants = SysRef.friendManager.listOf(APPLICANT).map(({ dwOnlyId }) => Number(dwOnlyId));
+  expect(applicants).toContain(mate.player.id);
+});
