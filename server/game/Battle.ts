@@ -60,6 +60,8 @@ export class Battle {
   private readonly _guards: readonly Warrior[];
   private readonly _calls: readonly SideCall[];
   private _reserves: readonly Reserve[];
+  /** What the main character of a side has gathered for arts. */
+  private readonly _elixirs = new Map<boolean, number>();
   /** Those whose fall their mates have answered. */
   private readonly _mourned = new Set<Warrior>();
 
@@ -99,6 +101,7 @@ export class Battle {
       const waited = this.rounds.length - since;
       return waited >= 0 && waited % cooldown === 0;
     });
+    const [leftElixir, rightElixir] = [true, false].map((isLeft) => this._gather(isLeft, ready));
     const actions = [
       ...this._replace(),
       ...opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []),
@@ -112,7 +115,17 @@ export class Battle {
       const action = this._act(warrior);
       if (action) actions.push(action);
     }
-    return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as pbSingleRound;
+    const roundindex = this.rounds.length + 1;
+    return { roundindex, statuseffects, allaction: { actions }, leftElixir, rightElixir } as pbSingleRound;
+  }
+
+  /** It grows by one each round, until an art takes all of it. */
+  private _gather(isLeft: boolean, ready: readonly Warrior[]): number {
+    const isArt = ({ card }: Warrior): boolean => card.isplayerteam === isLeft && card.cardpos < 0;
+    if (!this._guards.some(isArt)) return 0;
+    const elixir = (this._elixirs.get(isLeft) ?? 0) + 1;
+    this._elixirs.set(isLeft, ready.some(isArt) ? 0 : elixir);
+    return elixir;
   }
 
   private _call({ isplayerteam, skill }: SideCall): pbSingleCardAction | null {

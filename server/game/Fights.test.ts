@@ -142,6 +142,16 @@ test('nobody in a battle shares an id, whoever comes along', () => {
   expect([ids.length, new Set(ids).size]).toEqual([38, 38]);
 });
 
+test('a main character gathers energy each round until an art takes it', () => {
+  const { fights } = readRules();
+  const caster = { look: 1, arts: [{ id: 1, slot: 1, skill: [10012, 1] as const }] };
+  const fight = () => fights.fight(1060, { ...armyAt(60), caster }, armyWith('1_1000000')).record.newrounds;
+  // Every second record is packed.
+  const { rounds } = fight() ?? fight()!;
+  const energies = rounds!.slice(0, 5).map(({ leftElixir, rightElixir }) => [leftElixir, rightElixir]);
+  expect(energies).toEqual([1, 2, 3, 1, 2].map((energy) => [energy, 0]));
+});
+
 test('a pet takes the place of its fallen hero, with its own arts', () => {
   const { book, fights } = readRules();
   const row = book.table('mydb_pet_tbl').find((each) => each['战灵ID|d'] === 190110)!;
