@@ -20,9 +20,15 @@ export const proclaimOf = (player: Player): Map<Player, Say> => player.shared('p
 /** A player's deed that all hear of: a row of "mydb_gonggao_tbl", and the number that it tells. */
 type Celebrate = (who: Player, deed: number, count?: number) => void;
 
-/** How features let a deed be known; the chat puts itself in here. */
-export const heraldOf = (player: Player): { celebrate: Celebrate } =>
-  player.shared('herald', () => ({ celebrate: () => {} }));
+interface Herald {
+  celebrate: Celebrate;
+  /** Something has begun that concerns all: a row of "mydb_gonggao_tbl". All hear of it once a day. */
+  announce(news: number): void;
+}
+
+/** How features let all know of deeds and events; the chat puts itself in here. */
+export const heraldOf = (player: Player): Herald =>
+  player.shared('herald', () => ({ celebrate: () => {}, announce: () => {} }));
 
 /** The latest lines of each channel that is open to all; the chat keeps them. */
 export const linesOf = (player: Player): Map<number, readonly Answer<'2.9'>[]> =>

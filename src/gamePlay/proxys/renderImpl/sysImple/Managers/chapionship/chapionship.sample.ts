@@ -27,6 +27,7 @@ const DAY = 24 * HOUR;
 const MOST = 128;
 /** An announcement: who has won it. */
 const CROWNED = 8;
+const BEGINS = 10;
 /** Coins that spectators get for each fight. */
 const ALLOWANCE = 10;
 /** Seconds between two messages about its popularity. */
@@ -212,6 +213,7 @@ export default sample((player) => {
     if (!mayEnter()) return;
     const { now, number } = cup;
     if (told.week !== number || told.isOpen !== !!now) tellOpen();
+    if (now?.round === 0) heraldOf(player).announce(BEGINS);
     const round = now ? `${number} ${now.round} ${now.period}` : '';
     if (round !== told.round) {
       tellPeriod();

@@ -24,8 +24,8 @@ const MORE_THINKING = 6;
 const HEARD = 2;
 /** One in so many pauses ends with news instead of a saying. */
 const NEWS = 4;
-/** Announcements: a hero comes, a hero rises. */
-export const Deed = { CAME: 1, ROSE: 2 } as const;
+/** Announcements: a hero comes, a hero rises, a guest of honour rises. */
+export const Deed = { CAME: 1, ROSE: 2, HONOURED: 6 } as const;
 /** All hear of a hero of this quality who comes, and of one who reaches this star. */
 const GREAT = 4;
 const HIGH = 10;
@@ -53,6 +53,8 @@ export class ChatRoom {
   /** Heroes of robots that have made news: none does so again before all others have. */
   private readonly _known = new Set<string>();
   private _ticked = 0;
+  /** The days on which events were announced. */
+  private readonly _begun = new Map<number, number>();
 
   constructor(player: Player) {
     const { now } = player;
@@ -102,6 +104,13 @@ export class ChatRoom {
   /** A player's deed that all hear of. It may still be on their screen: that comes first. */
   celebrate(player: Player, nID: number, about: Int64): void {
     this._plan(player, () => this._spread(player, { nID, nParam: [player.id, about], szNames: [player.name] }));
+  }
+
+  /** Once a day. */
+  announce(player: Player, nID: number): void {
+    if (this._begun.get(nID) === player.today) return;
+    this._begun.set(nID, player.today);
+    this._spread(player, { nID });
   }
 
   tell(line: Said, listeners: readonly Player[]): void {

@@ -27,13 +27,17 @@ const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LEN
 export default sample((player) => {
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
-  heraldOf(player).celebrate = (who, deed, count = 0) => room.celebrate(who, deed, count);
+  Object.assign(heraldOf(player), {
+    celebrate: (who: Player, deed: number, count = 0) => room.celebrate(who, deed, count),
+    announce: (news: number) => room.announce(player, news),
+  });
   const relations = relationsOf(player);
   const guilds = guildsOf(player);
   const spoken = new Map<number, number>();
   /** The stars of heroes that are known. */
   const stars = new Map(Array.from(player.heroes.values(), ({ cardid, cardonlyid }) => [cardonlyid, starOf(cardid)]));
   let home = guilds.of(player);
+  let rank = player.vip.level;
   const cityOf = ({ id }: Player) => cities.get(id) ?? 0;
 
   function starOf(cardid: number): number {
@@ -95,6 +99,7 @@ export default sample((player) => {
     login: () => {
       const city = cityOf(player);
       home = guilds.of(player);
+      rank = player.vip.level;
       for (const news of room.news) player.send('2.28', news);
       const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said) =>
         btChatType !== CITY || (city > 0 && cities.get(dwSrcOnlyId) === city);
@@ -102,6 +107,8 @@ export default sample((player) => {
     },
     passes: () => {
       room.tick(player);
+      if (player.vip.level > rank) room.celebrate(player, Deed.HONOURED, player.vip.level);
+      rank = player.vip.level;
       if (guilds.of(player) !== home) {
         home = guilds.of(player);
         if (home) player.send('2.76', { infos: guildLines() });

@@ -228,6 +228,30 @@ test('all hear of great deeds', (game) => {
   expect(notices.running.replace(/<[^>]+>/g, '')).toContain('登上论剑台第1名');
 });
 
+test('all hear of rare gems, of guests of honour who rise, and of what begins', (game) => {
+  const { player } = game;
+  const heard = new Set<string>();
+  const { send } = player;
+  Object.assign(player, {
+    send: (...told: Parameters<typeof send>) => {
+      if (told[0] === '2.28') heard.add(NoticeDef.getFmtedMsg(told[1] as never).replace(/<[^>]+>/g, ''));
+      send.apply(player, told);
+    },
+  });
+  player.paid(3);
+  const gear = player.table('mydb_item_equip_tbl').find((row) => row['inlayGem|d'])!;
+  const gem = player
+    .table('mydb_baoshishuxing_tbl')
+    .find((row) => row['宝石等级|d'] === 9 && row['装备部位|d'] === gear['index|d'])!;
+  player.gain(`${gear['id|d']}_1|${gem['宝石ID|d']}_1`);
+  const [{ i64ItemID: itemOnlyId }] = player.pilesOf(gear['id|d']);
+  SysRef.sendRpcNotice('3.90', { itemOnlyId, stoneId: gem['宝石ID|d'] });
+  guildsOf(player).found(player, '灯下客', '');
+  for (let hour = 0; hour < 48; hour++) game.wait(3_600_000);
+  const news = ['镶嵌了[华', '的贵客等级升至VIP', '宗门战已经开始', '宗门拍卖已经开市'];
+  expect(news.filter((words) => ![...heard].some((text) => text.includes(words)))).toEqual([]);
+});
+
 test('an announcement that is told again after a lost connection runs once', (game) => {
   const notices = SysRef.noticeManager as unknown as NoticeManager;
   const news = { nID: 10, nParam: [], szNames: [], BoardItems: [], dwSendTime: game.player.now };

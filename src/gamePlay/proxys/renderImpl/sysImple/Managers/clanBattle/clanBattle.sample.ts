@@ -3,6 +3,7 @@ import {
   clockOf,
   contestField,
   guildsOf,
+  heraldOf,
   isPlayer,
   lookOf,
   once,
@@ -25,6 +26,8 @@ import { sessionOf } from './sessionOf';
 
 const ACT = 12;
 const LEAGUE = 1;
+/** Of "mydb_gonggao_tbl". */
+const BEGINS = 11;
 /** Results of what members do here. */
 const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9, LIKED: 15, NOTHING: 16 } as const;
 const MERIT = 701144;
@@ -465,8 +468,10 @@ export default sample((player) => {
   let heard = 0;
   const goOn = () => {
     const today = battle();
-    if (isHeld()) robotsFight(today, player.now);
-    else if (second() >= (session()?.until ?? DAY) && end(today))
+    if (isHeld()) {
+      heraldOf(player).announce(BEGINS);
+      robotsFight(today, player.now);
+    } else if (second() >= (session()?.until ?? DAY) && end(today))
       for (const each of player.players) if (each.isOnline) tell(each);
     if (guilds.of(player) === home && today.robots === heard) return;
     home = guilds.of(player);

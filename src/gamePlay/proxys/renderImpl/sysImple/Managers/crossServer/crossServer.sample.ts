@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { isPlayer, lookOf, postOf, sample } from '#sample';
+import { heraldOf, isPlayer, lookOf, postOf, sample } from '#sample';
 import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
@@ -10,6 +10,8 @@ const PACE = 300;
 /** What a robot does for each point of its power. */
 const FORCE = 2.5;
 const LISTED = 50;
+/** Of "mydb_gonggao_tbl". */
+const RISES = 13;
 /** Codes of "16.78". */
 const Refusal = {
   ASLEEP: 1,
@@ -69,6 +71,7 @@ export default sample((player) => {
     for (const boss of bosses) {
       while ((boss.back || boss.struck + PACE) <= now) {
         if (boss.back) {
+          if (now < boss.back + PACE) heraldOf(player).announce(RISES);
           Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
           continue;
         }
@@ -144,7 +147,7 @@ export default sample((player) => {
     },
     // Whoever has a share gets it as the boss falls, not when somebody looks.
     passes: () => {
-      if (bosses.some(({ back, hurt }) => !back && hurt.has(`${player.id}`))) goOn();
+      if (bosses.some(({ back, hurt }) => (back ? back <= player.now : hurt.has(`${player.id}`)))) goOn();
     },
     '16.76': ({ bossid, querytype }) => {
       goOn();

@@ -1,6 +1,6 @@
 import type { Int64, pbGemCompose } from '#netData';
 import type { Answers, Row } from '#sample';
-import { asList, numbers, once, sample } from '#sample';
+import { asList, heraldOf, numbers, once, sample } from '#sample';
 import { GemOper } from './GemOper';
 import { cascade, NEEDED } from './gemPlan';
 
@@ -16,6 +16,9 @@ const Refusal = {
 /** Codes of "3.90" and "3.91". */
 const InlayRefusal = { NO_GEM: 1, MISFIT: 2 } as const;
 const OTHERS = 2;
+/** All hear of a gem of this quality: a row of "mydb_gonggao_tbl". */
+const RARE = 5;
+const INLAID = 7;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
 const pointsOf = (gem: Gem): number => NEEDED ** (gem['宝石等级|d'] - 1);
@@ -59,6 +62,8 @@ export default sample((player): Answers => {
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     setGem(itemOnlyId, stoneId);
     player.did('gemInlay');
+    if ((player.row('mydb_item_base_tbl_utf8', stoneId)?.['quality|d'] ?? 0) >= RARE)
+      heraldOf(player).celebrate(player, INLAID, stoneId);
     const now = worthNow();
     if (now > most) player.did('gemScore', now - most);
     most = Math.max(most, now);

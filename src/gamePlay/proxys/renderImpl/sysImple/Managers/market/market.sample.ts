@@ -1,9 +1,11 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, hostsOf, sample } from '#sample';
+import { asList, guildsOf, heraldOf, hostsOf, sample } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
+/** Of "mydb_gonggao_tbl". */
+const OPENS = 12;
 const Status = { CLOSED: 1, HELD: 2 } as const;
 const JADE = 701002;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
@@ -150,7 +152,10 @@ export default sample((player) => {
     const isOver = market.status === Status.HELD && (!isHeld || market.day !== player.today);
     if (isOver) close(market);
     const begins = isHeld && market.status !== Status.HELD;
-    if (begins) open(market);
+    if (begins) {
+      open(market);
+      heraldOf(player).announce(OPENS);
+    }
     if (isOver || begins) tellAll(market, market.lots, true);
     const passed = Math.max(0, player.now - market.seen);
     market.seen = player.now;
