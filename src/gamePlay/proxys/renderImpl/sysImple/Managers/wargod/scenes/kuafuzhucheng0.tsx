@@ -108,7 +108,7 @@ export default (
           <Site name="imgBoss" picture="riftGate" title="坛下之影" dot="imgTipBoss" isle={1} />
           <Site name="imgTop" picture="palace" title="群英" isle={2} />
           <Site name="imgBattle" picture="arena" title="巅峰云梯" dot="imgTipKing" isle={3} />
-          <Site name="imgShop" picture="weaponStore" title="云梯铺" isle={0} />
+          <Site name="imgShop" picture="weaponStore" title="巅峰铺" isle={0} />
           <Site name="imgRank" picture="overlordTower" title="排行" isle={1} />
           <picture var="imgBoss2" skin="ui/altar/altarShade.webp" {...place(1060, 300, 150, 150)} mouseEnabled />
           <Notice name="boxWill" words="武神会将启" x={530} y={440} />
