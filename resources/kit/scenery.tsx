@@ -3,7 +3,7 @@ import type { SceneElement } from './element';
 import { place } from './place';
 
 /** So much more the tallest phones show. */
-const BELOW = 440;
+const BELOW = 760;
 /** How many times as high a picture must be for that to be its last few lines. */
 const LONG = 100;
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Picture } from '#engine';
+import { Box, Picture, stage } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -27,6 +27,13 @@ export class BattleGround {
     addPictures(boxField1, row.closeMap, offsetH);
     addEffects(boxFieldEffect0, row.farEffect, boxFieldEffect0);
     addEffects(boxFieldEffect1, row.closeEffect, boxFieldEffect0);
+  }
+
+  /** Screens that are higher than its pictures show them larger. */
+  cover(): void {
+    const { boxField0, boxField1, boxFieldEffect0, boxFieldEffect1 } = this._ui;
+    for (const layer of [boxField0, boxField1, boxFieldEffect0, boxFieldEffect1])
+      layer.scaleX = layer.scaleY = Math.max(1, stage.height / layer.height);
   }
 
   clear(): void {

@@ -288,6 +288,9 @@ export abstract class CombatFieldBase extends FieldServices {
     this.foeZhuJue.checkInit(true, false);
     this._parts = partsOf(this, _ui);
     for (const part of Object.values(this._parts)) part.clean();
+    const { ground } = this._parts;
+    _ui.on('resize', ground, ground.cover);
+    ground.cover();
     for (const node of [_ui.boxChlgInfo, _ui.imgRound, _ui.myDaofa]) MapSwitchTool.bindHideInAct(node, 2);
     MapSwitchTool.bindHideInAct(_ui.imgVS, 5);
   }
