@@ -1,11 +1,13 @@
 import type { Sprite } from '#engine';
-import { Button, create, stage } from '#engine';
+import { Button, create, Rectangle, stage } from '#engine';
 import { StrTools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 const SKIP = 1930; // 跳过
 const WIDTH = 104;
 const HEIGHT = 48;
+/** So far around it taps count, too. */
+const AROUND = 12;
 
 type Place = { readonly x: number; readonly y: number };
 /** As in stories of pictures. */
@@ -39,6 +41,7 @@ export class SkipButton {
       skin: 'ui/kit/pill.png',
       width: WIDTH,
       height: HEIGHT,
+      hitArea: new Rectangle(-AROUND, -AROUND, WIDTH + 2 * AROUND, HEIGHT + 2 * AROUND),
       label: StrTools.getLocalText(SKIP),
     };
     const button = create(Button, { ...look, labelSize: 22, labelColors: '#EDEEF0' });

@@ -15,7 +15,7 @@ export default (
       <Cost var="boxCost1" centerX={0} centerY={0} width={140} />
     </box>
     <Row var="boxTips" x={170} height={56} width={300} gap={8}>
-      <checkBox var="checkTips" skin="check" hitArea={[0, -4, 300, 56]} />
+      <checkBox var="checkTips" skin="check" hitArea={[0, -12, 300, 72]} />
       <label var="labTips" grow text="今日不再提示" />
     </Row>
     <Actions x={85} width={470}>

@@ -59,6 +59,7 @@ export const StoryPictures = ({ name, lines }: { name: 'night' | 'piece' | 'ferr
       y={24}
       width={104}
       height={48}
+      hitArea={[-12, -12, 128, 72]}
       label="跳过"
       labelColors="#EDEEF0"
       labelSize="body"
