@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { BuffPanel } from './BuffPanel';
 import { EndlessSupport } from './EndlessSupport';
@@ -50,6 +51,18 @@ test('who lends a hero sees whom it helps', (game) => {
   friend.ask('13.12', { onlyId: game.player.id, cardonlyId, fromType: ENDLESS });
   game.wait(100);
   expect(labState.text).toBe('你派出的英雄正在帮渡口阿苇');
+});
+
+test('whom the player avoids gets no hero of theirs, and writes no letter about it', (game) => {
+  const { player } = game;
+  const avoided = join(game, '渡口阿苇');
+  const [{ cardonlyid: cardonlyId }] = player.fighters;
+  SysRef.sendRpcNotice('13.11', { cardonlyId, fromType: ENDLESS });
+  SysRef.friendManager.addRelationReq(1, avoided.player.name, avoided.player.id);
+  game.wait(100);
+  avoided.ask('13.12', { onlyId: player.id, cardonlyId, fromType: ENDLESS });
+  const letters = postOf(player).of(player);
+  expect(letters.filter(({ text }) => text.includes('渡口阿苇'))).toEqual([]);
 });
 
 test('another hero can be lent when the one that was is gone', (game) => {
