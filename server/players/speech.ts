@@ -17,8 +17,8 @@ export const speechOf = (player: Player): Map<Player, Say> => player.shared('spe
 /** The same for what was paid for, or what the rules of a channel don't hold back. */
 export const proclaimOf = (player: Player): Map<Player, Say> => player.shared('proclaim', () => new Map<Player, Say>());
 
-/** A player's deed that all hear of: a row of "mydb_gonggao_tbl", and the number that it tells. */
-type Celebrate = (who: Player, deed: number, count?: number) => void;
+/** A player's deed that all hear of: a row of "mydb_gonggao_tbl", and the number or the things that it tells. */
+type Celebrate = (who: Player, deed: number, count?: number, items?: Answer<'2.28'>['BoardItems']) => void;
 
 interface Herald {
   celebrate: Celebrate;

@@ -102,8 +102,9 @@ export class ChatRoom {
   }
 
   /** A player's deed that all hear of. It may still be on their screen: that comes first. */
-  celebrate(player: Player, nID: number, about: Int64): void {
-    this._plan(player, () => this._spread(player, { nID, nParam: [player.id, about], szNames: [player.name] }));
+  celebrate(player: Player, nID: number, about: Int64, BoardItems?: Answer<'2.28'>['BoardItems']): void {
+    const deed = { nID, nParam: [player.id, about], szNames: [player.name], BoardItems };
+    this._plan(player, () => this._spread(player, deed));
   }
 
   /** Once a day. */

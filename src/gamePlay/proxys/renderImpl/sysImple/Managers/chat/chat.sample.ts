@@ -28,9 +28,9 @@ export default sample((player) => {
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
   Object.assign(heraldOf(player), {
-    celebrate: (who: Player, deed: number, count = 0) => room.celebrate(who, deed, count),
-    announce: (news: number) => room.announce(player, news),
-  });
+    celebrate: (who, deed, count = 0, items) => room.celebrate(who, deed, count, items),
+    announce: (news) => room.announce(player, news),
+  } satisfies ReturnType<typeof heraldOf>);
   const relations = relationsOf(player);
   const guilds = guildsOf(player);
   const spoken = new Map<number, number>();
