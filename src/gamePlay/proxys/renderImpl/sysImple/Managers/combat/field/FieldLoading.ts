@@ -6,6 +6,7 @@ import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
+import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import type { zhandouUI } from '#views';
 import { InsMapTpl } from '../rows/InsMapTpl';
@@ -19,6 +20,8 @@ const TIPS = 1038;
 const FONTS = ['num_shanghai', 'num_baoji', 'num_zhiliao', 'num_zhiliao1', 'num_shanbi', 'num_gedang', 'num_zhongdu'];
 /** Ms before bar and tips show: what is cached needs none. */
 const PATIENCE = 200;
+/** The same where the last picture of a story stands until the battle is there. */
+const STORY_PATIENCE = 1500;
 /** Ms after which the battle starts with what is there. */
 const LIMIT = 15_000;
 /** The second bar moves on by itself, in so many steps. */
@@ -45,7 +48,7 @@ export class FieldLoading implements LoadCounter {
   start(): void {
     this.clean();
     this._field.pauseFight();
-    if (!this._field.tellsStory) timer.once(PATIENCE, this, this._show);
+    timer.once(this._field.tellsStory ? STORY_PATIENCE : PATIENCE, this, this._show);
     timer.once(LIMIT, this, this._finish);
     this._askAll();
     // Nothing may finish inside this call, nor wait when all is there.
@@ -123,7 +126,8 @@ export class FieldLoading implements LoadCounter {
   }
 
   private _show(): void {
-    const { imgLoadingBg, imgLoadingFg, labGameTips } = this._ui;
+    const { boxBefore, imgLoadingBg, imgLoadingFg, labGameTips } = this._ui;
+    OldView.getMe().carry(boxBefore);
     imgLoadingBg.visible = imgLoadingFg.visible = true;
     const tips = (TplTable.getTbl(StringTpl).getTplInfo(TIPS)?.content ?? '').split('|');
     labGameTips.text = tips[Math.floor(Math.random() * tips.length)] ?? '';

@@ -258,12 +258,12 @@ export default (
         <label left={0} right={0} bottom={120} height={3} bgColor="#DEC580" />
       </box>
       <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
-      <box var="imgLoadingBg" left={0} right={0} bottom={190} height={170} visible={false}>
+      <box var="imgLoadingBg" left={0} right={0} bottom={250} height={170} visible={false}>
         <picture skin="band" {...whole} />
         <label var="labGameTips" left={60} right={60} top={24} height={60} textAlign="center" wrap />
         <progressBar var="progLoading" skin="progress" left={100} right={100} bottom={50} height={24} value={0} />
       </box>
-      <box var="imgLoadingFg" left={0} right={0} bottom={190} height={170} visible={false}>
+      <box var="imgLoadingFg" left={0} right={0} bottom={250} height={170} visible={false}>
         <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={16} height={24} value={0} />
       </box>
     </box>
