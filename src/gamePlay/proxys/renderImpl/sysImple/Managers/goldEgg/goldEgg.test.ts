@@ -54,7 +54,8 @@ test('one egg a day is free, the others take hammers; many smashes and the tasks
   player.did('arenaFight', 5);
   game.wait(300);
   expect(eggs._GoldEggDerive.red).toBe(true);
-  game.tap(tasks.listRwd.getCell(2)!, 'get');
+  // What can be claimed stands first.
+  game.tap(tasks.listRwd.getCell(0)!, 'get');
   game.wait(300);
   expect(player.count(HAMMER)).toBe(1);
 
