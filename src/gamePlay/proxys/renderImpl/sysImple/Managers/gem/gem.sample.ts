@@ -16,8 +16,9 @@ const Refusal = {
 /** Codes of "3.90" and "3.91". */
 const InlayRefusal = { NO_GEM: 1, MISFIT: 2 } as const;
 const OTHERS = 2;
-/** All hear of a gem of this quality: a row of "mydb_gonggao_tbl". */
+/** All hear of a gem of this quality, once however often it moves. */
 const RARE = 5;
+/** Of "mydb_gonggao_tbl". */
 const INLAID = 7;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
@@ -62,11 +63,12 @@ export default sample((player): Answers => {
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     setGem(itemOnlyId, stoneId);
     player.did('gemInlay');
+    const now = worthNow();
+    if (now <= most) return 0;
+    player.did('gemScore', now - most);
+    most = now;
     if ((player.row('mydb_item_base_tbl_utf8', stoneId)?.['quality|d'] ?? 0) >= RARE)
       heraldOf(player).celebrate(player, INLAID, stoneId);
-    const now = worthNow();
-    if (now > most) player.did('gemScore', now - most);
-    most = Math.max(most, now);
     return 0;
   };
 
