@@ -3,6 +3,7 @@ import {
   GameAction,
   IntroPanel,
   ItemGetPanel,
+  keepTick,
   ManagerBase,
   MyLogicData,
   RDBinder,
@@ -85,6 +86,8 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   funcData: CenterArenaStatuChange | null = null;
   /** The fights of a match are playing. */
   isfighting = false;
+  /** The fights of a match begin after a few seconds. */
+  QuickFight = false;
   /** The grade whose first arrival is offered. */
   rwdindex = NONE_LEFT;
   nowPage = LADDER;
@@ -147,9 +150,6 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   get rank(): number {
     return this._mainData?.Rank ?? 0;
   }
-  get QuickFight(): boolean {
-    return !!this.uiLoader?.view?.cQuickFight.selected;
-  }
 
   isCanOpen(showTip: boolean): boolean {
     return SysRef.funcopenManager.panelCanOpen(FUNCTION, showTip);
@@ -188,6 +188,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     const { _ui } = this;
     UIStage.getMe().setFriend(this, SysRef.csManager);
     _ui.tabWeaponStore.on('select', this, this.onTabSelect);
+    keepTick(_ui.cQuickFight, 'duelHurries', (on) => (this.QuickFight = on));
     RDBinder.bindRD(_ui.imgTipLevRwd, RDType.JZJCT_REWARD);
     RDBinder.bindRD(_ui.imgTipMatch, RDType.JZJCT_LIKE);
     RDBinder.bindRD(_ui.imgShenbingTips1, RDType.JZJCT_PHASE1);
