@@ -28,9 +28,8 @@ export class Crystal {
     return this._state.opened;
   }
 
-  /** Free places have hero 0, as heroes of others do. */
   holds(onlyId: number): boolean {
-    return onlyId > 0 && this._state.places.some(({ hero }) => hero === onlyId);
+    return this._state.places.some(({ hero }) => hero === onlyId);
   }
 
   /** Who keep their own level, the highest first. */

@@ -1,6 +1,5 @@
 import type { Label } from '#engine';
-import type { Card } from '#game';
-import { CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, SysRef } from '#game';
+import { Card, CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -38,8 +37,11 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
     Math.min(lowest, free.Tpl.maxCrystalLvl),
     false,
   ]);
-  const foe = { Tpl: free.Tpl, Level: 50, OnlyID: 0 } as Card;
-  expect([free, heroes()[0], foe].map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0', '#EDEEF0']);
+  expect([free, heroes()[0]].map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0']);
+  // Somebody else's hero may have the same id.
+  const theirs = (iscrystalslothero: boolean) =>
+    new Card({ cardid: free.CardID, cardonlyid: free.OnlyID, lev: 50, iscrystalslothero });
+  expect([true, false].map(theirs).map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0']);
   // What it has of its own can't be raised meanwhile, nor taken out as if it were its own.
   SysRef.sendRpcNotice('3.32', { cardonlyid: free.OnlyID, lev: free.Level + 1 });
   game.wait(100);

@@ -43,8 +43,10 @@ type Provider<K extends keyof HeroBonuses> = HeroBonuses[K][number];
 export interface ShownCard {
   readonly Tpl: (CretRow & { readonly actID?: string }) | null;
   readonly Level: number;
-  /** Of the player's own. */
+  /** Heroes of others may have the same as one of the player's own. */
   readonly OnlyID?: number;
+  /** The server says so of heroes of others, too. */
+  readonly Data?: { readonly iscrystalslothero?: boolean };
 }
 
 const REALM = 1112;
