@@ -246,15 +246,21 @@ test('all hear of rare gems, of guests of honour who rise, and of what begins', 
   player.gain(`${gear['id|d']}_1|${gem['宝石ID|d']}_1`);
   const [{ i64ItemID: itemOnlyId }] = player.pilesOf(gear['id|d']);
   SysRef.sendRpcNotice('3.90', { itemOnlyId, stoneId: gem['宝石ID|d'] });
-  // A box of badges, which holds a rare one this time.
+  // Boxes of badges, which hold rare ones this time.
   const BOX = 140904;
   player.shared<Record<number, () => string>>('boxes', () => ({}))[BOX] = () => '140101_1';
-  player.gain(`${BOX}_1`);
-  SysRef.sendRpcNotice('2.21', { i64Id: player.pilesOf(BOX)[0].i64ItemID });
+  const CHIMES = 150012;
+  player.gain(`${BOX}_2|${CHIMES}_1`);
+  SysRef.sendRpcNotice('3.26', { i64ID: player.pilesOf(BOX)[0].i64ItemID, nCnt: 2 });
+  // An old thing that is looked at is no box.
+  SysRef.sendRpcNotice('2.21', { i64Id: player.pilesOf(CHIMES)[0].i64ItemID });
   guildsOf(player).found(player, '灯下客', '');
   for (let hour = 0; hour < 48; hour++) game.wait(3_600_000);
   const news = ['打开宝箱，获得[', '镶嵌了[华', '的贵客等级升至VIP', '宗门战已经开始', '宗门拍卖已经开市'];
   expect(news.filter((words) => ![...heard].some((text) => text.includes(words)))).toEqual([]);
+  expect([...heard].filter((text) => text.includes('打开宝箱'))).toEqual([
+    expect.stringMatching(/获得\[[^\]]+\]x2&nbsp;$/),
+  ]);
 });
 
 test('an announcement that is told again after a lost connection runs once', (game) => {
