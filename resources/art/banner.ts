@@ -162,8 +162,8 @@ export const dragon = (w0: Washes, x: number, y: number, size: number) => {
 };
 const hoard = scene(
   '#08272B',
-  ['', 0, 'spirit'],
-  (w) =>
+  nobody,
+  (w, who) =>
     sky(w, '#0C3A3E', '#1F7A6C', '#8FE0C0') +
     dot(520, 90, 190, w.glow('#D9FFE9', 0.7)) +
     fill(ridge(-20, 60, 700, 150, 8, 7), w.fadeDown('#145A54', 0.8, 0.3)) +
@@ -171,7 +171,8 @@ const hoard = scene(
     ring(530, 90, 76, cream, 1, 0.4) +
     cloudLine(404, 60, 34, gold, 1.6, 0.7) +
     cloudLine(640, 44, 28, gold, 1.6, 0.7) +
-    dragon(w, 536, 190, 0.74) +
+    // Whoever stands there has the dragon at their back.
+    (who[0] ? dragon(w, 424, 176, 0.6) + hero(w, ...who, 566, 88, 0.7) : dragon(w, 536, 190, 0.74)) +
     scatter('hoard', 60, (s, i) => {
       const x = 398 + (((i * 7) % 20) + s.between(0.1, 0.9)) * 15;
       return jades(

@@ -19,7 +19,10 @@ export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
     this.nodes.quality.resID = QualityType.getGridBg(tpl.quality - 1);
     this.nodes.icon.resID = tpl.xiaoIcon;
     this.nodes.icon.gray = !act;
-    this.nodes.iconSkill.resID = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
+    const skill = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
+    this.nodes.iconSkill.resID = skill;
+    // Most arts look like their skill: once is enough.
+    this.nodes.iconSkill.visible = skill !== tpl.xiaoIcon;
     this.nodes.dowName.text = tpl.daofaName;
     this.nodes.lev.text = act ? `${stageOf(art)}阶` : '';
     showStars(this.nodes.listStar, star, maxStar);
