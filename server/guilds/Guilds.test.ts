@@ -87,11 +87,12 @@ test('a guild always has one master, until its last member leaves', () => {
   expect([guilds.all.has(guild.id), guilds.of(member)]).toEqual([false, undefined]);
 });
 
-test('a player whose friend gives up the guild leads it, however much its robots have given', () => {
+test('a player whose friend gives up the guild leads it, whatever its robots have given or become', () => {
   const { guild, guilds, players } = start('乙守');
   const [master, mate] = players;
   const [robot] = master.robots.filter((each) => !guilds.of(each));
-  for (const each of [robot, mate]) guilds.admit(guild, each);
+  guilds.admit(guild, robot, Position.VICE);
+  guilds.admit(guild, mate);
   guild.contribute(guild.member(robot.id)!, 100, 0);
   guilds.leave(master);
   expect(guild.master?.id).toBe(`${mate.id}`);

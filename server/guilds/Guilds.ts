@@ -206,7 +206,7 @@ export class Guilds {
     this.refresh(guild);
   }
 
-  /** The master's place goes to the next in rank, to players before robots; with the last member the guild ends. */
+  /** The master's place goes to the player next in rank, to a robot only without players; with the last member the guild ends. */
   leave(person: Person): number {
     const guild = this.of(person);
     if (!guild) return GuildRet.NOT_MEMBER;
@@ -220,7 +220,7 @@ export class Guilds {
     if (wasMaster) {
       const [next] = [...guild.members.values()].sort(
         (a, b) =>
-          b.position - a.position || Number(this.isRobot(a.id)) - Number(this.isRobot(b.id)) || b.total - a.total,
+          Number(this.isRobot(a.id)) - Number(this.isRobot(b.id)) || b.position - a.position || b.total - a.total,
       );
       next.position = Position.MASTER;
       this.write(next.id, `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`);
