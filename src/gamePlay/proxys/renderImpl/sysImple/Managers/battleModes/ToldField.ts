@@ -22,10 +22,12 @@ export abstract class ToldField extends CombatFieldBase {
 
   /** With `skips`, only what it has brought shows. */
   playCombat(record: FightResult, prizes: readonly stBaseItemInfo[], skips = false): void {
+    // One that the player has left still plays.
+    if (this.chlgInfo) this.overtake();
     this._prizes = prizes;
     this.resultOnly = skips;
     this.open2Combat = !this.isOpen;
-    SysRef.combatChlgManager.left.gains = ItemTool.querySrvItems(prizes);
+    SysRef.combatChlgManager.left.keep(ItemTool.querySrvItems(prizes), this);
     SysRef.combatChlgManager.handleChlgCombat(record);
   }
 
@@ -37,7 +39,7 @@ export abstract class ToldField extends CombatFieldBase {
     const { _insTpl: row, isOpen, isReplay } = this;
     SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
-    if (!isReplay) SysRef.combatChlgManager.left.gains = [];
+    if (!isReplay) SysRef.combatChlgManager.left.told(this);
     if (isReplay || !row || !(isOpen || this.resultOnly)) return;
     ChlgRwdPanel.getMe().showPanel({ rwds: ItemTool.querySrvItems(this._prizes) }, this.playsType, false, row.id);
   }

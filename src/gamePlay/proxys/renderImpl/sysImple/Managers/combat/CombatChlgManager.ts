@@ -174,7 +174,6 @@ export class CombatChlgManager extends ManagerBase {
     const isHere = this._awaited.length > 0 || [...this._fields.values()].some(({ chlgInfo }) => chlgInfo);
     if (!insid || isHere) return;
     if (gains.length) {
-      this.left.gains = [];
       this.left.end(insid);
       showBrought(gains);
       return;

@@ -4,6 +4,9 @@ import type { GridEntry } from '../grid/GridItem';
 
 /** The battle that plays, kept on the device: its page may be closed before the player hears what it has brought. */
 export class LeftBattle {
+  /** Whoever will show the gains that are kept. */
+  private _teller: object | null = null;
+
   /** 0 is none. */
   get insid(): number {
     return Number(localStore.get(this._key)) || 0;
@@ -14,13 +17,16 @@ export class LeftBattle {
     const gains = localStore.getJSON(this._gainsKey);
     return Array.isArray(gains) ? gains : [];
   }
-  set gains(gains: readonly GridEntry[]) {
-    if (gains.length)
-      localStore.setJSON(
-        this._gainsKey,
-        gains.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount })),
-      );
-    else localStore.remove(this._gainsKey);
+
+  keep(gains: readonly GridEntry[], teller: object): void {
+    this._teller = teller;
+    const items = gains.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount }));
+    localStore.setJSON(this._gainsKey, items);
+  }
+
+  /** Nothing is left to tell of this one's battle. Another one may have begun meanwhile. */
+  told(teller: object): void {
+    if (this._teller === teller) localStore.remove(this._gainsKey);
   }
 
   begin(insid: number): void {
@@ -29,7 +35,9 @@ export class LeftBattle {
 
   /** The player has heard of it. */
   end(insid: number): void {
-    if (this.insid === insid) localStore.remove(this._key);
+    if (this.insid !== insid) return;
+    localStore.remove(this._key);
+    localStore.remove(this._gainsKey);
   }
 
   private get _key(): string {

@@ -33,10 +33,16 @@ export abstract class ContestField extends CombatFieldBase {
       timer.once(PATIENCE, this, () => this.fightOut(records, outcome, skips));
       return;
     }
+    // One that the player has left still plays.
+    if (this.chlgInfo) {
+      this._left = [];
+      this._forget();
+      this.overtake();
+    }
     this._outcome = outcome;
     this._won = [];
     this._left = skips ? [] : [records].flat();
-    SysRef.combatChlgManager.left.gains = outcome.gains;
+    SysRef.combatChlgManager.left.keep(outcome.gains, this);
     if (!this._playNext()) this._tell();
   }
 
@@ -83,6 +89,6 @@ export abstract class ContestField extends CombatFieldBase {
 
   private _forget(): void {
     this._outcome = null;
-    SysRef.combatChlgManager.left.gains = [];
+    SysRef.combatChlgManager.left.told(this);
   }
 }

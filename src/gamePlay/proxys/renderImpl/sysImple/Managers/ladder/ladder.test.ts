@@ -28,6 +28,19 @@ test('who beats somebody on the ladder takes their rank', (game) => {
   expect(labTries.text).toBe('今日挑战 5');
 });
 
+test('who goes away from a challenge and begins another one sees how that ends', (game) => {
+  const challenge = () => {
+    game.tap(game.open(SysRef.ladderManager).rival3);
+    game.tap(game.shown(RivalPartnerPanel.getMe()).btnChlg);
+    game.wait(1500);
+  };
+  challenge();
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
+  challenge();
+  SysRef.ladderField.checkFinishChlg();
+  game.shown(ContestResult.getMe());
+});
+
 test('who changes their line-up before a challenge sees the new one', (game) => {
   game.tap(game.open(SysRef.ladderManager).rival3);
   const meeting = game.shown(RivalPartnerPanel.getMe());
