@@ -155,6 +155,11 @@ export default sample((player) => {
       player.send('2.46', { thepoint: player.count(POINTS) });
       tellWins();
     },
+    // Whoever takes the name has won none of it.
+    ends: () => {
+      const wins = winsOf(player);
+      wins.splice(0, wins.length, ...wins.filter(({ who }) => who !== player));
+    },
     newDay: (isNewWeek) => {
       if (!isNewWeek) return;
       const items = boxes.filter(isReady).map((row) => row['道具|s']);

@@ -4,6 +4,7 @@ import { numbers } from '#sample';
 import { expect, join, test } from '#test';
 import { LotteRecTip } from '../activity/LotteRecTip';
 import { RulePanel } from './RulePanel';
+import { WheelAsk } from './wheelRules';
 
 const TOKEN = 209203;
 const POINTS = 701031;
@@ -104,6 +105,20 @@ test('what the player has won stays theirs after a new name, whoever takes the o
   expect(own()).toBe(1);
   const other = join(game, name);
   expect(other.heard('2.50')[0].infos?.filter((win) => win.name === name)).toEqual([]);
+});
+
+test('whoever begins anew under the name of a deleted account has won nothing yet', (game) => {
+  const before = join(game, '听钟人');
+  before.player.gain(`${TOKEN}_1`);
+  before.ask('2.44', { querytype: WheelAsk.TURN, parm1: 1, zhuanpantype: 0 });
+  const winners = (mate: typeof before) =>
+    mate
+      .heard('2.50')
+      .at(-1)
+      ?.infos?.map(({ name }) => name);
+  expect(winners(before)).toContain('听钟人');
+  before.end();
+  expect(winners(join(game, '听钟人'))).not.toContain('听钟人');
 });
 
 test('who never pays can turn each wheel: the chests of tasks hold its slips', ({ player }) => {
