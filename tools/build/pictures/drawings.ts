@@ -106,7 +106,10 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look && id.length === 1 && kind === 'card') return ['card', look];
   const whole = name.startsWith('fragment_hero_') && looks.get(id[1]);
   if (whole && whole.draw === 'figure') return ['shard', whole];
-  if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0], looks.get(id[1])];
+  if (kind === 'banner' && art.bannerNames.includes(id[0])) {
+    const who = looks.get(id[1]);
+    return who || id.length === 1 ? ['banner', id[0], who] : undefined;
+  }
   if (kind === 'story' && art.storyNames.includes(id[0])) return ['story', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
