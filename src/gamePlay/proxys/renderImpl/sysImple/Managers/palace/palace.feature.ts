@@ -28,7 +28,7 @@ export default feature({
   pages: {
     cardPalaceMan: [
       { manager: CardBackManager, tab: 1, label: '回退' },
-      { manager: CardTrans, tab: 2, label: '置换' },
+      { manager: CardTrans, tab: 2, label: '转移' },
       { manager: CardRecoveryManager, tab: 3, label: '还原', funId: 69 },
       { manager: yingxiongchongshen, tab: 4, label: '重生' },
     ],

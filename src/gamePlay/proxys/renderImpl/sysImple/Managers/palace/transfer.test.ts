@@ -14,7 +14,7 @@ const TARGET = 100105;
 
 const show = (game: Game) => {
   const palace = game.open(SysRef.cardPalaceMan);
-  game.tap(palace.tabCardOper.items.find(({ label }) => label === '置换')!);
+  game.tap(palace.tabCardOper.items.find(({ label }) => label === '转移')!);
   return game.shown(SysRef.cardTrans);
 };
 /** In the chooser that is open. */
