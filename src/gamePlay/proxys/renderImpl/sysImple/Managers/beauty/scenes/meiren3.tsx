@@ -1,5 +1,5 @@
 import { BeautySpotBox, EditorImg } from '#classes';
-import { place, RoundButton } from '#kit';
+import { place, RoundButton, Scenery } from '#kit';
 
 /** The islands of `outingFen`. */
 const spots = [
@@ -18,7 +18,7 @@ const spots = [
 /** Where beauties go on outings. */
 export default (
   <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
-    <picture skin="ui/beauty/outingFen.webp" x={0} y={0} width={750} height={1500} />
+    <Scenery skin="ui/beauty/outingFen.webp" {...place(0, 0, 750, 1500)} />
     {spots.map(([x, y], i) => (
       <BeautySpotBox var={`boxSpot${i + 1}`} {...place(x - 100, y - 128, 200, 190)} mouseEnabled>
         <box name="eff" x={100} y={64} width={1} height={1} />

@@ -7,7 +7,7 @@ const SHARDS = 14;
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label {...whole} bgColor="#10303C" />
-    <picture skin="ui/rise/realmSky.webp" centerX={0} centerY={0} width={750} height={1625} />
+    <picture skin="ui/rise/realmSky.webp" centerX={0} centerY={0} width={810} height={1755} />
     <box left={0} right={0} centerY={0} height={1334} mouseThrough>
       <box x={375} y={900} width={1} height={1}>
         <box var="boxHero" x={0} y={0} width={1} height={1}>

@@ -43,6 +43,7 @@ const day = (
 /** Five days, each with a bell of its own, over the fen. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <label {...whole} bgColor="#0D1C2A" />
     <picture skin="ui/zhaohuan/summonFen.webp" centerX={0} centerY={0} width={750} height={1626} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>

@@ -146,12 +146,12 @@ const Hero = () => (
       <Sky name="boxSky" />
       <Rays name="imgRays" />
     </box>
-    <picture var="imgLeft" skin="ui/zhaohuan/revealCurtain.webp" {...place(0, 0, 260, 1626)} centerY={0} />
-    <box {...place(490, 0, 260, 1626)} centerY={0}>
+    <picture var="imgLeft" skin="ui/zhaohuan/revealCurtain.webp" {...place(0, 0, 260, 1756)} centerY={0} />
+    <box {...place(490, 0, 260, 1756)} centerY={0}>
       <picture
         var="imgRight"
         skin="ui/zhaohuan/revealCurtain.webp"
-        {...place(0, 0, 260, 1626)}
+        {...place(0, 0, 260, 1756)}
         anchorX={0.5}
         scaleX={-1}
       />

@@ -90,6 +90,7 @@ const cloud = (x: number, y: number, width = 190) => (
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled loadList={[SKY, HILLS, WAYS].join()}>
     <label bgColor="#243B63" {...whole} />
+    <label bgColor="#FAE6C9" left={0} right={0} bottom={0} height={400} />
     <box var="boxTween" x={0} centerY={0} width={750} height={1625} anchorX={0.5} anchorY={0.5}>
       <box var="boxImg" {...place(0, 0, 1640, 1625)} mouseEnabled>
         <picture var="f1" skin={SKY} {...place(0, 0, 900, 1625)} mouseEnabled={false} />
