@@ -7,6 +7,9 @@ import type { Visitor } from './Visitor';
 /** More faults than these are no chance. */
 const MOST_DOUBTS = 20;
 
+/** Bytes of a pixel: a picture with fewer is all black. */
+const BLACK = 0.05;
+
 /** What seems wrong, by the names of the panels. */
 export type Doubts = ReadonlyMap<string, readonly string[]>;
 
@@ -80,11 +83,11 @@ async function inspect(
   try {
     await visitor.turn(screen);
     const faults = await visitor.call<string[] | null>('show', name);
-    if (faults) await visitor.photograph(picture + screen.suffix);
+    if (faults) await take(visitor, picture, screen);
     for (const other of faults ? others : []) {
       await visitor.turn(other);
       await visitor.call('redraw');
-      await visitor.photograph(picture + other.suffix);
+      await take(visitor, picture, other);
     }
     const open = await visitor.call<string[]>('hide');
     const complaints = visitor.takeComplaints();
@@ -93,4 +96,12 @@ async function inspect(
   } catch (error) {
     return { faults: [String(error), ...visitor.takeComplaints()], isClean: false };
   }
+}
+
+/** Once more when the page was taken before it showed what is drawn. */
+async function take(visitor: Visitor, name: string, { height, suffix, width }: Screen): Promise<void> {
+  const picture = await visitor.photograph(name + suffix);
+  if (picture.length > width * height * BLACK) return;
+  await visitor.call('redraw');
+  await visitor.photograph(name + suffix);
 }
