@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 
 /** What players may have to load from the address to the city, and how often they may ask. */
-const MOST = { requests: 58, bytes: 3_000_000 };
+const MOST = { requests: 60, bytes: 3_000_000 };
 /** The walk's own code with the runtime that only two entries need, what comes over no wire, and what comes while the player looks at the city: whole faces, music, late tables with their pictures. */
 const FREE =
   /\/js\/(walk\.js$|rolldown-runtime-)|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates|\/(panels|folded)\.(json|webp)/;

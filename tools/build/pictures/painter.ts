@@ -20,8 +20,11 @@ export interface Task {
   /** Of what the file shows now, if it is there. */
   shown?: string;
 }
-/** The quality of wide backdrops: all players load them first, and soft washes hide more than figures do. */
-const SCENERY = 75;
+/** What all players load on their way to the city: wide backdrops, and the two cards to choose from. */
+const FIRST = /\/common\/|\/login\.webp$|\/card_\d+\.webp$/;
+/** The quality of those, and of all others. */
+const LIGHT = 75;
+const FINE = 85;
 
 /** Where a process draws: a file appears when it is complete, since whatever is there is never drawn again. */
 const SHEET = `.cache/sheet-${process.pid}`;
@@ -38,7 +41,7 @@ async function paint({ file, drawing, shown }: Task): Promise<string> {
   if (typeof picture !== 'string') pixels.withMetadata({ density: 144 });
   if (file.endsWith('.jpg')) pixels.flatten({ background: '#101425' }).jpeg({ quality: 88 });
   else if (file.endsWith('.webp'))
-    pixels.webp({ quality: file.includes('/common/') ? SCENERY : 85, alphaQuality: 80, preset: 'picture', effort: 6 });
+    pixels.webp({ quality: FIRST.test(file) ? LIGHT : FINE, alphaQuality: 80, preset: 'picture', effort: 6 });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   if (skeleton) {
     writeFileSync(SHEET, JSON.stringify(skeleton));
