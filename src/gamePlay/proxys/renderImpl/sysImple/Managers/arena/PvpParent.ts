@@ -21,7 +21,6 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
   protected override initManager(): void {
     super.initManager();
     this.followOpen({
-      masterLevelChange: this.refreshTabs,
       // Whose day it is: the function list has to hear of it first.
       '2.202': () => timer.callLater(this, this.refreshTabs),
     });

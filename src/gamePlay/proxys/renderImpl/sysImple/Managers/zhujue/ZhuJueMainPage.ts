@@ -61,7 +61,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
       updateBagWealth: check,
       masterLevelChange: check,
     });
-    this.followOpen({ funcConditionInited: this.refreshTabs, masterLevelChange: this.refreshTabs });
+    this.followOpen({ funcConditionInited: this.refreshTabs });
   }
 
   // --- What others ask
