@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { groupDigits } from './numberWords';
 import { StrTools } from './StrTools';
 import { loadTexts } from './tables.fixture';
 
@@ -82,6 +83,12 @@ describe('numbers in words', () => {
     [199999999, '1.9亿'],
     ['5000000000000', '5兆'],
   ])('the amount %s is %s', (num, text) => expect(StrTools.getCurrencyStr(num)).toBe(text));
+
+  it.each([
+    [999.6, '1,000'],
+    [-123, '-123'],
+    [-1234567, '-1,234,567'],
+  ])('all digits of %d are %s', (num, text) => expect(groupDigits(num)).toBe(text));
 
   it('uses the units of the language', () => {
     GameArgs.Lang = 'en';

@@ -28,6 +28,9 @@ const TEN = 442; // 十
 
 const isChinese = (): boolean => GameArgs.Lang === 'zh_cn';
 
+/** All digits of the rounded amount: 1,234,567. Written by hand, as some hosts know no locales. */
+export const groupDigits = (amount: number): string => `${Math.round(amount)}`.replace(/\B(?=(\d{3})+$)/g, ',');
+
 /** A chapter's number in words. */
 export function num2Char(num: number): string {
   if (!isChinese()) return numToLocalChar(num, { ...ALL, fixed: 1 });

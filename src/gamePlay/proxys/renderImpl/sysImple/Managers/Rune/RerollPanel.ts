@@ -15,6 +15,7 @@ import {
   Texts,
   UIStage,
 } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Roll, Rune } from './Rune';
 import { linesOfRoll, worthOf } from './Rune';
 import type { RuneOper } from './RuneOper';
@@ -159,12 +160,11 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
 
   private _showPower(old: number, next: number | null): void {
     const { _ui } = this;
-    const words = (power: number): string => Math.round(power).toLocaleString('en-US');
     const more = Math.round((next ?? 0) - old);
-    _ui.labOld.text = words(old);
-    _ui.labNew.text = next === null ? '？' : words(next);
+    _ui.labOld.text = groupDigits(old);
+    _ui.labNew.text = next === null ? '？' : groupDigits(next);
     const [hint, power] = [HINT, POWER].map((id) => StrTools.getLocalText(id));
-    _ui.labHint.text = next === null ? hint : `${power} ${more < 0 ? '-' : '+'}${words(Math.abs(more))}`;
+    _ui.labHint.text = next === null ? hint : `${power} ${more < 0 ? '-' : '+'}${groupDigits(Math.abs(more))}`;
   }
 
   private _showSuper({ tpl }: Rune): void {

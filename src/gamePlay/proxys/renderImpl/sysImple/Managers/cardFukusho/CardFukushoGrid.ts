@@ -1,6 +1,7 @@
 import type { Card, Reply } from '#game';
 import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRef, Texts, UIStage } from '#game';
 import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { fujiang1UI } from '#views';
 import { CardFukushoTips } from './CardFukushoTips';
 import { canBecomeSisCard, fittingHeroes, sisCardMinStar, sortCandidates, wantedWords } from './candidates';
@@ -110,7 +111,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     _ui.labWants.text = `这里等一位${wantedWords(card, pos - 1)}`;
     _ui.labDes.text = getLocalText(MIN_STAR, [sisCardMinStar()]);
     _ui._sisName.text = deputy ? getLocalText(CHOSEN, [deputy.Name]) : getLocalText(NOBODY);
-    _ui.HeroLabel.text = deputy ? getLocalText(Texts.POWER, [Math.round(deputy.Cp).toLocaleString('en-US')]) : '';
+    _ui.HeroLabel.text = deputy ? getLocalText(Texts.POWER, [groupDigits(deputy.Cp)]) : '';
     const gains = deputy && gainsOf(card.Sign, pos - 1, deputy);
     this._tier = gains?.tier ?? 0;
     _ui.listAttr.array = gains ? orNone(gains.star) : [];

@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
 import { AttrType, OpenGridTpl, StrTools, Texts } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
 import { deputiesOf, gainsOf } from './deputyGains';
 
@@ -41,5 +42,5 @@ export class DeputySeat extends Box<DeputyPlace> {
 function powerWords({ Sign }: Card, place: number, deputy: Card): string {
   const { power, star } = gainsOf(Sign, place, deputy);
   const gain = Math.round(AttrType.getCPByAttrs([...star, ...power]));
-  return StrTools.getLocalText(Texts.POWER, [`+${gain.toLocaleString('en-US')}`]);
+  return StrTools.getLocalText(Texts.POWER, [`+${groupDigits(gain)}`]);
 }

@@ -20,6 +20,7 @@ import {
   UIStage,
   ViewSwitcher,
 } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { yingxiongxinxi3UI } from '#views';
 import { CardLibraCmd } from './CardLibraCmd';
@@ -151,7 +152,7 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
       NetUtils.submitErrorImageOnce('_card.Cp问题');
       return;
     }
-    _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labCP.text = groupDigits(card.Cp);
     _ui.listAttr.array = AttrType.filterAttrName(AttrType.getRoundAttrs(card.Attrs));
   }
 

@@ -1,6 +1,7 @@
 import type { PointerInput, SoundChannel } from '#engine';
 import { create, Ease, Label, Tween, timer } from '#engine';
 import { motion } from '#src/game/orv/render/motion';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -78,7 +79,7 @@ export class HeroFigure {
   /** Combat power won or lost rises before the hero's robe, below the face. */
   tellPower(change: number): void {
     if (!change) return;
-    const text = `战力 ${change > 0 ? '+' : ''}${change.toLocaleString('en-US')}`;
+    const text = `战力 ${change > 0 ? '+' : ''}${groupDigits(change)}`;
     const look = { fontSize: 34, bold: true, stroke: 6, strokeColor: '#101425', align: 'center' as const };
     // Lighter than on ink: robes have any colour.
     const color = change > 0 ? '#B4F5D6' : '#FFC2B8';

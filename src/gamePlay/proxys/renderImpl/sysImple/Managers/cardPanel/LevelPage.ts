@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { getCurrencyStr, groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -201,7 +201,7 @@ export class LevelPage {
       this._number(`lab${field}`).show(Math.round(amountOf(card.Attrs, type)));
       const more = Math.round(amountOf(next, type) - amountOf(now, type));
       _ui[`up${field}`].visible = more > 0 && !!nextLevel(card);
-      _ui[`lab${field}Up`].text = `+${more.toLocaleString('en-US')}`;
+      _ui[`lab${field}Up`].text = `+${groupDigits(more)}`;
     }
   }
 

@@ -1,4 +1,5 @@
 import { sounds, Tween } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { ModelBox } from '#src/script/ModelBox';
 import type { yingxiongxinxiUI } from '#views';
 import { SysRef } from '../../SysRef';
@@ -58,8 +59,8 @@ export class LevelSteps {
     const figure = boxClimber.getComponent(ModelBox);
     figure.show(model);
     labClimbed.text = `一口气 ${to - from} 级`;
-    labLifeGain.text = `气血 +${life.toLocaleString('en-US')}`;
-    labAttackGain.text = `攻击 +${attack.toLocaleString('en-US')}`;
+    labLifeGain.text = `气血 +${groupDigits(life)}`;
+    labAttackGain.text = `攻击 +${groupDigits(attack)}`;
     labSteps.fontSize = LETTER;
     // What is still loading would be heard all at once.
     let isLoaded = false;

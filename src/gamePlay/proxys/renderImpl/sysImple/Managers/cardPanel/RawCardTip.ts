@@ -1,4 +1,5 @@
 import { hostPage } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -21,7 +22,7 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
 
   protected override renderInfo(): void {
     const { _info: card, _ui } = this;
-    _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labCP.text = groupDigits(card.Cp);
     _ui.labName.text = card.Name;
     _ui.labName.color = QualityType.getPaleColor(card.Tpl.quality);
     _ui.labType.text = CardJob.getName(card.job);

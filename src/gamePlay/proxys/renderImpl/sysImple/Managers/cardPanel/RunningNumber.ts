@@ -1,16 +1,14 @@
 import type { Label } from '#engine';
 import { Tween } from '#engine';
 import { motion } from '#src/game/orv/render/motion';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 
 /** A label whose number runs to its new value. */
 export class RunningNumber {
   private _value = Number.NaN;
   private readonly _shown = { value: 0 };
 
-  constructor(
-    private readonly _label: Label,
-    private readonly _write: (value: number) => string = (value) => value.toLocaleString('en-US'),
-  ) {}
+  constructor(private readonly _label: Label) {}
 
   /** Jumps there when there was none before. */
   show(value: number): void {
@@ -32,6 +30,6 @@ export class RunningNumber {
   }
 
   private _draw(): void {
-    this._label.text = this._write(Math.round(this._shown.value));
+    this._label.text = groupDigits(this._shown.value);
   }
 }

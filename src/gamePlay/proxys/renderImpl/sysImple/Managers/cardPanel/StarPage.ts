@@ -1,5 +1,6 @@
 import { Label, Sprite } from '#engine';
 import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
@@ -234,9 +235,8 @@ export class StarPage {
     _ui.labCapOld.text = cap(card.Star);
     _ui.labCapNew.text = cap(next.star);
     const power = (row: CardTpl): number => getCPByAttrs(CardTool.getBaseAttr(card.Data, row, card.OnlyID));
-    const write = (value: number): string => Math.round(value).toLocaleString('en-US');
-    _ui.labPowerOld.text = write(card.Cp);
-    _ui.labPowerNew.text = write(card.Cp + power(next) - power(cardTpl));
+    _ui.labPowerOld.text = groupDigits(card.Cp);
+    _ui.labPowerNew.text = groupDigits(card.Cp + power(next) - power(cardTpl));
     const skill = risingSkill(cardTpl, next);
     const { attr, name } = gainOf(cardTpl, next);
     const words = [name ? `${attr} ${name}` : attr, skill && StrTools.getLocalText(SKILL, [skill])];

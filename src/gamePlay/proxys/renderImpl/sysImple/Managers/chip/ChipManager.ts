@@ -18,6 +18,7 @@ import {
   Texts,
 } from '#game';
 import type { Int64, pbCollectionInfo_WX } from '#netData';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { gudongUI } from '#views';
 import type { Antique } from './Antique';
 import { attrsFor, isSame, isShown, isStored, kindOf, linesFor, plainAntique } from './Antique';
@@ -281,7 +282,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     const isCollection = this.collectVis;
     const closed = this.closedFor(card);
     _ui.labHero.text = card.Name;
-    _ui.labCp.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labCp.text = groupDigits(card.Cp);
     _ui.boxShelf.visible = !isCollection && !closed;
     _ui.listStore.visible = isCollection && !closed;
     _ui.labClosed.text = closed && StrTools.getLocalText(Texts.OPENS_AT_HERO, [closed]);

@@ -1,5 +1,6 @@
 import type { GridItem } from '#game';
 import { linesOf, onInk, QueryTools, SysRef, showHead, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { xianqitipsUI } from '#views';
 import { attrsOf, gradeOf, idOf, levelOf, levelRow, powerOf, renewed } from './artifact';
 import { FairyIntenPanel, FairyUpPanel } from './FairyRaise';
@@ -39,7 +40,7 @@ export class FairyTips extends TipsBase<xianqitipsUI, GridItem> {
     const record = QueryTools.readItemTemplate({ ...artifact });
     showHead(_ui, record);
     _ui.labLevel.text = `${level}级${grade ? ` · ${grade}阶` : ''}`;
-    _ui.labCp.text = `评分 ${Math.round(powerOf(artifact)).toLocaleString('en-US')}`;
+    _ui.labCp.text = `评分 ${groupDigits(powerOf(artifact))}`;
     _ui.listAttr.array = linesOf(attrsOf(artifact));
     this.fit(_ui.listAttr);
     _ui.labSkill.innerHTML = onInk(levelRow(artifact)?.desc ?? FairyTpl.of(artifact.dwBaseId)?.desc ?? '', 20);

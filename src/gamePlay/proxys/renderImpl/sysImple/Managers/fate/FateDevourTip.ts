@@ -1,4 +1,5 @@
 import { linesOf, ManagerBase, MessageBox, PickPiles, QualityType, risePairs, StrTools, SysRef, UIStage } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yunshitips1UI } from '#views';
 import type { Charm } from './Charm';
 import { attrsOf, byWorth, powerOf, qualityOf, wordsOf } from './Charm';
@@ -104,7 +105,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     _ui.barVal2.value = Math.min(1, (charm.expVal + more) / needed);
     _ui.labVal.text = `${charm.expVal}${more ? `+${more}` : ''}/${needed}`;
     const gain = Math.round(powerOf({ row: reached }) - powerOf(charm));
-    _ui.labGain.text = gain > 0 ? `战力 +${gain.toLocaleString('en-US')}` : '';
+    _ui.labGain.text = gain > 0 ? `战力 +${groupDigits(gain)}` : '';
     _ui.listPairs.array = risePairs(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: reached }))).slice(0, 2);
     _ui.btnDevour.disabled = !chosen.size;
   }

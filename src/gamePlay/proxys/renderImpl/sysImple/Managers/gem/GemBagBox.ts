@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box } from '#engine';
 import { AttrType, QualityType, SkillTips, SkillTpl, StrTools } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { GemEntry } from './GemEntry';
 import { gemPower } from './GemEntry';
 import { GemTips } from './GemTips';
@@ -32,7 +33,7 @@ export class GemBagBox extends Box<Choosable> {
     icon.canOperate = false;
     icon.dataSource = { ...data, dwCount: 1 };
     this.nodes.labName.text = tpl.name;
-    this.nodes.labScore.text = `评分 ${Math.round(gemPower(tpl)).toLocaleString('en-US')}`;
+    this.nodes.labScore.text = `评分 ${groupDigits(gemPower(tpl))}`;
     const attrs = AttrType.filterAttrName(AttrType.combineAttrs([], tpl.allAttrs));
     this.nodes.labAttr.text = attrs
       .map(({ type, value }) => `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`)

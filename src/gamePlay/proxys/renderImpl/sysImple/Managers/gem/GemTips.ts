@@ -14,6 +14,7 @@ import {
   Texts,
   TipsBase,
 } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { baoshitipsUI } from '#views';
 import { GemBreakPanel } from './GemBreakPanel';
 import type { GemEntry, ShownGem } from './GemEntry';
@@ -106,7 +107,7 @@ export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {
     if (!tpl) return;
     const record = QueryTools.readItemTemplate({ ...item });
     showHead(_ui, record);
-    _ui.labCp.text = `评分 ${Math.round(gemPower(tpl)).toLocaleString('en-US')}`;
+    _ui.labCp.text = `评分 ${groupDigits(gemPower(tpl))}`;
     _ui.listAttr.array = linesOf(tpl.allAttrs);
     this.fit(_ui.listAttr);
     const [skill] = tpl.skill.flatMap(({ dwBaseId, dwLevel }) => SkillTpl.queryByIDNLevel(dwBaseId, dwLevel) ?? []);

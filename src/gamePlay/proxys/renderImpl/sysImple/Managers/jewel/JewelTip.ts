@@ -1,5 +1,6 @@
 import type { GridItem } from '#game';
 import { CardTool, linesOf, MessageBox, onInk, QueryTools, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yibaotipsUI } from '#views';
 import { JewelIntenTpl } from './JewelIntenTpl';
 import { JewelRedoManager } from './JewelRedoManager';
@@ -63,7 +64,7 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     const row = JewelTpl.queryByID(treasure.dwBaseId);
     const record = QueryTools.readItemTemplate({ ...treasure });
     showHead(_ui, record);
-    _ui.labCp.text = `评分 ${Math.round(powerOf(treasure)).toLocaleString('en-US')}`;
+    _ui.labCp.text = `评分 ${groupDigits(powerOf(treasure))}`;
     _ui.labLevel.text = `${treasure.param1}级${treasure.param2 ? ` · ${treasure.param2}阶` : ''}`;
     _ui.listAttr.array = linesOf(attrsOf(treasure));
     this.fit(_ui.listAttr);

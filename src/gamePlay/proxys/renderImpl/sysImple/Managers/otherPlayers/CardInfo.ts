@@ -14,6 +14,7 @@ import {
   UIStage,
   UITools,
 } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { PK5UI } from '#views';
 import type { ViewedHero } from './ViewedHero';
 import { skillsOf, superSkillsOf } from './viewedSkills';
@@ -129,7 +130,7 @@ export class CardInfo extends ManagerBase<PK5UI> {
     const known = display ? AttrType.getCPByAttrs(all) + CardTool.getBonusCP(display) : cp || tpl.cp || 0;
     // Its owner may have more than others are told of.
     const power = Number(display?.fightscore) || known;
-    _ui.labCP.text = Math.round(power).toLocaleString('en-US');
+    _ui.labCP.text = groupDigits(power);
     const missing = AttrType.ATTR_SHOW.filter((type) => !all.some((attr) => attr.type === type));
     // Power that comes with charms stands above.
     const named = AttrType.filterAttrName(all);

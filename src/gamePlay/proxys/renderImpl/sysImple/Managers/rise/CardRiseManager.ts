@@ -21,6 +21,7 @@ import {
   spentOf,
   UIStage,
 } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { single } from '#src/kelto/framework/single';
 import { yingxiongxinxi2UI } from '#views';
 import type { StepCost } from './neighbours';
@@ -172,7 +173,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
     _ui.labRealm.text = StrTools.getLocalText(REALM + card.Star - CardTool.riseStar);
     _ui.labSteps.text = `已登 ${done}/${STEPS}`;
     _ui.labName.text = card.Name;
-    _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labCP.text = groupDigits(card.Cp);
     _ui.boxHero.getComponent(ModelBox).show(card.panelModel);
     this._climb(card, done);
     this._showSkill(card);

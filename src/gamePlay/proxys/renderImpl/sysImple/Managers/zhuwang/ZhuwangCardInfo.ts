@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import { AttrType, CardJob, ManagerBase, StrTools, Texts, UIStage } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { zhengba8UI } from '#views';
 import type { TunedCard } from './TunedCard';
 
@@ -35,7 +36,7 @@ export class ZhuwangCardInfo extends ManagerBase<zhengba8UI> {
     _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
     _ui.labType.text = CardJob.getName(card.job);
     _ui.labGrade.text = StrTools.getLocalText(Texts.RANK, [card.Insqua]);
-    _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labCP.text = groupDigits(card.Cp);
     _ui.listStar.Star = card.Star;
     _ui.listSkill.array = card.showSkills.flatMap(({ act, baseInfo }) => (baseInfo ? [{ act, baseInfo }] : []));
     _ui.listJewel.array = [

@@ -1,5 +1,6 @@
 import { CardTpl, ManagerBase, QualityType, SendMsgTools, SkillTpl, SysRef, TplTable, UIStage } from '#game';
 import type { pbZhuwangHero } from '#netData';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { zhengba1UI } from '#views';
 import { TunedCard } from './TunedCard';
 import type { ArtSlot } from './ZhuwangSkillCell';
@@ -119,7 +120,7 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
     for (const [i, tab] of [...ORDINALS.keys()].entries())
       _ui.tabTeam.nodes[`item${tab as 0}`].visible = i < tier.teamNumber;
     const { arts, scoreVal } = SysRef.zhuwang.teams[this._team];
-    _ui.labPower.text = `战力 ${Number(scoreVal).toLocaleString('en-US')}`;
+    _ui.labPower.text = `战力 ${groupDigits(Number(scoreVal))}`;
     _ui.labTier.text = `${tier.rankName}：${tier.heroStar}星 ${tier.heroLev}级`;
     _ui.listArt.array = SLOTS.map((quality, skillPos): ArtSlot => {
       const level = tier[levels[skillPos]];

@@ -1,5 +1,6 @@
 import type { Box, Button, Label, View } from '#engine';
 import { timer } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
@@ -231,7 +232,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     });
     this._shineOnNew(card, seats);
     _ui.btnWearBest.visible = better.size > 0;
-    _ui.labShare.text = `${this.tab.label} ${Math.round(this.shareOf(card)).toLocaleString('en-US')}`;
+    _ui.labShare.text = `${this.tab.label} ${groupDigits(this.shareOf(card))}`;
   }
 
   private _shineOnNew({ OnlyID: hero }: Card, seats: readonly Seat<W>[]): void {

@@ -1,5 +1,6 @@
 import type { Label, PointerInput } from '#engine';
 import { Box } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { TextName } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
@@ -44,7 +45,7 @@ export class WornRow extends Box<Choice> {
     const more = Math.round(power);
     this.nodes.up.visible = more > 0;
     this.nodes.down.visible = more < 0;
-    this._text('power', more ? Math.abs(more).toLocaleString('en-US') : '').color = toneOf(more);
+    this._text('power', more ? groupDigits(Math.abs(more)) : '').color = toneOf(more);
     this.nodes.best.visible = isBest;
     this.nodes.btnBest.visible = isBest;
     this.nodes.btnPut.visible = !isBest;

@@ -1,3 +1,4 @@
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { ResultLine } from './ResultRow';
@@ -43,7 +44,7 @@ const LACK = '#FF8080';
 /** The same as tips tell it: combat power first, and nothing that stays as it is. */
 export function swapLines({ changes, power }: Swap): ResultLine[] {
   const sum = Math.round(power);
-  const powerWords = sum && `${sum > 0 ? '+' : '-'}${Math.abs(sum).toLocaleString('en-US')}`;
+  const powerWords = sum && `${sum > 0 ? '+' : '-'}${groupDigits(Math.abs(sum))}`;
   return [
     { key: 0, name: '战力', value: sum, words: powerWords || '' },
     ...changes.map((change) => ({

@@ -1,3 +1,4 @@
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { DmgType } from '../DmgType';
 
@@ -7,13 +8,10 @@ export interface Look {
   readonly isBig: boolean;
 }
 
-/** Made once: that takes longer than to use it. */
-const digits = new Intl.NumberFormat('en');
-
 /** Font and words of a change of life; null when there is nothing to show. */
 export function numberLook(type: number, change: number, fromRising: boolean): Look | null {
   const heals = change > 0;
-  const value = digits.format(change);
+  const value = groupDigits(change);
   const look = (font: string, text: string, isBig = false): Look => ({ font, text, isBig });
   const words = (font: string, id: number, isBig = false): Look =>
     look(font, StrTools.getLocalText(id, [value]), isBig);

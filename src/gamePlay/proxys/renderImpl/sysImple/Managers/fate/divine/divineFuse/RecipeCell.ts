@@ -1,4 +1,5 @@
 import { Box } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { colorOf, powerOf, readCharm, TOP_LEVEL } from '../../Charm';
 import type { FuseTpl } from './FuseTpl';
 
@@ -28,7 +29,7 @@ export class RecipeCell extends Box<ShownRecipe> {
     const name = this.nodes.name;
     name.text = result.row.name;
     name.color = colorOf(result);
-    this.nodes.power.text = `满级战力 ${Math.round(powerOf(result)).toLocaleString('en-US')}`;
+    this.nodes.power.text = `满级战力 ${groupDigits(powerOf(result))}`;
     this.nodes.tip.visible = isReady;
   }
 }
