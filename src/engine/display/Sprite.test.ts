@@ -5,7 +5,7 @@ import { create } from './create';
 import { Sprite } from './Sprite';
 import { stage } from './Stage';
 
-const box = (props: Partial<Sprite>, ...children: Sprite[]): Sprite => {
+const box = (props: Partial<Sprite> = {}, ...children: Sprite[]): Sprite => {
   const sprite = create(Sprite, props);
   for (const child of children) sprite.addChild(child);
   return sprite;
@@ -73,6 +73,16 @@ describe('tree', () => {
     first.name = 'c';
     other.removeSelf();
     expect(parent.nodes).toEqual({ a: second, c: first });
+  });
+
+  it('stays where its own listener puts it as it is taken away', () => {
+    const child = box();
+    const next = box();
+    const parent = box({}, child);
+    child.on('removed', child, () => next.addChild(child));
+    child.removeSelf();
+    child.offAll();
+    expect([child.parent, parent.children, next.children]).toEqual([next, [], [child]]);
   });
 
   it('turns points between branches that are turned, scaled and scrolled', () => {
