@@ -64,8 +64,15 @@ export class GuildRobots {
   goOn(): void {
     for (const guild of this._guilds.all.values()) {
       this._visit(guild);
-      if (this._guilds.isRobot(guild.master?.id ?? 0)) this._answer(guild);
-      else this._come(guild);
+      const master = guild.master?.id ?? 0;
+      if (this._guilds.isRobot(master)) this._answer(guild, [...guild.applicants.keys()]);
+      else if (this._guilds.isAround(master)) this._come(guild);
+      // Nobody is left to answer players: the first of them will lead it.
+      else
+        this._answer(
+          guild,
+          [...guild.applicants.keys()].filter((id) => !this._guilds.isRobot(id)),
+        );
     }
   }
 
@@ -96,10 +103,10 @@ export class GuildRobots {
     this._guilds.record(guild, robot, GuildNews.DONATED, '捐了灵贝');
   }
 
-  private _answer(guild: Guild): void {
+  private _answer(guild: Guild, applicants: readonly string[]): void {
     const { now } = this._guilds.world;
     const master = this._guilds.person(guild.master!.id)!;
-    for (const [id, time] of guild.applicants) if (now - time >= THINKS) this._guilds.decide(master, id, true);
+    for (const id of applicants) if (now - guild.applicants.get(id)! >= THINKS) this._guilds.decide(master, id, true);
   }
 
   private _come(guild: Guild): void {

@@ -98,6 +98,32 @@ test('a player whose friend gives up the guild leads it, whatever its robots hav
   expect(guild.master?.id).toBe(`${mate.id}`);
 });
 
+test('a master who doesn’t come back makes room for who does, and applicants don’t wait for ever', () => {
+  const { clock, guild, guilds, players } = start('乙守', '丙守');
+  const [master, mate, guest] = players;
+  const here = new Set([master]);
+  for (const player of players) Object.defineProperty(player, 'isOnline', { get: () => here.has(player) });
+  const live = (days: number, ...there: readonly Role[]) => {
+    here.clear();
+    for (const player of there) here.add(player);
+    for (let i = 0; i < days; i++) {
+      clock.now += 86_400;
+      guilds.goOn();
+    }
+  };
+  live(1, master);
+  guilds.apply(mate, guild.id);
+  live(6, mate);
+  expect(guilds.of(mate)).toBe(undefined);
+  live(2, mate);
+  expect([guild.master?.id, guild.member(master.id)?.position]).toEqual([`${mate.id}`, Position.VICE]);
+  guilds.apply(guest, guild.id);
+  expect(guilds.decide(mate, guest.id, true)).toBe(0);
+  // Who still comes keeps the place.
+  live(9, mate, master);
+  expect(guild.master?.id).toBe(`${mate.id}`);
+});
+
 test('robots leave places to the friends of who has founded a guild', () => {
   const { clock, guild, guilds, players } = start('乙守', '丙守', '丁守');
   guild.rule = { asks: false, level: 0, power: 0 };

@@ -14,6 +14,8 @@ const APPLICATIONS = 5;
 const EXPELLED_A_DAY = 5;
 const MOST_VICES = 196; // 副宗主人数上限
 const NOTICE = 200;
+/** Seconds without a master after which the guild has another one. */
+const ABSENCE = 7 * 86_400;
 
 /** What guilds ask of the server, whoever comes first. */
 export type World = Pick<
@@ -87,6 +89,11 @@ export class Guilds {
     return this.player(id)?.isOnline ? this.world.now : (this._lastSeen.get(`${id}`) ?? this.world.now);
   }
 
+  /** False once somebody has stayed away for long. */
+  isAround(id: Int64): boolean {
+    return this.world.now - this.lastSeen(id) < ABSENCE;
+  }
+
   rowOf(level: number) {
     return this.world.row('mydb_clanlevel_tbl', level);
   }
@@ -116,6 +123,7 @@ export class Guilds {
       this._week = weekOf(today);
       for (const guild of this.all.values()) guild.weekActivity = 0;
     }
+    for (const guild of this.all.values()) this._replaceMaster(guild);
     this._life.goOn();
   }
 
@@ -218,10 +226,7 @@ export class Guilds {
     }
     this.record(guild, person, GuildNews.LEFT, '下山去了');
     if (wasMaster) {
-      const [next] = [...guild.members.values()].sort(
-        (a, b) =>
-          Number(this.isRobot(a.id)) - Number(this.isRobot(b.id)) || b.position - a.position || b.total - a.total,
-      );
+      const [next] = this._heirsOf(guild);
       next.position = Position.MASTER;
       this.write(next.id, `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`);
     }
@@ -278,9 +283,8 @@ export class Guilds {
     if (other.position === position) return GuildRet.HAS_POSITION;
     const hasRoom = guild.vices < this.world.setting(MOST_VICES);
     if (position === Position.VICE && !hasRoom) return GuildRet.POSITION_FULL;
-    const wasVice = other.position === Position.VICE;
-    other.position = position;
-    if (position === Position.MASTER) own.position = hasRoom || wasVice ? Position.VICE : Position.MEMBER;
+    if (position === Position.MASTER) this._crown(guild, other);
+    else other.position = position;
     this.write(id, `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
     this._tellOfficers(guild);
@@ -337,6 +341,34 @@ export class Guilds {
       tellMembership(this, player);
       tellGuild(this, player);
     }
+  }
+
+  /** Players before robots, and then by rank. */
+  private _heirsOf(guild: Guild): Member[] {
+    return [...guild.members.values()].sort(
+      (a, b) => Number(this.isRobot(a.id)) - Number(this.isRobot(b.id)) || b.position - a.position || b.total - a.total,
+    );
+  }
+
+  /** The master before becomes a vice master, or a member when there is no room. */
+  private _crown(guild: Guild, next: Member): void {
+    const { master } = guild;
+    next.position = Position.MASTER;
+    if (master) master.position = guild.vices < this.world.setting(MOST_VICES) ? Position.VICE : Position.MEMBER;
+  }
+
+  /** A master who doesn't come any more makes room for a player who does: applicants would wait for ever. */
+  private _replaceMaster(guild: Guild): void {
+    const { master } = guild;
+    if (!master || this.isAround(master.id)) return;
+    const next = this._heirsOf(guild).find(({ id }) => !this.isRobot(id) && this.isAround(id));
+    if (!next) return;
+    this._crown(guild, next);
+    const [name, old, heir] = [guild.name, ...[master, next].map(({ id }) => this.person(id)?.name ?? '')].map(plain);
+    this.write(next.id, `${old}许久没有回来，${name}交到了你手里。{br}从今天起，你是宗主。`);
+    this.write(master.id, `你许久没有回来，${name}先交给了${heir}。{br}灯还留着，回来坐。`);
+    this.refresh(guild);
+    this._tellOfficers(guild);
   }
 
   /** Those who wait for its answer hear that none will come. */
