@@ -1,5 +1,6 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
 import { plain, postOf } from '../players/Post';
+import { relationsOf } from '../players/Relations';
 import type { Guest, OwnLine, Person, Player } from '../sample';
 import { guildsOf } from './Guilds';
 
@@ -62,7 +63,7 @@ export class Loans {
     const { _player: player } = this;
     const guilds = guildsOf(player);
     const mates = [...(guilds.of(player)?.members.keys() ?? [])].flatMap((id) => guilds.person(id) ?? []);
-    const others = mates.filter((mate) => mate !== player);
+    const others = mates.filter((mate) => mate !== player && !relationsOf(player).avoid(player, mate));
     const lent = others.flatMap((mate) => (isRobot(guilds, mate) ? [] : this._lentBy(mate as Player)));
     const robots = others.filter((mate) => isRobot(guilds, mate)).slice(0, OFFERED);
     return [...lent, ...robots.flatMap((robot) => this._offerOf(robot))];

@@ -116,11 +116,8 @@ export class Hires {
     const far = ({ power }: Person): number => Math.abs(power - player.power);
     const isStrange = ({ id }: Person): number => (relations.areFriends(player, id) ? 0 : 1);
     const most = STRONGER * Math.max(0, ...player.fighters.map(({ cardonlyid }) => player.powerOf(cardonlyid)));
-    // Who avoids somebody has nothing to do with them, either way.
-    const isAvoided = (each: Player): boolean =>
-      relations.isBlocked(each, player.id) || relations.isBlocked(player, each.id);
     const lenders = player.players
-      .filter((each) => each !== player && !isAvoided(each))
+      .filter((each) => each !== player && !relations.avoid(player, each))
       .sort((a, b) => isStrange(a) - isStrange(b) || far(a) - far(b));
     const lent = lenders.flatMap((lender) => Hires.of(lender, this._fromType)._offer(most)).slice(0, OFFERED);
     const robots = player.robots.toSorted((a, b) => far(a) - far(b)).slice(0, OFFERED - lent.length);

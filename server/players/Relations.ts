@@ -40,6 +40,11 @@ export class Relations {
     return this.of(by).blocked.has(`${other}`);
   }
 
+  /** Whoever avoids somebody has nothing to do with them, either way. */
+  avoid(one: Pick<Person, 'id'>, other: Pick<Person, 'id'>): boolean {
+    return this.isBlocked(one, other.id) || this.isBlocked(other, one.id);
+  }
+
   befriend(one: Pick<Person, 'id'>, other: Pick<Person, 'id'>): void {
     for (const [a, b] of [
       [one, other],

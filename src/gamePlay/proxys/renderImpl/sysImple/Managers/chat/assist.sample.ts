@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { asList, guildsOf, sample } from '#sample';
+import { asList, guildsOf, relationsOf, sample } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
 const GUILD = 5;
@@ -41,6 +41,7 @@ const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.l
 /** Members of a guild ask each other for things; so do its robots, and help. */
 export default sample((player) => {
   const guilds = guildsOf(player);
+  const relations = relationsOf(player);
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const [rules] = player.table('mydb_qiuyuan_tbl');
   const needed = rules['需要援助次数|d'];
@@ -60,14 +61,18 @@ export default sample((player) => {
     });
   const tellAll = (guild = guilds.of(player)) => {
     const all = guild?.state('requests', newBoard).requests.filter(({ day }) => day === player.today) ?? [];
-    const data = all.map(({ by, helpers, info, isget, time }) => ({
+    const entries = all.map(({ by, helpers, info, isget, time }) => ({
+      by,
       data: { ...room.from(player, by), ...said(GUILD, '', time) },
       info,
       isget,
       becount: helpers.length,
       yzname: helpers.map(({ id: onlyid, name: yzname }) => ({ onlyid, yzname })),
     }));
-    for (const each of guild ? guilds.present(guild) : []) each.send('6.152', { data });
+    for (const each of guild ? guilds.present(guild) : [])
+      each.send('6.152', {
+        data: entries.flatMap(({ by, ...entry }) => (relations.avoid(each, by) ? [] : [entry])),
+      });
   };
 
   /** One thing out of each pool that is open, as the pool has it. */
@@ -111,7 +116,8 @@ export default sample((player) => {
   };
   const help = (id: Player['id']): number => {
     const request = find(id);
-    if (!request || request.by.id === player.id || request.helpers.length >= needed) return Refusal.GONE;
+    if (!request || request.by.id === player.id || relations.avoid(player, request.by)) return Refusal.GONE;
+    if (request.helpers.length >= needed) return Refusal.GONE;
     if (request.helpers.some((each) => each.id === player.id)) return Refusal.HELPED;
     if (helped >= rules['每人可援助次数|d']) return Refusal.TIRED;
     helped++;

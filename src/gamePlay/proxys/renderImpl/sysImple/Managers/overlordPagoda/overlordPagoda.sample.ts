@@ -90,7 +90,9 @@ export default sample((player): Answers => {
   const tellSkills = (): void =>
     player.send('31.182', { skills: team.map(({ onlyid }) => ({ skillid: skills.get(onlyid) ?? [] })) });
   const tellPlans = (): void => player.send('31.179', { skills: plans.map((skillid) => ({ skillid })), names: titles });
-  const pleas = (): Plea[] => board.for(player).filter((plea) => plea.won || !answered.has(keyOf(plea)));
+  const relations = relationsOf(player);
+  const pleas = (): Plea[] =>
+    board.for(player).filter((plea) => (plea.won || !answered.has(keyOf(plea))) && !relations.avoid(player, plea.who));
   const tellPleas = (): void =>
     player.send('31.181', {
       count: assists,
@@ -245,10 +247,8 @@ export default sample((player): Answers => {
   const callForHelp = (at: number): void => {
     const guilds = guildsOf(player);
     const guild = guilds.of(player);
-    const relations = relationsOf(player);
     const isNear = (each: typeof player): boolean =>
-      relations.areFriends(player, each.id) ||
-      (!!guild && guilds.of(each) === guild && !relations.isBlocked(each, player.id));
+      relations.areFriends(player, each.id) || (!!guild && guilds.of(each) === guild && !relations.avoid(player, each));
     const able = player.players.filter((each) => each !== player && climbers.floorOf(each, season) >= at);
     for (const each of able.filter(isNear))
       postOf(player).send(each, {

@@ -162,7 +162,7 @@ test('friends hear of a plea, and whoever answers it wins the floor for the othe
   expect(friend.heard('31.174').at(-1)).toMatchObject({ floor: 1 });
 });
 
-test('nobody hears of a plea of a guild mate whom they avoid', (game) => {
+test('who avoids a guild mate neither hears of their plea nor can answer it', (game) => {
   begin(game);
   win().closeMe();
   const [mate, avoided] = ['灯下客', '困在塔里'].map((name) => join(game, name));
@@ -174,6 +174,9 @@ test('nobody hears of a plea of a guild mate whom they avoid', (game) => {
   expect(lettersTo(game.player)).not.toContain('有人困在塔里');
   mate.ask('31.173', { nType: PagodaAsk.HELP_ME });
   expect(lettersTo(game.player)).toContain('有人困在塔里');
+  game.tap(game.shown(tower()).btnAssist);
+  const names = game.shown(SysRef.overlordAssist).listAssist.array.map(({ szname }) => szname);
+  expect(['灯下客', '困在塔里'].map((name) => names.includes(name))).toEqual([true, false]);
 });
 
 test('a robot answers a plea that nobody has answered for hours, and the floor counts as won', (game) => {
