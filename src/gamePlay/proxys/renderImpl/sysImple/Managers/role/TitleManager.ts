@@ -1,6 +1,17 @@
 import { Ease, Tween } from '#engine';
 import type { AttrPair, ShownHero } from '#game';
-import { CardTool, FeatureTool, ManagerBase, ModelBox, RDBinder, RDType, SysRef, TabNav, TplTable } from '#game';
+import {
+  CardTool,
+  FeatureTool,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SysRef,
+  TabNav,
+  TplTable,
+} from '#game';
 import type { pbOwnedLook, pbOwnedLooks } from '#netData';
 import { changeappearance4UI } from '#views';
 import type { TitleEntry } from './TitleItem';
@@ -48,7 +59,9 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
       .map((tpl): TitleEntry => {
         const own = this._owned.find(({ id }) => id === tpl.id);
         return { tpl, act: !!own, wear: tpl.id === this._worn, time: own?.endtime ?? 0 };
-      });
+      })
+      // Nobody can win those of the server's first days any more.
+      .filter(({ act, tpl }) => act || !tpl.openDay || tpl.openDay >= MyLogicData.data.openSrvDay);
     this._ui.listTitle.array = entries.toSorted(
       (a, b) => Number(b.wear) - Number(a.wear) || Number(b.act) - Number(a.act) || a.tpl.id - b.tpl.id,
     );
