@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import type { FightResult } from '#game';
 import {
   boutOf,
+  GameAction,
   ItemTool,
   ManagerBase,
   MessageBox,
@@ -26,6 +27,8 @@ import { LadderQuery, PRICE } from './ladderRules';
 type FightAnswer = Omit<pbQueryTianTiFightRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
 const ARENA = 15;
+/** Where items say that the ladder gives them. */
+const WAY = 69104000;
 const ATTACKED = '有人在云梯上找你比过了，战报里有';
 const PLACES = 4;
 const DAY = 24 * 3_600_000;
@@ -42,6 +45,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   }
 
   protected override initManager(): void {
+    GameAction.bind(WAY, () => this.openMe());
     this.follow({
       '31.21': (info) => {
         SendMsgTools.msgByOper('31.21', info.thecode);
