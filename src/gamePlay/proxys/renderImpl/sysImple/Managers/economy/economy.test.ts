@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { EconomySrv, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
+import { Client } from '#test/Client';
 import { GoldManager } from './GoldManager';
 
 const JADE = 701002;
@@ -101,6 +102,23 @@ test('vouchers pay first, and money only for what they do not cover', (game) => 
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - before, testRecharge.isOpen]).toEqual([4, 120, false]);
   EconomySrv.rechargeGoods(thirty);
   expect([game.shown(testRecharge).labRMB.text, moneyTicket.balanceYuan]).toEqual(['30元', 4]);
+});
+
+test('who taps again while vouchers take long to pay is charged once', async () => {
+  const client = await Client.start({ slow: { '/api/vouchers': 3000 } });
+  const { moneyTicket } = SysRef;
+  client.network.services.cashier.grant(client.role.id, 20);
+  moneyTicket.queryBalance();
+  client.wait(4000);
+  for (let tap = 0; tap < 3; tap++) {
+    EconomySrv.rechargeGoods(six);
+    client.wait(1800);
+  }
+  client.wait(8000);
+  expect(moneyTicket.balanceYuan).toBe(14);
+  EconomySrv.rechargeGoods(six);
+  client.wait(8000);
+  expect(moneyTicket.balanceYuan).toBe(8);
 });
 
 test('vouchers whose answer is lost never pay a second time by money', (game) => {

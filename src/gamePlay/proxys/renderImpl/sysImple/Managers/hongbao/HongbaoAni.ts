@@ -1,5 +1,5 @@
-import { timer } from '#engine';
-import { ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
+import { localStore, timer } from '#engine';
+import { ManagerBase, MyLogicData, ResGetTools, SysRef, UIStage } from '#game';
 import type { stHongBaoComePrize } from '#netData';
 import { huodongzi231UI } from '#views';
 import { FallingPackets } from './FallingPackets';
@@ -49,6 +49,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   protected override afterOpen(): void {
     this._count = 0;
     this._left = READY + this.QJHbEndTime;
+    localStore.remove(this._key);
     this._showCount();
     this._tick();
     timer.loop(SECOND, this, this._tick);
@@ -58,6 +59,18 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   protected override afterClose(): void {
     timer.clearAll(this);
     this._packets?.clear();
+  }
+
+  /** Claims what the player had in hand when the page was closed in the middle. */
+  claimLeft(): void {
+    const hbnum = Number(localStore.get(this._key));
+    if (this.isOpen || !hbnum) return;
+    localStore.remove(this._key);
+    SysRef.earned.send('28.137', { step: true, hbnum });
+  }
+
+  private get _key(): string {
+    return `${MyLogicData.roleOnlyId}packets`;
   }
 
   private get _isReady(): boolean {
@@ -81,6 +94,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
 
   private _caught(x: number, y: number, worth: number): void {
     this._count += worth;
+    localStore.set(this._key, `${this._count}`);
     const { boxEffHb } = this._ui;
     Object.assign(boxEffHb, { x, y });
     ResGetTools.playSkEffect(boxEffHb, CAUGHT, 'texiao', false);
@@ -102,6 +116,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
 
   private _end(): void {
     const hbnum = this._count;
+    localStore.remove(this._key);
     this.closeMe();
     SysRef.earned.send('28.137', { step: true, hbnum });
   }

@@ -49,6 +49,8 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
   private _synced(state: stHongBaoComeSync): void {
     this._playerInfo = state;
     RDBinder.sendTip(this.Master, this.Master.RdType, state.hasdot);
+    // While it still rains, who was interrupted can begin anew and catch more.
+    if (!state.hasdot) HongbaoAni.getMe().claimLeft();
     // It may have begun or ended while nobody counted.
     if (this.isOpen) this.renderTime();
   }

@@ -1,4 +1,6 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
+import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HongbaoAni } from './HongbaoAni';
 
@@ -37,18 +39,36 @@ test('packets can be caught once in each rain, and not between', (game) => {
   expect(game.messages()).toEqual(['本场红包已领取']);
 });
 
-test('a call in the middle of the rain costs no packet', (game) => {
+/** A minute after noon, with one packet in hand. */
+function catchOne(game: Game): void {
   const { player } = game;
-  const second = () => player.now - player.beginOf(player.today);
-  game.wait((((12 * 3600 + 60 - second() + 86_400) % 86_400) * MINUTE) / 60);
+  const second = player.now - player.beginOf(player.today);
+  game.wait((((12 * 3600 + 60 - second + 86_400) % 86_400) * MINUTE) / 60);
   SysRef.hongbaoAct.open();
   game.tap(game.shown(SysRef.hongbaoAct.hongbao).btnPlay);
   const rain = game.shown(HongbaoAni.getMe());
   const inSight = () => rain.boxHb.children.findLast(({ visible, y }) => visible && y > 300 && y < 1000);
   while (!inSight()) game.wait(100);
   game.tap(inSight()!);
-  const coins = player.count(COIN);
+}
+
+test('a call in the middle of the rain costs no packet', (game) => {
+  catchOne(game);
+  const coins = game.player.count(COIN);
   game.sleep(40 * MINUTE);
   game.wait(15_000);
-  expect(player.count(COIN)).toBeGreaterThan(coins);
+  expect(game.player.count(COIN)).toBeGreaterThan(coins);
+});
+
+test('who closes the page in the middle of the rain can begin anew, and has what they caught when it is over', async (game) => {
+  catchOne(game);
+  const coins = game.player.count(COIN);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(5000);
+  expect([game.player.count(COIN), game.sent('28.137')]).toEqual([coins, []]);
+  game.wait(40 * MINUTE);
+  expect(game.sent('28.137')).toHaveLength(1);
+  expect(game.player.count(COIN)).toBeGreaterThan(coins);
+  expect(game.messages()).toEqual([]);
 });
