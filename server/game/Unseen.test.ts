@@ -37,5 +37,7 @@ test('what a request has brought is told at the next login, unless the client ha
   expect(enter()).toEqual([]);
   role.answer('3.181', { times: 1, type: 0 });
   clock.now += 3600;
+  expect(enter()).toEqual(['3.198', '2.48']);
+  clock.now += 86_400;
   expect(enter()).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import type { Answer, Receives } from '#game';
 import type { Role } from './Role';
 
-/** Seconds for which it is told again. */
+/** Seconds for which it is told again, also on the next day. */
 const REMEMBERED = 600;
 
 /** What the player has: a login tells it whole. */
@@ -53,7 +53,9 @@ export class Unseen {
     } finally {
       this._isLogin = false;
     }
-    const since = this._role.now - REMEMBERED;
+    const { now, today } = this._role;
+    // A call may take long. What yesterday has brought would tell of limits and events that are over.
+    const since = Math.min(now - REMEMBERED, this._role.beginOf(today));
     const lost = this._told.filter(({ time }) => time >= since).flatMap(({ messages }) => messages);
     this._told = [];
     for (const { body, cmd } of lost)
