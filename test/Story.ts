@@ -109,7 +109,7 @@ export class Story implements Game {
     const hit = hitTest(stage, x, y);
     if (!isWithin(hit, node)) throw new Error(`${nameOf(node)} can't be tapped: ${whyNot(node, hit)}`);
     // Whoever sees a button rest waits for it.
-    for (let waited = 0; waited < RESTING && rests(node); waited += 16) this._client.step();
+    for (let waited = 0; waited < RESTING && pointer.rests(node, x, y); waited += 16) this._client.step();
     pointer.down(x, y);
     this._client.step();
     pointer.up(x, y);
@@ -194,11 +194,6 @@ function nodeOf(root: Sprite, path: string): Sprite {
     if (!child) throw new Error(`${nameOf(sprite)} has no "${name}"`);
     return child;
   }, root);
-}
-
-function rests(node: Sprite): boolean {
-  for (let sprite: Sprite | null = node; sprite; sprite = sprite.parent) if (sprite.waits) return true;
-  return false;
 }
 
 function isWithin(sprite: Sprite | null, owner: Sprite): boolean {

@@ -88,6 +88,25 @@ describe('button', () => {
     expect(seen).toEqual(expected);
   });
 
+  it('that takes the place of a tapped one ignores the second of two quick taps', () => {
+    const heard: string[] = [];
+    const wear = show(Button);
+    const drop = show(Button, { visible: false });
+    wear.on('click', heard, () => {
+      heard.push('wear');
+      wear.visible = false;
+      drop.visible = true;
+    });
+    drop.on('click', heard, () => heard.push('drop'));
+    tap(5, 5);
+    mainLoop.step(150);
+    tap(9, 5);
+    expect(heard).toEqual(['wear']);
+    mainLoop.step(200);
+    tap(5, 5);
+    expect(heard).toEqual(['wear', 'drop']);
+  });
+
   it('shows the row of its state, and the first for states without one', () => {
     cached('b.png', 50, 60);
     const button = create(Button, { skin: 'b.png', stateNum: 2, labelColors: '#111111,#222222', label: 'x' });
