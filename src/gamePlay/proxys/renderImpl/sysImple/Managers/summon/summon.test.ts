@@ -3,6 +3,7 @@ import type { PointerInput } from '#engine';
 import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Player } from '#sample';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardAniPanel } from './CardAniPanel';
@@ -202,6 +203,20 @@ test('each result is shown once, also by a server that begins to count anew', (g
     return isOpen;
   });
   expect(shown).toEqual([true, false, true]);
+});
+
+test('who closes the page while the bell still rings sees on the next one who came, once', async (game) => {
+  const comeBack = async (): Promise<boolean> => {
+    PfApi.getMe().reloadGame();
+    await game.restart();
+    game.wait(3000);
+    return CardAniPanel.getMe().isOpen;
+  };
+  game.tap(rich(game).btn10);
+  game.wait(500);
+  expect(await comeBack()).toBe(true);
+  game.wait(12_000);
+  expect(await comeBack()).toBe(false);
 });
 
 test('who has common heroes dissolved at once does so when drawing again, too', (game) => {
