@@ -88,6 +88,20 @@ describe('button', () => {
     expect(seen).toEqual(expected);
   });
 
+  it('that says something else after a tap ignores the second of two quick ones', () => {
+    const heard: string[] = [];
+    const join = show(Button, { label: '加入3' });
+    join.on('click', heard, () => {
+      heard.push(join.label);
+      join.label = join.label === '加入3' ? '加入2' : '撤回';
+    });
+    for (let i = 0; i < 4; i++) {
+      tap(5, 5);
+      mainLoop.step(150);
+    }
+    expect(heard).toEqual(['加入3', '加入2', '撤回']);
+  });
+
   it('that takes the place of a tapped one ignores the second of two quick taps', () => {
     const heard: string[] = [];
     const wear = show(Button);
