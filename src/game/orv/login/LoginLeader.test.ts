@@ -22,6 +22,7 @@ import { takeServer } from './business/restart';
 import type { ServerRecord } from './business/ServerRecord';
 import { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
+import { ReconnectTip } from './view/ReconnectTip';
 import { TokenLoginView } from './view/TokenLoginView';
 
 const server: ServerRecord = {
@@ -232,6 +233,27 @@ test('a way back that breaks off, or leads nowhere, is tried again by a tap', ()
     expect([name, tip.boxAsk.visible, others.alert.children.length]).toEqual([name, true, 1]);
     tip.btnRetry.click();
   }
+});
+
+test('who is back by the time of the next try stays connected', () => {
+  OrvRender._this = others as never;
+  GamePlay.code = { loginScreens: { goHome() {}, playsAlone: true, setHasRole() {} } } as never;
+  const entered = (): void => {
+    tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' });
+    tell('2.47', {});
+  };
+  logIn(role('ann', 3, 9));
+  entered();
+  tell('logicShowOffLine', null);
+  tell('logicSocketConnectedOverNum', null);
+  // The host shows the game again, whose line is gone.
+  ReconnectTip.getMe().lost();
+  mainLoop.step(1000);
+  entered();
+  sent();
+  for (const ms of [10_000, 1000]) mainLoop.step(ms);
+  expect(sent()).toEqual([]);
+  GamePlay.code = null;
 });
 
 test('a name that the player has written stays when they look at the other figure, a proposed one makes room for it', () => {

@@ -10,7 +10,7 @@ import type { ServerList } from './ServerRecord';
 import { readServerList } from './ServerRecord';
 
 /** Lists of the server-list service: the account's servers, recommended ones, those for tests, or a page of all. */
-export type ListType = 'his' | 'rec' | 'test' | (string & {}) | number;
+type ListType = 'his' | 'rec' | 'test' | (string & {}) | number;
 
 /** Asks for a list. `error` runs when there is none to be had. */
 export function querySrvList(

@@ -5,7 +5,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import type { denglu2UI } from '#startViews';
 
-export interface NoticeEntry {
+interface NoticeEntry {
   /** The word on its tab. */
   readonly type: string;
   readonly content: string;

@@ -64,7 +64,7 @@ export class ReconnectTip implements INoticeFollower {
   /** The player is in again. */
   end(): void {
     this._isTrying = false;
-    timer.clear(this, this._login);
+    timer.clearAll(this);
     this._view?.destroy();
     this._view = null;
   }
