@@ -15,7 +15,7 @@ import { PfApi } from './pf/PfApi';
 import { SimAPI } from './simAPI/SimAPI';
 
 /** What each kind of package brings along in its own way. */
-export interface Package {
+interface Package {
   readonly host: Host;
   /** Name, whether it is bold, and address. They have the letters of the first screens only: the whole faces come with the resources. */
   readonly startFonts: readonly (readonly [name: string, isBold: boolean, url: string])[];

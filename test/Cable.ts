@@ -4,7 +4,7 @@ import type { Line } from '#server/game/Line';
 import type { Realm } from '#server/game/Realm';
 
 /** What becomes of a message on its way. */
-export interface Trip {
+interface Trip {
   /** Ms; those behind it wait as well. */
   readonly delay?: number;
   readonly copies?: number;

@@ -8,7 +8,7 @@ export interface Contestant {
   points: number;
 }
 
-export interface ContestRules {
+interface ContestRules {
   /** Days of a season, and hours of rest at its end: a week with two hours if not given. */
   readonly days?: number;
   readonly rest?: number;

@@ -7,7 +7,7 @@ export type Aim =
   'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies' | 'ownFront';
 
 /** A status that a skill brings. */
-export interface Brought {
+interface Brought {
   readonly id: number;
   readonly level: number;
   /** Who gets it, where that isn't whom the skill meets. */

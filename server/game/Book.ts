@@ -2,7 +2,7 @@ import type { Tables } from '#tables';
 import type { Row } from '../sample';
 
 /** The sources of a table, cell by cell: the one with all labels first, then those with features' rows. */
-export type ReadSources = (table: string) => readonly (readonly (readonly string[])[])[];
+type ReadSources = (table: string) => readonly (readonly (readonly string[])[])[];
 
 /** All tables. Each is read when it is first asked for. */
 export class Book {

@@ -27,7 +27,7 @@ export interface RealmOptions {
 }
 
 /** A server, as players choose it. */
-export interface Zone {
+interface Zone {
   readonly id: number;
   readonly name: string;
 }

@@ -5,7 +5,7 @@ import type { Realm } from './Realm';
 import type { World } from './World';
 
 /** Where a server's login and its game listen. */
-export interface Ports {
+interface Ports {
   readonly loginPort: number;
   readonly gamePort2: number;
 }

@@ -4,7 +4,7 @@ import { numbers } from '../lists';
 import type { Player, Row } from '../sample';
 
 /** What features give a pet besides: attributes, shares of its hero's (in ten-thousandths) as tables have them, and power. */
-export interface PetGifts {
+interface PetGifts {
   readonly attrs?: string;
   readonly rates?: string;
   readonly cp?: number;

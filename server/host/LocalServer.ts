@@ -22,7 +22,7 @@ interface Doors {
   readonly game: Server;
 }
 
-export interface LocalServerOptions {
+interface LocalServerOptions {
   /** 0 takes any free one. */
   readonly port: number;
   readonly start?: RealmOptions['start'];

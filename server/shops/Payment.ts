@@ -19,7 +19,7 @@ export const Refusal = {
 } as const;
 
 /** Heroes and items that a player gives. */
-export interface Spent {
+interface Spent {
   readonly Parm1OnlyId: readonly number[];
   readonly Parm1Item: readonly number[];
   readonly Parm2OnlyId: readonly number[];

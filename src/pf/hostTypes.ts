@@ -2,7 +2,7 @@
 export type Goods = { readonly id: number };
 
 /** How hosts answer: 0 done, 1 refused or failed, 2 over. */
-export interface HostAnswer<T = unknown> {
+interface HostAnswer<T = unknown> {
   readonly code: 0 | 1 | 2;
   readonly data?: T;
 }

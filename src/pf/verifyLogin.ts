@@ -6,7 +6,7 @@ import { SimAPI } from '../simAPI/SimAPI';
 import { notVerified, refusedLogin } from './notLoggedIn';
 
 /** What the login service says of an account that the channel let in. */
-export interface Verified {
+interface Verified {
   readonly code: number;
   readonly username: string;
   readonly sign: string;

@@ -5,12 +5,12 @@ import { single } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { objToUrlParams } from './objToUrlParams';
 
-export type ResponseType = 'json' | 'text' | 'arraybuffer';
+type ResponseType = 'json' | 'text' | 'arraybuffer';
 type Reply = (reply: unknown) => void;
 type Failure = (message: string) => void;
 
 /** What is 0, empty or false counts as not given. */
-export interface RequestOptions {
+interface RequestOptions {
   responseType?: ResponseType;
   /** Name, value, name, value … */
   headers?: readonly string[];

@@ -7,7 +7,7 @@ export const PARTS = ['gamePlay', 'protos', 'miniGame'] as const;
 /** Where the scripts lie that run beside the game. */
 export const WORKERS = 'workers';
 
-export interface HostKind {
+interface HostKind {
   /** The object with the host's calls. */
   readonly calls: string;
   /** The script that the host begins with. */

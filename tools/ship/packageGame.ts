@@ -9,7 +9,7 @@ import { limitPackages } from './limitPackages';
 /** Hosts pack only files of kinds that they know: others have this behind their names. */
 const AS_TEXT = '.txt';
 
-export interface PackageOptions {
+interface PackageOptions {
   readonly host: string;
   readonly out: string;
   /** Where the services answer, with the closing slash. */

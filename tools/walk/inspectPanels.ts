@@ -11,7 +11,7 @@ const MOST_DOUBTS = 20;
 const BLACK = 0.05;
 
 /** What seems wrong, by the names of the panels. */
-export type Doubts = ReadonlyMap<string, readonly string[]>;
+type Doubts = ReadonlyMap<string, readonly string[]>;
 
 /** Opens the panels one by one, several players at a time; gives the first of them back. */
 export async function inspectPanels(

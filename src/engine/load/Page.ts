@@ -8,7 +8,7 @@ export interface CompressedPixels {
   readonly levels: readonly Uint8Array[];
 }
 
-export interface DrawnPicture {
+interface DrawnPicture {
   readonly source: Picture;
   readonly x: number;
   readonly y: number;

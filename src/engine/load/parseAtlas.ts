@@ -33,7 +33,7 @@ interface Box {
   readonly h: number;
 }
 
-export interface Atlas {
+interface Atlas {
   /** Path of the sheet's picture. */
   readonly image: string;
   readonly resolution: number;

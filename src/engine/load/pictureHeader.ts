@@ -3,7 +3,7 @@ const WEBP = 0x57454250;
 /** Dots per metre of 144 to the inch: marks a picture that is drawn twice as large as it is to show. */
 const TWICE = 5669;
 
-export interface PictureHeader {
+interface PictureHeader {
   readonly width: number;
   readonly height: number;
   /** Pixels for one unit. */

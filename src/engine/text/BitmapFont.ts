@@ -1,7 +1,7 @@
 import { loader } from '../load/Loader';
 import type { Texture } from '../load/Texture';
 
-export interface Glyph {
+interface Glyph {
   readonly texture: Texture;
   readonly x: number;
   readonly y: number;

@@ -16,7 +16,7 @@ export interface TextPart {
 export const PICTURE = '\ufffc';
 
 /** A stretch of one part on one line. */
-export interface Stretch {
+interface Stretch {
   readonly part: TextPart;
   readonly start: number;
   end: number;

@@ -23,7 +23,7 @@ export interface TextLayout extends TextBlock {
   readonly links: readonly TextLink[];
 }
 
-export interface LayoutOptions {
+interface LayoutOptions {
   /** Lines break before they get wider. */
   readonly wrapWidth?: number;
   readonly leading?: number;

@@ -7,7 +7,7 @@ import { Caster } from './Caster';
 import type { Framework } from './Framework';
 
 /** Hears the events of a bundle. */
-export interface IBundleHandler {
+interface IBundleHandler {
   handle(event: BundleEvent): void;
 }
 

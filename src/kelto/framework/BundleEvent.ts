@@ -12,7 +12,7 @@ export const bundleStates = {
 
 export type BundleState = keyof typeof bundleStates;
 /** The last three belong to no state. */
-export type BundleEventType = (typeof bundleStates)[BundleState] | 'LOADING' | 'UNRESOLVED' | 'UPDATED';
+type BundleEventType = (typeof bundleStates)[BundleState] | 'LOADING' | 'UNRESOLVED' | 'UPDATED';
 
 export class BundleEvent {
   readonly bytesLoaded = 0;

@@ -2,7 +2,7 @@ import { HttpRequest } from '#engine';
 import type { BundleRecord } from './BundleHeader';
 import { Symbolic } from './Symbolic';
 
-export interface EnvHandlers {
+interface EnvHandlers {
   parsed(): void;
   /** 0 to 1. */
   progress(done: number): void;

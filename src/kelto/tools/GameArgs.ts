@@ -2,7 +2,7 @@ import { device, globalOf, HttpRequest } from '#engine';
 import type { LaunchArgs } from './LaunchArgs';
 
 /** The channel's user record and launch query, which decide whether its mini-game runs first. */
-export interface ChannelState {
+interface ChannelState {
   readonly newPlayer: boolean;
   readonly openMiniGame?: number;
   readonly hasQuery: boolean;

@@ -1,7 +1,7 @@
 import { globalOf } from '#engine';
 
 /** A class of the shell, as the app runtime hands it to scripts. */
-export interface ShellClass {
+interface ShellClass {
   call(method: string, ...args: readonly string[]): void;
   /** Answers once, or never. */
   callWithBack(reply: (value: unknown) => void, method: string, ...args: readonly string[]): void;

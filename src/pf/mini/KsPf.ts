@@ -15,7 +15,7 @@ const SIDEBARS = ['sidebar_new', 'sidebar_miniprogram'];
 const SERVICE = { accountType: 'CPServiceAccount' };
 const NO_ACCOUNT = -10005;
 
-export interface KestraKsSDK {
+interface KestraKsSDK {
   readonly init?: () => void;
   readonly login?: (done: (answer: { readonly data?: Account }) => void) => void;
   readonly sdkLogin?: (done: (user: Account) => void) => void;

@@ -37,7 +37,7 @@ interface WindowInfo {
   };
 }
 
-export interface SystemInfo extends WindowInfo {
+interface SystemInfo extends WindowInfo {
   readonly appName?: string;
   readonly AppPlatform?: string;
   readonly SDKVersion?: string;
@@ -61,7 +61,7 @@ interface UpdateManager {
   applyUpdate(): void;
 }
 
-export interface Modal extends Ask<{ readonly confirm?: boolean; readonly cancel?: boolean }> {
+interface Modal extends Ask<{ readonly confirm?: boolean; readonly cancel?: boolean }> {
   readonly title: string;
   readonly content: string;
   readonly showCancel?: boolean;
@@ -90,7 +90,7 @@ export interface MiniAudio {
   offEnded?(handler: () => void): void;
 }
 
-export interface MiniFileSystem {
+interface MiniFileSystem {
   accessSync(path: string): void;
   saveFile(options: { readonly tempFilePath: string } & Ask<{ readonly savedFilePath: string }>): void;
   unlink(options: { readonly filePath: string } & Ask): void;

@@ -10,7 +10,7 @@ import { MiniPf } from './MiniPf';
 type Hears = (answer: never) => void;
 
 /** What the channels' software on these hosts can do. */
-export interface KestraWxSDK {
+interface KestraWxSDK {
   sdkLogin(done: (user: Account) => void): void;
   readonly iosPayControl?: (...args: readonly unknown[]) => void;
   readonly gdtReportShare?: () => void;

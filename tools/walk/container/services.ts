@@ -3,7 +3,7 @@ export type Handler = (event: object) => void;
 export type Ask = { success?(answer: object): void; fail?(error: object): void; complete?(answer: object): void };
 
 /** The player's side of a host. */
-export interface Surroundings {
+interface Surroundings {
   /** Notes what the game has asked for. */
   readonly ask: (name: string, about?: object | null) => void;
   /** How the host answers what it leaves to the player. Tests write it. */

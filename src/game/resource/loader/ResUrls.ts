@@ -11,7 +11,7 @@ const hxDirPostfix = ['', '_hx/', '_hx2/', '_hx3/'];
 const COMPRESSED = ['.astc4.ktx', '.astc6.ktx'];
 
 /** The three version files, as loaded. */
-export interface VersionFiles {
+interface VersionFiles {
   readonly assetsid: ArrayBuffer;
   readonly allfiles: ArrayBuffer;
   readonly filetable: ArrayBuffer;

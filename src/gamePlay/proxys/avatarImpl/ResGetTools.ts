@@ -18,7 +18,7 @@ declare module '#engine' {
 }
 
 /** One of the two effects of `playOpenLoopSkEffect2`. */
-export interface EffectPart {
+interface EffectPart {
   readonly effID: EffectID;
   readonly motion: string;
   readonly cycleT?: number;
@@ -30,7 +30,7 @@ export interface EffectPart {
 }
 
 /** A figure as `playSequenceMotion` needs it. */
-export interface DollModel {
+interface DollModel {
   readonly doll: Sprite & { changeMotion(motion: string, loop: boolean): void };
 }
 

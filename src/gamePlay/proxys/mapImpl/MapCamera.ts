@@ -14,7 +14,7 @@ const TOUR = 2000;
 /** What the view passes over before it follows a role that it isn't tied to, in parts of its size. */
 const STILL = 1 / 3;
 
-export interface TweenCommand {
+interface TweenCommand {
   readonly pos: Pixel;
   /** Ms. */
   readonly delay?: number;

@@ -15,7 +15,7 @@ const NO_CELLS = new Uint8Array();
 type Cell = Readonly<Pick<Point, 'x' | 'y'>>;
 
 /** An NPC's cell. */
-export interface MapNpc {
+interface MapNpc {
   readonly gridX: number;
   readonly gridY: number;
 }

@@ -32,7 +32,7 @@ interface SkillJump {
   readonly dwGridY: number;
 }
 
-export interface MomentMove {
+interface MomentMove {
   readonly wCurX: number;
   readonly wCurY: number;
   readonly dwTmpId: number;

@@ -1,7 +1,7 @@
 import type { Cret } from '../logicImpl/materias/Cret';
 
 /** What the row of a creature that lives on the map may tell beside its fights. */
-export interface MapUnit {
+interface MapUnit {
   /** 4 to 6 are pets, 8 an NPC, 9 something to gather. */
   readonly type?: number;
   readonly modelId?: number | string;

@@ -1,8 +1,8 @@
 import { single } from '../../framework/single';
 
-export type LogLevel = 'DEBUG' | 'INFO' | 'WARN' | 'ERROR' | 'FATAL';
+type LogLevel = 'DEBUG' | 'INFO' | 'WARN' | 'ERROR' | 'FATAL';
 /** Hears each server message that was sent or received. */
-export type TrafficListener = (call: 'networkSend' | 'networkRecv', record: TrafficRecord) => void;
+type TrafficListener = (call: 'networkSend' | 'networkRecv', record: TrafficRecord) => void;
 
 export interface TrafficRecord {
   readonly cmd: string;

@@ -1,6 +1,6 @@
 import { EffectAnimation } from '../animation/EffectAnimation';
 
-export interface EffectRecord {
+interface EffectRecord {
   readonly mainId: string | number;
   readonly motionId: string | number;
   readonly cycleTime?: number;

@@ -19,7 +19,7 @@ const DASH = 110500;
 const FAIRY = '40066';
 
 /** A skill, as the map shows it. Effects come with their motions. */
-export interface MapSkill {
+interface MapSkill {
   readonly id: number;
   readonly castEffect?: string;
   /** One for each of its motions, in turn. */

@@ -23,7 +23,7 @@ const BODY = 0;
 const ORBS = 4;
 
 /** What the row of a unit of the map may say. */
-export interface RoleTemplate {
+interface RoleTemplate {
   readonly type?: number;
   readonly modelId?: number | string;
   readonly dieSound?: string;

@@ -33,7 +33,7 @@ export interface ItemBody {
   readonly swattridpreview: readonly number[];
 }
 
-export type ItemPlace = Pick<stItemInfo, 'btLocation' | 'btTableID' | 'btIndex'>;
+type ItemPlace = Pick<stItemInfo, 'btLocation' | 'btTableID' | 'btIndex'>;
 
 export class ItemCus implements ICmdCustomizer {
   customizeBody(old: stItemInfo): ItemBody {

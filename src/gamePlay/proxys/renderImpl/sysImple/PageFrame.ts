@@ -11,7 +11,7 @@ import { dotNumber } from './RDType';
 const NARROW = 100;
 
 /** A tab that the window draws itself. */
-export interface OwnPage extends Omit<Page, 'manager'> {
+interface OwnPage extends Omit<Page, 'manager'> {
   /** Of another feature. */
   readonly panel?: ManagerBase;
 }

@@ -1,7 +1,7 @@
 import { replaceEscape } from './escapeText';
 
 /** The look of a piece of rich text. */
-export interface HtmlStyle {
+interface HtmlStyle {
   color?: string;
   strokeColor?: string;
   /** With their unit: "24px". */

@@ -2,7 +2,7 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { getLocalText } from './localText';
 
 /** Which units may be used, from which amount on, and how many decimals they get. */
-export interface NumberUnits {
+interface NumberUnits {
   readonly wan?: boolean;
   readonly yi?: boolean;
   readonly zhao?: boolean;

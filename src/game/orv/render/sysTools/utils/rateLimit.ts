@@ -1,7 +1,7 @@
 import { Time } from './Time';
 
 /** A function that runs less often than it is called. */
-export interface Limited<A extends unknown[], R> {
+interface Limited<A extends unknown[], R> {
   (...args: A): R | undefined;
   cancel(): void;
 }

@@ -4,7 +4,7 @@ import type { TplBase } from './TplBase';
 import { TplReader } from './TplReader';
 import type { TplRows } from './TplRows';
 
-export interface TplClasses {
+interface TplClasses {
   readonly tClass: new () => TplBase;
   readonly objClass?: new () => object;
 }

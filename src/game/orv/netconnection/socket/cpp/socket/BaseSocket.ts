@@ -3,7 +3,7 @@ import { EventDispatcher, Socket } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { Logger } from '#src/kelto/tools/log/Logger';
 
-export interface SocketEvents {
+interface SocketEvents {
   /** A received buffer is ready. */
   socket_bytes_update: [];
   socket_bytes_connect: [];

@@ -4,7 +4,7 @@ import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { IconApe } from '../../comp/IconApe';
 import { MyMath } from '../MyMath';
 
-export interface FlyOptions {
+interface FlyOptions {
   /** Ms. */
   duration?: number;
   delay?: number;

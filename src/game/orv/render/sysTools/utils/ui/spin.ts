@@ -4,7 +4,7 @@ import { MyMath } from '../MyMath';
 import { UtilTool } from '../UtilTool';
 
 /** Angles in degrees, speeds in degrees a ms. */
-export interface SpinOptions {
+interface SpinOptions {
   /** The present one if not given. */
   startRotation?: number;
   targetRotation?: number;
@@ -19,7 +19,7 @@ export interface SpinOptions {
   ease?: EaseFunction;
 }
 
-export interface Spin {
+interface Spin {
   /** Ends it early, at the target. */
   stop(duration?: number): void;
 }

@@ -11,7 +11,7 @@ const ROBBED = 1875;
 const TIRED = 1876;
 
 /** How often a convoy can still be robbed, and the player can rob today. */
-export interface LootLimits {
+interface LootLimits {
   readonly QjTaskRobCount: number;
   readonly robberiesLeft: number;
 }

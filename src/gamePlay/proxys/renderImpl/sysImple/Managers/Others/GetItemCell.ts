@@ -9,7 +9,7 @@ import { UIStage } from '../../UIStage';
 import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GetItemTpl } from './tpl/GetItemTpl';
 
-export interface ItemWay {
+interface ItemWay {
   readonly way: GetItemTpl;
   readonly item: number;
 }

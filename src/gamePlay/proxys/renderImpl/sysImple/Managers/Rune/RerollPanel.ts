@@ -21,7 +21,7 @@ import { linesOfRoll, worthOf } from './Rune';
 import type { RuneOper } from './RuneOper';
 
 /** What `reforge` brings into a view. */
-export type RerollView = View & {
+type RerollView = View & {
   readonly icnRune: IconGrid;
   readonly labName: Label;
   readonly labOld: Label;

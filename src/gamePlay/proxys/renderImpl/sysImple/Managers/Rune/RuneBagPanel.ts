@@ -6,7 +6,7 @@ import type { RuneChoice } from './runeChoices';
 import { runeChoice, runeChoices } from './runeChoices';
 
 /** A place on a hero, and what it wears there. */
-export interface RunePlace {
+interface RunePlace {
   readonly cardonlyid: number;
   readonly pos: number;
   readonly rune: Rune | null;

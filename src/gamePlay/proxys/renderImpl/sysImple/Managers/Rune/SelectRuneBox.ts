@@ -3,7 +3,7 @@ import type { SkillTpl } from '#game';
 import { AttrType, linesOf, QualityType } from '#game';
 
 /** A skill that can be chosen. */
-export interface SelectableSkill {
+interface SelectableSkill {
   readonly skill: SkillTpl;
   readonly isChosen: boolean;
   toggle(): void;

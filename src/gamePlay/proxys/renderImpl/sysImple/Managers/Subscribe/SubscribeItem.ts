@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { SubscribeTpl } from './SubscribeTpl';
 
-export interface Reminder {
+interface Reminder {
   readonly tpl: SubscribeTpl;
   readonly isSub: boolean;
 }

@@ -24,7 +24,7 @@ const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
 export type Draws = 1 | 10;
 
 /** What draws take. */
-export interface DrawPurse {
+interface DrawPurse {
   readonly item: number;
   /** Jade for one draw, while there are too few items; 0 for none. */
   readonly jade: number;
@@ -35,7 +35,7 @@ export interface DrawPurse {
 }
 
 /** Nodes of the scene. */
-export interface LotteryParts {
+interface LotteryParts {
   readonly costs: readonly [one: CostHtml, ten: CostHtml];
   /** In place of the first cost while a draw is free. */
   readonly free: readonly Sprite[];
@@ -48,7 +48,7 @@ export interface LotteryParts {
 }
 
 /** An effect of which one motion plays before a result. */
-export interface Reveal {
+interface Reveal {
   readonly effect: string;
   readonly motion: string;
   /** Goes on as long as nothing is drawn. */

@@ -10,7 +10,7 @@ import { lotteryTasks } from './lotteryTasks';
 const DRAWS: readonly Draws[] = [1, 10];
 
 /** How such a lottery stands, as the server tells it. */
-export interface TaskLotteryState {
+interface TaskLotteryState {
   /** Draws since the event began, and since the great prize came last. */
   readonly times: number;
   readonly baoditimes: number;

@@ -1,5 +1,5 @@
 /** A red dot that a window works out by itself, for one of its tabs or, with `subType` -1, for a main type. */
-export interface TipRule {
+interface TipRule {
   readonly mainType: number;
   readonly subType: number;
   readonly red: boolean;

@@ -9,7 +9,7 @@ export interface Span {
 }
 
 /** What the server says of its own age. */
-export interface ServerAge {
+interface ServerAge {
   /** When its first day began, in ms. */
   readonly opened: number;
   /** 1 on that day. */
@@ -17,7 +17,7 @@ export interface ServerAge {
 }
 
 /** "2026-12-24 10:00" in the server's time, by a function that knows that. */
-export type ReadDate = (text: string) => number;
+type ReadDate = (text: string) => number;
 
 /** When the first run of an activity is; null for those that wait for the server to grow older. */
 export function spanOf(

@@ -1,7 +1,7 @@
 import { DisplayHBox, QueryTools, StrTools, Texts, TipsWrapper } from '#game';
 import { DICE } from './adventureRules';
 
-export interface RollCost {
+interface RollCost {
   readonly img: string;
   readonly cost: number;
   readonly isfree: boolean;

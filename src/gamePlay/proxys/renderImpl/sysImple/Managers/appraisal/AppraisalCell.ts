@@ -4,7 +4,7 @@ import type { GridEntry, IconGrid } from '#game';
 import { QualityType, QueryTools, setTexts, setVisible, UITools } from '#game';
 
 /** An item with marks of its own; an entry without `count` shows the ground of a count. */
-export type AppraisalEntry = GridEntry & {
+type AppraisalEntry = GridEntry & {
   readonly gray?: boolean;
   readonly count?: number;
   readonly first?: boolean;

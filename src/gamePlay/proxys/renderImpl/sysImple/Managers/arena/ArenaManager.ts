@@ -58,7 +58,7 @@ export interface ArenaBox {
 }
 
 /** Somebody to challenge. */
-export interface ArenaRival extends Rival {
+interface ArenaRival extends Rival {
   readonly target: pbRaceTarget;
 }
 

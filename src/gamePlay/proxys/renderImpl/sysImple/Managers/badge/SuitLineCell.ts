@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** What a number of badges of a suit gives. */
-export interface SuitStage {
+interface SuitStage {
   readonly pieces: string;
   readonly star: string;
   /** As markup. */

@@ -7,7 +7,7 @@ export interface StarCondition {
   readonly count: number;
 }
 
-export interface Judged {
+interface Judged {
   readonly camp: number;
   readonly job: number;
   readonly star: number;

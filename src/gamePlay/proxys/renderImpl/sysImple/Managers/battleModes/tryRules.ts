@@ -9,7 +9,7 @@ export interface TryRule {
   readonly cap?: number;
 }
 
-export interface TryCounts {
+interface TryCounts {
   readonly used: number;
   readonly bought: number;
 }

@@ -7,7 +7,7 @@ import type { BottomViewInfo } from './BottomViewInfo';
 import { FramePlace } from './FramePlace';
 
 /** A tab that a panel asks for. */
-export interface FrameRequest {
+interface FrameRequest {
   readonly subKey: string;
   readonly subParm: string;
   readonly manager: FramedPanel;

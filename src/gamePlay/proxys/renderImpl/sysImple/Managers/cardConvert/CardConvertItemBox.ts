@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { Card, ItemRecord } from '#game';
 
 /** A place for a hero, or something that is fixed. */
-export interface ConvertItem {
+interface ConvertItem {
   readonly item: ItemRecord | null;
   readonly card: Card | null;
   /** The player chooses what stands here. */

@@ -21,7 +21,7 @@ const { pbSetFullDataFormationRet_Dead: DEAD, pbSetFullDataFormationRet_SUCC: SA
 const POSTED = 14;
 const WHOLE = 10_000;
 
-export interface AdvFmtOptions {
+interface AdvFmtOptions {
   /** The camps that may come; without it all may. */
   readonly campLimit?: readonly number[];
   /** The line-up begins empty. */

@@ -5,7 +5,7 @@ const ROW = 28;
 const colours = { active: '#2cb48b', idle: '#878787' };
 
 /** A camp's bonuses, and whether a line-up earns any of them. */
-export interface CampFmt {
+interface CampFmt {
   readonly camp: number;
   readonly actived: boolean;
   readonly fmts: readonly string[];

@@ -2,7 +2,7 @@ import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { FormationTpl } from './FormationTpl';
 
 /** Line-ups that are edited as teams of one, and saved together. */
-export interface MultiTeam {
+interface MultiTeam {
   readonly id: number;
   /** In the order of the teams. */
   readonly types: readonly number[];

@@ -26,7 +26,7 @@ export type DaoArts = Readonly<stFormationGodWeapon>;
 export const NO_ARTS: DaoArts = { pos1: 0, pos2: 0, pos3: 0 };
 
 /** A line-up whose heroes keep their life, as its mode tells it. Scores are by type. */
-export interface FullLineUp {
+interface FullLineUp {
   readonly belongtype: number;
   readonly infos: readonly pbFormationUnitDB[];
   readonly formationFightScore: readonly Int64[];

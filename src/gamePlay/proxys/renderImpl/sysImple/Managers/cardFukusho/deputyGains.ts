@@ -5,7 +5,7 @@ import { CardFukushoStarTpl } from './tpl/CardFukushoStarTpl';
 import { gainsAt } from './tpl/gainColumns';
 
 /** What one deputy gives in a place. */
-export interface DeputyGains {
+interface DeputyGains {
   readonly star: readonly AttrEntry[];
   readonly power: readonly AttrEntry[];
   /** How many tiers of power it has passed. */

@@ -4,7 +4,7 @@ import { CardTool } from '#game';
 /** "200205_60_1", or the same with colons, as two camps give it. */
 export type HeroEntry = string | { readonly isYinyang: true; readonly value: string };
 
-export interface RecommendedHero {
+interface RecommendedHero {
   readonly card: Card;
   readonly isMarked: boolean;
 }

@@ -19,7 +19,7 @@ interface HeroPanel {
 const heroPanel = (): HeroPanel => neighboursOf<{ readonly cardMain: HeroPanel }>().cardMain;
 
 /** How a page shows among the tabs of the hero panel. */
-export interface HeroTab {
+interface HeroTab {
   /** "node4": what code calls it. */
   readonly tag: `node${number}`;
   /** Among the others; the tag's number if not given. */

@@ -31,7 +31,7 @@ type SkillBox = Box &
   }>;
 
 /** What `<Risen>` brings into a view. */
-export type RisenView = View &
+type RisenView = View &
   RingUi &
   Readonly<
     Record<'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'skillPos', Sprite>

@@ -3,7 +3,7 @@ import { Box } from '#engine';
 import type { IconGrid } from '#game';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 
-export interface SkillCost extends Pick<ItemRecord, 'dwBaseId' | 'baseInfo'> {
+interface SkillCost extends Pick<ItemRecord, 'dwBaseId' | 'baseInfo'> {
   readonly count: string | number;
   readonly color: string;
 }

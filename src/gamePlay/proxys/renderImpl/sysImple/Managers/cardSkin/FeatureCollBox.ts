@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { AttrType, StrTools } from '#game';
 import type { FeatureCollectTpl } from './FeatureCollectTpl';
 
-export interface CollectionTier {
+interface CollectionTier {
   readonly tpl: FeatureCollectTpl;
   /** How large the player's collection is. */
   readonly count: number;

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 
-export interface NestHarm {
+interface NestHarm {
   readonly rank: number;
   readonly name: string;
   readonly headId: number;

@@ -9,7 +9,7 @@ import { CoinType } from '../economy/CoinType';
 import { Setting } from './championshipRules';
 
 /** Whom a bet is on, and how much it may be. */
-export interface Quiz {
+interface Quiz {
   /** 0 is left. */
   readonly side: number;
   /** What the player has, and the most of a bet. */

@@ -9,7 +9,7 @@ import { ChipTools } from './ChipTools';
 import { ALL, isUnlocked, reachedRow } from './chipRules';
 
 /** What an antique must be to pass. */
-export interface Sieve {
+interface Sieve {
   readonly shape?: number;
   readonly camp?: number;
   readonly job?: number;

@@ -5,7 +5,7 @@ import { ALL } from './chipRules';
 
 type Antique = pbCollectionInfo_WX;
 export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
-export type LevelRow = Row<'mydb_gudongshengji_tbl'>;
+type LevelRow = Row<'mydb_gudongshengji_tbl'>;
 
 /** Why something isn't done. */
 export const SmithRefusal = {

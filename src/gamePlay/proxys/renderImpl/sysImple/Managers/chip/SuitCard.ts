@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** How many pieces of a suit a hero has, and how many the next row takes. */
-export interface SuitCount {
+interface SuitCount {
   readonly id: number;
   readonly name: string;
   readonly count: number;

@@ -3,7 +3,7 @@ import { FeatureTool, StrTools, TimerServer } from '#game';
 import type { pbSimpleRecPlayerInfo, pbTiantiRecords } from '#netData';
 
 /** A challenge, with the stars that it has won. */
-export type BattleRecord = pbTiantiRecords & { readonly star: number };
+type BattleRecord = pbTiantiRecords & { readonly star: number };
 
 const written = new TextDecoder();
 

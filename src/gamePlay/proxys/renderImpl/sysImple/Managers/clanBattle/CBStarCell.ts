@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** A difficulty: its stars, the odds and what a victory brings. */
-export interface StarChoice {
+interface StarChoice {
   readonly star: number;
   readonly isWon: boolean;
   readonly merit: number;

@@ -4,7 +4,7 @@ import type { ClanGuardianTpl } from './ClanGuardianTpl';
 import type { ClanGuardianUpdataSkillTpl } from './ClanGuardianUpdataSkillTpl';
 
 /** Any heroes of a camp and a star. */
-export interface HeroCost {
+interface HeroCost {
   readonly camp: number;
   readonly star: number;
   readonly count: number;

@@ -12,7 +12,7 @@ export interface SkillLevels {
   levelOf(job: number, order: number): number;
 }
 
-export interface SkillNeed {
+interface SkillNeed {
   readonly job: number;
   readonly isPvp: boolean;
   readonly floors: number;

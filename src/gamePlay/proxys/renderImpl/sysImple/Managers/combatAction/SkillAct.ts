@@ -26,7 +26,7 @@ const LINGER = 400;
 const KEPT_ALIVE = 2;
 
 /** What the targets of one pass share. */
-export interface HitParams {
+interface HitParams {
   /** Jumps so far, of a skill that goes from one target to the next. */
   hop: number;
   readonly delays: readonly number[];

@@ -7,7 +7,7 @@ import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
 
 /** What `<ForgePage>` brings into a view. */
-export interface FurnaceView {
+interface FurnaceView {
   readonly imgResult: EditorImg;
   readonly boxFlash: Sprite;
   readonly labResult: Label;
@@ -22,7 +22,7 @@ export interface FurnaceView {
 }
 
 /** What a merger takes and gives. */
-export interface Melt {
+interface Melt {
   readonly result: GridEntry | null;
   /** How many come out. */
   readonly times?: number;

@@ -1,7 +1,7 @@
 import type { Button, Label, Slider } from '#engine';
 
 /** What `<StepRow>` brings into a view. */
-export interface StepsView {
+interface StepsView {
   readonly btnDecrease: Button;
   readonly btnAdd: Button;
   readonly sliderCount: Slider;

@@ -12,7 +12,7 @@ export interface Tier {
 }
 
 /** What a fight has made of somebody's tier. */
-export interface TierMove {
+interface TierMove {
   readonly old: Tier | null;
   readonly now: Tier | null;
   /** Fills the bar, from 0 to 1: what defeats take before the tier itself, or the way to the next one. */
@@ -22,7 +22,7 @@ export interface TierMove {
 }
 
 /** The fields of a scene that is a `<TierEnd>`. */
-export type TierView = lunjianjieguoUI & {
+type TierView = lunjianjieguoUI & {
   readonly btnConfirm: Sprite;
   readonly boxLev: Box;
   readonly imgLev: Picture;

@@ -3,7 +3,7 @@ import { HeroLifeCell } from '#game';
 import { neighbours } from './neighbours';
 
 /** Somebody else's hero, and what is left of its life in percent. */
-export interface TargetHero {
+interface TargetHero {
   readonly card: AnyCard;
   readonly display: ShownHero;
   readonly hpper: number;

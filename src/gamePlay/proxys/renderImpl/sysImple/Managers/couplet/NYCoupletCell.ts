@@ -3,7 +3,7 @@ import type { stDuiWangZhiWangSync } from '#netData';
 import { NYCoupletManager } from './NYCoupletManager';
 import type { NYCoupletTpl } from './NYCoupletTpl';
 
-export interface CoupletOption {
+interface CoupletOption {
   readonly tpl: NYCoupletTpl;
   readonly info: Pick<stDuiWangZhiWangSync, 'finish'>;
   /** Its letter. */

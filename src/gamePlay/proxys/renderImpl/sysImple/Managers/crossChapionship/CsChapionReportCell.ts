@@ -14,7 +14,7 @@ import type { Int64, stCrsChampionLog, stCrsChampionSideInfo } from '#netData';
 import { FIGHTS, ORIGIN, Setting } from './crossRules';
 
 /** Rows of camp supremacy draw themselves. */
-export type CsReport = stCrsChampionLog & {
+type CsReport = stCrsChampionLog & {
   readonly briefing?: object;
   readonly recordindex?: Int64;
   /** Where a contest names its stages in its own way. */

@@ -12,7 +12,7 @@ import { FeatureTool } from '../role/FeatureTool';
 const written = new TextDecoder();
 
 /** A robot of the tower or of the arena. */
-export interface RobotInfo {
+interface RobotInfo {
   readonly name: string;
   readonly head: string | number;
   readonly lev: number;

@@ -4,7 +4,7 @@ import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { CSBossTpl } from './CSBossTpl';
 
 /** A boss in the strip. */
-export interface BossState {
+interface BossState {
   readonly tpl: CSBossTpl;
   /** The player lacks heroes for it. */
   readonly lock: boolean;

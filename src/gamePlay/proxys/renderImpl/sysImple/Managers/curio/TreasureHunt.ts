@@ -38,7 +38,7 @@ const TEN = 1;
 type Count = typeof ONE | typeof TEN;
 
 /** The nodes that all hunts have. */
-export type HuntView = View &
+type HuntView = View &
   Pick<
     gudongmojinUI,
     | ('btn1' | 'btn10' | 'btnOdds' | 'boxCost' | 'boxCost1' | 'boxModel' | 'boxNext' | 'iconNext' | 'imgItem')

@@ -4,7 +4,7 @@ const ICON = 66;
 const WHOLE = 461;
 
 /** Where the tiers stand beside their bar. */
-export interface TierPlaces {
+interface TierPlaces {
   /** From the bar's beginning to that of the icons. */
   readonly offset: number;
   /** Between two icons. */

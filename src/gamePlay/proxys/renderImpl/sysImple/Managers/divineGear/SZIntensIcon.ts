@@ -3,7 +3,7 @@ import type { ItemRecord } from '#game';
 import { SZIntensTip } from './SZIntensTip';
 
 /** A worn piece, and how far it is from the next master's level. */
-export interface MasterPiece {
+interface MasterPiece {
   readonly piece: ItemRecord;
   readonly maxLev: number;
 }

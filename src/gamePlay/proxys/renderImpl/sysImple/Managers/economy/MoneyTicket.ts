@@ -20,7 +20,7 @@ export interface PayParams {
 }
 
 /** What the voucher service answers. */
-export interface MoneyTicketReply {
+interface MoneyTicketReply {
   /** 0 is success. */
   readonly code: number;
   /** Fen. */

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { UITools } from '#game';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
-export interface SeedChoice {
+interface SeedChoice {
   readonly tpl: FarmSeedTpl;
   readonly words: string;
   readonly chosen: boolean;

@@ -42,7 +42,7 @@ interface Bed {
   chosen: number;
 }
 
-export interface Sowing {
+interface Sowing {
   readonly landindex: number;
   readonly seedindex: number;
   readonly seedqua: number;

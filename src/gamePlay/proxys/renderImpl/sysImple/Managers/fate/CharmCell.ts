@@ -3,7 +3,7 @@ import type { Charm } from './Charm';
 import { colorOf } from './Charm';
 
 /** A charm in a list. */
-export interface ShownCharm {
+interface ShownCharm {
   readonly charm: Charm;
   /** The hero that wears it. */
   readonly wearer: string;

@@ -28,7 +28,7 @@ import { FateTips } from './FateTips';
 import { canAdvance, FateUpPanel } from './FateUpPanel';
 
 /** What opens a cell. */
-export interface FateCell {
+interface FateCell {
   readonly star: number;
   readonly day: number;
   readonly isFairy: boolean;

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { GemEntry } from './GemEntry';
 
 /** A gem of a list, ticked when it was chosen. */
-export interface GemPick {
+interface GemPick {
   readonly gem: GemEntry;
   readonly isIn: boolean;
   tap(): void;

@@ -3,7 +3,7 @@ import { StrTools } from '#game';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { iconOf, statusOf } from './statusOf';
 
-export interface OfferedBuff {
+interface OfferedBuff {
   readonly index: number;
   /** "1103_1_0_20" */
   readonly buff: string;

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { ModelBox, StrTools, Texts } from '#game';
 
 /** A stage in the list. */
-export interface ListedStage {
+interface ListedStage {
   readonly stage: number;
   readonly stars: number;
   /** Those before it come first. */

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 /** What a grade gives. */
-export interface GradeGift {
+interface GradeGift {
   readonly name: string;
   readonly icon: string;
   readonly items: readonly ItemEntry[];

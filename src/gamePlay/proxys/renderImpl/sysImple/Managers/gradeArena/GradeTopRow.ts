@@ -3,7 +3,7 @@ import { FeatureTool, medalOf } from '#game';
 import type { stDwrTopRankDetail } from '#netData';
 import { JuezhanTpl } from './JuezhanTpl';
 
-export interface GradeTop extends stDwrTopRankDetail {
+interface GradeTop extends stDwrTopRankDetail {
   readonly rank: number;
   readonly name: string;
 }

@@ -3,7 +3,7 @@ import { RecordBox, recordedOf, StrTools, SysRef, Texts } from '#game';
 import type { pbFightBriefing } from '#netData';
 
 /** A fight of a match, as records show it. */
-export interface MatchFight extends RecordEntry {
+interface MatchFight extends RecordEntry {
   readonly fightId: pbFightBriefing['fightindex'];
 }
 

@@ -6,7 +6,7 @@ import { SIZES, TEAMS } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
 
 /** Who meets whom, as the bridge shows them, and their fights before and after. */
-export interface PairingView {
+interface PairingView {
   readonly left: Duelist;
   readonly right: Duelist;
   readonly bouts: readonly Bout[];

@@ -1,6 +1,6 @@
 import { Box, Ease, Tween } from '#engine';
 
-export interface StarFigure {
+interface StarFigure {
   /** Its picture's name, without the step: "starry_fox_1901". */
   readonly figure: string;
   /** How many of its stars burn. */

@@ -4,7 +4,7 @@ import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts } from '#
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
 /** -1: not yet, 0: now, 1: done. */
-export type PackState = -1 | 0 | 1;
+type PackState = -1 | 0 | 1;
 
 export interface HeroPack {
   readonly info: GrowthGiftTpl;

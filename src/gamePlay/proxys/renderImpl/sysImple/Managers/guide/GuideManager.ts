@@ -25,7 +25,7 @@ const isBusyElsewhere = (guide: Guide): boolean =>
 /** Battles are only interrupted by guides of their own. */
 const canBegin = (guide: Guide): boolean => guide.isForced || !(isFighting() || isBusyElsewhere(guide));
 
-export interface GuideOptions {
+interface GuideOptions {
   /** Runs when the guide is over, however it ends, and at once when there is none to show. */
   readonly cb?: (end: End) => void;
   /** Ends all others. */

@@ -15,7 +15,7 @@ export interface Rect {
 }
 
 /** Who hears of taps beside the target, and of the end that the player or the time asks for. */
-export interface ShadeOwner {
+interface ShadeOwner {
   shieldClick(): void;
   /** Without `asked` the player did nothing for a while. */
   quit(asked: boolean): void;

@@ -8,7 +8,7 @@ export interface HefuGift {
 }
 
 /** Who knows what was claimed, and how many points there are. */
-export interface PointKeeper {
+interface PointKeeper {
   readonly smNum: number;
   rwdGot(subID: number): boolean;
 }

@@ -5,7 +5,7 @@ import { HExpdShopPanel } from './HExpdShopPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
 
 /** Goods of a shop on the way, or with the mark of the board of dice, of its shop. */
-export type MarchGoods = Pick<stRsGoods, 'bBuy' | 'i64Id' | 'nIndex'> & { readonly adventure?: boolean };
+type MarchGoods = Pick<stRsGoods, 'bBuy' | 'i64Id' | 'nIndex'> & { readonly adventure?: boolean };
 
 const ADVENTURE_BUYS = 5;
 const neighbours = neighboursOf<{ readonly adventureShop?: { checkCanBuy(): boolean } }>();

@@ -29,7 +29,7 @@ import { Operate } from './homeRules';
 import type { Planned } from './speedPlan';
 import { planCards, timeOf } from './speedPlan';
 
-export type CardPlan = readonly Planned<HomeLandTimeCardTpl>[];
+type CardPlan = readonly Planned<HomeLandTimeCardTpl>[];
 type Cards = readonly { readonly itemid: number; readonly itemcount: number }[];
 
 const FREE = 1351; // 家园剩余多少秒内可以免费完成

@@ -1,5 +1,5 @@
 /** Seconds of the day at which both rains begin, and how long each lasts. */
-export interface RainTimes {
+interface RainTimes {
   readonly morning: number;
   readonly evening: number;
   readonly lasts: number;

@@ -7,7 +7,7 @@ import type { Gain, ItemGetBox } from './ItemGetBox';
 /** Items, heroes and pets, or items as the server names them. */
 export type Got = Gain | ItemEntry | { readonly itemid: number; readonly itemcount: number | string };
 
-export interface GainPrice {
+interface GainPrice {
   /** Of a currency or an item. */
   readonly id: number;
   readonly amount: number;

@@ -12,7 +12,7 @@ const SECOND = 1000;
 
 type Side = 0 | 1;
 
-export type ExchangeView = Pick<
+type ExchangeView = Pick<
   xianshizi2UI,
   | ('imgAdd0' | 'imgAdd1' | 'imgThing0' | 'imgThing1' | 'labName0' | 'labName1' | 'labWhom0' | 'labWhom1')
   | ('btnBag' | 'boxSource' | 'boxTarget' | 'btnTip')

@@ -6,7 +6,7 @@ import { shownName } from './names';
 import { RivalPartnerPanel } from './RivalPartnerPanel';
 
 /** Somebody above the player, or an empty place. */
-export type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
+type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
 
 export class RivalInfoBox extends Box<LadderRival> {
   protected override onAwake(): void {

@@ -5,7 +5,7 @@ import { LadderRotTpl } from './LadderRotTpl';
 import { nameOf } from './names';
 
 /** One side of a record. */
-export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
+type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
 
 export class RoleInfoBox extends Box<LadderSide> {
   override set dataSource(side: LadderSide) {

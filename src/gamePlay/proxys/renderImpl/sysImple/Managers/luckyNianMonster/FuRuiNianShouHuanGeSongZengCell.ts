@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { UITools } from '#game';
 
-export interface GiftBox {
+interface GiftBox {
   readonly item: ItemEntry | null;
   readonly index: number;
   /** The grand prize. */

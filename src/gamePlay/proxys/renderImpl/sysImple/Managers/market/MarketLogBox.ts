@@ -5,7 +5,7 @@ import type { MarketTpl } from './MarketTpl';
 import { MarketStatus } from './marketRules';
 import { nameOf } from './nameOf';
 
-export interface MarketLogRow {
+interface MarketLogRow {
   /** Seconds of the day at which the market closes. */
   readonly close: number;
   readonly item: stAuctionSaleItem;

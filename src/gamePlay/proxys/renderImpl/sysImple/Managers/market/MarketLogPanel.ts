@@ -5,7 +5,7 @@ import { MarketTpl } from './MarketTpl';
 import { MarketStatus } from './marketRules';
 
 /** Of the guild's sales, and the market's status then. */
-export type MarketLog = pbQueryClanAuctionInfo & { readonly status: number };
+type MarketLog = pbQueryClanAuctionInfo & { readonly status: number };
 
 const MARKET = 206;
 

@@ -7,7 +7,7 @@ const REST = { y: 91, height: 90 };
 const BEAT = 1000;
 const SWING = 200;
 
-export interface ShownChest {
+interface ShownChest {
   readonly tpl: ActivitySubTpl;
   readonly hasGet: boolean;
   readonly canGet: boolean;

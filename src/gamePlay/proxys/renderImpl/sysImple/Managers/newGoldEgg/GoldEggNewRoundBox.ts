@@ -4,7 +4,7 @@ import { SysRef } from '#game';
 import { EggAsk } from './eggBoard';
 import type { GoldEggNewTpl } from './GoldEggNewTpl';
 
-export interface RoundValue {
+interface RoundValue {
   readonly tpl: Pick<GoldEggNewTpl, 'round' | 'roundPrize'>;
   readonly awardInfo: readonly ItemEntry[];
   readonly isRec: boolean;

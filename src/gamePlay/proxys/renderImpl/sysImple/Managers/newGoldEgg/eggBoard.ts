@@ -29,7 +29,7 @@ export const isRoundOver = (board: Pick<Board, 'eggs' | 'round'>, round: number)
 export const waitsForRound = (board: Board, round: number): boolean =>
   isRoundOver(board, round) && !board.roundawards.includes(round);
 
-export interface TrackStep<R> {
+interface TrackStep<R> {
   readonly row: R;
   /** Of the rounds since the prize before, how many are over: 0 to 1. */
   readonly part: number;

@@ -28,7 +28,7 @@ import { bang } from './bang';
 import { NianMonsterTools } from './NianMonsterTools';
 
 /** What the scene of each beast has. */
-export type BeastView = View &
+type BeastView = View &
   Pick<
     huodongbossUI,
     | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnRecord' | 'btnZhan')

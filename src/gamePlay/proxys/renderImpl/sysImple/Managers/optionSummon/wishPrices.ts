@@ -4,7 +4,7 @@ import { CoinType, QueryTools } from '#game';
 /** Items and jade that a batch takes at most. */
 const MOST = 100;
 
-export interface WishPrice {
+interface WishPrice {
   /** An item or a currency. */
   readonly type: number;
   readonly value: number;

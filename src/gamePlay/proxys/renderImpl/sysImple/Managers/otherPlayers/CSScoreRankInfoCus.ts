@@ -2,8 +2,8 @@ import type { ICmdCustomizer } from '#game';
 import type { stCrosssvrScoreValRankInfo, stReturnCrossSvrScoreValRankData } from '#netData';
 import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 
-export type ScoreRow = Omit<stCrosssvrScoreValRankInfo, 'szName'> & { readonly szName: string };
-export type ScoreRanking = Omit<stReturnCrossSvrScoreValRankData, 'infos'> & { readonly infos: readonly ScoreRow[] };
+type ScoreRow = Omit<stCrosssvrScoreValRankInfo, 'szName'> & { readonly szName: string };
+type ScoreRanking = Omit<stReturnCrossSvrScoreValRankData, 'infos'> & { readonly infos: readonly ScoreRow[] };
 
 /** Names to read, with the marks of their servers. */
 export class CSScoreRankInfoCus implements ICmdCustomizer {

@@ -23,7 +23,7 @@ interface Shared {
   readonly clanTaskLev?: number;
 }
 
-export interface DisHero extends pbDisPlayFormationSingle, Shared {
+interface DisHero extends pbDisPlayFormationSingle, Shared {
   /** The inscriptions that it wears. */
   readonly mingwen?: ReturnType<typeof CardTool.wornPage>;
   readonly equips: (stItemInfo & { readonly mark: number })[];

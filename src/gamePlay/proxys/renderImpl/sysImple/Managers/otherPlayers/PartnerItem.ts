@@ -5,7 +5,7 @@ import { CardInfo } from './CardInfo';
 import type { ViewedHero } from './ViewedHero';
 
 /** A hero in a line-up that isn't the player's own. */
-export interface PartnerEntry extends Partial<ViewedHero> {
+interface PartnerEntry extends Partial<ViewedHero> {
   readonly card?: AnyCard;
   /** Nobody stands here. */
   readonly isBlank?: boolean;

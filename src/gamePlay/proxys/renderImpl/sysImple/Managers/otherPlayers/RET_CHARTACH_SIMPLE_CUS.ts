@@ -3,7 +3,7 @@ import type { pbChartAchPlayerInfo, pbChartAchSimpleInfo } from '#netData';
 import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 
 export type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string };
-export interface FirstAchievers {
+interface FirstAchievers {
   readonly infos: readonly { readonly chartachindex: number; readonly playerinfo: Achiever | null }[];
 }
 

@@ -9,7 +9,7 @@ import { SimAPI } from '#src/simAPI/SimAPI';
 import { jubaoUI } from '#views';
 
 /** Somebody whom the player wants to report. */
-export interface Reported {
+interface Reported {
   readonly name: string;
   readonly onlyId?: Int64;
   readonly vip: number;

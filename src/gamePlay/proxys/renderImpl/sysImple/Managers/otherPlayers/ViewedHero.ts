@@ -2,7 +2,7 @@ import type { CretRow, ShownHero } from '#game';
 import type { Int64 } from '#netData';
 
 /** The row of a hero; robots, monsters and presets have more in theirs. */
-export type ViewedRow = CretRow & {
+type ViewedRow = CretRow & {
   readonly attrs?: string;
   readonly equip?: string;
   readonly rune?: string;

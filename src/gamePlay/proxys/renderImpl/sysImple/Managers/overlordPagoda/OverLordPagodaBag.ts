@@ -23,7 +23,7 @@ import { copiesToRise, ShopOper, ShopResult, SLOTS, soldFor } from './pagodaRule
 import { RunDrawer } from './RunDrawer';
 
 /** What stands for a hero of the run in its messages. */
-export type RunHeroInfo = Pick<pbPagodaHero, 'baseid' | 'onlyid'>;
+type RunHeroInfo = Pick<pbPagodaHero, 'baseid' | 'onlyid'>;
 
 /** No player has it. */
 const NOBODY = -1;

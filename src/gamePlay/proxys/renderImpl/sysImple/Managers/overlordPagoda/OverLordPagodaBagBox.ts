@@ -2,7 +2,7 @@ import type { AnyCard, Card } from '#game';
 import { CardGrid, SysRef } from '#game';
 
 /** A hero of the run in a list. */
-export interface RunEntry {
+interface RunEntry {
   readonly card: Card | null;
   /** What it brings when it is sold; 0 while it isn't for sale. */
   readonly price?: number;

@@ -6,7 +6,7 @@ import { ItemTool } from '../item/ItemTool';
 import { showReturns } from '../item/showReturns';
 import { TipsBase } from '../tips/TipsBase';
 
-export interface BackQuestion {
+interface BackQuestion {
   /** What comes back, in any form that the server has for items. */
   readonly items: readonly object[];
   readonly title?: string;

@@ -2,7 +2,7 @@ import { PalaceCell } from './PalaceCell';
 import type { PalaceHero } from './palaceHeroes';
 
 /** A hero that can be marked for the rollback. */
-export interface BackHero extends PalaceHero {
+interface BackHero extends PalaceHero {
   readonly isChosen: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { ItemEntry, PerkLook } from '#game';
 import { PerkRow, StrTools, SysRef, Texts } from '#game';
 import { PeachCmd } from './PeachCmd';
 
-export interface TreeGift {
+interface TreeGift {
   readonly index: number;
   readonly rwd: readonly ItemEntry[];
   /** The level of its tree, and that of the highest one reached. */

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 
-export interface ShownTree {
+interface ShownTree {
   readonly index: number;
   /** The one that the player stands at. */
   readonly current: number;

@@ -8,7 +8,7 @@ const PERCENT = 100;
 /** The only place that a star can fill anew. */
 const ASSIST = 3;
 
-export interface RisenPet {
+interface RisenPet {
   readonly tplOld: PetTpl;
   readonly tplNew: PetTpl;
 }

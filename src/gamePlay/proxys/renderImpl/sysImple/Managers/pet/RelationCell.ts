@@ -9,7 +9,7 @@ import type { PetRelationTpl } from './PetRelationTpl';
 const TOP = 1926; // 已满星
 const INACTIVE = 1254; // 未激活
 
-export interface ShownBond {
+interface ShownBond {
   readonly tpl: PetRelationTpl;
   /** One of its stars can be activated. */
   readonly tip: boolean;

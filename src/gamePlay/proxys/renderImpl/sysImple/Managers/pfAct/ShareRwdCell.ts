@@ -2,7 +2,7 @@ import type { PerkLook } from '#game';
 import { PerkRow, SysRef, TplTable } from '#game';
 import { PFActTpl } from './PFActTpl';
 
-export interface SharePerk {
+interface SharePerk {
   readonly tpl: PFActTpl;
 }
 

@@ -2,7 +2,7 @@ import type { TopEntry } from '#game';
 import { ItemTool, RankTop3Cell, StrTools, Texts } from '#game';
 
 /** One of the first three, on a tower that shows what the place wins. */
-export interface RaceTop extends TopEntry {
+interface RaceTop extends TopEntry {
   readonly value: string;
   readonly prizes: string;
   /** A picture of what is counted. */

@@ -4,7 +4,7 @@ import { EconomySrv, StrTools } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { PfApi } from '#src/pf/PfApi';
 
-export interface RechargeTier {
+interface RechargeTier {
   readonly tpl: ReChargeTpl;
   /** The first purchase is done, and its gift with it. */
   readonly hasGet: boolean;

@@ -3,7 +3,7 @@ import type { ActivitySubTpl } from '#game';
 import { GameAction, ItemTool, SysRef, UITools } from '#game';
 import type { TaskState } from './TrackTasks';
 
-export interface TrackTask extends TaskState {
+interface TrackTask extends TaskState {
   readonly subTpl: ActivitySubTpl;
   /** The paid side of the track is bought. */
   readonly isPay: boolean;

@@ -13,7 +13,7 @@ import { neighbours, PassSources } from './passSources';
 import { RewardBuyTip } from './RewardBuyTip';
 
 /** What a buy button says: the function is called on the target. */
-export interface TextProvider<C extends object = object> {
+interface TextProvider<C extends object = object> {
   readonly target: C | null;
   readonly fun: (this: C, ...args: never[]) => string;
   readonly args?: readonly unknown[];

@@ -6,7 +6,7 @@ import { CSArenaCmd } from './CSArenaCmd';
 import { TiantiTitleTpl } from './TiantiTitleTpl';
 
 /** One of the first three, from 0; maybe nobody. */
-export type Honoured = Partial<pbLeiTaiRankSingleInfo> & { readonly index: number };
+type Honoured = Partial<pbLeiTaiRankSingleInfo> & { readonly index: number };
 
 /** Titles of the ring stand behind those of the ladder. */
 const TITLES = 100;

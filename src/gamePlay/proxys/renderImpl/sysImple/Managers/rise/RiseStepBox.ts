@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** How a step lies before the hero. */
-export interface RiseStep {
+interface RiseStep {
   /** From 1 on. */
   readonly step: number;
   /** The one to come next. */

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import { StrTools, ViewSwitcher } from '#game';
 
-export interface BeastTab {
+interface BeastTab {
   readonly camp: number;
   readonly pic: string;
   readonly name: string;

@@ -15,7 +15,7 @@ import { shanhaijing8UI } from '#views';
 import { ENERGY, ENERGY_A_TRAVEL } from './seasRules';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
-export interface TravelResult {
+interface TravelResult {
   readonly rewards: readonly ItemRecord[];
   readonly win: boolean;
   readonly event: ShanHaiJingEventVO;

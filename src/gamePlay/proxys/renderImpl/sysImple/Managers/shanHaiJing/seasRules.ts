@@ -23,7 +23,7 @@ export const TEAM = 26;
 export const ASKS_HELP = 3;
 
 /** What a beast asks of a line-up. */
-export interface Needed {
+interface Needed {
   readonly sign: number;
   readonly camp: number;
 }

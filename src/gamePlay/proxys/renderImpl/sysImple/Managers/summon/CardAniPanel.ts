@@ -31,7 +31,7 @@ import { isGrand, readResult, SHOW_QUA } from './RevealEntry';
 import { SummonType } from './SummonType';
 
 /** What closing the reveal tells the draw that opened it. */
-export interface CloseParams {
+interface CloseParams {
   /** The kind of draw. */
   readonly type?: number;
   readonly closeFun?: (...args: readonly unknown[]) => void;

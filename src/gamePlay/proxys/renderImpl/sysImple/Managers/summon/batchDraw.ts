@@ -6,7 +6,7 @@ import type { SummonTpl } from './SummonTpl';
 const MOST = 100;
 const TEN = 10;
 
-export interface Batch {
+interface Batch {
   /** As many as the player can pay, and as have room. */
   readonly draws: number;
   /** In the pool's currency; 0 when items pay. */

@@ -3,7 +3,7 @@ import type { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
 /** What a draw would take now. */
-export interface ShownPrice {
+interface ShownPrice {
   /** An item, or a currency: those have numbers up to 100. */
   readonly id: number;
   /** "held/needed". */

@@ -6,7 +6,7 @@ import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
 import { TeamQuery } from './teamRules';
 
 /** A member of the player's team; `other` when there is a companion. */
-export type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
+type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
 
 const texts = {
   power: Texts.POWER,

@@ -5,7 +5,7 @@ import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
 import { TeamQuery } from './teamRules';
 
-export type RankedMember = pbTeamRaceMemberInfo & {
+type RankedMember = pbTeamRaceMemberInfo & {
   /** From 1. */
   readonly idx: number;
 };

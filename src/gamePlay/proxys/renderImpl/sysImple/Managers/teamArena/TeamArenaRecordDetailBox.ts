@@ -4,7 +4,7 @@ import type { Int64, pbDisPlayFormationSingle, pbTeamRaceFightSide, pbTeamRaceRe
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
 /** A fight of a match, as records show it. */
-export interface TeamRecord extends RecordEntry {
+interface TeamRecord extends RecordEntry {
   readonly fightId: Int64;
 }
 

@@ -29,7 +29,7 @@ const MANY = 2;
 const LINES = 4;
 const busy: readonly number[] = [TeamStatus.TS_MOVING, TeamStatus.TS_FIGHTING, TeamStatus.TS_DEAD];
 
-export interface Alert {
+interface Alert {
   readonly onlyID: string;
   readonly sectName: string;
   readonly data: SeenTeam | null;

@@ -13,7 +13,7 @@ import { MessageBoxCostA } from '../Others/MessageBoxCostA';
 import { RmbItemPreview } from './RmbItemPreview';
 
 /** A paid pack that holds the item of a tip. */
-export interface PackEntry {
+interface PackEntry {
   readonly tpl: RmbTpl;
   readonly info: GridItem;
   readonly bought: number;

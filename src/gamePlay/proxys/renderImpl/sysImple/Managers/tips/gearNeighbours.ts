@@ -3,7 +3,7 @@ import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 
 /** Points of an entry, as several messages name them. */
-export interface EntryPoints {
+interface EntryPoints {
   readonly type?: number;
   readonly typevalue?: number;
   readonly value?: number;

@@ -1,5 +1,5 @@
 /** Where the pointer goes, in degrees, and how long that takes. */
-export interface SpinStep {
+interface SpinStep {
   readonly to: number;
   readonly ms: number;
 }

@@ -4,7 +4,7 @@ import { chapionship2UI } from '#views';
 import { WHOLE } from './tournamentRules';
 
 /** A bet on one side of a fight. */
-export interface GodBet {
+interface GodBet {
   /** The most for this bet, and what the player has. */
   readonly max: number;
   readonly count: number;

@@ -6,7 +6,7 @@ import type { GodPlayer } from './pairing';
 import { FIGHT } from './tournamentRules';
 
 /** The games of a fight, by the ids under which the server keeps them. */
-export interface FightGames {
+interface FightGames {
   readonly p1?: Pick<GodPlayer, 'playername'>;
   readonly p2?: Pick<GodPlayer, 'playername'>;
   readonly fightids: readonly Int64[];

@@ -8,7 +8,7 @@ import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
 /** A fight of the player's, with all line-ups that are known. */
-export type OwnFight = WGFFight & { readonly formation: readonly stDwrBattleFormationDetail[] };
+type OwnFight = WGFFight & { readonly formation: readonly stDwrBattleFormationDetail[] };
 
 const BYE = 1457; // 轮空
 

@@ -1,7 +1,7 @@
 import { CoinType, CostShow, IconGridNameCellL, StrTools } from '#game';
 
 /** What the cell shows of an offering. */
-export interface OfferView {
+interface OfferView {
   readonly coinType: number;
   readonly cost: number;
   /** What it adds to the worship. */

@@ -38,7 +38,7 @@ export const ROUND = 8 * 3600;
 /** Seconds of its fights. */
 export const FIGHTING = 3600;
 
-export interface GodTime {
+interface GodTime {
   /** One of `Stage` or a break between two. */
   readonly period: number;
   /** From 1 within its stage; 0 in breaks. */

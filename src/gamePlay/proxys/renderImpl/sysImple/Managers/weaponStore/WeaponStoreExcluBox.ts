@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 
-export interface ExcluLine {
+interface ExcluLine {
   readonly index: number;
   /** Of the weapon. */
   readonly star: number;

@@ -3,7 +3,7 @@ import { GameAction, IconBox, SysRef } from '#game';
 import { neighbours } from './neighbours';
 
 /** An achievement that an array waits for; the item is its reward. */
-export interface ArrayTask extends ItemEntry {
+interface ArrayTask extends ItemEntry {
   readonly index: number;
   readonly actionId: number;
   readonly desc: string;

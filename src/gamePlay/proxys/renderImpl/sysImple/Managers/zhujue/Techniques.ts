@@ -16,7 +16,7 @@ export interface GongFaEntry {
 }
 
 /** What techniques do outside battles. */
-export interface SpecialEffect {
+interface SpecialEffect {
   readonly type: number;
   readonly value: number;
   readonly name: string;

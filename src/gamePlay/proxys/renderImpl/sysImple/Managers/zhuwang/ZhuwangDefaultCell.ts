@@ -3,7 +3,7 @@ import type { SkillTpl } from '#game';
 import { codeSkin, SkillTips } from '#game';
 import { effectOf, ZhuwangSkillPanel } from './ZhuwangSkillPanel';
 
-export interface PreparedArt {
+interface PreparedArt {
   /** Its place, from 0. */
   readonly info: { readonly itemid?: number };
   readonly art: SkillTpl | null;

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import type { BeautyTpl } from '../tpl/BeautyTpl';
 
-export interface BeautyFace {
+interface BeautyFace {
   readonly tpl: BeautyTpl;
   /** Of her favour; -1 as long as she is a stranger. */
   readonly lev: number;

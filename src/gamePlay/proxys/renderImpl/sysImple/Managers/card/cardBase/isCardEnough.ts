@@ -9,7 +9,7 @@ import { getNumByCamp, getNumByCard } from './heroLookups';
 
 type List = readonly (readonly number[])[];
 
-export interface HeroCosts {
+interface HeroCosts {
   /** Certain heroes: "hero_count", or the list. */
   readonly card?: string;
   readonly cardArr?: List;

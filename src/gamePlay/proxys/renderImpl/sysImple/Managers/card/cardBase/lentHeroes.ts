@@ -39,7 +39,7 @@ export const getSrcOnlyID = (id: number): number => single(LocalIds).sourceOf(id
 export interface Lent extends CardExt {
   readonly hireOnlyId: Int64;
 }
-export interface ModeHeroes {
+interface ModeHeroes {
   /** Those that fought already, own and borrowed ones. */
   readonly myHeros: readonly Lent[];
   /** Those hired for the mode. */

@@ -4,7 +4,7 @@ import type { Wearable } from './Wearable';
 import type { ChoicesView, Offer } from './WornChoices';
 import { WornChoices } from './WornChoices';
 
-export type ChoicePanelView = View & ChoicesView & { readonly labTitle: Label };
+type ChoicePanelView = View & ChoicesView & { readonly labTitle: Label };
 
 /** Chooses what a hero wears in one place, wherever the player is: the same list as on the pages. */
 export abstract class ChoicePanel<

@@ -31,7 +31,7 @@ export interface Together {
 }
 
 /** The view of a `<WornSheet>`. */
-export type WornView = View &
+type WornView = View &
   ChoicesView & {
     readonly boxSeats: Box;
     readonly btnWearBest: Button;

@@ -25,7 +25,7 @@ const LEFT = 1743; // 今日存入次数：&0&
 const SHOWN = 4;
 
 /** What lies in the guild's treasury, and until when. */
-export interface TreasuryEntry extends ItemRecord {
+interface TreasuryEntry extends ItemRecord {
   readonly endtick: number;
   /** Items in stock. */
   readonly num: number;

@@ -6,7 +6,7 @@ import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { InsMapTpl } from '../rows/InsMapTpl';
 
 /** The layers of a scene in which a battle takes place. */
-export interface GroundLayers {
+interface GroundLayers {
   readonly boxField0: Sprite;
   readonly boxFieldEffect0: Sprite;
   readonly boxField1: Sprite;

@@ -3,7 +3,7 @@ import type { pbStatusChangeDetail } from '#netData';
 import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
 
 /** The figure in a slot. */
-export interface SlotModel extends Sprite {
+interface SlotModel extends Sprite {
   readonly bodyHeight: number;
   /** `getMotionT` gives the ms that a motion takes as it is played; 0 for one that the figure lacks. */
   readonly doll: { getMotionT(motion: string): number };

@@ -26,7 +26,7 @@ import { towerOf } from './towers';
 import { turnBurst } from './turnBurst';
 
 /** What a battle has brought. */
-export interface BattleGain {
+interface BattleGain {
   readonly rwds: Gain[];
   /** Shown only when asked for. */
   readonly tipStr?: string;

@@ -3,7 +3,7 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** A picture of a background: its file, and where it stands. */
-export type MapPicture = readonly [name: string, x: number, y: number];
+type MapPicture = readonly [name: string, x: number, y: number];
 
 /** The layers of a background: those behind the fighters and those before them. */
 export class InsMapTpl extends record('mydb_fubenmap_tbl', {

@@ -3,7 +3,7 @@ import { ResolveEffType } from '../../combatAction/ResolveEffType';
 
 export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
 
-export interface LifeChange {
+interface LifeChange {
   /** Who did it; 0 when nobody knows. */
   readonly by: number;
   readonly to: number;

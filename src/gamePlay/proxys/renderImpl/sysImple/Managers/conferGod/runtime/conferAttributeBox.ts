@@ -7,7 +7,7 @@ const NOW = '#147558';
 const PASSED = '#242424';
 const AHEAD = '#969696';
 
-export interface StarTier {
+interface StarTier {
   readonly camp: number;
   readonly star: number;
   /** Of the next tier; -1 for the last one. */

@@ -1,5 +1,5 @@
 /** A stage as its row has it. */
-export interface TowerPlan {
+interface TowerPlan {
   readonly fight: number;
   /** Each with its power: "1000003_8". */
   readonly monsters: readonly (readonly number[])[];

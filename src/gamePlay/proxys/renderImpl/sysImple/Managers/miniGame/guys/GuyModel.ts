@@ -18,7 +18,7 @@ const LABEL = -196;
 /** Where it stands over the first row of foes. */
 const CROWD = -140;
 
-export interface ShownCrowd {
+interface ShownCrowd {
   readonly hp: number;
   readonly model: number;
   /** Lives that one figure stands for. */

@@ -17,7 +17,7 @@ export const columnOf = (index: number): number => index % SIDE;
 export const rowOf = (index: number): number => Math.floor(index / SIDE);
 
 /** How a refill shuns tiles beside it, in percent: of the next ones, and of those behind them. */
-export interface Refill {
+interface Refill {
   readonly weight: number;
   readonly diff2: number;
   readonly diff3: number;

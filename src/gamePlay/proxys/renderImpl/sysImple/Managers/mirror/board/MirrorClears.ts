@@ -17,7 +17,7 @@ export type Points = Readonly<
 >;
 
 /** Whoever shows the board hears what special tiles do. */
-export interface Watcher {
+interface Watcher {
   blast(tile: Tile): void;
   triggered(tile: Tile): void;
 }

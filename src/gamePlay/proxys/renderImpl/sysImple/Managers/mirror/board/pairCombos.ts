@@ -13,7 +13,7 @@ const Log = {
   ROWS: 67304004,
 } as const;
 
-export interface Combo {
+interface Combo {
   readonly cells: readonly Tile[];
   readonly log?: number;
 }

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { StrTools } from '#game';
 
 /** What a level of a relic's art adds. */
-export interface RelicGift {
+interface RelicGift {
   readonly level: number;
   readonly desc: string;
   readonly isReached: boolean;

@@ -2,7 +2,7 @@ import { StrTools, Texts } from '#game';
 import type { RelicEntry } from './RelicGrid';
 import { RelicGrid } from './RelicGrid';
 
-export interface ListedRelic extends RelicEntry {
+interface ListedRelic extends RelicEntry {
   /** 0 as long as it isn't active. */
   readonly lev: number;
   /** It comes into battles with the main line-up. */

@@ -7,7 +7,7 @@ import { ThreeRealmsOtherData } from '../races/ThreeRealmsOtherData';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 
 /** What a tip asks about one of the player's teams. */
-export interface TeamQuestion {
+interface TeamQuestion {
   readonly title: string;
   readonly teamId: number;
   /** The description that it shows. */

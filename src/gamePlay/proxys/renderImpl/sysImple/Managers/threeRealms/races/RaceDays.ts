@@ -64,7 +64,7 @@ export interface RaceDay {
   readonly lastInfo: RaceDay | null;
 }
 
-export interface SignButton {
+interface SignButton {
   readonly text: string;
   readonly mouseEnabled: boolean;
   readonly isGrey: boolean;

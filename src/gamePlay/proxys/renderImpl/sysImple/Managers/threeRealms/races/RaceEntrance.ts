@@ -48,7 +48,7 @@ const formats = [
   [0, 'DISMODE_CHINESE_SS2'],
 ] as const;
 
-export interface EntranceView extends View {
+interface EntranceView extends View {
   readonly baoMingTiaoJianBox: Sprite;
   readonly tiaoJian: RichText;
   readonly btnGuild: Button;

@@ -24,7 +24,7 @@ const PRETTY = 2;
 /** Ms until a second picture is taken: what was missing may have come. */
 const LATE = 1000;
 
-export interface SeasonParam {
+interface SeasonParam {
   readonly id: number;
   readonly originValue: string;
   readonly parseValue: ParamValue;

@@ -3,7 +3,7 @@ import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { colorOf, powerOf, readCharm, TOP_LEVEL } from '../../Charm';
 import type { FuseTpl } from './FuseTpl';
 
-export interface ShownRecipe {
+interface ShownRecipe {
   readonly recipe: FuseTpl;
   readonly isReady: boolean;
 }
