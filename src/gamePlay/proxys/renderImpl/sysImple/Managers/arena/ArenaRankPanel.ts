@@ -30,12 +30,19 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
     super(pk7UI);
   }
 
+  protected override initManager(): void {
+    // A season has ended or begun, or the player has fought.
+    this.followOpen({ '16.7': () => SysRef.arenaManager.askRanks(false) });
+  }
+
+  /** While it is open, what is new takes its place on the page in sight. */
   showPanel({ infos }: stRaceRankList, info: stQueryRaceInfoRet): void {
     this._ranks = infos.map((row, i) => ({ ...row, id: i + 1 }));
     // The list is newer.
     const own = this._ranks.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
     this._info = own ? { ...info, rankindex: own.id, racepoint: own.racepoint } : info;
-    this.openMe();
+    if (this.isOpen) this._renew();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -47,11 +54,15 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.tabArena.selectedIndex = RANKS;
+    this._renew();
+  }
+
+  private _renew(): void {
     const { _ranks, _ui } = this;
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) box.dataSource = _ranks[i] ?? null;
     this._rest.startLeft(SysRef.arenaManager.restMs);
-    if (_ui.tabArena.selectedIndex === RANKS) this._render();
-    else _ui.tabArena.selectedIndex = RANKS;
+    this._render();
   }
 
   protected override afterClose(): void {

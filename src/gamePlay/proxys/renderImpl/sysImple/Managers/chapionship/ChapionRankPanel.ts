@@ -10,7 +10,8 @@ export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '16.50': this._render });
+    const ask = (): void => this.sendRpcNotice('16.50', {});
+    this.followOpen({ '16.49': ask, '16.50': this._render, '16.54': ask });
   }
 
   protected override initPanel(): void {

@@ -34,7 +34,7 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '16.50': this._render });
+    this.followOpen({ '16.49': this._switch, '16.50': this._render, '16.54': this._switch });
   }
 
   protected override initPanel(): void {

@@ -14,13 +14,15 @@ const LOOKS_AGAIN = 20_000;
 /** The six best of each season's ladder. */
 export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   private _season = 0;
+  /** The newest one when it last asked. */
+  private _newest = 0;
 
   constructor() {
     super(juezhanchongtian2UI);
   }
 
   protected override initManager(): void {
-    this.followOpen({ '32.3': this._show });
+    this.followOpen({ '32.2': this._goOn, '32.3': this._show });
   }
 
   protected override initPanel(): void {
@@ -42,12 +44,19 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
     this._ask(this._season);
   }
 
+  /** A new season is what everybody wants to see. */
+  private _goOn(): void {
+    const { curSeason } = SysRef.jzjctManager;
+    if (curSeason !== this._newest) this._ask(curSeason);
+  }
+
   private _ask(season: number): void {
     const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
     this._season = Math.max(1, season);
+    this._newest = SysRef.jzjctManager.curSeason;
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
-    btnNextSeason.visible = this._season < SysRef.jzjctManager.curSeason;
+    btnNextSeason.visible = this._season < this._newest;
     SysRef.jzjctManager.sendMsg(Query.TOP, this._season);
   }
 

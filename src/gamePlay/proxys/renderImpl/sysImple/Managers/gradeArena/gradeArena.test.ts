@@ -16,6 +16,7 @@ import { JZJCTPersonalrecord } from './JZJCTPersonalrecord';
 import { JZJCTRcdPanel } from './JZJCTRcdPanel';
 import { JZJCTSpectators } from './JZJCTSpectators';
 import { JZJCTTopPanel } from './JZJCTTopPanel';
+import { JZJCTTopPlayPanel } from './JZJCTTopPlayPanel';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -157,9 +158,10 @@ test('the bell of the last season is seen once before the present one', (game) =
   expect([...shown, labLev.text]).toEqual([5, 1, 1].map(nameOf));
 });
 
-test('an open record goes on to the new season', (game) => {
+test('the open record and the open list of the best go on to the new season', (game) => {
   game.open(arena());
-  const { btnPreSeason, labSeason } = game.open(JZJCTPersonalrecord.getMe());
+  const views = [game.open(JZJCTPersonalrecord.getMe()), game.open(JZJCTTopPlayPanel.getMe())];
   for (let day = 0; day < 7 && arena().curSeason === 1; day++) game.wait(24 * HOUR);
-  expect([labSeason.text, btnPreSeason.visible]).toEqual(['第2赛季', true]);
+  for (const { btnPreSeason, labSeason } of views)
+    expect([labSeason.text, btnPreSeason.visible]).toEqual(['第2赛季', true]);
 });

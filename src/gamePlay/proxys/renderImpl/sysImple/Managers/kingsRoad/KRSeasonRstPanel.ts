@@ -14,13 +14,15 @@ const text = new TextDecoder();
 export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   private _whose: Int64 = 0;
   private _season = 1;
+  /** The one that ran when it last asked. */
+  private _running = 0;
 
   constructor() {
     super(chaofanduanwei1UI);
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.72': this._ask, '31.77': this._show });
+    this.followOpen({ '31.72': this._goOn, '31.77': this._show });
   }
 
   /** One's own record without an id. */
@@ -58,6 +60,13 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     this._ui.btnShare2.disabled = !neighbours.myClanData?.ClanId;
   }
 
+  /** A new season is what everybody wants to see. */
+  private _goOn(): void {
+    const { curSeason } = SysRef.krManager;
+    if (curSeason !== this._running) this._season = curSeason;
+    this._ask();
+  }
+
   private _turn(by: number): void {
     this._season += by;
     this._ask();
@@ -66,10 +75,11 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   private _ask(): void {
     const { boxSeason, btnNextSeason, btnPreSeason, labSeason, tabRstType } = this._ui;
     const isSeason = tabRstType.selectedIndex === 0;
+    this._running = SysRef.krManager.curSeason;
     boxSeason.visible = isSeason;
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
-    btnNextSeason.visible = this._season < SysRef.krManager.curSeason;
+    btnNextSeason.visible = this._season < this._running;
     const oper = Number(this._whose) ? KRAsk.SHARED : KRAsk.SEASON_LOG;
     SysRef.krManager.sendOper(oper, isSeason ? this._season : 0, this._whose);
   }

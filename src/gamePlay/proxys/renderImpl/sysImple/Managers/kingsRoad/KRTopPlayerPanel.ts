@@ -20,7 +20,7 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.80': ({ infos }) => this._show(infos) });
+    this.followOpen({ '31.72': this._look, '31.80': ({ infos }) => this._show(infos) });
   }
 
   get curSeason(): number {
@@ -41,6 +41,10 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._look();
+  }
+
+  private _look(): void {
     const { curSeason } = SysRef.krManager;
     // The last one that has ended.
     if (curSeason !== this._running) this._season = Math.max(1, curSeason - 1);
