@@ -33,6 +33,12 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
     super(tishi5UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    // A new day has its own price.
+    this.follow({ '28.29': this.closeMe });
+  }
+
   /** Whether the player wants no more such questions today. */
   static silencedToday(what: string): boolean {
     return localStore.get(todayKey(what)) === '1';

@@ -16,6 +16,11 @@ export abstract class BuyTry extends ManagerBase<tishi1UI> {
     super(tishi1UI);
   }
 
+  protected override initManager(): void {
+    // A new day has its own price.
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected ask(price: number, isSweep: boolean): void {
     this._price = price;
     this._isSweep = isSweep;

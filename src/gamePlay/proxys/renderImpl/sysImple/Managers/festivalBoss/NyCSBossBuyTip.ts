@@ -20,6 +20,11 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
     super(tishi1UI);
   }
 
+  protected override initManager(): void {
+    // A new day has its own price.
+    this.follow({ '28.29': this.closeMe });
+  }
+
   /** `left` is how often it still goes. */
   showPanel(
     labPrice: string,
