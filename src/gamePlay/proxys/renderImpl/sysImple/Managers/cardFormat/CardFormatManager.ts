@@ -84,6 +84,7 @@ export class CardFormatManager extends ChosenHeroes {
       updateDaofa: this.refreshRelic,
       updateSubSys: ({ type }) => type === ARTS_SYSTEM && this.refreshRelic(),
       supportCardChange: this.refreshSupportCardData,
+      funcConditionChange: this._showDoors,
     });
   }
 
@@ -132,17 +133,23 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override afterOpen(): void {
     const { _ui, _openType } = this;
-    const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
     this.forgetEdits();
     _ui.tabPanel.visible = this._openTab && modes.includes(_openType);
-    _ui.boxZhenfa.visible = isOpen(functions.arrays);
-    _ui.boxDes.visible = isOpen(functions.level);
-    _ui.boxBeauty.visible = !!neighbours.beautyChangePanel && isOpen(functions.companions);
+    this._showDoors();
     _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;
     _ui.tabBelong.selectedIndex = 0;
     this.changeType(Math.max(0, _openType));
     single(OpenEditor).manager = this;
     if (this._openPage === 1) this.openDaofa();
+  }
+
+  /** What the player has unlocked by now. */
+  private _showDoors(): void {
+    const { boxBeauty, boxDes, boxZhenfa } = this._ui;
+    const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
+    boxZhenfa.visible = isOpen(functions.arrays);
+    boxDes.visible = isOpen(functions.level);
+    boxBeauty.visible = !!neighbours.beautyChangePanel && isOpen(functions.companions);
   }
 
   protected override afterClose(): void {

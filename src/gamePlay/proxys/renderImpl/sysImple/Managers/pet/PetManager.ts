@@ -65,6 +65,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
       // Star maps cost money, too.
       updateBagWealth: () => timer.callLater(this, this.checkTips),
     });
+    this.followOpen({ funcConditionChange: this._render });
   }
 
   // --- What others ask

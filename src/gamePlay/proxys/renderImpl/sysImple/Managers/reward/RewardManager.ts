@@ -109,6 +109,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
       masterDailyScoreChange: this._scored,
       dwrchange: this._scored,
     });
+    this.followOpen({ funcConditionChange: this.refreshTabReward });
     SysRef.funcopenManager.registerFunOpenListener(PASSES, () => this.checkTip());
   }
 
