@@ -103,7 +103,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
   }
 
   private _newDay(): void {
-    this.closeMe();
+    UIStage.getMe().closeWithFree(this);
     timer.frameOnce(SETTLED, this, this.checkTip);
   }
 

@@ -15,6 +15,7 @@ import {
   TimerCountMode,
   TimerDisMode,
   TimerServer,
+  UIStage,
 } from '#game';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { mapTiles } from '../forts/mapTiles';
@@ -87,8 +88,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   protected initTpl(): void {}
 
   private _newDay(): void {
-    // Also when practice begins in place of a season.
-    this.closeMe();
+    // Also when practice begins in place of a season. Its lists and dates are those of yesterday.
+    UIStage.getMe().closeWithFree(this);
     if (!this.isActive) return;
     ThreeRealmsResultPanel.getMe().closeMe();
     this.clearAndStartTimer();
