@@ -84,7 +84,7 @@ export class CardFormatManager extends ChosenHeroes {
       updateDaofa: this.refreshRelic,
       updateSubSys: ({ type }) => type === ARTS_SYSTEM && this.refreshRelic(),
       supportCardChange: this.refreshSupportCardData,
-      funcConditionChange: this._showDoors,
+      funcConditionChange: this.showDoors,
     });
   }
 
@@ -135,7 +135,7 @@ export class CardFormatManager extends ChosenHeroes {
     const { _ui, _openType } = this;
     this.forgetEdits();
     _ui.tabPanel.visible = this._openTab && modes.includes(_openType);
-    this._showDoors();
+    this.showDoors();
     _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;
     _ui.tabBelong.selectedIndex = 0;
     this.changeType(Math.max(0, _openType));
@@ -144,7 +144,7 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   /** What the player has unlocked by now. */
-  private _showDoors(): void {
+  protected showDoors(): void {
     const { boxBeauty, boxDes, boxZhenfa } = this._ui;
     const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
     boxZhenfa.visible = isOpen(functions.arrays);

@@ -52,9 +52,13 @@ export abstract class RunFormat extends CardFormatManager {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { _ui } = this;
-    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.boxGuardian, _ui.boxGuardianAdd, _ui.tabTeams])
-      box.visible = false;
+    const { boxGuardian, boxGuardianAdd, tabTeams } = this._ui;
+    for (const box of [boxGuardian, boxGuardianAdd, tabTeams]) box.visible = false;
+  }
+
+  protected override showDoors(): void {
+    super.showDoors();
+    this._ui.boxBeauty.visible = this._ui.boxDes.visible = false;
   }
 
   protected override forgetEdits(): void {

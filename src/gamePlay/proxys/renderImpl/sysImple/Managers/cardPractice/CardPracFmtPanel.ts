@@ -37,9 +37,14 @@ export class CardPracFmtPanel extends CardFormatManager {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.tabTeams]) box.visible = false;
+    _ui.tabTeams.visible = false;
     _ui.showlabel.parent!.visible = true;
     _ui.showlabel.text = StrTools.toStr(BOUND, [this._stage?.bound ?? 1]);
+  }
+
+  protected override showDoors(): void {
+    super.showDoors();
+    this._ui.boxBeauty.visible = this._ui.boxDes.visible = false;
   }
 
   /** Each opening begins with those who stand there. */
