@@ -40,7 +40,9 @@ export abstract class ToldField extends CombatFieldBase {
     SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
     if (!isReplay) SysRef.combatChlgManager.left.told(this);
-    if (isReplay || !row || !(isOpen || this.resultOnly)) return;
-    ChlgRwdPanel.getMe().showPanel({ rwds: ItemTool.querySrvItems(this._prizes) }, this.playsType, false, row.id);
+    if (isReplay || !row) return;
+    const rwds = ItemTool.querySrvItems(this._prizes);
+    if (isOpen || this.resultOnly) ChlgRwdPanel.getMe().showPanel({ rwds }, this.playsType, false, row.id);
+    else SysRef.combatChlgManager.tellBrought(rwds);
   }
 }

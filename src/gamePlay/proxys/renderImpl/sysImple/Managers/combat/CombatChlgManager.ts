@@ -25,11 +25,6 @@ interface Awaited {
   readonly insid: number;
 }
 
-interface Outcome {
-  readonly field: CombatFieldBase | undefined;
-  readonly ret: pbQueryFightResultRet;
-}
-
 /** Codes of "7.13" that the player is told of. Others that aren't 0 say that no panel follows. */
 const FAULTS = [1, 2, 3, 10];
 /** Ms that a battle's screen stays without a result. */
@@ -49,8 +44,8 @@ export class CombatChlgManager extends ManagerBase {
   private _awaited: readonly Awaited[] = [];
   /** Results that came before their battles were over. */
   private readonly _early = new Map<CombatFieldBase, pbQueryFightResultRet>();
-  /** Results that wait until nothing plays on the screen. */
-  private _late: readonly Outcome[] = [];
+  /** What is told once nothing plays on the screen. */
+  private _late: readonly (() => void)[] = [];
   private _enteredAt = 0;
   readonly left = new LeftBattle();
   /** The battle that an earlier page was closed in, while its result is asked for. */
@@ -141,8 +136,7 @@ export class CombatChlgManager extends ManagerBase {
     const early = this._early.get(field);
     if (early) {
       this._early.delete(field);
-      this._late = [...this._late, { field, ret: early }];
-      timer.loop(PAUSE, this, this._showNext);
+      this._tellLate(() => this._show(field, early));
       return;
     }
     this._awaited = [...this._awaited, { field, request, insid: field.insTpl?.id ?? 0 }];
@@ -198,12 +192,18 @@ export class CombatChlgManager extends ManagerBase {
     }
     this._awaited = this._awaited.filter((each) => each !== awaited);
     if (!this._awaited.length) timer.clear(this, this._giveUp);
-    const outcome = { field: awaited?.field, ret };
-    if (!this._late.length && !this._plays) {
-      this._show(outcome);
-      return;
-    }
-    this._late = [...this._late, outcome];
+    const show = (): void => this._show(awaited?.field, ret);
+    if (this._late.length || this._plays) this._tellLate(show);
+    else show();
+  }
+
+  /** What a battle has brought that the player had left before its end. */
+  tellBrought(items: readonly Got[]): void {
+    if (items.length) this._tellLate(() => showBrought(items));
+  }
+
+  private _tellLate(tell: () => void): void {
+    this._late = [...this._late, tell];
     timer.loop(PAUSE, this, this._showNext);
   }
 
@@ -218,10 +218,10 @@ export class CombatChlgManager extends ManagerBase {
     const [next, ...rest] = this._late;
     this._late = rest;
     if (!rest.length) timer.clear(this, this._showNext);
-    if (next) this._show(next);
+    next?.();
   }
 
-  private _show({ field, ret }: Outcome): void {
+  private _show(field: CombatFieldBase | undefined, ret: pbQueryFightResultRet): void {
     const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
     const listener = row ? this._results.get(row.mapActType) : null;
     const goesOn = !!row && listener?.handler.call(listener.owner, ret, row) === true;

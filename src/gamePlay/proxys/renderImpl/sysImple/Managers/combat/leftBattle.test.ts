@@ -39,3 +39,15 @@ test('so does who left a battle that the server had told the end of', async (gam
   game.wait(3000);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
 });
+
+test('who goes home in the middle of a fight with another player hears what it has brought once it is over', (game) => {
+  const { arenaManager, combatChlgManager, funEntranceManager } = SysRef;
+  arenaManager.skip = false;
+  game.tap(game.open(arenaManager).btnFight);
+  game.wait(3000);
+  funEntranceManager.changeUI2HomeMode(true);
+  game.wait(1000);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+  combatChlgManager.endBattles();
+  expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
+});

@@ -36,7 +36,7 @@ export abstract class ContestField extends CombatFieldBase {
     // One that the player has left still plays.
     if (this.chlgInfo) {
       this._left = [];
-      this._forget();
+      this._passBy();
       this.overtake();
     }
     this._outcome = outcome;
@@ -53,7 +53,7 @@ export abstract class ContestField extends CombatFieldBase {
     this._endedOpen = false;
     super.finishChlg(noCombat);
     if (isReplay) return;
-    if (!this._endedOpen) this._forget();
+    if (!this._endedOpen) this._passBy();
     else if (!this._playNext()) this._tell();
   }
 
@@ -85,6 +85,12 @@ export abstract class ContestField extends CombatFieldBase {
     this._forget();
     if (outcome) this.showOutcome(outcome, () => this.checkCloseFieldRelative());
     else this.checkCloseFieldRelative();
+  }
+
+  /** The player is elsewhere, and hears only what it has brought. */
+  private _passBy(): void {
+    SysRef.combatChlgManager.tellBrought(this._outcome?.gains ?? []);
+    this._forget();
   }
 
   private _forget(): void {
