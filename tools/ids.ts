@@ -5,6 +5,8 @@ import { Notice } from './Notice';
 
 /** Blocks for new features: 20 items each, and with two more digits 2000 rows of every other kind. */
 const FIRST_BLOCK = 691_000;
+/** Nobody else gets the one of the guide's example. */
+const EXAMPLE = { feature: 'well', block: 691_060 };
 const END = 700_000;
 const BLOCK = 20;
 /** The windows that most events belong to. */
@@ -34,8 +36,8 @@ export default function main([feature]: string[]): number {
       .filter(where)
       .map((row) => Number(row.get(label)));
 
-  let fresh = FIRST_BLOCK;
-  while (taken.has(fresh)) fresh += BLOCK;
+  let fresh = feature === EXAMPLE.feature ? EXAMPLE.block : FIRST_BLOCK;
+  while (taken.has(fresh) || (fresh === EXAMPLE.block && feature !== EXAMPLE.feature)) fresh += BLOCK;
   if (fresh >= END) throw new Notice('All blocks are taken: widen the range in tools/ids.ts');
   const icons = columnOf('mydb_zhujiemiantubiao_tbl', '索引|d').filter((id) => id < 10_000);
   const tags = files
