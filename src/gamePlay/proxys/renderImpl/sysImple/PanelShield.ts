@@ -131,5 +131,7 @@ export class PanelShield {
     const from = Math.ceil((width - designWidth) / 2);
     Object.assign(left, { height, width: from });
     Object.assign(right, { height, width: width - designWidth - from, x: from + designWidth });
+    // The panel keeps its size on a screen that was turned, but not its place.
+    this._placeHint();
   }
 }
