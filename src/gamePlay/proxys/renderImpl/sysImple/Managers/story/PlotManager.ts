@@ -1,4 +1,5 @@
-import { stage, Tween, timer } from '#engine';
+import type { Sprite } from '#engine';
+import { Tween, timer } from '#engine';
 import { ManagerBase, TplTable } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { PlotAction } from './PlotAction';
@@ -71,7 +72,7 @@ export class PlotManager extends ManagerBase {
   private _enterPlotMode(): void {
     if (this._plotMode) return;
     this._plotMode = true;
-    const place = () => ({ x: stage.width - 200, y: stage.height - 93 });
+    const place = ({ height, width }: Sprite) => ({ x: width - 200, y: height - 93 });
     this._quit ??= new SkipButton(() => this.terminatePlot(), OrvRender.myFloat, place);
     this._quit.show();
     OrvRender.myMain.visible = false;

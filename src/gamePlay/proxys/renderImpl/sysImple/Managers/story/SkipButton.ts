@@ -11,7 +11,7 @@ const AROUND = 12;
 
 type Place = { readonly x: number; readonly y: number };
 /** As in stories of pictures. */
-const corner = (): Place => ({ x: stage.width - WIDTH - 18, y: 24 });
+const corner = ({ width }: Sprite): Place => ({ x: width - WIDTH - 18, y: 24 });
 
 /** Ends what plays. */
 export class SkipButton {
@@ -20,7 +20,8 @@ export class SkipButton {
   constructor(
     private readonly _skip: () => void,
     private readonly _layer: Sprite = OrvRender.myTips,
-    private readonly _place: () => Place = corner,
+    /** In its layer, which is narrower than a wide window. */
+    private readonly _place: (layer: Sprite) => Place = corner,
   ) {}
 
   show(): void {
@@ -50,6 +51,6 @@ export class SkipButton {
   }
 
   private _fit(): void {
-    Object.assign(this._button!, this._place());
+    Object.assign(this._button!, this._place(this._layer));
   }
 }

@@ -1,4 +1,4 @@
-import { stage } from '#engine';
+import type { Sprite } from '#engine';
 import type { FightRecord, ManagerBase } from '#game';
 import { CombatFieldBase, InsTpl, MapActType, OldView, QueryTools, SysRef } from '#game';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -22,7 +22,7 @@ const NOBODY = {
 };
 
 /** Between the rival's portrait and the cross. */
-const belowRival = () => ({ x: stage.width - 122, y: 98 });
+const belowRival = ({ width }: Sprite) => ({ x: width - 122, y: 98 });
 
 /** A battle that tells a story, also to players without a role. */
 export class StoryField extends CombatFieldBase {
