@@ -13,6 +13,8 @@ export interface Texts {
   sources: readonly string[];
   /** Scenes and texts that show before the resources are there, as built. */
   start: readonly string[];
+  /** What else shows there. */
+  names: string;
 }
 
 /** Signs may come from the system. */
@@ -24,10 +26,10 @@ const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i 
  * Cuts the faces to the characters that the game's own texts use; the system has the others. Into `start` go those of the
  * first screens, small enough to come before anything shows. In haste it leaves them unpacked.
  */
-export async function buildFonts({ tables, sources, start }: Texts, out: string, made: Made): Promise<string[]> {
+export async function buildFonts({ tables, sources, start, names }: Texts, out: string, made: Made): Promise<string[]> {
   // Names from anywhere are written in the title face, too.
   const all = [...tables, ...sources].flatMap(charactersOf);
-  const first = start.flatMap(charactersOf);
+  const first = [...start.flatMap(charactersOf), ...names];
   const faces = [
     ['Ma Shan Zheng', 'ma-shan-zheng', 400, start.flatMap(titlesOf)],
     ['Noto Sans SC', 'noto-sans-sc', 500, [...ALWAYS, ...first]],
