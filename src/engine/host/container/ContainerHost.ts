@@ -1,5 +1,6 @@
 import { stage } from '../../display/Stage';
 import { pointer } from '../../input/Pointer';
+import { touch } from '../../input/touch';
 import type { Canvas, HostRequest, HostSocket, Keyboard, PackageProgress, Picture, ScreenSize, Storage } from '../Host';
 import { Host } from '../Host';
 import type { Container } from './Container';
@@ -83,11 +84,7 @@ export class ContainerHost extends Host {
     const report =
       (method: 'down' | 'move' | 'up') =>
       ({ changedTouches }: Parameters<Parameters<Container['onTouchStart']>[0]>[0]): void => {
-        const scale = stage.clientScale;
-        for (const { identifier, clientX, clientY } of changedTouches) {
-          pointer[method](clientX * scale, clientY * scale, identifier);
-          if (method === 'up') pointer.leave(identifier);
-        }
+        for (const { identifier, clientX, clientY } of changedTouches) touch(method, clientX, clientY, identifier);
       };
     this._container.onTouchStart(report('down'));
     this._container.onTouchMove(report('move'));

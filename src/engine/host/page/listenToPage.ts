@@ -2,6 +2,7 @@ import { stage } from '../../display/Stage';
 import { bubbleKey } from '../../input/bubble';
 import { KeyInput } from '../../input/KeyInput';
 import { pointer } from '../../input/Pointer';
+import { touch } from '../../input/touch';
 
 /** Brings what the player does in the page onto the stage. */
 export function listenToPage(canvas: HTMLCanvasElement): void {
@@ -9,8 +10,11 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     (method: 'down' | 'move' | 'up') =>
     (event: PointerEvent): void => {
       const { left, top } = canvas.getBoundingClientRect();
+      const x = event.clientX - left;
+      const y = event.clientY - top;
       const scale = stage.clientScale;
-      pointer[method]((event.clientX - left) * scale, (event.clientY - top) * scale, event.pointerId);
+      if (event.pointerType === 'mouse') pointer[method](x * scale, y * scale, event.pointerId);
+      else touch(method, x, y, event.pointerId);
     };
   canvas.addEventListener('pointerdown', (event) => {
     // The mouse's other buttons tap nothing.
@@ -20,10 +24,7 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     report('down')(event);
   });
   canvas.addEventListener('pointermove', report('move'));
-  canvas.addEventListener('pointerup', (event) => {
-    report('up')(event);
-    if (event.pointerType !== 'mouse') pointer.leave(event.pointerId);
-  });
+  canvas.addEventListener('pointerup', report('up'));
   canvas.addEventListener('pointercancel', ({ pointerId }) => pointer.lose(pointerId));
   canvas.addEventListener('pointerleave', ({ pointerId }) => {
     if (!pointer.pressed) pointer.leave(pointerId);
