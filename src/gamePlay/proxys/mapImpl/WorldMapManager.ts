@@ -37,6 +37,7 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
     // The hunt would hide the map, and so would the hall that its door stands in.
     if (!funEntranceManager.HomeMode) funEntranceManager.changeUI2HomeMode();
     UIStage.getMe().closeALLFloatUI();
+    OrvRender.myMap.visible = true;
     actEntranceManager.hideByCmder(this, true);
     this._ui.labMap.text = '';
     this._renderTarget();
@@ -50,6 +51,8 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
   }
 
   protected override afterClose(): void {
+    // It would show beside the city, in a wide window.
+    OrvRender.myMap.visible = false;
     OrvRender.logicLeader?.handleMapCommand('changeBehave', null);
     this.sendRpcNotice('121.1', { home: true });
   }
