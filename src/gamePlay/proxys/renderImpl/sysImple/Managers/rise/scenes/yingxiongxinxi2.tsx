@@ -90,7 +90,7 @@ export default (
     <box {...around} ground="ink" mouseEnabled>
       {/* Taller phones show more of the sky. */}
       <label bgColor="#191836" {...whole} />
-      <box left={0} right={0} bottom={BELOW} height={1000}>
+      <box left={0} right={0} bottom={BELOW} height={1000} mouseThrough>
         <picture skin="ui/feisheng/ascensionPeak.webp" x={0} y={0} width={750} height={1000} />
         <box var="lineBox" x={0} y={0} width={750} height={916}>
           {ladder.slice(1).map((_, i) => (
