@@ -1,4 +1,4 @@
-import { Picture, RichText, stage, Tween } from '#engine';
+import { Picture, RichText, Tween } from '#engine';
 import { ManagerBase, MyLogicData, QualityType, TplTable } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
@@ -71,13 +71,12 @@ export class NoticeManager extends ManagerBase {
     const band = new Picture();
     band.skin = 'ui/kit/band.png';
     Object.assign(band, { left: 0, right: 0, top: TOP, height: HEIGHT, mouseEnabled: false });
+    this._band = OrvRender.myAlert.addChild(band);
     const text = new RichText();
-    Object.assign(text, { width: 4 * stage.width, x: stage.width, y: 8, color: '#EDEEF0', fontSize: 22 });
+    Object.assign(text, { width: 4 * band.width, x: band.width, y: 8, color: '#EDEEF0', fontSize: 22 });
     text.innerHTML = line;
     band.addChild(text);
-    OrvRender.myAlert.addChild(band);
-    this._band = band;
-    const way = stage.width + text.textWidth;
+    const way = band.width + text.textWidth;
     Tween.to(text, { x: -text.textWidth }, way * PACE, { complete: () => this._passed() });
   }
 
