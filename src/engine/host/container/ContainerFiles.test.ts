@@ -91,6 +91,15 @@ test('where there is no room, others go; what was deleted is loaded again', () =
   expect(loaded.at(-1)).toBe('ui/8.png?v=1');
 });
 
+test('a device without room for a folder keeps nothing, and plays all the same', () => {
+  const { mkdirSync } = files;
+  files.mkdirSync = () => {
+    throw new Error('the maximum size is exceeded');
+  };
+  expect(get(start(), 'ui/a.png?v=1')).toBe(3);
+  files.mkdirSync = mkdirSync;
+});
+
 test('what the player clears is named to be deleted, and loaded again', () => {
   const files = start();
   get(files, 'ui/a.png?v=1');

@@ -17,18 +17,12 @@ export class ContainerFiles {
   constructor(container: Container) {
     this._files = container.getFileSystemManager();
     const { USER_DATA_PATH: own } = container.env ?? {};
-    this._folder = own ? `${own}/res` : null;
+    this._folder = own && this._hasFolder(`${own}/res`) ? `${own}/res` : null;
     if (!this._folder) return;
-    try {
-      this._files.accessSync(this._folder);
-      // The player has left while it was written.
-      for (const name of this._files.readdirSync(this._folder))
-        if (name.endsWith(UNFINISHED)) this._forget(name);
-        else this._kept.add(name);
-    } catch {
-      // The first start.
-      this._files.mkdirSync(this._folder);
-    }
+    // The player has left while it was written.
+    for (const name of this._files.readdirSync(this._folder))
+      if (name.endsWith(UNFINISHED)) this._forget(name);
+      else this._kept.add(name);
   }
 
   /** For `loader`. Containers read no web fonts: whole faces come with the package. */
@@ -81,6 +75,16 @@ export class ContainerFiles {
           () => {},
         ),
     };
+  }
+
+  /** Made at the first start, where the device has room for it. */
+  private _hasFolder(path: string): boolean {
+    for (const find of ['accessSync', 'mkdirSync'] as const)
+      try {
+        this._files[find](path);
+        return true;
+      } catch {}
+    return false;
   }
 
   private _place(name: string): string {

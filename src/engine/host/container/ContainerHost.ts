@@ -164,7 +164,9 @@ export class ContainerHost extends Host {
   }
 
   override reload(): void {
-    this._container.restartMiniProgram?.({});
+    if (this._container.restartMiniProgram) this._container.restartMiniProgram({});
+    // Older ones leave it to the player.
+    else this.alert('请手动重启游戏');
   }
 
   override copy(data: string): Promise<boolean> {
