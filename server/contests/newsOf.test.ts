@@ -1,41 +1,36 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Realm } from '#server/game/Realm';
+import type { Receives } from '#netData';
 import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
 import ladder from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladder.sample';
 import { LadderQuery } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladderRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
 import { chanceOf } from '#test/chance';
-
-const rules = readRules();
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 
 // Whoever loses against the first rival has no place from which others could push them.
 beforeEach(() => void vi.spyOn(Math, 'random').mockImplementation(chanceOf('ladder')));
 
 /** Two players of one server; the second one is there, or comes back later. */
 function start() {
-  const start = { like: 60, level: 200, deeds: {} };
-  const realm = new Realm({ rules, samples: [ladder, ringArena], now: () => 1_735_704_000, start });
-  const [own, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
-  const heard = vi.spyOn(other, 'send');
-  const enter = (): void => other.enter(realm.connect('game', { send: () => {}, close: () => {} }));
-  return { own, other, enter, hears: (cmd: string) => heard.mock.calls.some(([told]) => told === cmd) };
+  const realm = new TestRealm([ladder, ringArena]);
+  const [own, other] = realm.join('甲守', '乙守');
+  return { own, other, enter: () => realm.enter(other), hears: hear(other).all };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
-const toldBy = (who: Role, cmd: string, ask: () => void): any => {
-  const heard = vi.spyOn(who, 'send');
+const toldBy = (who: Role, cmd: keyof Receives, ask: () => void) => {
+  const { last } = hear(who);
   ask();
-  return heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+  return last(cmd);
 };
 
 /** Only who is shown can be fought, and each refusal shows others. */
-const untilShown = (own: Role, answer: string, fight: () => void): void => {
+const untilShown = (own: Role, answer: keyof Receives, fight: () => void): void => {
   for (let i = 0; i < 500 && toldBy(own, answer, fight).thecode; i++);
 };
 
-const attacks: readonly [where: string, notice: string, fight: (own: Role, other: Role) => void][] = [
+const attacks: readonly [where: string, notice: keyof Receives, fight: (own: Role, other: Role) => void][] = [
   [
     'ring',
     '31.12',
@@ -68,13 +63,13 @@ test.each(attacks)('who was fought in the %s hears of it', (_, notice, fight) =>
   const { enter, hears, other, own } = start();
   enter();
   fight(own, other);
-  expect(hears(notice)).toBe(true);
+  expect(hears(notice)).not.toEqual([]);
 });
 
 test.each(attacks)('who was away when somebody fought them in the %s hears of it later', (_, notice, fight) => {
   const { enter, hears, other, own } = start();
   fight(own, other);
-  expect(hears(notice)).toBe(false);
+  expect(hears(notice)).toEqual([]);
   enter();
-  expect(hears(notice)).toBe(true);
+  expect(hears(notice)).not.toEqual([]);
 });

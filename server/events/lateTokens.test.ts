@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
+import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
-import { Realm } from '../game/Realm';
-import type { Role } from '../game/Role';
-import { readRules } from '../host/readSources';
 import { postOf } from '../players/Post';
 import { Events } from './Events';
 
@@ -12,18 +10,11 @@ test.each([
   [673200, 49, 116],
   [673400, 75, 209],
 ])('tokens %i that a letter brings after their shelf has closed become gold, too', (token, type, subType) => {
-  let now = 1_735_700_000;
   const { activity, luckyNianMonster, nianMonster } = samples;
-  const realm = new Realm({
-    rules: readRules(),
-    samples: [activity, luckyNianMonster, nianMonster],
-    now: () => now,
-    allEvents: false,
-    start: { like: 100 },
-  });
-  const role = realm.accounts.create('a', '甲守') as Role;
+  const realm = new TestRealm([activity, luckyNianMonster, nianMonster], { allEvents: false, start: { like: 100 } });
+  const [role] = realm.join('甲守');
   const next = (): void => {
-    now += DAY;
+    realm.clock.now += DAY;
     realm.tick();
   };
   const shelf = Events.of(role).get(type, subType);

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { Realm } from '../game/Realm';
-import type { Role } from '../game/Role';
-import { readRules } from '../host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import { postOf } from '../players/Post';
 import { rankBy, ranked, sendPrize } from './ranking';
 
@@ -14,8 +12,7 @@ const rankings = [
 ] as const;
 
 test('whoever begins anew first leaves the prize of their place to nobody else', () => {
-  const realm = new Realm({ rules: readRules(), samples: [], now: () => 1_735_700_000, start: { like: 30 } });
-  const players = ['甲守', '乙守', '丙守'].map((name) => realm.accounts.create(name, name) as Role);
+  const players = new TestRealm([], { start: { like: 30 } }).join('甲守', '乙守', '丙守');
   const harm = new Map(players.map((player, i) => [player, (3 - i) * 1e12]));
   for (const player of players) rankBy(player, FAIR, () => harm.get(player)!);
   for (const player of players) {
@@ -34,8 +31,7 @@ test('whoever begins anew first leaves the prize of their place to nobody else',
 });
 
 test.each(rankings)('the last of ranking %i have a place, as far as prizes go', (type, last) => {
-  const realm = new Realm({ rules: readRules(), samples: [], now: () => 1_735_700_000, start: { like: 30 } });
-  const player = realm.accounts.create('a', '甲守') as Role;
+  const [player] = new TestRealm([], { start: { like: 30 } }).join('甲守');
   const { '上榜条件|d': least } = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type)!;
   rankBy(player, type, () => least);
   const places = player.robots.length + 1;

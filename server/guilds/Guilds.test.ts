@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TestRealm } from '#test/TestRealm';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
@@ -12,13 +13,12 @@ const NOON = Date.UTC(2025, 0, 1, 4) / 1000;
 
 /** Players of one server who have no samples; the first has founded a guild that asks. */
 function start(...names: readonly string[]) {
-  const clock = { now: NOON };
-  const realm = new Realm({ rules, samples: [], now: () => clock.now, start: { like: 30 } });
-  const players = ['甲守', ...names].map((name) => realm.accounts.create(name, name) as Role);
+  const realm = new TestRealm([], { start: { like: 30 } });
+  const players = realm.join('甲守', ...names);
   const guilds = guildsOf(players[0]);
   const guild = guilds.found(players[0], '灯下客', '');
   guild.rule = { asks: true, level: 0, power: 0 };
-  return { clock, guild, guilds, players };
+  return { clock: realm.clock, guild, guilds, players };
 }
 
 test('two officers who accept the same applicant get one member', () => {

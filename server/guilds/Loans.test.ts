@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { Realm } from '../game/Realm';
-import type { Role } from '../game/Role';
-import { readRules } from '../host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import type { Answers } from '../sample';
 import { guildsOf } from './Guilds';
 import { Loans } from './Loans';
@@ -12,8 +10,7 @@ const FIELD = 1001;
 test('a mate’s hero fights with all that it has at home', () => {
   const atHome: Answers = { lifts: () => ({ lev: 90, insqua: 4 }), adds: () => ({ attrs: '2_5000', hidden: '1_900' }) };
   const samples = [({ name }: { name: string }): Answers => (name === '乙守' ? atHome : {})];
-  const realm = new Realm({ rules: readRules(), samples, now: () => 1_735_700_000, start: { like: 30 } });
-  const [own, mate] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
+  const [own, mate] = new TestRealm(samples, { start: { like: 30 } }).join('甲守', '乙守');
   guildsOf(own).admit(guildsOf(own).found(own, '灯下客', ''), mate);
   const [hero] = mate.heroes.keys();
   Loans.of(mate, ABYSS).lend(hero);

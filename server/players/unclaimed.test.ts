@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
+import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
-import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
-import { readRules } from '../host/readSources';
 import type { Sample } from '../sample';
 import { postOf } from './Post';
 
-const rules = readRules();
 const DAY = 86_400;
 const CLUB = '游戏圈';
 const FRIENDS = '今日邀友';
@@ -30,15 +28,13 @@ test.each<readonly [string, Sample, readonly ((role: Role) => void)[], string, r
   ['what the host’s club counts', samples.pfAct, [like], CLUB, [701002, 207007]],
   ['what it counts once a week', samples.pfAct, [film], CLUB, [701002, 209102]],
 ])('a day with %s', (_, sample, deeds, from, items) => {
-  let now = 1_735_700_000;
-  const realm = new Realm({ rules, samples: [sample], now: () => now, start: { like: 60 } });
-  const role = realm.accounts.create('a', '甲守') as Role;
-  const line = realm.connect('game', { send: () => {}, close: () => {} });
-  role.enter(line);
+  const realm = new TestRealm([sample], { start: { like: 60 } });
+  const [role] = realm.join('甲守');
+  realm.enter(role);
   for (const act of deeds) act(role);
   // The next day has nothing left of it.
   for (let day = 0; day < 2; day++) {
-    now += DAY;
+    realm.clock.now += DAY;
     realm.tick();
   }
   const letters = postOf(role)
@@ -48,14 +44,9 @@ test.each<readonly [string, Sample, readonly ((role: Role) => void)[], string, r
 });
 
 test('letters that bring something wait for who is away, and then stay for two weeks', () => {
-  let now = 1_735_700_000;
-  const realm = new Realm({ rules, samples: [samples.mail], now: () => now, start: { like: 60 } });
-  const role = realm.accounts.create('a', '甲守') as Role;
-  const visit = () => {
-    const line = realm.connect('game', { send: () => {}, close: () => {} });
-    role.enter(line);
-    line.close();
-  };
+  const realm = new TestRealm([samples.mail], { start: { like: 60 } });
+  const [role] = realm.join('甲守');
+  const visit = () => realm.enter(role).close();
   const has = (title: string) =>
     postOf(role)
       .of(role)
@@ -66,7 +57,7 @@ test('letters that bring something wait for who is away, and then stay for two w
   expect(postOf(role).of(role).at(-1)?.items).toEqual([{ itemid: 701002, itemcount: 1000 }]);
   postOf(role).send(role, { title: '求助', text: '' });
   const seen = [40, 13, 1].map((days) => {
-    now += days * DAY;
+    realm.clock.now += days * DAY;
     visit();
     return [has('奖励'), has('求助')];
   });

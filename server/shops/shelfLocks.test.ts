@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
+import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
 import { Events } from '../events/Events';
-import { Realm } from '../game/Realm';
-import type { Role } from '../game/Role';
-import { readRules } from '../host/readSources';
 
 const DAY = 86_400;
 const DAYS = 80;
@@ -14,16 +12,8 @@ const GOODS = 33;
 const PAID = 6;
 
 test('lanterns are sold on the days of their night, and on no others', () => {
-  let now = 1_735_700_000;
-  const realm = new Realm({
-    rules: readRules(),
-    samples: Object.values(samples),
-    now: () => now,
-    allEvents: false,
-    start: { like: 60 },
-    log: { fault: () => {}, unknown: () => {} },
-  });
-  const role = realm.accounts.create('a', '甲守') as Role;
+  const realm = new TestRealm(Object.values(samples), { allEvents: false, start: { like: 60 } });
+  const [role] = realm.join('甲守');
   role.paid(PAID);
   const night = Events.of(role).get(11, 101);
   const days = { sold: 0, open: 0 };
@@ -32,7 +22,7 @@ test('lanterns are sold on the days of their night, and on no others', () => {
     role.answer('4.19', { index: GOODS, num: 1, shoptype: 0 } as never);
     if (role.count(LANTERN) > before) days.sold += night.id ? 1 : Number.NaN;
     days.open += Number(night.id > 0);
-    now += DAY;
+    realm.clock.now += DAY;
     realm.tick();
   }
   expect(days.open).toBeGreaterThan(0);

@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { postOf } from '#sample';
-import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
 import { NestAsk } from './nestRules';
 
-const rules = readRules();
 const HOUR = 3600;
 
 interface Nests {
@@ -21,11 +19,9 @@ interface Nests {
 
 /** Two players; the first one has found a beast, and both see it. */
 function start() {
-  const clock = { now: 1_735_704_000 };
-  const start = { like: 60, level: 200, deeds: {} };
-  const realm = new Realm({ rules, samples: [cave], now: () => clock.now, start });
-  const [finder, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
-  for (const who of [finder, other]) who.enter(realm.connect('game', { send: () => {}, close: () => {} }));
+  const realm = new TestRealm([cave]);
+  const [finder, other] = realm.join('甲守', '乙守');
+  for (const who of [finder, other]) realm.enter(who);
   finder.answer('32.33', { operate: NestAsk.FIND, bossid: 1, realm: 1 } as never);
   const nests = finder.shared<Nests>('nests', () => ({ all: [] }));
   const nest = nests.all.find((each) => each.finder === finder)!;
@@ -35,7 +31,7 @@ function start() {
     other.answer('7.12', {} as never);
   };
   const letters = (who: Role) => postOf(who).of(who);
-  return { clock, fight, finder, letters, nest, other };
+  return { clock: realm.clock, fight, finder, letters, nest, other };
 }
 
 test('who found a beast has a gift, even if others were faster', () => {

@@ -1,16 +1,14 @@
 import { expect, test } from 'vitest';
 import { postOf, ranked } from '#sample';
-import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import { ENDLESS_RANKING } from './EndlessCmd';
 import endlessPractice from './endlessPractice.sample';
 
 test('heroes who go on alone at the end of a week come to no place that somebody else is rewarded for', () => {
-  const clock = { now: 1_735_700_000 };
-  const start = { like: 60, level: 200 };
-  const realm = new Realm({ rules: readRules(), samples: [endlessPractice], now: () => clock.now, start });
-  const [first, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
+  const realm = new TestRealm([endlessPractice]);
+  const { clock } = realm;
+  const [first, other] = realm.join('甲守', '乙守');
   const rankings = first.shared('rankings', () => new Map<number, { players: Map<Role, () => number> }>());
   rankings.get(ENDLESS_RANKING)!.players.set(first, () => 39);
   // It was a Wednesday.

@@ -1,16 +1,12 @@
 import { expect, test } from 'vitest';
 import { postOf } from '#sample';
-import { Realm } from '#server/game/Realm';
-import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import { GradeSeasons } from './GradeSeasons';
 import gradeArena from './gradeArena.sample';
 
 test('first rewards of grades that wait at the end of a season come by mail, once', () => {
-  const clock = { now: 1_735_700_000 };
-  const start = { like: 60, level: 200, deeds: {} };
-  const realm = new Realm({ rules: readRules(), samples: [gradeArena], now: () => clock.now, start });
-  const role = realm.accounts.create('甲守', '甲守') as Role;
+  const realm = new TestRealm([gradeArena]);
+  const [role] = realm.join('甲守');
   const seasons = GradeSeasons.of(role);
   const { climb } = seasons.climberOf(role);
   for (let i = 0; i < 6; i++) climb.fight(true, 40);
@@ -18,7 +14,7 @@ test('first rewards of grades that wait at the end of a season come by mail, onc
   const { end } = seasons.contest.season;
   for (const later of [60, 2 * 86_400, 9 * 86_400]) {
     seasons.contest.join(role).points = climb.points;
-    clock.now = end + later;
+    realm.clock.now = end + later;
     seasons.turn();
   }
   const letters = postOf(role).of(role);

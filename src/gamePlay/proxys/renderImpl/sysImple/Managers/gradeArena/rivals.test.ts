@@ -1,22 +1,17 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { fillTeams } from '#server/contests/teams';
-import { Realm } from '#server/game/Realm';
-import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 import gradeArena from './gradeArena.sample';
 import { Query, SIZES, TEAMS } from './gradeRules';
 
 test('players of one ladder meet with their three line-ups, and both keep the report', () => {
-  const start = { like: 60, level: 200, deeds: {} };
-  const realm = new Realm({ rules: readRules(), samples: [gradeArena], now: () => 1_735_700_000, start });
+  const realm = new TestRealm([gradeArena]);
   const join = (name: string) => {
-    const role = realm.accounts.create(name, name) as Role;
+    const [role] = realm.join(name);
     fillTeams(role, TEAMS, SIZES);
-    const heard = vi.spyOn(role, 'send');
-    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
-    const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
     const ask = (queryType: number, parm = 0) => role.answer('32.1', { queryType, parm } as never);
-    return { ask, last, role };
+    return { ...hear(role), ask, role };
   };
   const other = join('乙守');
   other.ask(Query.MATCH);

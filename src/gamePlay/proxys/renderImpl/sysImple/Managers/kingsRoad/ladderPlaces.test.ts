@@ -1,25 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { postOf } from '#sample';
-import { Realm } from '#server/game/Realm';
-import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 import kingsRoad from './kingsRoad.sample';
 import { KRAsk } from './krRules';
 
-const rules = readRules();
-const START = { like: 60, level: 100, deeds: {} };
-
 /** Two players of one server, and what each is told. */
-function start(clock = { now: 1_735_700_000 }) {
-  const realm = new Realm({ rules, samples: [kingsRoad], now: () => clock.now, start: START });
-  return ['甲守', '乙守'].map((name) => {
-    const role = realm.accounts.create(name, name) as Role;
-    const heard = vi.spyOn(role, 'send');
-    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
-    const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+function start(realm = new TestRealm([kingsRoad])) {
+  return realm.join('甲守', '乙守').map((role) => {
     const ask = (eType: number, parm = 0, tarUllonlyId = 0) =>
       role.answer('31.71', { eType, parm, tarUllonlyId } as never);
-    return { ask, last, role };
+    return { ...hear(role), ask, role };
   });
 }
 
@@ -46,8 +37,9 @@ test('players of one ladder meet, and know their places', () => {
 });
 
 test('the best of a season that has ended stay who they were', () => {
-  const clock = { now: 1_735_700_000 };
-  const [{ ask, last }] = start(clock);
+  const realm = new TestRealm([kingsRoad]);
+  const { clock } = realm;
+  const [{ ask, last }] = start(realm);
   const bestOf = (season: number) => {
     ask(KRAsk.TOP, season);
     return last('31.80').infos.map(({ szName }: { szName: Uint8Array }) => new TextDecoder().decode(szName));
@@ -64,8 +56,8 @@ test('the best of a season that has ended stay who they were', () => {
 });
 
 test("a series doesn't count before it is won, and fights can still be read in the next season", () => {
-  const clock = { now: 1_735_700_000 };
-  const [own, other] = start(clock);
+  const realm = new TestRealm([kingsRoad]);
+  const [own, other] = start(realm);
   const battle = own.role.battle.bind(own.role);
   vi.spyOn(own.role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
   while (own.last('31.72')?.dwVal !== 60) {
@@ -74,7 +66,7 @@ test("a series doesn't count before it is won, and fights can still be read in t
   }
   for (let i = 0; i < 200 && !other.last('31.73')?.dstInfo; i++) other.ask(KRAsk.MATCH);
   expect([own.last('31.72').dwIndex, other.last('31.73').dstDwId]).toEqual([1, 1]);
-  clock.now = own.last('31.72').seasonEndTime + 24 * 3600;
+  realm.clock.now = own.last('31.72').seasonEndTime + 24 * 3600;
   own.ask(KRAsk.OWN_LOG);
   const [{ fightId }] = own.last('31.78').info;
   own.ask(KRAsk.BRIEFING, fightId);
@@ -82,8 +74,9 @@ test("a series doesn't count before it is won, and fights can still be read in t
 });
 
 test('nobody buys a match that could not be fought any more', () => {
-  const clock = { now: 1_735_700_000 };
-  const [{ ask, last, role }] = start(clock);
+  const realm = new TestRealm([kingsRoad]);
+  const { clock } = realm;
+  const [{ ask, last, role }] = start(realm);
   role.gain('701002_1000');
   ask(KRAsk.MAIN);
   clock.now = last('31.72').seasonEndTime + 60;
@@ -103,8 +96,9 @@ test('who begins at the foot meets others from there, and loses little to the st
 });
 
 test('first rewards that wait at the end of a season come by mail, as the next one begins lower', () => {
-  const clock = { now: 1_735_700_000 };
-  const [{ ask, last, role }] = start(clock);
+  const realm = new TestRealm([kingsRoad]);
+  const { clock } = realm;
+  const [{ ask, last, role }] = start(realm);
   const battle = role.battle.bind(role);
   vi.spyOn(role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
   for (let i = 0; i < 5; i++) {

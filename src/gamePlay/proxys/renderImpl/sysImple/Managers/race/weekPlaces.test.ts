@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
 import { postOf, ranked } from '#sample';
-import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { TestRealm } from '#test/TestRealm';
 import race from './race.sample';
 import { RACE_RANKING } from './raceTower';
 
 test('a week that ended while nobody was here is rewarded as it ended', () => {
-  const clock = { now: 1_735_700_000 };
-  const realm = new Realm({ rules: readRules(), samples: [race], now: () => clock.now, start: { like: 60 } });
-  const role = realm.accounts.create('a', '甲守') as Role;
+  const realm = new TestRealm([race], { start: { like: 60 } });
+  const { clock } = realm;
+  const [role] = realm.join('甲守');
   // It was a Wednesday.
   clock.now = role.beginOf(role.today + 5) - 1;
   const scores = ranked(role, RACE_RANKING)!.map(({ dwValue }) => dwValue);

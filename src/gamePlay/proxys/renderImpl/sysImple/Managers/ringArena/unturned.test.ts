@@ -1,26 +1,19 @@
 import { expect, test } from 'vitest';
-import type { Answer } from '#game';
 import { postOf } from '#sample';
-import { Realm } from '#server/game/Realm';
-import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 import { CSArenaCmd } from './CSArenaCmd';
 import ringArena from './ringArena.sample';
 
 test('whoever leaves before turning a card has it by mail on the next day, once', () => {
-  const clock = { now: 1_735_704_000 };
-  const start = { like: 60, level: 200, deeds: {} };
-  const realm = new Realm({ rules: readRules(), samples: [ringArena], now: () => clock.now, start });
-  const role = realm.accounts.create('甲守', '甲守') as Role;
-  let robot = 0;
-  role.send = (cmd, body) => {
-    if (cmd === '31.4') [{ botid: robot = 0 }] = (body as Answer<'31.4'>).targets ?? [];
-  };
+  const realm = new TestRealm([ringArena]);
+  const [role] = realm.join('甲守');
+  const { last } = hear(role);
   const ask = (querytype: number, parm2 = 0) => role.answer('31.3', { querytype, parm2 } as never);
   ask(CSArenaCmd.TYPE_UI);
-  ask(CSArenaCmd.TYPE_FIGHT, robot);
+  ask(CSArenaCmd.TYPE_FIGHT, last('31.4').targets[0].botid);
   for (let day = 0; day < 2; day++) {
-    clock.now += 86_400;
+    realm.clock.now += 86_400;
     role.turnDay();
   }
   const letters = postOf(role).of(role);

@@ -1,31 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { postOf, relationsOf } from '#sample';
-import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 import teamArena from './teamArena.sample';
 import { TeamQuery } from './teamRules';
 
-const rules = readRules();
-const START = { like: 60, level: 200, deeds: {} };
-/** Noon by the server's clock: teams fight. */
-const NOON = 1_735_704_000;
-
 const WEEK = 7 * 86_400;
 
-const start = (...names: string[]) => startAt({ now: NOON }, ...names);
-
 /** Players of one server, and what each is told. */
-function startAt(clock: { readonly now: number }, ...names: string[]) {
-  const realm = new Realm({ rules, samples: [teamArena], now: () => clock.now, start: START });
-  const players = (names.length ? names : ['甲守', '乙守']).map((name) => {
-    const role = realm.accounts.create(name, name) as Role;
-    const heard = vi.spyOn(role, 'send');
-    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
-    const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+function start(realm = new TestRealm([teamArena]), ...names: string[]) {
+  const players = realm.join('甲守', '乙守', ...names).map((role) => {
     const ask = (eType: number, parm1: Role['id'] = 0) => role.answer('31.140', { eType, parm1 } as never);
-    const line = () => realm.connect('game', { send: () => {}, close: () => {} });
-    return { ask, last, line, role };
+    return { ...hear(role), ask, enter: () => realm.enter(role), role };
   });
   for (const { ask } of players) ask(TeamQuery.UI);
   return players;
@@ -57,7 +44,7 @@ test('who refuses is no longer asked, and nobody waits for them for ever', () =>
 
 test('the search asks nobody twice who has refused', () => {
   const [own, other] = start();
-  other.role.enter(other.line());
+  other.enter();
   own.ask(TeamQuery.SEEK);
   expect(other.last('31.156').invites).toMatchObject([{ szName: '甲守' }]);
   other.ask(TeamQuery.REFUSE, own.role.id);
@@ -66,8 +53,8 @@ test('the search asks nobody twice who has refused', () => {
 });
 
 test('friends come first in the hall, then who is there', () => {
-  const [own, away, here, friend] = start('甲守', '乙守', '丙守', '丁守');
-  here.role.enter(here.line());
+  const [own, away, here, friend] = start(undefined, '丙守', '丁守');
+  here.enter();
   relationsOf(own.role).befriend(own.role, friend.role);
   own.ask(TeamQuery.HALL);
   const names = own.last('31.146').recos.map(({ szName }: { szName: string }) => szName);
@@ -104,15 +91,14 @@ test('a match counts for both of a team, whoever began it, and who was away find
     own.ask(TeamQuery.MATCH);
     own.ask(TeamQuery.FIGHT);
   };
-  const line = other.line();
-  other.role.enter(line);
+  const line = other.enter();
   fight();
   expect([8, 9]).toContain(other.last('2.6').code);
   const { limitVal, myInfo, playTimes } = other.last('31.141');
   expect([limitVal, playTimes, myInfo.playVal > 0]).toEqual([10, 1, other.last('2.6').code === 8]);
   line.isOpen = false;
   fight();
-  other.role.enter(other.line());
+  other.enter();
   expect(
     postOf(other.role)
       .of(other.role)
@@ -121,8 +107,8 @@ test('a match counts for both of a team, whoever began it, and who was away find
 });
 
 test('who stays away has the rewards of both seasons in which a companion took them along', () => {
-  const clock = { now: NOON };
-  const [own, other] = startAt(clock, '甲守', '乙守');
+  const realm = new TestRealm([teamArena]);
+  const [own, other] = start(realm);
   const rewards = () =>
     postOf(other.role)
       .of(other.role)
@@ -135,7 +121,7 @@ test('who stays away has the rewards of both seasons in which a companion took t
   for (let season = 0; season < 2; season++) {
     own.ask(TeamQuery.MATCH);
     own.ask(TeamQuery.FIGHT);
-    clock.now += WEEK;
+    realm.clock.now += WEEK;
     for (const { role } of [own, other]) role.turnDay();
     seasons.push(rewards());
   }
@@ -171,7 +157,7 @@ test('a companion finds the match among their records, too', () => {
 
 test('nobody is asked who cannot come yet', () => {
   const [own, other] = start();
-  other.role.enter(other.line());
+  other.enter();
   vi.spyOn(other.role, 'level', 'get').mockReturnValue(10);
   own.ask(TeamQuery.SEEK);
   expect(own.last('31.141').otherInfo).toMatchObject({ svrPlantId: -1 });
@@ -183,8 +169,7 @@ test('who is left by a companion hears of it, there or away', () => {
     own.ask(TeamQuery.INVITE, other.role.id);
     other.ask(TeamQuery.ACCEPT, own.role.id);
   };
-  const line = own.line();
-  own.role.enter(line);
+  const line = own.enter();
   pair();
   expect(own.last('2.6').code).toBe(11);
   other.ask(TeamQuery.LEAVE);

@@ -1,13 +1,10 @@
-import { expect, test, vi } from 'vitest';
-import { Realm } from '#server/game/Realm';
-import type { Role } from '#server/game/Role';
-import { readRules } from '#server/host/readSources';
+import { expect, test } from 'vitest';
 import type { Player } from '#server/sample';
+import { hear } from '#test/hear';
+import { TestRealm } from '#test/TestRealm';
 import { TunedArmies } from './TunedArmies';
 import zhuwang from './zhuwang.sample';
 import { ZhuwangAsk } from './zhuwangRules';
-
-const rules = readRules();
 
 /** All tiers ask for three teams. */
 const deep = (player: Player) => {
@@ -21,15 +18,9 @@ const deep = (player: Player) => {
 
 /** Players of one server, and what each is told. */
 function start(...names: readonly string[]) {
-  const begin = { like: 60, level: 100, deeds: {} };
-  const realm = new Realm({ rules, samples: [deep], now: () => 1_735_700_000, start: begin });
-  return names.map((name) => {
-    const role = realm.accounts.create(name, name) as Role;
-    const heard = vi.spyOn(role, 'send');
-    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
-    const all = (cmd: string): any[] => heard.mock.calls.flatMap(([told, body]) => (told === cmd ? [body] : []));
+  return new TestRealm([deep]).join(...names).map((role) => {
     const ask = (type: number) => role.answer('65.1', { type, parm: 0, teams: [], arts: [] });
-    return { all, ask, role };
+    return { ...hear(role), ask, role };
   });
 }
 
@@ -52,25 +43,25 @@ test('players meet with the teams that they have set, and both keep the record',
   const [own, other] = start('甲守', '乙守');
   other.ask(ZhuwangAsk.MATCH);
   other.ask(ZhuwangAsk.FIGHT);
-  const found = () => own.all('65.3').at(-1);
+  const found = () => own.last('65.3');
   for (let i = 0; i < 200 && found()?.player.szName !== '乙守'; i++) own.ask(ZhuwangAsk.MATCH);
-  expect(found().teams).toEqual(other.all('65.2').at(-1).teams);
+  expect(found().teams).toEqual(other.last('65.2').teams);
   own.ask(ZhuwangAsk.FIGHT);
-  const points = other.all('65.2').at(-1).val;
-  for (const { all, ask } of [own, other]) {
+  const points = other.last('65.2').val;
+  for (const { ask, last } of [own, other]) {
     ask(ZhuwangAsk.RECORDS);
-    const [{ leftInfo, rightInfo }] = all('65.6').at(-1).infos;
+    const [{ leftInfo, rightInfo }] = last('65.6').infos;
     expect([leftInfo.szName, rightInfo.szName]).toEqual(['甲守', '乙守']);
   }
   // Who is found loses nothing.
   other.ask(ZhuwangAsk.STATE);
-  expect(other.all('65.2').at(-1).val).toBe(points);
+  expect(other.last('65.2').val).toBe(points);
 });
 
 test('a team that gave all its heroes away while it was closed is filled as a tier opens it', () => {
-  const [{ all, ask, role }] = start('甲守');
+  const [{ ask, last, role }] = start('甲守');
   ask(ZhuwangAsk.STATE);
-  const { teams } = all('65.2').at(-1);
+  const { teams } = last('65.2');
   const setup = { teams: teams.map((team: object, i: number) => (i === 1 ? { ...team, heroes: [] } : team)), arts: [] };
   const filled = new TunedArmies(role as never).filled(setup, 2).teams;
   const signs = filled.flatMap(({ heroes }) => heroes.map(({ sign }) => sign));
