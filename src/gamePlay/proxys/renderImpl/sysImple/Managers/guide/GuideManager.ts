@@ -1,6 +1,8 @@
 import { report, timer } from '#engine';
 import { ManagerBase, SysRef, TplTable, UIStage, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { Panels } from '#src/gamePlay/proxys/renderImpl/sysImple/Panels';
+import { single } from '#src/kelto/framework/single';
 import { panelOf } from './findTarget';
 import type { End } from './Guide';
 import { Guide } from './Guide';
@@ -18,9 +20,11 @@ const isAtWindow = ({ progs }: Guide): boolean =>
       (view) => view && (!UIStage.getMe().getStagePosConfig(view)?.fixUI || UITools.isBelong(view, OrvRender.myFloat)),
     );
 
-/** A window is open that the guide has nothing to say about: it waits until the player has closed it. */
+/** A window is open, or about to, that the guide has nothing to say about: it waits until the player has closed it. */
 const isBusyElsewhere = (guide: Guide): boolean =>
-  guide.progs.some(({ uiName }) => uiName) && UIStage.getMe().hasFloatUI() && !isAtWindow(guide);
+  guide.progs.some(({ uiName }) => uiName) &&
+  (UIStage.getMe().hasFloatUI() || single(Panels).awaited.size > 0) &&
+  !isAtWindow(guide);
 
 /** Battles are only interrupted by guides of their own. */
 const canBegin = (guide: Guide): boolean => guide.isForced || !(isFighting() || isBusyElsewhere(guide));

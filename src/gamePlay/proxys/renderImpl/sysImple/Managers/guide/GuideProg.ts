@@ -1,9 +1,9 @@
 import type { List, SoundChannel, Sprite } from '#engine';
 import { stage, timer } from '#engine';
-import { DataReporter, SysRef, UITools } from '#game';
+import { DataReporter, SysRef, UIStage, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
-import { getComp, getList, isCovered, isReachable, isSeen, panelOf } from './findTarget';
+import { getComp, getList, isCovered, isInView, isReachable, isSeen, panelOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';
 import { GuideShade } from './GuideShade';
@@ -26,6 +26,15 @@ const LATE = 1000;
 const ASTRAY = 2;
 const RUNNER = [3012, 3013];
 const BUBBLE_GAP = 20;
+/** Ms in which a place scrolls to a building. */
+const SCROLLING = 1000;
+
+/** A panel that is a place to pull along. */
+interface WidePlace {
+  checkTween2Sys(building: Sprite): void;
+}
+
+const isWide = (manager: object | null | undefined): manager is WidePlace => !!manager && 'checkTween2Sys' in manager;
 
 type Steps = { readonly [type: number]: (() => void) | undefined };
 
@@ -36,6 +45,8 @@ export class GuideProg {
   /** When it began to look for its target. */
   private _since = timer.now;
   private _target: Sprite | null = null;
+  /** Until then its place scrolls to the target. */
+  private _comesAt = 0;
   private _isForced: boolean;
   private _astray = 0;
   private _sound: SoundChannel | null = null;
@@ -118,10 +129,22 @@ export class GuideProg {
 
   // --- Taps
   private exeClick(target: Sprite | null): void {
-    if (!isReachable(target)) return;
+    if (this._isOnItsWay(target) || !isReachable(target)) return;
     this._hold(target, 'click', () => this.finishClick(target));
     if (this.row.toNextCD > 0) timer.once(this.row.toNextCD, this, this.simuClick, [target]);
     this._pauseRunner();
+  }
+
+  /** A place that is wider than the screen scrolls to what lies beside it. */
+  private _isOnItsWay(target: Sprite | null): boolean {
+    if (timer.now < this._comesAt) return true;
+    const panel = panelOf(this.row);
+    if (!target || !panel || isInView(target)) return false;
+    const { cmder } = UIStage.getMe().getStagePosConfig(panel) ?? {};
+    if (!isWide(cmder)) return false;
+    cmder.checkTween2Sys(target);
+    this._comesAt = timer.now + SCROLLING;
+    return true;
   }
 
   private exeClickListItem(): void {
@@ -198,7 +221,7 @@ export class GuideProg {
 
   // --- Explanations: the next tap anywhere goes on, and operates nothing.
   private exePanelHighlight(target: Sprite | null): void {
-    if (!isSeen(target, panelOf(this.row))) return;
+    if (this._isOnItsWay(target) || !isSeen(target, panelOf(this.row))) return;
     const { mouseEnabled } = target;
     target.mouseEnabled = false;
     this._undo.push(() => (target.mouseEnabled = mouseEnabled));

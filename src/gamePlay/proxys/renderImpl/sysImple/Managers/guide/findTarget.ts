@@ -22,9 +22,15 @@ export function getList(row: GuideTpl): List | null {
   return list instanceof List ? list : null;
 }
 
+/** Whether its middle is on the screen: the city is wider than that. */
+export function isInView(target: Sprite): boolean {
+  const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
+  return x >= 0 && y >= 0 && x < stage.width && y < stage.height;
+}
+
 /** Whether a tap on its middle reaches it: nothing covers it, and it is not switched off. */
 export function isReachable(target: Sprite | null): target is Sprite {
-  if (!target?.onStage) return false;
+  if (!target?.onStage || !isInView(target)) return false;
   const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
   const hit = hitTest(stage, x, y);
   return UITools.isBelong(hit, target) || GuideShade.getMe().isSkip(hit);
@@ -32,7 +38,7 @@ export function isReachable(target: Sprite | null): target is Sprite {
 
 /** It can be seen on its panel, whether it takes taps or not. */
 export function isSeen(target: Sprite | null, panel: View | null): target is Sprite {
-  if (!target?.onStage || !panel) return false;
+  if (!target?.onStage || !panel || !isInView(target)) return false;
   for (let node = target as Sprite | null; node; node = node.parent) if (!node.visible) return false;
   const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
   const hit = hitTest(stage, x, y);

@@ -15,6 +15,8 @@ function follow(game: Game, id: number): string {
     if (!step?.waiting) continue;
     const { _target: target } = step;
     const { x, y } = target?.localToGlobal(target.width / 2, target.height / 2) ?? { x: stage.width / 2, y: 700 };
+    // Nobody taps beside the screen.
+    if (x < 0 || x >= stage.width) continue;
     pointer.down(x, y);
     pointer.up(x, y);
     pointer.leave();

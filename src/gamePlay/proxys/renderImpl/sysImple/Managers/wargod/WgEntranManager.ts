@@ -38,6 +38,8 @@ const CITY_MUSIC = 'BG_city.mp3';
 const FOLDS = 300;
 /** Ms of the map's way. */
 const GROWS = 600;
+/** Ms until the map shows a building. */
+const SCROLLS = 1000;
 const FOLD_X = 350;
 const FOLD_Y = 119;
 const FOLDED = 45;
@@ -207,7 +209,15 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
   mapMouseDown(): void {
     const { boxImg, f5, width } = this._ui;
     const room = f5.width - width;
+    Tween.clearAll(boxImg);
     boxImg.startDrag({ area: new Rectangle(-room, boxImg.y, room, 0) });
+  }
+  /** Scrolls until the building stands in the middle. */
+  checkTween2Sys(building: Sprite): void {
+    const { boxImg, f5, width } = this._ui;
+    const { x } = building.localToLocal(building.width / 2, 0, boxImg);
+    const goal = Math.max(width - f5.width, Math.min(0, width / 2 - x));
+    Tween.to(boxImg, { x: goal }, SCROLLS, { ease: Ease.cubicInOut, update: () => this.onMapMoving() });
   }
   mapMouseUp(): void {
     this._ui.boxImg.stopDrag();

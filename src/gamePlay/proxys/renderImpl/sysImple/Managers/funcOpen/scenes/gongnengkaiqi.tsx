@@ -53,6 +53,7 @@ export default (
         <ListRow width={620} height={106} pad={[0, 28]} ground="paper" title="labName" note="labDesc" action={go} />
       }
     />
+    <picture var="imgMore" skin="arrow-down" centerX={0} bottom={106} visible={false} mouseEnabled={false} />
     <Button var="btnClose" label="知道了" centerX={0} bottom={0} width={250} />
   </box>
 );
