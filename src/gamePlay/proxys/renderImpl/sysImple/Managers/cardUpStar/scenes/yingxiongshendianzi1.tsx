@@ -33,7 +33,7 @@ export default (
       </Row>
       <Stars var="listStar" x={270} y={54} width={170} />
       <Row x={270} y={96} width={408} height={34} gap={10}>
-        <label width={130} tone="soft" text="等级" />
+        <label width={130} tone="soft" text="展示等级" />
         <label var="labLev" grow bold />
       </Row>
       <list var="listAttr" cell={attr} rows={3} gapY={2} x={270} y={132} width={320} />

@@ -17,7 +17,7 @@ const cell = (
 export default (
   <box width={88} height={100}>
     <Button var="btnLimit" skin="entry-events" width={88} height={88}>
-      <EntryName text="限时" />
+      <EntryName text="时刻表" />
     </Button>
     <box var="boxFun" right={96} top={-40} width={408} height={396} visible={false}>
       <picture skin="tip" left={0} right={0} top={0} bottom={0} />
