@@ -76,6 +76,11 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     _ui.labName.text = card.Name;
     _ui.labScore.text = `${score} / ${scoreTpl.score}`;
     _ui.barScore.value = Math.min(1, score / scoreTpl.score);
-    _ui.listArea.array = rows.filter(({ type }) => type === Row.AREA).map((tpl) => ({ card, tpl, scoreTpl }));
+    // What the hero lacks comes first.
+    const isReached = ({ score: area }: BeStrongTpl): boolean => scoreOf(card, area) >= scoreTpl.of(area);
+    _ui.listArea.array = rows
+      .filter(({ type }) => type === Row.AREA)
+      .sort((a, b) => Number(isReached(a)) - Number(isReached(b)))
+      .map((tpl) => ({ card, tpl, scoreTpl }));
   }
 }

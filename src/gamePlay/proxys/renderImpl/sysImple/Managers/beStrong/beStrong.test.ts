@@ -13,6 +13,14 @@ test('a hero that grows comes closer to what the day asks for; each area leads o
   expect([game.shown(cardMain) !== null, cardMain.currID, beStrong.isOpen]).toEqual([true, card.OnlyID, false]);
 });
 
+test('what a hero lacks stands before what it has', (game) => {
+  const [{ OnlyID: cardonlyid }] = [...CardTool.getCards()].sort((a, b) => b.Cp - a.Cp);
+  game.player.updateHero({ cardonlyid, lev: 300 });
+  game.wait(100);
+  const areas = game.open(SysRef.beStrong).listArea.array.map(({ tpl }) => tpl.typeName);
+  expect(areas.indexOf('等级')).toBeGreaterThan(areas.indexOf('宝石'));
+});
+
 test('what is still closed says when it opens, and the advice stays', (game) => {
   const { beStrong } = SysRef;
   const panel = game.open(beStrong);
