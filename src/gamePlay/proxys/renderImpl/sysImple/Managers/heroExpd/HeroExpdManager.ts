@@ -8,6 +8,7 @@ import {
   IntroPanel,
   ItemTool,
   ManagerBase,
+  NetUtils,
   neighboursOf,
   RDBinder,
   RDType,
@@ -133,7 +134,17 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   }
 
   getStageData(level: number, position: number): Stage | null {
-    return this._levels[level - 1]?.info[position] ?? null;
+    const stage = this._levels[level - 1]?.info[position];
+    if (stage) return stage;
+    const levels = JSON.stringify(this._levels);
+    const lines = [
+      '错误日志:"HeroExpdManager-getStageData',
+      `[lev]\t${level}`,
+      `[pos]\t${position}`,
+      `[_info]\t${levels}`,
+    ];
+    NetUtils.submitErrorInfo(lines.join('\n'));
+    return null;
   }
 
   checkCanMove2(level: number, position: number): boolean {

@@ -147,7 +147,8 @@ test('the way leads through three floors to its end, past shops, taverns and spr
   game.tap(game.shown(advFmtManager).btnSave);
   advFmtManager.closeMe();
   const met = new Set<number>();
-  const stagesOf = (level: number) => [0, 1, 2].map((pos) => march.getStageData(level, pos)?.nType ?? -1);
+  // The last level has only one.
+  const stagesOf = (level: number) => (level < 8 ? [0, 1, 2] : [0]).map((pos) => march.getStageData(level, pos)!.nType);
   for (let floor = 1; floor <= 3; floor++) {
     for (let level = 2; level <= 8; level++) {
       // What hasn't been seen yet comes first.
