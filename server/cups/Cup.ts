@@ -146,7 +146,7 @@ export class Cup {
   /** Brings it up to the clock. */
   turn(): void {
     for (let next = this._next; next.number !== this._begun.number; next = this._next) {
-      this._playTo(this._length);
+      this._playTo(this._length, true);
       this._end();
       this._champion = this.tournament.standing[0];
       this._begun = next;
@@ -279,11 +279,13 @@ export class Cup {
     );
   }
 
-  private _playTo(rounds: number): void {
+  /** Fights of a `past` one can't be watched any more. */
+  private _playTo(rounds: number, isPast = false): void {
     const { tournament } = this;
     for (let round = tournament.played; round < rounds; round++) {
       const shown = this.shownMatch(round);
-      tournament.play((match) => this._decide(match, match === shown));
+      const isShown = (match: Match): boolean => !isPast && (match === shown || round >= this.rules.stages[0]);
+      tournament.play((match) => this._decide(match, isShown(match)));
     }
   }
 
@@ -314,7 +316,7 @@ export class Cup {
   private _decide({ left, right, round }: Match, isShown: boolean): MatchResult {
     const [prepare, bet, fight] = this.rules.periods;
     const time = this._begun.begin + round * (prepare + bet + fight) + prepare + bet;
-    const isWatched = isShown || isPlayer(left) || isPlayer(right) || round >= this.rules.stages[0];
+    const isWatched = isShown || isPlayer(left) || isPlayer(right);
     if (time < this._made || !isWatched) {
       const chance = 1 / (1 + (this._strength(right) / this._strength(left)) ** SURE);
       return { leftWins: Math.random() < chance, fight: 0 };
