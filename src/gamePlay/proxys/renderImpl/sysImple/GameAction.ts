@@ -30,6 +30,7 @@ const places: Readonly<Record<number, string>> = {
 const owners: Readonly<Record<number, string>> = {
   33: 'zhujue',
   56: 'rechargeManager',
+  141: 'zhuJueGongFa',
   167: 'rewardManager',
   174: 'limitManager',
   184: 'welfareManager',
