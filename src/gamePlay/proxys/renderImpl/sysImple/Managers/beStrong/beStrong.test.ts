@@ -31,3 +31,10 @@ test('what is still closed says when it opens, and the advice stays', (game) => 
   GameAction.doAction(1039 /* 宝石镶嵌 */);
   expect([CardPanel.getMe().isOpen, game.messages()]).toEqual([false, ['达到38级后开放']]);
 });
+
+test('advice about relics and techniques leads to their own pages', (game) => {
+  GameAction.doAction(1033 /* 法器 */);
+  game.shown(SysRef.relicManager);
+  GameAction.doAction(1141 /* 功法 */);
+  game.shown(SysRef.zhuJueGongFa);
+});

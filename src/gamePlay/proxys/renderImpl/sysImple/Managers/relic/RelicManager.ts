@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import {
   CardTool,
+  GameAction,
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
@@ -41,6 +42,8 @@ const texts = {
   reborn: 2075, // 重置后法器恢复初始等级，并返还材料，确定重置吗？
 } as const;
 const dots = { level: 700001, skill: 700002, refine: 700003, battle: 7 } as const;
+/** Where advice about relics leads; the main character's page has the same function. */
+const WAY = 1033;
 const GLOW = '1069';
 const RAYS = '1072';
 const MOTES = '1073';
@@ -71,6 +74,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
 
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(() => this._relics.attrs, this);
+    GameAction.bind(WAY, () => this.openMe());
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({
       '3.27': ({ infos }) => {
