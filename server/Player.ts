@@ -167,6 +167,8 @@ export interface Player extends Person {
   readonly isOnline: boolean;
   /** One for all players, made by whoever asks first: a list of guilds, say. Functions in it must not ask that player, but one that they are given. */
   shared<T>(name: string, make: () => T): T;
+  /** The same of all servers, for what goes on between them. */
+  readonly everywhere: Pick<Player, 'players' | 'robots' | 'shared'>;
   /** What tables alone say, and nobody changes: made once for all servers. */
   known<T>(name: string, make: () => T): T;
 

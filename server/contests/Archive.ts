@@ -19,4 +19,5 @@ export class Archive {
   }
 }
 
-export const archiveOf = (player: Pick<Player, 'shared'>): Archive => player.shared('archive', () => new Archive());
+export const archiveOf = ({ everywhere }: Pick<Player, 'everywhere'>): Archive =>
+  everywhere.shared('archive', () => new Archive());

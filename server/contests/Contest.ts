@@ -12,8 +12,12 @@ interface ContestRules {
   /** Days of a season, and hours of rest at its end: a week with two hours if not given. */
   readonly days?: number;
   readonly rest?: number;
+  /** Players of all servers take part. */
+  readonly isBetweenServers?: boolean;
   /** The robots that take part, the strongest first: all of the arena's if not given. */
   readonly robots?: readonly Person[];
+  /** How strong somebody is here, where it isn't their main line-up that fights. */
+  strengthOf?(person: Person): number;
   /** Robots keep their points, as the client has them in their rows. */
   readonly isStill?: boolean;
   /** Points at the beginning of a season. It is told how far up robots stand, from 1 to 0; players begin with 0. */
@@ -49,7 +53,10 @@ export class Contest<R = unknown> {
 
   /** One for all players, by its name. */
   static of<R = unknown>(player: Player, name: string, rules: ContestRules): Contest<R> {
-    return player.shared(`contest ${name}`, () => new Contest<R>(player, rules));
+    return (rules.isBetweenServers ? player.everywhere : player).shared(
+      `contest ${name}`,
+      () => new Contest<R>(player, rules),
+    );
   }
 
   private constructor(
@@ -111,15 +118,15 @@ export class Contest<R = unknown> {
 
   /** So many to choose from, weaker, alike and stronger than somebody, the weakest first. */
   rivalsOf(person: Person, count = 5): Contestant[] {
-    const others = this.list
-      .filter((each) => idOf(each.person) !== idOf(person))
-      .sort((a, b) => a.person.power - b.person.power);
-    const weaker = others.filter((each) => each.person.power < person.power);
+    const strengthOf = (who: Person): number => this._rules.strengthOf?.(who) ?? who.power;
+    const byStrength = (a: Contestant, b: Contestant): number => strengthOf(a.person) - strengthOf(b.person);
+    const others = this.list.filter((each) => idOf(each.person) !== idOf(person)).sort(byStrength);
+    const weaker = others.filter((each) => strengthOf(each.person) < strengthOf(person));
     const stronger = others.slice(weaker.length);
     const below = Math.max(count - Math.min(stronger.length, Math.floor(count / 2)), 0);
     const near = pick(weaker.slice(-NEAR), below);
     const far = pick(stronger.slice(0, NEAR), count - near.length);
-    return [...near, ...far].sort((a, b) => a.person.power - b.person.power);
+    return [...near, ...far].sort(byStrength);
   }
 
   /** The place that somebody had at the end of a season, told once; 0 for none. */
@@ -141,7 +148,7 @@ export class Contest<R = unknown> {
 
   /** Players who have deleted their account are out. */
   private _sorted(): Contestant[] {
-    const { players } = this._anyone;
+    const { players } = this._anyone.everywhere;
     for (const [id, { person }] of this._members)
       if (isPlayer(person) && !players.includes(person)) this._members.delete(id);
     return [...this._members.values()].sort((a, b) => b.points - a.points);
@@ -176,10 +183,10 @@ export const isPlayer = (person: Person): person is Player => 'heroes' in person
 /** Where contests are fought, by `MapActType`. */
 export const contestField = (act: number): number => 65_502_000 + act;
 
-/** A battle that anybody on this server has fought lately. */
+/** A battle that anybody has fought lately. */
 export const storedFight = (player: Player, id: Person['id']): StoredFight | undefined =>
   archiveOf(player).find(id) ??
-  player.players.flatMap(({ lastFights }) => lastFights).find((fight) => `${fight.id}` === `${id}`);
+  player.everywhere.players.flatMap(({ lastFights }) => lastFights).find((fight) => `${fight.id}` === `${id}`);
 
 /** So many of them, each once. */
 export function pick<T>(from: readonly T[], count: number): T[] {

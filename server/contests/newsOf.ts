@@ -2,7 +2,7 @@ import type { Player } from '../sample';
 
 /** Tells players that somebody has fought them: at once, or when they come back. */
 export function newsOf(player: Player, notice: '16.21' | '31.12' | '31.29') {
-  const waiting = player.shared(`news ${notice}`, () => new Set<string>());
+  const waiting = player.everywhere.shared(`news ${notice}`, () => new Set<string>());
   return {
     tell: (to: Player): void => {
       if (to.isOnline) to.send(notice);

@@ -8,6 +8,8 @@ import type { Match, MatchResult, Table } from './Tournament';
 import { Tournament } from './Tournament';
 
 export interface CupRules {
+  /** There is one for all servers. */
+  readonly isBetweenServers?: boolean;
   /** Rounds of each stage. In the first stage nobody is out, the others are one knockout down to the champion. */
   readonly stages: readonly number[];
   /** Seconds of each round in which players prepare, bet and watch the fights. */
@@ -68,12 +70,14 @@ export class Cup {
   /** Those that are still to be settled. */
   private _open: readonly Bet[] = [];
   private _isOver = false;
+  /** Nobody else can take part any more. */
+  private _isClosed = false;
   private _champion: Person | undefined;
   private readonly _made: number;
 
   /** One for all, by its name. */
   static of(player: Player, name: string, rules: CupRules): Cup {
-    return player.shared(`cup ${name}`, () => new Cup(player, rules));
+    return (rules.isBetweenServers ? player.everywhere : player).shared(`cup ${name}`, () => new Cup(player, rules));
   }
 
   private constructor(
@@ -150,13 +154,14 @@ export class Cup {
       this._end();
       this._champion = this.tournament.standing[0];
       this._begun = next;
-      this._isOver = false;
+      this._isOver = this._isClosed = false;
       this._bets = [];
       this.worships.clear();
       this._shown.clear();
       this._tournament = null;
     }
     const { now } = this;
+    if (!this._isClosed && (now?.round !== 0 || now.period !== CupPeriod.PREPARE)) this._close();
     this._playTo(now ? now.round + Number(now.period === CupPeriod.FIGHT) : this._length);
     if (now) this._settle();
     else this._end();
@@ -264,7 +269,21 @@ export class Cup {
     return this.startOf(this.rules.stages.length);
   }
 
+  /** Whoever comes while all prepare for the first round takes part, too: then it is drawn anew. */
+  private _close(): void {
+    this._isClosed = true;
+    const { _tournament: drawn } = this;
+    if (!drawn || drawn.played) return;
+    if (!this._entrants().some((person) => isPlayer(person) && !drawn.entrants.includes(person))) return;
+    this._tournament = null;
+    this._shown.clear();
+  }
+
   private _draw(): Tournament {
+    return new Tournament(this._entrants(), this.rules.stages);
+  }
+
+  private _entrants(): readonly Person[] {
     const over = this._begun.begin + this._length * this.rules.periods.reduce((sum, each) => sum + each, 0);
     // One that is made up for has nobody who came after it.
     const people = this.rules
@@ -273,10 +292,7 @@ export class Cup {
       .slice(0, this.rules.most);
     // Nobody may be left without an opponent.
     const spare = people.length % 2 ? people.findLast((person) => !isPlayer(person)) : null;
-    return new Tournament(
-      people.filter((person) => person !== spare),
-      this.rules.stages,
-    );
+    return people.filter((person) => person !== spare);
   }
 
   /** Fights of a `past` one can't be watched any more. */

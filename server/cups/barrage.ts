@@ -27,7 +27,7 @@ export function barrageOf(player: Player, channel: number): Partial<stBulletChat
     onlyId: player.robots[i % player.robots.length].id,
     szContent: bytes.encode(text),
   }));
-  const said = (linesOf(player).get(channel) ?? []).map(({ dwSrcOnlyId, szChatMsg = '' }) => ({
+  const said = (linesOf(player, channel).get(channel) ?? []).map(({ dwSrcOnlyId, szChatMsg = '' }) => ({
     onlyId: dwSrcOnlyId,
     szContent: bytes.encode(szChatMsg),
   }));

@@ -76,7 +76,8 @@ test.each([
 function cupWith(robots: number, more: Partial<CupRules> = {}) {
   const gain = vi.fn();
   const player = { ...people[0], now: 0, created: 0, heroes: new Map(), isOnline: true, pay: () => true, gain };
-  const someone = Object.assign(player, { shared: (_: string, make: () => unknown) => make() }) as unknown as Player;
+  const shared = (_: string, make: () => unknown) => make();
+  const someone = Object.assign(player, { shared, everywhere: { shared } }) as unknown as Player;
   const rules: CupRules = {
     stages: [1, 1],
     periods: [0, 10, 20],
@@ -139,6 +140,22 @@ test('nobody is told how a fight went before it was seen', () => {
 test('nobody bets on their own fight', () => {
   const { cup, someone } = cupWith(1);
   expect([0, 1].map((side) => cup.bet(someone, side, 5))).toEqual([BetRefusal.OWN, BetRefusal.OWN]);
+});
+
+test('who comes while all prepare for the first round takes part', () => {
+  const late = { ...people[0], id: 200, created: 1, heroes: new Map() } as unknown as Player;
+  const here = people.slice(1, 5);
+  const { cup, player } = cupWith(0, { periods: [5, 10, 20], entrants: () => here });
+  const isInAt = (second: number): boolean => {
+    player.now = second;
+    cup.turn();
+    return cup.isIn(late);
+  };
+  expect(isInAt(1)).toBe(false);
+  here.push(late, people[5]);
+  expect([4, 5].map(isInAt)).toEqual([false, true]);
+  here.pop();
+  expect(isInAt(6)).toBe(true);
 });
 
 test('who came after a missed cup takes no place of those who were there', () => {

@@ -4,6 +4,7 @@ import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
 import { beginningAt } from './beginnings';
 import { beginOf, dayOf, mondayOf } from './calendar';
+import { Everywhere } from './Everywhere';
 import type { Wire } from './Line';
 import { Line } from './Line';
 import { loginAnswers } from './login';
@@ -60,7 +61,6 @@ export class Realm {
   private readonly _held = new Map<keyof Receives, (() => void)[]>();
   private readonly _lines = new Set<Line>();
   private _ticked = 0;
-  private _lastId = 0;
   private readonly _clock: () => number;
   /** Seconds that were skipped. */
   private _ahead = 0;
@@ -69,7 +69,10 @@ export class Realm {
   constructor(
     { allEvents = true, log, now, rules, samples, start }: RealmOptions,
     readonly zone: Zone = { id: 1, name: '雾泽' },
+    /** The servers that it belongs to. */
+    readonly everywhere = new Everywhere(),
   ) {
+    everywhere.realms.push(this);
     this.allEvents = allEvents;
     this.rules = rules;
     this.samples = samples;
@@ -126,7 +129,7 @@ export class Realm {
   }
 
   nextId(): number {
-    return ++this._lastId;
+    return this.everywhere.nextId();
   }
 
   /** A client has connected to one of the two servers. */

@@ -224,6 +224,10 @@ export class Role implements Player {
     return this._realm.robots;
   }
 
+  get everywhere(): Player['everywhere'] {
+    return this._realm.everywhere;
+  }
+
   get isOnline(): boolean {
     return !!this._line?.isOpen;
   }

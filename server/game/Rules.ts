@@ -10,6 +10,8 @@ export class Rules {
   readonly codec: Codec;
   readonly goods: Goods;
   readonly fights: Fights;
+  /** Those of all servers, the strongest first. */
+  readonly robots: readonly Person[];
   /** By server. */
   private readonly _robots = new Map<number, Person[]>();
   private readonly _known = new Map<string, unknown>();
@@ -21,7 +23,8 @@ export class Rules {
   ) {
     this.codec = new Codec(schemas);
     this.goods = new Goods(book);
-    for (const robot of robotsOf(book)) {
+    this.robots = robotsOf(book);
+    for (const robot of this.robots) {
       const zone = zoneOf(robot);
       this._robots.set(zone, [...(this._robots.get(zone) ?? []), robot]);
     }

@@ -1,3 +1,4 @@
+import { Everywhere } from './Everywhere';
 import type { RealmOptions } from './Realm';
 import { Realm } from './Realm';
 import type { Role } from './Role';
@@ -8,9 +9,10 @@ const SERVERS = ['雾泽', '九山'];
 /** The servers that players choose from. Each has its own roles, robots and events; an account can play on all of them. */
 export class World {
   readonly realms: readonly Realm[];
+  private readonly _everywhere = new Everywhere();
 
   constructor(options: RealmOptions) {
-    this.realms = SERVERS.map((name, i) => new Realm(options, { id: i + 1, name }));
+    this.realms = SERVERS.map((name, i) => new Realm(options, { id: i + 1, name }, this._everywhere));
   }
 
   get rules(): Rules {
@@ -42,6 +44,7 @@ export class World {
   }
 
   reload(rules: Rules, samples: Realm['samples']): void {
+    this._everywhere.forget();
     for (const realm of this.realms) realm.reload(rules, samples);
   }
 

@@ -30,8 +30,8 @@ export interface Tower {
 }
 
 /** One for all: the tower says what is in it. */
-export const towerOf = (player: Player): Tower =>
-  player.shared(
+export const towerOf = ({ everywhere }: Player): Tower =>
+  everywhere.shared(
     'overlord tower',
     (): Tower => ({ season: () => ({ number: 0, begin: 0 }), runs: new Map(), settle: () => {} }),
   );

@@ -98,7 +98,7 @@ export class Post {
   }
 }
 
-export const postOf = (player: Player): Post => player.shared('post', () => new Post());
+export const postOf = (player: Player): Post => player.everywhere.shared('post', () => new Post());
 
 /** What a player wrote, as part of a text with markup, where "/n" breaks the line. */
 export const plain = (text: string): string =>

@@ -64,4 +64,4 @@ export class Relations {
   }
 }
 
-export const relationsOf = (player: Player): Relations => player.shared('relations', () => new Relations());
+export const relationsOf = (player: Player): Relations => player.everywhere.shared('relations', () => new Relations());

@@ -9,9 +9,8 @@ export function lookOf(player: Pick<Player, 'row'>, person: Person | Player): nu
   return signs.find((sign) => player.row('mydb_changeappearance_tbl', sign)) ?? (Number(person.id) % 2) + 1;
 }
 
-/** A player of this server or a robot; undefined when there is none with that id. */
-export function personOf(player: Player, id: Player['id']): Person | Player | undefined {
-  return (
-    player.players.find((each) => `${each.id}` === `${id}`) ?? player.robots.find((each) => `${each.id}` === `${id}`)
-  );
-}
+/** A player or a robot of this server, or of all of them; undefined when there is none with that id. */
+export const personOf = (
+  { players, robots }: Pick<Player, 'players' | 'robots'>,
+  id: Player['id'],
+): Person | Player | undefined => [...players, ...robots].find((each) => `${each.id}` === `${id}`);

@@ -30,6 +30,16 @@ interface Herald {
 export const heraldOf = (player: Player): Herald =>
   player.shared('herald', () => ({ celebrate: () => {}, announce: () => {} }));
 
-/** The latest lines of each channel that is open to all; the chat keeps them. */
-export const linesOf = (player: Player): Map<number, readonly Answer<'2.9'>[]> =>
-  player.shared('lines', () => new Map<number, readonly Answer<'2.9'>[]>());
+/** Those of all servers. */
+export const heraldsOf = ({ everywhere }: Player): ReadonlySet<Herald> => new Set(everywhere.players.map(heraldOf));
+
+/** Channels of all servers: one to talk, and the barrages of two tournaments. */
+const BETWEEN_SERVERS: readonly number[] = [19, 20, 24];
+
+/** Those who hear a channel that is open to all. */
+export const companyOf = (player: Player, channel: number): Player['everywhere'] =>
+  BETWEEN_SERVERS.includes(channel) ? player.everywhere : player;
+
+/** The latest lines of each channel that is open to as many as this one; the chat keeps them. */
+export const linesOf = (player: Player, channel: number): Map<number, readonly Answer<'2.9'>[]> =>
+  companyOf(player, channel).shared('lines', () => new Map<number, readonly Answer<'2.9'>[]>());

@@ -12,6 +12,7 @@ const FRESH = 7;
 const KEPT = 20;
 const BEFORE = 240;
 const WORLD = 7;
+const ALL_SERVERS = 19;
 const PRIVATE = 1;
 const GUILD = 5;
 /** Seconds between what robots say by themselves, at least. */
@@ -43,8 +44,9 @@ const upTo = (most: number): number => Math.floor(Math.random() * most);
 export class ChatRoom {
   /** The latest announcements. */
   news: readonly Answer<'2.28'>[] = [];
-  private readonly _kept: Map<number, readonly Said[]>;
-  private readonly _waiting = new Map<Player['id'], readonly Said[]>();
+  /** By channel. */
+  private readonly _lines: (channel: number) => Map<number, readonly Said[]>;
+  private readonly _waiting: Map<Player['id'], readonly Said[]>;
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
   private _nextSaying: number;
@@ -58,7 +60,8 @@ export class ChatRoom {
 
   constructor(player: Player) {
     const { now } = player;
-    this._kept = linesOf(player);
+    this._lines = (channel) => linesOf(player, channel);
+    this._waiting = player.everywhere.shared('waiting lines', () => new Map<Player['id'], readonly Said[]>());
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
@@ -78,7 +81,7 @@ export class ChatRoom {
 
   /** The latest lines of channels that are open to all. */
   get kept(): readonly Said[] {
-    return [...this._kept.values()].flat();
+    return [WORLD, ALL_SERVERS].flatMap((channel) => [...this._lines(channel).values()].flat());
   }
 
   /** What was said to somebody in private who wasn't there. */
@@ -191,7 +194,8 @@ export class ChatRoom {
 
   private _keep(line: Said): void {
     const channel = line.btChatType ?? WORLD;
-    this._kept.set(channel, [...(this._kept.get(channel) ?? []), line].slice(-KEPT));
+    const lines = this._lines(channel);
+    lines.set(channel, [...(lines.get(channel) ?? []), line].slice(-KEPT));
   }
 }
 

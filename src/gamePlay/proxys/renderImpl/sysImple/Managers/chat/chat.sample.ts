@@ -1,6 +1,7 @@
 import type { Guild, Player } from '#sample';
 import {
   archiveOf,
+  companyOf,
   guildsOf,
   heraldOf,
   personOf,
@@ -60,7 +61,7 @@ export default sample((player) => {
   const listenersOf = (channel: number): readonly Player[] | number => {
     const guild = guilds.of(player);
     if (channel === GUILD) return guild ? guilds.present(guild) : Refusal.NO_GUILD;
-    if (channel !== CITY) return player.players;
+    if (channel !== CITY) return companyOf(player, channel).players;
     return cityOf(player) ? player.players.filter((each) => cityOf(each) === cityOf(player)) : Refusal.NO_CITY;
   };
   /** The code of a refusal, or 0. */
@@ -127,7 +128,7 @@ export default sample((player) => {
     '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),
     '2.9': (asked) => {
       const { btChatType: channel, dwDestOnlyId, forceself, i32parm1, i64parm1, szChatMsg } = asked;
-      const other = channel === PRIVATE ? personOf(player, dwDestOnlyId) : null;
+      const other = channel === PRIVATE ? personOf(player.everywhere, dwDestOnlyId) : null;
       const listeners = other === null ? listenersOf(channel) : [player];
       const refusal =
         other === undefined ? Refusal.NOBODY : typeof listeners === 'number' ? listeners : speak(channel, szChatMsg);
@@ -143,7 +144,7 @@ export default sample((player) => {
         if (company.length) room.heard(player, channel, company, listeners);
         return;
       }
-      const partner = player.players.find(({ id }) => id === other.id);
+      const partner = player.everywhere.players.find(({ id }) => id === other.id);
       const isHeard = partner && partner !== player && !relations.isBlocked(partner, player.id);
       const hearers = isHeard ? [player, partner] : [player];
       // In private only stored battles can be led to.

@@ -224,8 +224,9 @@ test('without a guild its tab leads back to the world', (game) => {
 test('all hear of great deeds', (game) => {
   const notices = SysRef.noticeManager as unknown as NoticeManager;
   heraldOf(game.player).celebrate(game.player, 4, 1);
-  game.wait(12_000);
-  expect(notices.running.replace(/<[^>]+>/g, '')).toContain('登上论剑台第1名');
+  const running = () => notices.running.replace(/<[^>]+>/g, '');
+  for (let waited = 0; waited < 20_000 && !running(); waited += 500) game.wait(500);
+  expect(running()).toContain('登上论剑台第1名');
 });
 
 test('all hear of rare gems, of guests of honour who rise, and of what begins', (game) => {

@@ -6,7 +6,7 @@ import {
   CupPeriod,
   contestField,
   giveLooks,
-  heraldOf,
+  heraldsOf,
   postOf,
   prizeAt,
   robotRow,
@@ -60,16 +60,19 @@ export default sample((player) => {
     return { number, begin: isAhead ? begin - WEEK * DAY : begin };
   };
   const cup = Cup.of(player, 'servers', {
+    isBetweenServers: true,
     stages: STAGES,
     periods: PERIODS,
     plays: PLAYS,
     latest,
     every: WEEK * DAY,
     bets: { coin: COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
-    entrants: () =>
-      [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots].sort(
+    entrants: () => {
+      const { players, robots } = player.everywhere;
+      return [...players.filter(({ level }) => level >= needed['开启等级|d']), ...robots].sort(
         (a, b) => b.power - a.power,
-      ),
+      );
+    },
     most: MOST,
     fight: (by, against) =>
       player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
@@ -78,7 +81,7 @@ export default sample((player) => {
       const text = `跨泽夺魁散场，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '跨泽夺魁奖励', text, items: prize?.['奖励内容|s'] });
       giveLooks(who, place, titles);
-      if (place === 1) heraldOf(player).celebrate(who, CROWNED);
+      if (place === 1) for (const herald of heraldsOf(player)) herald.celebrate(who, CROWNED);
     },
   });
   const desk = new CupDesk(player, cup, {
@@ -169,7 +172,7 @@ export default sample((player) => {
     fixes: (team) => team === TEAM && cup.now?.period === CupPeriod.BET,
     '31.95': ({ nParm1, nParm2, nParm4, nType }) => {
       answers[nType]?.(nParm1, nParm2);
-      const who = nType === CsQuery.ET_VIEW && player.players.find(({ id }) => `${id}` === `${nParm4}`);
+      const who = nType === CsQuery.ET_VIEW && player.everywhere.players.find(({ id }) => `${id}` === `${nParm4}`);
       if (who) tellLineUp(who);
     },
     '31.97': ({ tarIndex }) => {

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldOf, isPlayer, lookOf, postOf, sample } from '#sample';
+import { heraldsOf, isPlayer, lookOf, postOf, sample } from '#sample';
 import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
@@ -42,7 +42,7 @@ export default sample((player) => {
     player
       .table('mydb_kuafuboss_tbl')
       .map((row) => ({ row, since: player.now, struck: player.now, back: 0, hurt: new Map() }));
-  const bosses = player.shared('cross bosses', make);
+  const bosses = player.everywhere.shared('cross bosses', make);
   let fought = 0;
 
   const harmOf = ({ hurt }: Boss): number => [...hurt.values()].reduce((sum, { damage }) => sum + damage, 0);
@@ -67,11 +67,12 @@ export default sample((player) => {
   };
   /** What has happened since somebody looked: a boss may have fallen and come back many times. */
   const goOn = () => {
-    const { now, robots } = player;
+    const { now } = player;
+    const { robots } = player.everywhere;
     for (const boss of bosses) {
       while ((boss.back || boss.struck + PACE) <= now) {
         if (boss.back) {
-          if (now < boss.back + PACE) heraldOf(player).announce(RISES);
+          if (now < boss.back + PACE) for (const herald of heraldsOf(player)) herald.announce(RISES);
           Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
           continue;
         }

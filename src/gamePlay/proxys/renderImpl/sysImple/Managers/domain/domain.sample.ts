@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
-import { asList, FullLine, guildsOf, lookOf, plain, postOf, postsOf, sample } from '#sample';
+import { asList, FullLine, guildsOf, lookOf, nameFor, plain, postOf, postsOf, sample } from '#sample';
 import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
 import type { Spare } from './domainRules';
 import { empty, foundAfter, params, settlements } from './domainRules';
@@ -23,11 +23,11 @@ const KEPT_RECORDS = 30;
 export default sample((player) => {
   const lands = Lands.of(player);
   const line = new FullLine(player, LINE);
-  const records = player.shared('territory records', () => new Map<string, Record[]>());
+  const records = player.everywhere.shared('territory records', () => new Map<string, Record[]>());
   /** Who hasn't read the latest of theirs yet. */
-  const unread = player.shared('territory news', () => new Set<Person['id']>());
+  const unread = player.everywhere.shared('territory news', () => new Set<Person['id']>());
   /** How everybody hears that their cells have changed, by id. */
-  const owners = player.shared('territory owners', () => new Map<Person['id'], () => void>());
+  const owners = player.everywhere.shared('territory owners', () => new Map<Person['id'], () => void>());
   const own = { level: 1, since: player.now, spare: new Map() as Spare };
   const tries = { free: player.setting(params.challenges), since: 0, bells: 0 };
   const unlocked = new Set<number>();
@@ -97,7 +97,7 @@ export default sample((player) => {
     const infos = lands.in(areatype).map((holding) => ({
       areatype,
       cellindex: holding.cell['领地位置|d'],
-      playername: named(holding.owner),
+      playername: named(player, holding.owner),
       headid: lookOf(player, holding.owner),
       headframeid: holding.owner.frame ?? 0,
       snatchstarttime: holding.since,
@@ -113,7 +113,7 @@ export default sample((player) => {
       areatype: cell['领域编号|d'],
       cellindex: cell['领地位置|d'],
       playeronlyid: owner.id,
-      playername: named(owner),
+      playername: named(player, owner),
       headid: lookOf(player, owner),
       headframeid: owner.frame ?? 0,
       snatchstarttime: since,
@@ -122,7 +122,7 @@ export default sample((player) => {
       protectendtime: shelterOf(holding),
       level: owner.level,
       viplevel: ownerOf(holding)?.vip.level ?? 0,
-      clanname: new TextEncoder().encode(guildsOf(player).of(owner)?.name ?? ''),
+      clanname: new TextEncoder().encode(guildsOf(ownerOf(holding) ?? player).of(owner)?.name ?? ''),
       formationInfo: lineOf(guard),
     };
   };
@@ -133,7 +133,7 @@ export default sample((player) => {
       rectype,
       owneronlyid: to.id,
       time,
-      targetname: named(other),
+      targetname: named(to, other),
       areatype: cell['领域编号|d'],
       cellindex: cell['领地位置|d'],
       items: asList(items),
@@ -161,7 +161,7 @@ export default sample((player) => {
     if (loser) {
       const name = holding.cell['领地名称|s'];
       const items = part((count) => count - Math.floor(count * share));
-      const text = `${plain(by.name)}占了你的${name}。${items && '地里剩下的，都替你收来了。'}`;
+      const text = `${plain(nameFor(loser, by))}占了你的${name}。${items && '地里剩下的，都替你收来了。'}`;
       postOf(player).send(loser, { title: '领地被夺', text, items });
       note(loser, Rec.LOST, holding, by, robbed, time);
     }
@@ -352,7 +352,7 @@ export default sample((player) => {
   };
 });
 
-const named = ({ name }: Person): Uint8Array => new TextEncoder().encode(name);
+const named = (reader: Person, person: Person): Uint8Array => new TextEncoder().encode(nameFor(reader, person));
 
 function lineOf({ fighters, id, power }: Person) {
   const cardinfos = fighters.map(({ cardid, cardonlyid, insqua, lev, postype }) => ({

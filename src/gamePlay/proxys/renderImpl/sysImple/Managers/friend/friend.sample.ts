@@ -46,7 +46,7 @@ export default sample((player) => {
   let nextKnock = player.now + 90;
   let wasHere = new Set<Player>();
 
-  const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
+  const playerOf = ({ id }: Person) => player.everywhere.players.find((each) => each.id === id);
   const isHere = (person: Person): boolean =>
     playerOf(person)?.isOnline ?? (Number(person.id) + Math.floor(player.now / HOUR)) % PRESENT === 0;
   const infoOf = (person: Person | Player, btType: number) => ({
@@ -60,7 +60,7 @@ export default sample((player) => {
     btState: isHere(person) ? 1 : 0,
     dwLastOnlineTime: relations.of(person).seen || player.now - (player.now % HOUR) - HOUR,
   });
-  const all = (ids: Iterable<string>) => [...ids].flatMap((id) => personOf(player, id) ?? []);
+  const all = (ids: Iterable<string>) => [...ids].flatMap((id) => personOf(player.everywhere, id) ?? []);
   const tell = (btType: number) =>
     player.send('10.2', { btType, friendlist: all(own[lists[btType]].keys()).map((each) => infoOf(each, btType)) });
   const tellLog = () => player.send('10.7', { onlyids: [...own.given], Recieve: own.taken });
@@ -77,7 +77,7 @@ export default sample((player) => {
   const isFull = (ties: Ties) => ties.friends.size >= player.setting(MAX_FRIENDS);
 
   /** Who have ever been friends: who part and make up again haven't met anybody new. */
-  const met = player.shared('friendships', () => new Set<string>());
+  const met = player.everywhere.shared('friendships', () => new Set<string>());
   const befriend = (person: Person): number => {
     if (isFull(own)) return Refusal.FULL;
     if (isFull(relations.of(person))) return Refusal.THEY_ARE_FULL;
@@ -160,7 +160,7 @@ export default sample((player) => {
     plan(thank);
   };
   const answerWith = (cmd: '10.3' | '10.23', id: Id, act: (person: Person) => number) => {
-    const person = personOf(player, id);
+    const person = personOf(player.everywhere, id);
     const code = !person ? Refusal.NOBODY : person.id === player.id ? Refusal.OWN : act(person);
     if (code) player.result(cmd, code);
   };
@@ -226,7 +226,7 @@ export default sample((player) => {
       const due = plans.filter(({ at }) => at <= player.now);
       plans = plans.filter(({ at }) => at > player.now);
       for (const { act } of due) act();
-      const here = new Set(player.players.filter((each) => each.isOnline && own.friends.has(`${each.id}`)));
+      const here = new Set(player.everywhere.players.filter((each) => each.isOnline && own.friends.has(`${each.id}`)));
       for (const each of here) if (!wasHere.has(each)) event(player, FriendEvent.ONLINE, each);
       for (const each of wasHere) if (!here.has(each)) event(player, FriendEvent.OFFLINE, each);
       wasHere = here;
@@ -241,7 +241,7 @@ export default sample((player) => {
     ends: () => {
       for (const friend of all(own.friends)) part(friend);
       // Nobody can answer or avoid them any more.
-      for (const each of player.players) {
+      for (const each of player.everywhere.players) {
         const { applicants, blocked, gifts } = relations.of(each);
         if (gifts.delete(`${player.id}`)) tellOther(each, RelationType.GIFT);
         if (applicants.delete(`${player.id}`)) tellOther(each, RelationType.APPLICANT);
@@ -295,7 +295,9 @@ export default sample((player) => {
     '10.28': recommend,
     '10.30': () => {
       // Some may have deleted their account since then.
-      const codes = recommended.filter(({ id }) => !own.friends.has(`${id}`) && personOf(player, id)).map(ask);
+      const codes = recommended
+        .filter(({ id }) => !own.friends.has(`${id}`) && personOf(player.everywhere, id))
+        .map(ask);
       // One who hears of it is enough.
       if (codes.length) player.result('10.3', Math.min(...codes));
     },

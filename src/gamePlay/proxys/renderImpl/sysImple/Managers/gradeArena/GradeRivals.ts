@@ -25,7 +25,7 @@ const SHARES = [0.44, 0.57, 0.48];
 /** In all line-ups. */
 const HEROES = SIZES.reduce((sum, size) => sum + size, 0);
 
-/** All who take part besides the players of this server. */
+/** All who take part besides players. */
 export class GradeRivals {
   readonly robots: readonly Robot[];
   private readonly _byId: ReadonlyMap<string, Robot>;
@@ -134,7 +134,7 @@ export class GradeRivals {
 
   /** The stronger ones of the server arena come along. They borrow heroes of each other for the third line-up. */
   private _guests(own: readonly Robot[]): Robot[] {
-    const { robots } = this._player;
+    const { robots } = this._player.everywhere;
     const least = this._player.row('mydb_FunctionOpen_tbl', 144)?.['开启等级|d'] ?? 0;
     return robots.flatMap((robot, at) => {
       if (robot.level < least) return [];

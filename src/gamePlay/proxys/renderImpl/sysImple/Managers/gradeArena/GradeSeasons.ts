@@ -55,13 +55,14 @@ export class GradeSeasons {
   private _hasCrowned = false;
 
   static of(player: Player): GradeSeasons {
-    return player.shared('grade seasons', () => new GradeSeasons(player));
+    return player.everywhere.shared('grade seasons', () => new GradeSeasons(player));
   }
 
   private constructor(private readonly _anyone: Player) {
     this.rivals = new GradeRivals(_anyone);
     const points = new Map(this.rivals.robots.map((robot) => [robot.id, robot.points]));
     this.contest = Contest.of<Report>(_anyone, 'grades', {
+      isBetweenServers: true,
       days: DAYS,
       rest: PEAK_HOURS,
       robots: this.rivals.robots,

@@ -9,7 +9,7 @@ const PAUSE = 3600;
 
 /** The best are at it, too: another match comes each hour. All players see the same ones, the latest first. */
 export function mastersFights(player: Player, seasons: GradeSeasons, scribe: GradeScribe): readonly Report[] {
-  const reports = player.shared('grade masters', () => [] as Report[]);
+  const reports = player.everywhere.shared('grade masters', () => [] as Report[]);
   const fight = (time: number): void => {
     const [a, b] = seasons.contest.list.slice(0, MASTERS).sort(() => Math.random() - 0.5);
     const { fights, win } = seasons.series(a.person, b.person);

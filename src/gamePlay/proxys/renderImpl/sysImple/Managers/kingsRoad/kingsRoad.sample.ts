@@ -104,21 +104,22 @@ const noDeeds = (): Deeds => ({
 export default sample((player) => {
   const rows = player.table('mydb_duanwei_tbl');
   const prices = player.table('mydb_duanweixiaohao_tbl');
-  const robots = player.shared('ladder robots', () =>
+  const robots = player.everywhere.shared('ladder robots', () =>
     player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => {
       const who = { name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] };
       return { row, person: robotOf({ ...who, id: -row['机器人ID|d'] }) };
     }),
   );
   const contest = Contest.of<Fight>(player, 'ladder', {
+    isBetweenServers: true,
     days: DAYS,
     robots: robots.map(({ person }) => person),
     begin: (_, { id }) => robots.find(({ person }) => person.id === id)?.row['积分|d'] ?? 0,
   });
   /** The best of seasons that have ended, by their number. */
-  const tops = player.shared('ladder tops', () => new Map<number, readonly Contestant[]>());
-  const first = player.shared('ladder first', () => contest.season.number);
-  const careers = player.shared('ladder careers', () => new Map<string, Career>());
+  const tops = player.everywhere.shared('ladder tops', () => new Map<number, readonly Contestant[]>());
+  const first = player.everywhere.shared('ladder first', () => contest.season.number);
+  const careers = player.everywhere.shared('ladder careers', () => new Map<string, Career>());
 
   const tiers = rows.map((row) => {
     const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);
@@ -379,10 +380,11 @@ export default sample((player) => {
   const share = (shareType: number): void => {
     const guilds = guildsOf(player);
     const guild = guilds.of(player);
-    const all = player.players.filter(({ isOnline }) => isOnline);
-    const listeners = { [ChatType.WORLD]: all, [ChatType.CS]: all, [ChatType.GUILD]: guild && guilds.present(guild) }[
-      shareType
-    ];
+    const listeners = {
+      [ChatType.WORLD]: player.players,
+      [ChatType.CS]: player.everywhere.players,
+      [ChatType.GUILD]: guild && guilds.present(guild),
+    }[shareType]?.filter(({ isOnline }) => isOnline);
     if (!listeners || player.now - shared < PAUSE) return;
     shared = player.now;
     const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };

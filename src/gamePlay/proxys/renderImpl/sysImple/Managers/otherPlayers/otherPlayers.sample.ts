@@ -7,9 +7,12 @@ const FIELD = 23;
 const PAUSE = 10;
 const Refusal = { NOBODY: 1, THEY_HAVE_NO_TEAM: 2, NO_TEAM: 3, TOO_SOON: 4, NO_FIELD: 5 } as const;
 
-/** Shows players of this server and its robots, and lets them duel. */
+/** Shows players and robots of all servers, and lets them duel. */
 export default sample((player) => {
-  const scores = player.shared('duels', () => new Map<Player['id'], { mywintime: number; mylosetime: number }>());
+  const scores = player.everywhere.shared(
+    'duels',
+    () => new Map<Player['id'], { mywintime: number; mylosetime: number }>(),
+  );
   const scoreOf = ({ id }: Player) => scores.get(id) ?? { mywintime: 0, mylosetime: 0 };
   const note = (who: Player, win: boolean): void => {
     const { mylosetime, mywintime } = scoreOf(who);
@@ -21,7 +24,7 @@ export default sample((player) => {
     const { fighters, id } = person;
     const lines = isPlayer(person) ? viewOf(person) : null;
     const look = lookOf(player, person);
-    const guild = guildsOf(player).of(person);
+    const guild = guildsOf(isPlayer(person) ? person : player).of(person);
     return {
       ...('display' in person && person.display),
       simpleinfo: {
@@ -37,7 +40,7 @@ export default sample((player) => {
     };
   };
   const duel = (id: Player['id']): number => {
-    const person = personOf(player, id);
+    const person = personOf(player.everywhere, id);
     const field = player.table('mydb_fightins_tbl').find((row) => row['活动地图类型|d'] === FIELD);
     if (!person || person === player) return Refusal.NOBODY;
     if (!field) return Refusal.NO_FIELD;
@@ -50,7 +53,7 @@ export default sample((player) => {
     const result = { attonlyid: player.id, taronlyid: person.id, fightrecord, tardisplayinfo: shown(person) };
     // Both may want to see it again.
     const tellBoth = () => {
-      for (const each of player.players) if (each === player || each === person) each.send('29.22', result);
+      for (const each of player.everywhere.players) if (each === player || each === person) each.send('29.22', result);
     };
     player.play(record, () => ({}), tellBoth);
     note(player, win);
@@ -60,7 +63,7 @@ export default sample((player) => {
   return {
     login: () => player.send('29.23', scoreOf(player)),
     '2.16': ({ onlyid }) => {
-      const person = personOf(player, onlyid);
+      const person = personOf(player.everywhere, onlyid);
       player.send('2.17', person ? { displayInfo: shown(person) } : { errorcode: 1 });
     },
     '29.21': ({ targetonlyid }) => {

@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Contestant, Person, Player } from '#sample';
+import type { Contestant, Person } from '#sample';
 import {
   Contest,
   contestField,
@@ -35,6 +35,7 @@ export default sample((player) => {
   const rows = player.table('mydb_kflt_jiqiren_tbl_utf8');
   const rowOf = ({ id }: Pick<Person, 'id'>) => rows.find((row) => row['机器人id|d'] === Number(id));
   const contest = Contest.of<Report>(player, 'ring', {
+    isBetweenServers: true,
     robots: rows.map((row) =>
       robotOf({
         id: row['机器人id|d'],
@@ -45,8 +46,11 @@ export default sample((player) => {
       }),
     ),
     begin: (_, person) => rowOf(person)?.['积分|d'] ?? BEGIN,
+    // All three of their line-ups count.
+    strengthOf: (person) =>
+      isPlayer(person) ? ATTACK.reduce((sum, type) => sum + Number(person.teams[type].fightscore), 0) : person.power,
   });
-  const thumbs = player.shared('ring thumbs', () => new Map<string, number>());
+  const thumbs = player.everywhere.shared('ring thumbs', () => new Map<string, number>());
   const rewards = player.table('mydb_kflt_jiangli_tbl');
   const boxes = player.table('mydb_kflt_baoxiang_tbl');
   const pool = player.table('mydb_kflt_jiangpinku_tbl');
@@ -60,14 +64,6 @@ export default sample((player) => {
 
   const rewardAt = (place: number) => rewards.find((row) => place > 0 && row['排名索引|d'] >= place);
   const standing = (): number => contest.placeOf(player);
-  /** All three of their line-ups count. */
-  const armed = (person: Player): Person => ({
-    id: person.id,
-    name: person.name,
-    level: person.level,
-    fighters: person.fighters,
-    power: ATTACK.reduce((sum, type) => sum + Number(person.teams[type].fightscore), 0),
-  });
   const targetOf = ({ person, points: point }: Contestant) => ({
     rank: contest.placeOf(person),
     point,
@@ -94,7 +90,7 @@ export default sample((player) => {
     const [first, last] = (rewardAt(standing())?.['对手区间|s'] ?? '').split('_').map(Number);
     // Who has no place yet meets those of about their strength.
     const near = first ? list.slice(first - 1, last).filter(({ person }) => person !== player) : [];
-    targets = near.length < TARGETS ? contest.rivalsOf(armed(player), TARGETS) : pickSome(near, TARGETS);
+    targets = near.length < TARGETS ? contest.rivalsOf(player, TARGETS) : pickSome(near, TARGETS);
   };
   const settle = () => {
     if (contest.season.number === season) return;
@@ -325,7 +321,7 @@ export default sample((player) => {
       answers[querytype]?.();
     },
     '31.10': ({ fromType, onlyid }) => {
-      const person = player.players.find(({ id }) => `${id}` === `${onlyid}`);
+      const person = player.everywhere.players.find(({ id }) => `${id}` === `${onlyid}`);
       if (!person) return player.send('31.9', { thecode: 1, fromType });
       player.send('31.9', { fromType, display: displayOf(person) });
     },

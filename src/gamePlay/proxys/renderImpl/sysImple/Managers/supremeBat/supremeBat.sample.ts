@@ -47,7 +47,7 @@ export default sample((player) => {
   const courses = player.table('mydb_zhenyingsaicheng_tbl');
   const prizes = player.table('mydb_zhenyingjiangli_tbl');
   /** Who has signed up for which camp, by the day of the contest. */
-  const signups = player.shared('camp signups', () => new Map<number, Map<Player, number>>());
+  const signups = player.everywhere.shared('camp signups', () => new Map<number, Map<Player, number>>());
   const latest = () => begunBy(player, player.now);
   const runs = (): boolean => player.now < latest().begin + LENGTH;
   /** Contests that began while nobody was here still take place, one after the other. */
@@ -61,13 +61,14 @@ export default sample((player) => {
 
   const cups = CAMPS.map((camp, at) => {
     const cup: Cup = Cup.of(player, `camp ${camp}`, {
+      isBetweenServers: true,
       stages: STAGES,
       periods: PERIODS,
       plays: PLAYS,
       latest: () => nextOf(() => cup.number),
       entrants: () => {
         const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
-        const robots = player.robots
+        const robots = player.everywhere.robots
           .filter((_, i) => i % CAMPS.length === at)
           .map((robot) => robotOfCamp(player, robot, camp));
         // Whoever has signed up fights: robots only fill the places that are left.

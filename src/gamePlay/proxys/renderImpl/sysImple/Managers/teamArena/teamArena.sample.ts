@@ -47,7 +47,7 @@ interface Report {
   readonly details: readonly Detail[];
 }
 
-/** What the players of this server share. */
+/** What all players share. */
 interface Teams {
   /** Both ways; robots have none. */
   readonly mates: Map<string, Person>;
@@ -81,8 +81,13 @@ export default sample((player) => {
     }),
   );
   const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
-  const contest = Contest.of<Report>(player, 'team', { robots, isStill: true, begin: (_, { id }) => pointsOf(id) });
-  const { desks, invitations, leaders, mates } = player.shared<Teams>('teams', () => ({
+  const contest = Contest.of<Report>(player, 'team', {
+    isBetweenServers: true,
+    robots,
+    isStill: true,
+    begin: (_, { id }) => pointsOf(id),
+  });
+  const { desks, invitations, leaders, mates } = player.everywhere.shared<Teams>('teams', () => ({
     mates: new Map(),
     leaders: new Set(),
     invitations: new Map(),
@@ -102,7 +107,7 @@ export default sample((player) => {
   /** Only those can answer who have found the way here. */
   const others = () => {
     const rank = ({ id, isOnline }: Player): number => 2 * Number(isFriend(id)) + Number(isOnline);
-    const able = player.players.filter((each) => each !== player && each.level >= needed);
+    const able = player.everywhere.players.filter((each) => each !== player && each.level >= needed);
     // Friends come first, then who is there.
     return able.sort((a, b) => rank(b) - rank(a));
   };
@@ -255,7 +260,7 @@ export default sample((player) => {
   const seek = (): number => {
     if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
-    const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
+    const isAsked = player.everywhere.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
     const waiting = free().find((each) => each.isOnline && !sought.has(each));
     if (waiting && !isAsked) {
       sought.add(waiting);
@@ -463,7 +468,7 @@ export default sample((player) => {
         [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : Refusal.BUSY),
         [TeamQuery.CLAIM]: claim,
         [TeamQuery.VIEW]: () => {
-          const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
+          const person = player.everywhere.players.find(({ id }) => `${id}` === `${parm1}`);
           if (!person) return Refusal.NOBODY;
           player.send('31.207', { onlyId: person.id, display: viewOf(person) });
         },

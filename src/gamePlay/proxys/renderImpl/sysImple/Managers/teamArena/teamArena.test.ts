@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { RDBinder, RDType, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
@@ -183,6 +184,8 @@ test('the dot goes when teams rest and comes when they fight again, also while n
 });
 
 test('what a match has brought shows after it', (game) => {
+  const battle = game.player.battle.bind(game.player);
+  vi.spyOn(game.player, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
   const team = game.open(SysRef.teamArenaManager);
   game.tap(team.btnMatch);
   game.shown(TeamArenaOrderPanel.getMe());

@@ -45,8 +45,8 @@ export default sample((player) => {
   const tower = towerOf(player);
   const prizes = player.table('mydb_bazhezhitajiangli_tbl_utf8');
   /** Those that players have set for it. */
-  const lines = player.shared('truga lines', () => new Map<Player, Line>());
-  const robots = player.shared('truga robots', () =>
+  const lines = player.everywhere.shared('truga lines', () => new Map<Player, Line>());
+  const robots = player.everywhere.shared('truga robots', () =>
     player.table('mydb_bazhezhitajiqiren_tbl').map((row) => {
       const name = row['名字_utf8|s'];
       const level = row['等级|d'];
@@ -99,6 +99,7 @@ export default sample((player) => {
   const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
 
   const cup: Cup = Cup.of(player, 'truga', {
+    isBetweenServers: true,
     stages: STAGES,
     periods: PERIODS,
     plays: PLAYS,
@@ -109,7 +110,7 @@ export default sample((player) => {
       const season = Math.floor(cup.number / CONTESTS.length);
       const climbs = (who: Player): boolean =>
         tower.runs.get(who)?.season() === season && fightersOf(who).length === TEAM;
-      const people = [...player.players.filter(climbs), ...robots];
+      const people = [...player.everywhere.players.filter(climbs), ...robots];
       const powers = new Map(people.map((who) => [who, strengthOf(who)]));
       return people.sort((a, b) => powers.get(b)! - powers.get(a)!);
     },

@@ -87,7 +87,7 @@ export default sample((player) => {
   const prizes = player.table('mydb_wushentanjiangli_tbl_utf8');
   const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   const begins = BEGINS.map((id) => player.setting(id));
-  const madeAt = player.shared('god tournament made', () => player.now);
+  const madeAt = player.everywhere.shared('god tournament made', () => player.now);
 
   const seasonNow = () => seasonOf(player, DAYS);
   const timeNow = () => godTime(player.now - seasonNow().begin, begins, stages, player.setting(BETTING));
@@ -128,7 +128,7 @@ export default sample((player) => {
     });
   });
 
-  const season = player.shared(
+  const season = player.everywhere.shared(
     'god season',
     (): Season => ({ number: -1, isDrawn: false, fields: [], bets: [], isOver: true, shown: new Map() }),
   );
@@ -182,7 +182,7 @@ export default sample((player) => {
     season.isOver = godTime(madeAt - start, begins, stages, 0).period === Stage.OVER;
     season.shown.clear();
     season.fields = robots.map((others, type) => {
-      const players = player.players.filter(
+      const players = player.everywhere.players.filter(
         (each) => each.level >= needed && each.created < over && fieldOf(each) === type,
       );
       const people = [...players, ...others].sort((a, b) => b.power - a.power);
@@ -219,11 +219,13 @@ export default sample((player) => {
   const reward = (): void => {
     season.isOver = true;
     const supremes = season.fields.map((field) => field.supreme);
-    // The best group comes first. Robots don't climb to the altar.
-    warGodOf(player).supreme = supremes.find((who): who is Player => !!who && isPlayer(who)) ?? null;
+    // Robots don't climb to the altar, and each server has its own: of two from there, the one of the better group does.
+    const climbers = supremes.filter((who): who is Player => !!who && isPlayer(who));
+    for (const who of player.everywhere.players)
+      warGodOf(who).supreme = climbers.find(({ players }) => players.includes(who)) ?? null;
     for (const [type, who] of supremes.entries()) if (who && isPlayer(who)) who.did(`title${FIRST_TITLE + type}`);
     for (const [type, field] of season.fields.entries())
-      for (const who of player.players) {
+      for (const who of player.everywhere.players) {
         const reached = field.placeOf(who);
         const rows = prizes.filter((row) => row['战场类型|d'] === type && row['分组类型|d'] === reached?.list);
         const prize = reached && prizeAt(rows, reached.place);

@@ -29,7 +29,7 @@ export class Lands {
   readonly shelters = new Map<string, number>();
 
   static of(player: Player): Lands {
-    return player.shared('territory', () => new Lands(player));
+    return player.everywhere.shared('territory', () => new Lands(player));
   }
 
   private constructor(player: Player) {
@@ -75,7 +75,7 @@ export class Lands {
   strangerFor(player: Player, cell: Cell): Person {
     const power = Math.round(cell['怪物战力|d'] * STRENGTH);
     const id = cell['领地编号|d'];
-    const near = player.robots.toSorted((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power));
+    const near = player.everywhere.robots.toSorted((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power));
     // Neighbours shouldn't all be the same one.
     const like = near[id % Math.min(near.length, 12)];
     const level = Math.max(1, player.row('mydb_Territory_tbl', cell['领域编号|d'])?.['所需等级|d'] ?? 1);
@@ -89,7 +89,7 @@ export class Lands {
 
   /** The first form of each hero whom an area allows. */
   private _allowed(player: Player, area: number): number[] {
-    return player.shared(`territory heroes ${area}`, () => {
+    return player.known(`territory heroes ${area}`, () => {
       const camps = player.row('mydb_Territory_tbl', area)?.['上阵英雄限制|s'].split('|').map(Number) ?? [];
       const kinds = new Map(
         player

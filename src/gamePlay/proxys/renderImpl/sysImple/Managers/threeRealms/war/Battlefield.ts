@@ -35,7 +35,7 @@ const REPORTS = 200;
 
 /** How a race has ended for those who weren't there. */
 export const missedResults = (player: Player): Map<Player['id'], Answer<'5.14'>> =>
-  player.shared('missed map wars', () => new Map<Player['id'], Answer<'5.14'>>());
+  player.everywhere.shared('missed map wars', () => new Map<Player['id'], Answer<'5.14'>>());
 
 /** One race: forts, and teams that march between them. All that happens follows from the clock, whoever looks. */
 export class Battlefield {

@@ -1,5 +1,5 @@
-import type { Guild, Person, Player, Row } from '#sample';
-import { guildsOf, isPlayer, lookOf, once, wokenOf } from '#sample';
+import type { Guild, Guilds, Person, Player, Row } from '#sample';
+import { guildsOf, isPlayer, lookOf, once, wokenOf, zoneOf } from '#sample';
 import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
 import { SaiChengType } from '../races/SaiChengType';
 import { SectRaceStatus } from '../races/SectRaceStatus';
@@ -61,7 +61,7 @@ export class League {
   private readonly _settled = new Set<number>();
 
   static of(player: Player): League {
-    return player.shared('realms league', () => new League(player));
+    return player.everywhere.shared('realms league', () => new League(player));
   }
 
   private constructor(private readonly _anyone: Player) {
@@ -122,13 +122,14 @@ export class League {
     return day > 0 && now >= this._at(day, from) && now < this._at(day, until);
   }
 
-  /** All guilds of this server and some of others, the strongest first. */
+  /** All guilds of the servers that are played on and some of others, the strongest first. */
   get clans(): Clan[] {
-    const guilds = guildsOf(this._anyone);
-    const own = [...guilds.all.values()].map((guild) => {
-      const robots = [...guild.members.keys()].flatMap((id) => (guilds.isRobot(id) ? (guilds.person(id) ?? []) : []));
-      return { id: guild.id, name: guild.name, guild, robots, power: guilds.powerOf(guild) };
-    });
+    const own = this._servers.flatMap((guilds) =>
+      Array.from(guilds.all.values(), (guild) => {
+        const robots = [...guild.members.keys()].flatMap((id) => (guilds.isRobot(id) ? (guilds.person(id) ?? []) : []));
+        return { id: guild.id, name: guild.name, guild, robots, power: guilds.powerOf(guild) };
+      }),
+    );
     return [...own, ...strangersOf(this._anyone)].sort((a, b) => b.power - a.power);
   }
 
@@ -248,7 +249,7 @@ export class League {
     if (race !== BAIYUDIANFENG) return;
     this.honours = field.ranking.slice(0, HONOURED).flatMap(({ guild, id }) => {
       const clan = clans.get(id);
-      const master = guild?.master && guildsOf(this._anyone).person(guild.master.id);
+      const master = guild?.master && this._besides(guild).person(guild.master.id);
       return clan ? [{ clan, master: master || clan.robots[0] }] : [];
     });
   }
@@ -276,7 +277,7 @@ export class League {
   }
 
   private _reward(sect: Sect, guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
-    const guilds = guildsOf(this._anyone);
+    const guilds = this._besides(guild);
     for (const id of this._sharersOf(sect, begin)) guilds.reward(id, row['奖励|s'], text, LETTER);
     if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`, LETTER);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
@@ -284,17 +285,27 @@ export class League {
 
   private _honour(sect: Sect, begin: number): void {
     const sharers = this._sharersOf(sect, begin);
-    for (const player of this._anyone.players) if (sharers.includes(`${player.id}`)) player.did('title15');
+    for (const player of this._anyone.everywhere.players) if (sharers.includes(`${player.id}`)) player.did('title15');
   }
 
-  private _rewardOne({ id }: Player, race: number, rank: number): void {
+  private _rewardOne(player: Player, race: number, rank: number): void {
     const rows = this._anyone.table('mydb_sanjiejiangliGR_tbl').filter((row) => row['比赛id|d'] === race);
     const row = rows.find((each) => rank <= each['排名|d']);
-    if (row) guildsOf(this._anyone).reward(id, row['奖励|s'], `三界战里你排在第${rank}名。`, LETTER);
+    if (row) guildsOf(player).reward(player.id, row['奖励|s'], `三界战里你排在第${rank}名。`, LETTER);
   }
 
   private _hasPlayers({ guild }: Clan): boolean {
-    return !!guild && this._anyone.players.some(({ id }) => guild.member(id));
+    return !!guild && this._anyone.everywhere.players.some(({ id }) => guild.member(id));
+  }
+
+  /** The guilds of each server. */
+  private get _servers(): readonly Guilds[] {
+    return [...new Set(this._anyone.everywhere.players.map(guildsOf))];
+  }
+
+  /** Those of the server on which a guild is, or was. */
+  private _besides(guild: Guild): Guilds {
+    return this._servers.find(({ world }) => zoneOf(world) === zoneOf(guild)) ?? guildsOf(this._anyone);
   }
 
   lookOf(person: Person): number {
