@@ -24,9 +24,10 @@ export class DomainField extends CombatFieldBase {
     const id = this._insTpl?.id ?? 0;
     // Nobody asks the server how it ended.
     SysRef.combatInfoManager.disContinue = false;
-    if (this.isReplay || !info?.fightresult || !(isOpenWhenFinish || this.resultOnly)) return;
+    if (this.isReplay || !info?.fightresult) return;
     const rwds = ItemTool.srv2Client(info.rubitems);
-    if (!info.fightresult.win) ChlgFailPanel.getMe().showPanel(ACT, id);
+    if (!isOpenWhenFinish && !this.resultOnly) SysRef.combatChlgManager.tellBrought(rwds);
+    else if (!info.fightresult.win) ChlgFailPanel.getMe().showPanel(ACT, id);
     else if (rwds.length) ChlgRwdPanel.getMe().showPanel({ rwds }, ACT, false, id);
     else ChlgSucRetPanel.getMe().showInfo(0, 0, 0, [], id, ACT);
   }

@@ -243,6 +243,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   }
 
   private _fought(info: Reply<'31.65'>): void {
+    // One that the player has left still plays: its own answer says what it brings.
+    if (info.fightresult) SysRef.domainField.overtake();
     this._info = info;
     const { errcode, fightresult } = info;
     SendMsgTools.msgByOper(ASK, errcode);
