@@ -256,6 +256,20 @@ test('who is back by the time of the next try stays connected', () => {
   GamePlay.code = null;
 });
 
+test('a page that nobody looks at comes back only when it is seen: its player may be at another device', () => {
+  OrvRender._this = others as never;
+  logIn(role('ann', 3, 9));
+  tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' });
+  tell('logicShowOffLine', null);
+  sent();
+  mainLoop.hidden = true;
+  for (let second = 0; second < 5; second++) mainLoop.step(1000);
+  expect(sent()).toEqual([]);
+  mainLoop.hidden = false;
+  mainLoop.step(1000);
+  expect(sent()).toEqual(['to host:10']);
+});
+
 test('a name that the player has written stays when they look at the other figure, a proposed one makes room for it', () => {
   let names = 0;
   vi.spyOn(TplParser.getMe(), 'getRandomRoleName').mockImplementation((role) => {

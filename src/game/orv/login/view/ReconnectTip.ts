@@ -1,4 +1,4 @@
-import { Tween, timer } from '#engine';
+import { mainLoop, Tween, timer } from '#engine';
 import { GamePlay } from '#src/game/GamePlay';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
@@ -100,6 +100,11 @@ export class ReconnectTip implements INoticeFollower {
   }
 
   private _login(): void {
+    // Nobody looks at this page: its player may be at another device, which this login would put out.
+    if (mainLoop.hidden) {
+      timer.once(PAUSE, this, this._login);
+      return;
+    }
     OrvRender._this?.send('DC_Login', null);
   }
 
