@@ -19,6 +19,11 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     super(bianqiang1UI);
   }
 
+  protected override initManager(): void {
+    // Each day asks for more.
+    this.followOpen({ '28.29': this._render });
+  }
+
   getScoreByType(cardOnlyId: number, type: number): number {
     const card = CardTool.getCard(cardOnlyId);
     return card ? scoreOf(card, type) : 0;

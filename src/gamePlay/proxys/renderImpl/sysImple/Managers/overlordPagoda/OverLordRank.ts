@@ -24,6 +24,8 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
         if (this.isOpen) this._render();
       },
     });
+    // A new season begins with nobody in it.
+    this.followOpen({ '28.29': this._ask });
   }
 
   protected override initPanel(): void {
@@ -33,8 +35,12 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
 
   protected override afterOpen(): void {
     this._ui.tabType.selectedIndex = 0;
-    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.RANK });
+    this._ask();
     this._render();
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.RANK });
   }
 
   private _render(): void {

@@ -1,6 +1,10 @@
+import { timer } from '#engine';
 import { afterTables, GameAction, lightedBy, ManagerBase, RDType, SysRef, waitBehind } from '#game';
 import { secretterritory1UI } from '#views';
 import { RiftTpl } from './RiftTpl';
+
+/** Ms after which it looks again: seasons end by the clock. */
+const LOOKS_AGAIN = 20_000;
 
 /** Doors to all secret realms. */
 export class RiftManager extends ManagerBase<secretterritory1UI> {
@@ -11,9 +15,13 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
   }
 
   protected override initManager(): void {
-    const redraw = (): void => this._ui.listRifts.refresh();
     this.follow({ '2.47': afterTables(this._light) });
-    this.followOpen({ '28.29': redraw, masterLevelChange: redraw, vipLevChange: redraw, funcConditionInited: redraw });
+    this.followOpen({
+      '28.29': this._redraw,
+      masterLevelChange: this._redraw,
+      vipLevChange: this._redraw,
+      funcConditionInited: this._redraw,
+    });
   }
 
   protected override initPanel(): void {
@@ -34,6 +42,15 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._redraw();
+    timer.loop(LOOKS_AGAIN, this, this._redraw);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._redraw);
+  }
+
+  private _redraw(): void {
     this._ui.listRifts.refresh();
   }
 

@@ -38,6 +38,7 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
         this._list = list;
         this._render();
       },
+      '28.29': this._ask,
     });
   }
 
@@ -51,8 +52,12 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
   }
 
   protected override afterOpen(): void {
-    SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
+    this._ask();
     this._render();
+  }
+
+  private _ask(): void {
+    SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
   }
 
   private _render(): void {

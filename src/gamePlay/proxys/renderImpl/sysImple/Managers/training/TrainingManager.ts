@@ -1,7 +1,11 @@
+import { timer } from '#engine';
 import type { LeftToday } from '#game';
 import { afterTables, GameAction, lightedBy, ManagerBase, neighboursOf, RDType, SysRef, waitBehind } from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
+
+/** Ms after which it looks again: seasons end by the clock. */
+const LOOKS_AGAIN = 20_000;
 
 /** What the hub asks of a mode. */
 interface Mode {
@@ -66,11 +70,13 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._redraw();
+    timer.loop(LOOKS_AGAIN, this, this._redraw);
     if (this._isOpenAssistFight) neighbours.bossCaveManager?.openAssistFight(this._bossId);
   }
 
   protected override afterClose(): void {
     super.afterClose();
+    timer.clear(this, this._redraw);
     this._isOpenAssistFight = false;
   }
 

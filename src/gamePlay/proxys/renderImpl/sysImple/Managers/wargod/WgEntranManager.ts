@@ -34,6 +34,8 @@ const DOING = 3;
 const OVER = 12;
 const MUSIC = 'BG_wushentan.mp3';
 const CITY_MUSIC = 'BG_city.mp3';
+/** Ms after which it looks again how the tournament stands. */
+const LOOKS_AGAIN = 20_000;
 /** Ms of the bars' way. */
 const FOLDS = 300;
 /** Ms of the map's way. */
@@ -167,6 +169,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     timer.once(GROWS, this, this._play);
     this._walk();
     this.updateWgBattleEff();
+    timer.loop(LOOKS_AGAIN, this, this.updateWgBattleEff);
     // What lies where comes first, the rest with a later visit.
     if (WgEntranManager.canGuide) this.checkGuide();
     SysRef.guideManager.pushGuide(GUIDE_BEFORE, false, { cb: () => (WgEntranManager.canGuide = true) });
@@ -174,6 +177,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._play);
+    timer.clear(this, this.updateWgBattleEff);
     this._walkTween?.clear();
     // A battle has music of its own.
     if (!SysRef.combatInfoManager.isOpen) SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
