@@ -141,12 +141,13 @@ export class LittleFairy extends Sprite {
     return y + height > stage.height ? LIFTED * height + height / 2 : 0;
   }
 
-  /** The hand comes from the right and from below, at those edges of the screen from the other side: 1 or -1. */
+  /** The hand comes from the right and from below, at those edges of the game from the other side: 1 or -1. */
   private get _side(): { x: number; y: number } {
     const { width, height } = this._hand;
     const target = this._target!;
     const { x, y } = target.localToGlobal(target.width / 2 + this._offset.x, target.height / 2 + this._offset.y);
-    return { x: x + width > stage.width ? -1 : 1, y: y + height > stage.height ? -1 : 1 };
+    const right = (stage.width + stage.designWidth) / 2;
+    return { x: x + width > right ? -1 : 1, y: y + height > stage.height ? -1 : 1 };
   }
 
   private _takeTaps(): void {
