@@ -158,6 +158,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
 
   togglePause(): void {
     const { combatTimer } = SimAPI;
+    // Who goes on does so at the chosen speed alone: `speedRate` counts again from the next battle.
     combatTimer.scale = combatTimer.scale ? 0 : (this.speedV[this._combatSpeed] ?? 1);
     this._field?.checkLoadingPause();
     this._renderPause();
