@@ -5,6 +5,7 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTpl,
+  isClaimable,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -177,7 +178,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   }
 
   reqAll(): void {
-    const order = this.rows.filter(isClaimableRow).map(({ tpl }) => tpl.order);
+    const order = this.rows.filter(isClaimable).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.rtype, order });
     else if (this.unLock) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this._buy();
@@ -211,7 +212,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     actEntranceManager.setBtnState(RewardType.ButtonID, isOpen, this);
     const has = (taskType: number): boolean => this._tasks(taskType).some((task) => isDone(task) && !task.got);
     const [reward, daily, weekly] = isOpen
-      ? [this.rows.some(isClaimableRow), has(Tab.DAILY), has(Tab.WEEKLY)]
+      ? [this.rows.some(isClaimable), has(Tab.DAILY), has(Tab.WEEKLY)]
       : [false, false, false];
     const any = reward || daily || weekly;
     RewardType.refreshRed(this, any);
@@ -223,5 +224,3 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
 }
 
 const isDone = ({ pro, tpl }: HeroTask): boolean => pro >= tpl.con;
-const isClaimableRow = (row: PassRow): boolean =>
-  row.canGet && ((row.pay && !row.rmbGot) || (row.tpl.free.length > 0 && !row.freeGot));

@@ -3,6 +3,7 @@ import type { PassRow } from '#game';
 import {
   FramedPanel,
   IntroPanel,
+  isClaimable,
   MyLogicData,
   passRows,
   RDBinder,
@@ -160,7 +161,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   }
 
   getAllKeyAward(): void {
-    const order = this.rows.filter(isOpenRow).map(({ tpl }) => tpl.order);
+    const order = this.rows.filter(isClaimable).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.type, order });
     else SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
   }
@@ -178,7 +179,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
 
   checkTip(): void {
     const isOpen = this.isOpenTime();
-    const pass = isOpen && this.rows.some(hasDot);
+    const pass = isOpen && this.rows.some(isClaimable);
     const heroes = isOpen && this.gifts.some(isGiftOpen);
     if (this.isOpen) {
       this._ui.tip1.visible = this._ui.imgTipUp.visible = pass;
@@ -188,7 +189,3 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
     SysRef.bottomViewManager.setBtnState(this);
   }
 }
-
-const isOpenRow = ({ canGet, freeGot, pay, rmbGot }: PassRow): boolean => canGet && (!freeGot || (pay && !rmbGot));
-/** A row without a free gift only calls those who can have the other one. */
-const hasDot = (row: PassRow): boolean => isOpenRow(row) && (row.tpl.free.length > 0 || row.pay);

@@ -5,6 +5,7 @@ import {
   ActFrameManager,
   ActivityMainTpl,
   ItemTpl,
+  isClaimable,
   MessageBox,
   MyLogicData,
   passRows,
@@ -150,10 +151,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   }
 
   private get _claimable(): readonly PassRow[] {
-    if (!this.hasLock) return [];
-    return this.rows.filter(
-      ({ canGet, freeGot, pay, rmbGot, tpl }) => canGet && ((pay && !rmbGot) || (tpl.free.length > 0 && !freeGot)),
-    );
+    return this.hasLock ? this.rows.filter(isClaimable) : [];
   }
 
   /** The entry's own row: the points on sale and the group of grades. */

@@ -44,8 +44,9 @@ export function passRows(
   }));
 }
 
-export const isClaimable = ({ canGet, freeGot, pay, rmbGot }: PassRow): boolean =>
-  canGet && (!freeGot || (pay && !rmbGot));
+/** Not all rows have a free gift. */
+export const isClaimable = ({ canGet, freeGot, pay, rmbGot, tpl }: PassRow): boolean =>
+  canGet && ((pay && !rmbGot) || (tpl.free.length > 0 && !freeGot));
 
 /** Where the player stands: the first row to claim, else the next to reach, is the third in sight. */
 export function showNext<C extends Box<PassRow>>(list: List<C>): void {

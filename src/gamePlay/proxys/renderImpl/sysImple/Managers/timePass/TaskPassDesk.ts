@@ -130,7 +130,7 @@ export class TaskPassDesk {
     const { rows } = this;
     view.boxPass.dataSource = rows;
     view.listRwd.array = rows;
-    view.btnTen.gray = !rows.some(hasGift);
+    view.btnTen.gray = !rows.some(isClaimable);
     RewardType.setBuyBtn(view.btnActive, this._rules.type, null, rows[0]?.tpl.rechargeid);
   }
 
@@ -160,7 +160,7 @@ export class TaskPassDesk {
   }
 
   reqAll(): void {
-    const order = this.rows.filter(hasGift).map(({ tpl }) => tpl.order);
+    const order = this.rows.filter(isClaimable).map(({ tpl }) => tpl.order);
     if (order.length) SysRef.sendRpcNotice('13.62', { type: this._rules.type, order });
     else SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
   }
@@ -171,7 +171,7 @@ export class TaskPassDesk {
     const isRunning = this._rules.isRunning();
     let hasReward = false;
     for (const row of this.rows) {
-      const isOn = hasGift(row);
+      const isOn = isClaimable(row);
       RDBinder.sendTip(this, this.getRwdTipType(row.tpl.order), isOn);
       hasReward ||= isOn;
     }
@@ -202,5 +202,3 @@ export class TaskPassDesk {
 }
 
 /** Something is to be had on the row; some have no free side. */
-const hasGift = ({ canGet, freeGot, pay, rmbGot, tpl }: PassRow): boolean =>
-  canGet && ((pay && !rmbGot) || (tpl.free.length > 0 && !freeGot));
