@@ -9,8 +9,11 @@ const steps = [
   { from: 200 * MIB, sooner: 2 },
 ];
 
+/** Ms, with little memory in use. */
+const LONGEST = 180_000;
+
 /** How long a resource that nobody uses is kept, in ms. */
-export function releaseDelay(delay = 180_000): number {
+export function releaseDelay(): number {
   const memory = loader.graphicsMemory;
-  return delay / (steps.find(({ from }) => memory >= from)?.sooner ?? 1);
+  return LONGEST / (steps.find(({ from }) => memory >= from)?.sooner ?? 1);
 }

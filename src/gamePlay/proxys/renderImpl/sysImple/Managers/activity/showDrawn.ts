@@ -19,13 +19,11 @@ export function showDrawn(
   draws: number,
   { type: id, value: amount }: ReturnType<typeof drawCost>,
   again: (() => void) | null,
-  closed: (() => void) | null = null,
 ): void {
   const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : Texts.DRAW_AGAIN);
   ItemGetPanel.getMe().showPanel(items, {
     callBack: again,
     btnDesc: words,
-    closeCall: closed,
     price: again && { id, amount },
   });
 }

@@ -177,11 +177,8 @@ export class StarPage {
     this.showCounts();
   }
 
-  showCounts(counts: SlotCounts = {}, reset = false): void {
-    for (const slot of this.slots) {
-      if (counts[slot.index] !== undefined) slot.curCount = counts[slot.index];
-      if (reset) slot.curCount = 0;
-    }
+  showCounts(counts: SlotCounts = {}): void {
+    for (const slot of this.slots) if (counts[slot.index] !== undefined) slot.curCount = counts[slot.index];
     for (const cell of this._ui.listCardStar.cells) if (cell instanceof StarMaterial) cell.showCount();
   }
 

@@ -23,12 +23,12 @@ export function heroOf(cardid: number, lev: number): AnyCard {
   return card;
 }
 
-/** A battle as a fight of a series. The player stood at the left, unless they were attacked. */
-export function boutOf(record: FightResult, number = 1, isAttacked = false): Bout {
+/** A battle as a fight of a series. The player stood at the left. */
+export function boutOf(record: FightResult, number = 1): Bout {
   const { carobjs, leftfightscore, rightfightscore, win } = record;
-  const left: Hand = { power: Number(leftfightscore), heroes: heroesOf(carobjs, true) };
-  const right: Hand = { power: Number(rightfightscore), heroes: heroesOf(carobjs, false) };
-  return isAttacked ? { number, mine: right, theirs: left, win: !win } : { number, mine: left, theirs: right, win };
+  const mine: Hand = { power: Number(leftfightscore), heroes: heroesOf(carobjs, true) };
+  const theirs: Hand = { power: Number(rightfightscore), heroes: heroesOf(carobjs, false) };
+  return { number, mine, theirs, win };
 }
 
 /** The heroes of a robot's line-up, of its own level: "100912_0|201010_1". */

@@ -4,15 +4,15 @@ const { MASONRY, SENIOR } = FruiMachineType;
 const SYMBOLS = 5;
 
 /** A symbol by its number, as a scene names it. */
-export const anySymbol = (random = Math.random): string => `${1 + Math.floor(random() * SYMBOLS)}`;
+export const anySymbol = (): string => `${1 + Math.floor(Math.random() * SYMBOLS)}`;
 
 /** The three symbols that tell how good a draw was. The best one alone has three bells. */
-export function resultLine(tier: number, random = Math.random): readonly string[] {
+export function resultLine(tier: number): readonly string[] {
   if (tier === MASONRY) return ['2', '2', '2'];
   if (tier === SENIOR) {
-    const symbol = anySymbol(random).replace('2', '3');
+    const symbol = anySymbol().replace('2', '3');
     return [symbol, symbol, symbol];
   }
-  const line = [anySymbol(random), anySymbol(random), anySymbol(random)];
+  const line = [anySymbol(), anySymbol(), anySymbol()];
   return line.every((symbol) => symbol === line[0]) ? ['1', '3', '4'] : line;
 }
