@@ -67,7 +67,7 @@ const silk = (name: string, middle: number, y: number, [width, height, reach]: r
   <picture
     name={name}
     skin={width === 60 ? 'ui/contest/silkEightOpen.webp' : 'ui/contest/silkFourOpen.webp'}
-    {...place(right ? middle + reach! : middle - reach!, y, width!, height!)}
+    {...place(right ? middle + reach : middle - reach, y, width, height)}
     scaleX={right ? -1 : 1}
   />
 );

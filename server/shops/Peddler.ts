@@ -26,7 +26,7 @@ export class Peddler {
     const rows = this._player.table('mydb_shenmishangdian_tbl').filter((row) => row['类型|d'] === this._type);
     for (let i = 0; i < count && rows.length; i++) {
       const [row] = rows.splice(Math.floor(Math.random() * rows.length), 1);
-      this._goods.push({ id: ++this._last, row: row!, isSold: false });
+      this._goods.push({ id: ++this._last, row, isSold: false });
     }
   }
 

@@ -12,7 +12,7 @@ export function serveGame(game: Game): void {
   game.onMessage(({ packed }) => {
     try {
       const { buffer, byteOffset, byteLength } = unzlibSync(new Uint8Array(packed));
-      game.postMessage({ unpacked: buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer });
+      game.postMessage({ unpacked: buffer.slice(byteOffset, byteOffset + byteLength) });
     } catch {
       game.postMessage({});
     }

@@ -1,6 +1,5 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import type { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
@@ -51,7 +50,7 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   private _showPrice({ id, resNum, resType }: RmbTpl, isLeft: boolean): void {
     const goods = resType ? null : ReChargeTpl.queryByID(id);
     const isFree = !resType && !goods?.needMoney;
-    const money = this.nodes.btnMoney as PriceButton;
+    const money = this.nodes.btnMoney;
     const coin = this.nodes.btnCoin as Button;
     money.visible = isLeft && !resType && !isFree;
     money.priceLabel = goods?.name ?? '';

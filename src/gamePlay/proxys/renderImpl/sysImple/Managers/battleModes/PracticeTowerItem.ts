@@ -54,7 +54,7 @@ export class PracticeTowerItem extends Box<TowerFloor> {
     this.nodes.model0.dataSource = curFloor ? foesOf(teams[0].insID).first : null;
     const me = this.nodes.boxMe;
     me.visible = curFloor;
-    if (curFloor) me.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    if (curFloor) me.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 
   private _climb(): void {

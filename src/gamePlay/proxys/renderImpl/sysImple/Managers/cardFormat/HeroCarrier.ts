@@ -5,7 +5,6 @@ import type { yingxiongbuzhenUI } from '#views';
 import { Carrier, isWithin } from '../../Carrier';
 import type { Card } from '../card/cardBase/Card';
 import type { FormatBox } from './FormatBox';
-import type { FormatCardCell } from './FormatCardCell';
 
 /** The finger holds a figure by its waist. */
 const WAIST = 56;
@@ -62,7 +61,7 @@ export class HeroCarrier extends Carrier<Carried> {
   }
 
   private _pressList({ target }: PointerInput): void {
-    const cell = this._ui.listCard.cells.find((each) => isWithin(target, each)) as FormatCardCell | undefined;
+    const cell = this._ui.listCard.cells.find((each) => isWithin(target, each));
     this._press(cell?.dataSource?.card ?? null, NOWHERE);
   }
 

@@ -38,7 +38,7 @@ export class CardPracStageCell extends Box<StageNode> {
   }
 
   private _tap(): void {
-    const node = this.dataSource!;
+    const node = this.dataSource;
     if (!node.canCha) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
     else if (node.day >= node.tpl.openDay) CardPracChaPanel.getMe().showMe(node);
     else {

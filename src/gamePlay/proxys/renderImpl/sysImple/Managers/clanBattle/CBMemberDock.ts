@@ -15,7 +15,7 @@ export class CBMemberDock extends Box<BattleMember | null> {
     this.visible = !!member;
     if (!member) return;
     const { headId, index, name, power, starVal } = member;
-    this.nodes.model.getComponent(ModelBox)!.show(modelOf({ look: headId }));
+    this.nodes.model.getComponent(ModelBox).show(modelOf({ look: headId }));
     const texts = { labPos: `${index + 1}`, labName: name, labCP: StrTools.getCurrencyStr(power) };
     setTexts(this.nodes, texts);
     for (const i of [0, 1, 2] as const) this.nodes[`star${i}`].gray = i >= starVal;

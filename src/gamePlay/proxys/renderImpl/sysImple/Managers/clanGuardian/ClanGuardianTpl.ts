@@ -26,6 +26,6 @@ export class ClanGuardianTpl extends record(
 ) {
   /** All levels of each, in the order of the table. */
   static get all(): readonly (readonly ClanGuardianTpl[])[] {
-    return TplTable.getTbl(ClanGuardianTpl).getAll() as readonly (readonly ClanGuardianTpl[])[];
+    return TplTable.getTbl(ClanGuardianTpl).getAll();
   }
 }

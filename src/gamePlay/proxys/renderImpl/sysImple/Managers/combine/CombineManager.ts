@@ -38,7 +38,7 @@ export class CombineManager extends PageFrame<combineUI> {
     super.initPanel();
     const stage = UIStage.getMe();
     for (const friend of [neighbours.bagManager, neighbours.cardFrame, CardPanel.getMe()])
-      if (friend) stage.setFriend(this, friend as ManagerBase);
+      if (friend) stage.setFriend(this, friend);
     this._ui.tabOper.on('select', this, this._looked);
   }
 

@@ -185,7 +185,7 @@ function showFigure({ nodes: { model, name, unknown } }: Figure, who: Duelist | 
   model.visible = !!who;
   model.alpha = state === 'Lost' ? 0.55 : 1;
   unknown.visible = !who;
-  if (who) model.getComponent(ModelBox)!.show(modelOf(who));
+  if (who) model.getComponent(ModelBox).show(modelOf(who));
   fitText(name, shortName(who));
 }
 

@@ -25,7 +25,7 @@ export class LineUpsBox extends Box<Bout> {
         const isNew = !!hero && (!model.visible || before?.[side].heroes[i]?.panelModel !== hero.panelModel);
         model.visible = !!hero;
         if (!hero) continue;
-        model.getComponent(ModelBox)!.show(hero.panelModel);
+        model.getComponent(ModelBox).show(hero.panelModel);
         if (isNew) Tween.from(model, { alpha: 0 }, APPEAR, { delay: i * STEP, coverBefore: true });
       }
     }

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import type { FightResult, Reply } from '#game';
+import type { Reply } from '#game';
 import {
   afterTables,
   boutOf,
@@ -223,7 +223,7 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
 
   private _fought(answer: Reply<'31.166'>): void {
     const { cityid, headid, points, scoreval, szName, taken } = answer;
-    const record = answer.fightresult as FightResult | null;
+    const record = answer.fightresult;
     if (!record) return;
     const city = this.getTpl(cityid)?.name ?? '';
     const words = taken ? `${city}换旗了` : record.win ? '又请走一位' : '他还站在城头';

@@ -82,9 +82,7 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
   }
   getAttrByObj({ cardid, equips = [] }: ShownHero): AttrEntry[] {
     const pieces = equips
-      .map((gear) =>
-        'baseInfo' in gear ? (gear as ItemRecord) : QueryTools.readItemTemplate({ ...gear, dwBaseId: gear.dwBaseID }),
-      )
+      .map((gear) => ('baseInfo' in gear ? gear : QueryTools.readItemTemplate({ ...gear, dwBaseId: gear.dwBaseID })))
       .filter(({ equipInfo }) => (equipInfo?.index ?? 0) >= FIRST) as ItemRecord[];
     return pieces.length ? attrsTogether(pieces, CardTpl.queryByID(cardid)?.camp ?? -1) : [];
   }

@@ -1,4 +1,4 @@
-import type { AttrEntry, Card, GridItem, ItemRecord, Seat, ShownHero, Step, Wearable } from '#game';
+import type { AttrEntry, Card, GridItem, Seat, ShownHero, Step, Wearable } from '#game';
 import {
   AttrType,
   bestFirst,
@@ -148,9 +148,7 @@ const artOf = (card: Card | null): number =>
 function attrsOfShown({ cardid, equips = [], startask }: ShownHero): AttrEntry[] {
   const art = SysRef.cardRiseMan.artOf({ cardid, startask })?.dwBaseId ?? 0;
   const artifacts = equips
-    .map((gear) =>
-      'baseInfo' in gear ? (gear as ItemRecord) : QueryTools.readItemTemplate({ ...gear, dwBaseId: gear.dwBaseID }),
-    )
+    .map((gear) => ('baseInfo' in gear ? gear : QueryTools.readItemTemplate({ ...gear, dwBaseId: gear.dwBaseID })))
     .filter(({ equipInfo }) => equipInfo?.index === SLOT);
   return AttrType.combineAttrs(
     [],

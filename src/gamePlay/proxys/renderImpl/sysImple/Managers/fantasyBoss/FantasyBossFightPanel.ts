@@ -63,7 +63,7 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
     const pack = RmbTpl.queryByID(floor.rechargeId);
     const isLeft = !!pack && packsLeft(pack) > 0;
     _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [floor.floor]);
-    _ui.boxModel.getComponent(ModelBox)!.show(floor.modelId);
+    _ui.boxModel.getComponent(ModelBox).show(floor.modelId);
     _ui.labPower.text = StrTools.getCurrencyStr(floor.fightNum);
     _ui.listKill.array = floor.killRwds.map((item) => ({ item, got: isKilled }));
     _ui.listAdd.array = floor.addRwds.map((item) => ({ item, got: isKilled && !isLeft }));

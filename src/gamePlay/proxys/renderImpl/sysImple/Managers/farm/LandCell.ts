@@ -100,7 +100,7 @@ export class LandCell extends Box<Land> {
   /** What was harvested rises from the bed. */
   showGain(item: number, count: number): void {
     const gain = this.nodes.gain;
-    gain.nodes.icon.getComponent(CoinIcon)!.itemID = item;
+    gain.nodes.icon.getComponent(CoinIcon).itemID = item;
     gain.nodes.labGain.text = `+${StrTools.getCurrencyStr(count)}`;
     Tween.clearAll(gain);
     Object.assign(gain, { visible: true, alpha: 1, y: RISE });

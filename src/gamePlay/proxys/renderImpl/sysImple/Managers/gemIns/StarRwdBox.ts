@@ -22,7 +22,7 @@ export class StarRwdBox extends StarChest<StarCell> {
   }
 
   private _tap(): void {
-    const { board, row, state } = this.dataSource!;
+    const { board, row, state } = this.dataSource;
     if (state === Claim.GOT) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (state === Claim.DUE) board.claimStars(row.need);
     else board.openRwd();

@@ -1,4 +1,3 @@
-import type { Picture } from '#engine';
 import { FeatureTool, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaSeasonLog, CenterArenaSeasonLogRet } from '#netData';
 import { juezhanchongtian1UI } from '#views';
@@ -89,7 +88,7 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
     _ui.labFoeName.text = name;
     _ui.labFoeLev.text = `${OpLevel}级`;
     _ui.imgFoePort.skin = FeatureTool.getIcon(OpHeadId || 1);
-    FeatureTool.setCosPortBorder(_ui.imgFoePortBorder as Picture, opheadframe);
+    FeatureTool.setCosPortBorder(_ui.imgFoePortBorder, opheadframe);
     for (const [i, label] of [_ui.labFoeCP, _ui.lab2, _ui.lab3].entries())
       label.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(OpFightPower[i] ?? 0))]);
   }

@@ -59,7 +59,7 @@ export class StarSkyBox extends Box<StarFigure> {
       thread.y = y;
       thread.width = Math.hypot(endX - x, endY - y);
       thread.rotation = (Math.atan2(endY - y, endX - x) * 180) / Math.PI;
-      thread.alpha = SHINE[Math.min(2, Math.max(0, from - reached + 1))]!;
+      thread.alpha = SHINE[Math.min(2, Math.max(0, from - reached + 1))];
     }
   }
 }

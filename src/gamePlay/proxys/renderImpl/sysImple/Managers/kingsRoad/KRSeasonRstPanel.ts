@@ -1,4 +1,3 @@
-import type { Picture } from '#engine';
 import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { Int64, stDwrPlayInfoDetail, stReturnDuanweiRecord } from '#netData';
 import { chaofanduanwei1UI } from '#views';
@@ -113,6 +112,6 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     _ui.labFoeLev.text = `${dstLev}级`;
     _ui.labFoeCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(dstScoreVal)]);
     _ui.imgFoePort.skin = FeatureTool.getIcon(dstHeadId || 1);
-    FeatureTool.setCosPortBorder(_ui.imgFoePortBorder as Picture, dstHeadFrame);
+    FeatureTool.setCosPortBorder(_ui.imgFoePortBorder, dstHeadFrame);
   }
 }

@@ -21,7 +21,6 @@ import {
 import type { pbChoukaData, pbChoukaInfo } from '#netData';
 import { xianshizi4UI } from '#views';
 import { chestChances } from './chestChances';
-import type { IconGridNameCellTreasure } from './IconGridNameCellTreasure';
 
 /** Its record counts for all pools. */
 const COUNTED = 57;
@@ -123,8 +122,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
     const { descript, listItems } = this._ui;
     const { _pool: pool } = this;
     if (!pool) return;
-    for (const [i, cell] of (listItems.cells as readonly IconGridNameCellTreasure[]).entries())
-      cell.SetEnable(i === listItems.selectedIndex);
+    for (const [i, cell] of listItems.cells.entries()) cell.SetEnable(i === listItems.selectedIndex);
     const left = pool.reCount - (this._data?.oainstime ?? 0);
     const name = ItemTpl.queryByID(pool.card)?.name ?? '';
     descript.text = left > 0 ? StrTools.getLocalText(SURE_LATER, [left, name]) : StrTools.getLocalText(SURE, [name]);

@@ -33,7 +33,7 @@ export class LuckGodRewardItem extends Box<Reward> {
   }
 
   private _claim(): void {
-    const { can, hasGet, itemId } = this.dataSource!;
+    const { can, hasGet, itemId } = this.dataSource;
     if (can && hasGet) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (can) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: itemId });
   }

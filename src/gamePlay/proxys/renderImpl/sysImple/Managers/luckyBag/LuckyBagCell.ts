@@ -35,7 +35,7 @@ export class LuckyBagCell extends Box<Bag> {
     this.nodes.luck.visible = !isFound;
     icon.visible = isFound;
     if (!isFound) return;
-    icon.dataSource = QueryTools.genItemFromServer([data!.item!])[0];
+    icon.dataSource = QueryTools.genItemFromServer([data.item!])[0];
     Tween.clearAll(icon);
     icon.y = FOUND;
     if (!bOpen && floor === curFloor) Tween.from(icon, { y: ABOVE }, 500, { ease: Ease.bounceOut });

@@ -26,7 +26,7 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     const [item, count] = tpl.costItem.split('_').map(Number);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
     this.nodes.listGoods.array = rwdArr;
-    this.nodes.cost.nodes.imgCostIcon.getComponent(CoinIcon)!.itemID = item;
+    this.nodes.cost.nodes.imgCostIcon.getComponent(CoinIcon).itemID = item;
     this.nodes.cost.nodes.labNum.text = `×${count}`;
     this.nodes.btnGetPrize.visible = !!data;
     const isNow = !data && rwdArr[0]?.curFloor === tpl.floor - 1;

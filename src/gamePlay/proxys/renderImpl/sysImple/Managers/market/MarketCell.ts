@@ -35,6 +35,6 @@ export class MarketCell extends Box<MarketEntry> {
   private _price(button: MarketCell['nodes']['btnBid' | 'btnFixed'], price: number): void {
     const { amount, coin } = button.nodes.price.nodes;
     amount.text = StrTools.getCurrencyStr(price);
-    coin.getComponent(CoinIcon)!.coinType = this.dataSource.tpl.oncePrice[0];
+    coin.getComponent(CoinIcon).coinType = this.dataSource.tpl.oncePrice[0];
   }
 }

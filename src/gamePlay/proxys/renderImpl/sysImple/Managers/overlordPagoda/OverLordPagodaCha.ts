@@ -62,7 +62,7 @@ export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {
     const foes = foesOf(insId);
     const isNext = floor === overlordPagoda.floor + 1;
     _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [floor]);
-    _ui.boxModel.getComponent(ModelBox)!.show(foes.first?.sceneModel ?? '');
+    _ui.boxModel.getComponent(ModelBox).show(foes.first?.sceneModel ?? '');
     _ui.listCard.array = foes.seats;
     _ui.labZhenfa.text = foes.array;
     _ui.listRwd.array = ItemTool.splitAsItems(`${rwd}|${HERO_COIN}_${resVal}`);

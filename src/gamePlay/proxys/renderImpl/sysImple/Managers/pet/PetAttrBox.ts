@@ -1,6 +1,4 @@
-import type { List } from '#engine';
 import { Box } from '#engine';
-import type { PetAttrCell } from './PetAttrCell';
 import type { PetAttrGroup } from './petAttrs';
 
 const FOOT = 14;
@@ -11,7 +9,7 @@ export class PetAttrBox extends Box<PetAttrGroup> {
     super.dataSource = group;
     if (!group) return;
     this.nodes.labtype.text = group.typeName;
-    const list = this.nodes.listAttr as List<PetAttrCell>;
+    const list = this.nodes.listAttr;
     list.array = group.attrList;
     list.height = group.attrList.length * list.cellHeight;
     this.height = list.y + list.height + FOOT;

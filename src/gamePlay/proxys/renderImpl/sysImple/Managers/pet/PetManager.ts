@@ -204,7 +204,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
     _ui.btnStarMap.visible = neighbours.petConstellationManager?.isOpenFun(false) ?? false;
     const label = !pet.unlock ? texts.activate : this.getUpStarTpl(pet.id) ? texts.raise : texts.top;
     _ui.btnUpStar.label = StrTools.getLocalText(label);
-    _ui.boxPetModel.getComponent(ModelBox)!.show(pet.uiModel);
+    _ui.boxPetModel.getComponent(ModelBox).show(pet.uiModel);
     _ui.labPetName.text = pet.name;
     _ui.listPetStar.visible = pet.unlock;
     _ui.listPetStar.Star = pet.star;
@@ -230,7 +230,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   }
 
   private _play(): void {
-    const model = this._ui.boxPetModel.getComponent(ModelBox)!;
+    const model = this._ui.boxPetModel.getComponent(ModelBox);
     if (!this.selectedPet || model.motion === BORED) return;
     SysRef.soundCtrl.playEffectSound(this.selectedPet.sound2, true);
     model.act(BORED);

@@ -1,7 +1,5 @@
-import type { List } from '#engine';
 import { Box } from '#engine';
 import { StrTools, SysRef, Texts } from '#game';
-import type { BondPetCell } from './BondPetCell';
 import { petsOf, starsOf } from './bondState';
 import { PetActPanel } from './PetActPanel';
 import type { PetRelationTpl } from './PetRelationTpl';
@@ -35,7 +33,7 @@ export class RelationCell extends Box<ShownBond> {
     if (!bond) return;
     const { tip, tpl } = bond;
     const isActive = SysRef.petRelation.isAct(tpl.index);
-    (this.nodes.listPet as List<BondPetCell>).array = petsOf(tpl);
+    this.nodes.listPet.array = petsOf(tpl);
     this.nodes.name.text = tpl.name;
     this.nodes.star.text = `${tpl.star}星`;
     this.nodes.tip.visible = tip;

@@ -243,7 +243,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const figure = pet?.headIcon.replace(/^pet_([a-z]+_[\d-]+).*/, 'starry_$1') ?? '';
     boxSky.dataSource = { figure, reached, seats: boxes.map(({ seat }) => seat) };
     labLit.text = `已亮${reached}/${boxes.length}`;
-    if (pet) this._ui.boxPet.getComponent(ModelBox)!.show(pet.uiModel);
+    if (pet) this._ui.boxPet.getComponent(ModelBox).show(pet.uiModel);
   }
   boxData(tpl: PetGeZiTpl) {
     const { id, petSign, unlockCond } = tpl;

@@ -13,7 +13,7 @@ function host(abilities: object): void {
 }
 
 /** As after an answer of its channel. */
-const told = <T extends object>(manager: T, answer: object): T => Object.assign(manager, answer) as T;
+const told = <T extends object>(manager: T, answer: object): T => Object.assign(manager, answer);
 
 export default {
   GameClubManager: () => {

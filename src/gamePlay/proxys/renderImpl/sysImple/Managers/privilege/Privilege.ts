@@ -59,7 +59,7 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
     this._ui.imgSight.skin = this.sight;
     // Where nothing else stands, the player does.
     if (!this.sight) Object.assign(this._ui.boxMe, { x: MIDDLE, y: GROUND });
-    this._ui.boxMe.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
+    this._ui.boxMe.getComponent(ModelBox).show(modelOf({ look: SexType.myLook }));
   }
 
   protected override afterOpen(): void {

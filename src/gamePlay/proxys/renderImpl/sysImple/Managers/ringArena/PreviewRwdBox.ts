@@ -27,7 +27,7 @@ export class PreviewRwdBox extends Box<CSArenaDailyTpl> {
 
   /** Whether it can be claimed, and was. */
   setState(isDue: boolean, isClaimed: boolean): void {
-    const [closed, open] = this.dataSource!.icon.split('|');
+    const [closed, open] = this.dataSource.icon.split('|');
     this.nodes.tip.visible = isDue && !isClaimed;
     this.nodes.gotted.visible = isClaimed;
     this.nodes.btn.resID = isClaimed ? open : closed;
@@ -43,7 +43,7 @@ export class PreviewRwdBox extends Box<CSArenaDailyTpl> {
 
   private _tap(): void {
     if (this.nodes.tip.visible)
-      SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_DAYBOX, parm1: this.dataSource!.id });
+      SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_DAYBOX, parm1: this.dataSource.id });
     else if (this.nodes.gotted.visible) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else SysRef.csArenaManager.togglePreview(this);
   }

@@ -165,13 +165,13 @@ export default sample((player) => {
       count: 1,
       weight: each.row['刷新权重|d'] * (isOld(each) ? AGAIN : 1),
     }));
-    return possible[draw(chances, Math.random()).item]!;
+    return possible[draw(chances, Math.random()).item];
   };
 
   const questionsFor = (row: Happening): Asked[] => {
     const pool = listOf(row['任务目标|s']);
     return Array.from({ length: Math.min(QUESTIONS, pool.length) }, () =>
-      newQuestion(pool.splice(Math.floor(Math.random() * pool.length), 1)[0]!),
+      newQuestion(pool.splice(Math.floor(Math.random() * pool.length), 1)[0]),
     );
   };
 
@@ -353,7 +353,7 @@ export default sample((player) => {
     });
     if (!heroes.length) return Fight.NOBODY;
     if (!heroes.some((hero) => meets(listOf(row['任务限制|s']), hero))) return Fight.UNWANTED;
-    player.play(player.fight(listOf(row['任务目标|s'])[0]!, TEAM), (win) => {
+    player.play(player.fight(listOf(row['任务目标|s'])[0], TEAM), (win) => {
       // The same beast may have been fought twice; one that would have left meanwhile counts.
       if (!win || done.has(event)) return { tell };
       waiting.delete(event);

@@ -28,7 +28,7 @@ export class StoryTpl extends record('mydb_juqing_tbl', {
   targetInfos: ['受击者|s', VCus.split2Int('|')],
 }) {
   static stepsOf(storyID: number): readonly StoryTpl[] {
-    const steps = TplTable.getTbl(StoryTpl).getFlattenList() as readonly StoryTpl[];
+    const steps = TplTable.getTbl(StoryTpl).getFlattenList();
     return steps.filter((row) => row.storyID === storyID).sort((a, b) => a.step - b.step);
   }
 

@@ -3,7 +3,6 @@ import { CardTool, StrTools, SysRef } from '#game';
 import type { zhaohuan2UI } from '#views';
 import type { Draws } from './drawPrice';
 import { iconOf, priceOf } from './drawPrice';
-import type { FlipCardBox } from './FlipCardBox';
 import type { RevealEntry } from './RevealEntry';
 import { SummonType } from './SummonType';
 
@@ -55,7 +54,7 @@ export class ResultBox {
       draws === 1 ? [_ui.boxCard] : Array.from({ length: draws }, (_, i) => _ui[`boxCard${i}` as 'boxCard0']);
     const shown = entries.slice(0, draws);
     const order = [...shown].sort((a, b) => qualityOf(a) - qualityOf(b));
-    for (const [i, cell] of (cells as FlipCardBox[]).entries()) {
+    for (const [i, cell] of cells.entries()) {
       const entry = shown[i];
       cell.visible = !!entry;
       if (!entry) continue;

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import type { AttrPair, Card, ResultLine } from '#game';
+import type { AttrPair, Card } from '#game';
 import {
   CardTool,
   GamePlayTpl,
@@ -105,7 +105,7 @@ export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
     _ui.labLev2.text = next ? `${next.level}级` : '';
     _ui.imgArrow.visible = _ui.boxCost.visible = _ui.btnIntensify.visible = !!next;
     _ui.labFull.visible = !next;
-    _ui.listAttrs.array = risePairs(linesOf(drum.attr), next && (linesOf(next.attr) as ResultLine[]));
+    _ui.listAttrs.array = risePairs(linesOf(drum.attr), next && linesOf(next.attr));
     _ui.htmlEff.innerHTML = StrTools.formatHTML(
       [drum.skillDec, drum.skillEffect].filter(Boolean).join('{br}'),
       '#242424',

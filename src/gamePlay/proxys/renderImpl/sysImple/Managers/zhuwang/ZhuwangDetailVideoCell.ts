@@ -1,7 +1,6 @@
 import { Box } from '#engine';
 import { FightType, neighboursOf, OperType } from '#game';
 import type { Int64, pbZhuwangDetail } from '#netData';
-import type { ZhuwangTeamBox } from './ZhuwangTeamBox';
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
@@ -31,7 +30,7 @@ export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
       ['boxRight', RIGHT, rightinfo, !winside, isbot],
     ] as const;
     for (const [name, x, side, win, isRobot] of sides) {
-      const box = this.nodes[name] as ZhuwangTeamBox;
+      const box = this.nodes[name];
       box.x = x;
       const { ids = [], scoreVal = 0, zhenfaType = 0 } = side ?? {};
       box.dataSource = { cards: ids, win, left: name === 'boxLeft', isRobot, zhenfaType, scoreVal: Number(scoreVal) };

@@ -36,7 +36,7 @@ export class ZhuwangIslandBox extends Box<Isle> {
     this._arrange(tpl.rankId === LAST ? places.last : places.other);
     const model = this.nodes.imgIslandPic.nodes.boxModel;
     model.visible = SysRef.zhuwang.tier === tpl;
-    if (model.visible) model.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
+    if (model.visible) model.getComponent(ModelBox).show(modelOf({ look: SexType.myLook }));
   }
 
   private _arrange({ box, gift, model, picture }: (typeof places)['last' | 'other']): void {

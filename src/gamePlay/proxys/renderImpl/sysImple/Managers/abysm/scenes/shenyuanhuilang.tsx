@@ -10,7 +10,7 @@ const posts = [
 ] as const;
 
 const Post = ({ side, index }: { side: 'Left' | 'Right'; index: number }) => {
-  const [left, y, size] = posts[index]!;
+  const [left, y, size] = posts[index];
   const x = side === 'Left' ? left : 750 - left;
   return (
     <AbysmCell

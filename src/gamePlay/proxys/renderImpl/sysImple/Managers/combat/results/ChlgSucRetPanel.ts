@@ -35,7 +35,7 @@ export class ChlgSucRetPanel extends ChlgSucPanel {
       place.visible = i < models.length;
       if (!place.visible) return;
       place.x = (boxTeam.width * (i + 0.5)) / models.length;
-      place.getComponent(ModelBox)?.show(models[i]!);
+      place.getComponent(ModelBox)?.show(models[i]);
     });
   }
 

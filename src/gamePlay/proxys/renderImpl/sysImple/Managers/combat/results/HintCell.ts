@@ -6,7 +6,7 @@ import { ChlgFailPanel } from './ChlgFailPanel';
 export class HintCell extends Box<StrongerTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, () => ChlgFailPanel.getMe().takeHint(this.dataSource!));
+    this.on('click', this, () => ChlgFailPanel.getMe().takeHint(this.dataSource));
   }
 
   override set dataSource(hint: StrongerTpl) {

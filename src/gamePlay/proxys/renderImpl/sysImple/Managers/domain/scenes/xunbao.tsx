@@ -16,8 +16,8 @@ export default (
       <Button
         var={name}
         skin={`ui/modes/veinCamp${camp}.webp`}
-        x={veinLands[i]![0] - 110}
-        y={veinLands[i]![1] - 100}
+        x={veinLands[i][0] - 110}
+        y={veinLands[i][1] - 100}
         width={220}
         height={210}
       >

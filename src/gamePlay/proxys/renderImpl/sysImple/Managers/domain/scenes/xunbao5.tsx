@@ -4,7 +4,7 @@ import { Button, ItemBox, ModeFoot, Overlay, place, RoundButton, whole } from '#
 import rewardCell from '#scenes/rewardCell';
 
 const Cell = ({ index }: { index: number }) => {
-  const [x, y] = veinSpots[index]!;
+  const [x, y] = veinSpots[index];
   return (
     <DomainCell var={`box${index}`} {...place(x - 150, y - 110, 300, 220)} ground="ink" mouseEnabled>
       <box name="info" {...place(0, 0, 300, 220)} mouseThrough>

@@ -47,7 +47,7 @@ const Foe = ({
 );
 
 const district = (court: number, index: number): SceneElement => {
-  const [x, y] = courts[court - 1]!;
+  const [x, y] = courts[court - 1];
   const turn = ((index - 1) * 72 - 90) * (Math.PI / 180);
   const width = 152;
   const height = 160;

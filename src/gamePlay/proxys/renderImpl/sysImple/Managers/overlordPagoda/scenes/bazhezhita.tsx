@@ -54,7 +54,7 @@ const spots = [
 ] as const;
 
 const Spot = ({ index }: { index: number }) => {
-  const [x, y] = spots[index]!;
+  const [x, y] = spots[index];
   const size = 0.62 + (y - 156) / 600;
   return (
     <box var={`boxHero${index}`} x={x - 60} y={y - 130} width={120} height={150} mouseEnabled>

@@ -14,7 +14,7 @@ const star = (
 
 /** What is further away is smaller. */
 const Stage = ({ index }: { index: number }) => {
-  const [x, y] = stops[index]!;
+  const [x, y] = stops[index];
   const size = 0.62 + (y - 470) / 2600;
   const wide = 140 * size;
   const high = 210 * size;
