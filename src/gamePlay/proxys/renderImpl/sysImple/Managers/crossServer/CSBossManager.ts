@@ -225,9 +225,8 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     const canFight = this._isCanChlg(tpl);
     _ui.labChapter.visible = !canFight;
     _ui.btnChlg.disabled = !canFight || left <= 0;
-    const prizes = ItemTool.splitAsItems(tpl.oppoRwd).length;
-    const luck = `每次有${100 * LUCK}%的机会多得一份“概率”奖励${prizes > 1 ? `，${prizes}样里随机一样` : ''}`;
-    _ui.labLuck.text = prizes ? luck : '';
+    const hasPrizes = ItemTool.splitAsItems(tpl.oppoRwd).length > 0;
+    _ui.labLuck.text = hasPrizes ? `每次挑战有${100 * LUCK}%的机会，再得一样标着“概率”的奖励` : '';
     _ui.labChlgTime.text = `还能挑战 ${Math.max(0, CHALLENGES - this._lastTime)} 次`;
   }
 

@@ -6,6 +6,7 @@ import { single } from '#src/kelto/framework/single';
 import { panelOf } from './findTarget';
 import type { End } from './Guide';
 import { Guide } from './Guide';
+import { GuideSpeakPanel } from './GuideSpeakPanel';
 import { GuideTpl } from './GuideTpl';
 import { isFighting } from './isFighting';
 import { StageGuides } from './StageGuides';
@@ -64,6 +65,10 @@ export class GuideManager extends ManagerBase {
   }
   get running(): boolean {
     return this.curGuide !== null;
+  }
+  /** Somebody has the word: whatever opens by itself waits. */
+  get speaks(): boolean {
+    return GuideSpeakPanel.getMe().isOpen;
   }
   get guideId(): number {
     return this.curGuide?.guideID ?? 0;

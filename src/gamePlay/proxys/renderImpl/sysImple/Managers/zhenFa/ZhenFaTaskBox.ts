@@ -32,7 +32,7 @@ export class ZhenFaTaskBox extends IconBox {
     if (!task) return;
     const { actionId, con, desc, hasGet, pro, tip } = task;
     this.nodes.labDesc.text = desc;
-    this.nodes.labPro.text = `${pro}/${con}`;
+    this.nodes.labPro.text = `${Math.min(pro, con)}/${con}`;
     const { get, go, got } = this.nodes;
     got.visible = hasGet;
     go.visible = !hasGet && pro < con;

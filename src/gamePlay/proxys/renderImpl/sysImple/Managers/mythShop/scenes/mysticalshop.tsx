@@ -18,7 +18,7 @@ export default (
         wrap
         ground="paper"
         textAlign="center"
-        text="今日这批货，雾散就没了。"
+        text="这批货一换走，就寻不回来了。"
       />
       <hBox x={28} y={116} height={28} space={8}>
         <label var="labNext" size="second" tone="soft" text="下次免费" />
