@@ -23,7 +23,7 @@ import { BadgeSuitPanel } from './BadgeSuitPanel';
 import { BadgeTip } from './BadgeTip';
 import { BadgeTpl } from './BadgeTpl';
 import { BadgeUpLevelPanel } from './BadgeUpLevelPanel';
-import { skillsOf } from './badgeSuits';
+import { skillsOf, suitAttrsOf } from './badgeSuits';
 
 const { badge: PLACES } = OpenGridTpl.TYPE;
 const bags = neighboursOf<{ readonly bagManager?: { refreshItems(): void } }>();
@@ -43,8 +43,8 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
 
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
-    CardTool.bindBounsAttr((hero) => this.getAttrsByCard(hero));
-    CardTool.bindBonusCP((hero) => this.getSkillAttrByCard(hero));
+    CardTool.bindSkillAttr(({ Data }) => this.getSkillAttrByCard(Data));
+    CardTool.bindBounsAttr((hero) => [...this.getAttrsByCard(hero), ...suitAttrsOf(badgesOf(hero))]);
     this.follow({
       '3.215': ({ infos }) => this._changed(this._store.set(infos, true)),
       '3.216': ({ infos }) => this._changed(this._store.set(infos)),
@@ -125,10 +125,10 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     });
   }
 
-  /** Suits have skills. */
+  /** Suits give something besides. */
   protected override together(_card: Card, things: readonly BadgeChoice[]) {
     const badges = things.map(({ item }) => item);
-    return { attrs: badges.flatMap(attrsOf), skills: skillsOf(badges) };
+    return { attrs: [...badges.flatMap(attrsOf), ...suitAttrsOf(badges)], skills: [] };
   }
   protected override suitOf({ item }: BadgeChoice): number {
     return item.badgeTpl?.suitId ?? 0;

@@ -112,7 +112,9 @@ export default sample((player): Answers => {
     starOf(badge.baseId, badge.starVal)?.['觉醒附加提供属性|s'] ?? '',
     ...badge.attr.map(({ attrtype, attrvalue }) => `${attrtype}_${attrvalue}`),
   ];
-  const skillsOf = (badges: readonly pbBadgeInfo[]): [number, number][] => {
+  const skills = new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row]));
+  /** Skills of suits do nothing else than strengthen their owner. */
+  const suitAttrsOf = (badges: readonly pbBadgeInfo[]): string[] => {
     const reached = player.table('mydb_wenzhangtz_tbl').filter((row) => {
       const counted = badges.filter(
         (badge) => levelOf(badge)?.['套装id|d'] === row['套装ID|d'] && badge.starVal >= row['星级|d'],
@@ -121,7 +123,7 @@ export default sample((player): Answers => {
     });
     // Rows come by their stars: the last one of a stage counts.
     const best = new Map(reached.map((row) => [`${row['套装ID|d']}_${row['套装收集进度|d']}`, row['套装技能|s']]));
-    return [...best.values()].map((skill) => skill.split('_').map(Number) as [number, number]);
+    return [...best.values()].map((skill) => skills.get(skill)?.['attrs|s'] ?? '');
   };
 
   return {
@@ -163,7 +165,7 @@ export default sample((player): Answers => {
     heroGone: (hero) => lay(wornBy(hero).filter(({ onlyId }) => Number(onlyId))),
     adds: (hero) => {
       const badges = wornBy(hero).filter(({ onlyId }) => Number(onlyId));
-      return { attrs: badges.flatMap(attrsOf).filter(Boolean).join('|'), skills: skillsOf(badges) };
+      return { attrs: [...badges.flatMap(attrsOf), ...suitAttrsOf(badges)].filter(Boolean).join('|') };
     },
     '3.218': ({ cardOnlyId, onlyId, parms }) => {
       const hero = player.heroes.get(cardOnlyId);

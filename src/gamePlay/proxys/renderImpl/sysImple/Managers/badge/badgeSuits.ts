@@ -1,3 +1,5 @@
+import type { AttrPair } from '#game';
+import { AttrType, SkillTpl } from '#game';
 import type { Badge } from './Badge';
 import { BadgeSuitTpl } from './BadgeSuitTpl';
 
@@ -36,3 +38,9 @@ export const skillsOf = (badges: readonly Badge[]): { dwBaseId: number; dwLevel:
     .filter(({ active }) => active)
     .map(({ row }) => row.suitSkill.split('_').map(Number))
     .map(([dwBaseId, dwLevel]) => ({ dwBaseId, dwLevel }));
+
+/** What these skills give: they do nothing else. */
+export const suitAttrsOf = (badges: readonly Badge[]): AttrPair[] =>
+  skillsOf(badges).flatMap(({ dwBaseId, dwLevel }) =>
+    AttrType.splitAsPair(SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.attrs),
+  );

@@ -153,6 +153,9 @@ test('fate charms', (game) => {
 test('badges and their suits', (game) => {
   const { player } = game;
   const suits = player.table('mydb_wenzhangtz_tbl');
+  const attrs = new Map(
+    player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row['attrs|s']]),
+  );
   const rows = player.table('mydb_wenzhang_tbl').filter((row) => row['套装id|d'] && row['纹章等级|d'] === 1);
   const cases = [...new Set(rows.map((row) => row['套装id|d']))].flatMap((suit) =>
     [0, 1, 2, 3, 4, 5].flatMap((starVal) => {
@@ -167,8 +170,11 @@ test('badges and their suits', (game) => {
         hero: {
           badges: set.map((row, i) => ({ onlyId: i + 1, baseId: row['纹章id|d'], expVal: 0, starVal, attr: [] })),
         },
-        listed: [...set.map((row) => row['属性|s']), ...awake.map((row) => row['觉醒附加提供属性|s'])].join('|'),
-        told: told.map((row) => row['套装描述|s']).join(),
+        listed: [
+          ...set.map((row) => row['属性|s']),
+          ...awake.map((row) => row['觉醒附加提供属性|s']),
+          ...told.map((row) => attrs.get(row['套装技能|s'])),
+        ].join('|'),
       };
     }),
   );
