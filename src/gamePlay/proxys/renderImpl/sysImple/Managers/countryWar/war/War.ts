@@ -1,5 +1,5 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { isPlayer, seasonOf } from '#sample';
+import { isPlayer, robotRow, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
@@ -67,6 +67,8 @@ export class War {
   /** The two camps that stand together today, against the one that leads; none on the first day of a season. */
   allies: readonly number[] = [];
   private _allied = -1;
+  /** Of players. */
+  private readonly _camps = new Map<string, number>();
   private _turned: number;
   private _taken = 0;
 
@@ -82,8 +84,17 @@ export class War {
     this._begin();
   }
 
+  /** Players who come join the camp that has the fewest: so they find others to fight. */
   campOf({ id }: Pick<Person, 'id'>): number {
-    return CAMPS[Number(BigInt(`${id}`) % 3n)];
+    const usual = CAMPS[Number(BigInt(`${id}`) % 3n)];
+    if (robotRow({ id })) return usual;
+    const known = this._camps.get(`${id}`);
+    if (known) return known;
+    const all = [...this._camps.values()];
+    const crowd = (camp: number): number => all.filter((each) => each === camp).length;
+    const [camp] = [usual, ...CAMPS].sort((a, b) => crowd(a) - crowd(b));
+    this._camps.set(`${id}`, camp);
+    return camp;
   }
   areFriends(one: number, other: number): boolean {
     return one === other || (this.allies.includes(one) && this.allies.includes(other));
@@ -165,6 +176,7 @@ export class War {
   forget(person: Person): void {
     this.leave(person);
     this.points.delete(`${person.id}`);
+    this._camps.delete(`${person.id}`);
   }
   noise(town: Town): void {
     town.foughtUntil = this._anyone.now + NOISE;
