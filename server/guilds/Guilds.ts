@@ -418,3 +418,8 @@ export function tellRet(player: Player, code: number): void {
 
 /** The guilds of the player's server. */
 export const guildsOf = (player: Player): Guilds => player.shared('guilds', () => new Guilds(player));
+
+/** Those of each server that is played on. */
+export const guildsEverywhere = ({ everywhere }: Player): readonly Guilds[] => [
+  ...new Set(everywhere.players.map(guildsOf)),
+];

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldsOf, isPlayer, lookOf, postOf, sample } from '#sample';
+import { heraldsOf, isPlayer, lookOf, nameFor, postOf, sample } from '#sample';
 import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
@@ -91,7 +91,7 @@ export default sample((player) => {
       .slice(0, LISTED)
       .map(({ damage, person }, i) => ({
         onlyid: person.id,
-        name: person.name,
+        name: nameFor(player, person),
         damage,
         lev: person.level,
         rank: i + 1,

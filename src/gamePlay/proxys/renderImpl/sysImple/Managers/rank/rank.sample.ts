@@ -4,7 +4,7 @@ import {
   giveLooks,
   guardScore,
   guardsOf,
-  guildsOf,
+  guildsEverywhere,
   lookOf,
   partOf,
   personOf,
@@ -54,7 +54,7 @@ export default sample((player) => {
   let told = 0;
   let power = 0;
 
-  const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
+  const playerOf = ({ id }: Person) => player.everywhere.players.find((each) => each.id === id);
   const opened = player.beginOf(player.today - player.serverDay + 1);
   /** Robots go on a little each hour, some faster than others. */
   const gone = ({ id }: Person) => {
@@ -90,11 +90,14 @@ export default sample((player) => {
   };
   const isOwn = (type: number) =>
     Object.values<number>(Ranking).includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
+  /** Prizes of places are for players of one server. */
+  const companyOf = (type: number, isAll: boolean) =>
+    type === Ranking.GUARDS_ACROSS && !isAll ? player.everywhere : player;
   /** With `isAll` also those for whom the list has no place. */
-  const rowsOf = (type: number, isAll = false): readonly Row[] => {
+  const rowsOf = (type: number, isAll = false, { players, robots } = companyOf(type, isAll)): readonly Row[] => {
     if (!isOwn(type)) return ranked(player, type) ?? [];
     const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
-    return [...player.players, ...player.robots]
+    return [...players, ...robots]
       .map((person) => ({ person, dwValue: worthOf(person, type) }))
       .filter(({ dwValue }) => dwValue >= (rules?.['上榜条件|d'] ?? 0))
       .sort((a, b) => b.dwValue - a.dwValue)
@@ -111,7 +114,7 @@ export default sample((player) => {
   };
   const topsOf = (rows: readonly { readonly guid: Player['id'] }[]) =>
     rows.slice(0, PODIUM).flatMap(({ guid }) => {
-      const person = personOf(player, guid);
+      const person = personOf(player.everywhere, guid);
       return person
         ? [{ onlyId: guid, bodyId: person.body ?? lookOf(player, person), lev: person.level, titleId: person.title }]
         : [];
@@ -236,7 +239,7 @@ export default sample((player) => {
     },
     '31.84': ({ rankType }) => {
       if (rankType === CrossList.SCORES) {
-        const rows = rowsOf(Ranking.POWER);
+        const rows = rowsOf(Ranking.POWER, false, player.everywhere);
         const infos = rows.map(({ dwLevel, dwValue, guid, headFrameId, headId, szName = '' }) => ({
           onlyId: guid,
           szName: bytes(szName),
@@ -248,8 +251,10 @@ export default sample((player) => {
         player.send('31.85', { infos, top3: topsOf(rows) });
       }
       if (rankType !== CrossList.GUILDS) return;
-      const guilds = guildsOf(player);
-      const infos = guilds.ranking.slice(0, 50).map((guild) => {
+      const best = guildsEverywhere(player)
+        .flatMap((guilds) => guilds.ranking.map((guild) => ({ guild, guilds, power: guilds.powerOf(guild) })))
+        .sort((a, b) => b.power - a.power);
+      const infos = best.slice(0, 50).map(({ guild, guilds }) => {
         const master = guild.master && guilds.person(guild.master.id);
         return { baseInfo: summaryOf(guilds, guild), bodyid: master ? (master.body ?? lookOf(player, master)) : 0 };
       });

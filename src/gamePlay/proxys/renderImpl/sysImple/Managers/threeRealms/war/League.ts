@@ -1,5 +1,5 @@
 import type { Guild, Guilds, Person, Player, Row } from '#sample';
-import { guildsOf, isPlayer, lookOf, once, wokenOf, zoneOf } from '#sample';
+import { guildsEverywhere, guildsOf, isPlayer, lookOf, once, wokenOf, zoneOf } from '#sample';
 import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
 import { SaiChengType } from '../races/SaiChengType';
 import { SectRaceStatus } from '../races/SectRaceStatus';
@@ -124,7 +124,7 @@ export class League {
 
   /** All guilds of the servers that are played on and some of others, the strongest first. */
   get clans(): Clan[] {
-    const own = this._servers.flatMap((guilds) =>
+    const own = guildsEverywhere(this._anyone).flatMap((guilds) =>
       Array.from(guilds.all.values(), (guild) => {
         const robots = [...guild.members.keys()].flatMap((id) => (guilds.isRobot(id) ? (guilds.person(id) ?? []) : []));
         return { id: guild.id, name: guild.name, guild, robots, power: guilds.powerOf(guild) };
@@ -298,14 +298,10 @@ export class League {
     return !!guild && this._anyone.everywhere.players.some(({ id }) => guild.member(id));
   }
 
-  /** The guilds of each server. */
-  private get _servers(): readonly Guilds[] {
-    return [...new Set(this._anyone.everywhere.players.map(guildsOf))];
-  }
-
   /** Those of the server on which a guild is, or was. */
   private _besides(guild: Guild): Guilds {
-    return this._servers.find(({ world }) => zoneOf(world) === zoneOf(guild)) ?? guildsOf(this._anyone);
+    const all = guildsEverywhere(this._anyone);
+    return all.find(({ world }) => zoneOf(world) === zoneOf(guild)) ?? guildsOf(this._anyone);
   }
 
   lookOf(person: Person): number {
