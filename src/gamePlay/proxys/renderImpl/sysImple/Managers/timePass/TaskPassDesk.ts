@@ -200,5 +200,3 @@ export class TaskPassDesk {
     SysRef.sendRpcNotice('13.51', { type: task.type, order: task.taskID, fromType: task.mainid });
   }
 }
-
-/** Something is to be had on the row; some have no free side. */
