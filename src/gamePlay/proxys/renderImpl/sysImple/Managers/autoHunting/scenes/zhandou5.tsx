@@ -73,7 +73,7 @@ export default (
       </box>
       <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={100} />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={216} />
-      <Entry name="btnOrder" skin="entry-events" label="外送" dot="imgTipOrder" right={14} top={100}>
+      <Entry name="btnOrder" skin="entry-events" label="跑商" dot="imgTipOrder" right={14} top={100}>
         <label var="labEnergy" x={0} y={28} width={80} height={26} size="note" bold outline="dark" textAlign="center" />
       </Entry>
       <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={216} />

@@ -129,7 +129,7 @@ export default (
     </box>
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="外送" />
+      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="跑商" />
     </picture>
     <box var="btnAccess" x={532} y={34} width={116} height={48} ground="ink" mouseEnabled>
       <picture skin="pill" left={0} right={0} top={0} bottom={0} />

@@ -64,7 +64,7 @@ const Level = (props: Common) => (
           bold
           tone="gilt"
           textAlign="center"
-          text="阵法已臻化境"
+          text="战阵已臻化境"
           visible={false}
         />
       </box>
