@@ -191,7 +191,12 @@ test('the treasury still takes what players bring after half a year of robots', 
   const [robot] = guild.members.values();
   guilds.admit(guild, player);
   game.wait(4 * 86_400_000);
-  for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, guilds.person(robot.id)!);
+  const { listRec } = game.open(SysRef.clanTreasury);
+  const visitor = guilds.person(robot.id)!;
+  for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, visitor);
+  game.wait(100);
+  // Who looks on sees it.
+  expect((listRec.array[0] as { desc: string }).desc).toContain(visitor.name);
   const lots = player.table('mydb_guildbaoku_tbl');
   const { 'item|d': itemid, 'treasuryItemCnt|d': itemnum } = lots[(Number(robot.id) + player.today) % lots.length];
   player.gain(`${itemid}_${itemnum}`);

@@ -1,4 +1,4 @@
-import type { Guild, Item } from '#sample';
+import type { Guild, Item, Player } from '#sample';
 import { guildsOf, sample } from '#sample';
 import { TreasuryMove } from './treasury/TreasuryMove';
 
@@ -61,10 +61,11 @@ export default sample((player) => {
     to.send('6.127', { iteminfos: Array.from(storeOf(guild).stock, ([item, held]) => entry(item, held)) });
   const tellLogs = (guild: Guild, to = player) => to.send('6.128', { loginfos: storeOf(guild).logs });
   const tellPuts = () => player.send('2.2', { type: PUTS_TODAY, finalValue: puts, changed: 0 });
-  const tellOthers = (guild: Guild) => {
-    for (const other of guilds.present(guild)) {
-      if (other !== player) tellStock(guild, other);
-      tellLogs(guild, other);
+  /** Who has moved something is answered how much is left of that. */
+  const tellAll = (guild: Guild, mover?: Player) => {
+    for (const member of guilds.present(guild)) {
+      if (member !== mover) tellStock(guild, member);
+      tellLogs(guild, member);
     }
   };
   const isNew = (guild: Guild) => player.now - guild.member(player.id)!.joined < player.setting(JOIN_DAYS) * DAY;
@@ -76,6 +77,7 @@ export default sample((player) => {
     if (isPlenty) store.stock.get(item)!.count -= lot;
     else add(store, item, lot);
     log(store, isPlenty ? TreasuryMove.TAKEN : TreasuryMove.PUT, item, lot, robot.name);
+    tellAll(guild);
   });
   return {
     opensWith: 107, // 宗门宝库
@@ -116,7 +118,7 @@ export default sample((player) => {
       player.send('6.125', { itemid, itemnum, errcode, iteminfo: held ? entry(itemid, held) : null });
       if (errcode || !guild) return;
       tellPuts();
-      tellOthers(guild);
+      tellAll(guild, player);
     },
     '6.126': ({ itemid, itemnum }) => {
       const guild = guilds.of(player);
@@ -138,7 +140,7 @@ export default sample((player) => {
       };
       const errcode = take();
       player.send('6.126', { itemid, itemnum, errcode, iteminfo: held ? entry(itemid, held) : null });
-      if (!errcode && guild) tellOthers(guild);
+      if (!errcode && guild) tellAll(guild, player);
     },
   };
 });
