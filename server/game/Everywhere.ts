@@ -4,6 +4,8 @@ import type { Realm } from './Realm';
 /** All servers of a world together: who plays there, and what contests between them share. */
 export class Everywhere implements Pick<Player, 'players' | 'robots' | 'shared'> {
   readonly realms: Realm[] = [];
+  /** Seconds that were skipped. */
+  ahead = 0;
   private readonly _shared = new Map<string, unknown>();
   private _lastId = 0;
 

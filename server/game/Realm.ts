@@ -62,8 +62,6 @@ export class Realm {
   private readonly _lines = new Set<Line>();
   private _ticked = 0;
   private readonly _clock: () => number;
-  /** Seconds that were skipped. */
-  private _ahead = 0;
   private readonly _shared = new Map<string, unknown>();
 
   constructor(
@@ -89,7 +87,7 @@ export class Realm {
 
   /** Server seconds. */
   now(): number {
-    return this._clock() + this._ahead;
+    return this._clock() + this.everywhere.ahead;
   }
 
   /** To be called when all requests that came together are answered. */
@@ -116,10 +114,12 @@ export class Realm {
     this.skip(beginOf(dayOf(this.now()) + 1) - this.now());
   }
 
+  /** All servers go on together: contests between them have one clock. */
   skip(seconds: number): void {
-    this._ahead += seconds;
-    for (const role of this.roles) role.tellBase();
-    this.tick();
+    const { everywhere } = this;
+    everywhere.ahead += seconds;
+    for (const { roles } of everywhere.realms) for (const role of roles) role.tellBase();
+    for (const realm of everywhere.realms) realm.tick();
   }
 
   /** What all players have in common; whoever asks first makes it. */

@@ -6,6 +6,8 @@ import domain from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/dom
 import { Lands } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/land/Lands';
 import kingsRoad from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/kingsRoad.sample';
 import { KRAsk } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/krRules';
+import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
+import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
 import { readRules } from '../host/readSources';
 import { postOf } from '../players/Post';
 import type { Sample } from '../sample';
@@ -22,7 +24,8 @@ function bothServers(sample: Sample) {
   const clock = { now: NOON };
   const start = { like: 60, level: 200, deeds: {} };
   const world = new World({ rules, samples: [sample], now: () => clock.now, start });
-  const players = world.realms.map((realm) => {
+  // What both share begins on the second one.
+  const players = [...world.realms].reverse().map((realm) => {
     const role = realm.accounts.create('守钟人', '守钟人') as Role;
     role.enter(realm.connect('game', { send: () => {}, close: () => {} }));
     const heard = vi.spyOn(role, 'send');
@@ -34,7 +37,7 @@ function bothServers(sample: Sample) {
     clock.now += seconds;
     world.tick();
   };
-  return { pass, players };
+  return { pass, players: players.reverse(), world };
 }
 
 test('players of two servers meet on the tier ladder, and both find the fight in their reports', () => {
@@ -83,4 +86,21 @@ test('whoever has the name of somebody on another server still sees whose territ
     new TextDecoder().decode(playername),
   );
   expect(names).toContain('s2.守钟人');
+});
+
+test('a week that is skipped pays each place on the ring once, on both servers', () => {
+  const { pass, players, world } = bothServers(ringArena);
+  const send = vi.spyOn(postOf(players[0].role), 'send');
+  for (const { last, role } of players) {
+    role.answer('31.3', { querytype: CSArenaCmd.TYPE_UI } as never);
+    const [{ botid, target }] = last('31.4').targets;
+    const parms = { parm2: botid ?? 0, targetonlyid: target?.onlyId ?? 0 };
+    role.answer('31.3', { querytype: CSArenaCmd.TYPE_FIGHT, ...parms } as never);
+  }
+  world.skipDay();
+  pass(60);
+  for (const { role } of players) {
+    const letters = send.mock.calls.filter(([to]) => to === role).map(([, { title }]) => title);
+    expect(letters.filter((title) => title === '跨泽擂台每日奖励')).toHaveLength(1);
+  }
 });

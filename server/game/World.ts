@@ -36,11 +36,11 @@ export class World {
   }
 
   skipDay(): void {
-    for (const realm of this.realms) realm.skipDay();
+    this.realms[0].skipDay();
   }
 
   skip(seconds: number): void {
-    for (const realm of this.realms) realm.skip(seconds);
+    this.realms[0].skip(seconds);
   }
 
   reload(rules: Rules, samples: Realm['samples']): void {
