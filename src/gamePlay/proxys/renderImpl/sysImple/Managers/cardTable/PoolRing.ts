@@ -23,12 +23,8 @@ export class PoolRing {
   }
 
   load(): void {
-    try {
-      const order: unknown = JSON.parse(localStore.get(this.key) ?? 'null');
-      if (Array.isArray(order) && PLACES.every((_, i) => order.includes(i))) this._order = order;
-    } catch {
-      // Whatever else stands there is no order.
-    }
+    const order = localStore.getJSON(this.key);
+    if (Array.isArray(order) && PLACES.every((_, i) => order.includes(i))) this._order = order;
   }
 
   frontOf(pools: readonly SummonTpl[]): SummonTpl | null {
@@ -44,7 +40,7 @@ export class PoolRing {
   turn(forward: boolean): void {
     const { _order: order } = this;
     this._order = forward ? [order[2], order[0], order[1]] : [order[1], order[2], order[0]];
-    localStore.set(this.key, JSON.stringify(this._order));
+    localStore.setJSON(this.key, this._order);
   }
 
   /** How a pool comes to the front: forward, back, or not at all. */

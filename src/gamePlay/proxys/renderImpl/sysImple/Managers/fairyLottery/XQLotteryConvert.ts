@@ -36,7 +36,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
   }
 
   setVal(type: number, value: readonly number[]): void {
-    localStore.set(this._key, JSON.stringify({ ...this._choices, [type]: value }));
+    localStore.setJSON(this._key, { ...this._choices, [type]: value });
     if (this.isOpen) this._render();
   }
 
@@ -44,12 +44,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
     return `XQLotteryConvert${MyLogicData.roleOnlyId}`;
   }
   private get _choices(): Readonly<Record<string, unknown>> {
-    try {
-      return { ...JSON.parse(localStore.get(this._key) ?? '{}') };
-    } catch {
-      // Whatever else stands there is no choice.
-      return {};
-    }
+    return { ...(localStore.getJSON(this._key) as object | null) };
   }
 
   private get _rows(): readonly XQLotteryConvertTpl[] {
