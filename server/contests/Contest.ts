@@ -1,3 +1,4 @@
+import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Person, Player, StoredFight } from '../sample';
 import { archiveOf } from './Archive';
 import type { SeasonNow } from './Season';
@@ -192,7 +193,7 @@ export const storedFight = (player: Player, id: Person['id']): StoredFight | und
 export function pick<T>(from: readonly T[], count: number): T[] {
   const left = [...from];
   return Array.from({ length: Math.min(count, left.length) }, () => {
-    const [one] = left.splice(Math.floor(Math.random() * left.length), 1);
+    const one = takeOne(left);
     return one;
   });
 }

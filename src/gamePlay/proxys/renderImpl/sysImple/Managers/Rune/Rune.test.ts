@@ -1,6 +1,7 @@
 import { CardPanel, CardTool, MessageBox, OptionPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { RuneBagDerive } from './RuneBagDerive';
 import { RuneBreakPanel } from './RuneBreakPanel';
 import { RuneChange } from './RuneChange';
@@ -22,10 +23,6 @@ const open = (game: Game, items = '') => {
   return game.shown(SysRef.cardRune);
 };
 const hero = () => CardPanel.getMe().card!;
-const served = (game: Game) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid: hero().OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const bag = () => SysRef.runeManager.allRune;
 const one = (id: number) => bag().find(({ dwBaseId }) => dwBaseId === id)!;
 const again = (onlyid: unknown) => SysRef.runeManager.find(onlyid as number)!;
@@ -38,7 +35,7 @@ test('a hero wears the best runes, as strong here as on the server, and takes th
   game.wait(500);
   expect([hero().rune.length, bag().length]).toEqual([2, count - 2]);
   expect(hero().Cp).toBeGreaterThan(before);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   game.tap(page.btnOff);
   game.wait(500);
   expect([hero().rune.length, bag().length]).toEqual([1, count - 1]);
@@ -48,7 +45,7 @@ test('a hero wears the best runes, as strong here as on the server, and takes th
   game.player.updateHero({ cardonlyid: hero().OnlyID, lev: 1 });
   game.wait(500);
   expect([hero().rune.map(({ pos }) => pos), bag().length]).toEqual([[1], count - 1]);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
 });
 
 test('a worn rune eats jades for a level, and asks before it eats what is rare', (game) => {
@@ -64,7 +61,7 @@ test('a worn rune eats jades for a level, and asks before it eats what is rare',
   game.tap(panel.btnInten);
   game.wait(500);
   expect(again(onlyid).lev).toBeGreaterThan(0);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   panel.listFood.selectedIndex = panel.listFood.array.findIndex(({ item }) => item.dwBaseId === 130401);
   game.sent('3.146');
   game.tap(panel.btnInten);

@@ -1,6 +1,7 @@
 import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { BadgeAwkPanel } from './BadgeAwkPanel';
 import { BadgeUpLevelPanel } from './BadgeUpLevelPanel';
 
@@ -15,11 +16,6 @@ const open = (game: Game) => {
   return game.shown(SysRef.badgeManager);
 };
 const hero = () => CardPanel.getMe().card!;
-const served = (game: Game) => {
-  const { OnlyID: cardonlyid } = hero();
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const worn = () => hero().badges.map(({ baseId }) => baseId);
 const bag = () => SysRef.badgeManager.badgeBagArr;
 
@@ -41,7 +37,7 @@ test('a hero puts on all badges at once, and their suit counts', (game) => {
   expect(attrs.length).toBeGreaterThan(2);
   expect(SysRef.badgeManager.getSkillAttrByCard(hero().Data)).toHaveLength(2);
   expect(hero().Cp).toBeGreaterThan(before);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   game.tap(page.btnOff);
   game.wait(500);
   expect([worn()[0], bag().filter(({ baseId }) => baseId === 140031).length]).toEqual([0, 3]);
@@ -89,7 +85,7 @@ test('copies of a badge give it a star, with an attribute of its own', (game) =>
   expect([badge.starVal, badge.attr.length, bag().filter(({ baseId }) => baseId === 140031).length]).toEqual([
     ...[1, 1, copies - 1],
   ]);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
 });
 
 test('a dusty box opens into a badge', (game) => {

@@ -2,13 +2,10 @@ import type { Card } from '#game';
 import { CardPanel, CardTool, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { CardLinkSuccess } from './CardLinkSuccess';
 
 const YOUNG = 101105;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 /** A young hero opens the page, and chooses the first that is free. */
 const link = (game: Game): { readonly young: () => Card; readonly partner: () => Card } => {
   game.player.gain(`${YOUNG}_1`);

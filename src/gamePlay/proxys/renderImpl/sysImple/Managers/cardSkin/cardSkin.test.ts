@@ -2,6 +2,7 @@ import type { Card } from '#game';
 import { CardPanel, CardTool, LogicProxy, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { CardFeatureTip } from './CardFeatureTip';
 import { FashionAniPanel } from './FashionAniPanel';
 import { FeatureUpTip } from './FeatureUpTip';
@@ -24,10 +25,6 @@ const open = (game: Game, card: Card) => {
   SysRef.cardFeatureTip.open({ card });
   return game.shown(SysRef.cardFeatureTip);
 };
-const served = (game: Game, { OnlyID: cardonlyid }: Card) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const states = (game: Game) =>
   game.shown(SysRef.cardFeatureTip).listSkin.array.map(({ isHeld, used }) => [isHeld, used]);
 
@@ -46,7 +43,7 @@ test('a skin out of the bag strengthens its hero, and is seen wherever the hero 
   FashionAniPanel.getMe().closeMe();
   game.wait(500);
   expect(card.Cp).toBeGreaterThan(before);
-  expect(served(game, card)).toBe(Math.round(card.Cp));
+  expect(served(game, card.OnlyID)).toBe(Math.round(card.Cp));
   expect([game.player.count(SKIN_ITEM), card.picture]).toEqual([0, 'card_1003.png']);
   game.tap(panel.btnDone);
   expect([card.picture, card.model, states(game)[1]]).toEqual(['card_10031.png', 10031, [true, true]]);
@@ -74,7 +71,7 @@ test('a skin rises for cloth, and its levels count for the collection', (game) =
   game.wait(300);
   expect(game.player.count(CLOTH)).toBeLessThan(cloth);
   expect([SysRef.cardFeatureTip.getCollectNum(), card.Cp > before]).toEqual([2, true]);
-  expect(served(game, card)).toBe(Math.round(card.Cp));
+  expect(served(game, card.OnlyID)).toBe(Math.round(card.Cp));
 });
 
 test('a timed skin stands for its family while it lasts', (game) => {

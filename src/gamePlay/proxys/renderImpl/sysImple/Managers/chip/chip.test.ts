@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { CardPanel, CardTool, ItemGetPanel, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { served } from '#test/served';
 import { ChipIntenTip } from './ChipIntenTip';
 import { ChipOper } from './ChipOper';
 import { BAY, ChipPiece } from './ChipPiece';
@@ -19,10 +20,6 @@ const open = (game: Game, items = '') => {
   return game.shown(SysRef.chipManager);
 };
 const hero = () => CardPanel.getMe().card!;
-const served = (game: Game) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid: hero().OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const shown = () => SysRef.chipManager.getItemByCard(hero().OnlyID);
 const one = (id: number) => SysRef.chipManager.bag.find(({ dwBaseId }) => dwBaseId === id)!;
 
@@ -34,7 +31,7 @@ test('a shelf fills itself, counts here as on the server, and is cleared again',
   expect(shown().length).toBeGreaterThan(5);
   expect(hero().Cp).toBeGreaterThan(before);
   expect(SysRef.chipManager.getSkills({ cardonlyid: hero().OnlyID }).length).toBeGreaterThan(0);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   game.tap(page.btnAutoOff);
   game.wait(500);
   expect([shown().length, Math.round(hero().Cp)]).toEqual([0, Math.round(before)]);

@@ -4,6 +4,7 @@ import { CardPanel, CardTool, SysRef } from '#game';
 import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { levelTrack } from './levelTrack';
 import { inBag, meltOf } from './piece';
 import { RiseListTips } from './RiseListTips';
@@ -14,10 +15,6 @@ import { SZRiseTip } from './SZRiseTip';
 import { SZRollTip } from './SZRollTip';
 
 const grown = (): Card => CardTool.getCards().find(({ Star }) => Star >= 10)!;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 /** On the page, with all four pieces on. */
 const dress = (game: Game) => {
   CardPanel.getMe().openCard(grown());

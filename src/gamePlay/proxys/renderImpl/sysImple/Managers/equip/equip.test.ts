@@ -3,6 +3,7 @@ import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
 import type { stItemInfo } from '#netData';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 
 const hero = () => CardPanel.getMe().card!;
 const open = (game: Game) => {
@@ -12,10 +13,6 @@ const open = (game: Game) => {
 };
 const page = (game: Game) => game.shown(SysRef.cardEquipManager);
 /** What the server thinks of the hero. */
-const served = (game: Game, id: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid: id, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const worn = () => [0, 1, 2, 3].map((slot) => SysRef.cardEquipManager.getEquip(hero().OnlyID, slot)?.dwBaseId ?? 0);
 
 test('a slot of the hero leads to what fits; one tap puts it on, swaps it and takes it off', (game) => {

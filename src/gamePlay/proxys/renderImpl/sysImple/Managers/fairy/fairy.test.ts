@@ -2,15 +2,12 @@ import type { Card } from '#game';
 import { CardPanel, CardTool, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { served } from '#test/served';
 import { levelOf, worn } from './artifact';
 import { FairyIntenPanel, FairyUpPanel } from './FairyRaise';
 
 const STONE = 638018;
 const GOLD = 701001;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 /** It has climbed a step of the mountain, and learned its art. */
 const immortal = (game: Game): Card => {
   const card = CardTool.getCards().find(({ Sign, Star }) => Star >= 13 && Sign === 1011)!;

@@ -2,16 +2,13 @@ import type { Card } from '#game';
 import { CardPanel, CardTool, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { GrimoiresTips } from './GrimoiresTips';
 import { GrimoiresUpLevelPanel } from './GrimoiresUpLevelPanel';
 
 const LEAD = 637640;
 const SUPPORT = 637643;
 const hero = (): Card => CardTool.getCards().find(({ Star }) => Star >= 10)!;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const books = (id: number) => SysRef.grimoiresManager.bag.filter(({ itemid }) => itemid === id);
 /** Of a hero to whom all places are open. */
 const openPage = (game: Game) => {

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { CardSoulResolveTip } from './CardSoulResolveTip';
 import { JewCombTpl } from './JewCombTpl';
 import { JewelRedoManager } from './JewelRedoManager';
@@ -14,17 +15,12 @@ const open = (game: Game) => {
   game.wait(500);
   return game.shown(SysRef.jewelMan);
 };
-const served = (game: Game) => {
-  const infos = [{ cardonlyid: hero().OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }];
-  game.player.updateTeam(1, { infos });
-  return Number(game.player.teams[1].fightscore);
-};
 
 test('a treasure of its own grows with its hero, level by level, then grade by grade, and can be set back', (game) => {
   const page = open(game);
   const { OnlyID: cardonlyid } = hero();
   const before = hero().Cp;
-  expect(served(game)).toBe(Math.round(before));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(before));
   game.tap(page.btnStep);
   const panel = game.shown(SysRef.jewIntensMan);
   const stock = game.player.count(206016);
@@ -42,7 +38,7 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
   game.tap(page.btnStep);
   game.tap(game.shown(SysRef.jewUpgradeMan).btnRaise);
   game.wait(500);
-  expect([ownTreasure(hero())?.param2, served(game)]).toEqual([1, Math.round(hero().Cp)]);
+  expect([ownTreasure(hero())?.param2, served(game, hero().OnlyID)]).toEqual([1, Math.round(hero().Cp)]);
 
   SysRef.jewUpgradeMan.closeMe();
   JewelRedoManager.getMe().open(ownTreasure(hero())!);
@@ -109,7 +105,7 @@ test('a treasure of the bag is worn beside it; other camps have half of it', (ga
   game.tap(page.btnWearBest);
   game.wait(500);
   expect(wornTreasure(hero().OnlyID)?.dwBaseId).toBe(181900);
-  expect([hero().Cp > before, served(game)]).toEqual([true, Math.round(hero().Cp)]);
+  expect([hero().Cp > before, served(game, hero().OnlyID)]).toEqual([true, Math.round(hero().Cp)]);
   // What belongs to another hero can't be worn, whoever asks.
   game.player.gain('181003_1');
   const [{ i64ItemID }] = game.player.pilesOf(181003);
@@ -122,7 +118,7 @@ test('a treasure of the bag is worn beside it; other camps have half of it', (ga
   game.tap(page.btnStep);
   game.tap(game.shown(SysRef.jewIntensMan).btnRaise);
   game.wait(500);
-  expect([wornTreasure(hero().OnlyID)?.param1, served(game)]).toEqual([1, Math.round(hero().Cp)]);
+  expect([wornTreasure(hero().OnlyID)?.param1, served(game, hero().OnlyID)]).toEqual([1, Math.round(hero().Cp)]);
 });
 
 test('a treasure is only broken down when the player says so', (game) => {

@@ -1,16 +1,13 @@
 import { CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { LianQiUpLvTip } from './LianQiUpLvTip';
 
 /** For guards, warriors, mages and healers. */
 const FIRST = [101, 102, 103, 104];
 const EMBER = 664100;
 const NEEDED = 10;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 /** Treasures of so many levels. */
 const raiseTreasures = (game: Game, yibaolv: number) => {
   const [cardonlyid] = game.player.heroes.keys();

@@ -3,6 +3,7 @@ import type { Card } from '#game';
 import { CardFormatType, CardPanel, CardRiseTpl, CardTool, ChlgFailPanel, ChlgRwdPanel, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { RealmPanel } from './RealmPanel';
 import { RiseChlgPanel } from './RiseChlgPanel';
 
@@ -20,10 +21,6 @@ const lightCrystal = (game: Game, level = 300) => {
   const state = { blessing: 0, opened: 0, places: [], brewsince: 0 };
   game.receive('58.2', { ...state, level });
 };
-const served = (game: Game, { OnlyID: cardonlyid }: Card) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 
 test('a step up the mountain costs what it says, and makes the hero stronger', (game) => {
   const { crystalLev } = SysRef.levelShareMaster;
@@ -37,7 +34,7 @@ test('a step up the mountain costs what it says, and makes the hero stronger', (
   expect([ascending().Task, game.player.count(206072), page.labSteps.text]).toEqual([1, price - 1, '已登 1/10']);
   expect(ascending().Cp).toBeGreaterThan(power);
   lightCrystal(game, crystalLev);
-  expect(served(game, ascending())).toBe(Math.round(ascending().Cp));
+  expect(served(game, ascending().OnlyID)).toBe(Math.round(ascending().Cp));
 });
 
 test('below the crystal that it needs, nothing can be paid; nor does a deputy climb', (game) => {
@@ -89,7 +86,7 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   const risen = CardTool.getCard(cardonlyid)!;
   expect([risen.CardID, risen.Task, game.player.count(206072)]).toEqual([101114, 0, dust + 3]);
   expect(risen.Cp).toBeGreaterThan(power);
-  expect(served(game, risen)).toBe(Math.round(risen.Cp));
+  expect(served(game, risen.OnlyID)).toBe(Math.round(risen.Cp));
   ChlgRwdPanel.getMe().closeMe();
   game.wait(1000);
   expect(game.shown(RealmPanel.getMe()).labRealm.text).toBe('化神境');

@@ -1,16 +1,13 @@
 import { CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { SacredAniManager } from './SacredAniManager';
 
 const PINES = 637840;
 const BELLS = 637846;
 const open = (game: Game) => game.open(SysRef.sacredAniManager);
 const immortal = () => CardTool.getCards().find(({ Camp }) => Camp === 0)!;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 
 test('what a beast is given strengthens all heroes of its camp, and no others', (game) => {
   const page = open(game);

@@ -2,15 +2,12 @@ import type { Card } from '#game';
 import { CardPanel, CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { StarKingEffPanel } from './StarKingEffPanel';
 
 const LORD = 100;
 const BADGES = 637620;
 const mage = (): Card => CardTool.getCards().find(({ Star, job }) => job === 2 && Star >= 6)!;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const call = (game: Game) => {
   SysRef.starKingManager.openLord(10);
   const panel = game.shown(SysRef.starKingManager);

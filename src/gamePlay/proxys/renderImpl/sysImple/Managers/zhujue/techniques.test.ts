@@ -1,6 +1,7 @@
 import { CardTool, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { GongFaExchange } from './GongFaExchange';
 import { GongFaUpLv } from './GongFaUpLv';
 
@@ -15,10 +16,6 @@ const COPY = 203;
 /** Makes hunts richer. */
 const LISTEN = 101;
 const LAST = 801;
-const served = (game: Game, cardonlyid: number) => {
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const raise = (game: Game, id: number) => {
   GongFaUpLv.getMe().showMe(id);
   game.tap(game.shown(GongFaUpLv.getMe()).btnRaise);

@@ -1,6 +1,7 @@
 import { CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { served } from '#test/served';
 import { skillsOf } from './ZhuJueDaofaSkillDetails';
 import { ZhuJueLockTip } from './ZhuJueLockTip';
 
@@ -9,11 +10,6 @@ const THUNDER = 106;
 const COPY = 664020;
 const COIN = 701001;
 const hero = () => CardTool.getCards()[0];
-const served = (game: Game) => {
-  const { OnlyID: cardonlyid } = hero();
-  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
-  return Number(game.player.teams[1].fightscore);
-};
 const openArt = (game: Game, sign: number) => {
   const art = SysRef.zhujue._daofaInfo[sign];
   SysRef.zhujueDaofaDetail.openWithInfo(art);
@@ -33,7 +29,7 @@ test('an art is learned from the list, and strengthens all heroes as the server 
   expect(game.sent('3.52')).toEqual([{ index: first.sign, gradetype: 1 }]);
   expect(SysRef.zhujue._daofaInfo[first.sign].act).toBe(true);
   expect(hero().Cp).toBeGreaterThan(before);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   // Whoever closes the panel at once hears of it all the same.
   SysRef.zhujueDaofaDetail.closeMe();
   expect(game.shown(ZhuJueLockTip.getMe()).labName.text).toBe(first.tpl.daofaName);
@@ -95,7 +91,7 @@ test('a look is activated with its item and worn, and strengthens heroes either 
   game.wait(100);
   expect([SysRef.zhujueSkin.isAct(LOOK), game.player.count(ITEM)]).toEqual([true, 0]);
   expect(hero().Cp).toBeGreaterThan(before);
-  expect(served(game)).toBe(Math.round(hero().Cp));
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   // It is announced; any tap goes on.
   game.tap(game.shown(SysRef.relicFashionActPanel));
   game.tap(page.btnWear);
