@@ -1,4 +1,5 @@
 import type { stFashionItem } from '#netData';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Player } from '../sample';
 import type { Chance } from './draw';
 import { draw } from './draw';
@@ -41,7 +42,7 @@ export class Winners {
     const rare = this._rare;
     let time = Math.max(_all.at(-1)?.thetime ?? 0, player.now - KEPT * PAUSE);
     for (; time + PAUSE <= player.now && rare.length; time += PAUSE) {
-      const robot = player.robots[Math.floor(Math.random() * player.robots.length)];
+      const robot = oneOf(player.robots);
       if (!robot) break;
       _all.push(winOf(robot.name, time + PAUSE, draw(rare, Math.random())));
     }

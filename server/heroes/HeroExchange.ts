@@ -1,4 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Player, Row } from '../sample';
 import { isKept } from './duties';
 
@@ -131,7 +132,7 @@ export class HeroExchange {
       );
     if (this._pending || !price || !others.length) return Refusal.NOTHING;
     if (!player.pay(price)) return Refusal.TOO_FEW;
-    const made = others[Math.floor(Math.random() * others.length)];
+    const made = oneOf(others);
     this._pending = { source, from, into: made['英雄ID|d'], price };
     return 0;
   }

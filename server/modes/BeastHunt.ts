@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import type { pbNianMonsterRecord, pbNianMonsterTask } from '#netData';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Event } from '../events/Event';
 import { asList } from '../lists';
 import { lookOf } from '../players/look';
@@ -183,7 +184,7 @@ export class BeastHunt {
     const until = Math.min(now, this._event.endtime);
     while (beast.struck + PACE <= until) {
       beast.struck += PACE;
-      const robot = robots[Math.floor(Math.random() * robots.length)];
+      const robot = oneOf(robots);
       if (robot)
         this._strike(beast, robot, Math.ceil(lifeOf(this._rowOf(beast)) * FORCE * (0.5 + Math.random())), beast.struck);
     }

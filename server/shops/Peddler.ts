@@ -1,3 +1,4 @@
+import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Player, Row } from '../sample';
 import { Sale } from './Counter';
 
@@ -25,7 +26,7 @@ export class Peddler {
   bring(count: number): void {
     const rows = this._player.table('mydb_shenmishangdian_tbl').filter((row) => row['类型|d'] === this._type);
     for (let i = 0; i < count && rows.length; i++) {
-      const [row] = rows.splice(Math.floor(Math.random() * rows.length), 1);
+      const row = takeOne(rows);
       this._goods.push({ id: ++this._last, row, isSold: false });
     }
   }

@@ -1,3 +1,4 @@
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { record } from './record';
 import { TplTable } from './TplTable';
 
@@ -18,5 +19,4 @@ export class PlayerNameTpl extends record(
   }
 }
 
-const pick = (pieces: readonly PlayerNameTpl[]): PlayerNameTpl | null =>
-  pieces[Math.floor(Math.random() * pieces.length)] ?? null;
+const pick = (pieces: readonly PlayerNameTpl[]): PlayerNameTpl | null => oneOf(pieces) ?? null;

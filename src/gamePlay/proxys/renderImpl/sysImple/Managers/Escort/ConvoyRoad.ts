@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Row } from '#sample';
-import { guildsOf, isPlayer } from '#sample';
+import { guildsOf, isPlayer, oneOf, takeOne } from '#sample';
 
 type Goods = Row<'mydb_yunbiao_tbl'>;
 export type Report = NonNullable<Answer<'31.126'>['recinfos']>[number];
@@ -77,7 +77,7 @@ export class ConvoyRoad {
     const equals = [...robots].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, NEAR);
     const waiting = equals.filter(({ id }) => !this.find(id));
     for (let missing = CROWD - (equals.length - waiting.length); missing > 0 && waiting.length; missing--) {
-      const [owner] = waiting.splice(Math.floor(Math.random() * waiting.length), 1);
+      const owner = takeOne(waiting);
       this.send(this._robotsConvoy(player, owner));
     }
   }
@@ -88,7 +88,7 @@ export class ConvoyRoad {
     const luck = Math.random() * 100;
     const goods = rows.find((_, i) => luck < GRADES[i]) ?? rows[0];
     const mates = [...(guilds.of(owner)?.members.keys() ?? [])].filter((id) => id !== `${owner.id}`);
-    const mate = Math.random() < HELPED ? mates[Math.floor(Math.random() * mates.length)] : undefined;
+    const mate = Math.random() < HELPED ? oneOf(mates) : undefined;
     const helper = mate && guilds.isRobot(mate) ? guilds.person(mate) : undefined;
     // Some have been under way for a while.
     const ends = player.now + Math.ceil(goods['任务时间|d'] * (0.2 + 0.8 * Math.random()));

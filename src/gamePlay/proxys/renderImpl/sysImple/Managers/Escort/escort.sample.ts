@@ -1,5 +1,5 @@
 import type { Person } from '#sample';
-import { contestField, guildsOf, isPlayer, lookOf, sample } from '#sample';
+import { contestField, guildsOf, isPlayer, lookOf, oneOf, sample } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
@@ -252,7 +252,7 @@ export default sample((player) => {
         .filter((robot) => !guild || guilds.of(robot) !== guild)
         .sort((a, b) => Math.abs(a.power - player.power) - Math.abs(b.power - player.power))
         .slice(0, RAIDERS);
-      const raider = raiders[Math.floor(Math.random() * raiders.length)];
+      const raider = oneOf(raiders);
       if (!raider || convoy.robbed >= player.setting(Setting.ROBBED)) continue;
       const defence = player.power + HELP * (convoy.helper?.power ?? 0);
       const force = LESS * raider.power;

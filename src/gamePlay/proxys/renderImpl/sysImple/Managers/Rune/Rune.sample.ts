@@ -1,6 +1,6 @@
 import type { Int64, pbAmuletInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { asList, isOpenTo, numbers, once, Peak, sample } from '#sample';
+import { asList, isOpenTo, numbers, once, oneOf, Peak, sample } from '#sample';
 import { RuneOper } from './RuneOper';
 import { Refusal, RuneSmith } from './RuneSmith';
 import { attrsIn, skillsIn } from './runeRows';
@@ -42,7 +42,7 @@ export default sample((player): Answers => {
     const kinds = player
       .table('mydb_fuwenshuxing_tbl')
       .filter((row) => row['符文品质|d'] <= RARE && !row['是否经验仙玉|d']);
-    return `${kinds[Math.floor(Math.random() * kinds.length)]['符文ID|d']}_1`;
+    return `${oneOf(kinds)['符文ID|d']}_1`;
   };
 
   // --- Where runes lie

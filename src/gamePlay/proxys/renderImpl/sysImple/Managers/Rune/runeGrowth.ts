@@ -1,4 +1,5 @@
 import type { AttrPair } from '#game';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { toCP } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import type { SkillRoll } from './Rune';
 
@@ -46,7 +47,6 @@ export const skillsAs = (kind: Kind, skills: readonly SkillRoll[]): SkillRoll[] 
   });
 
 // --- Rolled
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** A super roll takes each line from the better half of what it can be. */
 const halfOf = (line: readonly AttrPair[], worth: (pair: AttrPair) => number): readonly AttrPair[] =>
@@ -55,14 +55,14 @@ const halfOf = (line: readonly AttrPair[], worth: (pair: AttrPair) => number): r
 export const rollAttrs = (kind: Kind, isSuper = false): AttrPair[] =>
   kind.attrLines
     .map((line) => (isSuper ? halfOf(line, ({ type, value }) => toCP(type, value)) : line))
-    .map((line) => attrIn(kind, pick(line)));
+    .map((line) => attrIn(kind, oneOf(line)));
 
 /** Never the same twice. `worth` tells which are better. */
 export function rollSkills(kind: Kind, isSuper = false, worth: (skill: AttrPair) => number = () => 0): SkillRoll[] {
   const skills: SkillRoll[] = [];
   for (const [i, line] of kind.skillLines.entries()) {
     const free = line.filter(({ type }) => skills.every(({ dwBaseId }) => dwBaseId !== type));
-    skills.push(skillIn(kind, i, pick(isSuper ? halfOf(free, worth) : free)));
+    skills.push(skillIn(kind, i, oneOf(isSuper ? halfOf(free, worth) : free)));
   }
   return skills;
 }

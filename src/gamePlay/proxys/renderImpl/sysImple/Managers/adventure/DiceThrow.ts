@@ -1,5 +1,6 @@
 import type { Picture, Sprite } from '#engine';
 import { Ease, Tween, timer } from '#engine';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 
 const faces = [1, 2, 3, 4, 5, 6].map((points) => `icon/dice_${points}.png`);
 /** Ms in the air. */
@@ -58,7 +59,7 @@ export class DiceThrow {
   }
 
   private _turn(): void {
-    for (const die of this._dice) if (die.visible) die.skin = faces[Math.floor(Math.random() * faces.length)];
+    for (const die of this._dice) if (die.visible) die.skin = oneOf(faces);
   }
 
   private _land(count: number, points: number): void {

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { chancesIn, draw, event, Peddler, postOf, Sale, sample } from '#sample';
+import { chancesIn, draw, event, oneOf, Peddler, postOf, Sale, sample } from '#sample';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureEvents } from './AdventureEvents';
 import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
@@ -125,7 +125,7 @@ export default sample((player) => {
       return `${item}_${count}`;
     }
     const choices = eventtype === AdventureEvents.BOX ? row['奖励预览|s'].split('|') : [];
-    return choices[Math.floor(Math.random() * choices.length)] ?? '';
+    return oneOf(choices) ?? '';
   };
 
   const fight = (stone: Stone): void => {

@@ -9,6 +9,7 @@ import {
   ManagerBase,
   ModelBox,
   OldView,
+  oneOf,
   SpeakBubble,
   StrTools,
   SysRef,
@@ -208,7 +209,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     const { root } = [...troops.heroes.keys()].reduce((top, hero) => (hero.y < top.y ? hero : top));
     const { x, y } = root.localToLocal(0, OVERHEAD, boxHighEffLayer);
     this._curBB = SpeakBubble.getBubble(WORDS_WIDE, true);
-    this._curBB.showBubble(pick(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
+    this._curBB.showBubble(oneOf(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
       this._curBB = null;
       round.attackHuntingTarget();
     });
@@ -234,5 +235,3 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     for (const url of this._models) SkTplRef.refTpl(this, url, () => {});
   }
 }
-
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

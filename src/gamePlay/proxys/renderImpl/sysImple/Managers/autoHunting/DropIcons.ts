@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Ease, Picture, Pool } from '#engine';
 import type { CombatStage } from '#game';
-import { CombatTween, GamePlayTpl, IconApe, ItemTpl, SysRef, YYTween } from '#game';
+import { CombatTween, GamePlayTpl, IconApe, ItemTpl, oneOf, SysRef, YYTween } from '#game';
 import type { zhandou1UI } from '#views';
 
 const DROPS = 305; // 巡泽每只怪飞出几个图标（哪些道具在说明里）
@@ -46,7 +46,7 @@ export class DropIcons {
     const icon = Pool.take('huntDrop', IconApe);
     const start = root.localToLocal(0, WAIST, boxHighEffLayer);
     const end = chest.localToLocal(chest.width / 2, chest.height / 2, boxHighEffLayer);
-    icon.resID = `${this._dropIcons[Math.floor(Math.random() * this._dropIcons.length)]}.png`;
+    icon.resID = `${oneOf(this._dropIcons)}.png`;
     Object.assign(icon, { ...start, alpha: 0, anchorX: 0.5, anchorY: 0.5, scaleX: SIZE, scaleY: SIZE });
     boxHighEffLayer.addChild(icon);
     this._flying.add(icon);

@@ -1,5 +1,5 @@
 import type { CombatStage, SkillTpl } from '#game';
-import { CombatTween } from '#game';
+import { CombatTween, takeOne } from '#game';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import type { HuntTroops } from './HuntTroops';
 import { hitsOf } from './huntSkill';
@@ -30,7 +30,7 @@ export class HuntRound {
     let time = 0;
     let longest = 0;
     for (const [caster, skill] of this._troops.heroes) {
-      const [target] = targets.splice(Math.floor(Math.random() * targets.length), 1);
+      const target = takeOne(targets);
       if (!target) continue;
       if (skill.isRange) {
         const branch = this._shoot(time, caster, target, skill);

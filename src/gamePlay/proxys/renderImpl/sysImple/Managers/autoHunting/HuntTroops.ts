@@ -1,5 +1,5 @@
 import type { Card, CombatStage, Cret, SkillTpl } from '#game';
-import { CretType, hopAlong, Role } from '#game';
+import { CretType, hopAlong, oneOf, Role, takeOne } from '#game';
 import { Cret as Monster } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { Skin } from './huntSkill';
@@ -33,7 +33,7 @@ export class HuntTroops {
     const rest = [...cards];
     for (const slot of this._selfStages) {
       if (!rest.length) return;
-      const [card] = rest.splice(Math.floor(Math.random() * rest.length), 1);
+      const card = takeOne(rest);
       const skin = skinOf(card);
       const skill = huntSkillOf(card.Tpl, skin);
       const cret = new Role(card.CardID);
@@ -48,7 +48,7 @@ export class HuntTroops {
     this.clear(this._tarStages);
     if (!monIDs.length) return;
     for (const slot of this._tarStages.slice(0, count)) {
-      const id = monIDs[Math.floor(Math.random() * monIDs.length)];
+      const id = oneOf(monIDs);
       place(slot, new Monster(id), -slot.index, levelOf(id));
       CombatTween.from(slot.root, { x: slot.root.x + WAY }, ENTER, { coverBefore: true });
       hopAlong(slot.modelStage, ENTER);

@@ -1,6 +1,6 @@
 import type { Int64, pbBadgeInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { isOpenTo, numbers, once, sample } from '#sample';
+import { isOpenTo, numbers, once, oneOf, sample } from '#sample';
 
 const PLACES = 7;
 const BOX = 140904;
@@ -35,7 +35,7 @@ export default sample((player): Answers => {
   // Dusty boxes hold a badge that can be worn.
   player.shared<Record<number, () => string>>('boxes', () => ({}))[BOX] = () => {
     const kinds = [...new Set(levels.filter((row) => row['纹章类型|d']).map((row) => row['纹章id|d']))];
-    return `${kinds[Math.floor(Math.random() * kinds.length)]}_1`;
+    return `${oneOf(kinds)}_1`;
   };
 
   // --- Where badges lie
@@ -100,7 +100,7 @@ export default sample((player): Answers => {
     if (!player.pay([...price, next['觉醒消耗道具|s']].filter(Boolean).join('|'))) return Refusal.TOO_FEW;
     take(copies.map(({ onlyId }) => onlyId));
     const gifts = numbers(next['觉醒附加随机属性|s']);
-    const gift = gifts[Math.floor(Math.random() * gifts.length)];
+    const gift = oneOf(gifts);
     const attr = gift ? [...badge.attr, { attrtype: gift[0], attrvalue: gift[1] }] : badge.attr;
     change({ ...badge, starVal: badge.starVal + 1, attr }, hero);
     return 0;

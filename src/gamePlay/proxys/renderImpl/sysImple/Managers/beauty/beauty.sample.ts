@@ -1,6 +1,6 @@
 import type { pbBeautyInfo, stBaseItemInfo } from '#netData';
 import type { Person, Player, Row } from '#sample';
-import { personOf, relationsOf, robotRow, sample } from '#sample';
+import { oneOf, personOf, relationsOf, robotRow, sample } from '#sample';
 import { BeautyOper, BeautyRet, FAVOURITE, Growth, levelOf, PLACES, PLAN_FAVOUR, PLANS } from './beautyRules';
 
 type Spot = Row<'mydb_meirenjingdian_tbl'>;
@@ -271,5 +271,5 @@ export default sample((player) => {
 function pickNew(events: readonly number[], before: readonly number[]): number {
   const fresh = events.filter((event) => !before.includes(event));
   const pool = fresh.length ? fresh : events;
-  return pool[Math.floor(Math.random() * pool.length)];
+  return oneOf(pool);
 }

@@ -1,5 +1,5 @@
 import type { Chance } from '#sample';
-import { chancesIn, event, sample } from '#sample';
+import { chancesIn, event, oneOf, sample } from '#sample';
 import { FlipOperation, FlipRet } from './FlipOperation';
 
 const TYPE = 37;
@@ -62,7 +62,7 @@ export default sample((player) => {
     if (!Number.isInteger(index) || index < 0 || index >= CARDS || open.has(index)) return FlipRet.READY;
     if (!player.pay(rowOf(round)!['单次翻牌消耗道具|s'])) return FlipRet.ITEM;
     const hidden = isWon ? rest : [big, ...rest];
-    const prize = hidden[Math.floor(Math.random() * hidden.length)];
+    const prize = oneOf(hidden);
     open.set(index, prize);
     if (prize === big) {
       isWon = true;

@@ -14,6 +14,7 @@ import {
   ModelBox,
   NetUtils,
   OpenGridTpl,
+  oneOf,
   StrTools,
   SysRef,
   Texts,
@@ -206,7 +207,7 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
   playCardSound(): void {
     const lines = this._card?.Tpl.sound2.split('|').filter(Boolean) ?? [];
     this._voice?.stop();
-    const line = lines[Math.floor(Math.random() * lines.length)];
+    const line = oneOf(lines);
     this._voice = line ? SysRef.soundCtrl.playStoryEffSound(line) : null;
   }
 

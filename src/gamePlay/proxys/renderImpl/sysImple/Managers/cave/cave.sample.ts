@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
-import { draw, isPlayer, lookOf, postOf, sample, speechOf } from '#sample';
+import { draw, isPlayer, lookOf, oneOf, postOf, sample, speechOf } from '#sample';
 import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
@@ -247,7 +247,7 @@ export default sample((player) => {
     nests.seen = player.now;
     for (const nest of nests.all) if (nest.endtime <= player.now && nest.life > 0) leave(nest);
     nests.all = nests.all.filter(({ endtime }) => endtime > player.now);
-    const anybody = () => player.robots[Math.floor(Math.random() * player.robots.length)];
+    const anybody = () => oneOf(player.robots);
     const comes = Math.random() < 1 - (1 - EAGER) ** passed;
     if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[Math.floor(Math.random() * 3) * 5]);
     if (!comes) return;

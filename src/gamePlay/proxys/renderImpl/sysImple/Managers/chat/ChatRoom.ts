@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Player } from '#sample';
-import { linesOf, lookOf } from '#sample';
+import { linesOf, lookOf, oneOf } from '#sample';
 import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
 export type Said = Answer<'2.9'>;
@@ -36,8 +36,6 @@ export function isNews(player: Player, deed: number, cardid: number): boolean {
   const hero = player.row('mydb_cardobj_tbl', cardid);
   return deed === Deed.CAME ? (hero?.['品质|d'] ?? 0) >= GREAT : (hero?.['星级|d'] ?? 0) >= HIGH;
 }
-
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** Where all players of a server meet, and its robots talk now and then. */
@@ -65,7 +63,7 @@ export class ChatRoom {
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
-      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, this.fresh(SAYINGS), time) });
+      this._keep({ ...this.from(player, oneOf(player.robots)), ...said(WORLD, this.fresh(SAYINGS), time) });
       this._announce(player, time - BEFORE / 2);
     }
   }
@@ -94,7 +92,7 @@ export class ChatRoom {
   /** A text that no robot has just said, if there is one. */
   fresh(texts: readonly string[]): string {
     const left = texts.filter((text) => !this._lately.includes(text));
-    const text = any(left.length ? left : texts);
+    const text = oneOf(left.length ? left : texts);
     this._lately = [...this._lately, text].slice(-FRESH);
     return text;
   }
@@ -127,7 +125,7 @@ export class ChatRoom {
   /** One of the company may have something to say to it. */
   heard(speaker: Player, channel: number, company: readonly Person[], listeners: readonly Player[]): void {
     if (upTo(HEARD)) return;
-    this._plan(speaker, (player) => this._say(player, any(company), channel, this.fresh(ANSWERS), listeners));
+    this._plan(speaker, (player) => this._say(player, oneOf(company), channel, this.fresh(ANSWERS), listeners));
   }
 
   /** The robot answers in private. */
@@ -152,7 +150,7 @@ export class ChatRoom {
     for (const { act } of due) act(player);
     if (now < this._nextSaying) return;
     this._nextSaying = now + PAUSE + upTo(MORE_PAUSE);
-    if (upTo(NEWS)) this._say(player, any(player.robots), WORLD, this.fresh(SAYINGS));
+    if (upTo(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player);
   }
 
@@ -176,7 +174,7 @@ export class ChatRoom {
       )
       .filter(({ length }) => length);
     if (deeds.length) {
-      const deed = any(any(deeds));
+      const deed = oneOf(oneOf(deeds));
       this._known.add(deed.nParam.join(' '));
       this._spread(player, deed, time);
     } else if (this._known.size) {

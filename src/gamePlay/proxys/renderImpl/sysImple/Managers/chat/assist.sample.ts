@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { asList, guildsOf, relationsOf, sample } from '#sample';
+import { asList, guildsOf, oneOf, relationsOf, sample } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
 const GUILD = 5;
@@ -36,7 +36,6 @@ const LATE = '昨日同门替你凑齐的东西，你没来得及取，都在这
 
 const listed = (info: Request['info']): string =>
   info.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** Members of a guild ask each other for things; so do its robots, and help. */
 export default sample((player) => {
@@ -123,7 +122,7 @@ export default sample((player) => {
     helped++;
     request.helpers.push(player);
     player.did('guildAssist');
-    const { itemcount, itemid } = any(asList(rules['援助奖励库|s']));
+    const { itemcount, itemid } = oneOf(asList(rules['援助奖励库|s']));
     player.send('28.43', { infos: player.gain(`${itemid}_${itemcount}`) });
     tellOwn();
     tellAll();
@@ -164,7 +163,8 @@ export default sample((player) => {
     if (player.now < own.nextAsk) return;
     own.nextAsk = player.now + ASK;
     const askers = robots.filter(({ id }) => !find(id));
-    if (askers.length && open.filter(isRobots).length < ASKERS) ask(any(askers), [any(asList(rules['基础奖池|s']))]);
+    if (askers.length && open.filter(isRobots).length < ASKERS)
+      ask(oneOf(askers), [oneOf(asList(rules['基础奖池|s']))]);
   };
 
   return {

@@ -1,6 +1,6 @@
 import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
 import type { Player, Row } from '#sample';
-import { numbers } from '#sample';
+import { numbers, oneOf } from '#sample';
 import { ALL } from './chipRules';
 
 type Antique = pbCollectionInfo_WX;
@@ -94,7 +94,7 @@ export class ChipSmith {
     const guide = `${this._player.setting(GUIDE)}_${this._player.setting(GUIDES)}`;
     const costs = [own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)];
     if (!this._pay(this._eased(costs))) return SmithRefusal.TOO_FEW;
-    return { ...antique, xilianbaseid: outcomes[Math.floor(Math.random() * outcomes.length)]['古董id|d'] };
+    return { ...antique, xilianbaseid: oneOf(outcomes)['古董id|d'] };
   }
 
   /** Techniques lower what it costs of hero experience. */

@@ -1,6 +1,6 @@
 import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { fullBagsOf, isOpenTo, numbers, once, Peak, sample } from '#sample';
+import { fullBagsOf, isOpenTo, numbers, once, oneOf, Peak, sample } from '#sample';
 import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
@@ -87,7 +87,7 @@ export default sample((player): Answers => {
     fullBags[find] = (count) => (bag.size + count > most ? FULL : 0);
     boxes[find] = () => {
       const forms = smith.formsOf(row);
-      return `${forms[Math.floor(Math.random() * forms.length)]}_1`;
+      return `${oneOf(forms)}_1`;
     };
   }
 

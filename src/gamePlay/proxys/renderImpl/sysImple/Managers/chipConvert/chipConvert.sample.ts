@@ -1,4 +1,4 @@
-import { event, postOf, sample } from '#sample';
+import { event, oneOf, postOf, sample } from '#sample';
 import { ChipConvertOper } from './ChipConvertOper';
 
 const LIMIT = 2;
@@ -83,7 +83,7 @@ export default sample((player) => {
       ? (rowOf(antique.baseid)?.['高级置换消耗|s'] ?? '')
       : `${player.setting(PRICE)}_${player.setting(PRICES)}`;
     if (!results.length || !player.pay(price)) return Ret.TOO_FEW;
-    pending = { newgd: results[Math.floor(Math.random() * results.length)], ishigh, price };
+    pending = { newgd: oneOf(results), ishigh, price };
     antiques.held = onlyid;
     return Ret.DONE;
   };

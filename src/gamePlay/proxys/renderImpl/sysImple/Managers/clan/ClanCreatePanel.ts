@@ -1,4 +1,4 @@
-import { ManagerBase, SendMsgTools, UIStage } from '#game';
+import { ManagerBase, oneOf, SendMsgTools, UIStage } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { guild0UI } from '#views';
 import { ClanTpl } from './ClanTpl';
@@ -44,7 +44,7 @@ export class ClanCreatePanel extends ManagerBase<guild0UI> {
   protected override afterOpen(): void {
     const { iNotice } = this._ui;
     const notices = ClanTpl.queryByID(1)?.notice.split('|') ?? [];
-    iNotice.text ||= notices[Math.floor(Math.random() * notices.length)] ?? '';
+    iNotice.text ||= oneOf(notices) ?? '';
   }
 
   private _clear(): void {

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { GuildNews, guildsOf, lookOf, sample, tellRet } from '#sample';
+import { GuildNews, guildsOf, lookOf, oneOf, sample, tellRet } from '#sample';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 };
@@ -108,8 +108,7 @@ export default sample((player) => {
     for (const [i, { person }] of ranked(realm).entries()) {
       const tier = tiers.find((each) => i < each['名次|d']);
       const luck = row['概率奖励|s'].split('|');
-      const loot =
-        realm.life > 0 ? [] : [row['击杀奖励|s'], row['必得奖励|s'], luck[Math.floor(Math.random() * luck.length)]];
+      const loot = realm.life > 0 ? [] : [row['击杀奖励|s'], row['必得奖励|s'], oneOf(luck)];
       guilds.reward(
         person.id,
         [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|'),

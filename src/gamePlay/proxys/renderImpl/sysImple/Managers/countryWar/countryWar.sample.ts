@@ -6,6 +6,7 @@ import {
   fillTeams,
   isPlayer,
   lookOf,
+  oneOf,
   plain,
   postOf,
   sample,
@@ -238,7 +239,7 @@ export default sample((player) => {
     for (let i = 0; i < due && rivals.length; i++) {
       const here = now.town(own.pos)!;
       if (here.row['城池类型|d'] !== CityType.ORDINARY || !holdsOut(now)) break;
-      const rival = rivals[Math.floor(Math.random() * rivals.length)];
+      const rival = oneOf(rivals);
       const { attack: statuses, keep: foeStatuses } = now.blessingsAt(here, rival, player);
       const { win } = player.battle({
         insid: contestField(ACT),

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldsOf, isPlayer, lookOf, nameFor, postOf, sample } from '#sample';
+import { heraldsOf, isPlayer, lookOf, nameFor, oneOf, postOf, sample } from '#sample';
 import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
@@ -77,7 +77,7 @@ export default sample((player) => {
           continue;
         }
         boss.struck += PACE;
-        const robot = robots[Math.floor(Math.random() * robots.length)];
+        const robot = oneOf(robots);
         strike(boss, robot, Math.round(robot.power * FORCE));
         if (leftOf(boss, boss.struck) <= 0) fall(boss, boss.struck);
       }
@@ -122,7 +122,7 @@ export default sample((player) => {
     const prizes = [
       boss.row['挑战奖励|s'],
       ...(isDown ? [boss.row['击杀奖励|s']] : []),
-      ...(Math.random() < LUCK ? [rare[Math.floor(Math.random() * rare.length)]] : []),
+      ...(Math.random() < LUCK ? [oneOf(rare)] : []),
     ];
     const gained = player.gain(prizes.join('|'));
     player.send('16.78', {

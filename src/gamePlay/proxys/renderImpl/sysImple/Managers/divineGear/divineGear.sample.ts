@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
 import type { Answers, Item } from '#sample';
-import { fullBagsOf, isOpenTo, noRoomFor, numbers, once, sample } from '#sample';
+import { fullBagsOf, isOpenTo, noRoomFor, numbers, once, oneOf, sample } from '#sample';
 
 const FIRST = 6;
 const PLACES = 9;
@@ -40,7 +40,6 @@ export default sample((player): Answers => {
   };
   const lying = (ids: readonly Int64[]): Item[] =>
     once(ids).flatMap((id) => (player.kindOf(id) ? (find(id) ?? []) : []));
-  const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
   const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join('|');
 
   // What has no owner yet turns into a piece for its place, mostly a plain one.
@@ -78,7 +77,7 @@ export default sample((player): Answers => {
     if (!rule || !player.pay(joined(rule['装备重铸消耗道具|s'], rule['装备重铸消耗资源|s']))) return Result.TOO_FEW;
     const free = entries.filter((row) => row['star|d'] === star && row['lev|d'] === 0).map((row) => row['id|d']);
     const swattridpreview = Array.from({ length: ENTRIES[star] }, () => {
-      const id = pick(free);
+      const id = oneOf(free);
       free.splice(free.indexOf(id), 1);
       return id;
     });
@@ -89,7 +88,7 @@ export default sample((player): Answers => {
     const rule = ruleOf(item.dwBaseID);
     if (!rule?.['是否随机技能|d']) return Result.TOO_PLAIN;
     if (!player.pay(joined(rule['随机技能消耗物品|s'], rule['随机技能消耗资源|s']))) return Result.TOO_FEW;
-    const [skill, level] = pick(numbers(rule['随机技能池|s']));
+    const [skill, level] = oneOf(numbers(rule['随机技能池|s']));
     player.changeItem(item.i64ItemID, { nparm: skill * SKILL_PARTS + level, swrefinepreview: 0, swattridpreview: [] });
     return 0;
   };

@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
-import { asList, FullLine, guildsOf, lookOf, nameFor, plain, postOf, postsOf, sample } from '#sample';
+import { asList, FullLine, guildsOf, lookOf, nameFor, oneOf, plain, postOf, postsOf, sample } from '#sample';
 import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
 import type { Spare } from './domainRules';
 import { empty, foundAfter, params, settlements } from './domainRules';
@@ -288,7 +288,7 @@ export default sample((player) => {
     for (let ago = Math.min(MOST_VISITS, due) - 1; ago >= 0; ago--) {
       const time = visited - ago * VISIT;
       const open = held().filter((holding) => holding.since <= time && !lands.isSafe(holding, time));
-      const holding = open[Math.floor(Math.random() * open.length)];
+      const holding = oneOf(open);
       if (!holding) continue;
       const guest = lands.strangerFor(player, holding.cell);
       const { win } = player.battle({ insid: holding.cell['副本编号|d'], by: guest, against: holding.guard });

@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Player, Row } from '#sample';
-import { asList, FullLine, Peddler, postOf, rankBy, Sale, sample } from '#sample';
+import { asList, FullLine, oneOf, Peddler, postOf, rankBy, Sale, sample } from '#sample';
 import {
   CRAWL_RANKING,
   EXPEL_POTION,
@@ -267,7 +267,7 @@ export default sample((player) => {
     }
     if (type === BOX) {
       const contents = optionsOf(FRiftTaskType.BOX);
-      return take(contents[Math.floor(Math.random() * contents.length)]) && Ret.NO_KEY;
+      return take(oneOf(contents)) && Ret.NO_KEY;
     }
     return type === GAME ? play(asked.parm1, asked.parm2) : Ret.NOTHING;
   };

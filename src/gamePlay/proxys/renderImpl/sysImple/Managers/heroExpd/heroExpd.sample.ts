@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Bonus, Player, Row } from '#sample';
-import { asList, Events, FullLine, Peddler, Sale, sample } from '#sample';
+import { asList, Events, FullLine, Peddler, Sale, sample, takeOne } from '#sample';
 import { HExpdStageType } from './HExpdStageType';
 import { canMove, FLOORS, isFight, LEAST_LEVEL, MARCH_ROUND, positionIn, REVIVAL_ITEM, StageState } from './marchRules';
 import type { TavernGuest } from './tavernGuests';
@@ -109,7 +109,7 @@ export default sample((player) => {
   };
   const offerBuffs = (): void => {
     const pool = [...talismans];
-    const pick = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]['主键|d'];
+    const pick = () => takeOne(pool)['主键|d'];
     run.offers.push(Array.from({ length: OFFERED }, pick));
   };
   const heal = (lifeOf: (life: number) => number): void => {

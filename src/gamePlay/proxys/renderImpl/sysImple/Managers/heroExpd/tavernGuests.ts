@@ -1,4 +1,5 @@
 import type { Guest, Player } from '#sample';
+import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { equipped } from './guestGear';
 import { LEAST_LEVEL } from './marchRules';
 
@@ -19,7 +20,7 @@ export function guestsFor(player: Player, newId: () => number): ReadonlyMap<numb
   const lev = Math.max(LEAST_LEVEL, model?.lev ?? 0);
   const guests = new Map<number, TavernGuest>();
   while (guests.size < GUESTS && pool.length) {
-    const [form] = pool.splice(Math.floor(Math.random() * pool.length), 1);
+    const form = takeOne(pool);
     const { '职业|d': job, '英雄ID|d': cardid } = form;
     const gear = player
       .table('mydb_Arsenal_tbl')

@@ -6,6 +6,7 @@ import {
   GamePlayTpl,
   ItemTpl,
   MyLogicData,
+  oneOf,
   QueryTools,
   SendMsgTools,
   StrTools,
@@ -196,7 +197,7 @@ export class HomeLandTools {
   /** One of those that work somewhere. */
   static randomShowPet(): PetView | null {
     const signs = [...new Set(HomeLandTools.buildings.flatMap(({ petid }) => petid.map(({ itemid }) => itemid)))];
-    return HomeLandTools.getPitByPitSign(signs[Math.floor(Math.random() * signs.length)] ?? 0);
+    return HomeLandTools.getPitByPitSign(oneOf(signs) ?? 0);
   }
 
   // --- Eggs

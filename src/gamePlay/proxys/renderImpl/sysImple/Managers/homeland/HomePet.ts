@@ -1,6 +1,6 @@
 import type { Point, Sprite } from '#engine';
 import { Tween } from '#engine';
-import { ModelBox } from '#game';
+import { ModelBox, oneOf } from '#game';
 import { HomeLandTools } from './HomeLandTools';
 import { sampleWays } from './sampleWays';
 
@@ -24,7 +24,7 @@ export class HomePet {
     this.rest();
     const pet = HomeLandTools.randomShowPet();
     this._place.visible = !!pet;
-    const way = this._ways[Math.floor(Math.random() * this._ways.length)];
+    const way = oneOf(this._ways);
     if (!pet || !way) return;
     this._figure.getComponent(ModelBox)!.show(pet.uiModel, 'idle');
     const [{ x, y }] = way;

@@ -10,6 +10,7 @@ import {
   guildsOf,
   isPlayer,
   lookOfPerson,
+  oneOf,
   postOf,
   robotOf,
   sample,
@@ -212,7 +213,7 @@ export default sample((player) => {
       .filter(({ person }) => person !== player)
       .sort((a, b) => distance(a) - distance(b))
       .slice(0, NEAR);
-    rival = near[Math.floor(Math.random() * near.length)] ?? null;
+    rival = oneOf(near) ?? null;
     if (!rival) return refuse(KRRet.NO_RIVAL);
     const { person } = rival;
     player.send('31.73', {

@@ -1,6 +1,6 @@
 import type { stLuckyFishPlayer } from '#netData';
 import type { Player } from '#sample';
-import { lookOf, postOf, zoneOf } from '#sample';
+import { lookOf, postOf, takeOne, zoneOf } from '#sample';
 import { DRAW_AT, winnersFor } from './koiRules';
 
 const DAY = 86_400;
@@ -58,7 +58,7 @@ export class KoiPond {
     const purchases = Array.from({ length: bought + buyers.length }, (_, i) => i);
     const most = winnersFor(purchases.length);
     while (winners.size < most && purchases.length) {
-      const [pick] = purchases.splice(Math.floor(Math.random() * purchases.length), 1);
+      const pick = takeOne(purchases);
       const human = buyers[pick];
       const person = human ?? robots[pick % robots.length];
       const { name } = person;

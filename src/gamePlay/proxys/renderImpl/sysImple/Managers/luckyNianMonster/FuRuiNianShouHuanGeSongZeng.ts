@@ -7,6 +7,7 @@ import {
   GameAction,
   IntroPanel,
   ItemGetPanel,
+  oneOf,
   QualityType,
   QueryTools,
   SendMsgTools,
@@ -200,7 +201,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   // --- The light
   startRandomBox(isLast = false): void {
     const { _nowMoveIndex: left } = this;
-    const box = left[Math.floor(Math.random() * left.length)] ?? -1;
+    const box = oneOf(left) ?? -1;
     if (box < 0) this.timerOnceHandler(-1, true);
     else timer.once(STEP, this, () => this.timerOnceHandler(box, isLast));
   }

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, BeastHunt, cashIn, event, postOf, rankBy, sample, sendPrize } from '#sample';
+import { asList, BeastHunt, cashIn, event, oneOf, postOf, rankBy, sample, sendPrize } from '#sample';
 
 const TYPE = 75;
 const BEAST = 207;
@@ -63,7 +63,7 @@ export default sample((player) => {
       const at = pool.findIndex((prize) => prize.itemid === itemid && prize.itemcount === itemcount);
       if (at >= 0) pool.splice(at, 1);
     }
-    const prize = pool[Math.floor(Math.random() * pool.length)];
+    const prize = oneOf(pool);
     if (!prize) return '';
     const prizes = pool.length > 1 ? [prize] : [prize, ...asList(rowNow()['终极大奖|s'])];
     won.push(...prizes);

@@ -1,6 +1,6 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, heraldOf, hostsOf, sample } from '#sample';
+import { asList, guildsOf, heraldOf, hostsOf, oneOf, sample, takeOne } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
@@ -116,7 +116,7 @@ export default sample((player) => {
   const open = (market: Market) => {
     const left = player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= player.serverDay);
     market.lots = Array.from({ length: Math.min(LOTS, left.length) }, () => {
-      const [row] = left.splice(Math.floor(Math.random() * left.length), 1);
+      const row = takeOne(left);
       return { id: ++market.last, row, price: 0, bidder: null, soldAt: 0, isDropped: false };
     });
     Object.assign(market, { status: Status.HELD, day: player.today, seen: player.now });
@@ -162,7 +162,7 @@ export default sample((player) => {
     if (!isHeld) return;
     const rivals = [...market.guild.members.keys()].filter((id) => guilds.isRobot(id));
     for (const lot of market.lots) {
-      const rival = guilds.person(rivals[Math.floor(Math.random() * rivals.length)]);
+      const rival = guilds.person(oneOf(rivals));
       const isWorth = nextOf(lot) <= LIMIT * amountOf(lot.row['一口价|s']);
       if (rival && !lot.soldAt && isWorth && !isSame(lot.bidder, rival) && Math.random() < 1 - (1 - EAGER) ** passed)
         raise(market, lot, rival, nextOf(lot));

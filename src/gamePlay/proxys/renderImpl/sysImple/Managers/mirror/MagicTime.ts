@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { EventSoundRes, ResGetTools, SkEffect, SysRef } from '#game';
+import { EventSoundRes, ResGetTools, SkEffect, SysRef, takeOne } from '#game';
 import type { xiaoxiaoleUI } from '#views';
 import type { BoardEffects } from './BoardEffects';
 import type { MirrorClears } from './board/MirrorClears';
@@ -105,5 +105,5 @@ export class MagicTime {
 
 function shuffled<T>(list: readonly T[]): T[] {
   const rest = [...list];
-  return list.map(() => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+  return list.map(() => takeOne(rest));
 }

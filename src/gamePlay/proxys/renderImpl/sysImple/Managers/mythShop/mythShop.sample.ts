@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { asList, Counter, once, Sale, sample } from '#sample';
+import { asList, Counter, once, Sale, sample, takeOne } from '#sample';
 
 /** Other peddlers have numbers of their own. */
 const KIND = 2;
@@ -31,7 +31,7 @@ export default sample((player) => {
   const roll = () => {
     const left = [...rows];
     goods = Array.from({ length: GOODS }, () => {
-      const [row] = left.splice(Math.floor(Math.random() * left.length), 1);
+      const row = takeOne(left);
       return { id: ++last, row };
     });
   };

@@ -1,5 +1,5 @@
 import type { pbEggDrawPos } from '#netData';
-import { draw, event, postOf, sample } from '#sample';
+import { draw, event, oneOf, postOf, sample } from '#sample';
 import { EGGS, EggAsk, isCleared, isRoundOver, LINES, waitsForRound, waitsInLine } from './eggBoard';
 
 const TYPE = 74;
@@ -62,7 +62,7 @@ export default sample((player) => {
     if (free) free--;
     else if (!player.pay(`${HAMMER}_${price()}`)) return { ret: Ret.SHORT };
     const whole = Array.from({ length: EGGS }, (_, i) => i).filter((egg) => !eggs.some(({ pos }) => pos === egg));
-    const hit = { pos: whole[Math.floor(Math.random() * whole.length)], prize: { itemid, itemcount } };
+    const hit = { pos: oneOf(whole), prize: { itemid, itemcount } };
     player.gain(`${itemid}_${itemcount}`);
     eggs = [...eggs, hit];
     player.did('pass25');

@@ -1,5 +1,5 @@
 import type { Player, Row } from '#sample';
-import { once } from '#sample';
+import { once, oneOf } from '#sample';
 import { copiesToRise, MOST_WISHES, ShopResult, soldFor } from './pagodaRules';
 import type { RunHero } from './runFighters';
 import { formOf, priceOf } from './runFighters';
@@ -164,16 +164,14 @@ export class RunShop {
     const { _done: done, _stars: stars, wishes } = this;
     const taken = new Set<number>();
     this._offers = Array.from({ length: OFFERS }, (_, pos) => {
-      const star = any(stars);
+      const star = oneOf(stars);
       const others = this._pool.filter((row) => row['星级|d'] === star && !taken.has(row['英雄标识|d']));
       const wanted = others.filter((row) => !done.has(row['英雄标识|d']));
       const free = wanted.length ? wanted : others;
       const wished = free.filter((row) => wishes.includes(row['英雄标识|d']));
-      const row = any(wished.length && Math.random() < WISHED ? wished : free);
+      const row = oneOf(wished.length && Math.random() < WISHED ? wished : free);
       taken.add(row['英雄标识|d']);
       return { baseid: row['英雄ID|d'], pos, sellnum: 1 };
     });
   }
 }
-
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

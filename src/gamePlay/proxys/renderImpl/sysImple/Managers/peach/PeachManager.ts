@@ -11,6 +11,7 @@ import {
   ModelBox,
   MyLogicData,
   neighboursOf,
+  oneOf,
   RDBinder,
   RDType,
   ResGetTools,
@@ -227,7 +228,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     const words = StrTools.toStr(SPEECHES).split('|');
     this._bubble = SpeakBubble.getBubble();
     const { x, y } = boxEffModel;
-    this._bubble.showBubble(words[Math.floor(Math.random() * words.length)], boxBubble, x - 70, y - 190, () => {
+    this._bubble.showBubble(oneOf(words), boxBubble, x - 70, y - 190, () => {
       this._bubble = null;
       timer.once(SILENCE, this, this._speak);
     });

@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { oneOf, sample } from '#sample';
 
 const PILL = 396; // 英雄服用的灵丹（道具）
 const MOST = 100;
@@ -35,7 +35,7 @@ export default sample((player) => {
     for (; taken < count; taken++) {
       const open = KINDS.flatMap(({ cap }, i) => (counts[i] < row[cap] ? [i] : []));
       if (!open.length) break;
-      counts[open[Math.floor(Math.random() * open.length)]]++;
+      counts[oneOf(open)]++;
     }
     if (!taken) return Result.FULL;
     if (!player.pay(`${pill}_${taken}`)) return Result.TOO_FEW;

@@ -1,4 +1,4 @@
-import { record, TplTable } from '#game';
+import { oneOf, record, TplTable } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 
 /** A picture and title to share. */
@@ -21,7 +21,7 @@ export class FenXiangTuPianTpl extends record('mydb_fenxiangtupian_tbl', {
   /** Any of them; null when the game has none. */
   static randomFenXiangTuPianTpl(): FenXiangTuPianTpl | null {
     const cards = FenXiangTuPianTpl._of(FenXiangTuPianTpl.shareType.gameClub);
-    return cards[Math.floor(Math.random() * cards.length)] ?? null;
+    return oneOf(cards) ?? null;
   }
 
   static bossCaveShare(index = 0): FenXiangTuPianTpl | null {

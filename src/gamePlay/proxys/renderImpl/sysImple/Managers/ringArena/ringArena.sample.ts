@@ -8,6 +8,7 @@ import {
   giveLooks,
   isPlayer,
   newsOf,
+  oneOf,
   pick as pickSome,
   postOf,
   robotOf,
@@ -160,7 +161,7 @@ export default sample((player) => {
     const luck = Math.random();
     const kind = CHANCES.findIndex((chance) => luck < chance) + 1;
     const prizes = pool.filter((row) => row['奖品类型|d'] === kind);
-    return prizes[Math.floor(Math.random() * prizes.length)]['奖品|s'];
+    return oneOf(prizes)['奖品|s'];
   };
   const drawPrizes = (fightid: number) => {
     giveUnturned();

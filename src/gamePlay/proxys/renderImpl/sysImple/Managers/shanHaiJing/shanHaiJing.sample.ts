@@ -1,6 +1,6 @@
 import type { Asked as Request } from '#game';
 import type { Player, Row } from '#sample';
-import { draw, sample, speechOf } from '#sample';
+import { draw, sample, speechOf, takeOne } from '#sample';
 import type { Asked } from './quiz/asked';
 import { countsOf, newQuestion, pick } from './quiz/asked';
 import {
@@ -170,9 +170,7 @@ export default sample((player) => {
 
   const questionsFor = (row: Happening): Asked[] => {
     const pool = listOf(row['任务目标|s']);
-    return Array.from({ length: Math.min(QUESTIONS, pool.length) }, () =>
-      newQuestion(pool.splice(Math.floor(Math.random() * pool.length), 1)[0]),
-    );
+    return Array.from({ length: Math.min(QUESTIONS, pool.length) }, () => newQuestion(takeOne(pool)));
   };
 
   const travel = (chapter: number): void => {

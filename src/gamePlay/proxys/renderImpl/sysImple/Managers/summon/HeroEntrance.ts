@@ -5,6 +5,7 @@ import {
   CardTool,
   EventSoundRes,
   CardTpl as Heroes,
+  oneOf,
   QueryTools,
   ResGetTools,
   StrTools,
@@ -107,8 +108,7 @@ export class HeroEntrance {
   private _speak({ sound2 }: CardTpl): void {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_3, true);
     const voices = sound2.split('|').filter(Boolean);
-    if (voices.length)
-      this._voice = SysRef.soundCtrl.playEffectSound(voices[Math.floor(Math.random() * voices.length)]);
+    if (voices.length) this._voice = SysRef.soundCtrl.playEffectSound(oneOf(voices));
   }
 
   private _showSkills(hero: CardTpl): void {

@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { draw, isUnlocked, postOf, sample } from '#sample';
+import { draw, isUnlocked, postOf, sample, takeOne } from '#sample';
 import { needs, RAREST, WheelAsk, wheelChances } from './wheelRules';
 
 const TYPES = [0, 1, 2] as const;
@@ -62,7 +62,7 @@ class Wheel {
 
   fill(): void {
     const rest = Array.from({ length: SLOTS }, (_, i) => i);
-    this._order = Array.from({ length: SLOTS }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+    this._order = Array.from({ length: SLOTS }, () => takeOne(rest));
     this._isRareWon = false;
   }
 

@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { sample, takeOne } from '#sample';
 
 const CARDS = 6;
 const MOST = 3;
@@ -17,7 +17,7 @@ export default sample((player) => {
   const log = { rmbLog: 0, ybLog: 0 };
   const deal = () => {
     const rest = rows.filter((row) => !cards.includes(row['主键|d'])).map((row) => row['主键|d']);
-    cards = Array.from({ length: CARDS }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+    cards = Array.from({ length: CARDS }, () => takeOne(rest));
     bought = new Set();
   };
   const grow = () => {

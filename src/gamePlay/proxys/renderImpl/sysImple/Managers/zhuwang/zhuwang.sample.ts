@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Contestant, Person } from '#sample';
-import { Contest, contestField, isPlayer, lookOf, once, postOf, sample, stakeOf } from '#sample';
+import { Contest, contestField, isPlayer, lookOf, once, oneOf, postOf, sample, stakeOf } from '#sample';
 import type { Setup } from './TunedArmies';
 import { TunedArmies } from './TunedArmies';
 import { MAX_TEAMS, PLACES, PREPARED, SLOTS, TRIES, tierAt, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
@@ -109,7 +109,7 @@ export default sample((player) => {
       .filter(({ person }) => person !== player && person !== foe?.person)
       .sort((a, b) => Math.abs(a.points - points) - Math.abs(b.points - points))
       .slice(0, NEAR);
-    foe = near[Math.floor(Math.random() * near.length)] ?? null;
+    foe = oneOf(near) ?? null;
     if (!foe) return refuse(ZhuwangRet.NOBODY);
     const { person } = foe;
     player.send('65.3', { player: infoOf(foe), teams: armies.told(person, setupOf(person), tierOf(points)) });

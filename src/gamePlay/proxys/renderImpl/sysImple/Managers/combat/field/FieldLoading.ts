@@ -1,5 +1,6 @@
 import { timer } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusChange } from '#netData';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
@@ -130,7 +131,7 @@ export class FieldLoading implements LoadCounter {
     OldView.getMe().carry(boxBefore);
     imgLoadingBg.visible = imgLoadingFg.visible = true;
     const tips = (TplTable.getTbl(StringTpl).getTplInfo(TIPS)?.content ?? '').split('|');
-    labGameTips.text = tips[Math.floor(Math.random() * tips.length)] ?? '';
+    labGameTips.text = oneOf(tips) ?? '';
     timer.loop(FAKE_STEP, this, this._fakeLoaded);
   }
 

@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine';
 import { Ease, Picture } from '#engine';
+import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
@@ -108,7 +109,7 @@ export class FlyNumbers {
   /** Never the same twice in a row. */
   private _nextOffset(): number {
     const free = [1, 0, -1].filter((offset) => offset !== this._lastOffset);
-    this._lastOffset = free[Math.floor(Math.random() * free.length)];
+    this._lastOffset = oneOf(free);
     return this._lastOffset;
   }
 

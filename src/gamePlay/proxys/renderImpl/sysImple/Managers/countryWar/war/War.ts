@@ -1,5 +1,5 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { isPlayer, robotRow, seasonOf } from '#sample';
+import { isPlayer, oneOf, robotRow, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
@@ -253,8 +253,7 @@ export class War {
   /** A robot goes for a city beside those of its camp. */
   private _march(): void {
     const { _anyone: anyone } = this;
-    const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
-    const robot = pick(anyone.robots)!;
+    const robot = oneOf(anyone.robots);
     const camp = this.campOf(robot);
     const aims = this.towns.filter(
       (town) =>
@@ -263,10 +262,10 @@ export class War {
         this.borderOf(town).some((id) => this.town(id)!.camp === camp) &&
         !town.guards.some(({ person }) => isPlayer(person)),
     );
-    const aim = pick(aims);
-    const lucky = pick(this.towns.filter(({ row }) => row['随机事件|s']));
-    if (lucky && !lucky.find) lucky.find = pick(lucky.row['随机事件|s'].split('|')) ?? '';
-    const visited = pick(this.towns);
+    const aim = oneOf(aims);
+    const lucky = oneOf(this.towns.filter(({ row }) => row['随机事件|s']));
+    if (lucky && !lucky.find) lucky.find = oneOf(lucky.row['随机事件|s'].split('|')) ?? '';
+    const visited = oneOf(this.towns);
     for (const town of this.towns) town.hasShop = town === visited && town.row['是否可触发神秘商店|d'] === 1;
     if (!aim) return;
     this.noise(aim);

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { EditorImg, SendMsgTools } from '#game';
+import { EditorImg, oneOf, SendMsgTools } from '#game';
 import { mini1UI } from '#views';
 import { MiniGamePar } from './MiniGamePar';
 import { MiniGameTpl } from './MiniGameTpl';
@@ -52,7 +52,7 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
       const x = Math.random() * (boxClutter.width - side);
       const y = Math.random() * (boxClutter.height - side);
       if (Math.hypot(x - imgRes.x, y - imgRes.y) < APART) continue;
-      const thing = new EditorImg(`${names[Math.floor(Math.random() * names.length)]}.png`);
+      const thing = new EditorImg(`${oneOf(names)}.png`);
       boxClutter.addChild(Object.assign(thing, { x, y, width: side, height: side }));
     }
   }

@@ -1,4 +1,4 @@
-import { isPlayer } from '#sample';
+import { isPlayer, oneOf } from '#sample';
 import { returnsIn } from '../seasons/seasonRules';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
@@ -12,7 +12,6 @@ const MORE = 45;
 const OBEYS = 0.7;
 /** How often they help a fort that is attacked. */
 const HELPS = 0.5;
-const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 /** Robots march on, come back when they have fallen, and leave homes alone: nobody is thrown out by them. */
 export function commandRobots(field: Battlefield, teams: readonly Team[]): void {
