@@ -25,7 +25,7 @@ const TYPE = ActivityType.FIND_GOD;
 const Dot = { SCORE: 52, CHARGE: 53, TASK: 54 } as const;
 const SCORE_TITLE = 531; // 积分奖励
 const CHARGE_TITLE = 532; // 充值奖励
-const RULES = 1076; // 1. 完成任务获得步数，沿途领取奖励。 2. 到达里程碑可以领取大奖。 3. 活…
+const RULES = 1076; // 1. 每日换一批任务，当天做完才算步数，沿途领取奖励。 2. 到达里程碑可以领取…
 const DONE = 1;
 
 /** Seven days on the track of a god: tasks leave footprints, and those lead to gifts. */

@@ -36,7 +36,7 @@ import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
 import { LINE_UP, MOST_FIGHTS, Phase, TeamQuery } from './teamRules';
 
 const FUNCTION = 105;
-const RULES = 1181; // 1. 每日0点到8点组队，8点到22点登台，之后歇台。 2. 两人一队，再请一位…
+const RULES = 1181; // 1. 每日0点到22点可以组队，8点起登台，22点歇台。 2. 两人一队，再请一…
 const SHOP = [1, 5] as const;
 /** From this rank of the arena on the player is told of teams. */
 const _treanRank = 100;

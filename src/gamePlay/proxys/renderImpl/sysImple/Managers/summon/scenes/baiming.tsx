@@ -63,7 +63,7 @@ export default (
           {...place(30, 20, 540, 70)}
           wrap
           textAlign="center"
-          text="每天先听二十声。选定一天留下，其余的便散入雾中。"
+          text="每天先听二十声。七天之内选定一天留下，其余的便散入雾中。"
         />
       </picture>
     </box>
