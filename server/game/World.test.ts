@@ -4,6 +4,7 @@ import crossChapionship from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/
 import { DomainOperType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/DomainOperType';
 import domain from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/domain.sample';
 import { Lands } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/land/Lands';
+import rose from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/fest/rose.sample';
 import kingsRoad from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/kingsRoad.sample';
 import { KRAsk } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/krRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
@@ -103,4 +104,12 @@ test('a week that is skipped pays each place on the ring once, on both servers',
     const letters = send.mock.calls.filter(([to]) => to === role).map(([, { title }]) => title);
     expect(letters.filter((title) => title === '跨泽擂台每日奖励')).toHaveLength(1);
   }
+});
+
+test('roses reach a friend on another server, who reads where they come from', () => {
+  const [{ role }, other] = bothServers(rose).players;
+  role.gain(`${role.setting(478)}_1`);
+  role.answer('16.67', { targetonlyid: other.role.id, num: 1 } as never);
+  expect(other.last('16.72')).toMatchObject({ fromonlyid: role.id, name: 's1.守钟人' });
+  expect(postOf(role).of(other.role)).toMatchObject([{ title: '雾中蔷薇' }]);
 });

@@ -46,7 +46,7 @@ type Company = Map<Player, { readonly spot: () => number; readonly visited: () =
 
 /** Tasks befriend beauties, gifts win their favour; then they go on outings and accompany line-ups. */
 export default sample((player) => {
-  const company = player.shared<Company>('beautyOutings', () => new Map());
+  const company = player.everywhere.shared<Company>('beautyOutings', () => new Map());
   const beauties = player.table('mydb_meiren_tbl').map(
     (row): Beauty => ({
       row,
@@ -168,13 +168,13 @@ export default sample((player) => {
 
   /** Where somebody's beauty is; 0 is at home. */
   const spotOf = (friend: Person | Player): number => {
-    const other = player.players.find(({ id }) => id === friend.id);
+    const other = player.everywhere.players.find(({ id }) => id === friend.id);
     const row = robotRow(friend);
     if (!row) return other ? (company.get(other)?.spot() ?? 0) : 0;
     return (row + player.today) % OUT ? 0 : ((row + player.today) % player.table('mydb_meirenjingdian_tbl').length) + 1;
   };
   const tellVisits = (): void => {
-    const friends = [...relationsOf(player).of(player).friends].flatMap((id) => personOf(player, id) ?? []);
+    const friends = [...relationsOf(player).of(player).friends].flatMap((id) => personOf(player.everywhere, id) ?? []);
     const infos = friends.map((friend) => ({
       onlyid: friend.id,
       spot: spotOf(friend),
@@ -183,7 +183,7 @@ export default sample((player) => {
     player.send('66.2', { infos: infos.filter(({ spot }) => spot) });
   };
   const visit = (id: Player['id']): number => {
-    const friend = relationsOf(player).areFriends(player, id) ? personOf(player, id) : undefined;
+    const friend = relationsOf(player).areFriends(player, id) ? personOf(player.everywhere, id) : undefined;
     const spot = friend && player.row('mydb_meirenjingdian_tbl', spotOf(friend));
     if (!friend || !spot) return BeautyRet.GONE;
     if (visited.has(`${friend.id}`)) return BeautyRet.VISITED;

@@ -1,4 +1,4 @@
-import { personOf, plain, postOf, relationsOf, sample } from '#sample';
+import { nameFor, personOf, plain, postOf, relationsOf, sample } from '#sample';
 
 const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
@@ -10,9 +10,9 @@ const EACH = 10;
 /** Roses among players: both remember them. */
 export default sample((player) => ({
   '16.69': ({ targetonlyid }) =>
-    player.send('16.70', { rargetonlyid: targetonlyid, hasplayer: !!personOf(player, targetonlyid) }),
+    player.send('16.70', { rargetonlyid: targetonlyid, hasplayer: !!personOf(player.everywhere, targetonlyid) }),
   '16.67': ({ num, targetonlyid }) => {
-    const person = personOf(player, targetonlyid);
+    const person = personOf(player.everywhere, targetonlyid);
     const answer = (thecode: number): void => player.send('16.68', { thecode, targetonlyid, num });
     if (!person) answer(Refusal.NOBODY);
     else if (`${person.id}` === `${player.id}`) answer(Refusal.OWN);
@@ -22,13 +22,13 @@ export default sample((player) => ({
       const items = `${FRIENDSHIP}_${EACH * num}`;
       player.send('28.43', { infos: player.gain(items) });
       answer(0);
-      const receiver = player.players.find(({ id }) => id === person.id);
+      const receiver = player.everywhere.players.find(({ id }) => id === person.id);
       // Whom they avoid sends them in vain, and doesn't learn of it.
       if (!receiver || relationsOf(player).isBlocked(receiver, player.id)) return;
-      receiver.send('16.72', { fromonlyid: player.id, name: player.name, num });
+      receiver.send('16.72', { fromonlyid: player.id, name: nameFor(receiver, player), num });
       postOf(player).send(receiver, {
         title: '雾中蔷薇',
-        text: `${plain(player.name)}送来${num}朵蔷薇，花瓣上还有露水。`,
+        text: `${plain(nameFor(receiver, player))}送来${num}朵蔷薇，花瓣上还有露水。`,
         items,
       });
     }

@@ -5,6 +5,7 @@ import {
   Contest,
   contestField,
   isPlayer,
+  nameFor,
   once,
   plain,
   postOf,
@@ -204,7 +205,7 @@ export default sample((player) => {
       }
       const { fights, wins, points: before } = away;
       away = { fights: fights + 1, wins: wins + Number(win), points: before + points };
-      awayWith = by.name;
+      awayWith = nameFor(player, by);
     },
   });
   /** What happened while the player was away. */
@@ -248,7 +249,7 @@ export default sample((player) => {
     else
       postOf(player).send(other, {
         title: '组队论剑的队伍散了',
-        text: `${plain(player.name)}与你不再同队。积分和场次都还在，再找一位同伴就能登台。`,
+        text: `${plain(nameFor(other, player))}与你不再同队。积分和场次都还在，再找一位同伴就能登台。`,
       });
   };
   /** Another player sees it at once. */
