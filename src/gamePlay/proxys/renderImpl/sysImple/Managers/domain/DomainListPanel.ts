@@ -32,7 +32,7 @@ import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
 import { written } from './written';
 
-const RULES = 1022; // 1. 占领领地后会持续产出资源。 2. 每位玩家占领的领地数量有限，守地的英雄不…
+const RULES = 1022; // 1. 占领领地后会持续产出资源，攒满8到12小时便不再增加，记得来领。 2. 每…
 /** Guide to the first cell. */
 const FIRST_CELL = 3021;
 /** Guide to what it brings. */

@@ -37,7 +37,7 @@ import { neighbours } from './neighbours';
 import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 
 const ASK = '31.59';
-const RULES = 1023; // 1. 在各个区域占领领地，定时领取产出。 2. 挑战次数会随时间恢复。 3. 领…
+const RULES = 1023; // 1. 在各个区域占领领地，定时领取产出，攒满便不再增加。 2. 挑战次数会随时间…
 const SHOP = 1;
 const SHELF = 11;
 const GLOW = '1052';
