@@ -6,7 +6,7 @@ import domain from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/dom
 import { Lands } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/land/Lands';
 import rose from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/fest/rose.sample';
 import kingsRoad from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/kingsRoad.sample';
-import { KRAsk } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/krRules';
+import { emUItype } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/krRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
 import { readRules } from '../host/readSources';
@@ -46,12 +46,12 @@ test('players of two servers meet on the tier ladder, and both find the fight in
   const [own, other] = players;
   const ask = ({ role }: typeof own, eType: number) =>
     role.answer('31.71', { eType, parm: 0, tarUllonlyId: 0 } as never);
-  for (const eType of [KRAsk.MATCH, KRAsk.BATTLE]) ask(other, eType);
+  for (const eType of [emUItype.UI_MATCH, emUItype.UI_BATTLE]) ask(other, eType);
   const isFound = () => own.last('31.73')?.dstInfo?.simpleinfo.onlyId === other.role.id;
-  for (let i = 0; i < 200 && !isFound(); i++) ask(own, KRAsk.MATCH);
-  ask(own, KRAsk.BATTLE);
+  for (let i = 0; i < 200 && !isFound(); i++) ask(own, emUItype.UI_MATCH);
+  ask(own, emUItype.UI_BATTLE);
   for (const who of players) {
-    ask(who, KRAsk.OWN_LOG);
+    ask(who, emUItype.UI_BATTLE_P_LOG);
     const [{ left, right }] = who.last('31.78').info;
     expect([left.zoneid, right.zoneid]).toEqual([1, 2]);
   }

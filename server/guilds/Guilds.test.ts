@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { EmClanRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/EmClanRet';
 import { TestRealm } from '#test/TestRealm';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
 import { Position } from './Guild';
-import { GuildRet } from './GuildRet';
 import { guildsOf } from './Guilds';
 import { summaryOf } from './messages';
 
@@ -25,7 +25,7 @@ test('two officers who accept the same applicant get one member', () => {
   const { guild, guilds, players } = start('乙守', '丙守');
   const [master, vice, guest] = players;
   guilds.admit(guild, vice, Position.VICE);
-  expect(guilds.apply(guest, guild.id)).toBe(GuildRet.APPLIED);
+  expect(guilds.apply(guest, guild.id)).toBe(EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC);
   expect([master, vice].map((officer) => guilds.decide(officer, guest.id, true))).toEqual([0, 0]);
   expect([guild.members.size, guild.applicants.size]).toEqual([3, 0]);
 });
@@ -43,7 +43,7 @@ test('whoever joins one guild is on the list of no other', () => {
   guilds.apply(guest, guild.id);
   guilds.apply(guest, open.id);
   expect([guilds.of(guest), guild.applicants.size]).toEqual([open, 0]);
-  expect(guilds.decide(players[0], guest.id, true)).toBe(GuildRet.IS_ELSEWHERE);
+  expect(guilds.decide(players[0], guest.id, true)).toBe(EmClanRet.EmClanRet_EC_ADD_OTHER);
 });
 
 test('rights end with the position', () => {
@@ -51,9 +51,9 @@ test('rights end with the position', () => {
   const [master, vice, member] = players;
   guilds.admit(guild, vice);
   guilds.admit(guild, member);
-  expect(guilds.expel(vice, member.id)).toBe(GuildRet.EXPEL_RIGHT);
-  expect(guilds.promote(master, vice.id, Position.VICE)).toBe(GuildRet.POSITION_CHANGED);
-  expect(guilds.changeNotice(vice, '喝茶')).toBe(GuildRet.NOTICE_CHANGED);
+  expect(guilds.expel(vice, member.id)).toBe(EmClanRet.EmClanRet_EC_CANT_KICK_OUT_POWER);
+  expect(guilds.promote(master, vice.id, Position.VICE)).toBe(EmClanRet.EmClanRet_EC_CHANGE_POWER_SUCC);
+  expect(guilds.changeNotice(vice, '喝茶')).toBe(EmClanRet.EmClanRet_EC_NOTICE_SUCC);
   guilds.promote(master, vice.id, Position.MEMBER);
   expect([
     guilds.changeNotice(vice, '喝酒'),
@@ -62,11 +62,11 @@ test('rights end with the position', () => {
     guilds.promote(vice, member.id, Position.VICE),
     guilds.decide(vice, 1, true),
   ]).toEqual([
-    GuildRet.NOTICE_RIGHT,
-    GuildRet.EXPEL_RIGHT,
-    GuildRet.DISSOLVE_RIGHT,
-    GuildRet.POSITION_RIGHT,
-    GuildRet.ACCEPT_RIGHT,
+    EmClanRet.EmClanRet_EC_NOTICE_POWER,
+    EmClanRet.EmClanRet_EC_CANT_KICK_OUT_POWER,
+    EmClanRet.EmClanRet_EC_DISPOSE_POWER,
+    EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER,
+    EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER,
   ]);
   expect(guild.notice).toBe('喝茶');
 });

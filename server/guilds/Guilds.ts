@@ -1,12 +1,12 @@
 import type { Int64 } from '#netData';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
+import { EmClanRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/EmClanRet';
 import { weekOf } from '../game/calendar';
 import { IDS, zoneOf } from '../game/robots';
 import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
 import { Guild, GuildNews, Position } from './Guild';
-import { GuildRet } from './GuildRet';
 import { GuildRobots } from './GuildRobots';
 import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
 
@@ -35,7 +35,7 @@ type Visit = (guild: Guild, member: Member, person: Person) => void;
 type Topic = (guild: Guild) => string;
 type Parting = (guild: Guild, id: Int64) => void;
 
-/** All guilds of the server. What players ask for is answered with a `GuildRet`, 0 when there is nothing to say. */
+/** All guilds of the server. What players ask for is answered with an `EmClanRet`, 0 when there is nothing to say. */
 export class Guilds {
   readonly all = new Map<number, Guild>();
   /** What robots do in their guild once a day. Features name theirs. */
@@ -152,27 +152,27 @@ export class Guilds {
 
   apply(person: Person, id: number): number {
     const guild = this.all.get(id);
-    if (this.of(person)) return GuildRet.IS_MEMBER;
-    if (!guild) return GuildRet.NO_GUILD;
-    if (guild.applicants.has(`${person.id}`)) return GuildRet.HAS_APPLIED;
-    if (guild.members.size >= this.room(guild)) return GuildRet.IS_FULL;
-    if (person.level < guild.rule.level) return GuildRet.LEVEL_TO_JOIN;
-    if (person.power < guild.rule.power) return GuildRet.TOO_WEAK;
+    if (this.of(person)) return EmClanRet.EmClanRet_EC_IS_MEMBER;
+    if (!guild) return EmClanRet.EmClanRet_EC_INVALID_CLAN;
+    if (guild.applicants.has(`${person.id}`)) return EmClanRet.EmClanRet_EC_REPEAT_APPLY;
+    if (guild.members.size >= this.room(guild)) return EmClanRet.EmClanRet_EC_MEMBER_FULL;
+    if (person.level < guild.rule.level) return EmClanRet.EmClanRet_EC_LEVEL_LIMIT;
+    if (person.power < guild.rule.power) return EmClanRet.EmClanRet_EC_COMBAT;
     if (!guild.rule.asks) {
       this.admit(guild, person);
       return 0;
     }
-    if (this._applications(person.id).length >= APPLICATIONS) return GuildRet.TOO_MANY_APPLICATIONS;
+    if (this._applications(person.id).length >= APPLICATIONS) return EmClanRet.EmClanRet_EC_APPLY_FULL;
     guild.applicants.set(`${person.id}`, this.world.now);
     this._tellOfficers(guild);
-    return GuildRet.APPLIED;
+    return EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC;
   }
 
   withdraw({ id }: Person, guildId: number): number {
     const guild = this.all.get(guildId);
-    if (!guild?.applicants.delete(`${id}`)) return GuildRet.APPLICATION_GONE;
+    if (!guild?.applicants.delete(`${id}`)) return EmClanRet.EmClanRet_EC_APPLY_EXPRI;
     this._tellOfficers(guild);
-    return GuildRet.WITHDRAWN;
+    return EmClanRet.EmClanRet_EC_CANCEL_APPLY_SUCC;
   }
 
   /** Somebody is gone for good. */
@@ -184,15 +184,15 @@ export class Guilds {
   /** An officer lets an applicant in, or sends them away. */
   decide(officer: Person, id: Int64, isWelcome: boolean): number {
     const guild = this.of(officer);
-    if (!guild) return GuildRet.NOT_MEMBER;
-    if (!guild.member(officer.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (!guild.member(officer.id)!.position) return EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER;
     const person = this.person(id);
     const home = person && this.of(person);
     // Another officer was faster.
     if (isWelcome && home === guild) return 0;
-    if (isWelcome && home) return GuildRet.IS_ELSEWHERE;
-    if (!person || !guild.applicants.has(`${id}`)) return GuildRet.APPLICATION_GONE;
-    if (isWelcome && guild.members.size >= this.room(guild)) return GuildRet.FULL_TO_ACCEPT;
+    if (isWelcome && home) return EmClanRet.EmClanRet_EC_ADD_OTHER;
+    if (!person || !guild.applicants.has(`${id}`)) return EmClanRet.EmClanRet_EC_APPLY_EXPRI;
+    if (isWelcome && guild.members.size >= this.room(guild)) return EmClanRet.EmClanRet_EC_CANT_ADD_FULL;
     if (isWelcome) {
       this.admit(guild, person);
       this.write(id, `${plain(guild.name)}的山门为你开着。{br}进来坐，同门都在等你。`);
@@ -217,7 +217,7 @@ export class Guilds {
   /** The master's place goes to the player next in rank, to a robot only without players; with the last member the guild ends. */
   leave(person: Person): number {
     const guild = this.of(person);
-    if (!guild) return GuildRet.NOT_MEMBER;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     const wasMaster = guild.member(person.id)!.position === Position.MASTER;
     this._remove(guild, person.id);
     if (!guild.members.size) {
@@ -241,12 +241,12 @@ export class Guilds {
     const own = guild?.member(officer.id);
     const other = guild?.member(id);
     const { today } = this.world;
-    if (!guild || !own) return GuildRet.NOT_MEMBER;
-    if (own === other) return GuildRet.EXPEL_SELF;
-    if (!other) return GuildRet.NOT_OURS;
-    if (own.position <= other.position) return GuildRet.EXPEL_RIGHT;
+    if (!guild || !own) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (own === other) return EmClanRet.EmClanRet_EC_CANT_KICK_OUT_SELF;
+    if (!other) return EmClanRet.EmClanRet_EC_TAR_NOT_CLAN_MEMBER;
+    if (own.position <= other.position) return EmClanRet.EmClanRet_EC_CANT_KICK_OUT_POWER;
     if (guild.expelled.day !== today) guild.expelled = { day: today, count: 0 };
-    if (guild.expelled.count >= EXPELLED_A_DAY) return GuildRet.EXPELLED_TOO_MANY;
+    if (guild.expelled.count >= EXPELLED_A_DAY) return EmClanRet.EmClanRet_EC_KICKTIMES_LIMIT;
     guild.expelled.count++;
     this._remove(guild, id);
     const person = this.person(id);
@@ -258,8 +258,8 @@ export class Guilds {
 
   dissolve(master: Person): number {
     const guild = this.of(master);
-    if (!guild) return GuildRet.NOT_MEMBER;
-    if (guild.member(master.id)!.position !== Position.MASTER) return GuildRet.DISSOLVE_RIGHT;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (guild.member(master.id)!.position !== Position.MASTER) return EmClanRet.EmClanRet_EC_DISPOSE_POWER;
     this._end(guild);
     for (const id of [...guild.members.keys()]) {
       this._remove(guild, id);
@@ -275,40 +275,40 @@ export class Guilds {
     const guild = this.of(officer);
     const own = guild?.member(officer.id);
     const other = guild?.member(id);
-    if (!guild || !own) return GuildRet.NOT_MEMBER;
-    if (own === other) return GuildRet.POSITION_SELF;
-    if (!other) return GuildRet.NOT_OURS;
+    if (!guild || !own) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (own === other) return EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER_SELF;
+    if (!other) return EmClanRet.EmClanRet_EC_TAR_NOT_CLAN_MEMBER;
     const isKnown = Object.values<number>(Position).includes(position);
-    if (own.position !== Position.MASTER || !isKnown) return GuildRet.POSITION_RIGHT;
-    if (other.position === position) return GuildRet.HAS_POSITION;
+    if (own.position !== Position.MASTER || !isKnown) return EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER;
+    if (other.position === position) return EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER_IS;
     const hasRoom = guild.vices < this.world.setting(MOST_VICES);
-    if (position === Position.VICE && !hasRoom) return GuildRet.POSITION_FULL;
+    if (position === Position.VICE && !hasRoom) return EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER_FULL;
     if (position === Position.MASTER) this._crown(guild, other);
     else other.position = position;
     this.write(id, `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
     this._tellOfficers(guild);
-    return GuildRet.POSITION_CHANGED;
+    return EmClanRet.EmClanRet_EC_CHANGE_POWER_SUCC;
   }
 
   changeNotice(officer: Person, notice: string): number {
     const guild = this.of(officer);
-    if (!guild) return GuildRet.NOT_MEMBER;
-    if (!guild.member(officer.id)!.position) return GuildRet.NOTICE_RIGHT;
-    if (!notice.trim()) return GuildRet.NOTICE_EMPTY;
-    if (typedText(notice).length > NOTICE) return GuildRet.NOTICE_SIZE;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (!guild.member(officer.id)!.position) return EmClanRet.EmClanRet_EC_NOTICE_POWER;
+    if (!notice.trim()) return EmClanRet.EmClanRet_EC_NOTICE_EMPTY;
+    if (typedText(notice).length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
     guild.notice = notice;
     this.refresh(guild);
-    return GuildRet.NOTICE_CHANGED;
+    return EmClanRet.EmClanRet_EC_NOTICE_SUCC;
   }
 
   changeRule(officer: Person, rule: JoinRule): number {
     const guild = this.of(officer);
-    if (!guild) return GuildRet.NOT_MEMBER;
-    if (!guild.member(officer.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (!guild.member(officer.id)!.position) return EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER;
     guild.rule = rule;
     this.refresh(guild);
-    return GuildRet.RULE_CHANGED;
+    return EmClanRet.EmClanRet_EC_CHANGE_ENTER_LIMIT;
   }
 
   /** Those who look for a guild hear of this one. */
@@ -322,7 +322,7 @@ export class Guilds {
     const needed = (): number => this.rowOf(guild.level + 1)?.['升级所需行会资金|d'] ?? Number.POSITIVE_INFINITY;
     const { level } = guild;
     while (guild.funds >= needed()) guild.level++;
-    if (guild.level > level) for (const player of this.present(guild)) tellRet(player, GuildRet.RISEN);
+    if (guild.level > level) for (const player of this.present(guild)) tellRet(player, EmClanRet.EmClanRet_EC_LEVEL_UP);
   }
 
   /** Full stores take no more. */

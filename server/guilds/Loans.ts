@@ -5,7 +5,15 @@ import type { Guest, OwnLine, Person, Player } from '../sample';
 import { guildsOf } from './Guilds';
 
 /** Results of "30.18". */
-export const LoanRet = { DONE: 0, NO_LOAN: 3, NO_GUILD: 4, NO_HERO: 5, NO_HIRE: 6, GONE: 7, SAME: 8 } as const;
+export const LoanRet = {
+  ERR_Success: 0,
+  ERR_DispatchNum: 3,
+  ERR_NoClan: 4,
+  ERR_NoCard: 5,
+  ERR_HireNum: 6,
+  ERR_DispatchInfo: 7,
+  ERR_SameHired: 8,
+} as const;
 
 /** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
 const FIRST_GUEST = 800_000_000;
@@ -72,29 +80,29 @@ export class Loans {
   lend(cardonlyid: number): number {
     this._turn();
     const { _lent, _player: player, _row: row } = this;
-    if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
-    if (!player.heroes.has(cardonlyid)) return LoanRet.NO_HERO;
-    if (_lent.has(cardonlyid)) return LoanRet.SAME;
-    if (_lent.size >= row['每日支援次数|d']) return LoanRet.NO_LOAN;
+    if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
+    if (!player.heroes.has(cardonlyid)) return LoanRet.ERR_NoCard;
+    if (_lent.has(cardonlyid)) return LoanRet.ERR_SameHired;
+    if (_lent.size >= row['每日支援次数|d']) return LoanRet.ERR_DispatchNum;
     _lent.add(cardonlyid);
     player.gain(row['支援英雄奖励|s']);
-    return LoanRet.DONE;
+    return LoanRet.ERR_Success;
   }
 
   hire(owner: Int64, cardonlyid: number): number {
     this._turn();
     const { _hired, _player: player, _row: row } = this;
-    if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
+    if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
     const isSame = ({ offer }: Loan): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
-    if (_hired.some(isSame)) return LoanRet.SAME;
+    if (_hired.some(isSame)) return LoanRet.ERR_SameHired;
     const more = this.type === PILLAR ? player.privilege(MORE_HIRES) : 0;
-    if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.NO_HIRE;
+    if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.ERR_HireNum;
     const loan = this._loans.find(isSame);
-    if (!loan) return LoanRet.GONE;
+    if (!loan) return LoanRet.ERR_DispatchInfo;
     this._hired = [..._hired, loan];
     const lender = guildsOf(player).player(owner);
     if (lender) Loans.of(lender, this.type)._thank(player);
-    return LoanRet.DONE;
+    return LoanRet.ERR_Success;
   }
 
   /** Who was hired today, by the id that no own hero has. */

@@ -1,6 +1,7 @@
 import type { Int64, pbAmuletInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
 import { asList, isOpenTo, numbers, once, oneOf, Peak, sample } from '#sample';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { RuneOper } from './RuneOper';
 import { Refusal, RuneSmith } from './RuneSmith';
 import { attrsIn, skillsIn } from './runeRows';
@@ -13,8 +14,6 @@ const DONE = 5;
 const FAILED = 6;
 const WHOLE = 10_000;
 const PERCENT = 100;
-/** What techniques add to the rate. */
-const TECHNIQUE = 5;
 /** The currency of wishes, what a wish costs, and what it gives. */
 const WISHES = 59;
 const WISH_PRICE = 147; // 符文许愿兑换的价格
@@ -115,7 +114,7 @@ export default sample((player): Answers => {
     take(runes);
     player.did('craft');
     // Techniques count in whole percent.
-    const more = Math.floor(player.technique(TECHNIQUE) / PERCENT) * PERCENT;
+    const more = Math.floor(player.technique(eGongFaEffect.GFE_XIANYU_COMBINEUP) / PERCENT) * PERCENT;
     const isMade = Math.random() * WHOLE < recipe['成功率|d'] + more;
     const items = isMade ? `${recipe['成功获得符文|d']}_1` : recipe['失败获得道具|s'];
     player.gain(`${items}|${WISHES}_${runes.length * quality}`);

@@ -3,6 +3,7 @@ import type { OperResult } from '#game';
 import {
   askBeforeUse,
   CoinType,
+  eGongFaEffect,
   Furnace,
   GamePlayTpl,
   ItemGetPanel,
@@ -33,8 +34,6 @@ const MISFIT = 1793; // 只能放入相同品质的符文
 const TOO_FEW = 2195; // 没有足够的同品质符文
 const LEVEL = 2194; // 达到&0&级后可锻造&1&
 const Result = { MADE: 0, FAILED: 6 } as const;
-/** What the main character's techniques add to the rate. */
-const TECHNIQUE = 5;
 /** Players are asked before runes of it are forged. */
 const RARE = 4;
 
@@ -203,4 +202,7 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
 }
 
 const rateOf = ({ rate }: RuneComTpl): number =>
-  Math.min(100, rate / 100 + Math.floor(100 * (techniques.zhuJueGongFa?.getSpAddByType(TECHNIQUE) ?? 0)));
+  Math.min(
+    100,
+    rate / 100 + Math.floor(100 * (techniques.zhuJueGongFa?.getSpAddByType(eGongFaEffect.GFE_XIANYU_COMBINEUP) ?? 0)),
+  );

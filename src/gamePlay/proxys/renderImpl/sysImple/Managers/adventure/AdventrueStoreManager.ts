@@ -24,7 +24,7 @@ export class AdventrueStoreManager extends TipsBase<huodongzi92UI, StoreInfo> {
     this.follow({ '28.29': this.closeMe });
     this.followOpen({
       '28.85': ({ opttype }) =>
-        [AdventureAsk.REFRESH_SHOP, AdventureAsk.ROLL_TEN].some((ask) => ask === opttype) &&
+        [AdventureAsk.EOT_REFRESHSHOP, AdventureAsk.EOT_DICETEN].some((ask) => ask === opttype) &&
         this.open({ time: SysRef.adventureBoard.shopCount }),
       '4.38': (goods) => goods.nType === GOODS && this.updateInfo(goods),
     });
@@ -54,14 +54,14 @@ export class AdventrueStoreManager extends TipsBase<huodongzi92UI, StoreInfo> {
 
   private _refresh(): void {
     this._setShopVis(true);
-    SysRef.adventureBoard.ask(AdventureAsk.REFRESH_SHOP);
+    SysRef.adventureBoard.ask(AdventureAsk.EOT_REFRESHSHOP);
   }
 
   private _drop(): void {
     this._setShopVis(false);
     this._ui.listGoods.array = [];
     this._shopInfo = SysRef.adventureBoard.shopInfo = null;
-    SysRef.adventureBoard.ask(AdventureAsk.DROP_SHOP);
+    SysRef.adventureBoard.ask(AdventureAsk.EOT_DROPSHOP);
   }
 
   private _setShopVis(shows: boolean): void {

@@ -1,10 +1,10 @@
 /** What can be asked of the board. */
 export const AdventureAsk = {
-  ROLL: 0,
-  PROCESS: 1,
-  ROUND_REWARD: 2,
-  ROLL_TEN: 3,
-  REFRESH_SHOP: 4,
-  BUY: 5,
-  DROP_SHOP: 6,
+  EOT_DICE: 0,
+  EOT_PROCESSEVENT: 1,
+  EOT_GETROUNDPRIZE: 2,
+  EOT_DICETEN: 3,
+  EOT_REFRESHSHOP: 4,
+  EOT_BUYSHOP: 5,
+  EOT_DROPSHOP: 6,
 } as const;

@@ -76,7 +76,7 @@ export class AdventureBoard extends ManagerBase {
 
   private _operated(answer: pbFAOperateRet): void {
     const { celleventDetail: event, errcode, newmapevents, opttype, param1 } = answer;
-    if (opttype === AdventureAsk.REFRESH_SHOP || opttype === AdventureAsk.ROLL_TEN)
+    if (opttype === AdventureAsk.EOT_REFRESHSHOP || opttype === AdventureAsk.EOT_DICETEN)
       this.shopCount = answer.refreshshopcount;
     if (errcode) {
       SendMsgTools.msgByOper('28.85', errcode);
@@ -88,7 +88,7 @@ export class AdventureBoard extends ManagerBase {
     // What was picked up on the way, or a new round's.
     if (newmapevents.length) this._events = newmapevents;
     if (event) this._events = [...this._events.filter(({ cellindex }) => cellindex !== event.cellindex), event];
-    if (opttype !== AdventureAsk.ROUND_REWARD) return;
+    if (opttype !== AdventureAsk.EOT_GETROUNDPRIZE) return;
     this.currentReward = [...this.currentReward, param1];
     SendMsgTools.messageLocalText(CLAIMED);
   }

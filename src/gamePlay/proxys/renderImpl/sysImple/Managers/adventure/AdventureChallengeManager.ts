@@ -47,7 +47,7 @@ export class AdventureChallengeManager extends ManagerBase<maoxianzi2UI> {
   }
 
   private _challenge(): void {
-    const fight = (): void => SysRef.adventureBoard.ask(AdventureAsk.PROCESS);
+    const fight = (): void => SysRef.adventureBoard.ask(AdventureAsk.EOT_PROCESSEVENT);
     const begin = (): void => SysRef.adventureField.challenge(fight);
     SysRef.cardFormatManager.openID(LINE_UP, begin, null, true);
   }

@@ -91,7 +91,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     const { shopCount: time, shopInfo: info } = SysRef.adventureBoard;
-    if (target === _ui.btnRoll) this.AskForOperate(AdventureAsk.ROLL);
+    if (target === _ui.btnRoll) this.AskForOperate(AdventureAsk.EOT_DICE);
     else if (target === _ui.btnTenRoll) this._rollTen();
     else if (target === _ui.desc) IntroPanel.getMe().showIntro(RULES);
     else if (target === _ui.eventDesc) AdventureEventManager.getMe().openMe();
@@ -108,7 +108,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   private _rollTen(): void {
     const { dice } = SysRef.adventureBoard;
     if (this._moves) return;
-    if (this._skips || dice < TEN) this.AskForOperate(AdventureAsk.ROLL_TEN);
+    if (this._skips || dice < TEN) this.AskForOperate(AdventureAsk.EOT_DICETEN);
     else this.PlayDiceTenEffect();
   }
 
@@ -116,7 +116,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     this._setMoves(true);
     this._throw.throw(TEN, 0, () => {
       this._setMoves(false);
-      this.AskForOperate(AdventureAsk.ROLL_TEN);
+      this.AskForOperate(AdventureAsk.EOT_DICETEN);
     });
   }
 
@@ -125,7 +125,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     // What waited before the throw still does.
     if (errcode) this.initCurrentState();
     if (errcode || !this._reaches(cell)) return;
-    if (opttype === AdventureAsk.ROLL_TEN) {
+    if (opttype === AdventureAsk.EOT_DICETEN) {
       this._walk.stand(cell);
       if (param1) SendMsgTools.messageLocalText(LOST, [param1]);
       // What the way has brought is about to open.
@@ -168,7 +168,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
       timer.once(LOOK_AGAIN, this, this.MoveEnd);
       return;
     }
-    if (event.eventtype === AdventureEvents.DICE) this.AskForOperate(AdventureAsk.PROCESS);
+    if (event.eventtype === AdventureEvents.DICE) this.AskForOperate(AdventureAsk.EOT_PROCESSEVENT);
     else meet(event, this._cells[cell]);
   }
 

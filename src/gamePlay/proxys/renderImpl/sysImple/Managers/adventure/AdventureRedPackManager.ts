@@ -37,7 +37,7 @@ export class AdventureRedPackManager extends ManagerBase<maoxianzi6UI> {
   private _take(): void {
     if (this._opens) return;
     this._opens = true;
-    SysRef.adventureBoard.ask(AdventureAsk.PROCESS);
+    SysRef.adventureBoard.ask(AdventureAsk.EOT_PROCESSEVENT);
     this._play('open', () => this.closeMe());
   }
 

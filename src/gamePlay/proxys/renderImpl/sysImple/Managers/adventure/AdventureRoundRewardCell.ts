@@ -18,6 +18,6 @@ export class AdventureRoundRewardCell extends PerkRow<AdventureRoundTpl> {
     };
   }
   protected override claim({ id }: AdventureRoundTpl): void {
-    SysRef.adventureBoard.ask(AdventureAsk.ROUND_REWARD, id);
+    SysRef.adventureBoard.ask(AdventureAsk.EOT_GETROUNDPRIZE, id);
   }
 }

@@ -67,7 +67,7 @@ export class AdventureTreasureBoxManager extends ManagerBase<maoxianzi1UI> {
     if (!this._opens) return;
     this._opens = false;
     timer.clear(this, this._take);
-    SysRef.adventureBoard.ask(AdventureAsk.PROCESS);
+    SysRef.adventureBoard.ask(AdventureAsk.EOT_PROCESSEVENT);
     if (this.isOpen) this._play('idle');
   }
 

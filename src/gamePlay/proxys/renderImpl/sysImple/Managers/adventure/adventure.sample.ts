@@ -12,16 +12,16 @@ const BOARD = 65;
 const ON_SHELF = 4;
 const packets = chancesIn('701002_10_50|701002_20_35|701002_50_12|701002_100_3');
 const Refusal = {
-  CLOSED: 1,
-  NO_DICE: 2,
-  HANDLED: 4,
-  OTHER: 5,
-  CLAIMED: 6,
-  TOO_FEW_ROUNDS: 7,
-  FULL: 8,
-  NOTHING: 9,
-  NO_REWARD: 13,
-  NO_REFRESH: 14,
+  EC_NOOPEN: 1,
+  EC_NODICE: 2,
+  EC_HASDONE: 4,
+  EC_ETC: 5,
+  EC_PRIZEGOT: 6,
+  EC_NOROUND: 7,
+  EC_NOPACK: 8,
+  EC_NOEVENT: 9,
+  EC_NOPRIZE: 13,
+  EC_NOREFRESH: 14,
 } as const;
 /** Of sales, as the board says it. */
 const refusals: Readonly<Record<number, number>> = { [Sale.DONE]: 0, [Sale.SOLD_OUT]: 12, [Sale.TOO_DEAR]: 11 };
@@ -92,7 +92,7 @@ export default sample((player) => {
       bFinishedRound: isNewRound,
       // What lay on the way was picked up.
       newmapevents:
-        opttype === AdventureAsk.ROLL || opttype === AdventureAsk.ROLL_TEN || isNewRound ? board.stones : [],
+        opttype === AdventureAsk.EOT_DICE || opttype === AdventureAsk.EOT_DICETEN || isNewRound ? board.stones : [],
       daydicecount: rolls,
       refreshshopcount: refreshes,
     });
@@ -131,7 +131,7 @@ export default sample((player) => {
   const fight = (stone: Stone): void => {
     const row = player.table('mydb_qimiaorobot_tbl')[stone.param1 - 1];
     if (!row || isFighting) {
-      answer(AdventureAsk.PROCESS, Refusal.OTHER);
+      answer(AdventureAsk.EOT_PROCESSEVENT, Refusal.EC_ETC);
       return;
     }
     isFighting = true;
@@ -139,7 +139,7 @@ export default sample((player) => {
       isFighting = false;
       const items = win && !stone.bprocess ? row['奖励|s'] : '';
       if (win) stone.bprocess = true;
-      return { items, tell: () => answer(AdventureAsk.PROCESS) };
+      return { items, tell: () => answer(AdventureAsk.EOT_PROCESSEVENT) };
     });
   };
 
@@ -158,20 +158,20 @@ export default sample((player) => {
       return;
     }
     if (!hasFree() && !player.pay(`${DICE}_1`)) {
-      answer(AdventureAsk.ROLL, Refusal.NO_DICE);
+      answer(AdventureAsk.EOT_DICE, Refusal.EC_NODICE);
       return;
     }
     const found = pickUp();
     if (found) player.send('28.43', { infos: player.gain(found) });
     rolls++;
     const { isNewRound, points } = step();
-    answer(AdventureAsk.ROLL, 0, points, isNewRound);
+    answer(AdventureAsk.EOT_DICE, 0, points, isNewRound);
   };
 
   /** Whatever lies on the way is picked up, and whoever bars it is fought at once. The last stone is left to the player. */
   const rollTen = (): void => {
     if (!player.pay(`${DICE}_${TEN}`)) {
-      answer(AdventureAsk.ROLL_TEN, Refusal.NO_DICE);
+      answer(AdventureAsk.EOT_DICETEN, Refusal.EC_NODICE);
       return;
     }
     const gains = [pickUp()];
@@ -193,31 +193,31 @@ export default sample((player) => {
     }
     const items = gains.filter(Boolean).join('|');
     if (items) player.send('28.43', { infos: player.gain(items) });
-    answer(AdventureAsk.ROLL_TEN, 0, lost, isNewRound);
+    answer(AdventureAsk.EOT_DICETEN, 0, lost, isNewRound);
   };
 
   const handle = (): void => {
     const stone = here();
     const { eventtype } = stone;
-    if (stone.bprocess) answer(AdventureAsk.PROCESS, eventtype ? Refusal.HANDLED : Refusal.NOTHING);
+    if (stone.bprocess) answer(AdventureAsk.EOT_PROCESSEVENT, eventtype ? Refusal.EC_HASDONE : Refusal.EC_NOEVENT);
     else if (eventtype === AdventureEvents.FIGHT) fight(stone);
     else if (eventtype === AdventureEvents.DICE) {
       stone.bprocess = true;
       const { isNewRound, points } = step();
-      answer(AdventureAsk.PROCESS, 0, points, isNewRound);
+      answer(AdventureAsk.EOT_PROCESSEVENT, 0, points, isNewRound);
     } else {
       const gift = giftOn(stone);
       if (!gift) {
-        answer(AdventureAsk.PROCESS, Refusal.NOTHING);
+        answer(AdventureAsk.EOT_PROCESSEVENT, Refusal.EC_NOEVENT);
         return;
       }
       if (!player.hasRoomFor(gift)) {
-        answer(AdventureAsk.PROCESS, Refusal.FULL);
+        answer(AdventureAsk.EOT_PROCESSEVENT, Refusal.EC_NOPACK);
         return;
       }
       stone.bprocess = true;
       const infos = player.gain(gift);
-      answer(AdventureAsk.PROCESS);
+      answer(AdventureAsk.EOT_PROCESSEVENT);
       // The player has seen the thing that lay there, and takes it.
       if (eventtype !== AdventureEvents.ITEM) player.send('28.43', { infos });
     }
@@ -226,15 +226,15 @@ export default sample((player) => {
   const claim = (rounds: number): void => {
     const row = rewards.find((each) => each['圈数|d'] === rounds);
     let code = 0;
-    if (!row) code = Refusal.NO_REWARD;
-    else if (board.claimed.includes(rounds)) code = Refusal.CLAIMED;
-    else if (rounds > board.rounds) code = Refusal.TOO_FEW_ROUNDS;
-    else if (!player.hasRoomFor(row['奖励|s'])) code = Refusal.FULL;
+    if (!row) code = Refusal.EC_NOPRIZE;
+    else if (board.claimed.includes(rounds)) code = Refusal.EC_PRIZEGOT;
+    else if (rounds > board.rounds) code = Refusal.EC_NOROUND;
+    else if (!player.hasRoomFor(row['奖励|s'])) code = Refusal.EC_NOPACK;
     if (row && !code) {
       board.claimed.push(rounds);
       player.send('28.43', { infos: player.gain(row['奖励|s']) });
     }
-    answer(AdventureAsk.ROUND_REWARD, code, rounds);
+    answer(AdventureAsk.EOT_GETROUNDPRIZE, code, rounds);
   };
 
   const buy = (id: number): void => {
@@ -243,16 +243,16 @@ export default sample((player) => {
       tellGoods();
       player.send('28.43', { infos: chancesIn(items).map(({ count, item }) => ({ itemid: item, itemcount: count })) });
     }
-    answer(AdventureAsk.BUY, refusals[code] ?? MISSING);
+    answer(AdventureAsk.EOT_BUYSHOP, refusals[code] ?? MISSING);
   };
 
   const refresh = (): void => {
-    const code = refreshes > 0 ? 0 : Refusal.NO_REFRESH;
+    const code = refreshes > 0 ? 0 : Refusal.EC_NOREFRESH;
     if (!code) {
       refreshes--;
       bringGoods();
     }
-    answer(AdventureAsk.REFRESH_SHOP, code);
+    answer(AdventureAsk.EOT_REFRESHSHOP, code);
   };
 
   /** What was reached comes by mail, and the next festival begins at the jetty. */
@@ -281,21 +281,21 @@ export default sample((player) => {
     },
     '28.84': ({ opttype, param1 }) => {
       const acts: Readonly<Record<number, () => void>> = {
-        [AdventureAsk.ROLL]: roll,
-        [AdventureAsk.PROCESS]: handle,
-        [AdventureAsk.ROUND_REWARD]: () => claim(Number(param1)),
-        [AdventureAsk.ROLL_TEN]: rollTen,
-        [AdventureAsk.REFRESH_SHOP]: refresh,
-        [AdventureAsk.BUY]: () => buy(Number(param1)),
-        [AdventureAsk.DROP_SHOP]: () => {
+        [AdventureAsk.EOT_DICE]: roll,
+        [AdventureAsk.EOT_PROCESSEVENT]: handle,
+        [AdventureAsk.EOT_GETROUNDPRIZE]: () => claim(Number(param1)),
+        [AdventureAsk.EOT_DICETEN]: rollTen,
+        [AdventureAsk.EOT_REFRESHSHOP]: refresh,
+        [AdventureAsk.EOT_BUYSHOP]: () => buy(Number(param1)),
+        [AdventureAsk.EOT_DROPSHOP]: () => {
           peddler.leave();
-          answer(AdventureAsk.DROP_SHOP);
+          answer(AdventureAsk.EOT_DROPSHOP);
         },
       };
       const act = acts[opttype];
-      if (!festivals.some(({ id }) => id)) answer(opttype, Refusal.CLOSED);
+      if (!festivals.some(({ id }) => id)) answer(opttype, Refusal.EC_NOOPEN);
       else if (act) act();
-      else answer(opttype, Refusal.OTHER);
+      else answer(opttype, Refusal.EC_ETC);
     },
   };
 });

@@ -46,7 +46,7 @@ test('the figure hops as far as the die says, and what it finds is taken once', 
   expect([board.event?.eventtype, panel.btnRoll.disabled]).toEqual([AdventureEvents.ITEM, false]);
   const before = game.player.count(207005);
   game.tap((MessageBoxItem.getOpenedUI('zhuangbeichushou1') as zhuangbeichushou1UI).btnSell);
-  board.ask(AdventureAsk.PROCESS);
+  board.ask(AdventureAsk.EOT_PROCESSEVENT);
   game.wait(100);
   expect([game.player.count(207005) - before, board.process, panel.imgWaits.visible]).toEqual([3, true, false]);
   expect(game.messages()).toContain('已经处理过了');
@@ -60,7 +60,10 @@ test('a tap on the board ends the way; a stone with a die leads on by itself', (
   game.wait(200);
   game.tap(panel.Path);
   // From the fifth stone the way leads on for free.
-  expect(game.sent('28.84').map(({ opttype }) => opttype)).toEqual([AdventureAsk.ROLL, AdventureAsk.PROCESS]);
+  expect(game.sent('28.84').map(({ opttype }) => opttype)).toEqual([
+    AdventureAsk.EOT_DICE,
+    AdventureAsk.EOT_PROCESSEVENT,
+  ]);
   game.wait(5000);
   expect([board.cell, board.freeTimes]).toEqual([10, 4]);
 });
@@ -92,8 +95,8 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
   AdventureRoundReward.getMe().openMe();
   const list = game.shown(AdventureRoundReward.getMe()).listRounds;
   game.tap(list.getCell(0)!, 'get');
-  board.ask(AdventureAsk.ROUND_REWARD, 1);
-  board.ask(AdventureAsk.ROUND_REWARD, 12);
+  board.ask(AdventureAsk.EOT_GETROUNDPRIZE, 1);
+  board.ask(AdventureAsk.EOT_GETROUNDPRIZE, 12);
   game.wait(100);
   expect([board.currentReward, list.array.at(-1)?.id]).toEqual([[1], 1]);
   expect(game.messages()).toEqual(expect.arrayContaining(['领取成功', '奖励已领取', '圈数不足']));
@@ -103,12 +106,12 @@ test('ten dice thrown from a stone with a die use its free hop, too, and the boa
   const { adventureBoard: board } = SysRef;
   game.player.gain(`${DICE}_10`);
   load(5);
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(100);
   const from = board.cell;
   expect(board.eventAt(from)).toMatchObject({ eventtype: AdventureEvents.DICE, bprocess: false });
   load(1);
-  board.ask(AdventureAsk.ROLL_TEN);
+  board.ask(AdventureAsk.EOT_DICETEN);
   game.wait(100);
   const passed = Array.from({ length: board.cell - from }, (_, i) => board.eventAt(from + i)!);
   const hops = 10 + passed.filter(({ eventtype }) => eventtype === AdventureEvents.DICE).length;
@@ -119,18 +122,18 @@ test('whoever rolls on at once takes along what lies where they stand', (game) =
   open(game);
   const { adventureBoard: board } = SysRef;
   load(4);
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(100);
   expect(board.event?.eventtype).toBe(AdventureEvents.ITEM);
   const before = game.player.count(207005);
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(100);
   expect(game.player.count(207005) - before).toBe(3);
   // From a stone with a die the way leads on for free, also if the line was lost there.
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(100);
   expect([board.event?.eventtype, board.freeTimes]).toEqual([AdventureEvents.DICE, 2]);
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(100);
   expect(board.freeTimes).toBe(2);
 });
@@ -139,7 +142,7 @@ test('rewards that nobody claimed come by mail, and the next festival begins at 
   open(game);
   const { adventureBoard: board } = SysRef;
   game.player.gain(`${DICE}_20`);
-  board.ask(AdventureAsk.ROLL_TEN);
+  board.ask(AdventureAsk.EOT_DICETEN);
   game.wait(100);
   expect(board.currentRound).toBeGreaterThan(0);
   game.wait(7 * DAY);
@@ -160,7 +163,7 @@ test('the pedlar sells each thing once, and comes again as often as a day allows
   expect([store.listGoods.array.length, store.labNum.text]).toEqual([4, '1']);
   const { i64Id } = store.listGoods.array[0];
   game.tap(store.listGoods.getCell(0)!, 'btnBuy');
-  board.ask(AdventureAsk.BUY, Number(i64Id));
+  board.ask(AdventureAsk.EOT_BUYSHOP, Number(i64Id));
   game.wait(100);
   expect(store.listGoods.array.map(({ bBuy }) => bBuy)).toEqual([true, false, false, false]);
   expect(game.messages()).toContain('已经购买过了');
@@ -171,8 +174,8 @@ test('the pedlar sells each thing once, and comes again as often as a day allows
   ItemGetPanel.getMe().closeMe();
   game.tap(store.btnNo);
   expect(store.listGoods.array).toEqual([]);
-  board.ask(AdventureAsk.REFRESH_SHOP);
-  board.ask(AdventureAsk.REFRESH_SHOP);
+  board.ask(AdventureAsk.EOT_REFRESHSHOP);
+  board.ask(AdventureAsk.EOT_REFRESHSHOP);
   game.wait(100);
   expect(store.btnSure.disabled).toBe(true);
   expect(game.messages()).toContain('刷新次数已用完');
@@ -203,7 +206,7 @@ test('a chest that is left while it opens still gives what lies in it, once', (g
   open(game);
   const { adventureBoard: board } = SysRef;
   load(6);
-  board.ask(AdventureAsk.ROLL);
+  board.ask(AdventureAsk.EOT_DICE);
   game.wait(6000);
   const chest = game.shown(AdventureTreasureBoxManager.getMe());
   game.tap(chest.btnOpen);
@@ -211,8 +214,8 @@ test('a chest that is left while it opens still gives what lies in it, once', (g
   expect(board.process).toBe(false);
   AdventureTreasureBoxManager.getMe().closeMe();
   game.wait(3000);
-  expect([board.process, game.sent('28.84').filter(({ opttype }) => opttype === AdventureAsk.PROCESS).length]).toEqual([
-    true,
-    1,
-  ]);
+  expect([
+    board.process,
+    game.sent('28.84').filter(({ opttype }) => opttype === AdventureAsk.EOT_PROCESSEVENT).length,
+  ]).toEqual([true, 1]);
 });

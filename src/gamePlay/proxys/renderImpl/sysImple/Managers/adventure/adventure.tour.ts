@@ -17,12 +17,12 @@ export default {
   },
   AdventrueStoreManager: () => {
     const { adventureBoard: board } = SysRef;
-    board.ask(AdventureAsk.REFRESH_SHOP);
+    board.ask(AdventureAsk.EOT_REFRESHSHOP);
     AdventrueStoreManager.getMe().open({ time: board.shopCount });
   },
   AdventureShop: async () => {
     const { adventureBoard: board } = SysRef;
-    board.ask(AdventureAsk.REFRESH_SHOP);
+    board.ask(AdventureAsk.EOT_REFRESHSHOP);
     await pause(500);
     SysRef.adventureShop.checkShowGoods(board.shopInfo);
   },

@@ -19,7 +19,7 @@ export function meet({ eventtype, param1 }: pbFAEventDetail, row: AdventureEvent
   else if (eventtype === AdventureEvents.BOX) AdventureTreasureBoxManager.getMe().openByData(row);
   else if (eventtype === AdventureEvents.ITEM) {
     const [title, take, cancel] = [FOUND, TAKE, Texts.CANCEL].map((id) => StrTools.getLocalText(id));
-    const got = (): void => SysRef.adventureBoard.ask(AdventureAsk.PROCESS);
+    const got = (): void => SysRef.adventureBoard.ask(AdventureAsk.EOT_PROCESSEVENT);
     MessageBoxItem.showMsg(ItemTool.splitAsItem(row.imgItem), '', got, '', true, null, title, take, cancel);
   }
 }

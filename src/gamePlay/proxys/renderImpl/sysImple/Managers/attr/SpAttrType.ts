@@ -1,5 +1,6 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { neighboursOf } from '../../neighboursOf';
 
@@ -7,7 +8,10 @@ const NAMES = 784;
 const percentages = new Set([1, 2, 5, 6, 7]);
 
 /** Costs that the main character's techniques lower, by their kind of effect: the currency, which also has an item. */
-const discounted: Readonly<Record<number, number>> = { 6: WealthType.GOLD, 7: WealthType.HERO_EXP };
+const discounted: Readonly<Record<number, number>> = {
+  [eGongFaEffect.GFE_LINGBAO_COSTUP]: WealthType.GOLD,
+  [eGongFaEffect.GFE_MIBAO_COSTUP]: WealthType.HERO_EXP,
+};
 
 /** What the main character's techniques grant outside of battles, in seven kinds. */
 export class SpAttrType {

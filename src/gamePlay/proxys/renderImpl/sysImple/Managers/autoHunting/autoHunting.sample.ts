@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Person, Settled } from '#sample';
 import { Chore, numbers, sample } from '#sample';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
 import {
@@ -60,7 +61,9 @@ export default sample((player) => {
     const periods = Math.floor(totaltime / PERIOD) * times;
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
-      vip()['时长累计经验加成|d'] + player.privilege(HuntPrivilege.MORE_EXP) + player.technique(HuntTechnique.EXP),
+      vip()['时长累计经验加成|d'] +
+        player.privilege(HuntPrivilege.MORE_EXP) +
+        player.technique(eGongFaEffect.GFE_GUAJI_EXP),
     );
     const addheroexp = withBonus(stage()['挂机英雄经验结算|d'] * periods, player.technique(HuntTechnique.HERO_EXP));
     const goldRate = vip()['时长累计金币加成|d'] + player.technique(HuntTechnique.GOLD);

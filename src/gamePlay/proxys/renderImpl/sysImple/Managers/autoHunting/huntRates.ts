@@ -1,6 +1,6 @@
-import { MyLogicData, SysRef, VIPTpl } from '#game';
+import { eGongFaEffect, MyLogicData, SysRef, VIPTpl } from '#game';
 import { HuntPrivilege } from './HuntPrivilege';
-import { HuntTechnique, WHOLE } from './huntRules';
+import { WHOLE } from './huntRules';
 import { neighbours } from './neighbours';
 
 /** What divine weapons add, as their feature numbers it. */
@@ -14,7 +14,7 @@ const ofVip = (rate: 'huntExpRate' | 'huntGoldRate'): number =>
 export const huntRates = {
   exp: () => {
     const privilege = SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_EXP) / WHOLE;
-    const technique = neighbours.zhuJueGongFa?.getSpAddByType(HuntTechnique.EXP) ?? 0;
+    const technique = neighbours.zhuJueGongFa?.getSpAddByType(eGongFaEffect.GFE_GUAJI_EXP) ?? 0;
     return 1 + ofVip('huntExpRate') + privilege + technique + ofWeapons(Weapon.EXP);
   },
   gold: () => 1 + ofVip('huntGoldRate') + ofWeapons(Weapon.GOLD),

@@ -15,7 +15,7 @@ export const CARD_HUNTS = 5;
 /** Bonuses are ten-thousandths. */
 export const WHOLE = 10_000;
 /** Effects of techniques that make hunts bring more. */
-export const HuntTechnique = { EXP: 1, GOLD: 8, HERO_EXP: 9 } as const;
+export const HuntTechnique = { GOLD: 8, HERO_EXP: 9 } as const;
 
 /** Ms since the hunt began; the server's clock may lie behind. */
 export const huntedFor = (starttick: number, now: number): number => Math.max(0, 1000 * (now - starttick));

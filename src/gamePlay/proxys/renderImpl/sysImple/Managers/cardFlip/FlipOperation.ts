@@ -1,5 +1,14 @@
 /** What is asked of the cards. */
-export const FlipOperation = { CONFIRM: 0, LOTTERY: 1, CONTINUE: 2 } as const;
+export const FlipOperation = { OP_CONFIRM: 0, OP_LOTTERY: 1, OP_CONTINUE: 2 } as const;
 
 /** What came of it. */
-export const FlipRet = { SUCC: 0, ITEM: 1, GET: 2, EXIST: 3, EXHAUSTED: 4, ROUND: 5, OPEN: 6, READY: 7 } as const;
+export const FlipRet = {
+  ER_SUCC: 0,
+  ER_ITEM: 1,
+  ER_GET: 2,
+  ER_EXIST: 3,
+  ER_EXHAUSTED: 4,
+  ER_ROUND: 5,
+  ER_OPEN: 6,
+  ER_READY: 7,
+} as const;

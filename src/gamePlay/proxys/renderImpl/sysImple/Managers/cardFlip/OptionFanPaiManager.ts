@@ -104,7 +104,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
-    if (target === _ui.btnNext) this.sendRpcNotice('28.120', { optype: FlipOperation.CONTINUE });
+    if (target === _ui.btnNext) this.sendRpcNotice('28.120', { optype: FlipOperation.OP_CONTINUE });
     else if (target === _ui.btnChoose) this._choose();
     else if (target === _ui.btnIntro && this._mainTpl) IntroPanel.getMe().showIntroByText(this._mainTpl.desc);
   }
@@ -150,12 +150,12 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   }
 
   private _turnCard(index: number): void {
-    this.sendRpcNotice('28.120', { optype: FlipOperation.LOTTERY, index });
+    this.sendRpcNotice('28.120', { optype: FlipOperation.OP_LOTTERY, index });
   }
 
   private _answered({ errcode, index, lotteryret, optype }: stZixuanFanpai): void {
-    const isFlip = optype === FlipOperation.LOTTERY;
-    if (errcode !== FlipRet.SUCC || !isFlip || !lotteryret || !this.isOpen) {
+    const isFlip = optype === FlipOperation.OP_LOTTERY;
+    if (errcode !== FlipRet.ER_SUCC || !isFlip || !lotteryret || !this.isOpen) {
       if (errcode) SendMsgTools.msgByOper('28.120', errcode);
       return;
     }

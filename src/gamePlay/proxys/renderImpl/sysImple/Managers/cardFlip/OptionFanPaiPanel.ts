@@ -76,7 +76,7 @@ export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {
       SendMsgTools.messageLocalText(CHOOSE_FIRST);
       return;
     }
-    this.sendRpcNotice('28.120', { optype: FlipOperation.CONFIRM, bigprize });
+    this.sendRpcNotice('28.120', { optype: FlipOperation.OP_CONFIRM, bigprize });
     this.closeMe();
   }
 }

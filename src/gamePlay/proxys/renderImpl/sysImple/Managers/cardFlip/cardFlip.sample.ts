@@ -51,16 +51,16 @@ export default sample((player) => {
 
   const choose = (item: number): number => {
     const prize = prizesOf(round).find((each) => each.item === item);
-    if (isWon) return FlipRet.GET;
-    if (!prize) return FlipRet.EXIST;
-    if (leftOf(round, prize) < 1) return FlipRet.EXHAUSTED;
+    if (isWon) return FlipRet.ER_GET;
+    if (!prize) return FlipRet.ER_EXIST;
+    if (leftOf(round, prize) < 1) return FlipRet.ER_EXHAUSTED;
     big = prize;
-    return FlipRet.SUCC;
+    return FlipRet.ER_SUCC;
   };
   const flip = (index: number): number => {
-    if (!big) return FlipRet.EXIST;
-    if (!Number.isInteger(index) || index < 0 || index >= CARDS || open.has(index)) return FlipRet.READY;
-    if (!player.pay(rowOf(round)!['单次翻牌消耗道具|s'])) return FlipRet.ITEM;
+    if (!big) return FlipRet.ER_EXIST;
+    if (!Number.isInteger(index) || index < 0 || index >= CARDS || open.has(index)) return FlipRet.ER_READY;
+    if (!player.pay(rowOf(round)!['单次翻牌消耗道具|s'])) return FlipRet.ER_ITEM;
     const hidden = isWon ? rest : [big, ...rest];
     const prize = oneOf(hidden);
     open.set(index, prize);
@@ -70,7 +70,7 @@ export default sample((player) => {
       gone.set(key, (gone.get(key) ?? 0) + 1);
     } else rest = rest.filter((each) => each !== prize);
     player.gain(`${prize.item}_${prize.count}`);
-    return FlipRet.SUCC;
+    return FlipRet.ER_SUCC;
   };
   /** After the last round the first comes again, as far as there are prizes left. */
   const next = (): number | undefined => {
@@ -80,12 +80,12 @@ export default sample((player) => {
     );
   };
   const goOn = (): number => {
-    if (!isWon) return FlipRet.ROUND;
+    if (!isWon) return FlipRet.ER_ROUND;
     const following = next();
-    if (!following) return FlipRet.EXHAUSTED;
+    if (!following) return FlipRet.ER_EXHAUSTED;
     round = following;
     begin();
-    return FlipRet.SUCC;
+    return FlipRet.ER_SUCC;
   };
 
   return {
@@ -94,13 +94,13 @@ export default sample((player) => {
     newDay: tell,
     '28.120': ({ bigprize, index, optype }) => {
       const act = {
-        [FlipOperation.CONFIRM]: () => choose(bigprize?.itemid ?? 0),
-        [FlipOperation.LOTTERY]: () => flip(index),
+        [FlipOperation.OP_CONFIRM]: () => choose(bigprize?.itemid ?? 0),
+        [FlipOperation.OP_LOTTERY]: () => flip(index),
       };
-      const run = optype === FlipOperation.CONTINUE ? goOn : act[optype as 0 | 1];
+      const run = optype === FlipOperation.OP_CONTINUE ? goOn : act[optype as 0 | 1];
       if (!run) return;
-      const errcode = cards.id ? run() : FlipRet.OPEN;
-      const won = errcode === FlipRet.SUCC && optype === FlipOperation.LOTTERY ? open.get(index) : undefined;
+      const errcode = cards.id ? run() : FlipRet.ER_OPEN;
+      const won = errcode === FlipRet.ER_SUCC && optype === FlipOperation.OP_LOTTERY ? open.get(index) : undefined;
       player.send('28.120', { optype, errcode, index, ...(won && { lotteryret: itemOf(won) }) });
       if (!errcode) tell();
     },

@@ -24,7 +24,7 @@ import { BossCaveTpl } from './BossCaveTpl';
 import { NestBattle } from './NestBattle';
 import { NestChoice } from './NestChoice';
 import type { FoundBoss, SeenBoss } from './nestRules';
-import { HELP, isSame, JOIN, NestAsk } from './nestRules';
+import { eOperate, HELP, isSame, JOIN } from './nestRules';
 
 const FUNCTION = 219;
 const GONE = 10;
@@ -58,14 +58,14 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     this.followOpen({
       updateBagWealth: () => this._choice.renderCost(),
       itemCmdUpdateBagItem: () => this._choice.renderCost(),
-      '28.29': () => this.sendMsg(NestAsk.STATE),
+      '28.29': () => this.sendMsg(eOperate.MainUI),
     });
     // It only leads to the beast.
     linkActions.add(GameAction.eActionID.yaoshouShare);
     GameAction.bind(GameAction.eActionID.yaoshouShare, (id) => {
       this.tempAssistFight = true;
       this.selectBossOnlyId = id;
-      this.sendMsg(NestAsk.SEE);
+      this.sendMsg(eOperate.SeeBoss);
     });
     SysRef.trainingManager.registerSysMan(FUNCTION, this, RDType.BossCaves);
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
@@ -120,7 +120,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const isBattle = this.isAssistFight || this._comesBack;
     this._comesBack = false;
     this._show(isBattle);
-    this.sendMsg(isBattle ? NestAsk.SEE : NestAsk.STATE);
+    this.sendMsg(isBattle ? eOperate.SeeBoss : eOperate.MainUI);
     this._choice.render();
   }
 
@@ -134,10 +134,10 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
   sendMsg(operate: number, value = 0): void {
     const boss = { bossonlyid: this.selectBossOnlyId };
     const asked: Readonly<Record<number, object>> = {
-      [NestAsk.STATE]: {},
-      [NestAsk.SEE]: boss,
-      [NestAsk.FIGHT]: { ...boss, fighttype: value },
-      [NestAsk.SHARE]: { ...boss, commonval: value },
+      [eOperate.MainUI]: {},
+      [eOperate.SeeBoss]: boss,
+      [eOperate.Fight]: { ...boss, fighttype: value },
+      [eOperate.ShareBoss]: { ...boss, commonval: value },
     };
     const { id: bossid, realm } = this._choice.selected ?? { id: 0, realm: 0 };
     this.sendRpcNotice('32.33', { operate, ...(asked[operate] ?? { bossid, realm }) });
@@ -200,7 +200,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
   }
 
   private _askAgain(): void {
-    this.sendMsg(this._watches ? NestAsk.SEE : NestAsk.STATE);
+    this.sendMsg(this._watches ? eOperate.SeeBoss : eOperate.MainUI);
   }
 
   private _answered(body: Answer<'32.33'> & { readonly operate: number; readonly ret: number }): void {
@@ -212,10 +212,10 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
       this.tempAssistFight = false;
       if (!this.isOpen) return;
       this._show(false);
-      this.sendMsg(NestAsk.STATE);
+      this.sendMsg(eOperate.MainUI);
       return;
     }
-    if (this.tempAssistFight && body.operate === NestAsk.SEE) {
+    if (this.tempAssistFight && body.operate === eOperate.SeeBoss) {
       this.tempAssistFight = false;
       SysRef.trainingManager.openAssistFight(`${this.selectBossOnlyId}`);
       return;
@@ -227,9 +227,9 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     if (!this.isOpen) return;
     this._choice.render();
     this._battle.render();
-    if (body.operate !== NestAsk.FIND) return;
+    if (body.operate !== eOperate.FindBoss) return;
     // What was found is what the player wants to see.
-    this.sendMsg(NestAsk.SEE);
+    this.sendMsg(eOperate.SeeBoss);
     this._show(true);
   }
 
@@ -250,14 +250,14 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
 
   private _explore(): void {
     if (this._choice.own) {
-      this.sendMsg(NestAsk.SEE);
+      this.sendMsg(eOperate.SeeBoss);
       this._show(true);
-    } else this.sendMsg(NestAsk.FIND);
+    } else this.sendMsg(eOperate.FindBoss);
   }
 
   private _rank(): void {
     if (this.showboss) SysRef.bossCaveRank.open(this.showboss);
-    else this.sendMsg(NestAsk.SEE);
+    else this.sendMsg(eOperate.SeeBoss);
   }
 
   private _join(): void {
@@ -272,7 +272,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const fight = (): void => {
       this._ui.btnChlg.mouseEnabled = false;
       this._comesBack = true;
-      this.sendMsg(NestAsk.FIGHT, type);
+      this.sendMsg(eOperate.Fight, type);
     };
     SysRef.cardFormatManager.openID(CardFormatType.BOSS_CAVE, fight, null, true);
   }

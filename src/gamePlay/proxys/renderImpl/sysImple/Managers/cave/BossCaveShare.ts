@@ -15,7 +15,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { yaoshou2UI } from '#views';
 import type { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import { BossCaveTpl } from './BossCaveTpl';
-import { isSame, NestAsk } from './nestRules';
+import { eOperate, isSame } from './nestRules';
 import { SpeechRules } from './SpeechRules';
 
 /** Who has pictures to share, on hosts that can. */
@@ -61,7 +61,7 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const taps = {
       btn_copy: () => this._copy(),
       btn_shareVX: () => this._shareByHost(),
-      btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(NestAsk.SHARE, WORLD),
+      btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, WORLD),
       btn_shareCross: () => this._shareCross(),
     };
     for (const [name, tap] of Object.entries(taps))
@@ -93,6 +93,6 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const { reqLev = 0, reqVip = 0 } = TplTable.getTbl(SpeechRules).getTplInfo(CROSS) ?? {};
     if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(LEVEL, [reqLev]);
     else if (MyLogicData.VipLev < reqVip) SendMsgTools.messageLocalText(VIP, [reqVip]);
-    else SysRef.bossCaveManager.sendMsg(NestAsk.SHARE, CROSS);
+    else SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, CROSS);
   }
 }

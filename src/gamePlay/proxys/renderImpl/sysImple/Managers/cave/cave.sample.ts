@@ -2,7 +2,8 @@ import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
 import { draw, isPlayer, lookOf, oneOf, postOf, sample, speechOf } from '#sample';
-import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
+import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbMonsterNestOperate_eErrorCode';
+import { eOperate, HELP, isSame, JOIN, kindOf, NEST_TEAM, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
 /** Global parameter: fights of a day. */
@@ -15,18 +16,6 @@ const EAGER = 1 / 900;
 const BLOW = 0.04;
 /** Seconds that a killed beast can still be looked at. */
 const REMAINS = 1348; // 妖兽被击败后还停留多少秒
-const Ret = {
-  UNKNOWN: 2,
-  NO_ITEM: 5,
-  LOCKED: 6,
-  FOUND: 7,
-  NO_FIGHTS: 8,
-  TIRED: 9,
-  GONE: 10,
-  NOT_FINDER: 14,
-  NO_TEAM: 16,
-  FULL: 17,
-};
 
 interface Harm {
   readonly by: Person;
@@ -193,27 +182,27 @@ export default sample((player) => {
       .every(([kind, value]) => (kind === 1 ? player.done('heroStar') >= value : player.serverDay > value));
   const find = (bossid: number, realm: number): number => {
     const row = kinds.find((each) => each['id|d'] === bossid && each['境界|d'] === realm);
-    if (!row) return Ret.UNKNOWN;
-    if (!meets(row['境界解锁条件|s'])) return Ret.LOCKED;
+    if (!row) return Code.ERR_NoData;
+    if (!meets(row['境界解锁条件|s'])) return Code.ERR_BossUnlock;
     if (nests.all.some((nest) => nest.finder === player && kindOf(nest.key) === bossid && realmOf(nest.key) === realm))
-      return Ret.FOUND;
+      return Code.ERR_SameBoss;
     if (row['开启免费|d'] && found < FREE) found++;
-    else if (!player.pay(row['探索道具|s'])) return Ret.NO_ITEM;
-    answer(NestAsk.FIND, see(appear(player, row)));
+    else if (!player.pay(row['探索道具|s'])) return Code.ERR_NoItem;
+    answer(eOperate.FindBoss, see(appear(player, row)));
     return 0;
   };
 
   const fight = (nest: Nest | undefined, type: number): number => {
-    if (!nest || nest.life <= 0 || nest.endtime <= player.now) return Ret.GONE;
+    if (!nest || nest.life <= 0 || nest.endtime <= player.now) return Code.ERR_NoBoss;
     const own = nest.harms.find(({ by }) => by === player);
-    if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Ret.TIRED;
-    if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Ret.FULL;
-    if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Ret.NO_TEAM;
+    if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Code.ERR_CoolTime;
+    if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Code.ERR_JoinMax;
+    if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Code.ERR_Formation;
     const isHelp = type === HELP;
-    if (!own && !meets(rowOf(nest)[isHelp ? '协战条件|s' : '境界解锁条件|s'])) return Ret.LOCKED;
+    if (!own && !meets(rowOf(nest)[isHelp ? '协战条件|s' : '境界解锁条件|s'])) return Code.ERR_BossUnlock;
     // Whoever is in it already fights on without paying again, and help is free.
     if (!own && !isHelp && fought < player.setting(FIGHTS)) fought++;
-    else if (!own && !isHelp && !player.pay(nest.level['参战消耗|s'])) return Ret.NO_FIGHTS;
+    else if (!own && !isHelp && !player.pay(nest.level['参战消耗|s'])) return Code.ERR_JoinNum;
     const left = nest.life / lifeOf(nest);
     const { harm, record } = player.battle({
       insid: nest.level['副本id|d'],
@@ -224,20 +213,20 @@ export default sample((player) => {
     enter(nest, player, fighttype);
     player.play(record, () => {
       hurt(nest, player, harm, fighttype);
-      return { tell: () => answer(NestAsk.SEE, see(nest)) };
+      return { tell: () => answer(eOperate.SeeBoss, see(nest)) };
     });
     return 0;
   };
 
   const share = (nest: Nest | undefined, channel: number): number => {
-    if (!nest) return Ret.GONE;
-    if (nest.finder !== player) return Ret.NOT_FINDER;
+    if (!nest) return Code.ERR_NoBoss;
+    if (nest.finder !== player) return Code.ERR_NotFinder;
     const hard = nest.level['难度文字|s'];
     const realm = nest.level['境界文字|s'];
     const name = kinds.find((row) => row['id|d'] === nest.level['id|d'])!['名字|s'];
     const text = `我发现了${hard}难度的${realm}${name}，快来助我一臂之力。`;
     if (speechOf(player).get(player)?.(channel, text, { chatspecialtype: 4, i64parm1: nest.key })) nest.isShared = true;
-    answer(NestAsk.SHARE, see(nest));
+    answer(eOperate.ShareBoss, see(nest));
     return 0;
   };
 
@@ -261,22 +250,22 @@ export default sample((player) => {
     opensWith: FUNCTION,
     login: () => {
       goOn();
-      answer(NestAsk.LOGIN);
+      answer(eOperate.Login);
     },
     newDay: () => {
       fought = found = 0;
-      answer(NestAsk.LOGIN);
+      answer(eOperate.Login);
     },
     passes: goOn,
     '32.33': ({ bossid, bossonlyid, commonval, fighttype, operate, realm }) => {
       goOn();
       const nest = nestOf(bossonlyid);
       const refusal = (): number => {
-        if (operate === NestAsk.FIND) return find(bossid, realm);
-        if (operate === NestAsk.FIGHT) return fight(nest, fighttype);
-        if (operate === NestAsk.SHARE) return share(nest, Number(commonval));
-        if (operate === NestAsk.SEE && !nest) return Ret.GONE;
-        answer(operate, nest && operate === NestAsk.SEE ? see(nest) : {});
+        if (operate === eOperate.FindBoss) return find(bossid, realm);
+        if (operate === eOperate.Fight) return fight(nest, fighttype);
+        if (operate === eOperate.ShareBoss) return share(nest, Number(commonval));
+        if (operate === eOperate.SeeBoss && !nest) return Code.ERR_NoBoss;
+        answer(operate, nest && operate === eOperate.SeeBoss ? see(nest) : {});
         return 0;
       };
       const ret = refusal();

@@ -5,7 +5,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveShare } from './BossCaveShare';
-import { NestAsk } from './nestRules';
+import { eOperate } from './nestRules';
 
 const nests = () => SysRef.bossCaveManager;
 
@@ -100,7 +100,7 @@ test('a link to a beast is followed once, not after each lost connection', (game
   const looks = () => {
     game.receive('2.47');
     game.wait(100);
-    return game.sent('32.33').filter(({ operate }) => operate === NestAsk.SEE).length;
+    return game.sent('32.33').filter(({ operate }) => operate === eOperate.SeeBoss).length;
   };
   expect([looks(), looks()]).toEqual([1, 0]);
 });
@@ -109,7 +109,7 @@ test('a link that the player taps while the game runs leads to its beast', (game
   game.wait(3000);
   Object.assign(PfApi.getMe(), { _query: { cavesOnlyid: '9' } });
   game.wait(10_000);
-  expect(game.sent('32.33').filter(({ operate }) => operate === NestAsk.SEE)).toHaveLength(1);
+  expect(game.sent('32.33').filter(({ operate }) => operate === eOperate.SeeBoss)).toHaveLength(1);
 });
 
 test('no dot leads to a beast that has fallen', (game) => {
@@ -118,7 +118,7 @@ test('no dot leads to a beast that has fallen', (game) => {
   expect(isLit()).toBe(true);
   const { all } = game.player.shared<{ all: { life: number }[] }>('nests', () => ({ all: [] }));
   for (const nest of all) nest.life = 0;
-  nests().sendMsg(NestAsk.STATE);
+  nests().sendMsg(eOperate.MainUI);
   game.wait(100);
   expect(isLit()).toBe(false);
 });

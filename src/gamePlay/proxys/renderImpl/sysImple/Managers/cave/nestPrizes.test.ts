@@ -3,7 +3,7 @@ import { postOf } from '#sample';
 import type { Role } from '#server/game/Role';
 import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
-import { NestAsk } from './nestRules';
+import { eOperate } from './nestRules';
 
 const HOUR = 3600;
 
@@ -22,12 +22,12 @@ function start() {
   const realm = new TestRealm([cave]);
   const [finder, other] = realm.join('甲守', '乙守');
   for (const who of [finder, other]) realm.enter(who);
-  finder.answer('32.33', { operate: NestAsk.FIND, bossid: 1, realm: 1 } as never);
+  finder.answer('32.33', { operate: eOperate.FindBoss, bossid: 1, realm: 1 } as never);
   const nests = finder.shared<Nests>('nests', () => ({ all: [] }));
   const nest = nests.all.find((each) => each.finder === finder)!;
   nest.isShared = true;
   const fight = (): void => {
-    other.answer('32.33', { operate: NestAsk.FIGHT, bossonlyid: nest.key, fighttype: 0 } as never);
+    other.answer('32.33', { operate: eOperate.Fight, bossonlyid: nest.key, fighttype: 0 } as never);
     other.answer('7.12', {} as never);
   };
   const letters = (who: Role) => postOf(who).of(who);
@@ -55,7 +55,7 @@ test('a beast that leaves pays half to who has hurt it, and says so', () => {
 test('who is still fighting when a beast leaves gets their half, once', () => {
   const { clock, letters, nest, other } = start();
   nest.life = 1;
-  other.answer('32.33', { operate: NestAsk.FIGHT, bossonlyid: nest.key, fighttype: 0 } as never);
+  other.answer('32.33', { operate: eOperate.Fight, bossonlyid: nest.key, fighttype: 0 } as never);
   clock.now += 5 * HOUR;
   other.pass();
   other.answer('7.12', {} as never);

@@ -1,7 +1,7 @@
 import type { Int64, pbMonsterNestOperate } from '#netData';
 
 /** What "32.33" asks for and answers. */
-export const NestAsk = { FIND: 0, STATE: 1, FIGHT: 2, SEE: 3, SHARE: 4, LOGIN: 5 } as const;
+export const eOperate = { FindBoss: 0, MainUI: 1, Fight: 2, SeeBoss: 3, ShareBoss: 4, Login: 5 } as const;
 export const JOIN = 0;
 export const HELP = 1;
 /** The line-up that fights in nests. */

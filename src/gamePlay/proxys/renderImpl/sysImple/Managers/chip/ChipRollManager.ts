@@ -3,6 +3,7 @@ import {
   AttrType,
   CardCamp,
   CardJob,
+  eGongFaEffect,
   GamePlayTpl,
   IntroPanel,
   ItemTpl,
@@ -29,8 +30,6 @@ import { ALL } from './chipRules';
 const GUIDE = 617; // 古玩洗练用的道具
 const GUIDES = 618; // 古玩洗练一次用几个道具
 const RULES = 1161; // 1. 重洗会更换古玩的职业属性和阵营属性。 2. 使用定向道具可以指定结果。 3…
-/** Lowers what it costs of hero experience. */
-const TECHNIQUE = 7;
 const ANY_CAMP = 1150; // 随机阵营
 const ANY_JOB = 1149; // 随机职业
 const GENERAL = 475; // 通用
@@ -223,7 +222,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
     ].map((costs) => ({
       dwBaseId: costs[0][0].dwBaseId,
       dwCount: SpAttrType.getSpEffAdd(
-        TECHNIQUE,
+        eGongFaEffect.GFE_MIBAO_COSTUP,
         costs[0][0].dwBaseId,
         costs.flat().reduce((sum, { dwCount }) => sum + dwCount, 0),
       ),

@@ -1,6 +1,7 @@
 import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
 import type { Player, Row } from '#sample';
 import { numbers, oneOf } from '#sample';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { ALL } from './chipRules';
 
 type Antique = pbCollectionInfo_WX;
@@ -23,7 +24,6 @@ const GUIDE = 617; // 古玩洗练用的道具
 const GUIDES = 618; // 古玩洗练一次用几个道具
 const JADE = 2;
 const HERO_EXP = 8;
-const TECHNIQUE = 7;
 const WHOLE = 10_000;
 
 /** What the server makes of antiques, for what that costs. A number is why it doesn't. */
@@ -101,7 +101,7 @@ export class ChipSmith {
   private _eased(costs: readonly string[]): string[] {
     const all = costs.flatMap((cost) => numbers(cost));
     const exp = all.reduce((sum, [item, count]) => sum + (item === HERO_EXP ? count : 0), 0);
-    const less = exp - Math.floor((exp * this._player.technique(TECHNIQUE)) / WHOLE);
+    const less = exp - Math.floor((exp * this._player.technique(eGongFaEffect.GFE_MIBAO_COSTUP)) / WHOLE);
     return [...all.filter(([item]) => item !== HERO_EXP), [HERO_EXP, less]].map((cost) => cost.join('_'));
   }
 

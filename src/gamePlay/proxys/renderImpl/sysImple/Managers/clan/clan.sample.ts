@@ -2,8 +2,8 @@ import type { Player } from '#sample';
 import {
   bareName,
   Chore,
+  EmClanRet,
   GuildNews,
-  GuildRet,
   guildsOf,
   proclaimOf,
   sample,
@@ -61,25 +61,25 @@ export default sample((player) => {
     );
   const found = (name: string, notice: string): number => {
     const [row] = player.table('mydb_clan_tbl_utf8');
-    if (guilds.of(player)) return GuildRet.IS_MEMBER;
-    if (!NAME.test(name)) return GuildRet.NAME_SIZE;
-    if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
-    if (guilds.isTaken(name)) return GuildRet.NAME_TAKEN;
-    if (player.vip.level < Number(row['NeedVipLevel|s'])) return GuildRet.VIP_TO_FOUND;
-    if (!player.pay(`${JADE}_${row['NeedYB|d']}`)) return GuildRet.JADE_TO_FOUND;
+    if (guilds.of(player)) return EmClanRet.EmClanRet_EC_IS_MEMBER;
+    if (!NAME.test(name)) return EmClanRet.EmClanRet_EC_NAME_SIZE;
+    if (notice.length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
+    if (guilds.isTaken(name)) return EmClanRet.EmClanRet_EC_CREATE_NAME;
+    if (player.vip.level < Number(row['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
+    if (!player.pay(`${JADE}_${row['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
     guilds.found(player, name, notice);
     player.gain(row['GivePoint|s']);
-    return GuildRet.FOUNDED;
+    return EmClanRet.EmClanRet_EC_CREATE_SUCC;
   };
   const donate = (kind: number): number => {
     const guild = guilds.of(player);
     const options = guild && guilds.rowOf(guild.level)?.['捐献消耗和产出|s'].split(';');
     const option = options?.map((one) => one.split(/[-|]/).map(Number)).find(([type]) => type === kind);
-    if (!guild || !option) return GuildRet.NOT_MEMBER;
-    if (given.all >= donationsOf(player)) return GuildRet.NO_DONATION_LEFT;
+    if (!guild || !option) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (given.all >= donationsOf(player)) return EmClanRet.EmClanRet_EC_DAILY_LIMIT;
     const [, cost, contribution, funds] = option;
     if (!player.pay(`${kind === GOLD_GIFT ? kind : JADE}_${cost}`))
-      return kind === GOLD_GIFT ? GuildRet.NO_GOLD : GuildRet.NO_JADE;
+      return kind === GOLD_GIFT ? EmClanRet.EmClanRet_EC_CONTRI_GOLD : EmClanRet.EmClanRet_EC_CONTRI_YB;
     given.all++;
     if (kind === GOLD_GIFT) given.gold++;
     player.gain(`${CONTRIBUTION}_${contribution}`);
@@ -93,20 +93,20 @@ export default sample((player) => {
   };
   const recruit = (): number => {
     const guild = guilds.of(player);
-    if (!guild) return GuildRet.NOT_MEMBER;
-    if (!guild.member(player.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
+    if (!guild.member(player.id)!.position) return EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER;
     if (guild.recruited.day !== player.today) guild.recruited = { day: player.today, count: 0 };
     const { count } = guild.recruited;
-    if (count >= player.setting(CALLS)) return GuildRet.NO_CALL_LEFT;
+    if (count >= player.setting(CALLS)) return EmClanRet.EmClanRet_EC_ENOUGH_VAL_R;
     if (!player.pay(`${JADE}_${player.setting(CALL_PRICE) + count * player.setting(CALL_MORE)}`))
-      return GuildRet.NO_JADE_TO_RECRUIT;
+      return EmClanRet.EmClanRet_EC_ENOUGH_YB_R;
     guild.recruited.count++;
     const text = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
     proclaimOf(player).get(player)?.(WORLD_CHAT, text, { chatspecialtype: CALL, i64parm1: guild.id });
     guilds.call(guild);
     // The next one costs more, whoever makes it.
     for (const each of guilds.present(guild)) if (guild.member(each.id)!.position) tellMembers(guilds, each);
-    return GuildRet.RECRUITED;
+    return EmClanRet.EmClanRet_EC_RECRUIT_SUCC;
   };
   return {
     opensWith: FUNCTION,
@@ -128,7 +128,7 @@ export default sample((player) => {
     '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
       const code = found(szClanName, szNotice);
       const guild = guilds.of(player);
-      if (code === GuildRet.FOUNDED && guild) {
+      if (code === EmClanRet.EmClanRet_EC_CREATE_SUCC && guild) {
         guild.rule = { asks: bAuto === 1, level: Math.max(0, levLimit), power: Math.max(0, Number(scoreValLimit)) };
         guilds.refresh(guild);
       }
@@ -143,12 +143,12 @@ export default sample((player) => {
       player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(bareName(keystring)))) }),
     '6.6': ({ clanID }) => {
       const code = guilds.apply(player, clanID);
-      if (code === GuildRet.APPLIED) player.send('6.35', { ClanId: clanID });
+      if (code === EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC) player.send('6.35', { ClanId: clanID });
       answer(code);
     },
     '6.30': ({ clanID }) => {
       const code = guilds.withdraw(player, clanID);
-      if (code === GuildRet.WITHDRAWN) player.send('6.35', { ClanId: clanID });
+      if (code === EmClanRet.EmClanRet_EC_CANCEL_APPLY_SUCC) player.send('6.35', { ClanId: clanID });
       answer(code);
     },
     '6.7': () => tellApplicants(guilds, player),

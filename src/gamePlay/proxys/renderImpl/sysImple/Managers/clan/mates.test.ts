@@ -1,5 +1,5 @@
 import { MessageBox, RDBinder, RDType, SysRef } from '#game';
-import { asList, GuildRet, guildsOf, Position, postOf } from '#sample';
+import { asList, EmClanRet, guildsOf, Position, postOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
@@ -126,7 +126,7 @@ test('a call for members leads to the guild, and a great hero is announced with 
   mate.player.gain('2_1000');
   mate.ask('6.31');
   game.wait(100);
-  expect(mate.heard('2.6').at(-1)).toMatchObject({ code: GuildRet.RECRUITED });
+  expect(mate.heard('2.6').at(-1)).toMatchObject({ code: EmClanRet.EmClanRet_EC_RECRUIT_SUCC });
   const { boxMsg, tabType } = game.open(SysRef.chatManager);
   tabType.selectedIndex = WORLD;
   const call = boxMsg.array.map(({ line }) => line.szChatMsg).find((text) => text.includes('听雨楼'))!;

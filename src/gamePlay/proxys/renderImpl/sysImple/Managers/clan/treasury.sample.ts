@@ -13,8 +13,17 @@ const MOST = 99;
 /** Of these, robots take some instead of bringing more: else the treasury would be full one day. */
 const PLENTY = 10;
 const LOGS = 60;
-const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };
-const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7, NO_ROOM: 9 };
+const Put = {
+  EC_SUCC: 0,
+  EC_NOTIMES: 3,
+  EC_CANT: 4,
+  EC_WRONGNUM: 5,
+  EC_NOITEM: 6,
+  EC_FULL: 7,
+  EC_JOINTIME: 8,
+  EC_ETC: 9,
+};
+const Take = { EC_SUCC: 0, EC_CANT: 3, EC_WRONGNUM: 4, EC_NORES: 5, EC_JOINTIME: 6, EC_NOENOUGH: 7, EC_NOPACK: 9 };
 
 interface Store {
   readonly stock: Map<number, { count: number; until: number }>;
@@ -98,20 +107,20 @@ export default sample((player) => {
       const guild = guilds.of(player);
       const row = lots.find((lot) => lot['item|d'] === itemid);
       const put = (): number => {
-        if (!guild) return Put.FAILED;
-        if (isNew(guild)) return Put.TOO_NEW;
-        if (!row) return Put.REFUSED;
+        if (!guild) return Put.EC_ETC;
+        if (isNew(guild)) return Put.EC_JOINTIME;
+        if (!row) return Put.EC_CANT;
         const lot = row['treasuryItemCnt|d'];
-        if (itemnum < lot || itemnum % lot) return Put.WRONG_COUNT;
-        if (puts >= player.setting(PUTS)) return Put.NO_TIMES;
-        if (inStock(storeOf(guild), itemid) + itemnum > MOST * lot) return Put.FULL;
-        if (!handOver(itemid, itemnum)) return Put.TOO_FEW;
+        if (itemnum < lot || itemnum % lot) return Put.EC_WRONGNUM;
+        if (puts >= player.setting(PUTS)) return Put.EC_NOTIMES;
+        if (inStock(storeOf(guild), itemid) + itemnum > MOST * lot) return Put.EC_FULL;
+        if (!handOver(itemid, itemnum)) return Put.EC_NOITEM;
         const [merit, gain] = row['treasuryAcquire|s'].split('_').map(Number);
         player.gain(`${merit}_${(gain * itemnum) / lot}`);
         puts++;
         add(storeOf(guild), itemid, itemnum);
         log(storeOf(guild), TreasuryMove.PUT, itemid, itemnum, player.name);
-        return Put.DONE;
+        return Put.EC_SUCC;
       };
       const errcode = put();
       const held = guild && storeOf(guild).stock.get(itemid);
@@ -125,18 +134,18 @@ export default sample((player) => {
       const row = lots.find((lot) => lot['item|d'] === itemid);
       const held = guild && storeOf(guild).stock.get(itemid);
       const take = (): number => {
-        if (!guild || !row || !held || held.until <= player.now) return Take.MISSING;
-        if (isNew(guild)) return Take.TOO_NEW;
+        if (!guild || !row || !held || held.until <= player.now) return Take.EC_CANT;
+        if (isNew(guild)) return Take.EC_JOINTIME;
         const lot = row['treasuryItemCnt|d'];
-        if (itemnum < lot || itemnum % lot) return Take.WRONG_COUNT;
-        if (held.count < itemnum) return Take.TOO_FEW;
-        if (!player.hasRoom(itemid, itemnum)) return Take.NO_ROOM;
+        if (itemnum < lot || itemnum % lot) return Take.EC_WRONGNUM;
+        if (held.count < itemnum) return Take.EC_NOENOUGH;
+        if (!player.hasRoom(itemid, itemnum)) return Take.EC_NOPACK;
         const [merit, price] = row['treasuryConsume|s'].split('_').map(Number);
-        if (!player.pay(`${merit}_${(price * itemnum) / lot}`)) return Take.TOO_DEAR;
+        if (!player.pay(`${merit}_${(price * itemnum) / lot}`)) return Take.EC_NORES;
         held.count -= itemnum;
         player.gain(`${itemid}_${itemnum}`);
         log(storeOf(guild), TreasuryMove.TAKEN, itemid, itemnum, player.name);
-        return Take.DONE;
+        return Take.EC_SUCC;
       };
       const errcode = take();
       player.send('6.126', { itemid, itemnum, errcode, iteminfo: held ? entry(itemid, held) : null });

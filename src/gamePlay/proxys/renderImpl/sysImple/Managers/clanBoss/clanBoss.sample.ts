@@ -1,19 +1,7 @@
 import type { Guild, Member, Person, Player } from '#sample';
-import { GuildNews, guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
+import { EmClanRet, GuildNews, guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules';
 
-const Ret = {
-  NO_MEMBER: 24,
-  NONE_LEFT: 52,
-  NO_BOSS: 54,
-  NO_BUYS: 55,
-  NO_JADE: 56,
-  BUFF_FULL: 57,
-  FIGHT_FIRST: 59,
-  BUFF_CHANGED: 58,
-  TRIES_LEFT: 60,
-  DEAD: 61,
-};
 const JADE = 2;
 /** What a robot does to a boss, for each point of its power. */
 const FORCE = 6;
@@ -142,13 +130,13 @@ export default sample((player) => {
     [bosses[chapter - 1]['挑战奖励|s'], isDead && bosses[chapter - 1]['击杀奖励|s']].filter(Boolean).join('|');
   const fight = (isBattle: boolean): number => {
     const guild = guilds.of(player);
-    if (!guild) return Ret.NO_MEMBER;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     const tower = towerOf(guild);
     const { chapter } = tower;
-    if (lifeOf(tower) <= 0) return Ret.DEAD;
+    if (lifeOf(tower) <= 0) return EmClanRet.EmClanRet_EC_CLANBOSS_DEAD;
     const best = tower.hurt.get(chapter)?.get(`${player.id}`)?.best ?? 0;
-    if (!isBattle && !best) return Ret.FIGHT_FIRST;
-    if (!tries.take()) return Ret.NONE_LEFT;
+    if (!isBattle && !best) return EmClanRet.EmClanRet_EC_CLANBOSS_BATTLE_FIRST;
+    if (!tries.take()) return EmClanRet.EmClanRet_EC_CLANBOSS_OP;
     const done = (isDead: boolean) => {
       player.did('guildBoss');
       tell(guild);
@@ -172,12 +160,13 @@ export default sample((player) => {
   };
   const buyBuff = (): number => {
     const guild = guilds.of(player);
-    if (!guild) return Ret.NO_MEMBER;
+    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     const tower = towerOf(guild);
     const level = strengthOf(tower);
-    if (level && level !== shownStrength) return Ret.BUFF_CHANGED;
-    if (level >= levels) return Ret.BUFF_FULL;
-    if (!player.pay(`${JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`)) return Ret.NO_JADE;
+    if (level && level !== shownStrength) return EmClanRet.EmClanRet_EC_CLANBOSS_BUFF_LEV_DIFF;
+    if (level >= levels) return EmClanRet.EmClanRet_EC_CLANBOSS_BUFF_LEV;
+    if (!player.pay(`${JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`))
+      return EmClanRet.EmClanRet_EC_CLANBOSS_YB;
     Object.assign(tower, { buff: level + 1, until: player.now + STRONG });
     return 0;
   };
@@ -226,10 +215,18 @@ export default sample((player) => {
     },
     '6.85': () => {
       const guild = guilds.of(player);
-      if (guild && tries.left) return tellRet(player, Ret.TRIES_LEFT);
+      if (guild && tries.left) return tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_BUY_CANOT);
       const bought = guild ? tries.buy() : 'none';
       if (guild && bought === 'done') tell(guild);
-      else tellRet(player, guild ? (bought === 'poor' ? Ret.NO_JADE : Ret.NO_BUYS) : Ret.NO_MEMBER);
+      else
+        tellRet(
+          player,
+          guild
+            ? bought === 'poor'
+              ? EmClanRet.EmClanRet_EC_CLANBOSS_YB
+              : EmClanRet.EmClanRet_EC_CLANBOSS_BUY
+            : EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER,
+        );
     },
   };
 });

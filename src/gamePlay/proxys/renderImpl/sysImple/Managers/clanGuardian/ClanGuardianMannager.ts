@@ -36,7 +36,7 @@ const NEEDS_STAR = 1706; // 守护灵达到&0&后才能继续升级
 const NEEDS_LEVEL = 1712; // 守护灵达到&0&级后才能升星
 const SKILL = 998; // 守护技能
 /** What "6.134" raises. */
-const GuardianOper = { LEVEL_UP: 0, STAR_UP: 1 } as const;
+const GuardianOper = { GST_UPGRADE: 0, GST_UPSTAR: 1 } as const;
 /** Names this panel to the one that lets players choose heroes. */
 const PICKS = 13;
 const SHINE = '1377';
@@ -184,7 +184,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     _ui.listAttr.array = nowOf(tpl).map((activate) => ({
       data: { activate, nextActivate: nowOf(next).find(({ type }) => type === activate.type) ?? 0 },
     }));
-    const isStars = _ui.tabSASys.selectedIndex === GuardianOper.STAR_UP;
+    const isStars = _ui.tabSASys.selectedIndex === GuardianOper.GST_UPSTAR;
     _ui.btnUplev.visible = !isStars;
     _ui.bthStar.visible = isStars;
     const row = this.starsOf(tpl.id)[star];
@@ -252,7 +252,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
       SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.starWords(tpl.needStar)]);
     else {
       this._shines = false;
-      this.sendRpcNotice('6.134', { guardianspirittype: GuardianOper.LEVEL_UP, guardianspiritid: tpl.id });
+      this.sendRpcNotice('6.134', { guardianspirittype: GuardianOper.GST_UPGRADE, guardianspiritid: tpl.id });
     }
   }
 
@@ -267,7 +267,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     else {
       this._shines = true;
       this.sendRpcNotice('6.134', {
-        guardianspirittype: GuardianOper.STAR_UP,
+        guardianspirittype: GuardianOper.GST_UPSTAR,
         guardianspiritid: tpl.id,
         cardonlyid,
         item,

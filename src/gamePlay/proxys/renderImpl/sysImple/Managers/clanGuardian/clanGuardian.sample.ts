@@ -1,7 +1,6 @@
 import type { Deed } from '#sample';
-import { guildsOf, Payment, sample, tellRet, wokenOf } from '#sample';
+import { EmClanRet, guildsOf, Payment, sample, tellRet, wokenOf } from '#sample';
 
-const Ret = { NO_MEMBER: 24, LACKS: 97, DONE: 98, LEVEL_TOO_LOW: 99 };
 const STAR_UP = 1;
 /** What wakes them, as the table numbers it. */
 const deeds: Readonly<Record<number, Deed>> = {
@@ -57,19 +56,19 @@ export default sample((player) => {
     const row = rowOf(spirit);
     const isLast = !levels.some((each) => each['ID|d'] === spirit.id && each['等级|d'] === spirit.level + 1);
     if (isLast || !row['升级消耗|s'] || row['需要星级|d'] > spirit.star || !player.pay(row['升级消耗|s']))
-      return Ret.LACKS;
+      return EmClanRet.EmClanRet_EC_GS_NOITEM;
     spirit.level++;
-    return Ret.DONE;
+    return EmClanRet.EmClanRet_EC_GS_SUCC;
   };
   const shine = (spirit: Spirit, heroes: readonly number[], items: readonly number[]): number => {
     const row = starOf(spirit);
-    if (!row?.['升星消耗英雄|s']) return Ret.LACKS;
-    if (spirit.level < row['升星需要等级|d']) return Ret.LEVEL_TOO_LOW;
+    if (!row?.['升星消耗英雄|s']) return EmClanRet.EmClanRet_EC_GS_NOITEM;
+    if (spirit.level < row['升星需要等级|d']) return EmClanRet.EmClanRet_EC_GS_NOLEVEL;
     const price = { named: '', ofCamp: row['升星消耗英雄|s'], items: row['消耗道具|s'] };
     if (payment.take(0, price, { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items }))
-      return Ret.LACKS;
+      return EmClanRet.EmClanRet_EC_GS_NOITEM;
     spirit.star++;
-    return Ret.DONE;
+    return EmClanRet.EmClanRet_EC_GS_SUCC;
   };
   let wasAwake = 0;
   return {
@@ -109,11 +108,11 @@ export default sample((player) => {
       const spirit = spirits.find(({ id }) => id === guardianspiritid);
       if (!spirit) return;
       if (!guilds.of(player)) {
-        tellRet(player, Ret.NO_MEMBER);
+        tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
         return;
       }
       const code = guardianspirittype === STAR_UP ? shine(spirit, cardonlyid, item) : rise(spirit);
-      if (code === Ret.DONE) changed();
+      if (code === EmClanRet.EmClanRet_EC_GS_SUCC) changed();
       tellRet(player, code);
     },
   };

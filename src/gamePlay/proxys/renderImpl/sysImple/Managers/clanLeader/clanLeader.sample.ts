@@ -1,20 +1,10 @@
 import type { Guild, Person, Player } from '#sample';
-import { clockOf, guildsOf, hostsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
+import { clockOf, EmClanRet, guildsOf, hostsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
 import { BATTLES, Ranking, THANKS } from './leaderRules';
 
 /** Its row in the calendar of guilds. */
 const CALENDAR = 208;
 const Operate = { FIGHT: 0, RESERVE: 1, THANKS: 2 };
-const Ret = {
-  NO_MEMBER: 24,
-  CLOSED: 100,
-  NONE_LEFT: 101,
-  RESERVED: 102,
-  TOO_LATE: 103,
-  CAME_LATE: 104,
-  BATTLES_LEFT: 105,
-  THANKED: 106,
-};
 /** What a robot does to the chieftain for each point of its power. */
 const FORCE = 3;
 /** Seconds between two robots of a guild: those of the largest come all evening. */
@@ -161,11 +151,11 @@ export default sample((player) => {
     tell(player);
   };
   const fight = (guild: Guild): number => {
-    if (!isOpen()) return Ret.CLOSED;
-    if (isLate(guild)) return Ret.CAME_LATE;
-    if (guestOf(player).battles >= BATTLES) return Ret.NONE_LEFT;
+    if (!isOpen()) return EmClanRet.emDailyClanBossNotOpen;
+    if (isLate(guild)) return EmClanRet.emDailyClanBossNotAvaliableClan;
+    if (guestOf(player).battles >= BATTLES) return EmClanRet.emDailyClanBossNoCount;
     const chieftain = chieftains.find((row) => row['周几开启|s'] === `${weekdayOf(player.today)}`);
-    if (!chieftain) return Ret.CLOSED;
+    if (!chieftain) return EmClanRet.emDailyClanBossNotOpen;
     const { harm, record } = player.battle({ insid: chieftain['副本编号|d'], statuses: [[chieftain['BUFF|d'], 1]] });
     strike(player, guild, harm);
     player.did('guildLeader');
@@ -179,16 +169,16 @@ export default sample((player) => {
     return 0;
   };
   const reserve = (): number => {
-    if (second() >= from) return Ret.TOO_LATE;
-    if (feast().reserved.has(`${player.id}`)) return Ret.RESERVED;
+    if (second() >= from) return EmClanRet.emDailyClanBossNotReverseTime;
+    if (feast().reserved.has(`${player.id}`)) return EmClanRet.emDailyClanBossReversed;
     feast().reserved.add(`${player.id}`);
     tell(player);
     return 0;
   };
   const thank = (): number => {
     const guest = guestOf(player);
-    if (guest.battles < BATTLES) return Ret.BATTLES_LEFT;
-    if (guest.isThanked) return Ret.THANKED;
+    if (guest.battles < BATTLES) return EmClanRet.emDailyClanBossAllCount;
+    if (guest.isThanked) return EmClanRet.emDailyClanBossGetDiamond;
     guest.isThanked = true;
     player.send('28.43', { infos: player.gain(THANKS) });
     tell(player);
@@ -201,7 +191,7 @@ export default sample((player) => {
     passes: goOn,
     '6.146': ({ operate }) => {
       const guild = guilds.of(player);
-      if (!guild) tellRet(player, Ret.NO_MEMBER);
+      if (!guild) tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
       else if (operate === Operate.FIGHT) tellRet(player, fight(guild));
       else if (operate === Operate.RESERVE) tellRet(player, reserve());
       else if (operate === Operate.THANKS) tellRet(player, thank());

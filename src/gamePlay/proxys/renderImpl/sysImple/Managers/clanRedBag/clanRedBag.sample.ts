@@ -20,8 +20,8 @@ const PER_JADE: Readonly<Record<number, number>> = { 1: 250, 6: 10, 8: 120 };
 const LEFT = 0.4;
 /** Seconds between two robots. */
 const PACE = 7;
-const Send = { DONE: 0, NO_GUILD: 1, UNKNOWN: 2, FULL: 5, NONE_LEFT: 6 };
-const Take = { DONE: 0, MISSING: 1, GONE: 2, OVER: 3, NO_GUILD: 4, HAS: 6 };
+const Send = { EC_SUCC: 0, EC_NOCLAN: 1, EC_NOINDEX: 2, EC_MAX: 5, EC_NOACC: 6 };
+const Take = { EC_SUCC: 0, EC_NOFIND: 1, EC_GONE: 2, EC_OVERTIME: 3, EC_NOCLAN: 4, EC_GOT: 6 };
 
 interface Packet {
   readonly id: number;
@@ -147,13 +147,13 @@ export default sample((player) => {
   const send = (index: number): number => {
     const guild = guilds.of(player);
     const tier = tiers.find((each) => each['序号|d'] === index);
-    if (!guild) return Send.NO_GUILD;
-    if (!tier) return Send.UNKNOWN;
-    if (treeOf(guild).packets.length >= MOST) return Send.FULL;
+    if (!guild) return Send.EC_NOCLAN;
+    if (!tier) return Send.EC_NOINDEX;
+    if (treeOf(guild).packets.length >= MOST) return Send.EC_MAX;
     sent.set(index, (sent.get(index) ?? 0) + 1);
     hang(guild, tier, player);
     player.send('28.43', { infos: player.gain(tier['获得奖励|s']) });
-    return Send.DONE;
+    return Send.EC_SUCC;
   };
   const answer = (index: number, errcode: number) => {
     player.send('6.117', { ...countsOf(index), errcode });
@@ -233,20 +233,20 @@ export default sample((player) => {
   });
   const take = (id: number): [code: number, packet?: Packet, val?: number] => {
     const guild = guilds.of(player);
-    if (!guild) return [Take.NO_GUILD];
+    if (!guild) return [Take.EC_NOCLAN];
     if (guild !== home) welcome();
     const packet = treeOf(guild).packets.find((each) => each.id === id);
-    if (!packet) return [Take.MISSING];
-    if (packet.until <= player.now) return [Take.OVER];
+    if (!packet) return [Take.EC_NOFIND];
+    if (packet.until <= player.now) return [Take.EC_OVERTIME];
     // Who goes from guild to guild for the packets comes too late for those that hang there already.
-    if (isMissed(treeOf(guild), player, packet)) return [Take.GONE];
-    if (packet.grabs.some(({ onlyID }) => `${onlyID}` === `${player.id}`)) return [Take.HAS];
-    if (packet.grabs.length >= packet.tier['发放个数|d'] || packet.left <= 0) return [Take.GONE];
+    if (isMissed(treeOf(guild), player, packet)) return [Take.EC_GONE];
+    if (packet.grabs.some(({ onlyID }) => `${onlyID}` === `${player.id}`)) return [Take.EC_GOT];
+    if (packet.grabs.length >= packet.tier['发放个数|d'] || packet.left <= 0) return [Take.EC_GONE];
     const val = share(packet, player);
     firstTree ||= guild.id;
     player.gain(`${packet.tier['资源类型|d']}_${val}`);
     tellAll(guild, packet);
-    return [Take.DONE, packet, val];
+    return [Take.EC_SUCC, packet, val];
   };
   return {
     opensWith: 1, // 宗门
@@ -275,7 +275,7 @@ export default sample((player) => {
       const place = goods.findIndex((row) => row['编号|d'] === recharge);
       if (place >= 0) {
         const tier = tiers.find((each) => each['红包类型|d'] === ClanRedBagType.YB && each['充值档位|d'] === place + 1);
-        const code = tier ? send(tier['序号|d']) : Send.UNKNOWN;
+        const code = tier ? send(tier['序号|d']) : Send.EC_NOINDEX;
         if (tier && code) owed.push(tier['序号|d']);
         if (tier) answer(tier['序号|d'], code);
       }
@@ -310,10 +310,10 @@ export default sample((player) => {
     },
     '6.147': ({ index }) => {
       const guild = guilds.of(player);
-      const code = welfareOf(index) > 0 ? send(index) : guild ? Send.NONE_LEFT : Send.NO_GUILD;
-      if (code === Send.DONE && index === Welfare.RISEN) treeOf(guild!).risen++;
-      else if (code === Send.DONE && index === Welfare.NEW_YEAR) litYear = dateOf(player.now).getUTCFullYear();
-      else if (code === Send.DONE) used.set(index, (used.get(index) ?? 0) + 1);
+      const code = welfareOf(index) > 0 ? send(index) : guild ? Send.EC_NOACC : Send.EC_NOCLAN;
+      if (code === Send.EC_SUCC && index === Welfare.RISEN) treeOf(guild!).risen++;
+      else if (code === Send.EC_SUCC && index === Welfare.NEW_YEAR) litYear = dateOf(player.now).getUTCFullYear();
+      else if (code === Send.EC_SUCC) used.set(index, (used.get(index) ?? 0) + 1);
       answer(index, code);
     },
   };

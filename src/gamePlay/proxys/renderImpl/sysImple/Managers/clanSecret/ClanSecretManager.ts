@@ -29,7 +29,7 @@ const FUNCTION = 118;
 /** A result of "6.1". */
 const NO_GUILD = 24;
 const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境，隔两天才能再开。 2. 开启后的一天…
-const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
+const Ask = { ET_MAIN: 1, ET_RANK: 2, ET_BUY: 3, ET_BATTLE: 4, ET_CHOOSE: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {
   HUNTS: 82, // 挑战剩余时间
@@ -211,8 +211,8 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   private _show(realm: number): void {
     this._cityId = realm;
     this._ui.listBoss.selectedIndex = ClanSecretTpl.queryAll().findIndex(({ camp }) => camp === realm);
-    this._ask(Ask.DATA);
-    this._ask(Ask.RANKING);
+    this._ask(Ask.ET_MAIN);
+    this._ask(Ask.ET_RANK);
   }
 
   private _turn(step: number): void {
@@ -242,9 +242,9 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     const had = before ? this._counts.left : -1;
     this._player = data;
     // Somebody has hurt it.
-    if (this.isOpen && before && Number(before.nHpVal) !== Number(data.nHpVal)) this._ask(Ask.RANKING);
+    if (this.isOpen && before && Number(before.nHpVal) !== Number(data.nHpVal)) this._ask(Ask.ET_RANK);
     // A try bought against a boss that lies already is fought at once.
-    if (this._isHunt && had === 0 && this._counts.left > 0 && Number(data.nHpVal) <= 0) this._ask(Ask.FIGHT);
+    if (this._isHunt && had === 0 && this._counts.left > 0 && Number(data.nHpVal) <= 0) this._ask(Ask.ET_BATTLE);
     this.renderPanel();
   }
 
@@ -261,7 +261,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     const { buys, left } = this._counts;
     if (this._isHunt) {
       if (!this._isOpenOne) messageLocalText(Text.ELSEWHERE);
-      else if (left > 0) this._ask(Ask.FIGHT);
+      else if (left > 0) this._ask(Ask.ET_BATTLE);
       else if (buys > 0) this._buy();
       else messageLocalText(Text.NONE_LEFT);
     } else if (this._canWake) this._wake();
@@ -280,7 +280,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     const cost = ClanSecretBossTpl.find(this._cityId, level)?.consume ?? 0;
     const held = Number(guild.myClanData.ClanDB?.guildtaskVal ?? 0);
     if (held < cost) SendMsgTools.messageLocalText(Text.POOR, [cost]);
-    else MessageBox.showMsg(getLocalText(Text.ASK, [cost, held]), () => this._ask(Ask.OPEN));
+    else MessageBox.showMsg(getLocalText(Text.ASK, [cost, held]), () => this._ask(Ask.ET_CHOOSE));
   }
 
   private _add(): void {
@@ -293,7 +293,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
 
   private _buy(): void {
     const price = priceOf(GamePlayTpl.queryValueByID(PRICE), this._player?.nBuyNum ?? 0);
-    NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.BUY));
+    NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.ET_BUY));
   }
 }
 

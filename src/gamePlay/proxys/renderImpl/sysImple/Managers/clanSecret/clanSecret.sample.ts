@@ -1,21 +1,8 @@
 import type { Guild, Person, Player } from '#sample';
-import { GuildNews, guildsOf, lookOf, oneOf, sample, tellRet } from '#sample';
+import { EmClanRet, GuildNews, guildsOf, lookOf, oneOf, sample, tellRet } from '#sample';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
-const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 };
-const Ret = {
-  NO_MEMBER: 24,
-  NO_JADE: 56,
-  NO_TRIES: 52,
-  NO_BUYS: 55,
-  OVER: 89,
-  CAME_LATE: 90,
-  NOTHING_OPEN: 91,
-  POOR: 93,
-  RIGHT: 94,
-  FAILED: 95,
-  STILL_OPEN: 95,
-};
+const Ask = { ET_MAIN: 1, ET_RANK: 2, ET_BUY: 3, ET_BATTLE: 4, ET_CHOOSE: 5 };
 const JADE = 2;
 /** Statuses of which the stronger bosses have some. */
 const BLESSINGS = [1102, 1103, 1106, 1107, 1110];
@@ -123,13 +110,13 @@ export default sample((player) => {
   const wake = (guild: Guild, type: number): number => {
     const woods = woodsOf(guild);
     const open = woods.realms.get(woods.open);
-    if (open && isResting(open)) return Ret.STILL_OPEN;
+    if (open && isResting(open)) return EmClanRet.emPbClanMjBossRet_EC_OPEN_FIAL;
     if (open && !open.isPaid) settle(guild, woods.open, open);
     const last = woods.realms.get(type);
     const level = last ? nextLevel(last.level, last.life <= 0, (each) => !!rowOf(type, each)) : 1;
     const row = rowOf(type, level);
-    if (!row) return Ret.FAILED;
-    if (guild.activity < row['消耗活跃|d']) return Ret.POOR;
+    if (!row) return EmClanRet.emPbClanMjBossRet_EC_OPEN_FIAL;
+    if (guild.activity < row['消耗活跃|d']) return EmClanRet.emPbClanMjBossRet_EC_RES;
     guild.activity -= row['消耗活跃|d'];
     const buffs = BLESSINGS.toSorted(() => Math.random() - 0.5).slice(0, row['buff数量|d']);
     const fresh = { buffs, hurt: new Map(), played: new Map(), bought: new Map(), isPaid: false };
@@ -201,10 +188,10 @@ export default sample((player) => {
   };
   const fight = (guild: Guild, type: number): number => {
     const realm = woodsOf(guild).realms.get(type);
-    if (!realm || woodsOf(guild).open !== type) return Ret.NOTHING_OPEN;
-    if (!isHunt(realm)) return Ret.OVER;
-    if (cameLate(guild, realm)) return Ret.CAME_LATE;
-    if (triesOf(realm) <= 0) return Ret.NO_TRIES;
+    if (!realm || woodsOf(guild).open !== type) return EmClanRet.emPbClanMjBossRet_EC_DATA;
+    if (!isHunt(realm)) return EmClanRet.emPbClanMjBossRet_EC_TIME;
+    if (cameLate(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
+    if (triesOf(realm) <= 0) return EmClanRet.EmClanRet_EC_CLANBOSS_OP;
     realm.played.set(`${player.id}`, (realm.played.get(`${player.id}`) ?? 0) + 1);
     const row = rowOf(type, realm.level)!;
     const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level) || 1]]);
@@ -221,11 +208,11 @@ export default sample((player) => {
   };
   const buy = (guild: Guild, type: number): number => {
     const realm = woodsOf(guild).realms.get(type);
-    if (!realm || woodsOf(guild).open !== type || !isHunt(realm)) return Ret.NOTHING_OPEN;
-    if (cameLate(guild, realm)) return Ret.CAME_LATE;
+    if (!realm || woodsOf(guild).open !== type || !isHunt(realm)) return EmClanRet.emPbClanMjBossRet_EC_DATA;
+    if (cameLate(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
     const bought = realm.bought.get(`${player.id}`) ?? 0;
-    if (bought >= player.setting(BUYS)) return Ret.NO_BUYS;
-    if (!player.pay(`${JADE}_${priceOf(player.setting(PRICE), bought)}`)) return Ret.NO_JADE;
+    if (bought >= player.setting(BUYS)) return EmClanRet.EmClanRet_EC_CLANBOSS_BUY;
+    if (!player.pay(`${JADE}_${priceOf(player.setting(PRICE), bought)}`)) return EmClanRet.EmClanRet_EC_CLANBOSS_YB;
     realm.bought.set(`${player.id}`, bought + 1);
     tell(player, guild, type);
     return 0;
@@ -241,15 +228,16 @@ export default sample((player) => {
       const guild = guilds.of(player);
       const type = Number(nParm);
       if (!guild) {
-        tellRet(player, Ret.NO_MEMBER);
+        tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
         return;
       }
       if (!rowOf(type, 1)) return;
-      if (ntype === Ask.DATA) tell(player, guild, type);
-      if (ntype === Ask.RANKING) tellRanking(player, guild, type);
-      if (ntype === Ask.BUY) tellRet(player, buy(guild, type));
-      if (ntype === Ask.FIGHT) tellRet(player, fight(guild, type));
-      if (ntype === Ask.OPEN) tellRet(player, guild.member(player.id)!.position ? wake(guild, type) : Ret.RIGHT);
+      if (ntype === Ask.ET_MAIN) tell(player, guild, type);
+      if (ntype === Ask.ET_RANK) tellRanking(player, guild, type);
+      if (ntype === Ask.ET_BUY) tellRet(player, buy(guild, type));
+      if (ntype === Ask.ET_BATTLE) tellRet(player, fight(guild, type));
+      if (ntype === Ask.ET_CHOOSE)
+        tellRet(player, guild.member(player.id)!.position ? wake(guild, type) : EmClanRet.emPbClanMjBossRet_EC_POWER);
     },
   };
 });

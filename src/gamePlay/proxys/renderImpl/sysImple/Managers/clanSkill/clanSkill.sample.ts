@@ -1,11 +1,10 @@
 import type { Row } from '#sample';
-import { guildsOf, sample, tellRet } from '#sample';
+import { EmClanRet, guildsOf, sample, tellRet } from '#sample';
 import type { SkillLevels } from './skillRules';
 import { GROUPS, refusalOf } from './skillRules';
 
 type Skill = Row<'mydb_guildskill_tbl'>;
 
-const Ret = { FULL: 65, TOO_DEAR_TO_RESET: 79, NOTHING_TO_RESET: 80, RESET: 81, LACKS: 82, RAISED: 83, NO_MEMBER: 24 };
 /** Global parameter: the price of the first reset. */
 const BASE_RESET = 216; // 首次重置宗门基础技能的鸣玉
 const PVP_RESET = 217; // 首次重置宗门论剑技能的鸣玉
@@ -49,7 +48,7 @@ export default sample((player) => {
   };
   const raise = (job: number, order: number): number => {
     const next = rowOf(job, order, 1);
-    if (!next) return Ret.FULL;
+    if (!next) return EmClanRet.EmClanRet_EC_CLANGUILDSKILL_MAX;
     const need = {
       job,
       isPvp: order > 0,
@@ -59,21 +58,22 @@ export default sample((player) => {
     };
     const refusal = refusalOf(need, levels);
     if (refusal) return refusal;
-    if (!player.pay([next['消耗资源|s'], next['消耗道具|s']].filter(Boolean).join('|'))) return Ret.LACKS;
+    if (!player.pay([next['消耗资源|s'], next['消耗道具|s']].filter(Boolean).join('|')))
+      return EmClanRet.EmClanRet_EC_CLANSKILL_NOITEM;
     if (order) trained.set(`${job}_${order}`, levels.levelOf(job, order) + 1);
     else steps[job]++;
     changed(job);
-    return Ret.RAISED;
+    return EmClanRet.EmClanRet_EC_CLANSKILL_UPGRADESUCC;
   };
   const reset = (job: number, isPvp: boolean): number => {
     const orders = isPvp ? GROUPS.filter((order) => levels.levelOf(job, order) > 0) : steps[job] ? [0] : [];
     const lost = orders.flatMap((order) => rowOf(job, order) ?? []);
-    if (!lost.length) return Ret.NOTHING_TO_RESET;
+    if (!lost.length) return EmClanRet.EmClanRet_EC_CLANSKILL_NOSKILL;
     const sum = lost.reduce((price, row) => price + Number(row['重置消耗资源|s'].split('_')[1] ?? 0), 0);
     const made = isPvp ? resets.pvp : resets.base;
     const later = isPvp ? Math.max(player.setting(LEAST), sum) : sum;
     const price = made[job] ? later : player.setting(isPvp ? PVP_RESET : BASE_RESET);
-    if (!player.pay(`${JADE}_${price}`)) return Ret.TOO_DEAR_TO_RESET;
+    if (!player.pay(`${JADE}_${price}`)) return EmClanRet.EmClanRet_EC_CLANSKILL_RESETNORES;
     made[job]++;
     for (const order of orders) {
       if (order) trained.delete(`${job}_${order}`);
@@ -81,7 +81,7 @@ export default sample((player) => {
     }
     player.gain(lost.flatMap((row) => row['重置返还道具|s'] || []).join('|'));
     changed(job);
-    return Ret.RESET;
+    return EmClanRet.EmClanRet_EC_CLANSKILL_RESETSUCC;
   };
   return {
     opensWith: 1, // 宗门
@@ -93,7 +93,7 @@ export default sample((player) => {
     shows: () => ({ normalclanskillinfo: steps }),
     '6.114': ({ clanskilltype, jobtype, opttype, skillid }) => {
       if (!JOBS.includes(jobtype) || (clanskilltype === 1 && !opttype && !GROUPS.includes(skillid))) return;
-      if (!guilds.of(player)) tellRet(player, Ret.NO_MEMBER);
+      if (!guilds.of(player)) tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
       else tellRet(player, opttype ? reset(jobtype, clanskilltype === 1) : raise(jobtype, clanskilltype ? skillid : 0));
     },
   };

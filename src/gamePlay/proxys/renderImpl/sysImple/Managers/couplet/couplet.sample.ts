@@ -7,8 +7,17 @@ const RANKING = 35;
 const WISHES = 48;
 const WISHES_TAB = 112;
 /** What "28.152" asks for. */
-const Operation = { ANSWER: 0, NEXT: 1 } as const;
-const Ret = { DONE: 0, SHORT: 1, FINISHED: 2, CLOSED: 3, MISSING: 4, UNDONE: 5, OTHER: 6, WRONG: 7 } as const;
+const Operation = { OP_DUILIAN: 0, OP_REFRESH: 1 } as const;
+const Ret = {
+  ER_SUCC: 0,
+  ER_ITEM: 1,
+  ER_FINISH: 2,
+  ER_OPEN: 3,
+  ER_EXIST: 4,
+  ER_UNDONE: 5,
+  ER_TYPE: 6,
+  ER_FALSE: 7,
+} as const;
 const INK = 731; // 新岁对联答题用的道具
 /** Seconds until an answer is free again. */
 const REST = 2 * 3600;
@@ -67,22 +76,22 @@ export default sample((player) => {
   };
   const answer = (index: number): number => {
     const option = rows.find((row) => row['序号|d'] === index);
-    if (!option) return Ret.MISSING;
-    if (option['类型|d'] !== type) return Ret.OTHER;
-    if (finish) return Ret.FINISHED;
+    if (!option) return Ret.ER_EXIST;
+    if (option['类型|d'] !== type) return Ret.ER_TYPE;
+    if (finish) return Ret.ER_FINISH;
     if (!refreshtime) refreshtime = player.now + REST;
-    else if (!player.pay(`${player.setting(INK)}_1`)) return Ret.SHORT;
-    if (!option['是否正确|d']) return Ret.WRONG;
+    else if (!player.pay(`${player.setting(INK)}_1`)) return Ret.ER_ITEM;
+    if (!option['是否正确|d']) return Ret.ER_FALSE;
     finish = true;
     times++;
     player.send('28.43', { infos: player.gain(PRIZE) });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   const next = (): number => {
-    if (!finish) return Ret.UNDONE;
+    if (!finish) return Ret.ER_UNDONE;
     finish = false;
     type = types[(types.indexOf(type) + 1) % types.length];
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   return {
     opensWith: { '28.152': run, '28.154': wishing },
@@ -94,9 +103,9 @@ export default sample((player) => {
       tell();
     },
     '28.152': ({ index, optype }) => {
-      let errcode: number = run.id ? Ret.MISSING : Ret.CLOSED;
-      if (run.id && optype === Operation.ANSWER) errcode = answer(index);
-      if (run.id && optype === Operation.NEXT) errcode = next();
+      let errcode: number = run.id ? Ret.ER_EXIST : Ret.ER_OPEN;
+      if (run.id && optype === Operation.OP_DUILIAN) errcode = answer(index);
+      if (run.id && optype === Operation.OP_REFRESH) errcode = next();
       player.send('28.152', { index, optype, errcode });
       tell();
     },

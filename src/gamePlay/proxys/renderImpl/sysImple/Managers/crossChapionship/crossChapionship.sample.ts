@@ -43,7 +43,7 @@ const GOLD = 701001;
 const COIN = 701007;
 const SLOTS = [0, 1, 2, 3, 4, 5];
 /** Codes of "31.95". */
-const Refusal = { NOT_IN: 1, NO_GUESS: 2 } as const;
+const Refusal = { ERR_UnJoin: 1, ERR_NoGuess: 2 } as const;
 
 const titles = { title8: 1 };
 
@@ -105,12 +105,12 @@ export default sample((player) => {
   const tellGuess = (): void => {
     const { guess } = desk;
     if (guess) player.send('31.100', guess);
-    else player.result('31.95', Refusal.NO_GUESS);
+    else player.result('31.95', Refusal.ERR_NoGuess);
   };
   const tellCell = (id?: number): void => {
     const cell = desk.cell(id);
     if (cell) player.send('31.99', cell);
-    else player.result('31.95', Refusal.NOT_IN);
+    else player.result('31.95', Refusal.ERR_UnJoin);
   };
   const tellPopularity = (): void => {
     const match = cup.now && cup.shownMatch(cup.now.round);

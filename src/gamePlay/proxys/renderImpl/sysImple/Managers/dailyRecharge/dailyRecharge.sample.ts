@@ -4,7 +4,7 @@ import { dayOf, lastOf } from './dayOf';
 const ALL_GIFTS = 7;
 const TAB = 1;
 const GOODS = 1;
-const Claim = { DONE: 0, MISSING: 1, WRONG_DAY: 2, TOO_LOW: 3, GOT: 4 } as const;
+const Claim = { ER_SUCC: 0, ER_EXIST: 1, ER_DAY: 2, ER_RMB: 3, ER_GET: 4 } as const;
 
 /** What is paid on a day, packs of one host, and gifts for purchases. */
 export default sample((player) => {
@@ -40,13 +40,13 @@ export default sample((player) => {
     });
   const claim = (index: number): number => {
     const row = gifts.find((each) => each['序号|d'] === index && !each['是否屏蔽|d']);
-    if (!row) return Claim.MISSING;
-    if (row['开服时间|d'] !== dayOf(player.serverDay, giftDays)) return Claim.WRONG_DAY;
-    if (rmb < row['目标累充金额|d']) return Claim.TOO_LOW;
-    if (claimed.has(index)) return Claim.GOT;
+    if (!row) return Claim.ER_EXIST;
+    if (row['开服时间|d'] !== dayOf(player.serverDay, giftDays)) return Claim.ER_DAY;
+    if (rmb < row['目标累充金额|d']) return Claim.ER_RMB;
+    if (claimed.has(index)) return Claim.ER_GET;
     claimed.add(index);
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
-    return Claim.DONE;
+    return Claim.ER_SUCC;
   };
   const mailRest = (): void => {
     const left = gifts.filter(

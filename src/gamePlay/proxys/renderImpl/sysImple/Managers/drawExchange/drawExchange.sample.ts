@@ -3,7 +3,7 @@ import { event, multiplied, numbers, sample } from '#sample';
 const TYPE = 2;
 const TAB = 64;
 const TICKET = 512; // 更多活动里兑换礼物用的道具
-const Ret = { DONE: 0, CLOSED: 1, LOCKED: 2, SHORT: 3, MISSING: 4, FULL: 5, USED_UP: 6 } as const;
+const Ret = { ER_SUCC: 0, ER_OPEN: 1, ER_ENOUGH: 2, ER_ITEM: 3, ER_EXIST: 4, ER_BAG: 5, ER_TIMES: 6 } as const;
 
 /** Each draw brings a ticket. Goods are unlocked by draws and paid with tickets. */
 export default sample((player) => {
@@ -23,17 +23,17 @@ export default sample((player) => {
     });
   const exchange = (id: number, count: number): number => {
     const row = player.row('mydb_duoduoyishanshop_tbl', id);
-    if (!run.id) return Ret.CLOSED;
-    if (row?.['活动主条目|d'] !== run.id || !Number.isInteger(count) || count < 1) return Ret.MISSING;
-    if (draws < row['解锁目标|d']) return Ret.LOCKED;
+    if (!run.id) return Ret.ER_OPEN;
+    if (row?.['活动主条目|d'] !== run.id || !Number.isInteger(count) || count < 1) return Ret.ER_EXIST;
+    if (draws < row['解锁目标|d']) return Ret.ER_ENOUGH;
     const total = (bought.get(id) ?? 0) + count;
-    if (total > row['限购次数|d']) return Ret.USED_UP;
+    if (total > row['限购次数|d']) return Ret.ER_TIMES;
     const goods = multiplied(row['可兑换商品|s'], count);
-    if (!numbers(goods).every(([item, amount]) => player.hasRoom(item, amount))) return Ret.FULL;
-    if (!player.pay(multiplied(row['所需道具|s'], count))) return Ret.SHORT;
+    if (!numbers(goods).every(([item, amount]) => player.hasRoom(item, amount))) return Ret.ER_BAG;
+    if (!player.pay(multiplied(row['所需道具|s'], count))) return Ret.ER_ITEM;
     bought.set(id, total);
     player.send('28.43', { infos: player.gain(goods) });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   return {
     opensWith: run,

@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
 import { MonthCards, Surplus } from '#sample';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { FarmCard, priceOf, RESET_PRICE, resetPrice } from './farmRules';
 
 /** Codes of "2.78". */
@@ -17,10 +18,6 @@ const Refusal = {
   NO_GOLD: 12,
   NO_JADE: 13,
 } as const;
-/** Technique: more harvest. */
-const HARVEST = 2;
-/** Technique: shorter rests, in minutes. */
-const REST = 3;
 const WHOLE = 10_000;
 const JADE = 701002;
 
@@ -203,7 +200,7 @@ export class Beds {
       : this._cards.leftOf(FarmCard.MONTHLY)
         ? '月卡奖励物品|s'
         : '奖励物品|s';
-    return this._surplus.raise(row?.[column] ?? '', this._player.technique(HARVEST));
+    return this._surplus.raise(row?.[column] ?? '', this._player.technique(eGongFaEffect.GFE_FARM_GETUP));
   }
 
   get ripe(): readonly number[] {
@@ -277,7 +274,7 @@ export class Beds {
       .table('mydb_farm_prize_tbl')
       .find((row) => row['土地编号|d'] === bed.grade && row['种子编号|d'] === plant.seed);
     bed.grown = plant;
-    bed.end = at + Math.max(0, (row?.['CD时间|d'] ?? 0) - this._player.technique(REST) * 60);
+    bed.end = at + Math.max(0, (row?.['CD时间|d'] ?? 0) - this._player.technique(eGongFaEffect.GFE_FARM_TIMEUP) * 60);
     this._sown.set(plant.seed, (this._sown.get(plant.seed) ?? 0) + 1);
   }
 

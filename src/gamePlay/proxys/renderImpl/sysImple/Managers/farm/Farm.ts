@@ -1,5 +1,5 @@
 import type { ItemEntry, Reply } from '#game';
-import { MyLogicData, neighboursOf, TplTable } from '#game';
+import { eGongFaEffect, MyLogicData, neighboursOf, TplTable } from '#game';
 import { FarmCards } from './FarmCards';
 import { FarmOpenTpl } from './FarmOpenTpl';
 import { FarmRwdTpl } from './FarmRwdTpl';
@@ -7,8 +7,6 @@ import { FarmSeedTpl } from './FarmSeedTpl';
 import { FarmTpl } from './FarmTpl';
 
 const PLOTS = 6;
-/** Of the main character's techniques. */
-const HARVEST = 2;
 const techniques = neighboursOf<{ readonly zhuJueGongFa?: { getSpAddByType(kind: number): number } }>();
 
 type State = Reply<'2.77'>;
@@ -135,7 +133,7 @@ export class Farm {
         ? [tpl.preRwd, tpl.preDesc]
         : [tpl.rwd, tpl.desc];
     const [{ dwBaseId, dwCount } = { dwBaseId: 0, dwCount: 0 }] = items;
-    const more = 1 + (techniques.zhuJueGongFa?.getSpAddByType(HARVEST) ?? 0);
+    const more = 1 + (techniques.zhuJueGongFa?.getSpAddByType(eGongFaEffect.GFE_FARM_GETUP) ?? 0);
     return { item: { dwBaseId, dwCount: Math.floor(Number(dwCount) * more) }, words };
   }
 

@@ -61,14 +61,14 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
     editor.stage = stage;
     editor.showMe(heroesIn(this._mode), () =>
       SysRef.secretField.challenge(
-        () => this.sendRpcNotice('28.157', { optype: PassageAsk.FIGHT, index: stage.pass1 }),
+        () => this.sendRpcNotice('28.157', { optype: PassageAsk.OP_FIGHT, index: stage.pass1 }),
         () => this.challenge(chosen),
       ),
     );
   }
 
   override claimStars(stars: number): void {
-    this.sendRpcNotice('28.157', { optype: PassageAsk.STARS, stars });
+    this.sendRpcNotice('28.157', { optype: PassageAsk.OP_STAR, stars });
   }
 
   override beforeOpen(): boolean {

@@ -2,7 +2,7 @@
 export const GemInfoType = { FIGHT: 1, REQ_CHAPTERRWD: 2, REQ_STARRWD: 3, REQ_DAILYRWD: 4 } as const;
 
 /** What "28.157" asks for. */
-export const PassageAsk = { FIGHT: 0, STARS: 1 } as const;
+export const PassageAsk = { OP_FIGHT: 0, OP_STAR: 1 } as const;
 
 /** Stages of a chapter. */
 export const STAGES = 6;

@@ -9,7 +9,16 @@ const MODES = [1, 2, 3];
 /** Days that a mode stays. */
 const DAYS = 3;
 /** Results of "28.157". */
-const Ret = { DONE: 0, CLOSED: 1, GOT: 2, STARS: 3, MISSING: 4, LOCKED: 5, LINE_UP: 8, FULL: 9 } as const;
+const Ret = {
+  ER_SUCC: 0,
+  ER_OPEN: 1,
+  ER_GET: 2,
+  ER_STARS: 3,
+  ER_EXIST: 4,
+  ER_LOCK: 5,
+  ER_FORMATION: 8,
+  ER_FULL: 9,
+} as const;
 const FULL = 7;
 
 /** The secret passage: every third day it changes its width. Who walks to its end finds it harder the next time. */
@@ -57,12 +66,12 @@ export default sample((player) => {
 
   const fight = (index: number): number => {
     const stage = rowsOf()[index - 1];
-    if (!stage) return Ret.MISSING;
-    if (index > 1 && !won.has(index - 1)) return Ret.LOCKED;
+    if (!stage) return Ret.ER_EXIST;
+    if (index > 1 && !won.has(index - 1)) return Ret.ER_LOCK;
     const atBegin = won.get(index) ?? 0;
-    if ((atBegin & FULL) === FULL) return Ret.FULL;
+    if ((atBegin & FULL) === FULL) return Ret.ER_FULL;
     const heroes = player.teams[LINE_UP].infos.length;
-    if (!heroes || heroes > heroesIn(mode())) return Ret.LINE_UP;
+    if (!heroes || heroes > heroesIn(mode())) return Ret.ER_FORMATION;
     const bits = starsFor(player, LINE_UP, [
       { kind: stage['条件1|d'], compare: stage['条件1判断|d'], count: stage['条件1参数|d'] },
       { kind: stage['条件2|d'], compare: stage['条件2判断|d'], count: stage['条件2参数|d'] },
@@ -75,18 +84,18 @@ export default sample((player) => {
       if (begun === season) won.set(index, before | bits | GIVEN);
       return { items: before ? '' : stage['首通奖励|s'], tell: sync };
     });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
 
   const claim = (need: number): number => {
     const row = chestsNow().find((each) => each['星星数|d'] === need);
-    if (!row) return Ret.MISSING;
-    if (stars.includes(need)) return Ret.GOT;
-    if (!isReached(row)) return Ret.STARS;
+    if (!row) return Ret.ER_EXIST;
+    if (stars.includes(need)) return Ret.ER_GET;
+    if (!isReached(row)) return Ret.ER_STARS;
     stars = [...stars, need];
     player.send('28.43', { infos: player.gain(row['阶段奖励|s']) });
     sync();
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
 
   return {
@@ -95,7 +104,7 @@ export default sample((player) => {
     newDay: sync,
     '28.157': ({ index, optype, stars: need }) => {
       turn();
-      const errcode = optype === PassageAsk.FIGHT ? fight(index) : claim(need);
+      const errcode = optype === PassageAsk.OP_FIGHT ? fight(index) : claim(need);
       player.send('28.157', { optype, index, stars: need, errcode });
     },
   };

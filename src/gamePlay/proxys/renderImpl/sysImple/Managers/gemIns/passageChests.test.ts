@@ -16,7 +16,7 @@ test('chests of the passage that were earned and not opened come by mail when it
   const fight = role.fight.bind(role);
   vi.spyOn(role, 'fight').mockImplementation((...terms) => Object.assign(fight(...terms), { win: true }));
   for (let index = 1; index <= 6; index++) {
-    role.answer('28.157', { optype: PassageAsk.FIGHT, index } as never);
+    role.answer('28.157', { optype: PassageAsk.OP_FIGHT, index } as never);
     role.answer('7.12', {} as never);
   }
   const letters = () => postOf(role).of(role);

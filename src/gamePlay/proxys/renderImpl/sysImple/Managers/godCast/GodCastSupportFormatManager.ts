@@ -26,7 +26,7 @@ export class GodCastSupportFormatManager extends AdvFmtManager {
   override addCard(card: Card): boolean {
     const isOurs = this._fmtType === AdvFmtType.TAXIANTU;
     if (!isOurs || neighbours.sg_godCastManager?.isNotForbid(card) !== false) return super.addCard(card);
-    SendMsgTools.msgByOper(SG_GodCastCmd.REQ_OPER, PillarCode.USED_HERO);
+    SendMsgTools.msgByOper(SG_GodCastCmd.REQ_OPER, PillarCode.EC_USED);
     return false;
   }
 

@@ -3,4 +3,4 @@ export const LEFT_TEAM = 19;
 /** The one of the right pillar. */
 export const RIGHT_TEAM = 20;
 /** Results of "28.169". */
-export const StarClaim = { DONE: 0, REFUSED: 1, CLAIMED: 2, FAR: 3 } as const;
+export const StarClaim = { er_success: 0, er_reward_other: 1, er_reward_done: 2, er_reward_limite: 3 } as const;

@@ -91,14 +91,14 @@ export default sample((player) => {
   };
   const faultOfLine = (): number => {
     const { arts, guardian } = broughtBy();
-    if (!line.canFight) return PillarCode.LINE_UP;
+    if (!line.canFight) return PillarCode.EC_FORMATION;
     const isGone = line.heroes.some((id) => !player.heroes.has(id) && !line.guests.has(id));
-    if (isGone) return PillarCode.LINE_UP;
+    if (isGone) return PillarCode.EC_FORMATION;
     const isUsed = (id: number): boolean =>
       state.heroes.has(id) || (line.guests.has(id) && state.guests.some(({ cardonlyid }) => cardonlyid === id));
-    if (line.heroes.some(isUsed)) return PillarCode.USED_HERO;
-    if (arts.some((art) => state.arts.has(art))) return PillarCode.USED_ART;
-    return state.guardians.has(guardian) ? PillarCode.USED_GUARDIAN : 0;
+    if (line.heroes.some(isUsed)) return PillarCode.EC_USED;
+    if (arts.some((art) => state.arts.has(art))) return PillarCode.EC_USED_GODWEAPON;
+    return state.guardians.has(guardian) ? PillarCode.EC_USED_GUARDIANSPIRIT : 0;
   };
 
   const won = (insid: number): string => {
@@ -129,11 +129,11 @@ export default sample((player) => {
 
   const fight = (insid: number): number => {
     const row = floorRows().find((each) => each['副本id|d'] === insid);
-    if (!row) return PillarCode.NO_BATTLE;
-    if (isFighting) return PillarCode.FIGHTING;
-    if (state.cleared.has(insid)) return PillarCode.CLEARED;
-    if (!tries.left) return PillarCode.NO_CHALLENGE;
-    if (state.offered.length) return PillarCode.BUFF_MISSING;
+    if (!row) return PillarCode.EC_NO_INS;
+    if (isFighting) return PillarCode.EC_FIGHTING;
+    if (state.cleared.has(insid)) return PillarCode.EC_PASS;
+    if (!tries.left) return PillarCode.EC_COUNT;
+    if (state.offered.length) return PillarCode.EC_BUFF_NULL;
     const fault = faultOfLine();
     if (fault) return fault;
     const chosen = (side: string) => state.chosen.filter((buff) => sideOf(buff) === side).map(statusOf);
@@ -150,7 +150,7 @@ export default sample((player) => {
       isFighting = false;
       if (win) tries.take();
       const items = win ? won(insid) : '';
-      const code = win ? PillarCode.WON : PillarCode.LOST;
+      const code = win ? PillarCode.EC_SUCC : PillarCode.EC_FAIL;
       const told = { opt: PillarOpt.FIGHT, floor: row['层数|d'], insid, code };
       return {
         items,
@@ -165,28 +165,28 @@ export default sample((player) => {
 
   const sweep = (insid: number): number => {
     const row = floorRows().find((each) => each['副本id|d'] === insid);
-    if (!row) return PillarCode.NO_BATTLE;
-    if (!sweepsLeft()) return PillarCode.NO_SWEEP;
+    if (!row) return PillarCode.EC_NO_INS;
+    if (!sweepsLeft()) return PillarCode.EC_SWEPT_COUNT;
     swept++;
     player.send('28.43', { infos: player.gain(row['扫荡奖励|s']) });
-    return PillarCode.SWEPT;
+    return PillarCode.EC_SWEPT_SUCC;
   };
 
   const reset = (): number => {
-    if (isFighting) return PillarCode.FIGHTING;
-    if (isAllCleared()) return PillarCode.ALL_CLEARED;
-    if (!state.cleared.size) return PillarCode.UNTOUCHED;
-    if (isReset) return PillarCode.NO_RESET;
+    if (isFighting) return PillarCode.EC_FIGHTING;
+    if (isAllCleared()) return PillarCode.EC_ALLPASS;
+    if (!state.cleared.size) return PillarCode.EC_RESET_UNSUCC;
+    if (isReset) return PillarCode.EC_RESET_ED;
     isReset = true;
     state = newFloor();
     offer();
-    return PillarCode.RESET;
+    return PillarCode.EC_RESET_SUCC;
   };
 
   const choose = (index: number): number => {
     const buff = state.offered[index];
-    if (!state.offered.length) return PillarCode.BUFF_CHOSEN;
-    if (buff === undefined) return PillarCode.BUFF_MISSING;
+    if (!state.offered.length) return PillarCode.EC_BUFF_EXIST;
+    if (buff === undefined) return PillarCode.EC_BUFF_NULL;
     state.chosen.push(buff);
     state.offered = [];
     return 0;
@@ -215,7 +215,7 @@ export default sample((player) => {
       if (told !== privileges()) tell();
     },
     '30.17': ({ buffindex, floor: asked, insid, opt }) => {
-      const fault = isOpen() ? (asked === floor ? 0 : PillarCode.NO_FLOOR) : PillarCode.LOCKED;
+      const fault = isOpen() ? (asked === floor ? 0 : PillarCode.EC_NO_FLOOR) : PillarCode.EC_LOCK_FLOOR;
       const code = fault || ask(opt, insid, buffindex);
       if (code) player.send('30.17', { opt, floor: asked, insid, code });
       if (!fault && opt !== PillarOpt.FIGHT) tell();

@@ -96,12 +96,12 @@ export default sample((player) => {
 
   const claim = (stars: number): number => {
     const gift = gifts.find((row) => row['关卡难度|d'] === level && row['达成星级|d'] === stars);
-    if (!gift) return StarClaim.REFUSED;
-    if (claimed.has(stars)) return StarClaim.CLAIMED;
-    if (total() < stars) return StarClaim.FAR;
+    if (!gift) return StarClaim.er_reward_other;
+    if (claimed.has(stars)) return StarClaim.er_reward_done;
+    if (total() < stars) return StarClaim.er_reward_limite;
     claimed.add(stars);
     player.send('28.43', { infos: player.gain(gift['奖励内容|s']) });
-    return StarClaim.DONE;
+    return StarClaim.er_success;
   };
 
   /** Robots hold what their place among the strongest lets expect. */

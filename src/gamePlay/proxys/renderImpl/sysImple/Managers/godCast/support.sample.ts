@@ -20,7 +20,7 @@ export default sample((player) => {
       if (!isOpen) return player.send('30.18', { operate, type, ret: 2 });
       const loans = Loans.of(player, type);
       if (operate === eOperate.ShowDispatchList)
-        return player.send('30.18', { operate, type, ret: LoanRet.DONE, list: loans.offers });
+        return player.send('30.18', { operate, type, ret: LoanRet.ERR_Success, list: loans.offers });
       const ret =
         operate === eOperate.Hire
           ? loans.hire(playerid, cardonlyid)

@@ -77,7 +77,7 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
   private _place(): void {
     const { index, side } = this._info;
     if (!this._amount) return;
-    SysRef.jzjctManager._sendMsg(PeakQuery.BETOP, side, this._amount, index);
+    SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_BETOP, side, this._amount, index);
     this.closeMe();
   }
 }

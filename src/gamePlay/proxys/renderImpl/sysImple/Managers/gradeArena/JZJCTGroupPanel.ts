@@ -55,7 +55,7 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
     this._stage = stage;
     // The tree begins in one stage and ends in the next.
     for (const each of stage >= FIGHT_32 ? [FIGHT_32, FIGHT_FINAL] : [stage])
-      SysRef.jzjctManager._sendMsg(PeakQuery.GROUP, each);
+      SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_GROUP, each);
     this._renderParts();
     this._ui.tabPart.selectedIndex = stage === FIGHT_32 ? Math.max(0, this._parts.length - 1) : 0;
   }

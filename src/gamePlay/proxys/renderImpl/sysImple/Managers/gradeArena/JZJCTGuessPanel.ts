@@ -74,7 +74,7 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
   }
 
   private _ask(): void {
-    SysRef.jzjctManager._sendMsg(PeakQuery.BETINFO);
+    SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_BETINFO);
   }
 
   private _render(): void {

@@ -157,9 +157,9 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
 
   /** What the red dots need. */
   reqAll(): void {
-    this.sendMsg(Query.MAIN, 0);
-    this._sendMsg(PeakQuery.DASHEN);
-    this._sendMsg(PeakQuery.MAIN);
+    this.sendMsg(Query.QUERY_MAIN, 0);
+    this._sendMsg(PeakQuery.QUERY_DASHEN);
+    this._sendMsg(PeakQuery.QUERY_MAIN);
   }
 
   private _renew(): void {
@@ -194,7 +194,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     RDBinder.bindRD(_ui.imgShenbingTips1, RDType.JZJCT_PHASE1);
     RDBinder.bindRD(_ui.imgShenbingTips2, RDType.JZJCT_PHASE2);
     this._ladder = new LadderPage(_ui);
-    this._peak = new PeakPage(_ui, () => this._sendMsg(PeakQuery.MAIN));
+    this._peak = new PeakPage(_ui, () => this._sendMsg(PeakQuery.QUERY_MAIN));
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES[this.nowPage]),
       btnRwdInfo: () => JZJCTRwdPanel.getMe().openMe(),
@@ -206,7 +206,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       btnFindTarget: this._search,
       btnShop: () => SysRef.shopManager.openByType(...SHOP),
       btnSeasonTop: () => JZJCTTopPlayPanel.getMe().openMe(),
-      btnGetLevRwd: () => this.sendMsg(Query.GRADE_REWARD, this.rwdindex),
+      btnGetLevRwd: () => this.sendMsg(Query.QUERY_GRADE_REWARD, this.rwdindex),
       btnRank: () => JZJCTRankPanel.getMe().openMe(),
       btnRecord: () => JZJCTRcdPanel_T.getMe().openMe(),
       btnTop: () => JZJCTGroupPanel.getMe().openMe(),
@@ -241,10 +241,10 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     boxPeak.visible = page === PEAK;
     if (page === LADDER) {
       this._renderLadder();
-      this.sendMsg(Query.MAIN, 0);
+      this.sendMsg(Query.QUERY_MAIN, 0);
     } else {
       if (this.topdata) this._RefreshPanel(this.topdata);
-      this._sendMsg(PeakQuery.MAIN);
+      this._sendMsg(PeakQuery.QUERY_MAIN);
     }
   }
 
@@ -289,7 +289,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   private _phaseChanged(state: CenterArenaStatuChange): void {
     this.funcData = state;
     if (!this.isOpen) this.weapon = state.statu === MATCH_STATUS.PEAK ? PEAK : LADDER;
-    if (this._mainData) this.sendMsg(Query.MAIN, 0);
+    if (this._mainData) this.sendMsg(Query.QUERY_MAIN, 0);
     if (this.isOpen) this.onTabSelect(this.nowPage);
     this.checkTips();
   }
@@ -306,7 +306,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       return;
     }
     this.weapon = peakStatu === PEAK_STATUS.NONE ? LADDER : PEAK;
-    this._sendMsg(PeakQuery.MAIN);
+    this._sendMsg(PeakQuery.QUERY_MAIN);
     if (roundStatu === ROUND_STATUS.PREPARE) JZJCTChapionOpen.getMe().showMe(true, ACTION);
     else if (roundStatu === ROUND_STATUS.FIGHTHING && this._isFirstToday())
       JZJCTChapionOpen.getMe().showMe(false, ACTION);

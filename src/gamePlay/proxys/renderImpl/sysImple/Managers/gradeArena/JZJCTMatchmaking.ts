@@ -57,7 +57,7 @@ export class JZJCTMatchmaking extends ManagerBase<juezhanchongtian16UI> {
       const theirs = { power: 0, heroes: [], hidden };
       return { number: i + 1, mine: ownHand(i), theirs, win: null };
     });
-    if (this._action) SysRef.jzjctManager.sendMsg(Query.MATCH);
+    if (this._action) SysRef.jzjctManager.sendMsg(Query.QUERY_MATCH);
     this._timer.startCount(SEARCH, 0, 100);
   }
 

@@ -48,7 +48,7 @@ export class JZJCTMyracePanel extends ManagerBase<juezhanchongtian7UI> {
   }
 
   private _ask(): void {
-    SysRef.jzjctManager._sendMsg(PeakQuery.MYSTAT);
+    SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_MYSTAT);
   }
 
   private _render(): void {

@@ -48,7 +48,7 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
     const isSeason = this._ui.tabRstType.selectedIndex === 1;
     this._ui.boxSeason.visible = isSeason;
     this._renderArrows();
-    SysRef.jzjctManager.sendMsg(Query.SEASON_LOG, isSeason ? this.seasonIndex : 0);
+    SysRef.jzjctManager.sendMsg(Query.QUERY_SEASON_LOG, isSeason ? this.seasonIndex : 0);
   }
 
   private _renderArrows(): void {

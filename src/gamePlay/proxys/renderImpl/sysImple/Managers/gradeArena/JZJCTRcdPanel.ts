@@ -33,6 +33,6 @@ export class JZJCTRcdPanel extends ManagerBase<juezhanchongtian8UI> {
   }
 
   private _ask(): void {
-    SysRef.jzjctManager.sendMsg(Query.FIGHT_REPORT, this._ui.tabRcdType.selectedIndex);
+    SysRef.jzjctManager.sendMsg(Query.QUERY_FIGHT_REPORT, this._ui.tabRcdType.selectedIndex);
   }
 }

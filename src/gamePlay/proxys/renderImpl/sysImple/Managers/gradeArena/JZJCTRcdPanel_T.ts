@@ -18,6 +18,6 @@ export class JZJCTRcdPanel_T extends ManagerBase<juezhanchongtian5UI> {
   }
 
   protected override afterOpen(): void {
-    SysRef.jzjctManager._sendMsg(PeakQuery.REPORT);
+    SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_REPORT);
   }
 }

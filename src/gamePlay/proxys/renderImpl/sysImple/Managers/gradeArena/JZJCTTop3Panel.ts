@@ -20,7 +20,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
     UIStage.getMe().setFree(this);
     const { btnWorship0, btnWorship1, btnWorship2 } = this._ui;
     for (const [place, button] of [btnWorship0, btnWorship1, btnWorship2].entries())
-      button.on('click', this, () => SysRef.jzjctManager._sendMsg(PeakQuery.FAVOR, place));
+      button.on('click', this, () => SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_FAVOR, place));
   }
 
   protected override afterOpen(): void {
@@ -30,7 +30,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   }
 
   private _ask(): void {
-    SysRef.jzjctManager._sendMsg(PeakQuery.DASHEN);
+    SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_DASHEN);
   }
 
   private _show({ info }: TopPlayers): void {

@@ -57,7 +57,7 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
     btnNextSeason.visible = this._season < this._newest;
-    SysRef.jzjctManager.sendMsg(Query.TOP, this._season);
+    SysRef.jzjctManager.sendMsg(Query.QUERY_TOP, this._season);
   }
 
   private _show({ info }: CenterArenaTopRet): void {

@@ -133,7 +133,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
 
   private _challenge(): void {
     this._timer.stopCount();
-    SysRef.jzjctManager.sendMsg(Query.CHALLENGE);
+    SysRef.jzjctManager.sendMsg(Query.QUERY_CHALLENGE);
   }
 
   private _fought(result: MatchResult): void {

@@ -145,7 +145,7 @@ test('the bell of the last season is seen once before the present one', (game) =
   const log = { hisMaxGrade: 5 } as Log;
   seasons.climberOf(game.player).logs.set(seasons.index - 1, log);
   const nameOf = (grade: number) => game.player.row('mydb_mijingduanwei_tbl', grade)?.['段位名称|s'];
-  arena().sendMsg(Query.MAIN);
+  arena().sendMsg(Query.QUERY_MAIN);
   game.wait(100);
   const { labLev } = game.open(arena());
   game.wait(100);

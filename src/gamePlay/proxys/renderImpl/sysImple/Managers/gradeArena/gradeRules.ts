@@ -6,25 +6,25 @@ export const SIZES = [2, 4, 6] as const;
 
 /** What "32.1" asks for. */
 export const Query = {
-  MAIN: 0,
-  TOP: 1,
-  GRADE_REWARD: 2,
-  FIGHT_REPORT: 3,
-  SEASON_LOG: 5,
-  MATCH: 6,
-  CHALLENGE: 7,
+  QUERY_MAIN: 0,
+  QUERY_TOP: 1,
+  QUERY_GRADE_REWARD: 2,
+  QUERY_FIGHT_REPORT: 3,
+  QUERY_SEASON_LOG: 5,
+  QUERY_MATCH: 6,
+  QUERY_CHALLENGE: 7,
 } as const;
 
 /** What "32.9" asks for. */
 export const PeakQuery = {
-  MAIN: 0,
-  DASHEN: 1,
-  FAVOR: 2,
-  REPORT: 3,
-  GROUP: 4,
-  MYSTAT: 5,
-  BETINFO: 6,
-  BETOP: 7,
+  QUERY_MAIN: 0,
+  QUERY_DASHEN: 1,
+  QUERY_FAVOR: 2,
+  QUERY_REPORT: 3,
+  QUERY_GROUP: 4,
+  QUERY_MYSTAT: 5,
+  QUERY_BETINFO: 6,
+  QUERY_BETOP: 7,
 } as const;
 
 /** Results that come for "32.1". */

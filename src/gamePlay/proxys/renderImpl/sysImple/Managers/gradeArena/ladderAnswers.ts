@@ -166,16 +166,16 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     },
     answer: (queryType: number, about: number) => {
       const answers: Readonly<{ [type: number]: () => void }> = {
-        [Query.MAIN]: () => {
+        [Query.QUERY_MAIN]: () => {
           if (player.level >= needed) fillTeams(player, TEAMS, SIZES);
           tellLadder();
         },
-        [Query.TOP]: () => tellTops(about),
-        [Query.GRADE_REWARD]: () => claim(about),
-        [Query.FIGHT_REPORT]: () => tellReports(about ? 1 : 0),
-        [Query.SEASON_LOG]: () => tellLog(about),
-        [Query.MATCH]: match,
-        [Query.CHALLENGE]: challenge,
+        [Query.QUERY_TOP]: () => tellTops(about),
+        [Query.QUERY_GRADE_REWARD]: () => claim(about),
+        [Query.QUERY_FIGHT_REPORT]: () => tellReports(about ? 1 : 0),
+        [Query.QUERY_SEASON_LOG]: () => tellLog(about),
+        [Query.QUERY_MATCH]: match,
+        [Query.QUERY_CHALLENGE]: challenge,
       };
       answers[queryType]?.();
     },

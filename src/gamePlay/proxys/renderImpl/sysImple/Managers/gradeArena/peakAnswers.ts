@@ -156,17 +156,17 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
     settleBet,
     answer: (queryType: number, parm1: number, parm2: number, parm3: number) => {
       const answers: Readonly<{ [type: number]: () => void }> = {
-        [PeakQuery.MAIN]: tellPeak,
-        [PeakQuery.DASHEN]: tellIdols,
-        [PeakQuery.FAVOR]: () => favour(parm1),
-        [PeakQuery.REPORT]: tellOwnReports,
-        [PeakQuery.GROUP]: () => tellGroup(parm1),
-        [PeakQuery.MYSTAT]: () => {
+        [PeakQuery.QUERY_MAIN]: tellPeak,
+        [PeakQuery.QUERY_DASHEN]: tellIdols,
+        [PeakQuery.QUERY_FAVOR]: () => favour(parm1),
+        [PeakQuery.QUERY_REPORT]: tellOwnReports,
+        [PeakQuery.QUERY_GROUP]: () => tellGroup(parm1),
+        [PeakQuery.QUERY_MYSTAT]: () => {
           const pairing = ownPairing();
           player.send('32.13', pairing ? { cell: cellOf(pairing, isKnown(roundOf(pairing)), true) } : {});
         },
-        [PeakQuery.BETINFO]: tellBet,
-        [PeakQuery.BETOP]: () => {
+        [PeakQuery.QUERY_BETINFO]: tellBet,
+        [PeakQuery.QUERY_BETOP]: () => {
           const code = placeBet(parm1, parm2, parm3);
           if (code) player.result('32.9', code);
           tellBet();

@@ -14,24 +14,24 @@ test('players of one ladder meet with their three line-ups, and both keep the re
     return { ...hear(role), ask, role };
   };
   const other = join('乙守');
-  other.ask(Query.MATCH);
-  other.ask(Query.CHALLENGE);
+  other.ask(Query.QUERY_MATCH);
+  other.ask(Query.QUERY_CHALLENGE);
   const points = other.last('32.2').Score;
   // Whoever begins finds one of those who are near.
   let own = other;
   for (let i = 0; i < 100 && own.last('32.6')?.dstInfo?.simpleinfo.myname !== '乙守'; i++) {
     own = join(`甲守${i}`);
-    own.ask(Query.MATCH);
+    own.ask(Query.QUERY_MATCH);
   }
   const { formationOnlyIds } = own.last('32.6').dstInfo;
   expect(TEAMS.map((type) => formationOnlyIds[type].onlyId.filter(Number).length)).toEqual([...SIZES]);
-  own.ask(Query.CHALLENGE);
+  own.ask(Query.QUERY_CHALLENGE);
   for (const { ask, last } of [own, other]) {
-    ask(Query.FIGHT_REPORT);
+    ask(Query.QUERY_FIGHT_REPORT);
     const [{ left, right }] = last('32.4').info;
     expect([left.playeronlyID, right.playeronlyID]).toEqual([own.role.id, other.role.id]);
   }
   // Who is found loses nothing.
-  other.ask(Query.MAIN);
+  other.ask(Query.QUERY_MAIN);
   expect(other.last('32.2').Score).toBe(points);
 });

@@ -4,11 +4,11 @@ const WINDOW = 62;
 const GROWTH = 1;
 /** Results of "28.159". */
 const Ret = {
-  DONE: 0,
-  TAKEN: 1,
-  TOO_EARLY: 2,
-  CLOSED: 3,
-  UNKNOWN: 4,
+  ER_SUCC: 0,
+  ER_GET: 1,
+  ER_CANT: 2,
+  ER_OPEN: 3,
+  ER_NONE: 4,
 } as const;
 
 /** Rewards the stars of certain heroes while its event runs. */
@@ -63,13 +63,13 @@ export default sample((player) => {
       })),
     });
   const claim = (type: number): number => {
-    if (!growth.id) return Ret.CLOSED;
-    if (!types.includes(type)) return Ret.UNKNOWN;
+    if (!growth.id) return Ret.ER_OPEN;
+    if (!types.includes(type)) return Ret.ER_NONE;
     const gifts = open(type);
-    if (!gifts.length) return reached(type).length ? Ret.TAKEN : Ret.TOO_EARLY;
+    if (!gifts.length) return reached(type).length ? Ret.ER_GET : Ret.ER_CANT;
     for (const row of gifts) taken.add(row['序号|d']);
     player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   /** The stage whose pack a payment buys now. */
   const sold = (recharge: number) =>

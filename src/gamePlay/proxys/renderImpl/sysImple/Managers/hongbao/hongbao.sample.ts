@@ -3,7 +3,7 @@ import { bitOf, rainAt, rainTimes } from './rainTimes';
 
 const TYPE = 44;
 const SUB_TYPE = 1;
-const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
+const Ret = { ER_OPEN: 1, ER_TIME: 2, ER_GET: 3 } as const;
 /** Nobody can catch more while it rains. */
 const MOST = 200;
 
@@ -24,9 +24,9 @@ export default sample((player) => {
   };
   const answer = (step: boolean, errcode: number, hbnum = 0) => player.send('28.137', { errcode, hbnum, step });
   const begin = (): number => {
-    if (!rain.id) return Ret.CLOSED;
-    if (!now().isOn) return Ret.DRY;
-    if (!canPlay()) return Ret.TAKEN;
+    if (!rain.id) return Ret.ER_OPEN;
+    if (!now().isOn) return Ret.ER_TIME;
+    if (!canPlay()) return Ret.ER_GET;
     out = { bit: bitOf(now()), day: player.today };
     return 0;
   };
@@ -38,8 +38,8 @@ export default sample((player) => {
     return [...each.map(([id, amount]) => `${id}_${amount * count}`), best].filter(Boolean).join('|');
   };
   const collect = (caught: number): number => {
-    if (!rain.id) return Ret.CLOSED;
-    if (!out) return Ret.DRY;
+    if (!rain.id) return Ret.ER_OPEN;
+    if (!out) return Ret.ER_TIME;
     if (out.day === player.today) taken |= out.bit;
     out = null;
     const count = Math.min(MOST, Math.max(0, caught));

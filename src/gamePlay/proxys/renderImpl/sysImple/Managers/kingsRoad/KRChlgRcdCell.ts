@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import { NetUtils, SysRef, TimerServer } from '#game';
 import type { FoughtSide, LadderFight } from './customizers';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** A fight on the ladder; its button tells more. */
 export class KRChlgRcdCell extends Box<LadderFight> {
@@ -9,7 +9,7 @@ export class KRChlgRcdCell extends Box<LadderFight> {
     super.onAwake();
     this.nodes.btnDetail.on('click', this, () => {
       const fight = this.dataSource;
-      if (Number(fight.fightId)) SysRef.krManager.sendOper(KRAsk.BRIEFING, Number(fight.fightId));
+      if (Number(fight.fightId)) SysRef.krManager.sendOper(emUItype.UI_BATTLE_BRIEFING, Number(fight.fightId));
       else NetUtils.submitErrorInfo(`录像ID为空！${JSON.stringify(fight)}`);
     });
   }

@@ -1,7 +1,7 @@
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { chaofanduanwei7UI } from '#views';
 import type { LadderFight } from './customizers';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 const MY_TIER = 1486; // 我的段位：
 /** Of a fight that nobody has kept. */
@@ -35,7 +35,7 @@ export class KRChlgRcdPanel extends ManagerBase<chaofanduanwei7UI> {
   }
 
   private _ask(): void {
-    SysRef.krManager.sendOper(this._ui.tabRcdType.selectedIndex ? KRAsk.MASTER_LOG : KRAsk.OWN_LOG);
+    SysRef.krManager.sendOper(this._ui.tabRcdType.selectedIndex ? emUItype.UI_BATTLE_M_LOG : emUItype.UI_BATTLE_P_LOG);
   }
 
   private _show(info: readonly LadderFight[]): void {

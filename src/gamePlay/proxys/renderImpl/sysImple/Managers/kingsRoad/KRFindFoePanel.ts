@@ -18,7 +18,7 @@ import { chaofanduanwei5UI } from '#views';
 import type { FoughtBattle } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 import { KRRobotTpl } from './KRRobotTpl';
-import { KR_TEAM, KRAsk, KRRet } from './krRules';
+import { emDuanweiRet, emUItype, KR_TEAM } from './krRules';
 
 /** Looks for a rival on the ladder, and shows who it is before the fight. */
 export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
@@ -45,8 +45,8 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     this.followOpen({ '28.29': this.closeMe, formatCPFfresh: this._render });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
       // The season has ended while the player was choosing.
-      if (code === KRRet.RESTS) this.closeMe();
-      if (code !== KRRet.NO_RIVAL) return;
+      if (code === emDuanweiRet.EC_TIME) this.closeMe();
+      if (code !== emDuanweiRet.EC_NO_DST) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
       this._rival = null;
       this._isAlone = true;
@@ -59,7 +59,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     UIStage.getMe().setFriend(this, SysRef.krManager);
     btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(KR_TEAM));
     btnFindTarget.on('click', this, this._search);
-    btnFight.on('click', this, () => SysRef.krManager.sendOper(KRAsk.BATTLE));
+    btnFight.on('click', this, () => SysRef.krManager.sendOper(emUItype.UI_BATTLE));
   }
 
   protected override afterOpen(): void {
@@ -71,7 +71,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
 
   private _search(): void {
     this._isAlone = false;
-    SysRef.krManager.sendOper(KRAsk.MATCH);
+    SysRef.krManager.sendOper(emUItype.UI_MATCH);
     this._render();
   }
 

@@ -2,7 +2,7 @@ import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, 
 import type { Int64, stDwrPlayInfoDetail, stReturnDuanweiRecord } from '#netData';
 import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
@@ -40,7 +40,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     _ui.btnShare.on('click', this, () => this._offerChannels(true));
     for (const [name, channel] of Object.entries(CHANNELS))
       _ui[name as keyof typeof CHANNELS].on('click', this, () => {
-        SysRef.krManager.sendOper(KRAsk.SHARE, channel);
+        SysRef.krManager.sendOper(emUItype.UI_DOSHARE, channel);
         this.closeMe();
       });
   }
@@ -79,7 +79,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
     btnNextSeason.visible = this._season < this._running;
-    const oper = Number(this._whose) ? KRAsk.SHARED : KRAsk.SEASON_LOG;
+    const oper = Number(this._whose) ? emUItype.UI_SHARE : emUItype.UI_SEASON_LOG;
     SysRef.krManager.sendOper(oper, isSeason ? this._season : 0, this._whose);
   }
 

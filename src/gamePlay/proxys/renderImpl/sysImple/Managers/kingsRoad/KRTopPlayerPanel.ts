@@ -1,7 +1,7 @@
 import { GamePlayTpl, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import { chaofanduanwei2UI } from '#views';
 import type { TopPlayer } from './customizers';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** A global parameter with the titles of the first. */
 const TITLES = 315; // 巅峰云梯前三名的称号（在说明里）
@@ -57,7 +57,7 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.disabled = this._season <= 1;
     btnNextSeason.disabled = this._season >= SysRef.krManager.curSeason;
-    SysRef.krManager.sendOper(KRAsk.TOP, this._season);
+    SysRef.krManager.sendOper(emUItype.UI_TOPRANK, this._season);
   }
 
   private _show(infos: readonly TopPlayer[]): void {

@@ -37,7 +37,7 @@ import { KRLevRwdPanel } from './KRLevRwdPanel';
 import { KRLevTpl } from './KRLevTpl';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
 import { KRTopPlayerPanel } from './KRTopPlayerPanel';
-import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
+import { emDuanweiRet, emUItype, KR_TEAM, MATCHES } from './krRules';
 
 const FUNCTION = 87;
 const RULES = 1032; // 1. 每日可以匹配几位段位相近的对手。赢了强者多加分，输给强者少扣分。 2. 积…
@@ -81,7 +81,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   /** The emblem of the last season hasn't been seen off yet. */
   private _isFirst = true;
   private _leaves = false;
-  private readonly _phase = new PhaseEnd(this, () => this.sendOper(KRAsk.MAIN));
+  private readonly _phase = new PhaseEnd(this, () => this.sendOper(emUItype.UI_MAIN));
 
   constructor() {
     super(chaofanduanweiUI);
@@ -100,7 +100,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     });
     this.followOpen({ vipLevChange: this._render, '28.29': () => UIStage.getMe().closeWithFree(this) });
     SendMsgTools.addOperMsgHandler('31.72', (_, code, { nParam1 }) => {
-      if (code === KRRet.BOUGHT && this.sumInfo) this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
+      if (code === emDuanweiRet.EC_BUY_SUCC && this.sumInfo)
+        this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
     });
     KRFindFoePanel.getMe();
     GameAction.bind(GameAction.eActionID.sharedSeason, (id) => {
@@ -226,7 +227,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       btnFmt: () => SysRef.cardFormatManager.openID(KR_TEAM),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnBuyChlgT: () => this.checkBuyChlgT(),
-      btnGetLevRwd: () => this.sendOper(KRAsk.FIRST_PRIZE),
+      btnGetLevRwd: () => this.sendOper(emUItype.UI_FIRST_PRIZE),
       btnSeasonRst: () => KRSeasonRstPanel.getMe().showRstOfTar(),
       btnSeasonTop: () => KRTopPlayerPanel.getMe().openMe(),
       btnChlgRcd: () => this.levTpl && KRChlgRcdPanel.getMe().openMe(),
@@ -238,7 +239,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.sendOper(KRAsk.MAIN);
+    this.sendOper(emUItype.UI_MAIN);
     this._renderTabs();
     this._ui.tabWuShen.selectByTag(0);
     this._render();

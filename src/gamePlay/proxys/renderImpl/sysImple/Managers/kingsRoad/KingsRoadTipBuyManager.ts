@@ -1,5 +1,5 @@
 import { BuyTry, SysRef } from '#game';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** Buys one more match of the day. */
 export class KingsRoadTipBuyManager extends BuyTry {
@@ -8,7 +8,7 @@ export class KingsRoadTipBuyManager extends BuyTry {
   }
 
   protected override buy(): void {
-    SysRef.krManager.sendOper(KRAsk.BUY);
+    SysRef.krManager.sendOper(emUItype.UI_BUY);
     this.closeMe();
   }
 }

@@ -20,7 +20,7 @@ import {
   zoneOf,
 } from '#sample';
 import { ChatType } from '../chat/ChatType';
-import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
+import { emDuanweiRet, emUItype, KR_TEAM, MATCHES } from './krRules';
 
 const FUNCTION = 87;
 /** Of `MapActType`. */
@@ -207,14 +207,14 @@ export default sample((player) => {
   };
 
   const match = () => {
-    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
+    if (!contest.season.isOpen) return refuse(emDuanweiRet.EC_TIME);
     const distance = ({ points }: Contestant): number => Math.abs(points - stand.points);
     const near = contest.list
       .filter(({ person }) => person !== player)
       .sort((a, b) => distance(a) - distance(b))
       .slice(0, NEAR);
     rival = oneOf(near) ?? null;
-    if (!rival) return refuse(KRRet.NO_RIVAL);
+    if (!rival) return refuse(emDuanweiRet.EC_NO_DST);
     const { person } = rival;
     player.send('31.73', {
       ullOnlyId: player.id,
@@ -270,10 +270,11 @@ export default sample((player) => {
 
   const fight = () => {
     const foe = rival;
-    if (!foe) return refuse(KRRet.NO_RIVAL);
-    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
-    if (matched >= player.setting(MATCHES) + bought) return refuse(KRRet.NO_MATCH);
-    if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length) return refuse(KRRet.NO_TEAM);
+    if (!foe) return refuse(emDuanweiRet.EC_NO_DST);
+    if (!contest.season.isOpen) return refuse(emDuanweiRet.EC_TIME);
+    if (matched >= player.setting(MATCHES) + bought) return refuse(emDuanweiRet.EC_NOMORE_MATCH);
+    if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length)
+      return refuse(emDuanweiRet.EC_DST_FOAMATION);
     rival = null;
     matched++;
     const { harm, record, win } = player.battle({
@@ -316,18 +317,18 @@ export default sample((player) => {
 
   const buy = () => {
     // By the time of the next season they would be gone.
-    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
+    if (!contest.season.isOpen) return refuse(emDuanweiRet.EC_TIME);
     const row = prices[bought];
-    if (!row) return refuse(KRRet.NO_BUY);
-    if (row['需要vip等级|d'] > player.vip.level) return refuse(KRRet.VIP);
-    if (!player.pay(row['消耗资源|s'])) return refuse(KRRet.POOR);
+    if (!row) return refuse(emDuanweiRet.EC_NORE_BUY);
+    if (row['需要vip等级|d'] > player.vip.level) return refuse(emDuanweiRet.EC_BUY_VIP);
+    if (!player.pay(row['消耗资源|s'])) return refuse(emDuanweiRet.EC_RES);
     bought++;
-    refuse(KRRet.BOUGHT, bought);
+    refuse(emDuanweiRet.EC_BUY_SUCC, bought);
   };
 
   const claim = () => {
     const row = rows.find((each) => each['段位ID|d'] > firstPrize && each['首达奖励|s']);
-    if (!row || row['段位ID|d'] > stand.grade || !deeds().PlayCount) return refuse(KRRet.NO_PRIZE);
+    if (!row || row['段位ID|d'] > stand.grade || !deeds().PlayCount) return refuse(emDuanweiRet.EC_FIRST);
     firstPrize = row['段位ID|d'];
     player.send('31.76', { ullOnlyId: player.id, firstPrize, prizes: player.gain(row['首达奖励|s']) });
   };
@@ -368,7 +369,7 @@ export default sample((player) => {
     const people = [player, ...contest.list.map(({ person }) => person)];
     const note = people.flatMap((person) => contest.recordsOf(person)).find(({ fightId }) => fightId === id);
     const fight = storedFight(player, id);
-    if (!note || !fight) return refuse(KRRet.EXPIRED);
+    if (!note || !fight) return refuse(emDuanweiRet.EC_EXPIRED);
     const [left, right] = note.shown;
     player.send('31.79', {
       ullOnlyId: player.id,
@@ -409,18 +410,18 @@ export default sample((player) => {
       settle();
       const about = Number(parm);
       const answers: Readonly<{ [ask: number]: () => void }> = {
-        [KRAsk.MAIN]: tell,
-        [KRAsk.MATCH]: match,
-        [KRAsk.BATTLE]: fight,
-        [KRAsk.BUY]: buy,
-        [KRAsk.FIRST_PRIZE]: claim,
-        [KRAsk.SEASON_LOG]: () => tellDeeds(`${player.id}`, about),
-        [KRAsk.SHARED]: () => tellDeeds(`${tarUllonlyId}`, about),
-        [KRAsk.OWN_LOG]: () => tellFights(0),
-        [KRAsk.MASTER_LOG]: () => tellFights(1),
-        [KRAsk.BRIEFING]: () => tellFight(about),
-        [KRAsk.TOP]: () => tellTops(about),
-        [KRAsk.SHARE]: () => share(about),
+        [emUItype.UI_MAIN]: tell,
+        [emUItype.UI_MATCH]: match,
+        [emUItype.UI_BATTLE]: fight,
+        [emUItype.UI_BUY]: buy,
+        [emUItype.UI_FIRST_PRIZE]: claim,
+        [emUItype.UI_SEASON_LOG]: () => tellDeeds(`${player.id}`, about),
+        [emUItype.UI_SHARE]: () => tellDeeds(`${tarUllonlyId}`, about),
+        [emUItype.UI_BATTLE_P_LOG]: () => tellFights(0),
+        [emUItype.UI_BATTLE_M_LOG]: () => tellFights(1),
+        [emUItype.UI_BATTLE_BRIEFING]: () => tellFight(about),
+        [emUItype.UI_TOPRANK]: () => tellTops(about),
+        [emUItype.UI_DOSHARE]: () => share(about),
       };
       answers[eType]?.();
     },

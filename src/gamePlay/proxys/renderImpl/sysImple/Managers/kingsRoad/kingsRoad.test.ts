@@ -9,7 +9,7 @@ import { KRChlgRetPanel } from './KRChlgRetPanel';
 import { KRFindFoePanel } from './KRFindFoePanel';
 import { KRLevTpl } from './KRLevTpl';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 const DAY = 24 * 3_600_000;
 const ladder = () => SysRef.krManager;
@@ -118,7 +118,7 @@ test('the emblem of the last season goes before the present one comes, once', (g
   const info = { seasonIndex: 2, dwIndex: 2, dwVal: 60, nOldMaxId: 5 };
   const answer = game.player.send.bind(game.player);
   game.player.send = (cmd, body) => answer(cmd, (cmd === '31.72' ? { ...body, ...info } : body) as never);
-  ladder().sendOper(KRAsk.MAIN);
+  ladder().sendOper(emUItype.UI_MAIN);
   game.wait(100);
   const { boxLevEff, labPlace } = game.open(ladder());
   const tiers = TplTable.getTbl(KRLevTpl);
@@ -145,7 +145,7 @@ test('a season that is told of in the chat can be looked at', (game) => {
 });
 
 test('a report whose battle is not kept any more says so', (game) => {
-  ladder().sendOper(KRAsk.BRIEFING, 7);
+  ladder().sendOper(emUItype.UI_BATTLE_BRIEFING, 7);
   game.wait(100);
   expect(game.messages()).toEqual(['战报已过期']);
 });
@@ -157,7 +157,7 @@ test('a rival who has gone is not offered any longer', (game) => {
   // The fight is over, but nobody has heard of it.
   const send = game.player.send.bind(game.player);
   game.player.send = (cmd, body) => (cmd === '31.74' ? undefined : send(cmd, body)) as never;
-  ladder().sendOper(KRAsk.BATTLE);
+  ladder().sendOper(emUItype.UI_BATTLE);
   game.wait(100);
   game.tap(btnFight);
   expect([game.messages(), btnFight.disabled]).toEqual([['没有找到对手'], true]);

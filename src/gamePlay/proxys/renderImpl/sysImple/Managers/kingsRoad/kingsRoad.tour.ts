@@ -6,15 +6,15 @@ import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';
 import { KRChlgRetPanel } from './KRChlgRetPanel';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** Fights whoever is found, until its end shows. */
 async function fought(): Promise<void> {
   const { krManager } = SysRef;
   // Who fights comes back to where the battle began.
   await opened(krManager);
-  krManager.sendOper(KRAsk.MATCH);
-  krManager.sendOper(KRAsk.BATTLE);
+  krManager.sendOper(emUItype.UI_MATCH);
+  krManager.sendOper(emUItype.UI_BATTLE);
   await until(() => KRChlgRetPanel.getMe().isOpen || SysRef.krField.isOpen);
   await pause(500);
   SysRef.krField.checkFinishChlg(true);
@@ -33,7 +33,7 @@ export default {
     await opened(krManager);
     await opened(KRChlgRcdPanel.getMe());
     await until(() => KRChlgRcdPanel.getMe().fights.length);
-    krManager.sendOper(KRAsk.BRIEFING, Number(KRChlgRcdPanel.getMe().fights[0].fightId));
+    krManager.sendOper(emUItype.UI_BATTLE_BRIEFING, Number(KRChlgRcdPanel.getMe().fights[0].fightId));
     await until(() => KRChlgRcdDetailPanel.getMe().isOpen);
   },
   KRField: () => standBattle(65_502_024, SysRef.krField),

@@ -1,32 +1,32 @@
 /** What "31.71" asks for. */
-export const KRAsk = {
-  MAIN: 0,
-  MATCH: 1,
-  BATTLE: 2,
-  BUY: 3,
-  FIRST_PRIZE: 4,
-  SEASON_LOG: 5,
-  OWN_LOG: 6,
-  MASTER_LOG: 7,
-  BRIEFING: 8,
-  TOP: 9,
-  SHARED: 10,
-  SHARE: 12,
+export const emUItype = {
+  UI_MAIN: 0,
+  UI_MATCH: 1,
+  UI_BATTLE: 2,
+  UI_BUY: 3,
+  UI_FIRST_PRIZE: 4,
+  UI_SEASON_LOG: 5,
+  UI_BATTLE_P_LOG: 6,
+  UI_BATTLE_M_LOG: 7,
+  UI_BATTLE_BRIEFING: 8,
+  UI_TOPRANK: 9,
+  UI_SHARE: 10,
+  UI_DOSHARE: 12,
 } as const;
 
 /** Results that come for "31.72". */
-export const KRRet = {
-  CLOSED: 1,
-  RESTS: 2,
-  NO_MATCH: 5,
-  NO_BUY: 7,
-  POOR: 8,
-  BOUGHT: 9,
-  VIP: 10,
-  NO_PRIZE: 11,
-  NO_RIVAL: 14,
-  NO_TEAM: 15,
-  EXPIRED: 16,
+export const emDuanweiRet = {
+  EC_FUNC: 1,
+  EC_TIME: 2,
+  EC_NOMORE_MATCH: 5,
+  EC_NORE_BUY: 7,
+  EC_RES: 8,
+  EC_BUY_SUCC: 9,
+  EC_BUY_VIP: 10,
+  EC_FIRST: 11,
+  EC_NO_DST: 14,
+  EC_DST_FOAMATION: 15,
+  EC_EXPIRED: 16,
 } as const;
 
 /** The line-up that fights here. */

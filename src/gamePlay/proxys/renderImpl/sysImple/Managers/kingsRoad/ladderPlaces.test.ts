@@ -3,7 +3,7 @@ import { postOf } from '#sample';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import kingsRoad from './kingsRoad.sample';
-import { KRAsk } from './krRules';
+import { emUItype } from './krRules';
 
 /** Two players of one server, and what each is told. */
 function start(realm = new TestRealm([kingsRoad])) {
@@ -16,21 +16,21 @@ function start(realm = new TestRealm([kingsRoad])) {
 
 test('players of one ladder meet, and know their places', () => {
   const [own, other] = start();
-  other.ask(KRAsk.MATCH);
-  other.ask(KRAsk.BATTLE);
-  for (let i = 0; i < 200 && !own.last('31.73')?.dstInfo; i++) own.ask(KRAsk.MATCH);
+  other.ask(emUItype.UI_MATCH);
+  other.ask(emUItype.UI_BATTLE);
+  for (let i = 0; i < 200 && !own.last('31.73')?.dstInfo; i++) own.ask(emUItype.UI_MATCH);
   expect(own.last('31.73').dstInfo.simpleinfo.myname).toBe('乙守');
-  own.ask(KRAsk.BATTLE);
-  for (const { ask } of [own, other]) ask(KRAsk.MAIN);
+  own.ask(emUItype.UI_BATTLE);
+  for (const { ask } of [own, other]) ask(emUItype.UI_MAIN);
   const [mine, theirs] = [own, other].map(({ last }) => last('31.72'));
   expect(mine.nMyRank).not.toBe(theirs.nMyRank);
   expect((mine.nMyRank - theirs.nMyRank) * (mine.dwVal - theirs.dwVal)).toBeLessThanOrEqual(0);
   // Who was attacked finds the fight, too, with both line-ups.
-  other.ask(KRAsk.OWN_LOG);
+  other.ask(emUItype.UI_BATTLE_P_LOG);
   const [{ fightId, left, right }] = other.last('31.78').info;
   const text = new TextDecoder();
   expect([left, right].map(({ szName }) => text.decode(szName))).toEqual(['甲守', '乙守']);
-  other.ask(KRAsk.BRIEFING, fightId);
+  other.ask(emUItype.UI_BATTLE_BRIEFING, fightId);
   const { briefinginfo, formationDetail } = other.last('31.79');
   expect([briefinginfo.leftPlayer.name, briefinginfo.rightPlayer.onlyid]).toEqual(['甲守', other.role.id]);
   expect(formationDetail.right.filter(({ cardid }: { cardid?: number }) => cardid)).not.toHaveLength(0);
@@ -41,16 +41,16 @@ test('the best of a season that has ended stay who they were', () => {
   const { clock } = realm;
   const [{ ask, last }] = start(realm);
   const bestOf = (season: number) => {
-    ask(KRAsk.TOP, season);
+    ask(emUItype.UI_TOPRANK, season);
     return last('31.80').infos.map(({ szName }: { szName: Uint8Array }) => new TextDecoder().decode(szName));
   };
-  ask(KRAsk.MAIN);
+  ask(emUItype.UI_MAIN);
   const { seasonEndTime } = last('31.72');
   // Robots go on until the last evening.
   for (; clock.now < seasonEndTime; clock.now += 6 * 3600) bestOf(1);
   const best = bestOf(1);
   clock.now += 24 * 3600;
-  ask(KRAsk.MAIN);
+  ask(emUItype.UI_MAIN);
   expect(last('31.72').seasonIndex).toBe(2);
   expect(bestOf(1)).toEqual(best);
 });
@@ -61,15 +61,15 @@ test("a series doesn't count before it is won, and fights can still be read in t
   const battle = own.role.battle.bind(own.role);
   vi.spyOn(own.role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
   while (own.last('31.72')?.dwVal !== 60) {
-    own.ask(KRAsk.MATCH);
-    own.ask(KRAsk.BATTLE);
+    own.ask(emUItype.UI_MATCH);
+    own.ask(emUItype.UI_BATTLE);
   }
-  for (let i = 0; i < 200 && !other.last('31.73')?.dstInfo; i++) other.ask(KRAsk.MATCH);
+  for (let i = 0; i < 200 && !other.last('31.73')?.dstInfo; i++) other.ask(emUItype.UI_MATCH);
   expect([own.last('31.72').dwIndex, other.last('31.73').dstDwId]).toEqual([1, 1]);
   realm.clock.now = own.last('31.72').seasonEndTime + 24 * 3600;
-  own.ask(KRAsk.OWN_LOG);
+  own.ask(emUItype.UI_BATTLE_P_LOG);
   const [{ fightId }] = own.last('31.78').info;
-  own.ask(KRAsk.BRIEFING, fightId);
+  own.ask(emUItype.UI_BATTLE_BRIEFING, fightId);
   expect(own.last('31.79')?.formationDetail.fightId).toBe(fightId);
 });
 
@@ -78,18 +78,18 @@ test('nobody buys a match that could not be fought any more', () => {
   const { clock } = realm;
   const [{ ask, last, role }] = start(realm);
   role.gain('701002_1000');
-  ask(KRAsk.MAIN);
+  ask(emUItype.UI_MAIN);
   clock.now = last('31.72').seasonEndTime + 60;
-  ask(KRAsk.BUY);
+  ask(emUItype.UI_BUY);
   expect(last('2.6').code).toBe(2);
-  ask(KRAsk.MAIN);
+  ask(emUItype.UI_MAIN);
   expect(last('31.72').nBuyVal).toBe(0);
 });
 
 test('who begins at the foot meets others from there, and loses little to the stronger', () => {
   const [{ ask, last }] = start();
   const tiers = Array.from({ length: 40 }, () => {
-    ask(KRAsk.MATCH);
+    ask(emUItype.UI_MATCH);
     return last('31.73').dstDwId;
   });
   expect(Math.max(...tiers)).toBeLessThanOrEqual(3);
@@ -102,12 +102,12 @@ test('first rewards that wait at the end of a season come by mail, as the next o
   const battle = role.battle.bind(role);
   vi.spyOn(role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
   for (let i = 0; i < 5; i++) {
-    ask(KRAsk.MATCH);
-    ask(KRAsk.BATTLE);
+    ask(emUItype.UI_MATCH);
+    ask(emUItype.UI_BATTLE);
   }
   expect(last('31.72').dwIndex).toBeGreaterThan(1);
   clock.now = last('31.72').seasonEndTime + 24 * 3600;
-  ask(KRAsk.MAIN);
+  ask(emUItype.UI_MAIN);
   const titles = postOf(role)
     .of(role)
     .map(({ title }) => title);

@@ -30,7 +30,7 @@ const PACE = 900;
 /** Fights that are made up for at most. */
 const MOST = 200;
 /** Codes of "31.23". */
-const Refusal = { MISMATCH: 2, NOBODY: 3, NO_TIME: 4, NO_TEAM: 9 } as const;
+const Refusal = { EC_MISMATCH: 2, EC_NODATA: 3, EC_NOTIME: 4, EC_FORMATION: 9 } as const;
 
 type Report = NonNullable<Answer<'31.25'>['records']>[number];
 
@@ -219,15 +219,15 @@ export default sample((player) => {
     const { order } = ladder();
     const target = order.find((each) => same(each.id, id));
     const refuse = (thecode: number) => player.send('31.23', { thecode });
-    if (!target || target === player) return refuse(Refusal.NOBODY);
+    if (!target || target === player) return refuse(Refusal.EC_NODATA);
     // Only those whom the player was shown.
     if (order[rank] !== target || !targets.includes(target)) {
       choose();
       player.send('31.26', { targets: targetInfos(), onlyid: player.id });
-      return refuse(Refusal.MISMATCH);
+      return refuse(Refusal.EC_MISMATCH);
     }
-    if (!player.teams[0].infos.length) return refuse(Refusal.NO_TEAM);
-    if (today.fighttime >= FIGHTS + today.fightbuytime) return refuse(Refusal.NO_TIME);
+    if (!player.teams[0].infos.length) return refuse(Refusal.EC_FORMATION);
+    if (today.fighttime >= FIGHTS + today.fightbuytime) return refuse(Refusal.EC_NOTIME);
     today.fighttime++;
     const myoldrank = rankOf(player.id);
     // Ids above 0 are players', whose names show a server.

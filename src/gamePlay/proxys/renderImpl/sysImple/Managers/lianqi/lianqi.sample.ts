@@ -2,7 +2,15 @@ import type { Answers, Row } from '#sample';
 import { sample } from '#sample';
 import { LianQiOperate } from './LianQiOperate';
 
-const Result = { INVALID: 1, MISSING: 2, HIGHEST: 3, LOCKED: 4, NO_ITEM: 5, UNLOCKED: 6, NOT_UNLOCKED: 9 };
+const Result = {
+  EC_INVALID_OPERATE: 1,
+  EC_NO_CONFIG: 2,
+  EC_GF_MAX_LV: 3,
+  EC_UNLOCK: 4,
+  EC_NO_ITEM: 5,
+  EC_REP_UNLOCK: 6,
+  EC_NO_UNLOCK: 9,
+};
 const FUNCTION = 66410000;
 /** Where treasures of the bag are worn. */
 const SLOT = 4;
@@ -49,13 +57,13 @@ export default sample((player): Answers => {
     const rows = artifacts.get(sign);
     const level = levels.get(sign) ?? 0;
     const row = rows?.find((each) => each['等级|d'] === level);
-    if (!row) return Result.MISSING;
+    if (!row) return Result.EC_NO_CONFIG;
     if (operate === LianQiOperate.Unlock ? level > 0 : operate !== LianQiOperate.LevelUp)
-      return level ? Result.UNLOCKED : Result.INVALID;
-    if (operate === LianQiOperate.LevelUp && !level) return Result.NOT_UNLOCKED;
-    if (!row['升级后等级|d']) return Result.HIGHEST;
-    if (treasures() < row['解锁需要法宝总等级|d']) return Result.LOCKED;
-    if (!player.pay(row['升级道具消耗|s'])) return Result.NO_ITEM;
+      return level ? Result.EC_REP_UNLOCK : Result.EC_INVALID_OPERATE;
+    if (operate === LianQiOperate.LevelUp && !level) return Result.EC_NO_UNLOCK;
+    if (!row['升级后等级|d']) return Result.EC_GF_MAX_LV;
+    if (treasures() < row['解锁需要法宝总等级|d']) return Result.EC_UNLOCK;
+    if (!player.pay(row['升级道具消耗|s'])) return Result.EC_NO_ITEM;
     levels.set(sign, row['升级后等级|d']);
     return 0;
   };

@@ -1,6 +1,6 @@
 import { FloorTargets, TplTable } from '#game';
 import { LianYuPagodaRwdTpl } from './LianYuPagodaRwdTpl';
-import { PagodaAsk } from './PagodaAsk';
+import { OperateType } from './PagodaAsk';
 
 interface Reached {
   readonly curfloor: number;
@@ -25,6 +25,6 @@ export class LianYuPagodaRwdPanel extends FloorTargets {
     return { floor: this._info.curfloor, index: this._info.index };
   }
   protected override claim(index: number): void {
-    this.sendRpcNotice('28.165', { optype: PagodaAsk.GET, wipefloor: index });
+    this.sendRpcNotice('28.165', { optype: OperateType.OP_GEt, wipefloor: index });
   }
 }

@@ -1,5 +1,5 @@
 import { BuyTry } from '#game';
-import { PagodaAsk } from './PagodaAsk';
+import { OperateType } from './PagodaAsk';
 
 /** Buys one more sweep of the purgatory tower. */
 export class LianyuPagodaBuyManager extends BuyTry {
@@ -8,7 +8,7 @@ export class LianyuPagodaBuyManager extends BuyTry {
   }
 
   protected override buy(): void {
-    this.sendRpcNotice('28.165', { optype: PagodaAsk.BUY });
+    this.sendRpcNotice('28.165', { optype: OperateType.OP_BUY });
     this.closeMe();
   }
 }

@@ -1,7 +1,7 @@
 import type { TowerFloor } from '#game';
 import { ChallengePanel, MessageBox, OldView, SendMsgTools, StrTools, SysRef } from '#game';
 import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
-import { PAGODA_TEAM, PagodaAsk } from './PagodaAsk';
+import { OperateType, PAGODA_TEAM } from './PagodaAsk';
 
 const NO_HEROES = 1882; // 阵容中还没有英雄
 const NO_TRIES = 1883; // 今日次数已用完
@@ -83,10 +83,10 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
     const isFree = !wipe || left > 0 || (floor.curFloor && !floor.com);
     if (isFree) {
       const ask = (optype: number): void => this.sendRpcNotice('28.165', { optype, wipefloor: floor.index });
-      if (type) ask(PagodaAsk.WIPE);
+      if (type) ask(OperateType.OP_WIPE);
       else {
         SysRef.lianyuPagodaField.challenge(
-          () => ask(PagodaAsk.FIGHT),
+          () => ask(OperateType.OP_FIGHT),
           () => this.openFormat(floor),
         );
         this.closeMe();

@@ -22,7 +22,7 @@ import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
 import { LianyuPagodaChaManage } from './LianyuPagodaChaManage';
 import { LianyuPagodaRankPanel } from './LianyuPagodaRankPanel';
 import { LianyuPagodaTpl } from './LianyuPagodaTpl';
-import { PAGODA_RANKING, PagodaAsk, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
+import { OperateType, PAGODA_RANKING, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
 
 const FUNCTION = 125;
 const RULES = 1225; // 1. 通关试炼塔指定楼层后，开放炼狱塔。 2. 每层一战，想打几次就打几次。 3…
@@ -169,9 +169,9 @@ export class LianyuPagodaManager extends TowerScreen {
   }
 
   private _answered({ errcode, optype, wipefloor }: stLianyuTowerOperate): void {
-    const isPaid = optype === PagodaAsk.BUY && errcode === 0;
+    const isPaid = optype === OperateType.OP_BUY && errcode === 0;
     if (isPaid && this.wipefloor !== NONE)
-      this.sendRpcNotice('28.165', { optype: PagodaAsk.WIPE, wipefloor: this.wipefloor });
+      this.sendRpcNotice('28.165', { optype: OperateType.OP_WIPE, wipefloor: this.wipefloor });
     else if (errcode === 0 && wipefloor === this.wipefloor) this.wipefloor = NONE;
     SendMsgTools.msgByOper('28.165', errcode);
   }

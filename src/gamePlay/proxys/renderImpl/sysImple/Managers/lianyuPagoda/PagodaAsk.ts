@@ -1,5 +1,5 @@
 /** What "28.165" asks for. */
-export const PagodaAsk = { FIGHT: 0, WIPE: 1, BUY: 2, GET: 3 } as const;
+export const OperateType = { OP_FIGHT: 0, OP_WIPE: 1, OP_BUY: 2, OP_GEt: 3 } as const;
 
 /** Its results. */
 export const PagodaError = {

@@ -1,6 +1,6 @@
 import type { Person } from '#sample';
 import { isUnlocked, rankBy, sample, Tries } from '#sample';
-import { PAGODA_RANKING, PAGODA_TEAM, PagodaAsk, PagodaError, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
+import { OperateType, PAGODA_RANKING, PAGODA_TEAM, PagodaError, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
 
 const OPENS = 125;
 
@@ -52,10 +52,10 @@ export default sample((player) => {
 
   const operate = (optype: number, index: number): number => {
     if (!isOpen()) return PagodaError.ER_OPEN;
-    if (optype === PagodaAsk.FIGHT) return fight(index);
-    if (optype === PagodaAsk.WIPE) return sweep(index);
-    if (optype === PagodaAsk.GET) return claim(index);
-    if (optype !== PagodaAsk.BUY) return PagodaError.ER_ETC;
+    if (optype === OperateType.OP_FIGHT) return fight(index);
+    if (optype === OperateType.OP_WIPE) return sweep(index);
+    if (optype === OperateType.OP_GEt) return claim(index);
+    if (optype !== OperateType.OP_BUY) return PagodaError.ER_ETC;
     return { done: PagodaError.ER_SUCC, none: PagodaError.ER_MAX, poor: PagodaError.ER_YB }[tries.buy()];
   };
 
@@ -66,7 +66,7 @@ export default sample((player) => {
     '28.165': ({ optype, wipefloor }) => {
       const errcode = operate(optype, wipefloor);
       player.send('28.165', { optype, errcode, wipefloor });
-      if (!errcode && optype !== PagodaAsk.FIGHT) sync();
+      if (!errcode && optype !== OperateType.OP_FIGHT) sync();
     },
   };
 });

@@ -1,5 +1,6 @@
 import type { Player, Row } from '#sample';
 import { once, oneOf } from '#sample';
+import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { copiesToRise, MOST_WISHES, ShopResult, soldFor } from './pagodaRules';
 import type { RunHero } from './runFighters';
 import { formOf, priceOf } from './runFighters';
@@ -18,8 +19,6 @@ export interface BagChange {
 
 /** Coins that each season begins with: six heroes of five stars, and one more. */
 const PURSE = 800;
-/** What techniques add to them. */
-const TECHNIQUE = 4;
 const REFRESHES = 10;
 /** The privilege that adds some a day. */
 const MORE_REFRESHES = 10;
@@ -53,7 +52,7 @@ export class RunShop {
 
   /** A new season: all is gone but the wishes. */
   begin(): void {
-    this.coins = PURSE + this._player.technique(TECHNIQUE);
+    this.coins = PURSE + this._player.technique(eGongFaEffect.GFE_BAZHE_COINUP);
     this.refreshes = REFRESHES + this._added;
     this.bag.clear();
     this._range = [];

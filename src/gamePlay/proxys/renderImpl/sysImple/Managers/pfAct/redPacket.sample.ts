@@ -1,12 +1,12 @@
 import { asList, Events, LotteryTasks, sample, TaskClaim } from '#sample';
 
-const Operation = { CLAIM: 0, WITHDRAW: 1 } as const;
-const Ret = { DONE: 0, CLOSED: 1, GOT: 2, MISSING: 3, UNDONE: 4, TOO_LITTLE: 5 } as const;
+const Operation = { OP_TASK: 0, OP_RMB: 1 } as const;
+const Ret = { ER_SUCC: 0, ER_OPEN: 1, ER_GET: 2, ER_NONE: 3, ER_DONE: 4, ER_TARGET: 5 } as const;
 const claimRet: Readonly<Record<number, number>> = {
-  [TaskClaim.DONE]: Ret.DONE,
-  [TaskClaim.HAD]: Ret.GOT,
-  [TaskClaim.UNKNOWN]: Ret.MISSING,
-  [TaskClaim.TOO_EARLY]: Ret.UNDONE,
+  [TaskClaim.DONE]: Ret.ER_SUCC,
+  [TaskClaim.HAD]: Ret.ER_GET,
+  [TaskClaim.UNKNOWN]: Ret.ER_NONE,
+  [TaskClaim.TOO_EARLY]: Ret.ER_DONE,
 };
 /** Fen that a packet must hold before it is paid out. */
 const LEAST = 300;
@@ -69,7 +69,7 @@ export default sample((player) => {
       task: tasks.state,
     });
   const claim = (id: number): number => {
-    if (!year.id) return Ret.CLOSED;
+    if (!year.id) return Ret.ER_OPEN;
     const code = tasks.claim(id);
     if (code === TaskClaim.DONE) {
       isUsed = true;
@@ -79,12 +79,12 @@ export default sample((player) => {
     return claimRet[code];
   };
   const withdraw = (): number => {
-    if (rmb < LEAST) return Ret.TOO_LITTLE;
+    if (rmb < LEAST) return Ret.ER_TARGET;
     paidOut.unshift({ itemid: player.now, itemcount: rmb });
     rmb = 0;
     // The host pays by this order.
     player.send('28.143', { orderinfo: new TextEncoder().encode(`${player.id}_${player.now}`) });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   return {
     login: tell,
@@ -97,9 +97,9 @@ export default sample((player) => {
       if (tasks.did(what, count)) tell();
     },
     '28.142': ({ index, optype }) => {
-      let errcode: number = Ret.MISSING;
-      if (optype === Operation.CLAIM) errcode = claim(index);
-      if (optype === Operation.WITHDRAW) errcode = withdraw();
+      let errcode: number = Ret.ER_NONE;
+      if (optype === Operation.OP_TASK) errcode = claim(index);
+      if (optype === Operation.OP_RMB) errcode = withdraw();
       tell();
       player.send('28.142', { index, optype, errcode });
     },

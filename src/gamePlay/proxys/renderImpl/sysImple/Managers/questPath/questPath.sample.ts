@@ -7,7 +7,7 @@ const PATH = 24;
 const SCORE = 52;
 const CHARGE = 53;
 const TASKS = 54;
-const Result = { DONE: 1, TOO_EARLY: 2, HAD: 3, CLOSED: 4 } as const;
+const Result = { ER_SUCC: 1, ER_VAL: 2, ER_DONE: 3, ER_OPEN: 4 } as const;
 /** What tasks count on their day, by the names of their table. */
 const deeds: Readonly<Record<string, Deed | Counted>> = {
   order: 'order',
@@ -125,12 +125,12 @@ export default sample((player) => {
     },
     '28.76': ({ nIndex }) => {
       const row = shown.find((each) => each['序号|d'] === nIndex);
-      let nRet: number = Result.DONE;
-      if (!row) nRet = Result.CLOSED;
-      else if (claimed.has(nIndex)) nRet = Result.HAD;
-      else if (!isDone(row)) nRet = Result.TOO_EARLY;
+      let nRet: number = Result.ER_SUCC;
+      if (!row) nRet = Result.ER_OPEN;
+      else if (claimed.has(nIndex)) nRet = Result.ER_DONE;
+      else if (!isDone(row)) nRet = Result.ER_VAL;
       player.send('28.76', { nIndex, nRet });
-      if (!row || nRet !== Result.DONE) return;
+      if (!row || nRet !== Result.ER_SUCC) return;
       take(row);
       player.send('28.43', { infos: player.gain(row['奖励|s']) });
       tell();

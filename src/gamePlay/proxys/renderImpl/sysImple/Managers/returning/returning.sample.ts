@@ -5,7 +5,7 @@ const JADE = 701002;
 const { GIFT, PASS, POINTS, SHOP } = ReturnType;
 /** Their pass, as reward passes are numbered. */
 const LADDER = 8;
-const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3, SOLD_OUT: 4, FULL: 5, TOO_DEAR: 6 } as const;
+const Ret = { ER_SUCC: 0, ER_FALSE: 1, ER_OPEN: 2, ER_EXIST: 3, ER_SOLD_OUT: 4, ER_FULL: 5, ER_YB: 6 } as const;
 /** Points for each day with a login. */
 const LOGIN = 10;
 /** Points for each daily task. */
@@ -57,19 +57,19 @@ export default sample((player) => {
   };
   const claim = (index: number, type: number): number => {
     const row = rowsOf(type).find((each) => each['序号|d'] === index);
-    if (!welcome.id) return Ret.CLOSED;
-    if (!row || (type !== POINTS && type !== PASS)) return Ret.MISSING;
+    if (!welcome.id) return Ret.ER_OPEN;
+    if (!row || (type !== POINTS && type !== PASS)) return Ret.ER_EXIST;
     if (type === PASS) {
-      if (isFull(Number(row['奖励|s'].split('_')[0]))) return Ret.FULL;
-      if (bought >= row['领取次数|d']) return Ret.SOLD_OUT;
-      if (!player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.TOO_DEAR;
+      if (isFull(Number(row['奖励|s'].split('_')[0]))) return Ret.ER_FULL;
+      if (bought >= row['领取次数|d']) return Ret.ER_SOLD_OUT;
+      if (!player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.ER_YB;
       bought++;
     } else {
-      if (!waiting().includes(row)) return Ret.UNMET;
+      if (!waiting().includes(row)) return Ret.ER_FALSE;
       taken.add(row['排序|d']);
     }
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   const isGift = (recharge: number): boolean => rowsOf(GIFT).some((row) => Number(row['充值编号|s']) === recharge);
 

@@ -11,15 +11,15 @@ const mark = (player: pbFightBriefingPlayer | null | undefined): void => {
 export class Camp_Supreme_Operate implements ICmdCustomizer {
   customizeBody(body: pbCampSupremeOperate): pbCampSupremeOperate {
     if (body.ret) return body;
-    if (body.operate === SupremeAsk.SUPREMES)
+    if (body.operate === SupremeAsk.SupremeInfo)
       for (const { info } of body.supremeinfo?.supreme ?? [])
         if (info) info.szName = StrTools.nameWithZone(info.szName, info.onlyId);
-    if (body.operate === SupremeAsk.BRACKET)
+    if (body.operate === SupremeAsk.BattleMap)
       for (const { briefing } of battlesOf(body)) {
         mark(briefing?.leftPlayer);
         mark(briefing?.rightPlayer);
       }
-    if (body.operate === SupremeAsk.RANK) for (const player of body.rankinfo?.player ?? []) mark(player);
+    if (body.operate === SupremeAsk.Rank) for (const player of body.rankinfo?.player ?? []) mark(player);
     return body;
   }
 }

@@ -68,12 +68,12 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.MAIN });
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.MainUI });
   }
 
   protected override afterClose(): void {
     super.afterClose();
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.LEAVE });
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.LeaveUI });
   }
 
   private _told(status: pbCampSupremeStatusSync): void {
@@ -89,9 +89,9 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
 
   private _answered({ battleinfo, operate, rankinfo, ret }: pbCampSupremeOperate): void {
     if (ret) SendMsgTools.msgByOper(CampSupremeCmd.OPERATE, ret);
-    else if (operate === SupremeAsk.RANK && rankinfo) SupremeBatRank.getMe().showPanel(rankinfo);
-    else if (operate === SupremeAsk.OWN_FIGHTS) SupremeMyracePanel.getMe().showFights(battleinfo);
-    else if (operate === SupremeAsk.GUESSES) SBGuessRecord.getMe().OpenPanel(battleinfo);
+    else if (operate === SupremeAsk.Rank && rankinfo) SupremeBatRank.getMe().showPanel(rankinfo);
+    else if (operate === SupremeAsk.MyAllFight) SupremeMyracePanel.getMe().showFights(battleinfo);
+    else if (operate === SupremeAsk.GuessHistory) SBGuessRecord.getMe().OpenPanel(battleinfo);
   }
 
   /** As it begins and ends the window follows. Whoever reads the ranks goes on. */

@@ -49,11 +49,11 @@ export class SupremeBatGroup extends ManagerBase<zhenyingzhizun8UI> {
   }
 
   private _ask(): void {
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BRACKET, camp: this._camp });
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BattleMap, camp: this._camp });
   }
 
   private _render({ camp, operate, ret, stageinfo }: pbCampSupremeOperate): void {
-    if (ret || operate !== SupremeAsk.BRACKET || camp !== this._camp) return;
+    if (ret || operate !== SupremeAsk.BattleMap || camp !== this._camp) return;
     this._fill(stageinfo.flatMap(({ roundinfo }) => roundinfo.flatMap(({ battleinfo }) => battleinfo)));
   }
 

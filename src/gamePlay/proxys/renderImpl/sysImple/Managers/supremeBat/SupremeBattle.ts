@@ -136,10 +136,10 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       btnRwd: () => SupremeBatRwd.getMe().openMe(),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnGroup: () => this.MyCamp >= 0 && SupremeBatGroup.getMe().open({ camp: this.MyCamp }),
-      btnGoGuess: () => this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.GUESSES }),
+      btnGoGuess: () => this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.GuessHistory }),
       btnLineup: () => this.lineUp(),
-      btnRank: ask(SupremeAsk.RANK),
-      btnMyFight: ask(SupremeAsk.OWN_FIGHTS),
+      btnRank: ask(SupremeAsk.Rank),
+      btnMyFight: ask(SupremeAsk.MyAllFight),
       btnReplay: () => this._battle && SBRaceInfoPanel.getMe().showInfo(this._battle),
     };
     taps[name]?.();
@@ -194,11 +194,11 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     this.showGuess(false);
     this._timer2.stopCount();
     this._timer.startCount(SysRef.supremeEntry.getNextContestTime());
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BRACKET, camp: this.MyCamp });
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BattleMap, camp: this.MyCamp });
   }
 
   private _recall({ camp, operate, ret, stageinfo }: pbCampSupremeOperate): void {
-    if (ret || operate !== SupremeAsk.BRACKET || camp !== this.MyCamp || this.chapionOpen) return;
+    if (ret || operate !== SupremeAsk.BattleMap || camp !== this.MyCamp || this.chapionOpen) return;
     this.updatePlayerInfo(stageinfo);
     if (!this._battle) return;
     this._ui.labTitle.text = `${CardCamp.getName2(camp)}${LAST_FINAL}`;

@@ -105,7 +105,7 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     const taps: Readonly<Record<string, () => void>> = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnRwd: () => SupremeBatRwd.getMe().openMe(),
-      btnRank: () => this._ask(SupremeAsk.RANK),
+      btnRank: () => this._ask(SupremeAsk.Rank),
       btnLineup: () => SysRef.supremeBattle.lineUp(),
       btnEntry: () => this._enter(),
     };
@@ -115,7 +115,7 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
   private _enter(): void {
     const { factionSuremeManager: window } = SysRef;
     if (window.status?.status === OpenStatus.RUNS) window.showView(CampSupremeParameter.BATTLE);
-    else this._ask(SupremeAsk.SIGN_UP);
+    else this._ask(SupremeAsk.Application);
   }
 
   private _ask(operate: number): void {

@@ -22,6 +22,6 @@ export class SupremePlayerBox extends ChapionRaceBox {
 
   private _guess(guessside: number): void {
     if (SysRef.supremeBattle.guessTip()) return;
-    SysRef.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.GUESS, guessside });
+    SysRef.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.Guess, guessside });
   }
 }

@@ -28,7 +28,7 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
     this.followOpen({
       [CampSupremeCmd.SYNC_SUPREME]: this.refreshView,
       [CampSupremeCmd.OPERATE]: (answer) => {
-        if (this.isRankView && !answer.ret && answer.operate === SupremeAsk.SUPREMES) this.upDataInfo(answer);
+        if (this.isRankView && !answer.ret && answer.operate === SupremeAsk.SupremeInfo) this.upDataInfo(answer);
       },
     });
   }
@@ -39,7 +39,7 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.SUPREMES });
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.SupremeInfo });
   }
 
   refreshView(): void {

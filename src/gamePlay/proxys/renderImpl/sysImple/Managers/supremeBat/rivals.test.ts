@@ -12,14 +12,14 @@ test('two of a camp meet in its contest, see each other in its ranking, and both
   const realm = new TestRealm([supremeBat]);
   const roles = realm.join('甲守', '乙守');
   for (const who of roles) realm.enter(who);
-  for (const who of roles) who.answer('32.24', { operate: SupremeAsk.SIGN_UP } as never);
+  for (const who of roles) who.answer('32.24', { operate: SupremeAsk.Application } as never);
   for (const hours of [9, 1]) {
     realm.clock.now += hours * HOUR;
     for (const who of roles) who.pass();
   }
   const [one] = roles;
   const { last } = hear(one);
-  one.answer('32.24', { operate: SupremeAsk.RANK } as never);
+  one.answer('32.24', { operate: SupremeAsk.Rank } as never);
   const { player } = last('32.24').rankinfo;
   const names = player.map(({ name }: Role) => name);
   expect(roles.map(({ name }) => names.includes(name))).toEqual([true, true]);

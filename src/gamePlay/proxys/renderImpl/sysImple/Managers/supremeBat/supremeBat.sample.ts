@@ -250,16 +250,16 @@ export default sample((player) => {
 
   // --- Requests
   const signUp = (): number => {
-    if (signedFor() !== undefined) return SupremeRet.SIGNED;
-    if (status() !== OpenStatus.OPEN || !lineUp(findHome().camp)) return SupremeRet.REFUSED;
+    if (signedFor() !== undefined) return SupremeRet.ERR_HadApplication;
+    if (status() !== OpenStatus.OPEN || !lineUp(findHome().camp)) return SupremeRet.ERR_InValidOperate;
     const all = signups.get(player.today) ?? new Map<Player, number>();
     signups.set(player.today, all.set(player, findHome().camp));
-    return SupremeRet.DONE;
+    return SupremeRet.ERR_Success;
   };
   const guess = (side: number): number => {
     const cup = ownCup();
     const isTime = !!cup.now && cup.now.round >= STAGES[0];
-    return isTime && isOpen() && !cup.bet(player, side - 1) ? SupremeRet.DONE : SupremeRet.NO_GUESS;
+    return isTime && isOpen() && !cup.bet(player, side - 1) ? SupremeRet.ERR_Success : SupremeRet.ERR_NoGuess;
   };
   const ownFights = () => {
     const cup = ownCup();
@@ -304,23 +304,23 @@ export default sample((player) => {
   };
 
   const answer = (operate: number, more: Partial<Answer<'32.24'>> = {}): void =>
-    player.send('32.24', { operate, ret: SupremeRet.DONE, ...more });
+    player.send('32.24', { operate, ret: SupremeRet.ERR_Success, ...more });
   const answers: Readonly<Record<number, (camp: number, side: number) => void>> = {
-    [SupremeAsk.MAIN]: tell,
-    [SupremeAsk.CHECK]: tellContest,
-    [SupremeAsk.SIGN_UP]: () => {
-      answer(SupremeAsk.SIGN_UP, { ret: signUp() });
+    [SupremeAsk.MainUI]: tell,
+    [SupremeAsk.CheckApplication]: tellContest,
+    [SupremeAsk.Application]: () => {
+      answer(SupremeAsk.Application, { ret: signUp() });
       tell();
     },
-    [SupremeAsk.GUESS]: (_, side) => {
-      answer(SupremeAsk.GUESS, { ret: guess(side) });
+    [SupremeAsk.Guess]: (_, side) => {
+      answer(SupremeAsk.Guess, { ret: guess(side) });
       tellGuess();
     },
-    [SupremeAsk.RANK]: () => answer(SupremeAsk.RANK, ranking()),
-    [SupremeAsk.OWN_FIGHTS]: () => answer(SupremeAsk.OWN_FIGHTS, ownFights()),
-    [SupremeAsk.BRACKET]: (camp) => answer(SupremeAsk.BRACKET, bracket(camp)),
-    [SupremeAsk.SUPREMES]: () => answer(SupremeAsk.SUPREMES, supremes()),
-    [SupremeAsk.GUESSES]: () => answer(SupremeAsk.GUESSES, guesses()),
+    [SupremeAsk.Rank]: () => answer(SupremeAsk.Rank, ranking()),
+    [SupremeAsk.MyAllFight]: () => answer(SupremeAsk.MyAllFight, ownFights()),
+    [SupremeAsk.BattleMap]: (camp) => answer(SupremeAsk.BattleMap, bracket(camp)),
+    [SupremeAsk.SupremeInfo]: () => answer(SupremeAsk.SupremeInfo, supremes()),
+    [SupremeAsk.GuessHistory]: () => answer(SupremeAsk.GuessHistory, guesses()),
   };
 
   return {

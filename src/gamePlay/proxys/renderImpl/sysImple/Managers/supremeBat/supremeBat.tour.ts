@@ -50,7 +50,7 @@ export default {
     ),
   SupremeBatRank: async () => {
     await openTab(1);
-    SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
+    SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.Rank });
   },
   SBRaceInfoPanel: async () => SBRaceInfoPanel.getMe().showInfo(await lastFight()),
   SupremeBatReportTip: async () => {

@@ -19,15 +19,21 @@ export const FightStatus = { OPEN: 0, LEFT: 1, RIGHT: 2, ABNORMAL: 3 } as const;
 
 /** What "32.24" asks for. */
 export const SupremeAsk = {
-  MAIN: 0,
-  SIGN_UP: 1,
-  GUESS: 2,
-  RANK: 3,
-  OWN_FIGHTS: 4,
-  BRACKET: 5,
-  SUPREMES: 6,
-  LEAVE: 8,
-  GUESSES: 9,
-  CHECK: 10,
+  MainUI: 0,
+  Application: 1,
+  Guess: 2,
+  Rank: 3,
+  MyAllFight: 4,
+  BattleMap: 5,
+  SupremeInfo: 6,
+  LeaveUI: 8,
+  GuessHistory: 9,
+  CheckApplication: 10,
 } as const;
-export const SupremeRet = { DONE: 0, INVALID: 1, SIGNED: 2, REFUSED: 3, NO_GUESS: 4 } as const;
+export const SupremeRet = {
+  ERR_Success: 0,
+  ERR_InvalidParam: 1,
+  ERR_HadApplication: 2,
+  ERR_InValidOperate: 3,
+  ERR_NoGuess: 4,
+} as const;

@@ -43,7 +43,16 @@ const SURE = 4;
 const SEASON_IDS = 100_000;
 /** Ids that each field has of them. */
 const FIELD_IDS = 10_000;
-const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7, OWN: 8 } as const;
+const Refusal = {
+  EC_NOBETCOIN: 1,
+  EC_MAXLIMIT: 2,
+  EC_WRONGPERIOD: 3,
+  EC_NOFIGHT: 4,
+  EC_ETC: 5,
+  EC_BET: 6,
+  EC_MAXFIGHTS: 7,
+  EC_OWN: 8,
+} as const;
 
 /** The title of the first group's supreme. */
 const FIRST_TITLE = 67932184;
@@ -364,16 +373,16 @@ export default sample((player) => {
     const field = season.fields.findIndex(({ fights }) => fights.some((fight) => fight.id === id));
     const fight = season.fields[field]?.rounds.at(-1)?.find((each) => each.id === id);
     const bets = season.bets.filter((each) => each.player === player && each.fight.sections.length === 0);
-    if (player.level < needed) return Refusal.OTHER;
-    if (field < 0) return Refusal.GONE;
-    if (!fight || sub !== SubPeriod.BET || period < Stage.GROUPS) return Refusal.CLOSED;
-    if (![0, 1].includes(side) || !Number.isInteger(amount) || amount < 1) return Refusal.OTHER;
+    if (player.level < needed) return Refusal.EC_ETC;
+    if (field < 0) return Refusal.EC_NOFIGHT;
+    if (!fight || sub !== SubPeriod.BET || period < Stage.GROUPS) return Refusal.EC_WRONGPERIOD;
+    if (![0, 1].includes(side) || !Number.isInteger(amount) || amount < 1) return Refusal.EC_ETC;
     // Nobody gains from a defeat of their own.
-    if (fight.left === player || fight.right === player) return Refusal.OWN;
-    if (bets.some((each) => each.fight === fight)) return Refusal.PLACED;
-    if (bets.length >= player.setting(MOST_FIGHTS)) return Refusal.FIGHTS;
-    if (amount > player.setting(MOST_BET)) return Refusal.LIMIT;
-    if (!player.pay(`${BET_COIN}_${amount}`, true)) return Refusal.POOR;
+    if (fight.left === player || fight.right === player) return Refusal.EC_OWN;
+    if (bets.some((each) => each.fight === fight)) return Refusal.EC_BET;
+    if (bets.length >= player.setting(MOST_FIGHTS)) return Refusal.EC_MAXFIGHTS;
+    if (amount > player.setting(MOST_BET)) return Refusal.EC_MAXLIMIT;
+    if (!player.pay(`${BET_COIN}_${amount}`, true)) return Refusal.EC_NOBETCOIN;
     season.bets = [...season.bets, { player, fight, field, amount, side, isPaid: false }];
     return 0;
   };

@@ -3,16 +3,16 @@ import { numbers, sample } from '#sample';
 import { Technique } from './Technique';
 
 const Result = {
-  NOT_AT_TOP: 1,
-  INVALID: 2,
-  TOO_MANY: 3,
-  NO_EXP: 4,
-  NOTHING: 5,
-  NO_POINTS: 6,
-  MISSING: 7,
-  HIGHEST: 8,
-  LOCKED: 9,
-  NO_ITEM: 10,
+  EC_MAX_LV: 1,
+  EC_INVALID_OPERATE: 2,
+  EC_EXCHANGE_MAX: 3,
+  EC_NO_EXP: 4,
+  EC_NoNeed_Reset: 5,
+  EC_NO_RES: 6,
+  EC_NO_CONFIG: 7,
+  EC_GF_MAX_LV: 8,
+  EC_UNLOCK: 9,
+  EC_NO_ITEM: 10,
 } as const;
 const POINTS = 701175;
 const EXP = 701003;
@@ -58,20 +58,20 @@ export default sample((player): Answers => {
   const raise = (id: number): number => {
     const rows = techniques.get(id);
     const row = rows?.[levels.get(id) ?? 0];
-    if (!rows || !row) return Result.MISSING;
-    if (!row['升级后等级|d']) return Result.HIGHEST;
-    if (invested < row['解锁需要投入功法点|d']) return Result.LOCKED;
+    if (!rows || !row) return Result.EC_NO_CONFIG;
+    if (!row['升级后等级|d']) return Result.EC_GF_MAX_LV;
+    if (invested < row['解锁需要投入功法点|d']) return Result.EC_UNLOCK;
     const points = numbers(row['升级资源消耗|s']).reduce((sum, [, count]) => sum + count, 0);
-    if (player.count(POINTS) < points) return Result.NO_POINTS;
+    if (player.count(POINTS) < points) return Result.EC_NO_RES;
     const items = row['升级道具消耗|s'];
-    if (!player.pay([`${POINTS}_${points}`, items].filter(Boolean).join('|'))) return Result.NO_ITEM;
+    if (!player.pay([`${POINTS}_${points}`, items].filter(Boolean).join('|'))) return Result.EC_NO_ITEM;
     levels.set(id, row['升级后等级|d']);
     invested += points;
     return 0;
   };
   const reset = (): number => {
-    if (!invested) return Result.NOTHING;
-    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return Result.NO_ITEM;
+    if (!invested) return Result.EC_NoNeed_Reset;
+    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return Result.EC_NO_ITEM;
     const items = now().map((row) => row['重置道具返回|s']);
     const back = [`${POINTS}_${invested}`, ...items].filter(Boolean).join('|');
     levels.clear();
@@ -82,10 +82,10 @@ export default sample((player): Answers => {
   /** Only experience that leads nowhere else. */
   const exchange = (count: number): number => {
     const top = player.table('mydb_exp_tbl').at(-1)!['等级|d'];
-    if (!Number.isInteger(count) || count <= 0) return Result.INVALID;
-    if (player.level < top) return Result.NOT_AT_TOP;
-    if (count > player.setting(MOST)) return Result.TOO_MANY;
-    if (!player.pay(`${EXP}_${count * player.setting(PRICE)}`)) return Result.NO_EXP;
+    if (!Number.isInteger(count) || count <= 0) return Result.EC_INVALID_OPERATE;
+    if (player.level < top) return Result.EC_MAX_LV;
+    if (count > player.setting(MOST)) return Result.EC_EXCHANGE_MAX;
+    if (!player.pay(`${EXP}_${count * player.setting(PRICE)}`)) return Result.EC_NO_EXP;
     player.gain(`${POINTS}_${count}`);
     return 0;
   };
@@ -122,7 +122,7 @@ export default sample((player): Answers => {
         [Technique.RESET]: reset,
         [Technique.RAISE]: () => raise(baseid),
       };
-      const ret = acts[operate]?.() ?? Result.INVALID;
+      const ret = acts[operate]?.() ?? Result.EC_INVALID_OPERATE;
       if (!ret) changed();
       player.send('30.11', { operate, ret, baseid, exchangepoint });
     },
