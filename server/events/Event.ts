@@ -40,7 +40,15 @@ export interface EventRules {
   over?(): void;
 }
 
-export const Claim = { DONE: 0, HAD: 2, FULL: 3, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
+export const Claim = {
+  EC_SUCC: 0,
+  EC_FAIL_2: 2, // claimed already
+  EC_LABLEERROR: 3, // no room in the bag
+  EC_INDEXERROR: 4,
+  EC_OPEN: 9, // not open
+  EC_CONDITION: 16, // too few materials
+  EC_VAL: 21, // not reached yet
+} as const;
 /** Tasks that begin anew each day. */
 const DAILY = 2;
 /** Tasks that begin anew each week; all else does with the event. */
@@ -160,20 +168,20 @@ export class Event {
   /** Answers with one of `Claim`. */
   claim(subid: number, times: number): number {
     const item = this._items.find((each) => each['子条目|d'] === subid);
-    if (item && !(this.isSeen && (this.rules.allows?.(item) ?? true))) return Claim.TOO_EARLY;
-    if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.UNKNOWN;
+    if (item && !(this.isSeen && (this.rules.allows?.(item) ?? true))) return Claim.EC_VAL;
+    if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.EC_INDEXERROR;
     const count = this.claimed(item) + times;
-    if (count > mostOf(item)) return Claim.HAD;
+    if (count > mostOf(item)) return Claim.EC_FAIL_2;
     const price = this._priceOf(item);
-    if (!price && !this._isReached(item, count)) return Claim.TOO_EARLY;
+    if (!price && !this._isReached(item, count)) return Claim.EC_VAL;
     const goods = multiplied(item['奖励物品（战）|s'], times);
-    if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.FULL;
-    if (price && !this._player.pay(multiplied(price, times))) return Claim.TOO_FEW;
+    if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.EC_LABLEERROR;
+    if (price && !this._player.pay(multiplied(price, times))) return Claim.EC_CONDITION;
     this._claims.set(item['索引|d'], count);
     this._player.send('28.43', { infos: this._player.gain(goods) });
     this._tell(item);
     this._turnRound();
-    return Claim.DONE;
+    return Claim.EC_SUCC;
   }
 
   /** What was counted for the rounds before. */

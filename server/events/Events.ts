@@ -99,7 +99,7 @@ export class Events {
   }
 
   claim(mainid: number, subid: number, times: number): void {
-    const code = this._find(mainid)?.claim(subid, times) ?? Claim.OVER;
+    const code = this._find(mainid)?.claim(subid, times) ?? Claim.EC_OPEN;
     this._player.send('28.12', { mainid, subid, code, num: times });
     this._tellDots();
   }

@@ -7,6 +7,7 @@ import type {
   pbStatusChangeDetail,
   pbStatusEffect,
 } from '#netData';
+import { ResolveEffType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/combatAction/ResolveEffType';
 import { LIFE, Points } from './attributeIds';
 import type { Aim, Skill } from './BattleRules';
 import type { Passive } from './passives';
@@ -17,8 +18,6 @@ import { Affliction } from './Warrior';
 
 /** Bits of `damagemask`. */
 const Damage = { NORMAL: 1, DODGE: 2, CRIT: 4, CRIT_HEAL: 8, BLOCK: 16, LEECH: 32, REFLECT: 64 } as const;
-/** `effecttype` of what else a hit causes. */
-const Effect = { RETURNED: 2, STATUS_ONLY: 3, LEECHED: 4, RISEN: 6 } as const;
 /** `relive` of who stands up again. */
 const RISEN = 1;
 /** Statuses from here on help. */
@@ -260,7 +259,7 @@ export class Battle {
     const maineffect = tell(by, target, change, isCrit && change ? Damage.CRIT_HEAL : Damage.NORMAL);
     const good = skill.statuses.filter(({ whom }) => !whom);
     if (good.length) maineffect.statuschange = { changeInfo: good.map(({ id, level }) => target.add(id, level, by)) };
-    if (!skill.power) maineffect.effecttype = Effect.STATUS_ONLY;
+    if (!skill.power) maineffect.effecttype = ResolveEffType.BUFF_ONLY;
     return { maineffect, specialeffects: [] };
   }
 
@@ -270,9 +269,10 @@ export class Battle {
     const returned = Math.round(harm * (target.rate(Affliction.THORNS) + target.share(Points.THORNS)));
     // Nobody dies of it: who acts goes on.
     const back = Math.min(returned, by.life - 1);
-    if (back > 0) effects.push({ ...tell(target, by, by.change(-back), Damage.REFLECT), effecttype: Effect.RETURNED });
+    if (back > 0)
+      effects.push({ ...tell(target, by, by.change(-back), Damage.REFLECT), effecttype: ResolveEffType.REFLECT_DMG });
     const drunk = by.change(Math.round(harm * (by.rate(Affliction.THIRST) + by.share(Points.THIRST))));
-    if (drunk > 0) effects.push({ ...tell(by, by, drunk, Damage.LEECH), effecttype: Effect.LEECHED });
+    if (drunk > 0) effects.push({ ...tell(by, by, drunk, Damage.LEECH), effecttype: ResolveEffType.LEECH });
     return effects;
   }
 
@@ -281,7 +281,7 @@ export class Battle {
     if (target.alive)
       return [...this._wake(target, When.HIT, by), ...(target.sinks() ? this._wake(target, When.LOW, by) : [])];
     const { life, lost } = target.rise();
-    const risen = { ...tell(target, target, life, Damage.NORMAL), relive: RISEN, effecttype: Effect.RISEN };
+    const risen = { ...tell(target, target, life, Damage.NORMAL), relive: RISEN, effecttype: ResolveEffType.REVIVE };
     if (life) return [{ ...risen, statuschange: { changeInfo: lost } }];
     this._mourned.add(target);
     return [
@@ -338,12 +338,12 @@ export class Battle {
     }
     if (heals) {
       const change = target.cure(owner.attack * heals, owner);
-      return change ? { ...tell(owner, target, change, Damage.LEECH), effecttype: Effect.LEECHED } : null;
+      return change ? { ...tell(owner, target, change, Damage.LEECH), effecttype: ResolveEffType.LEECH } : null;
     }
     // Nobody dies of it, as of thorns.
     const harm = Math.min(Math.round(owner.attack * harms), target.life - 1);
     if (harm <= 0) return null;
-    return { ...tell(owner, target, target.change(-harm), Damage.REFLECT), effecttype: Effect.RETURNED };
+    return { ...tell(owner, target, target.change(-harm), Damage.REFLECT), effecttype: ResolveEffType.REFLECT_DMG };
   }
 
   private _meets(owner: Warrior, { whom }: Passive, others: readonly Warrior[]): readonly Warrior[] {
@@ -389,7 +389,7 @@ const tellOf = ({ card: { tmpid } }: Warrior, changeInfo: pbStatusChangeDetail[]
 
 const tellStatus = (by: Warrior, target: Warrior, changeInfo: pbStatusChangeDetail[]): pbSkillEffectDetail => ({
   ...tell(by, target, 0, Damage.NORMAL),
-  effecttype: Effect.STATUS_ONLY,
+  effecttype: ResolveEffType.BUFF_ONLY,
   statuschange: { changeInfo },
 });
 

@@ -17,7 +17,7 @@ const rows: Record<number, Partial<StatusTpl>> = {
 vi.spyOn(StatusTpl, 'queryByIDNLevel').mockImplementation((id) => (rows[id] as StatusTpl) ?? null);
 
 const attach = (dwStatusId: number, more: Partial<CretState> = {}) =>
-  cret.attachState({ dwStatusId, dwLevel: 1, changetype: StateChange.ADDED, ...more }, true);
+  cret.attachState({ dwStatusId, dwLevel: 1, changetype: StateChange.SCT_ADD, ...more }, true);
 const skill = (castPeriod: number) => ({ castPeriod }) as CretState['tempSkillTpl'];
 
 beforeEach(() => {
@@ -37,7 +37,7 @@ test.each<[what: string, id: number, more: Partial<CretState>, rounds: number | 
   ['its rounds', 1, { tempSkillTpl: skill(1) }, 3],
   ['a round less when its skill has no period', 1, { tempSkillTpl: skill(0) }, 2],
   ['never less than none', 2, { tempSkillTpl: skill(0) }, 0],
-  ['what was left, when only its rounds change', 1, { changetype: StateChange.ROUNDS }, 3],
+  ['what was left, when only its rounds change', 1, { changetype: StateChange.SCT_ROUNDCHANGE }, 3],
 ])('a state has %s', (_, id, more, rounds) => {
   attach(1);
   attach(id, more);

@@ -3,14 +3,14 @@ import type { StatusTpl } from '../types/tpl/StatusTpl';
 
 /** How a battle says what happened to a state. */
 export const StateChange = {
-  NORMAL: 0,
-  ADDED: 1,
-  ENDED: 2,
-  REMOVED: 3,
-  STACKED: 4,
-  ROUNDS: 5,
-  SUBSTITUTE: 7,
-  PURIFIED: 8,
+  SCT_NORMAL: 0,
+  SCT_ADD: 1,
+  SCT_DEL: 2, // it has run its time
+  SCT_ADV_DEL: 3, // lifted before its time
+  SCT_OVERLAY: 4, // it lies there more often, or less
+  SCT_ROUNDCHANGE: 5, // tells its rounds in place of the level
+  SCT_TISHEN: 7, // a substitute stepped in
+  SCT_PURIFYHALF: 8,
 } as const;
 
 /** Something that befalls a creature for a while. */

@@ -46,7 +46,7 @@ export class CretStates extends Record<CretValues> {
     const row = StatusTpl.queryByIDNLevel(info.dwStatusId, info.dwLevel);
     const held = this.states[info.dwStatusId];
     for (const state of Object.values(this.states)) state.bNew = false;
-    const comes = info.changetype === StateChange.ADDED || info.changetype === StateChange.STACKED;
+    const comes = info.changetype === StateChange.SCT_ADD || info.changetype === StateChange.SCT_OVERLAY;
     const state: CretState = { ...info, bNew: comes, templateInfo: row };
     state.dwRestRound = comes ? roundsOf(info, row) : held?.dwRestRound;
     if (comes && row) this._transform(row);

@@ -58,9 +58,9 @@ export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {
       this.closeMe();
       return;
     }
-    this._ui.labReqDesc.text = `通关第${tpl.stage}关　${Math.min(this._passed, tpl.stage)}/${tpl.stage}`;
-    showInRow(this._ui.listRwd, tpl.rwd);
+    this._ui.labReqDesc.text = `通关第${tpl.reqStage}关　${Math.min(this._passed, tpl.reqStage)}/${tpl.reqStage}`;
+    showInRow(this._ui.listRwd, tpl.rwdInfo);
     if (PfApi.game.hasAdPrivilege) this._ui.btnAD.label = StrTools.getLocalText(Texts.CLAIM);
-    this._ui.btnAD.disabled = this._passed < tpl.stage;
+    this._ui.btnAD.disabled = this._passed < tpl.reqStage;
   }
 }

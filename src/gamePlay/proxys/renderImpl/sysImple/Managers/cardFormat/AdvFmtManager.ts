@@ -1,6 +1,7 @@
 import type { Int64, pbFullDataFormationInfo } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { pbCardLeaveFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbCardLeaveFormationRet';
 import { pbSetFullDataFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetFullDataFormationRet';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
@@ -15,7 +16,6 @@ import { unitsOf } from './StoredLineUps';
 
 const SAVE = '7.4';
 const REMOVE = '7.8';
-const LAST_HERO = 1;
 const { pbSetFullDataFormationRet_Dead: DEAD, pbSetFullDataFormationRet_SUCC: SAVED } = pbSetFullDataFormationRet;
 /** The hero holds a cell of the territory. */
 const POSTED = 14;
@@ -170,7 +170,7 @@ export class AdvFmtManager extends CardFormatManager {
       }));
     const setinfos = [...heroes, ...this.getDaoFaBackParmByType(_type)];
     if (!setinfos.length) {
-      SendMsgTools.msgByOper(REMOVE, LAST_HERO);
+      SendMsgTools.msgByOper(REMOVE, pbCardLeaveFormationRet.pbCardLeaveFormationRet_EC_LASTONE);
       return;
     }
     this._isSaving = true;

@@ -1,12 +1,12 @@
 import type { Card } from '#game';
 import { CardFormatManager, SendMsgTools, StrTools, SysRef } from '#game';
+import { pbCardLeaveFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbCardLeaveFormationRet';
 import { CardPracTpl } from './CardPracTpl';
 import { FIRST_PRESET, getPracCard, LAST_PRESET, practiceHeroes } from './practiceHeroes';
 
 const BOUND = 1565; // 需要上阵[0]位试炼英雄
 const FULL = 602; // 六个位置都已站满
 const STAYS = 603; // 试炼英雄不能再下阵了
-const NO_HERO = 1;
 /** All its stages are fought in the bamboo. */
 const GROUND = 11;
 /** Where the arts of the player's double stand in the request. */
@@ -91,7 +91,7 @@ export class CardPracFmtPanel extends CardFormatManager {
   override reqSave(): void {
     const { heroes, _stage: stage, zhenFa: zhenfatype } = this;
     if (!heroes.length || !stage) {
-      SendMsgTools.msgByOper('7.8', NO_HERO);
+      SendMsgTools.msgByOper('7.8', pbCardLeaveFormationRet.pbCardLeaveFormationRet_EC_LASTONE);
       return;
     }
     const { pos1, pos2, pos3 } = this.getRelic(this._type);

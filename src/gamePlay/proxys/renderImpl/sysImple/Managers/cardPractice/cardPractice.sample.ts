@@ -3,7 +3,16 @@ import { activeArraysOf, event, numbers, sample } from '#sample';
 
 const WINDOW = 34;
 const TAB = 1;
-const Refusal = { CLOSED: 1, STAGE: 3, ARRAY: 4, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
+const Ret = {
+  emHerobattleRet_EC_OPEN: 1,
+  emHerobattleRet_EC_INDEX: 3,
+  emHerobattleRet_FM_ZF: 4,
+  emHerobattleRet_FM_POS: 5,
+  emHerobattleRet_FM_REPEAT: 6,
+  emHerobattleRet_FM_CARD: 9,
+  emHerobattleRet_EC_FORMATION: 10,
+  emHerobattleRet_EC_ENTER: 11,
+} as const;
 const FIGHTS = 64920000;
 const PLACES = 6;
 /** Where an art stands, from -3 on. */
@@ -37,21 +46,21 @@ export default sample((player) => {
 
   const refusalOf = (index: number, heroes: readonly Placed[]): number => {
     const stage = player.row('mydb_shilianfuben_tbl', index);
-    if (!run.id) return Refusal.CLOSED;
-    if (!stage || index > reached + 1) return Refusal.STAGE;
+    if (!run.id) return Ret.emHerobattleRet_EC_OPEN;
+    if (!stage || index > reached + 1) return Ret.emHerobattleRet_EC_INDEX;
     // The first day of an event is 1 here.
-    if (run.day - 1 < stage['章节开启时间|d']) return Refusal.EARLY;
-    if (!heroes.length) return Refusal.EMPTY;
+    if (run.day - 1 < stage['章节开启时间|d']) return Ret.emHerobattleRet_EC_ENTER;
+    if (!heroes.length) return Ret.emHerobattleRet_EC_FORMATION;
     const [preset, pool] = [stage['预设上阵英雄|s'], stage['预设英雄池|s']].map(numbers);
     const lent = new Set([...preset, ...pool].map(([form]) => form));
     const forms = heroes.map(({ itemid }) => itemid);
     const places = heroes.map(({ itemcount }) => itemcount);
-    if (!forms.every((form) => lent.has(form))) return Refusal.HERO;
-    if (new Set(forms).size < forms.length) return Refusal.TWICE;
+    if (!forms.every((form) => lent.has(form))) return Ret.emHerobattleRet_FM_CARD;
+    if (new Set(forms).size < forms.length) return Ret.emHerobattleRet_FM_REPEAT;
     const stays = preset.filter(([form]) => forms.includes(form)).length;
     const isPlaced = places.every((place) => Number.isInteger(place) && place < PLACES);
     const bound = stage['预设上阵英雄人数|d'] || 1;
-    return isPlaced && new Set(places).size === places.length && stays >= bound ? 0 : Refusal.PLACE;
+    return isPlaced && new Set(places).size === places.length && stays >= bound ? 0 : Ret.emHerobattleRet_FM_POS;
   };
 
   const settle = (index: number) => {
@@ -73,7 +82,7 @@ export default sample((player) => {
       const units = setinfos.map(({ itemcount, itemid }) => ({ itemid, itemcount: Number(itemcount) }));
       // The arts of the player's double stand below.
       const heroes = units.filter(({ itemcount }) => itemcount >= 0);
-      const code = refusalOf(nIndex, heroes) || (activeArraysOf(player).has(type) ? 0 : Refusal.ARRAY);
+      const code = refusalOf(nIndex, heroes) || (activeArraysOf(player).has(type) ? 0 : Ret.emHerobattleRet_FM_ZF);
       if (code) {
         player.result('28.108', code);
         return;

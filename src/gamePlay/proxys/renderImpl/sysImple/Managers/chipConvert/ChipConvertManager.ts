@@ -61,10 +61,10 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.btnNormal.on('click', this, () => this._request(ChipConvertOper.QUERY, false));
-    _ui.btnHigh.on('click', this, () => this._request(ChipConvertOper.QUERY, true));
-    _ui.btnKeep.on('click', this, () => this._request(ChipConvertOper.CONFIRM));
-    _ui.btnCancel.on('click', this, () => this._request(ChipConvertOper.CANCEL));
+    _ui.btnNormal.on('click', this, () => this._request(ChipConvertOper.OP_QUERY, false));
+    _ui.btnHigh.on('click', this, () => this._request(ChipConvertOper.OP_QUERY, true));
+    _ui.btnKeep.on('click', this, () => this._request(ChipConvertOper.OP_CONFIRM));
+    _ui.btnCancel.on('click', this, () => this._request(ChipConvertOper.OP_CANCEL));
     for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._choose);
     _ui.boxTarget.on('click', this, () => this.onClick(1));
     _ui.btnGift.on('click', this, () =>

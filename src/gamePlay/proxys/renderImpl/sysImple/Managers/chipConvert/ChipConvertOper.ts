@@ -1,2 +1,2 @@
 /** What "28.127" asks for: an outcome, and whether it is kept. */
-export const ChipConvertOper = { QUERY: 0, CONFIRM: 1, CANCEL: 2 } as const;
+export const ChipConvertOper = { OP_QUERY: 0, OP_CONFIRM: 1, OP_CANCEL: 2 } as const;

@@ -5,12 +5,12 @@ const LIMIT = 2;
 const CONVERT = 97;
 /** Results of "28.127". */
 const Ret = {
-  DONE: 0,
-  TOO_FEW: 1,
-  WORN: 2,
-  CLOSED: 3,
-  MISSING: 4,
-  ROLLING: 5,
+  ER_SUCC: 0,
+  ER_ITEM: 1, // too few items
+  ER_EQIUP: 2, // a hero wears it
+  ER_OPEN: 3, // not open
+  ER_EXIST: 4, // gone
+  ER_XILIAN: 5, // it is being refined
 } as const;
 /** Global parameter: the item that a plain exchange costs. */
 const PRICE = 598; // 古玩普通转换用的道具
@@ -74,23 +74,23 @@ export default sample((player) => {
   const convert = (onlyid: number, ishigh: boolean): number => {
     const antiques = own();
     const antique = antiques?.find(onlyid);
-    if (!run.isSeen) return Ret.CLOSED;
-    if (!antiques || !antique) return Ret.MISSING;
-    if (antique.cardonlyid) return Ret.WORN;
-    if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return Ret.ROLLING;
+    if (!run.isSeen) return Ret.ER_OPEN;
+    if (!antiques || !antique) return Ret.ER_EXIST;
+    if (antique.cardonlyid) return Ret.ER_EQIUP;
+    if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return Ret.ER_XILIAN;
     const results = resultsFor(antique, ishigh);
     const price = ishigh
       ? (rowOf(antique.baseid)?.['高级置换消耗|s'] ?? '')
       : `${player.setting(PRICE)}_${player.setting(PRICES)}`;
-    if (!results.length || !player.pay(price)) return Ret.TOO_FEW;
+    if (!results.length || !player.pay(price)) return Ret.ER_ITEM;
     pending = { newgd: oneOf(results), ishigh, price };
     antiques.held = onlyid;
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
 
   const settle = (keeps: boolean): number => {
     const antiques = own();
-    if (!pending.newgd || !antiques) return Ret.MISSING;
+    if (!pending.newgd || !antiques) return Ret.ER_EXIST;
     const { held } = antiques;
     antiques.held = 0;
     if (keeps && pending.ishigh) antiques.replace(held, pending.newgd);
@@ -99,7 +99,7 @@ export default sample((player) => {
       player.gain(`${pending.newgd}_1`);
     }
     pending = nothing;
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
 
   return {
@@ -107,13 +107,13 @@ export default sample((player) => {
     login: () => tell(pending.newgd ? Sync.TELLS : Sync.KEEPS_CHOICE),
     '28.127': ({ gdonlyid, ishigh, operate }) => {
       const answers: Readonly<Record<number, () => number>> = {
-        [ChipConvertOper.QUERY]: () => convert(gdonlyid, ishigh),
-        [ChipConvertOper.CONFIRM]: () => settle(true),
-        [ChipConvertOper.CANCEL]: () => settle(false),
+        [ChipConvertOper.OP_QUERY]: () => convert(gdonlyid, ishigh),
+        [ChipConvertOper.OP_CONFIRM]: () => settle(true),
+        [ChipConvertOper.OP_CANCEL]: () => settle(false),
       };
-      const errcode = answers[operate]?.() ?? Ret.MISSING;
+      const errcode = answers[operate]?.() ?? Ret.ER_EXIST;
       player.send('28.127', { gdonlyid, operate, ishigh, errcode });
-      if (!errcode) tell(operate === ChipConvertOper.CANCEL ? Sync.KEEPS_CHOICE : Sync.TELLS);
+      if (!errcode) tell(operate === ChipConvertOper.OP_CANCEL ? Sync.KEEPS_CHOICE : Sync.TELLS);
     },
   };
 });

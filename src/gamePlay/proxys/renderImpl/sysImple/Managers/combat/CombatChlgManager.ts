@@ -26,7 +26,7 @@ interface Awaited {
 }
 
 /** Codes of "7.13" that the player is told of. Others that aren't 0 say that no panel follows. */
-const FAULTS = [1, 2, 3, 10];
+const FAULTS: readonly number[] = Object.values({ EC_NORESULT: 1, EC_NODATA: 2, EC_ERRTYPE: 3, EC_ETC: 10 });
 /** Ms that a battle's screen stays without a result. */
 const PATIENCE = 20_000;
 /** Ms between two looks whether a result can be shown. */

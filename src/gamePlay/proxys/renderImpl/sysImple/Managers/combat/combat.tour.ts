@@ -72,7 +72,7 @@ export default {
     const crets = [...new Set(Object.values(field.stageDic))].flatMap(({ cret }) => (cret ? [cret] : []));
     for (const [i, cret] of crets.entries())
       for (const dwStatusId of BEFALLS.slice(i % 3, (i % 3) + 1 + (i % 4)))
-        cret.attachState({ dwStatusId, dwLevel: 1, changetype: StateChange.ADDED, statusplies: 1 + (i % 3) });
+        cret.attachState({ dwStatusId, dwLevel: 1, changetype: StateChange.SCT_ADD, statusplies: 1 + (i % 3) });
     field.uiLoader!.view!.labRound.text = '4/15';
     CombatBuffPanel.getMe().openMe();
   },

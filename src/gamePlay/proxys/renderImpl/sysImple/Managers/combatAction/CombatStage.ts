@@ -241,7 +241,7 @@ export class CombatStage extends Box implements CombatSlot {
     if (!_cret || !look) return;
     if (!this.isRising) _cret.deleteStatus(look);
     else if (!_cret.states[look])
-      _cret.attachState({ dwStatusId: look, dwLevel: 1, changetype: StateChange.ADDED }, false, false);
+      _cret.attachState({ dwStatusId: look, dwLevel: 1, changetype: StateChange.SCT_ADD }, false, false);
   }
 
   /** A puppet takes the hits of the fighter in `target`. */

@@ -257,7 +257,7 @@ export abstract class SkillAct extends ActionBase {
     this._field.flyWord(this.actInfo.tmpid, castWord, guardian?.skillPort ?? '');
     // The statuses that set it off.
     for (const { changetype, statusid } of this.actInfo.selfstatuschange2?.changeInfo ?? [])
-      if (changetype === StateChange.NORMAL)
+      if (changetype === StateChange.SCT_NORMAL)
         this._field.flyImgWord(this.getActor(), StatusTpl.queryByIDNLevel(statusid)?.toggleWord ?? '');
   }
 
@@ -268,4 +268,4 @@ export abstract class SkillAct extends ActionBase {
 }
 
 const puppetOf = ({ statuschange }: Result) =>
-  statuschange?.changeInfo.find(({ changetype }) => changetype === StateChange.SUBSTITUTE);
+  statuschange?.changeInfo.find(({ changetype }) => changetype === StateChange.SCT_TISHEN);

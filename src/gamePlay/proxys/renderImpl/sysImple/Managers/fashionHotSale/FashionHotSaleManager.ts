@@ -44,7 +44,7 @@ const neighbours = neighboursOf<{ readonly cardFeatureTip?: Wardrobe }>();
 
 const TYPE = ActivityType.FASHION_HOTSALE;
 const SALE = NewSerType.FASHION_HOTSALE;
-const ICON = 'btnFashionHotsale';
+const ICON = 'btnFashionHotSale';
 const LEFT = 2544; // 剩余购买：&1&
 const SOME = '3b9063';
 const NONE = 'bc3131';

@@ -8,6 +8,7 @@ import {
   MyLogicData,
   OpenGridTpl,
   RDBinder,
+  RDType,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -114,7 +115,7 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
     btnDivine.on('click', this, () => DivinationManager.getMe().openMe());
     btnFuse.on('click', this, () => DivineFuseManager.getMe().openMe());
     btnLib.on('click', this, () => FateLibraryPanel.getMe().openMe());
-    RDBinder.bindRD(imgTipFuse, DivineFuseManager.DOT);
+    RDBinder.bindRD(imgTipFuse, RDType.FATE_TIPS);
   }
 
   protected override renderCard(card: Card): void {

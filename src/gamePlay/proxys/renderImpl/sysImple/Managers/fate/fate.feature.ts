@@ -13,4 +13,5 @@ declare module '#game' {
 /** Gear: charms of luck (运势) that heroes wear; new ones come by divination (占卜). */
 export default feature({
   managers: { fateManager: FateManager, fateTips: FateTips, fateBagTips: FateBagTips },
+  redDots: ['FATE_TIPS'],
 });

@@ -1,4 +1,4 @@
-import { CardTool, GamePlayTpl, MessageBox, OddsPanel, RDBinder, SysRef } from '#game';
+import { CardTool, GamePlayTpl, MessageBox, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
@@ -144,7 +144,7 @@ test('two charms are fused in the order of their recipe', (game) => {
     cardonlyid: 0,
   });
   game.wait(200);
-  const isTold = () => RDBinder.isOn(DivineFuseManager.DOT);
+  const isTold = () => RDBinder.isOn(RDType.FATE_TIPS);
   const stuff = `206014_${game.player.count(206014)}`;
   game.player.pay(stuff);
   game.wait(100);

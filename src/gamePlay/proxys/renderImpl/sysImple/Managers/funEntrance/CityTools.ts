@@ -69,7 +69,7 @@ export class CityTools {
   refreshTreaVis(): void {
     const next = TplTable.getTbl(StageRwdAdTpl).getAll()[this._treaAdCnt];
     this._ui.boxAdEff.visible =
-      (neighbours.actADTipPanel?.isOffered ?? false) && !!next && next.stage <= this._stagesPassed;
+      (neighbours.actADTipPanel?.isOffered ?? false) && !!next && next.reqStage <= this._stagesPassed;
   }
 
   private _record(): void {

@@ -5,6 +5,6 @@ import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 export class StageRwdAdTpl extends record('mydb_maoxianguanggaojiangli_tbl', {
   id: '序号|d',
   /** Stages that must be passed. */
-  stage: '需求关卡数|d',
-  rwd: ['奖励|s', VCus.splitAsItems],
+  reqStage: '需求关卡数|d',
+  rwdInfo: ['奖励|s', VCus.splitAsItems],
 }) {}

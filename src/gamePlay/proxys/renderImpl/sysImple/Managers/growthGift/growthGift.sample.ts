@@ -2,7 +2,7 @@ import type { Row } from '#sample';
 import { sample } from '#sample';
 import { GrowthGiftOper } from './GrowthGiftOper';
 
-const Ret = { LOCKED: 2, DONE: 3, WRONG_HERO: 4, NO_PRIZE: 5 } as const;
+const Ret = { ER_LOCKED: 2, ER_SUCC: 3, ER_HERO_ERR: 4, ER_NoPrize: 5 } as const;
 /** Kinds of growth gifts: those of the last one belong to the arrival of a hero. */
 const GiftKind = { PACK: 0, CUSTOM: 1, ARRIVAL: 2 } as const;
 const SUB_TABS = [1, 2, 3] as const;
@@ -58,10 +58,10 @@ export default sample((player) => {
     return true;
   };
   const lock = (subTab: number, sign: number): number => {
-    if (locked.get(subTab)) return Ret.LOCKED;
-    if (!tiersOf(subTab, sign).length) return Ret.WRONG_HERO;
+    if (locked.get(subTab)) return Ret.ER_LOCKED;
+    if (!tiersOf(subTab, sign).length) return Ret.ER_HERO_ERR;
     locked.set(subTab, sign);
-    return Ret.DONE;
+    return Ret.ER_SUCC;
   };
   /** What a payment is for now. */
   const sold = (recharge: number): Tier | undefined =>
@@ -82,7 +82,7 @@ export default sample((player) => {
     '28.73': ({ cardonlyid: sign, operate, type }) => {
       let retCode = 0;
       if (operate === GrowthGiftOper.LOCK) retCode = lock(type, sign);
-      else if (operate === GrowthGiftOper.GETFREE) retCode = claim(openTiers(type)) ? 0 : Ret.NO_PRIZE;
+      else if (operate === GrowthGiftOper.GETFREE) retCode = claim(openTiers(type)) ? 0 : Ret.ER_NoPrize;
       player.send('28.74', { operate, retCode });
       tell();
     },

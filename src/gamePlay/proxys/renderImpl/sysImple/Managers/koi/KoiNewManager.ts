@@ -14,7 +14,7 @@ import { KoiManagerAct } from './KoiManagerAct';
 
 const TAB = 1;
 /** How the city calls its icon. */
-const ICON = 'btnKoi';
+const ICON = 'btnKOI';
 const DAYS = 718; // [day]天[hh]时
 
 /** The pond of the lucky fish. */

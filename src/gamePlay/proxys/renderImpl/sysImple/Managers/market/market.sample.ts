@@ -22,17 +22,17 @@ const EAGER = 1 / 400;
 /** How far they go at most. */
 const LIMIT = 0.8;
 const Ret = {
-  DONE: 0,
-  UNKNOWN: 1,
-  NO_GUILD: 2,
-  CLOSED: 3,
-  OVER: 4,
-  NOT_OURS: 5,
-  OWN: 6,
-  OUT_OF_DATE: 7,
-  TOO_DEAR: 8,
-  TOO_HIGH: 9,
-  SOLD: 10,
+  eAuctionRet_SUCCESS: 0,
+  eAuctionRet_NoSaleItem: 1,
+  eAuctionRet_NoClan: 2,
+  eAuctionRet_NotOpen: 3,
+  eAuctionRet_Close: 4,
+  eAuctionRet_CanNotBuyOtherClan: 5,
+  eAuctionRet_CanNotReprice: 6,
+  eAuctionRet_PriceOut: 7,
+  eAuctionRet_NoRes: 8,
+  eAuctionRet_OverMaxPrice: 9,
+  eAuctionRet_IsSaled: 10,
 };
 
 interface Lot {
@@ -206,18 +206,18 @@ export default sample((player) => {
       const price = Number(newPrice);
       const coin = lot?.row['单次竞拍|s'].split('_')[0];
       const refusal = (): number => {
-        if (!market) return Ret.NO_GUILD;
-        if (market.status !== Status.HELD) return Ret.CLOSED;
-        if (Number(clanID) !== market.guild.id) return Ret.NOT_OURS;
-        if (!lot) return Ret.UNKNOWN;
-        if (lot.soldAt) return Ret.SOLD;
+        if (!market) return Ret.eAuctionRet_NoClan;
+        if (market.status !== Status.HELD) return Ret.eAuctionRet_NotOpen;
+        if (Number(clanID) !== market.guild.id) return Ret.eAuctionRet_CanNotBuyOtherClan;
+        if (!lot) return Ret.eAuctionRet_NoSaleItem;
+        if (lot.soldAt) return Ret.eAuctionRet_IsSaled;
         const most = amountOf(lot.row['一口价|s']);
-        if (price > most) return Ret.TOO_HIGH;
-        if (isSame(lot.bidder, player) && price < most) return Ret.OWN;
-        if (!Number.isInteger(price) || price < Math.min(most, nextOf(lot))) return Ret.OUT_OF_DATE;
+        if (price > most) return Ret.eAuctionRet_OverMaxPrice;
+        if (isSame(lot.bidder, player) && price < most) return Ret.eAuctionRet_CanNotReprice;
+        if (!Number.isInteger(price) || price < Math.min(most, nextOf(lot))) return Ret.eAuctionRet_PriceOut;
         // Whoever leads has paid a part already.
         const rest = price - (isSame(lot.bidder, player) ? lot.price : 0);
-        return player.stake(`${coin}_${rest}`) ? Ret.DONE : Ret.TOO_DEAR;
+        return player.stake(`${coin}_${rest}`) ? Ret.eAuctionRet_SUCCESS : Ret.eAuctionRet_NoRes;
       };
       const ret = refusal();
       if (!ret) {

@@ -4,25 +4,25 @@ import { asList, Mastery, numbers, Payment, Refusal, sample } from '#sample';
 
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
 const WORSHIP = 0;
-const Result = {
-  WRONG_CAMP: 2,
-  TOP: 3,
-  NO_ITEM: 4,
-  NO_MONEY: 5,
-  WORSHIPPED: 6,
-  RISEN: 7,
-  TOO_LOW: 8,
-  NO_HERO: 9,
-  BUSY: 11,
-  NO_STAND_IN: 12,
-  WRONG_COST: 13,
+const Ret = {
+  emSaintMonsterOptRet_EC_WRONGCAMP: 2,
+  emSaintMonsterOptRet_EC_MAX: 3,
+  emSaintMonsterOptRet_EC_NOITEM: 4,
+  emSaintMonsterOptRet_EC_NORES: 5,
+  emSaintMonsterOptRet_EC_SUCC1: 6,
+  emSaintMonsterOptRet_EC_SUCC2: 7,
+  emSaintMonsterOptRet_EC_NEEDLEV: 8,
+  emSaintMonsterOptRet_EC_NOCARD: 9,
+  emSaintMonsterOptRet_EC_CARDCANTCOST: 11,
+  emSaintMonsterOptRet_EC_NOCARDITEM: 12,
+  emSaintMonsterOptRet_EC_CONDITION: 13,
 } as const;
 const reasons: Readonly<Record<number, number>> = {
-  [Refusal.NO_HERO]: Result.NO_HERO,
-  [Refusal.WRONG]: Result.WRONG_COST,
-  [Refusal.TOO_FEW]: Result.NO_STAND_IN,
-  [Refusal.FIGHTS]: Result.BUSY,
-  [Refusal.LOCKED]: Result.BUSY,
+  [Refusal.NO_HERO]: Ret.emSaintMonsterOptRet_EC_NOCARD,
+  [Refusal.WRONG]: Ret.emSaintMonsterOptRet_EC_CONDITION,
+  [Refusal.TOO_FEW]: Ret.emSaintMonsterOptRet_EC_NOCARDITEM,
+  [Refusal.FIGHTS]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
+  [Refusal.LOCKED]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
 };
 const WHOLE = 10_000;
 const MOST = 20;
@@ -56,32 +56,32 @@ export default sample((player): Answers => {
 
   const worship = (beast: pbSaintMonsterCellInfo, chosen: number): number => {
     const row = levelOf(beast.camptype, beast.curlevel);
-    if (!row || isFed(beast)) return Result.TOP;
+    if (!row || isFed(beast)) return Ret.emSaintMonsterOptRet_EC_MAX;
     const [item, count] = row['祭拜消耗道具|s'].split('_').map(Number);
-    if (!item && (!chosen || !offerings.has(chosen))) return Result.NO_ITEM;
+    if (!item && (!chosen || !offerings.has(chosen))) return Ret.emSaintMonsterOptRet_EC_NOITEM;
     const offering = item || chosen;
-    if (player.count(offering) < count) return Result.NO_ITEM;
-    if (!player.pay(`${offering}_${count}|${row['祭拜消耗资源|s']}`)) return Result.NO_MONEY;
+    if (player.count(offering) < count) return Ret.emSaintMonsterOptRet_EC_NOITEM;
+    if (!player.pay(`${offering}_${count}|${row['祭拜消耗资源|s']}`)) return Ret.emSaintMonsterOptRet_EC_NORES;
     beast.curexp++;
     // The last level has nothing above it: it stays full.
     if (isFed(beast) && levelOf(beast.camptype, beast.curlevel + 1)) {
       beast.curlevel++;
       beast.curexp = 0;
     }
-    return Result.WORSHIPPED;
+    return Ret.emSaintMonsterOptRet_EC_SUCC1;
   };
   const rise = (beast: pbSaintMonsterCellInfo, heroes: readonly number[], items: readonly number[]): number => {
     const next = gradeOf(beast.camptype, beast.currank + 1);
-    if (!next) return Result.TOP;
-    if (beast.curlevel < next['升阶等级要求|d']) return Result.TOO_LOW;
+    if (!next) return Ret.emSaintMonsterOptRet_EC_MAX;
+    if (beast.curlevel < next['升阶等级要求|d']) return Ret.emSaintMonsterOptRet_EC_NEEDLEV;
     const price = { named: '', ofCamp: next['消耗卡牌|s'], items: next['升阶消耗道具|s'] };
     if (!asList(price.items).every(({ itemcount, itemid }) => player.count(itemid) >= Number(itemcount)))
-      return Result.NO_ITEM;
+      return Ret.emSaintMonsterOptRet_EC_NOITEM;
     const spent = { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items };
     const refusal = payment.take(0, price, spent);
-    if (refusal) return reasons[refusal] ?? Result.WRONG_COST;
+    if (refusal) return reasons[refusal] ?? Ret.emSaintMonsterOptRet_EC_CONDITION;
     beast.currank++;
-    return Result.RISEN;
+    return Ret.emSaintMonsterOptRet_EC_SUCC2;
   };
 
   return {
@@ -113,7 +113,7 @@ export default sample((player): Answers => {
         Array<number>(Math.min(MOST, Math.max(0, Number(itemcount)))).fill(itemid),
       );
       const code = !beast
-        ? Result.WRONG_CAMP
+        ? Ret.emSaintMonsterOptRet_EC_WRONGCAMP
         : opttype === WORSHIP
           ? worship(beast, costitemid)
           : rise(beast, costcardonlyids, standIns);
@@ -125,7 +125,7 @@ export default sample((player): Answers => {
         parm4: curexp,
         parm5: currank,
       });
-      if (code !== Result.WORSHIPPED && code !== Result.RISEN) return;
+      if (code !== Ret.emSaintMonsterOptRet_EC_SUCC1 && code !== Ret.emSaintMonsterOptRet_EC_SUCC2) return;
       changed(camptype);
       player.did('sacredAniUp');
       mastery.step();

@@ -20,9 +20,9 @@ export class WeaponStoreRwdPanel extends ManagerBase<cangbingjiangliUI> {
   }
 
   protected override afterOpen(): void {
-    const { boxName = '', chances = [], wishRate = 0 } = WeaponStoreTreasureTpl.all[this._selBox - 1] ?? {};
+    const { boxName = '', rwd = [], wishRate = 0 } = WeaponStoreTreasureTpl.all[this._selBox - 1] ?? {};
     this._ui.labBox.text = boxName;
     this._ui.labWishRate.text = `开出残片时，有${wishRate / 100}%的概率换成心愿神兵的残片`;
-    this._ui.listItem.array = drawnPrizes(chances);
+    this._ui.listItem.array = drawnPrizes(rwd);
   }
 }

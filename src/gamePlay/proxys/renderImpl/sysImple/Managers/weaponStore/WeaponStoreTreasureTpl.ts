@@ -14,7 +14,7 @@ export class WeaponStoreTreasureTpl extends record('mydb_shenbingtanbao_tbl', {
   /** Weapons that it is known for, and that can be wished for. */
   rwdShow: ['奖励展示|s', VCus.split2Int('|')],
   /** What it is rolled from. */
-  chances: ['奖励内容|s', (_: object, text: string) => chancesIn(text)],
+  rwd: ['奖励内容|s', (_: object, text: string) => chancesIn(text)],
   showRwd: '客户端概率显示|s', // Idle: the odds are those that are rolled.
   /** How many of ten thousand pieces are of the weapon wished for instead. */
   wishRate: ['心愿概率|s', VCus.int],

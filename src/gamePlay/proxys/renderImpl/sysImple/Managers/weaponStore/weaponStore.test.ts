@@ -211,7 +211,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
 });
 
 test('odds shown are the odds drawn', (game) => {
-  const { chances } = WeaponStoreTreasureTpl.all[BOX];
+  const { rwd } = WeaponStoreTreasureTpl.all[BOX];
   const counts = new Map<number, number>();
   const player = Object.create(game.player, {
     pay: { value: () => true },
@@ -226,7 +226,7 @@ test('odds shown are the odds drawn', (game) => {
   });
   const draw = sampleOf(player)['3.196']!;
   for (let i = 0; i < 10_000; i++) draw({ index: 1, parm: 0, number: 10 });
-  for (const { item, share } of sharesOf(chances))
+  for (const { item, share } of sharesOf(rwd))
     expect(Math.abs((counts.get(item) ?? 0) / 100_000 - share)).toBeLessThan(0.006);
 });
 

@@ -14,7 +14,7 @@ export class YongjiuGiftCell extends Box<ForeverGift> {
     super.onAwake();
     for (const node of [this.nodes.btnBuy, this.nodes.btnFree])
       node.on('click', this, () => {
-        const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.rechargeId ?? 0);
+        const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.topUpId ?? 0);
         if (goods) EconomySrv.gotoPrepay(goods);
       });
   }
@@ -23,7 +23,7 @@ export class YongjiuGiftCell extends Box<ForeverGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { isTaken, tpl } = gift;
-    const money = ReChargeTpl.queryByID(tpl.rechargeId)?.needMoney ?? 0;
+    const money = ReChargeTpl.queryByID(tpl.topUpId)?.needMoney ?? 0;
     this.nodes.titleImg.resID = `${tpl.titleImg}.png`;
     this.nodes.title.text = tpl.title;
     this.nodes.introl.text = tpl.introl;

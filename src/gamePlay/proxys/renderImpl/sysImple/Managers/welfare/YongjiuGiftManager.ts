@@ -19,7 +19,7 @@ export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
     this.follow({
       '50.52': ({ gifts }: pbForeverState) => {
         this._taken = gifts;
-        const isFree = ({ rechargeId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(rechargeId)?.needMoney;
+        const isFree = ({ topUpId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(topUpId)?.needMoney;
         lightTab(
           this,
           DOT,

@@ -7,7 +7,7 @@ export class YongjiuGiftTpl extends record('mydb_yongjiulibao_tbl', {
   title: '礼包名称|s',
   introl: '礼包描述|s',
   titleImg: '页签资源|s',
-  rechargeId: '充值档位|d',
+  topUpId: '充值档位|d',
   /** The gift that must be taken before this one is sold. */
   connectGift: '关联礼包|d',
 }) {

@@ -18,7 +18,7 @@ const closeGains = (game: Game) => {
 
 test('gifts are sold once and one after the other, the free one comes each day', (game) => {
   const panel = game.open(SysRef.yongjiuGift);
-  const titles = () => panel.listGifts.array.filter(({ isTaken }) => !isTaken).map(({ tpl }) => tpl.rechargeId);
+  const titles = () => panel.listGifts.array.filter(({ isTaken }) => !isTaken).map(({ tpl }) => tpl.topUpId);
   const sells = () => [FREE, FIRST, SECOND].map((id) => game.player.sells(id));
   expect([titles().includes(SECOND), sells()]).toEqual([false, [true, true, false]]);
   // The icon of its own window calls for it.

@@ -74,24 +74,24 @@ export class LifeShow {
   private _show(slot: CombatSlot, buff: pbStatusChangeDetail, row: StatusTpl): void {
     const { changetype, statusid, statuslv } = buff;
     switch (changetype) {
-      case StateChange.ADDED:
-      case StateChange.STACKED:
+      case StateChange.SCT_ADD:
+      case StateChange.SCT_OVERLAY:
         if (!row.noAtkRet) this.processBuffRet(slot, buff, false);
         slot.attachStatus(buff);
         this._field.flyImgWord(slot, row.toggleWord);
         break;
-      case StateChange.PURIFIED:
+      case StateChange.SCT_PURIFYHALF:
         slot.attachStatus(buff);
         break;
-      case StateChange.ROUNDS:
+      case StateChange.SCT_ROUNDCHANGE:
         slot.changeStateRound(statusid, statuslv);
         break;
-      case StateChange.REMOVED:
-      case StateChange.ENDED:
-        this.processBuffRet(slot, buff, changetype === StateChange.REMOVED);
+      case StateChange.SCT_ADV_DEL:
+      case StateChange.SCT_DEL:
+        this.processBuffRet(slot, buff, changetype === StateChange.SCT_ADV_DEL);
         slot.deleteStatus(statusid);
         break;
-      case StateChange.NORMAL:
+      case StateChange.SCT_NORMAL:
         this.processBuffRet(slot, buff, false);
     }
   }
@@ -101,6 +101,6 @@ export class LifeShow {
 const tellsValues = ({ finalhp, shield, xsshield, xsenergy }: pbStatusChangeDetail): boolean =>
   [finalhp, shield, xsshield, xsenergy].some(Number);
 
-const added = { [StateChange.ADDED]: true, [StateChange.STACKED]: true };
+const added = { [StateChange.SCT_ADD]: true, [StateChange.SCT_OVERLAY]: true };
 /** Changes after which a fighter may fall. */
-const deadly = { ...added, [StateChange.NORMAL]: true, [StateChange.ENDED]: true };
+const deadly = { ...added, [StateChange.SCT_NORMAL]: true, [StateChange.SCT_DEL]: true };

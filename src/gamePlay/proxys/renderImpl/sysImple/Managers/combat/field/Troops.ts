@@ -181,7 +181,7 @@ export class Troops {
       this._field.respawnCret(cret, true);
       const slot = this._field.stageDic[cret.tmpID];
       statusgot.forEach((statusid, i) => {
-        const change = { changetype: StateChange.ADDED, statusid, statuslv: statusgotlev[i] ?? 1, statusplies: 1 };
+        const change = { changetype: StateChange.SCT_ADD, statusid, statuslv: statusgotlev[i] ?? 1, statusplies: 1 };
         slot?.attachStatus({ ...change, changehp: 0, finalhp: 0, shield: 0, xsshield: 0, xsenergy: 0 });
       });
     }

@@ -1,4 +1,5 @@
 import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbSkillEffectDetail, pbStatusChange } from '#netData';
+import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
 import { ResolveEffType } from '../../combatAction/ResolveEffType';
 
 export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
@@ -10,8 +11,6 @@ interface LifeChange {
   /** Below 0 it is damage. */
   readonly life: number;
 }
-
-const StatusChange = { ADDED: 1, STACKED: 4 } as const;
 
 /** Whoever is struck may strike back or rise again. Protectors name whom they protect, not who struck. */
 const sourceOf = ({ attackertmpid, effecttype }: pbSkillEffectDetail): number =>
@@ -27,7 +26,7 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
   const addStatuses = (by: number, to: number, statuses: Statuses = []): void => {
     for (const { changehp, changetype, statusid } of statuses) {
       const key = `${to} ${statusid}`;
-      if (by && (changetype === StatusChange.ADDED || changetype === StatusChange.STACKED)) givers.set(key, by);
+      if (by && (changetype === StateChange.SCT_ADD || changetype === StateChange.SCT_OVERLAY)) givers.set(key, by);
       add(givers.get(key) ?? by, to, changehp);
     }
   };

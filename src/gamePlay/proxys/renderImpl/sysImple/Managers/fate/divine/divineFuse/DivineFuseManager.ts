@@ -7,6 +7,7 @@ import {
   MessageBox,
   MyLogicData,
   RDBinder,
+  RDType,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -33,7 +34,6 @@ type Slot = 0 | 1;
 
 /** Makes one stronger charm of two. */
 export class DivineFuseManager extends ManagerBase<yunshi1UI> {
-  static readonly DOT = 1000004;
   private _picks: readonly [Charm | null, Charm | null] = [null, null];
   private _recipe: FuseTpl | null = null;
 
@@ -49,7 +49,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   /** Something can be made now. */
   checkTip(): boolean {
     const isReady = recipes().some((recipe) => this._isReady(recipe));
-    RDBinder.invite(this, DivineFuseManager.DOT, false, isReady);
+    RDBinder.invite(this, RDType.FATE_TIPS, false, isReady);
     return isReady;
   }
 
