@@ -1,6 +1,6 @@
 import type { Player } from '../sample';
 
-/** Seconds for which a result is told again. */
+/** Seconds for which even a result that the client knows is told again: its page may have closed before that was seen. */
 const REMEMBERED = 600;
 
 type Telling = (number: number, isAgain: boolean) => void;
@@ -22,6 +22,7 @@ export class Retold {
   }
 
   tellAgain(): void {
-    if (this._player.now - this._time < REMEMBERED) this._tell?.(this._number, true);
+    const isRecent = this._player.now - this._time < REMEMBERED;
+    if (isRecent || this._player.misses(this._time)) this._tell?.(this._number, true);
   }
 }

@@ -300,6 +300,10 @@ export class Role implements Player {
     this.send('2.6', { ...(more as object), maincmd, subcmd, code });
   }
 
+  misses(time: number): boolean {
+    return this.unseen.misses(time);
+  }
+
   /** False when no sample knows the request. */
   answer<K extends keyof Sends>(cmd: K, body: Asked<K>): boolean {
     this.turnDay();

@@ -53,9 +53,7 @@ export class Unseen {
     } finally {
       this._isLogin = false;
     }
-    const { now, today } = this._role;
-    // A call may take long. What yesterday has brought would tell of limits and events that are over.
-    const since = Math.min(now - REMEMBERED, this._role.beginOf(today));
+    const since = this._since;
     const lost = this._told.filter(({ time }) => time >= since).flatMap(({ messages }) => messages);
     this._told = [];
     for (const { body, cmd } of lost)
@@ -81,6 +79,17 @@ export class Unseen {
   /** The client has read all up to there. */
   seen(mark: number): void {
     this._told = this._told.filter((told) => told.mark > mark);
+  }
+
+  /** Whether the client may not know what came then. */
+  misses(time: number): boolean {
+    return time >= this._since && this._told.some((told) => told.time >= time);
+  }
+
+  /** A call may take long. What yesterday has brought would tell of limits and events that are over. */
+  private get _since(): number {
+    const { now, today } = this._role;
+    return Math.min(now - REMEMBERED, this._role.beginOf(today));
   }
 
   private _await(messages: readonly Message[]): void {
