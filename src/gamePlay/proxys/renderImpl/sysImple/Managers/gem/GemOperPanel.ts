@@ -39,7 +39,7 @@ const FULL = 2134; // 宝石已放满
 const MISFIT = 2135; // 只能放入相同的宝石
 const NOTHING = 2120; // 没有可以合成的宝石
 const NO_INPUT = 2121; // 请先选择宝石
-const RULES = 1044; // 1. 三枚相同的宝石可以合成一枚更高等级的宝石。 2. 分解宝石会返还宝石精华。…
+const RULES = 1044; // 1. 三枚同部位、同等级的宝石可以合成一枚更高等级的宝石，种类不必相同。 2. …
 const COLUMNS = 7;
 const GEM_SHOP = 4;
 
