@@ -11,6 +11,8 @@ const WITH_SIDEBAR = 'tt';
 const JADE = 701002;
 /** For each of both ways. */
 const GIFT = 100;
+/** Ms after which a tap on a button that says something else now is no longer taken for a double one. */
+const PAUSE = 500;
 
 /** Somebody who has played before comes back to the city. */
 export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<void> {
@@ -57,11 +59,13 @@ async function useSidebar(player: Player): Promise<void> {
   await player.call('offers', 'SidebarManager');
   await player.asks('btnDone', 'navigateToScene');
   await player.happens('onShow', { scene: '021036', launch_from: 'homepage', location: 'sidebar_card' });
+  await player.wait(PAUSE);
   await player.tap('btnDone');
 }
 
 async function useDesktop(player: Player): Promise<void> {
   await player.call('offers', 'AddDeskManager');
   await player.asks('btnOper', 'addShortcut');
+  await player.wait(PAUSE);
   await player.tap('btnOper');
 }
