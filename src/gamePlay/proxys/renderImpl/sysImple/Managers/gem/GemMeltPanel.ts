@@ -8,7 +8,8 @@ const GIVES = 2131; // 后可获得：
 /** Shows what melting gives back, before it is done. */
 export class GemMeltPanel extends ReturnsPanel {
   showMe(items: readonly ItemEntry[], callback: () => void): void {
-    this.ask({ ...this.wordsFor(items), items }, callback);
+    // The answer to the request lists what came.
+    this.ask({ ...this.wordsFor(items), items, isTold: true }, callback);
   }
 
   protected wordsFor(items: readonly ItemEntry[]) {

@@ -106,6 +106,7 @@ test('three gems become one of the next level; others are melted or recast after
   game.tap(game.shown(GemMeltPanel.getMe()).btnOper);
   game.wait(500);
   expect([game.player.count(120001), game.player.count(121901)]).toEqual([4, 202]);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toMatchObject([{ dwBaseId: 121901, dwCount: 2 }]);
   ItemGetPanel.getMe().closeMe();
 
   game.tap(page.btnRecast);

@@ -62,6 +62,8 @@ const LUCK = 67320004; // 一个爆竹遇上机缘的机会，万分之几
 const SKIP_FIRST = 216; // 请先开启跳过战斗，才能使用狂暴挑战
 const TOO_FEW = 67320000; // 爆竹不足，这次要用&0&个
 const PODIUM = 3;
+/** The sign of what a challenge brings. */
+const CHALLENGE = 0;
 /** Ms that the bang is seen before its gains show. */
 const BANG = 700;
 
@@ -221,7 +223,14 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
         NianMonsterTools.openShop(this.type),
       );
     }
-    this._ui.listRwd.array = signedItems(this._subTpls[0]?.desc);
+    this._renderGifts();
+  }
+
+  /** Each beast has its own gifts for a challenge; what may come besides is the same with all. */
+  private _renderGifts(): void {
+    const all = signedItems(this._subTpls[0]?.desc);
+    const own = ItemTool.splitAsItems(this._beast?.rwd).map((item) => ({ item, iconSign: CHALLENGE }));
+    this._ui.listRwd.array = own.length ? [...own, ...all.filter(({ iconSign }) => iconSign !== CHALLENGE)] : all;
   }
 
   openGift(refresh = false): void {
@@ -334,6 +343,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     }
     _ui.barHP.value = this._nowbosshp / this._bossMaxhp;
     _ui.labHP.text = `${this.getHpPrecent()}%`;
+    this._renderGifts();
     this.refreshItemCnt();
   }
 

@@ -22,6 +22,17 @@ const LUCKY = 209103;
 const BELL = 209102;
 const DAY = 86_400_000;
 
+test('each beast shows its own gifts before a challenge', (game) => {
+  const { nianMonsterManager: year } = SysRef;
+  year.jumpToBottomView(TYPE, BEAST);
+  const { listRwd } = game.shown(year.nianMonsterAct);
+  const tokensOf = (bosslevel: number) => {
+    game.receive('16.83', { rettype: 1, bosslevel, nowhp: 1 });
+    return listRwd.array[0]?.item?.dwCount;
+  };
+  expect([1, 12].map(tokensOf)).toEqual([20, 42]);
+});
+
 test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {
   const { player } = game;
   const { nianMonsterManager: year } = SysRef;

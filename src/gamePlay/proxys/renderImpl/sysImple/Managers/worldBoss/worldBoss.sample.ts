@@ -8,17 +8,16 @@ const STORE = 199;
 const PASS = 'pass21';
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
 const JADE = 701002;
-const TROPHY = 701133;
 /** Points that any battle brings. */
 const LEAST = 40;
 /** Points for each time that the harm doubles. */
 const EACH = 12;
 /** Points of a battle at most. */
 const MOST = 220;
-/** Trophies are fewer. */
-const SHARE = 4;
+/** The mark of what each battle brings, in the list that players see before it. */
+const EACH_BATTLE = '0';
 
-/** The boss of the world: harm brings points, which fill a pass and open shelves, and trophies to pay there. */
+/** The boss of the world: harm brings points, which fill a pass and open shelves; each battle brings trophies to pay there. */
 export default sample((player) => {
   const row = player.row('mydb_shijieshouling_tbl', TYPE)!;
   const rule = {
@@ -27,6 +26,12 @@ export default sample((player) => {
     baseCost: row['购买消耗基础值|d'],
     bonusCost: row['购买消耗增加值|d'],
   };
+  const spoils = row['奖励展示|s']
+    .split('|')
+    .map((prize) => prize.split('_'))
+    .filter(([, , from]) => from === EACH_BATTLE)
+    .map(([item, count]) => `${item}_${count}`)
+    .join('|');
   let used = 0;
   let bought = 0;
   let best = 0;
@@ -64,7 +69,7 @@ export default sample((player) => {
         player.did(PASS, points);
       }
       player.did('worldBoss');
-      return { items: `${TROPHY}_${Math.ceil(points / SHARE)}|207006_1`, result: { win: true }, tell };
+      return { items: spoils, result: { win: true }, tell };
     });
     return 0;
   };

@@ -114,6 +114,7 @@ export class ZhuJueGongFa extends ManagerBase<zhujuegongfaUI> {
         words: '所有功法回到0级，返还：',
         items: [{ dwBaseId, dwCount: points }, ...this.getResetRwds()],
         cost: { dwBaseId: CoinType.getCoinItem(WealthType.YB), dwCount: GamePlayTpl.queryValueByID(RESET_PRICE) },
+        isTold: true,
       },
       () => this.sendRpcNotice('30.11', { operate: Technique.RESET }),
     );

@@ -1,4 +1,4 @@
-import { CardTool, ReturnsPanel, SysRef } from '#game';
+import { CardTool, ItemGetPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -35,6 +35,8 @@ test('a reset gives back all that was invested, and the first points open the wa
   const [points, copies, jade] = [POINTS, COPIES, JADE].map((id) => game.player.count(id));
   const page = forgetAll(game);
   expect(game.player.count(POINTS)).toBe(points + 100 + invested);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array[0]?.dwCount).toBe(invested);
+  ItemGetPanel.getMe().closeMe();
   expect(game.player.count(JADE)).toBe(jade + 1000 - 100);
   expect(game.player.count(COPIES)).toBeGreaterThanOrEqual(copies);
   const second = () => page.x_list.array[1];
