@@ -9,6 +9,7 @@ import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { CostHtml } from '#src/script/CostHtml';
 import type { IconGrid } from '../grid/IconGrid';
 import type { Got } from '../item/GainPanel';
+import { HeldResult } from '../item/HeldResult';
 import type { OddsButton } from '../odds/OddsButton';
 import type { Odds } from '../odds/OddsPanel';
 import { ActivityImpl } from './ActivityImpl';
@@ -65,8 +66,8 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   private _effect: SkEffect | null = null;
   /** What follows when the effect has played. */
   private _next: (() => void) | null = null;
-  /** Shows what was won. */
-  private _result: (() => void) | null = null;
+  /** What was won. */
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   protected abstract get purse(): DrawPurse;
   protected abstract get parts(): LotteryParts;
@@ -107,7 +108,7 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   protected override afterClose(): void {
     this._next = null;
     this._stop();
-    this._showResult();
+    this._result.show();
   }
 
   // --- What the server tells
@@ -166,18 +167,9 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
 
   /** Shows what came of it, once the effect has played. */
   protected win(items: readonly Got[], draws: Draws, again: () => void): void {
-    // One that still plays isn't lost.
-    this._showResult();
-    this._result = () => showDrawn(items, draws, this._costOf(draws), this.isOpen ? again : null);
-    if (this.isOpen) this.play(() => this._showResult());
-    else this._showResult();
-  }
-
-  private _showResult(): void {
-    const show = this._result;
-    if (!show) return;
-    this._result = null;
-    show();
+    this._result.hold(items, () => showDrawn(items, draws, this._costOf(draws), this.isOpen ? again : null));
+    if (this.isOpen) this.play(() => this._result.show());
+    else this._result.show();
   }
 
   /** Plays the effect, and goes on from there. */

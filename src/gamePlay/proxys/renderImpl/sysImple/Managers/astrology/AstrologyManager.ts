@@ -7,6 +7,7 @@ import {
   GamePlayTpl,
   GetWayTip,
   getRecStr,
+  HeldResult,
   IntroPanel,
   ItemGetPanel,
   keepTick,
@@ -65,7 +66,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   private _ani: SkEffect | null = null;
   private _boomEff: SkEffect | null = null;
   /** What the stars give, while they still fall. */
-  private _result: (() => void) | null = null;
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(type: number, subType: number, master: AstrologyAct) {
     super(type, subType, master, zhanxingzhuUI);
@@ -117,7 +118,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   protected override afterClose(): void {
     timer.clearAll(this);
     // What the stars gave shows even so.
-    if (this._result) this._land();
+    if (this._result.isHeld) this._land();
     else this._calm();
     this._ani?.dispose();
     this._ani = null;
@@ -149,7 +150,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   reqGet(kind: number): void {
     const draws = kind === TEN ? 10 : 1;
     const isFree = draws === 1 && this._hasFree;
-    if (this._result) SendMsgTools.messageLocalText(BUSY);
+    if (this._result.isHeld) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && this._held < draws) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._qjCJItemId);
@@ -174,7 +175,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     const draws = kind === TEN ? 10 : 1;
     const again = (): void => this.reqGet(kind);
     const cost = { type: this._qjCJItemId, value: draws };
-    this._result = () => showDrawn(prize, draws, cost, this.isOpen ? again : null);
+    this._result.hold(prize, () => showDrawn(prize, draws, cost, this.isOpen ? again : null));
     if (this._skipAni || !this.isOpen) this._land();
     else this.playerEff();
   }
@@ -201,10 +202,8 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   }
 
   private _land(): void {
-    const show = this._result;
-    this._result = null;
     this._calm();
-    show?.();
+    this._result.show();
   }
 
   /** As the sky is when nobody asks. */

@@ -5,6 +5,7 @@ import {
   ActivityType,
   afterTables,
   CoinType,
+  HeldResult,
   isNewResult,
   QueryTools,
   ResGetTools,
@@ -36,7 +37,7 @@ const YUAN = 100;
 /** The dragon takes jade, and gives back more. What it gives is up to its mood, and to the server. */
 export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private _backInfo: pbJuLongBaoZang | null = null;
-  private _gain: (() => void) | null = null;
+  private readonly _gain = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(type: number = ActivityType.LIMIT, master: ActFrameManager = SysRef.limitManager) {
     super(type, TREASURE, master, julongbaozangUI);
@@ -126,7 +127,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     if (isReset && _isLast) SendMsgTools.messageLocalText(ALL_DONE);
     else if (nowTpl && _counted < nowTpl.costMoney)
       SendMsgTools.messageLocalText(PAID, [(nowTpl.costMoney - _counted) / YUAN]);
-    else if (!this._gain)
+    else if (!this._gain.isHeld)
       this.sendRpcNotice('28.197', {
         operate: isReset ? DragonOper.NEXT_CYCLE : DragonOper.INVEST,
         maintype: this.MAIN_TYPE,
@@ -149,21 +150,18 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private readonly _breathe = afterTables((gain: number): void => {
     const next = this.nowTpl;
     const items = [{ itemid: CoinType.getCoinItem(JADE), itemcount: gain }];
-    this._gain = () => {
+    this._gain.hold(items, () => {
       if (this.isOpen && next && this._counted >= next.costMoney)
         showDrawn(items, 1, { type: JADE, value: next.cost }, () => this._summon());
       else showDrawn(items, 1, { type: JADE, value: 0 }, null);
-    };
+    });
     if (this.isOpen)
       ResGetTools.playSkEffect(this._ui.boxPool, BREATH, 'texiao', false, 0, true, () => this._showGain());
     else this._showGain();
   });
 
   private _showGain(): void {
-    const show = this._gain;
-    this._gain = null;
-    if (!show) return;
-    show();
+    this._gain.show();
   }
 
   // --- What it shows

@@ -4,6 +4,7 @@ import type { ActFrameManager, ActivitySubTpl, Chance } from '#game';
 import {
   ActivityImpl,
   GamePlayTpl,
+  HeldResult,
   IntroPanel,
   ItemTool,
   ResGetTools,
@@ -42,7 +43,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   private _ring: readonly (DiscPrize | undefined)[] = [];
   private readonly _shop: FestDiscShop;
   /** What the cord will catch, while it still flies. */
-  private _won: readonly stBaseItemInfo[] | null = null;
+  private readonly _won = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
   /** The plate that the cord passes, counted on from the first; -1 is none. */
   private _position = -1;
 
@@ -78,7 +79,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   /** What was won shows even so, also when the server has yet to say it. */
   protected override afterClose(): void {
     Tween.clearAll(this);
-    this._show();
+    this._won.show();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -94,7 +95,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   // --- Drawing
   /** Once (0) or ten times (1). */
   reqGet(cjtype: number): void {
-    if (this._won) {
+    if (this._won.isHeld) {
       SendMsgTools.messageLocalText(Texts.WAIT);
       return;
     }
@@ -110,21 +111,18 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     const last = itemret.at(-1)!;
     const at = this._ring.findIndex((prize) => prize?.id === last.itemid && prize.count === Number(last.itemcount));
     Tween.clearAll(this);
-    this._won = itemret;
-    if (at < 0 || !this.isOpen) this._show();
+    this._won.hold(itemret, () => this._show(itemret));
+    if (at < 0 || !this.isOpen) this._won.show();
     else {
       this.position = 0;
       Tween.to(this as { position: number }, { position: ROUNDS * PLATES + at }, RUN, {
-        complete: () => this._show(),
+        complete: () => this._won.show(),
       });
     }
   }
 
-  private _show(): void {
-    const items = this._won;
-    if (!items) return;
+  private _show(items: readonly stBaseItemInfo[]): void {
     const kind = items.length > 1 ? TEN : ONE;
-    this._won = null;
     const draws = kind === TEN ? 10 : 1;
     const again = this.isOpen && this._pool.length ? () => this.reqGet(kind) : null;
     showDrawn(items, draws, { type: this._item, value: draws }, again);
@@ -172,7 +170,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
 
   protected override renderPanel(): void {
     // What has just been drawn isn't told before the cord has caught it.
-    if (!this._won) this._renderRing();
+    if (!this._won.isHeld) this._renderRing();
     this._renderGoal();
     this._ui.listZSItem.array = ItemTool.splitAsItems(this._showcase?.desc);
   }

@@ -5,6 +5,7 @@ import {
   ActivityImpl,
   ActivityType,
   GamePlayTpl,
+  HeldResult,
   IntroPanel,
   isNewResult,
   keepTick,
@@ -63,7 +64,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   private _turns = false;
   private sk: SkEffect | null = null;
   /** The result, while the wheels still turn. */
-  private _result: (() => void) | null = null;
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
   private _isLanding = false;
   /** The best result is celebrated before its prizes come. */
   private _isFeast = false;
@@ -116,7 +117,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this._isLanding = false;
     for (const wheel of this._wheels) wheel.rest();
     if (this._isFeast) this._askPrizes();
-    this._showResult();
+    this._result.show();
     this._turns = false;
   }
 
@@ -140,7 +141,6 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     else {
       this._turns = true;
       this._lotteryType = type;
-      this._result = null;
       if (this.skip) this._request();
       else {
         for (const wheel of this._wheels) wheel.turn();
@@ -161,7 +161,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   /** A tap on the wheels: no more waiting. */
   private _hurry(): void {
-    if (this._result) {
+    if (this._result.isHeld) {
       for (const [i, wheel] of this._wheels.entries()) wheel.showResult(this.skinPt[i]);
       this._landed();
     } else if (this._turns && this.sk && !this.sk.loop) this._request();
@@ -236,7 +236,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   private _landed(): void {
     timer.clear(this, this._landed);
     this._isLanding = false;
-    this._showResult();
+    this._result.show();
   }
 
   backLottery({ errcode, info, number }: pbFruitMachinePrize): void {
@@ -245,21 +245,16 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       const draws = info.length > 1 ? 10 : 1;
       const cost = { type: this._qjItem, value: draws };
       const again = (): void => this.reqGet(draws === 10 ? queryTen : queryOnce);
-      this._result = () => showDrawn(info, draws, cost, this.isOpen ? again : null);
-      if (!this._isLanding) this._showResult();
+      this._result.hold(info, () => {
+        this._rest();
+        showDrawn(info, draws, cost, this.isOpen ? again : null);
+      });
+      if (!this._isLanding) this._result.show();
     } else {
       if (errcode && this._turns) SendMsgTools.msgByOper('28.184', errcode);
       this._rest();
     }
     if (this.isOpen) this.renderPanel();
-  }
-
-  private _showResult(): void {
-    const show = this._result;
-    if (!show) return;
-    this._result = null;
-    this._rest();
-    show();
   }
 
   /** The line is there again: nothing comes any more that was asked for before. */

@@ -4,6 +4,7 @@ import {
   CardTableGift,
   CoinType,
   EffBox,
+  HeldResult,
   ItemGetPanel,
   ItemTool,
   ItemTpl,
@@ -58,7 +59,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   private _buildingInfo: pbBuildingInfo | null = null;
   private _rewardType: Draws = 1;
   private _isPlay = false;
-  private _drawn: readonly stBaseItemInfo[] = [];
+  private readonly _drawn = new HeldResult('stars');
   private _sk: SkEffect | null = null;
 
   constructor() {
@@ -271,7 +272,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     }
     const { boxSky, effLight } = this._ui;
     this._isPlay = true;
-    this._drawn = items;
+    this._drawn.hold(ItemTool.querySrvItems(items), () => this.refreshDataWeaponStore(items));
     fallingStars(boxSky, this._rewardType, effLight, () => {
       effLight.visible = this._isPlay;
       const end = (): void => this._showDrawn();
@@ -284,7 +285,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     if (!this._isPlay) return;
     this._isPlay = false;
     this._ui.effLight.visible = false;
-    this.refreshDataWeaponStore(this._drawn);
+    this._drawn.show();
     this.refreshCost();
   }
 }

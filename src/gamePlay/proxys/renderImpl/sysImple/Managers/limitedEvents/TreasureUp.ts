@@ -3,6 +3,7 @@ import type { ActFrameManager, OperResult, SummonTpl as Pool, SkEffect } from '#
 import {
   ActivityImpl,
   ActivityType,
+  HeldResult,
   IntroPanel,
   ItemGetPanel,
   ItemTpl,
@@ -36,6 +37,8 @@ const OPENS = 900;
 export class TreasureUp extends ActivityImpl<xianshizi4UI> {
   private _data: pbChoukaInfo | null = null;
   private _effect: SkEffect | null = null;
+  /** What lies in the chest that opens. */
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(subType: number, master: ActFrameManager) {
     super(ActivityType.LIMIT, subType, master, xianshizi4UI);
@@ -143,17 +146,21 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
     if (code || !this._pools.some(({ type }) => type === Number(nParam1))) return;
     if (!isNewResult(Number(nParam5), `treasure${this.SUB_TYPE}`)) return;
     const items = errItems.map((id, i) => ({ dwBaseId: Number(id), dwCount: Number(operItems[i] ?? 1) }));
-    const show = (): void => {
+    this._result.hold(items, () => {
       ItemGetPanel.showPanel(items);
       if (this.isOpen) this._play('idle', true);
-    };
+    });
     if (!this.isOpen) {
-      show();
+      this._showResult();
       return;
     }
     this._play('open', false);
-    timer.once(OPENS, this, show);
+    timer.once(OPENS, this, this._showResult);
     this.renderPanel();
+  }
+
+  private _showResult(): void {
+    this._result.show();
   }
 
   private _play(motion: string, loop: boolean): void {

@@ -5,6 +5,7 @@ import {
   ActivityImpl,
   CostMessageBox,
   GameAction,
+  HeldResult,
   IntroPanel,
   ItemGetPanel,
   oneOf,
@@ -44,6 +45,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   /** Boxes that the light still has to visit. */
   private _nowMoveIndex: number[] = [];
   private _isPlayTween = false;
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, nianshou3UI);
@@ -101,6 +103,11 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
       return;
     }
     this._syncData = body;
+    const items = drawnLast(this._prize, this._size);
+    this._result.hold(items, () => {
+      const again = this.isOpen ? () => this.btnHandler() : null;
+      ItemGetPanel.getMe().showPanel(items, { callBack: again, btnDesc: StrTools.getLocalText(Texts.DRAW_AGAIN) });
+    });
     if (!this.isOpen) {
       this._showDrawn();
       return;
@@ -223,9 +230,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   private _showDrawn(): void {
     this.clearTimerOnceCompleteData();
     this.initView();
-    const items = drawnLast(this._prize, this._size);
-    const again = this.isOpen ? () => this.btnHandler() : null;
-    ItemGetPanel.getMe().showPanel(items, { callBack: again, btnDesc: StrTools.getLocalText(Texts.DRAW_AGAIN) });
+    this._result.show();
   }
 
   clearTimerOnceCompleteData(): void {

@@ -3,6 +3,7 @@ import type { ActFrameManager, GridEntry } from '#game';
 import {
   ActivityImpl,
   EffBox,
+  HeldResult,
   IntroPanel,
   ItemGetPanel,
   QueryTools,
@@ -41,7 +42,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   eggDrwaOperate: pbEggDrawOperate | null = null;
   private _isPlayEff = false;
   /** An egg cracks before the player's eyes. */
-  private _cracks = false;
+  private readonly _cracked = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, jindan2UI);
@@ -63,9 +64,13 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
     SendMsgTools.msgByOper('28.221', answer.ret);
     if (answer.ret || answer.operate !== EggAsk.SMASH) return;
     this.eggDrwaOperate = answer;
-    this._cracks = false;
+    this._cracked.show();
     if (this.isOpen) this.refreshList(answer.prizes.map(({ pos }) => pos));
-    this._cracks = true;
+    const prizes = answer.prizes.flatMap(({ prize }) => prize ?? []);
+    this._cracked.hold(prizes, () => {
+      if (this.isOpen) this.refreshList();
+      ItemGetPanel.showPanel(prizes);
+    });
     if (!this.isOpen) this.showItemPanel();
   }
 
@@ -126,7 +131,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   /** The hammer swings, then the server says which egg it has hit. */
   playEffect(): void {
     const { cost, freetimes, smashnum } = this.eggDrawInfo;
-    if (this._isPlayEff || this._cracks) SendMsgTools.msgByID(BUSY);
+    if (this._isPlayEff || this._cracked.isHeld) SendMsgTools.msgByID(BUSY);
     else if (!freetimes && this._held < cost * smashnum) SendMsgTools.msgByID(SHORT);
     else {
       this._isPlayEff = true;
@@ -140,10 +145,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   /** The egg has cracked. */
   showItemPanel(): void {
-    if (!this._cracks) return;
-    this._cracks = false;
-    if (this.isOpen) this.refreshList();
-    ItemGetPanel.showPanel((this.eggDrwaOperate?.prizes ?? []).flatMap(({ prize }) => prize ?? []));
+    this._cracked.show();
   }
 
   // --- What it shows
@@ -173,7 +175,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   /** Those of `cracks` open before the player's eyes, and nothing else changes meanwhile. */
   refreshList(cracks: readonly number[] = []): void {
-    if (this._cracks) return;
+    if (this._cracked.isHeld) return;
     const { eggs } = this.eggDrawInfo;
     this._ui.listEgg.array = Array.from({ length: EGGS }, (_, index): EggValue => {
       const prize = eggs.find(({ pos }) => pos === index)?.prize;

@@ -10,6 +10,7 @@ import {
   drawRoundOf,
   FeatureTool,
   GetWayTip,
+  HeldResult,
   IntroPanel,
   petSkills,
   QueryTools,
@@ -57,7 +58,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
   private _effect: SkEffect | null = null;
   /** What the pet brings, while it still hops. */
-  private _result: (() => void) | null = null;
+  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, zixuanzhaohuan5UI);
@@ -133,7 +134,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   protected override afterClose(): void {
     // What the pet has found shows even so.
-    if (this._result) this._land();
+    if (this._result.isHeld) this._land();
     else this._calm();
   }
 
@@ -207,7 +208,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     else if (!(single && this._isFree) && !this._holds(draws)) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._itemid);
-    } else if (!this._result) {
+    } else if (!this._result.isHeld) {
       this.isOnce = single;
       this.sendRpcNotice('28.243', { operate: PetAsk.DRAW, param: draws });
     }
@@ -222,7 +223,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     }
     const value = isOnce ? 1 : 10;
     const again = (): void => this.reqSummon(isOnce);
-    this._result = () => showDrawn(items, value, { type, value }, this.isOpen ? again : null);
+    this._result.hold(items, () => showDrawn(items, value, { type, value }, this.isOpen ? again : null));
     if (this.isOpen) this._hop();
     else this._land();
   }
@@ -254,10 +255,8 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   private _land(): void {
-    const show = this._result;
-    this._result = null;
     this._calm();
-    show?.();
+    this._result.show();
   }
 
   private _calm(): void {

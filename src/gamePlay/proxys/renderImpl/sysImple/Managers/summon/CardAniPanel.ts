@@ -3,6 +3,7 @@ import { Button, localStore, Tween, timer } from '#engine';
 import {
   CardSkillTips,
   CardTool,
+  HeldResult,
   ItemGetPanel,
   ManagerBase,
   MyLogicData,
@@ -52,6 +53,8 @@ interface ShownDraw {
 const STEP = 50;
 const GUIDE = 1000;
 const LAST_GUIDED = 2;
+/** What the bell brings, among the results that a page holds. */
+export const BELL = 'bell';
 /** A hundred draws that can be made again. */
 const REPEATED = 1000;
 
@@ -68,6 +71,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   /** Heroes that still step out. */
   private _waiting: RevealEntry[] = [];
   private _isPaused = false;
+  /** Until all have been seen. */
+  private readonly _result = new HeldResult(BELL);
 
   constructor() {
     super(zhaohuan2UI);
@@ -86,6 +91,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     this._cost = cost;
     this._hundredType = hundredType;
     this._close = close;
+    // Others wait at the server until the player takes them.
+    if (!freeType && !hundredType && !close) this._result.hold(entries);
     this.openMe();
   }
 
@@ -121,6 +128,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   protected override afterClose(): void {
+    this._result.show();
     this._stop();
     SendMsgTools.pause = false;
     neighbours.noticeManager.pause = false;
@@ -181,6 +189,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   private _finish(): void {
+    this._result.show();
     this._ui.btnSkip.visible = false;
     this._showOutcome(this._isSingle ? 1 : 10);
     SendMsgTools.pause = false;

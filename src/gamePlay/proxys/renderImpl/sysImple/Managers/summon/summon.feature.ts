@@ -1,5 +1,6 @@
 import { feature } from '#game';
 import { CardAniPanel } from './CardAniPanel';
+import { DrawsOfLastPage } from './DrawsOfLastPage';
 import { FreeSummonManager } from './FreeSummonManager';
 import { HeroShowPanel } from './HeroShowPanel';
 import { HundredDraws } from './HundredDraws';
@@ -10,6 +11,7 @@ import { SummonManager } from './SummonManager';
 export default feature({
   managers: {
     cardAniPanel: CardAniPanel,
+    drawsOfLastPage: DrawsOfLastPage,
     freeSummonManager: FreeSummonManager,
     heroShowPanel: HeroShowPanel,
     hundredcigarettes: HundredDraws,

@@ -215,7 +215,8 @@ test('who closes the page while the bell still rings sees on the next one who ca
   game.tap(rich(game).btn10);
   game.wait(500);
   expect(await comeBack()).toBe(true);
-  game.wait(12_000);
+  // Seen is seen, however soon the page closes.
+  game.tap(game.shown(CardAniPanel.getMe()).btnSkip);
   expect(await comeBack()).toBe(false);
 });
 

@@ -5,6 +5,7 @@ import {
   drawCost,
   GamePlayTpl,
   getRecStr,
+  HeldResult,
   ItemGetPanel,
   LotteRecTip,
   ManagerBase,
@@ -61,8 +62,8 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   /** The turn under way is shown by the pointer. */
   private _playAni = false;
   private _askedAt = 0;
-  /** Shows what was won, once the pointer stands. */
-  private _after: (() => void) | null = null;
+  /** Until the pointer stands. */
+  private readonly _result = new HeldResult('wheel');
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor() {
@@ -312,14 +313,14 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     }
     const isSingle = thetype === 0;
     const slot = this.isOpen && this._playAni ? landingSlot(this._wheel.items, gotitems, isSingle) : -1;
-    if (slot < 0) this._showGot(answer);
-    else this._spin(slot, () => this._showGot(answer));
+    this._result.hold(gotitems, () => this._showGot(answer));
+    if (slot < 0) this._result.show();
+    else this._spin(slot);
   }
 
-  private _spin(slot: number, after: () => void): void {
+  private _spin(slot: number): void {
     const { imgPoint } = this._ui;
     this._isTurn = true;
-    this._after = after;
     const steps = spinSteps(imgPoint.rotation % 360, (360 / SLOTS) * (slot + 1));
     let delay = 0;
     for (const { ms, to } of steps) {
@@ -335,8 +336,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     Tween.clearAll(imgPoint);
     imgPoint.rotation = Math.round(imgPoint.rotation) % 360;
     this._isTurn = false;
-    this._after?.();
-    this._after = null;
+    this._result.show();
     if (this.isOpen) this._render();
   }
 

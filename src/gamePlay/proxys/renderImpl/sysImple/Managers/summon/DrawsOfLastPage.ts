@@ -1,0 +1,37 @@
+import { timer } from '#engine';
+import type { ItemEntry } from '#game';
+import { afterTables, HeldResult, ItemGetPanel, ManagerBase } from '#game';
+import { BELL, CardAniPanel } from './CardAniPanel';
+
+/** Ms in which the server tells what got lost with the last connection: that shows by itself. */
+const RETOLD = 1000;
+
+/** Shows what was drawn on a page that was closed while the effect still played. */
+export class DrawsOfLastPage extends ManagerBase {
+  private _isTold = false;
+
+  protected override initManager(): void {
+    this.follow({ '2.47': this._loggedIn });
+  }
+
+  /** Later logins are of this page. */
+  private _loggedIn(): void {
+    if (this._isTold) return;
+    this._isTold = true;
+    this._tell();
+  }
+
+  private readonly _tell = afterTables(() => timer.once(RETOLD, this, this._show));
+
+  private _show(): void {
+    for (const [kind, items] of Object.entries(HeldResult.takeAll()))
+      if (kind === BELL) ring(items);
+      else ItemGetPanel.showPanel(items);
+  }
+}
+
+const ring = (items: readonly ItemEntry[]): void =>
+  CardAniPanel.getMe().showPanel(
+    { item: items.map(({ dwBaseId }) => dwBaseId), operItems: items.map(({ dwCount }) => dwCount) },
+    { isSingle: items.length === 1 },
+  );
