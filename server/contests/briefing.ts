@@ -4,33 +4,35 @@ import type { Person, StoredFight } from '../sample';
 export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
 /** Both sides as lists show them. */
-export function briefingOf({ id, record, time }: StoredFight, { id: onlyid, level, name }: Person): Briefing {
+export function briefingOf({ id, record, time }: StoredFight, by?: Person): Briefing {
   const text = new TextDecoder();
   const side = (isOurs: boolean) =>
     (record.carobjs ?? [])
       .filter(({ isplayerteam }) => !!isplayerteam === isOurs)
       .map(({ cardid, cardlev, cardpos }) => ({ cardid, cardlev, fightpos: cardpos }));
+  const own = side(true);
   const foes = side(false);
+  const levelOf = (heroes: typeof own): number => Math.max(1, ...heroes.map(({ cardlev = 1 }) => cardlev));
   return {
     fightindex: id,
     timetick: time,
     winside: record.win ? 0 : 1,
     rounds: record.newroundsize,
     leftPlayer: {
-      onlyid,
-      name,
-      level,
+      onlyid: by?.id ?? record.leftonlyid,
+      name: by?.name ?? text.decode(record.attackername),
+      level: by?.level ?? levelOf(own),
       fightscore: record.leftfightscore,
       racerank: record.leftracerank,
       zhenfatype: record.leftzhenfatype,
-      fightobjs: side(true),
+      fightobjs: own,
     },
     rightPlayer: {
       name: text.decode(record.targetname),
       fightscore: record.rightfightscore,
       racerank: record.rightracerank,
       fightobjs: foes,
-      level: Math.max(1, ...foes.map(({ cardlev = 1 }) => cardlev)),
+      level: levelOf(foes),
       onlyid: record.haverobotormonster ? 0 : record.rightonlyid,
     },
   };

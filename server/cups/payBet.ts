@@ -1,3 +1,4 @@
+import { nameFor } from '../players/bareName';
 import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 
@@ -5,6 +6,6 @@ import type { Person, Player } from '../sample';
 export function payBet(player: Player, winner: Person, coins: string): void {
   player.gain(coins);
   if (player.isOnline) return;
-  const text = `你走之后，${plain(winner.name)}赢了。你押对了，赢来的已经替你收好。`;
+  const text = `你走之后，${plain(nameFor(player, winner))}赢了。你押对了，赢来的已经替你收好。`;
   postOf(player).send(player, { title: '竞猜押中', text });
 }

@@ -5,12 +5,17 @@ import { DomainOperType } from '#src/gamePlay/proxys/renderImpl/sysImple/Manager
 import domain from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/domain.sample';
 import { Lands } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/domain/land/Lands';
 import rose from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/fest/rose.sample';
+import friend from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/friend/friend.sample';
 import kingsRoad from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/kingsRoad.sample';
 import { emUItype } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/kingsRoad/krRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
+import { VideoOperType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/VideoOperType';
+import video from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/video.sample';
+import { contestField } from '../contests/Contest';
 import { readRules } from '../host/readSources';
 import { postOf } from '../players/Post';
+import { heraldsOf } from '../players/speech';
 import type { Sample } from '../sample';
 import type { Role } from './Role';
 import { World } from './World';
@@ -75,6 +80,31 @@ test.each([
   vi.spyOn(role, 'vip', 'get').mockReturnValue({ ...role.vip, level: 9 });
   role.answer('2.9', { btChatType, szChatMsg, dwDestOnlyId: 0, i64parm1: 0 } as never);
   expect(last('2.9')?.szChatMsg === szChatMsg).toBe(isHeard);
+  if (isHeard) expect(last('2.9').szName).toBe('s1.守钟人');
+});
+
+test('all servers hear once who has won the championship between them', () => {
+  const { pass, players } = bothServers(chat);
+  const [{ role }] = players;
+  const heard = players.map((who) => vi.mocked(who.role.send));
+  for (const herald of heraldsOf(role)) herald.celebrate(role, 9);
+  pass(20);
+  for (const { mock } of heard)
+    expect(mock.calls.filter(([cmd, body]) => cmd === '2.28' && (body as { nID: number }).nID === 9)).toHaveLength(1);
+});
+
+test('whoever looks for a name with the mark of a server finds who has it there', () => {
+  const [{ last, role }, other] = bothServers(friend).players;
+  role.answer('10.12', { szName: 's2.守钟人' } as never);
+  expect(last('10.10')._infos.map(({ dwOnlyId }: { dwOnlyId: number }) => dwOnlyId)).toEqual([other.role.id]);
+});
+
+test('whoever was challenged from another server reads by whom', () => {
+  const [{ last, role }, other] = bothServers(video).players;
+  const { id } = other.role.battle({ insid: contestField(21), against: role });
+  role.answer('2.70', { opttype: VideoOperType.REQ_BRIEFING_MULTY, recordindex_arr: [id] } as never);
+  const [{ leftPlayer, rightPlayer }] = last('2.73').briefinginfo_arr;
+  expect([leftPlayer.onlyid, rightPlayer.onlyid]).toEqual([other.role.id, role.id]);
 });
 
 test('whoever has the name of somebody on another server still sees whose territory it is', () => {

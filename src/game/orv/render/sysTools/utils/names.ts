@@ -8,8 +8,11 @@ export function nameWithZone(name: string, roleId: number | string, guildId: num
   return nameAppendZone(name, id < IDS_PER_SERVER ? id : Math.floor(id / IDS_PER_SERVER));
 }
 
-/** As the chat names players. */
-export const nameWithoutZone = (name: string): string => name.replace(MARKED, '');
+/** As the chat names players: only those of other servers keep their mark. */
+export function nameAtHome(name: string, ownRoleId: number): string {
+  const mark = `s${Math.floor(ownRoleId / IDS_PER_SERVER)}.`;
+  return name.startsWith(mark) ? name.slice(mark.length) : name;
+}
 
 export const nameAppendZone = (name: string, server: number): string =>
   name && server > 0 && !MARKED.test(name) ? `s${server}.${name}` : name;

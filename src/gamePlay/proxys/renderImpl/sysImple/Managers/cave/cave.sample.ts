@@ -53,7 +53,7 @@ const halfOf = (items: string): string =>
 
 /** Beasts that players find, share and fight together. Robots help, and find some of their own. */
 export default sample((player) => {
-  const nests = player.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
+  const nests = player.everywhere.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
   const kinds = player.table('mydb_yaoshoubase_tbl');
   const levels = player.table('mydb_yaoshoulevel_tbl');
   let fought = 0;

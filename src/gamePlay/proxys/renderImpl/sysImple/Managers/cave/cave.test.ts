@@ -59,7 +59,9 @@ test('others are helped with their beast, which falls once', (game) => {
   game.tap(screen.btn_assistFight);
   game.tap(game.shown(SysRef.cardFormatManager).btnSave);
   // Somebody else kills it while the battle is played: then it has paid already.
-  const { all } = game.player.shared<{ all: { life: number; isShared: boolean }[] }>('nests', () => ({ all: [] }));
+  const { all } = game.player.everywhere.shared<{ all: { life: number; isShared: boolean }[] }>('nests', () => ({
+    all: [],
+  }));
   for (const nest of all) nest.life = 0;
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
@@ -116,7 +118,7 @@ test('no dot leads to a beast that has fallen', (game) => {
   game.tap(game.open(nests()).btnZhan);
   const isLit = () => RDBinder.isOn(RDType.BossCaves_fight);
   expect(isLit()).toBe(true);
-  const { all } = game.player.shared<{ all: { life: number }[] }>('nests', () => ({ all: [] }));
+  const { all } = game.player.everywhere.shared<{ all: { life: number }[] }>('nests', () => ({ all: [] }));
   for (const nest of all) nest.life = 0;
   nests().sendMsg(eOperate.MainUI);
   game.wait(100);

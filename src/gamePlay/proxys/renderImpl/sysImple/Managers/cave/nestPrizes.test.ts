@@ -23,7 +23,7 @@ function start() {
   const [finder, other] = realm.join('甲守', '乙守');
   for (const who of [finder, other]) realm.enter(who);
   finder.answer('32.33', { operate: eOperate.FindBoss, bossid: 1, realm: 1 } as never);
-  const nests = finder.shared<Nests>('nests', () => ({ all: [] }));
+  const nests = finder.everywhere.shared<Nests>('nests', () => ({ all: [] }));
   const nest = nests.all.find((each) => each.finder === finder)!;
   nest.isShared = true;
   const fight = (): void => {

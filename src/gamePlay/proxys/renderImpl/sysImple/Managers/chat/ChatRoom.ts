@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Player } from '#sample';
-import { linesOf, lookOf, oneOf } from '#sample';
+import { linesOf, lookOf, nameFor, oneOf, zoneOf } from '#sample';
 import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
 export type Said = Answer<'2.9'>;
@@ -74,7 +74,7 @@ export class ChatRoom {
     const { bubble: chatframeid = 1, frame: headframeid = 1 } = person;
     const looks = { headId: lookOf(player, person), headframeid, chatframeid };
     const titleid = person.title ?? 0;
-    return { dwSrcOnlyId: id, szName: name, nLev: level, titleid, ...looks, platformid: 1, zoneid: 1 };
+    return { dwSrcOnlyId: id, szName: name, nLev: level, titleid, ...looks, platformid: 1, zoneid: zoneOf(person) };
   }
 
   /** The latest lines of channels that are open to all. */
@@ -102,10 +102,10 @@ export class ChatRoom {
     return { ...this.from(player, robot), ...said(GUILD, text, time) };
   }
 
-  /** A player's deed that all hear of. It may still be on their screen: that comes first. */
-  celebrate(player: Player, nID: number, about: Int64, BoardItems?: Answer<'2.28'>['BoardItems']): void {
-    const deed = { nID, nParam: [player.id, about], szNames: [player.name], BoardItems };
-    this._plan(player, () => this._spread(player, deed));
+  /** A player's deed that all hear of, also one from another server. It may still be on their screen: that comes first. */
+  celebrate(who: Player, nID: number, about: Int64, BoardItems?: Answer<'2.28'>['BoardItems']): void {
+    const deed = { nID, nParam: [who.id, about], szNames: [who.name], BoardItems };
+    this._plan(who, (player) => this._spread(player, deed));
   }
 
   /** Once a day. */
@@ -118,7 +118,7 @@ export class ChatRoom {
   tell(line: Said, listeners: readonly Player[]): void {
     if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
     for (const each of listeners)
-      if (line.btChatType !== PRIVATE || each.isOnline) each.send('2.9', line);
+      if (line.btChatType !== PRIVATE || each.isOnline) each.send('2.9', readBy(each, line));
       else this._waiting.set(each.id, [...(this._waiting.get(each.id) ?? []), line].slice(-KEPT));
   }
 
@@ -196,6 +196,15 @@ export class ChatRoom {
     lines.set(channel, [...(lines.get(channel) ?? []), line].slice(-KEPT));
   }
 }
+
+/** Who comes from another server bears its mark. */
+export const readBy = (reader: Player, line: Said): Said => ({
+  ...line,
+  szName: nameFor(reader, { id: line.dwSrcOnlyId ?? 0, name: line.szName ?? '' }),
+  ...(line.szTargetName && {
+    szTargetName: nameFor(reader, { id: line.dwDestOnlyId ?? 0, name: line.szTargetName }),
+  }),
+});
 
 export const said = (btChatType: number, szChatMsg: string, dwSendTime: number): Said => ({
   btChatType,

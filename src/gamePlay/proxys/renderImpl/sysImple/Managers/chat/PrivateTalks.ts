@@ -43,7 +43,7 @@ export class PrivateTalks {
   }
 
   add(partner: Omit<ChatPartner, 'unread'>): void {
-    const szName = StrTools.nameWithoutZone(partner.szName);
+    const szName = StrTools.nameAtHome(partner.szName, Number(MyLogicData.roleOnlyId));
     if (this._partners.add({ ...partner, szName })) this.refresh();
   }
 

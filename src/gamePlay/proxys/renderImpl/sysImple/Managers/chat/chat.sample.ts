@@ -13,7 +13,7 @@ import {
 } from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
-import { ChatRoom, Deed, isNews, said } from './ChatRoom';
+import { ChatRoom, Deed, isNews, readBy, said } from './ChatRoom';
 import { GuildTalk } from './GuildTalk';
 
 const PRIVATE = 1;
@@ -104,7 +104,8 @@ export default sample((player) => {
       for (const news of room.news) player.send('2.28', news);
       const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said) =>
         btChatType !== CITY || (city > 0 && cities.get(dwSrcOnlyId) === city);
-      player.send('2.76', { infos: [...room.kept.filter(isNear), ...guildLines(), ...room.takeWaiting(player)] });
+      const lines = [...room.kept.filter(isNear), ...guildLines(), ...room.takeWaiting(player)];
+      player.send('2.76', { infos: lines.map((line) => readBy(player, line)) });
     },
     passes: () => {
       room.tick(player);

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
-import { bareName, Chore, lookOf, once, personOf, relationsOf, sample } from '#sample';
+import { Chore, lookOf, named, nameFor, once, personOf, relationsOf, sample } from '#sample';
 import { FriendEvent } from './FriendEvent';
 import { RelationType } from './RelationType';
 
@@ -71,8 +71,8 @@ export default sample((player) => {
     const friendlist = all(ties[lists[btType]].keys()).map((each) => infoOf(each, btType));
     other?.send('10.2', { btType, friendlist });
   };
-  const event = (to: Player | undefined, onlineState: number, { id: dwOnlyId, name: szName }: Person) =>
-    to?.send('10.27', { onlineState, dwOnlyId, szName });
+  const event = (to: Player | undefined, onlineState: number, person: Person) =>
+    to?.send('10.27', { onlineState, dwOnlyId: person.id, szName: nameFor(to, person) });
   const plan = (act: () => void) => plans.push({ at: player.now + THINKING + upTo(MORE_THINKING), act });
   const isFull = (ties: Ties) => ties.friends.size >= player.setting(MAX_FRIENDS);
 
@@ -288,8 +288,8 @@ export default sample((player) => {
       else if (own.taken >= player.setting(MAX_TAKEN)) player.result('10.5', NONE_LEFT);
     },
     '10.12': ({ szName }) => {
-      const name = bareName(szName);
-      const people = others().filter((each) => name && each.name.includes(name));
+      const { players, robots } = player.everywhere;
+      const people = named(player, [...players.filter((each) => each !== player), ...robots], szName);
       player.send('10.10', found(people.slice(0, FOUND)));
     },
     '10.28': recommend,

@@ -51,7 +51,8 @@ interface Waiting {
 
 /** Answers to questions of others: by whom they were asked. */
 type Advise = (from: Player, asked: Request<'2.193'>) => number;
-const advisersOf = (player: Player): Map<string, Advise> => player.shared('seas', () => new Map<string, Advise>());
+const advisersOf = ({ everywhere }: Player): Map<string, Advise> =>
+  everywhere.shared('seas', () => new Map<string, Advise>());
 
 const listOf = (text: string): number[] => text.split(/[|_]/).filter(Boolean).map(Number);
 

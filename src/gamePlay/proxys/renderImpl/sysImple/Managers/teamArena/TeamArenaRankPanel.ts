@@ -1,6 +1,7 @@
 import { ManagerBase, MyLogicData, rewardTiers, SysRef, TplTable, UIStage } from '#game';
 import type { pbTeamRaceMemberInfo, pbTeamRaceReturnTopRankData } from '#netData';
 import { zudui3UI } from '#views';
+import { shownMember } from './shownMember';
 import { TeamArenaRankTpl } from './TeamArenaRankTpl';
 
 const PODIUM = 3;
@@ -41,8 +42,10 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
     _ui.boxRank.visible = showsRanks;
     _ui.boxRwd.visible = !showsRanks;
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
-      const { onlyId, playVal, szName: name } = _tops.rankInfo[i] ?? {};
-      box.dataSource = (Number(onlyId) ? { name, bodyId: _tops.bodyid[i], onlyId, playVal } : null) as never;
+      const member = _tops.rankInfo[i];
+      const { onlyId, playVal } = member ?? {};
+      const entry = Number(onlyId) && { name: shownMember(member).name, bodyId: _tops.bodyid[i], onlyId, playVal };
+      box.dataSource = (entry || null) as never;
     }
     const rows = _ranks.map((member, i) => ({ ...member, idx: i + 1 }));
     _ui.listRank.array = rows.slice(PODIUM);

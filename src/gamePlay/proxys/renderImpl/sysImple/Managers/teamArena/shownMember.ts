@@ -1,8 +1,9 @@
+import { StrTools } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 import { ROBOT } from './teamRules';
 
-/** Anybody of the team arena: robots out of their rows. */
+/** Anybody of the team arena: players with the mark of their server, robots out of their rows. */
 export function shownMember({
   headFrameId,
   headId,
@@ -15,8 +16,10 @@ export function shownMember({
 }: pbTeamRaceMemberInfo) {
   const isRobot = svrPlantId === ROBOT;
   const row = isRobot ? TeamArenaRobotTpl.queryByID(`${onlyId}`) : null;
-  if (!isRobot)
-    return { isRobot, name: szName, look: headId, frame: headFrameId, lev, points: playVal, power: Number(scoreVal) };
+  if (!isRobot) {
+    const name = StrTools.nameWithZone(szName, `${onlyId}`);
+    return { isRobot, name, look: headId, frame: headFrameId, lev, points: playVal, power: Number(scoreVal) };
+  }
   return {
     isRobot,
     name: row?.name ?? '',

@@ -1,10 +1,10 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
 import {
-  bareName,
   Contest,
   contestField,
   isPlayer,
+  named,
   nameFor,
   once,
   plain,
@@ -487,9 +487,7 @@ export default sample((player) => {
     },
     '31.157': ({ szName }) => {
       const all = [...others(), ...robots];
-      const asked = bareName(szName);
-      const found = asked ? all.filter(({ name }) => name.includes(asked)).slice(0, LISTED) : [];
-      tellHall(found);
+      tellHall(named(player, all, szName).slice(0, LISTED));
     },
   };
 });

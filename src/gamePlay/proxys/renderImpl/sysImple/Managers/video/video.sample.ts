@@ -34,7 +34,7 @@ type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
 /** Lists what all players have fought last, and the battles of contests, and gives them back as they were. */
 export default sample((player) => {
-  const counters = player.shared('counters of videos', () => new Map<number, Counters>());
+  const counters = player.everywhere.shared('counters of videos', () => new Map<number, Counters>());
   let collection: Briefing[] = [];
   /** The collected battles themselves: others only stay for a while. */
   const kept = new Map<string, StoredFight>();
@@ -50,7 +50,7 @@ export default sample((player) => {
     ...Array.from(shownFights(player).values(), (find) => find()).flat(),
   ];
   const brief = (fight: StoredFight, among = shown()): Briefing => {
-    const { by = player, stage } = among.find((one) => one.fight === fight) ?? {};
+    const { by, stage } = among.find((one) => one.fight === fight) ?? {};
     const instance = player.row('mydb_fightins_tbl', fight.record.insid ?? 0);
     return {
       ...briefingOf(fight, by),
