@@ -3,7 +3,7 @@ import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { Framework } from '#src/kelto/framework/Framework';
-import { AttrNameTpl } from '../tpl/AttrNameTpl';
+import { PetAttrTpl } from '../tpl/PetAttrTpl';
 import { BASE_ATTRS, toOrigType } from './attrOrder';
 import { isPrecent, percent2Base } from './percentages';
 
@@ -12,8 +12,8 @@ const POWER = 999;
 /** `layout` gives the name spaced to the width of its neighbours; `showBaseName` that of what a percentage is a part of. */
 export function toName(type: number, layout = true, showBaseName = false): string {
   const id = toOrigType(type);
-  const row = AttrNameTpl.queryByID(showBaseName ? percent2Base(id) : id);
-  const name = layout ? row?.wideName : row?.uiName;
+  const row = PetAttrTpl.queryByID(showBaseName ? percent2Base(id) : id);
+  const name = layout ? row?.layoutName : row?.showName;
   if (name) return name;
   if (Framework.getMe().isDebug)
     hostPage.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
@@ -31,7 +31,7 @@ export function getSimbolRes(type: number): string {
 
 /** What a list with names shows: power has a place of its own. */
 export const filterAttrName = <T extends AttrPair>(list: readonly T[]): T[] =>
-  list.filter(({ type }) => toOrigType(type) !== POWER && !AttrNameTpl.queryByID(toOrigType(type))?.isHidden);
+  list.filter(({ type }) => toOrigType(type) !== POWER && !PetAttrTpl.queryByID(toOrigType(type))?.isVis);
 
 export const getRoundAttrs = <T extends AttrPair>(list: readonly T[]): T[] =>
   list.map((attr) => ({ ...attr, value: Math.round(attr.value) }));

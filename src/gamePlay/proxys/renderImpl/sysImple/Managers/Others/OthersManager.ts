@@ -12,7 +12,7 @@ import { ItemGetPanel } from '../item/ItemGetPanel';
 import { PrivilegeInfo } from '../privilege/PrivilegeInfo';
 import { FeatureTool } from '../role/FeatureTool';
 import { VIPTpl } from '../vip/VIPTpl';
-import { RaceBotTpl } from './tpl/RaceBotTpl';
+import { ArenaRobotTpl } from './tpl/ArenaRobotTpl';
 import { WealthGains } from './WealthGains';
 import { WealthLabels } from './WealthLabels';
 
@@ -131,11 +131,11 @@ export class OthersManager extends ManagerBase {
   }
 
   getBotIcon(botId: number): string {
-    const { head } = RaceBotTpl.queryByID(botId) ?? {};
+    const { head } = ArenaRobotTpl.queryByID(botId) ?? {};
     return head ? `${head}.png` : '';
   }
 
-  setBotPortBorder(portBorder: Picture, botid: number, botTpl = RaceBotTpl.queryByID(botid)): void {
+  setBotPortBorder(portBorder: Picture, botid: number, botTpl = ArenaRobotTpl.queryByID(botid)): void {
     if (botTpl) FeatureTool.setCosPortBorder(portBorder, 0);
     else if (Framework.getMe().isDebug) hostPage.alert(`机器人id->${botid}`);
   }

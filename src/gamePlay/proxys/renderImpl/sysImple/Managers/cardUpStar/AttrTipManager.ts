@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import { AttrNameTpl, ManagerBase, UIStage } from '#game';
+import { ManagerBase, PetAttrTpl, UIStage } from '#game';
 import { shuxingtipsUI } from '#views';
 
 /** Room around the text. */
@@ -9,7 +9,7 @@ const AWAY = 10;
 
 /** A bubble that explains an attribute. */
 export class AttrTipManager extends ManagerBase<shuxingtipsUI> {
-  private attrTpl: AttrNameTpl | null = null;
+  private attrTpl: PetAttrTpl | null = null;
   private point: Pick<Point, 'x' | 'y'> = { x: 0, y: 0 };
 
   constructor() {
@@ -18,7 +18,7 @@ export class AttrTipManager extends ManagerBase<shuxingtipsUI> {
 
   /** At a point of the stage. An attribute without an explanation shows none. */
   showAttrTip({ type }: { readonly type: number }, point: Pick<Point, 'x' | 'y'>): void {
-    const attrTpl = AttrNameTpl.queryByID(type);
+    const attrTpl = PetAttrTpl.queryByID(type);
     if (!attrTpl?.attrIntro) return;
     this.attrTpl = attrTpl;
     this.point = point;

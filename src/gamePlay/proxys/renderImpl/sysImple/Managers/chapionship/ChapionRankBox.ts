@@ -8,7 +8,7 @@ import { Framework } from '#src/kelto/framework/Framework';
 import { codeSkin } from '../../codeSkin';
 import { SysRef } from '../../SysRef';
 import { faceOf, lookOf } from '../contest/Duelist';
-import { RaceBotTpl } from '../Others/tpl/RaceBotTpl';
+import { ArenaRobotTpl } from '../Others/tpl/ArenaRobotTpl';
 import { FeatureTool } from '../role/FeatureTool';
 import { SexType } from '../role/SexType';
 
@@ -45,7 +45,7 @@ export class ChapionRankBox extends Box<ChapionRank> {
     super.dataSource = row;
     if (!row) return;
     const { botid = 0, championpoint, fightscore, headframeid, headId, index, name, noRank } = row;
-    const bot = botid < 0 ? RaceBotTpl.queryByID(-botid) : null;
+    const bot = botid < 0 ? ArenaRobotTpl.queryByID(-botid) : null;
     const hasMedal = !noRank && index <= MEDALS;
     this.nodes.imgRank.skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
     const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);

@@ -19,7 +19,7 @@ import {
 const FUNCTION = 1;
 const JADE = 2;
 const CONTRIBUTION = 6;
-const GOLD_GIFT = 1;
+const CGT_GOLD = 1;
 /** The allowance of donations, as VIP levels list it. */
 const DONATIONS = 3;
 /** Global parameter: calls for members a day. */
@@ -78,14 +78,14 @@ export default sample((player) => {
     if (!guild || !option) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     if (given.all >= donationsOf(player)) return EmClanRet.EmClanRet_EC_DAILY_LIMIT;
     const [, cost, contribution, funds] = option;
-    if (!player.pay(`${kind === GOLD_GIFT ? kind : JADE}_${cost}`))
-      return kind === GOLD_GIFT ? EmClanRet.EmClanRet_EC_CONTRI_GOLD : EmClanRet.EmClanRet_EC_CONTRI_YB;
+    if (!player.pay(`${kind === CGT_GOLD ? kind : JADE}_${cost}`))
+      return kind === CGT_GOLD ? EmClanRet.EmClanRet_EC_CONTRI_GOLD : EmClanRet.EmClanRet_EC_CONTRI_YB;
     given.all++;
-    if (kind === GOLD_GIFT) given.gold++;
+    if (kind === CGT_GOLD) given.gold++;
     player.gain(`${CONTRIBUTION}_${contribution}`);
     guild.contribute(guild.member(player.id)!, contribution, player.today);
     guilds.addFunds(guild, funds);
-    guilds.record(guild, player, GuildNews.DONATED, kind === GOLD_GIFT ? '捐了灵贝' : '捐了鸣玉');
+    guilds.record(guild, player, GuildNews.DONATED, kind === CGT_GOLD ? '捐了灵贝' : '捐了鸣玉');
     player.did('guildDonate');
     tellGiven();
     guilds.refresh(guild);
@@ -171,8 +171,8 @@ export default sample((player) => {
     '6.28': () => tellGuild(guilds, player),
     '6.54': () => tellEvents(guilds, player),
     assists: (chore, all) => {
-      if (chore !== Chore.DONATIONS || donate(GOLD_GIFT)) return undefined;
-      while (all && !donate(GOLD_GIFT));
+      if (chore !== Chore.DONATIONS || donate(CGT_GOLD)) return undefined;
+      while (all && !donate(CGT_GOLD));
       return '';
     },
     '6.42': ({ nType }) => answer(donate(nType)),

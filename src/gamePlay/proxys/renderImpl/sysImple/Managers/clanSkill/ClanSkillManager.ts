@@ -22,7 +22,7 @@ import {
 import type { stSyncClanGuildskill } from '#netData';
 import { guildskillUI } from '#views';
 import { ClanSkillBook } from './ClanSkillBook';
-import { ClanSkillCmd } from './ClanSkillCmd';
+import { ClanSkillCmd, ClanSkillOpt } from './ClanSkillCmd';
 import type { ClanSkillTpl } from './ClanSkillTpl';
 import { masters } from './masters';
 import { SkillResetTip } from './SkillResetTip';
@@ -129,7 +129,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     if (text) SendMsgTools.messageLocalText(text, [needed]);
     else {
       const skillid = clanskilltype === SkillKind.PVP ? order : 0;
-      this.sendRpcNotice(ClanSkillCmd.REQ_UP, { clanskilltype, jobtype, skillid, opttype: 0 });
+      this.sendRpcNotice(ClanSkillCmd.REQ_UP, { clanskilltype, jobtype, skillid, opttype: ClanSkillOpt.CSOT_UPGRADE });
     }
   }
 

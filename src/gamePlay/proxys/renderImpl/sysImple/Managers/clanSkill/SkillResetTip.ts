@@ -11,7 +11,7 @@ import {
   TplTable,
 } from '#game';
 import { guildskill2UI } from '#views';
-import { ClanSkillCmd } from './ClanSkillCmd';
+import { ClanSkillCmd, ClanSkillOpt } from './ClanSkillCmd';
 import type { ClanSkillTpl } from './ClanSkillTpl';
 
 const DELAY = 5000;
@@ -46,7 +46,7 @@ export class SkillResetTip extends TipsBase<guildskill2UI, SkillReset> {
     btnCancel.on('click', this, this.closeMe);
     btnDone.on('click', this, () => {
       const { acton: clanskilltype, type: jobtype } = this._info.tpl;
-      this.sendRpcNotice(ClanSkillCmd.REQ_UP, { clanskilltype, jobtype, opttype: 1 });
+      this.sendRpcNotice(ClanSkillCmd.REQ_UP, { clanskilltype, jobtype, opttype: ClanSkillOpt.CSOT_RESET });
       this.closeMe();
     });
     this._clock.timerListener = (rest, text) => {

@@ -11,7 +11,7 @@ import { ModelBox } from '#src/script/ModelBox';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';
-import { RaceBotTpl } from '../Others/tpl/RaceBotTpl';
+import { ArenaRobotTpl } from '../Others/tpl/ArenaRobotTpl';
 import { TitleTpl } from '../role/TitleTpl';
 import { cardOf, lookOf, modelOf } from './Duelist';
 import { showPlayer } from './showPlayer';
@@ -64,7 +64,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
       this.show(bodyId);
       this._draw(this.nodes.title, this._titleOf(entry));
     } else {
-      const row = RaceBotTpl.queryByID(entry.botid ?? 0);
+      const row = ArenaRobotTpl.queryByID(entry.botid ?? 0);
       this._draw(this.nodes.card, (row && CardTool.setCardSkin(row)) ?? '');
       this._stand(row && lookOf(row));
       if (!row) return;

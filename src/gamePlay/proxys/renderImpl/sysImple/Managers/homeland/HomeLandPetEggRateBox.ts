@@ -11,8 +11,8 @@ export class HomeLandPetEggRateBox extends Box<HomeLandPetEggTpl> {
     if (!tpl) return;
     UITools.showViewSwitcherByName(this.nodes.boxName, `${tpl.quality}`);
     const list = this.nodes.listRwd;
-    list.array = drawnPrizes(tpl.contents);
-    list.height = Math.ceil(tpl.contents.length / list.repeatX) * list.cellHeight - list.spaceY;
+    list.array = drawnPrizes(tpl.showProbability);
+    list.height = Math.ceil(tpl.showProbability.length / list.repeatX) * list.cellHeight - list.spaceY;
     this.height = list.y + list.height + FOOT;
   }
 }

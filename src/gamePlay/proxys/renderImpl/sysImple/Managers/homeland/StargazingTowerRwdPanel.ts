@@ -1,7 +1,7 @@
 import { drawnPrizes, ItemTpl, ManagerBase, StrTools, UIStage, unpacked } from '#game';
 import { cangbingjiangliUI } from '#views';
+import { StargazingTowerRewardTpl } from './StargazingTowerRewardTpl';
 import { StargazingTowerTpl } from './StargazingTowerTpl';
-import { StarPackTpl } from './StarPackTpl';
 
 const QUALITIES = 1905; // 珍品|灵品|仙品|圣品
 /** The first of them. */
@@ -31,22 +31,22 @@ export class StargazingTowerRwdPanel extends ManagerBase<cangbingjiangliUI> {
   protected override afterOpen(): void {
     const { _ui } = this;
     const row = StargazingTowerTpl.of(this._pool, this._level);
-    const { name = '', packs = [] } = row ?? {};
+    const { name = '', reward = [] } = row ?? {};
     _ui.labTitle.text = this._title;
     _ui.labBox.text = `${name} ${this._level + 1}阶`;
     _ui.labWishRate.text = row ? sureOf(row) : '';
     _ui.listItem.array = drawnPrizes(
       unpacked(
-        packs.map(([item = 0, weight = 0]) => ({ item, count: 1, weight })),
-        StarPackTpl.contentsOf,
+        reward.map(([item = 0, weight = 0]) => ({ item, count: 1, weight })),
+        StargazingTowerRewardTpl.contentsOf,
       ),
     );
   }
 }
 
 /** All that can come at the latest is of one quality, and as many of each. */
-function sureOf({ minimum, sure }: StargazingTowerTpl): string {
-  const [best] = StarPackTpl.contentsOf(sure);
+function sureOf({ burstification, minimum }: StargazingTowerTpl): string {
+  const [best] = StargazingTowerRewardTpl.contentsOf(burstification);
   const quality = ItemTpl.queryByID(best?.item ?? 0)?.quality ?? 0;
   const name = StrTools.getLocalText(QUALITIES).split('|')[quality - LOWEST];
   return minimum && name ? `每${minimum}次必得${best.count}枚${name}星牌` : '';

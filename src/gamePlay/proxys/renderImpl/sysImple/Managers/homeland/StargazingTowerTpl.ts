@@ -14,11 +14,11 @@ export class StargazingTowerTpl extends record('mydb_jiayuanxingxiu_tbl', {
   /** At the latest after so many draws the best comes. */
   minimum: '保底次数|d',
   /** The pack that it comes from. */
-  sure: ['保底组包|s', VCus.int],
+  burstification: ['保底组包|s', VCus.int],
   /** Draws for jade a day; 0 is none. */
   balanceNum: '元宝抽奖次数|d',
   /** Packs, with their weights. */
-  packs: ['奖励组包|s', VCus.splitAsInts()],
+  reward: ['奖励组包|s', VCus.splitAsInts()],
   showRwd: '概率展示|s', // Idle: the odds are those that are rolled.
   costyb: '元宝抽奖消耗|d',
 }) {

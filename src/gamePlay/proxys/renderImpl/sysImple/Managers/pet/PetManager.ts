@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { AttrNameTpl, AttrPair } from '#game';
+import type { AttrPair, PetAttrTpl } from '#game';
 import {
   AttrType,
   afterTables,
@@ -94,7 +94,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   getUpStarTpl(id: number): PetUpStarTpl | null {
     return this._pets.upStarOf(id);
   }
-  getAttrTpl(type: number): AttrNameTpl | null {
+  getAttrTpl(type: number): PetAttrTpl | null {
     return this._pets.attrOf(type);
   }
   /** 0 when the player lacks it. */

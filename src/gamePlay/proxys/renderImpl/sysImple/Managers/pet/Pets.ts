@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { AttrNameTpl, TplTable } from '#game';
+import { PetAttrTpl, TplTable } from '#game';
 import type { pbPetInfo } from '#netData';
 import { PetTpl } from './PetTpl';
 import { PetUpStarTpl } from './PetUpStarTpl';
@@ -51,8 +51,8 @@ export class Pets {
     return this._upStars.get(id) ?? null;
   }
 
-  attrOf(type: number): AttrNameTpl | null {
-    return AttrNameTpl.queryByID(type);
+  attrOf(type: number): PetAttrTpl | null {
+    return PetAttrTpl.queryByID(type);
   }
 
   /** Takes the list of the server. Gives the pets that have another star than before. */

@@ -1,5 +1,5 @@
 import type { AttrPair, Card } from '#game';
-import { AttrNameTpl, AttrType, StrTools, SysRef, TplTable } from '#game';
+import { AttrType, PetAttrTpl, StrTools, SysRef, TplTable } from '#game';
 import { neighbours } from './neighbours';
 import type { PetTpl } from './PetTpl';
 
@@ -41,12 +41,12 @@ export function petAttrValues(pet: PetTpl, hero: Card | null): PetAttrValues {
   const types = new Set([...map.map(({ type }) => type), ...attrs.keys()]);
   return Object.fromEntries(
     [...types].flatMap((type) => {
-      const row = AttrNameTpl.queryByID(type);
+      const row = PetAttrTpl.queryByID(type);
       const rate = rates.get(type);
-      if (!row || row.isHidden || !rate) return [];
+      if (!row || row.isVis || !rate) return [];
       const taken = ((attrs.get(type) ?? 0) * rate) / WHOLE;
       if (AttrType.isPrecent(type))
-        return [[type, { value: percentText(taken + refinedOf(type, pet.sign), row.isPercent), percentag: '' }]];
+        return [[type, { value: percentText(taken + refinedOf(type, pet.sign), row.percentage), percentag: '' }]];
       const extra = SysRef.pet.getOtherAttrByType(type, pet.sign);
       const value = StrTools.getCurrencyStr(Math.floor(taken + extra));
       return [[type, { value, percentag: `(${rateText(rate)}${extra > 0 ? `+${extra}` : ''})` }]];
@@ -57,12 +57,12 @@ export function petAttrValues(pet: PetTpl, hero: Card | null): PetAttrValues {
 function alone({ sign }: PetTpl, rates: ReadonlyMap<number, number>): PetAttrValues {
   return Object.fromEntries(
     [...rates].flatMap(([type, rate]) => {
-      const row = AttrNameTpl.queryByID(type);
+      const row = PetAttrTpl.queryByID(type);
       if (AttrType.isPrecent(type)) {
         const refined = refinedOf(type, sign);
-        return refined > 0 ? [[type, { value: percentText(refined, row?.isPercent ?? 0), percentag: '' }]] : [];
+        return refined > 0 ? [[type, { value: percentText(refined, row?.percentage ?? 0), percentag: '' }]] : [];
       }
-      if (!row || row.isHidden) return [];
+      if (!row || row.isVis) return [];
       const extra = SysRef.pet.getOtherAttrByType(type, sign);
       return [[type, { value: rateText(rate), percentag: extra > 0 ? `+${extra}` : '' }]];
     }),
@@ -72,12 +72,12 @@ function alone({ sign }: PetTpl, rates: ReadonlyMap<number, number>): PetAttrVal
 /** The same in the groups of the table, those without a value left out. */
 export function attrGroups(values: PetAttrValues): PetAttrGroup[] {
   const groups = new Map<number, { type: number; typeName: string; attrList: ShownPetAttr[] }>();
-  for (const { group, groupName, isHidden, name, type } of TplTable.getTbl(AttrNameTpl).getAll()) {
-    const value = values[type];
-    if (!value || isHidden) continue;
-    const known = groups.get(group) ?? { type: group, typeName: groupName, attrList: [] };
+  for (const { id, isVis, name, type, typeName } of TplTable.getTbl(PetAttrTpl).getAll()) {
+    const value = values[id];
+    if (!value || isVis) continue;
+    const known = groups.get(type) ?? { type, typeName, attrList: [] };
     known.attrList.push({ name, ...value });
-    groups.set(group, known);
+    groups.set(type, known);
   }
   return [...groups.values()].sort((a, b) => a.type - b.type);
 }
