@@ -437,6 +437,11 @@ export class ArenaManager extends ManagerBase<pkUI> {
   askRanks(top3: boolean): void {
     this._top3 = top3;
     this._click = !top3;
+    this.renewRanks();
+  }
+
+  /** For a ranking that is open: one that was closed meanwhile stays so. */
+  renewRanks(): void {
     this.sendRpcNotice('16.6', { querytype: ArenaQuery.RANK });
   }
 
@@ -444,7 +449,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const { _arenaInfo: info } = this;
     if (!this.isOpen || !info) return;
     if (this._top3) ArenaTop3Panel.getMe().showPanel(list);
-    else if (this._click) {
+    else if (this._click || ArenaRankPanel.getMe().isOpen) {
       this._click = false;
       ArenaRankPanel.getMe().showPanel(list, info);
     }

@@ -32,7 +32,7 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
 
   protected override initManager(): void {
     // A season has ended or begun, or the player has fought.
-    this.followOpen({ '16.7': () => SysRef.arenaManager.askRanks(false) });
+    this.followOpen({ '16.7': () => SysRef.arenaManager.renewRanks() });
   }
 
   /** While it is open, what is new takes its place on the page in sight. */
