@@ -44,15 +44,13 @@ function keepsScrolling(ground: Sprite, control: Sprite): boolean {
   return false;
 }
 
-/** Whether the point lies on the control once that is as large as a fingertip. */
+/** Whether the point lies on the control only once that is as large as a fingertip. If it does so already, something covers the control there. */
 function reaches(control: Sprite, x: number, y: number, fingertip: number): boolean {
-  const { hitArea, width, height } = control;
+  const { globalScaleX, globalScaleY, hitArea, width, height } = control;
   const area = hitArea ?? { x: 0, y: 0, width, height };
   const at = control.globalToLocal(x, y);
-  const isWithin = (place: number, size: number, scale: number): boolean =>
-    Math.abs(place - size / 2) * scale <= Math.max(size * scale, fingertip) / 2;
-  return (
-    isWithin(at.x - area.x, area.width, control.globalScaleX) &&
-    isWithin(at.y - area.y, area.height, control.globalScaleY)
-  );
+  const isWithin = (least: number): boolean =>
+    Math.abs(at.x - area.x - area.width / 2) * globalScaleX <= Math.max(area.width * globalScaleX, least) / 2 &&
+    Math.abs(at.y - area.y - area.height / 2) * globalScaleY <= Math.max(area.height * globalScaleY, least) / 2;
+  return isWithin(fingertip) && !isWithin(0);
 }

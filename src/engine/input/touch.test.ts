@@ -17,10 +17,12 @@ it.each([
   ['too far from it', 140, 'ground'],
   ['beside a large one', 305, 'ground'],
   ['between it and what answers by itself', 92, 'neighbour'],
+  ['at the edge of what lies over something larger', 690, 'ground'],
 ] as const)('a finger %s taps what it means', (_, x, meant) => {
   const tapped: string[] = [];
   const hear = (sprite: Sprite, name: string): void => sprite.on('click', sprite, () => tapped.push(name));
-  const ground = stage.addChild(create(View, { width: 750, height: 600 }));
+  hear(stage.addChild(create(Box, { width: 750, height: 600 })), 'shade');
+  const ground = stage.addChild(create(View, { width: 700, height: 600 }));
   hear(ground, 'ground');
   const put = (sprite: Sprite, name: string): void => hear(ground.addChild(sprite), name);
   put(create(Box, { x: 40, y: 100, width: 55, height: 20 }), 'neighbour');
