@@ -121,6 +121,23 @@ describe('button', () => {
     expect(heard).toEqual(['wear', 'drop']);
   });
 
+  it('that closes its window keeps the second of two quick taps from what lies below', () => {
+    const heard: string[] = [];
+    const below = show(Picture, { width: 20, height: 20 });
+    const close = show(Button);
+    close.on('click', heard, () => close.removeSelf());
+    below.on('click', heard, () => heard.push('below'));
+    tap(5, 5);
+    mainLoop.step(150);
+    tap(5, 5);
+    expect(heard).toEqual([]);
+    for (let i = 0; i < 2; i++) {
+      mainLoop.step(150);
+      tap(5, 5);
+    }
+    expect(heard).toEqual(['below', 'below']);
+  });
+
   it('shows the row of its state, and the first for states without one', () => {
     cached('b.png', 50, 60);
     const button = create(Button, { skin: 'b.png', stateNum: 2, labelColors: '#111111,#222222', label: 'x' });
