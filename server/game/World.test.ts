@@ -119,7 +119,7 @@ test('whoever has the name of somebody on another server still sees whose territ
   expect(names).toContain('s2.守钟人');
 });
 
-test('a week that is skipped pays each place on the ring once, on both servers', () => {
+test('a day that is skipped pays each place on the ring once, on both servers', () => {
   const { pass, players, world } = bothServers(ringArena);
   const send = vi.spyOn(postOf(players[0].role), 'send');
   for (const { last, role } of players) {
