@@ -79,7 +79,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
 
   private _offerOf(tpl: FashionShopTpl): FashionOffer | null {
     const fashionTpl = FashionTpl.queryByID(tpl.fashionID);
-    const itemTpl = fashionTpl && ItemTpl.queryByID(fashionTpl.item);
+    const itemTpl = fashionTpl && ItemTpl.queryByID(fashionTpl.itemID);
     const rechargeTpl = ReChargeTpl.queryByID(tierOf(tpl));
     if (!fashionTpl || !itemTpl || !rechargeTpl) return null;
     const isOwned = neighbours.cardFeatureTip?.hasForGood(tpl.fashionID) ?? false;

@@ -1,16 +1,16 @@
-import { GalleryHero } from '#classes';
+import { CardLibraCell } from '#classes';
 import { Button, CampTabs, Column, FullList, ItemBox, Page, Progress, Row } from '#kit';
 import { CampIcons } from './_campIcons';
 
 const hero = (
-  <GalleryHero width={158} height={192}>
+  <CardLibraCell width={158} height={192}>
     <ItemBox name="ctn" side={158} />
     <picture name="lock" skin="lock" centerX={0} top={48} width={56} height={56} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
     <Button name="btnClaim" skin="btn-round" right={-8} top={-10} width={58} height={58} hitArea={[-12, -2, 72, 72]}>
       <picture skin="coin-jade" x={9} y={9} width={40} height={40} />
     </Button>
-  </GalleryHero>
+  </CardLibraCell>
 );
 
 export default (

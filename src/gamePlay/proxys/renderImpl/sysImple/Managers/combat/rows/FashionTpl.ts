@@ -14,7 +14,7 @@ export class FashionTpl extends record('mydb_fashion_tbl', {
   modelUI: '展示模型|d',
   attrs: '属性|s',
   /** The item that gives it. */
-  item: '对应道具|d',
+  itemID: '对应道具|d',
   iconEff: ['皮肤立绘特效|s', VCus.split('_')],
   /** The third is the ground behind the figure. */
   iconName: ['皮肤立绘名称资源|s', VCus.split('|')],
@@ -25,7 +25,7 @@ export class FashionTpl extends record('mydb_fashion_tbl', {
     return TplTable.getTbl(FashionTpl).getTplInfo(id);
   }
 
-  static queryByItem(item: number): FashionTpl | null {
-    return TplTable.getTbl(FashionTpl).getFirstTplInfo({ item });
+  static queryByItem(itemID: number): FashionTpl | null {
+    return TplTable.getTbl(FashionTpl).getFirstTplInfo({ itemID });
   }
 }

@@ -1,8 +1,8 @@
-import { MergeCell } from '#classes';
+import { EquipComBox } from '#classes';
 import { Actions, Amount, Button, ForgePage, ItemBox, RedDot, Row, StepRow, SubTabs } from '#kit';
 
 const cell = (
-  <MergeCell width={104} height={116} mouseEnabled>
+  <EquipComBox width={104} height={116} mouseEnabled>
     <ItemBox name="ctn" side={104} />
     <label
       name="stock"
@@ -18,7 +18,7 @@ const cell = (
     />
     <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={120} height={120} visible={false} />
     <RedDot quiet name="tip" />
-  </MergeCell>
+  </EquipComBox>
 );
 
 export default (

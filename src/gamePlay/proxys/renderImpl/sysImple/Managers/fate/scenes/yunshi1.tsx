@@ -1,8 +1,8 @@
-import { RecipeCell } from '#classes';
+import { DivineFuseRuneCell } from '#classes';
 import { Actions, Button, Cost, FullList, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
 
 const recipe = (
-  <RecipeCell width={332} height={124} mouseEnabled>
+  <DivineFuseRuneCell width={332} height={124} mouseEnabled>
     <picture skin="row" {...whole} />
     <picture name="selectBox" skin="row-selected" {...whole} visible={false} />
     <ItemBox name="ctn" side={92} x={14} y={16} />
@@ -12,7 +12,7 @@ const recipe = (
     <label x={166} y={78} width={20} height={28} bold textAlign="center" text="+" />
     <ItemBox name="part1" side={44} x={190} y={70} />
     <RedDot name="tip" />
-  </RecipeCell>
+  </DivineFuseRuneCell>
 );
 
 const Slot = ({ i, x }: { i: number; x: number }) => (

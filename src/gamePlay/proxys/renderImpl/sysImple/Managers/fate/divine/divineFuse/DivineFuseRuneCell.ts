@@ -9,7 +9,7 @@ interface ShownRecipe {
 }
 
 /** What two charms make. */
-export class RecipeCell extends Box<ShownRecipe> {
+export class DivineFuseRuneCell extends Box<ShownRecipe> {
   override set dataSource(shown: ShownRecipe) {
     super.dataSource = shown;
     if (!shown) return;

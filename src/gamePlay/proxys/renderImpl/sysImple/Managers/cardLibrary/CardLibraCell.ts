@@ -2,7 +2,7 @@ import { CardGrid, CardTpl, SysRef } from '#game';
 import type { GalleryEntry } from './galleryEntries';
 
 /** A hero of the gallery: grey until the player has met it. What it has to give lies on it. */
-export class GalleryHero extends CardGrid<GalleryEntry> {
+export class CardLibraCell extends CardGrid<GalleryEntry> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnClaim.on('click', this, (event) => {

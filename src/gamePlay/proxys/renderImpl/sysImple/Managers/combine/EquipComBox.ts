@@ -3,7 +3,7 @@ import type { Merge } from './merges';
 import { canMerge, stockOf } from './merges';
 
 /** What a merger makes, and how much there is for it. */
-export class MergeCell extends Box<Merge> {
+export class EquipComBox extends Box<Merge> {
   override set dataSource(merge: Merge) {
     super.dataSource = merge;
     if (!merge) return;

@@ -1,7 +1,7 @@
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Colours of a model that differ from those it was drawn with. */
-export class DyeTpl extends record('mydb_ranse_tbl', {
+export class ModelDyeTpl extends record('mydb_ranse_tbl', {
   id: '编号|d',
   r1: 'red1|f',
   r2: 'red2|f',
