@@ -308,7 +308,8 @@ export default sample((player) => {
     const side = battle().sides.get(guild.id);
     const reason = reasonOf(guild);
     if (reason || !side) return REFUSALS[reason];
-    const target = battle().sides.get(side.foe.id)?.places[place - 1]?.person;
+    const { foe } = side;
+    const target = battle().sides.get(foe.id)?.places[place - 1]?.person;
     if (!target) return WRONG_TARGET;
     if (!STRENGTH[star - 1]) return WRONG_STAR;
     if (meritOf(player, guild).count >= CHALLENGES) return NONE_LEFT;
@@ -324,7 +325,8 @@ export default sample((player) => {
     player.play(record, () => ({
       items: gained ? `${MERIT}_${gained}` : '',
       tell: () => {
-        for (const each of guilds.present(guild)) tell(each);
+        // The others see what they have lost.
+        for (const side of [guild, foe]) for (const each of guilds.present(side)) tell(each);
         // Somebody may have sent the player away meanwhile.
         if (guilds.of(player) === guild) enter(guild);
       },

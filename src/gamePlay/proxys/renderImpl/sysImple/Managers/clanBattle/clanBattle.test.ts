@@ -123,6 +123,23 @@ test('whoever looks at the match sees at once what a mate has won', (game) => {
   expect(Number(labMyStar.text)).toBeGreaterThan(before);
 });
 
+test('whoever looks at the match sees at once what the other guild has won', (game) => {
+  const rival = join(game, '雾里花');
+  const guilds = guildsOf(game.player);
+  const homes = [guilds.found(game.player, '听雨楼', ''), guilds.found(rival.player, '雾中花坞', '')];
+  // The strongest two meet on the second evening of the week when two others stand between them.
+  const { ranking } = guilds;
+  vi.spyOn(guilds, 'ranking', 'get').mockReturnValue([homes[0], ranking[0], homes[1], ranking[1]]);
+  game.wait(UNTIL_BATTLE);
+  game.tap(game.open(SysRef.clanBattleManager).btnEnter);
+  const { labFoeStar, listMember } = game.shown(CBMatchPanel.getMe());
+  const before = Number(labFoeStar.text);
+  rival.ask('31.42', { queryType: 6, tarPosVal: listMember.array.flat().filter(Boolean).length, parm: 1 });
+  rival.ask('7.12');
+  game.wait(100);
+  expect(Number(labFoeStar.text)).toBeGreaterThan(before);
+});
+
 test('a guild meets somebody else each evening of a week', (game) => {
   const mate = join(game, '灯下客');
   guildsOf(mate.player).found(mate.player, '听雨楼', '');
