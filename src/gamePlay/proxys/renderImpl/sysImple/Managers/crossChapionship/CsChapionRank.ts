@@ -1,6 +1,7 @@
 import type { stReturnCrsChampionRank } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { chapionship5UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -56,7 +57,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     const { _ui } = this;
     _ui.imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgBorder, 0, true);
-    _ui.labName.text = MyLogicData.name;
+    fitText(_ui.labName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.tabType.selectedIndex = 0;
     this._switch();
     this.renderRank();
@@ -67,10 +68,10 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     const ranks = (this._info?.rankInfos ?? []).slice(0, MOST).flatMap((info, i): ChapionRank[] => {
       const { headframeid, headId, nVal: championpoint, robot, scoreVal: fightscore, szName, ullOnlyId: onlyid } = info;
       const shared = { index: i + 1, championpoint, onlyid, robot, actType: this.activeType };
-      if (!robot) return [{ ...shared, name: written.decode(szName), headId, headframeid, fightscore }];
-      const row = robotBy(onlyid);
-      if (!row) return [];
-      const name = StrTools.nameWithZone(row.name, `${onlyid}`);
+      const row = robot ? robotBy(onlyid) : null;
+      if (robot && !row) return [];
+      const name = StrTools.nameWithZone(row?.name ?? written.decode(szName), `${onlyid}`);
+      if (!row) return [{ ...shared, name, headId, headframeid, fightscore }];
       return [{ ...shared, name, headId: lookOf(row), headframeid: 0, fightscore: row.cp }];
     });
     // Somebody on another server may have the same name.

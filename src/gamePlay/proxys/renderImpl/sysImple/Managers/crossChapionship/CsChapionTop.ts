@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Idol } from '#game';
-import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
+import { BitTools, GamePlayTpl, SendMsgTools, StrTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
 import { CsQuery, CsWorship, Setting } from './crossRules';
 
@@ -61,7 +61,7 @@ export class CsChapionTop extends WorshipPanel<Top> {
 
 const topOf = ({ bodyId, nVal, onlyId, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
   id,
-  name: written.decode(szName),
+  name: StrTools.nameWithZone(written.decode(szName), `${onlyId}`),
   onlyid: onlyId,
   bodyId,
   worship: nVal,

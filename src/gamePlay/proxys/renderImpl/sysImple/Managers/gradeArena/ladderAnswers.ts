@@ -1,5 +1,5 @@
 import type { Contestant, Person, Player } from '#sample';
-import { fillTeams, isPlayer, stakeOf } from '#sample';
+import { fillTeams, isPlayer, nameFor, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
@@ -77,7 +77,8 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
 
   const count = (win: boolean, harm: number, foe: Contestant) => {
     const { climb, logs } = me();
-    const fought = { win, harm, foe, grade: climb.grade, points: climb.points, place: placeOf(player) };
+    const foeName = nameFor(player, foe.person);
+    const fought = { win, harm, foe, foeName, grade: climb.grade, points: climb.points, place: placeOf(player) };
     // Season 0 stands for all of them.
     for (const season of [0, seasons.index]) {
       const log = logs.get(season) ?? noLog(season);

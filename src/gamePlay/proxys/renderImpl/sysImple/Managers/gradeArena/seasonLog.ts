@@ -24,13 +24,19 @@ interface Fought {
   readonly win: boolean;
   readonly harm: number;
   readonly foe: Contestant;
+  /** As the player reads it. */
+  readonly foeName: string;
   readonly grade: number;
   readonly points: number;
   readonly place: number;
 }
 
 /** Writes a fight into a season's log, which also remembers the strongest foe. */
-export function logFight(log: Log, { foe, grade, harm, place, points, win }: Fought, rivals: GradeRivals): void {
+export function logFight(
+  log: Log,
+  { foe, foeName, grade, harm, place, points, win }: Fought,
+  rivals: GradeRivals,
+): void {
   const seqWinCount = win ? (log.seqWinCount ?? 0) + 1 : 0;
   Object.assign(log, {
     curGrade: grade,
@@ -51,7 +57,7 @@ export function logFight(log: Log, { foe, grade, harm, place, points, win }: Fou
     OpHeadId: rivals.lookOf(foe.person),
     opheadframe: foe.person.frame,
     OpFightPower: powers,
-    OpName: bytes.encode(foe.person.name),
+    OpName: bytes.encode(foeName),
     opScore: foe.points,
   });
 }
