@@ -1,4 +1,4 @@
-import { localStore } from '#engine';
+import { localStore, onReset } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -11,6 +11,10 @@ const keyOf = (): string => `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleO
 
 const kept = (): Kept => (localStore.getJSON(keyOf()) ?? {}) as Kept;
 
+/** Kinds of which this page holds one. */
+const held = new Set<string>();
+onReset(() => held.clear());
+
 /** What came of a draw, while its effect still plays. The device keeps it: who closes the page meanwhile sees it on the next one. */
 export class HeldResult {
   private _show: (() => void) | null = null;
@@ -20,9 +24,9 @@ export class HeldResult {
 
   /** Gives what earlier pages have held to the end, by kind, and forgets it. */
   static takeAll(): Kept {
-    const all = kept();
-    localStore.remove(keyOf());
-    return all;
+    const all = Object.entries(kept());
+    localStore.setJSON(keyOf(), Object.fromEntries(all.filter(([kind]) => held.has(kind))));
+    return Object.fromEntries(all.filter(([kind]) => !held.has(kind)));
   }
 
   get isHeld(): boolean {
@@ -33,6 +37,7 @@ export class HeldResult {
   hold(items: readonly Got[], show: () => void = () => {}): void {
     this.show();
     this._show = show;
+    held.add(this._kind);
     localStore.setJSON(keyOf(), { ...kept(), [this._kind]: items.map(readServerItem) });
   }
 
@@ -41,6 +46,7 @@ export class HeldResult {
     const show = this._show;
     if (!show) return;
     this._show = null;
+    held.delete(this._kind);
     const { [this._kind]: _, ...others } = kept();
     localStore.setJSON(keyOf(), others);
     show();

@@ -220,6 +220,17 @@ test('who closes the page while the bell still rings sees on the next one who ca
   expect(await comeBack()).toBe(false);
 });
 
+test('a draw that got lost with the line rings once on the next page', async (game) => {
+  const bell = rich(game);
+  const shown = vi.spyOn(CardAniPanel.prototype, 'showPanel');
+  game.loseLine();
+  game.tap(bell.btn10);
+  game.wait(200);
+  await game.changeDevice();
+  game.wait(3000);
+  expect(shown).toHaveBeenCalledTimes(1);
+});
+
 test('who has common heroes dissolved at once does so when drawing again, too', (game) => {
   const bell = rich(game);
   game.tap(bell.checkBack);
