@@ -42,7 +42,8 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
     super.initManager();
     this.follow({
       '28.138': this._synced,
-      '28.137': ({ errcode }) => errcode && SendMsgTools.msgByOper('28.137', errcode),
+      // What was left from a rain may have been paid at another device.
+      '28.137': ({ errcode, step }) => errcode && !step && SendMsgTools.msgByOper('28.137', errcode),
     });
   }
 

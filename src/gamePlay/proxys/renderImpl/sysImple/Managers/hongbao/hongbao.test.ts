@@ -7,6 +7,13 @@ import { HongbaoAni } from './HongbaoAni';
 const MINUTE = 60_000;
 const COIN = 701001;
 
+/** The last one lies on all others. */
+function tapPacket(game: Game): void {
+  const packet = game.shown(HongbaoAni.getMe()).boxHb.children.at(-1)!;
+  while (packet.y < 300 || packet.y > 1000) game.wait(100);
+  game.tap(packet);
+}
+
 test('packets can be caught once in each rain, and not between', (game) => {
   const { player } = game;
   const { hongbaoAct } = SysRef;
@@ -24,10 +31,7 @@ test('packets can be caught once in each rain, and not between', (game) => {
   expect([panel.labStr.text, panel.boxJIhuoEff.visible]).toEqual(['红包雨进行中:', true]);
   game.tap(panel.btnPlay);
   const rain = game.shown(HongbaoAni.getMe());
-  // The last one lies on the others.
-  const inSight = () => rain.boxHb.children.findLast(({ visible, y }) => visible && y > 300 && y < 1000);
-  while (!inSight()) game.wait(100);
-  game.tap(inSight()!);
+  tapPacket(game);
   expect(Number(rain.labHongbaoCnt.text)).toBeGreaterThan(0);
   const coins = player.count(COIN);
   game.wait(15_000);
@@ -46,10 +50,7 @@ function catchOne(game: Game): void {
   game.wait((((12 * 3600 + 60 - second + 86_400) % 86_400) * MINUTE) / 60);
   SysRef.hongbaoAct.open();
   game.tap(game.shown(SysRef.hongbaoAct.hongbao).btnPlay);
-  const rain = game.shown(HongbaoAni.getMe());
-  const inSight = () => rain.boxHb.children.findLast(({ visible, y }) => visible && y > 300 && y < 1000);
-  while (!inSight()) game.wait(100);
-  game.tap(inSight()!);
+  tapPacket(game);
 }
 
 test('a call in the middle of the rain costs no packet', (game) => {
