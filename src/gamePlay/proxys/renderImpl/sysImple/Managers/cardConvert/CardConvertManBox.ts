@@ -37,7 +37,7 @@ export class CardConvertManBox extends Box<Conversion> {
     const fixed = (items: typeof tpl.spendItem) =>
       items.map((item) => ({ item: QueryTools.readItemTemplate(item), card: null }));
     this.nodes.listCost.array = [...places, ...fixed(tpl.spendItem)];
-    this.nodes.listAim.array = fixed(tpl.aimCard);
+    this.nodes.listAimCard.array = fixed(tpl.aimCard);
     const rest = StrTools.getLocalText(REST, [convertNum > 0 ? SOME : NONE, convertNum]).replace('edeef0', '5a5a5a');
     this.nodes.labRestNum.innerHTML = StrTools.formatHTML(rest);
     this.nodes.btnBuy.disabled = convertNum <= 0;
