@@ -45,10 +45,15 @@ export const Claim = {
   EC_FAIL_2: 2, // claimed already
   EC_LABLEERROR: 3, // no room in the bag
   EC_INDEXERROR: 4,
+  EC_NOTIME: 5, // sold out
+  EC_GOLD: 7,
   EC_OPEN: 9, // not open
   EC_CONDITION: 16, // too few materials
+  EC_NOYB: 18,
   EC_VAL: 21, // not reached yet
 } as const;
+/** What a buyer lacks, by the item that is paid with. */
+const shortages: Readonly<Record<number, number>> = { 701001: Claim.EC_GOLD, 701002: Claim.EC_NOYB };
 /** Tasks that begin anew each day. */
 const DAILY = 2;
 /** Tasks that begin anew each week; all else does with the event. */
@@ -171,12 +176,13 @@ export class Event {
     if (item && !(this.isSeen && (this.rules.allows?.(item) ?? true))) return Claim.EC_VAL;
     if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.EC_INDEXERROR;
     const count = this.claimed(item) + times;
-    if (count > mostOf(item)) return Claim.EC_FAIL_2;
     const price = this._priceOf(item);
+    if (count > mostOf(item)) return price ? Claim.EC_NOTIME : Claim.EC_FAIL_2;
     if (!price && !this._isReached(item, count)) return Claim.EC_VAL;
     const goods = multiplied(item['奖励物品（战）|s'], times);
     if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.EC_LABLEERROR;
-    if (price && !this._player.pay(multiplied(price, times))) return Claim.EC_CONDITION;
+    if (price && !this._player.pay(multiplied(price, times)))
+      return shortages[Number.parseInt(price, 10)] ?? Claim.EC_CONDITION;
     this._claims.set(item['索引|d'], count);
     this._player.send('28.43', { infos: this._player.gain(goods) });
     this._tell(item);

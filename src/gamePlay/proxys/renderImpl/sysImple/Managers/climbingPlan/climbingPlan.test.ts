@@ -41,6 +41,11 @@ test('each day opens tasks, tasks bring points, and points gifts', (game) => {
   game.tap(panel.listTask.getCell(0)!, 'btnGet');
   closeGains(game);
   expect([panel.tabType.selectedIndex, panel.listDay.array[0].tip]).toEqual([3, false]);
+  game.player.pay(`701002_${game.player.count(701002)}`);
+  const ware = panel.listTask.array.findIndex(({ hasGet, tpl }) => !hasGet && !tpl.param2);
+  game.tap(panel.listTask.getCell(ware)!, 'btnBuy');
+  game.wait(300);
+  expect(game.messages().at(-1)).toBe('鸣玉不足');
   game.wait(DAY);
   expect(openDays()).toBe(2);
 });
