@@ -151,6 +151,9 @@ export class PfApi {
     if (this._loginFun) this.initSdkNLogin(this._urlVal, this._loginFun);
   }
 
+  /** The game begins to load. */
+  beginPreload(): void {}
+
   /** Starts the channel's software; here there is none to wait for. */
   init(): void {
     this._sdkReady = true;

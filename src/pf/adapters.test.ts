@@ -199,6 +199,39 @@ test('a login that nobody could check, or that the player has left, is tried aga
   expect(enter).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['DRAVIN_WX', 'kestraWxSDK', 'sdkLogin'],
+  ['DRAVIN_TT', 'kestraWxSDK', 'sdkLogin'],
+  ['DRAVIN_KS', 'kestraKsSDK', 'login'],
+  ['Gurn_KS', 'kestraKsSDK', 'sdkLogin'],
+  ['Pelk_VIVO', 'LumoSDK', 'LOGIN'],
+])('who leaves the login of %s without an answer can open it again', async (pf, sdk, name) => {
+  const user = { data: {}, fuse_token: 't' };
+  const told = [null, user];
+  globals[sdk] = { [name]: (done: (user: object | null) => void) => done(told.shift()!) };
+  const enter = vi.fn();
+  (await start(pf)).initSdkNLogin('', enter);
+  expect([alerts.length, enter.mock.calls.length]).toEqual([1, 0]);
+  confirm?.();
+  expect([alerts.length, enter.mock.calls.length]).toEqual([1, 1]);
+  // Without the channel's software nobody gets in: the player must not wait for ever.
+  delete globals[sdk];
+  (await start(pf)).initSdkNLogin('', enter);
+  expect(alerts).toHaveLength(2);
+});
+
+test('a new version of the game is offered once, however often the player had to log in', async () => {
+  const ready: (() => void)[] = [];
+  const showModal = vi.fn();
+  const manager = { onCheckForUpdate() {}, onUpdateReady: (run: () => void) => ready.push(run), onUpdateFailed() {} };
+  globals.wx = { getUpdateManager: () => manager, showModal };
+  const pf = await start('Hib_WX');
+  pf.initSdkNLogin('', () => {});
+  confirm?.();
+  for (const run of ready) run();
+  expect([alerts.length, showModal.mock.calls.length]).toEqual([2, 1]);
+});
+
 test('a video gives its reward once, and only to who has seen its end', async () => {
   const own = video();
   globals.wx = { createRewardedVideoAd: vi.fn(() => own) };

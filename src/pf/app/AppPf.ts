@@ -137,7 +137,7 @@ export abstract class AppPf extends PfApi {
   override sdkSwitchAccount(): void {
     this.sdkLogOut();
   }
-  beginPreload(): void {
+  override beginPreload(): void {
     this.callNative('beginPreload');
   }
 

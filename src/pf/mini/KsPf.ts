@@ -7,7 +7,6 @@ import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits, ShareCard } from '../GameSide';
 import type { Answer } from '../hostTypes';
 import type { Launch, MiniHost } from './MiniHost';
-import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
 import { VideoRecord } from './VideoRecord';
 
@@ -17,8 +16,6 @@ const NO_ACCOUNT = -10005;
 
 interface KestraKsSDK {
   readonly init?: () => void;
-  readonly login?: (done: (answer: { readonly data?: Account }) => void) => void;
-  readonly sdkLogin?: (done: (user: Account) => void) => void;
   readonly gdtReportShare?: () => void;
   readonly roleInfo?: (...args: readonly unknown[]) => void;
 }

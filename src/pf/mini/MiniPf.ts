@@ -57,6 +57,7 @@ export abstract class MiniPf extends PfApi {
   override wxApp = true;
   protected readonly _rewardedVideoAd = new Map<number, VideoRecord>();
   protected _gameClubButton: HostButton | null = null;
+  private _hearsOfUpdates = false;
 
   constructor(
     protected readonly wx: MiniHost,
@@ -159,7 +160,10 @@ export abstract class MiniPf extends PfApi {
     return '微信APP';
   }
 
+  /** Each login asks for it; the host tells all who have ever asked. */
   override checkUpdateGame(): void {
+    if (this._hearsOfUpdates) return;
+    this._hearsOfUpdates = true;
     if (!offerUpdate(this.wx, () => this.sdkExit())) super.checkUpdateGame();
   }
 

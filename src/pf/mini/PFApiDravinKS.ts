@@ -1,6 +1,8 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { askAccount } from '../askAccount';
 import { gameIdOf } from './gameIdOf';
 import { KsPf } from './KsPf';
+import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 
 /** The Dravin channel's mini-game on Kuaishou. */
@@ -13,7 +15,7 @@ export class PFApiDravinKS extends KsPf {
     this._startPlayTime = Date.now();
     this.checkUpdateGame();
     this.sdk.init?.();
-    this.sdk.login?.(({ data: user = {} }) => {
+    askAccount<{ readonly data?: Account }>('login', ({ data: user = {} }) => {
       const { oauth_token, openid, userid, sign, antiAddictionStatus } = user;
       const about = {
         gameid: gameIdOf(),

@@ -1,8 +1,10 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { askAccount } from '../askAccount';
 import type { ShareCard } from '../GameSide';
 import type { Answer } from '../hostTypes';
 import { gameIdOf } from './gameIdOf';
 import { KsPf } from './KsPf';
+import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 
 /** The Gurn channel's mini-game on Kuaishou. */
@@ -14,7 +16,7 @@ export class PFApiGurnKS extends KsPf {
   override initSdkNLogin(_address: string, loginFun: () => void): void {
     this._startPlayTime = Date.now();
     this.checkUpdateGame();
-    this.sdk.sdkLogin?.((user) => {
+    askAccount<Account>('sdkLogin', (user) => {
       const { oauth_token, antiAddictionStatus } = user;
       const gameid = gameIdOf();
       LoginInfo.appID = `${gameid}`;

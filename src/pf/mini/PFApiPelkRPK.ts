@@ -9,6 +9,7 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import { askAccount } from '../askAccount';
 import type { Goods } from '../hostTypes';
 import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
@@ -36,7 +37,6 @@ interface My extends MiniHost {
 }
 interface LumoSDK {
   readonly INIT?: (options: object, done: (answer: Answer) => void) => void;
-  readonly LOGIN?: (done: (answer: Answer) => void) => void;
   readonly PAY?: (order: object, done: () => void) => void;
 }
 type Answer = Readonly<Record<string, unknown>>;
@@ -91,7 +91,7 @@ export class PFApiPelkRPK extends PfApi {
 
   // --- Login
   override initSdkNLogin(address: string, loginFun: () => void): void {
-    this._sdk.LOGIN?.(({ fuse_token, channel_uid, msg }) => {
+    askAccount<Answer>('LOGIN', ({ fuse_token, channel_uid, msg }) => {
       const { isAudit, game_app_key: app_key, gameid } = GameArgs.args;
       if (isAudit) this._canPay = false;
       if (!fuse_token) {

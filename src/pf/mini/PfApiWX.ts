@@ -8,7 +8,7 @@ import { checkTextSensi } from '../checkTextSensi';
 import { hibVerify } from '../hibVerify';
 import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
-import type { HostError, Launch } from './MiniHost';
+import type { HostButton, HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { WxPf } from './WxPf';
 
@@ -28,6 +28,9 @@ const CLUB_BUTTON = { left: 10, top: 300, width: 40, height: 40 };
 
 /** The Hib channel's WeChat mini-game. Its software is asked for each thing that it may be able to do. */
 export class PfApiWX extends WxPf {
+  /** Over all of the game. */
+  private _clubButton: HostButton | undefined;
+
   constructor() {
     super();
     this.canClearCache = false;
@@ -87,7 +90,8 @@ export class PfApiWX extends WxPf {
     this._probe('isBindPhone', (has) => (this.showBindPhone = has));
     this._probe('jumpService', (has) => (this.canService = has));
     this._probe('gameClub', (has) => {
-      if (has) this.wx.createGameClubButton?.({ type: 'image', icon: 'light', style: CLUB_BUTTON });
+      if (has)
+        this._clubButton ??= this.wx.createGameClubButton?.({ type: 'image', icon: 'light', style: CLUB_BUTTON });
     });
   }
 

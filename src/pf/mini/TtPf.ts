@@ -3,6 +3,7 @@ import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import { askAccount } from '../askAccount';
 import type { AdUnits } from '../GameSide';
 import type { Answer, Recorder } from '../hostTypes';
 import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
@@ -38,8 +39,7 @@ export abstract class TtPf extends MiniPf {
   override initSdkNLogin(_address: string, loginFun: () => void): void {
     this._startPlayTime = Date.now();
     this.checkUpdateGame();
-    const sdk = LoginInfo.pfSDK as { sdkLogin?(done: (answer: Account) => void): void } | null;
-    sdk?.sdkLogin?.((answer) => {
+    askAccount<Account>('sdkLogin', (answer) => {
       const { is_new } = (this.wx.getStorageSync?.('user_info') || {}) as Account;
       LoginInfo.newAccount = is_new !== 0;
       this._verify(answer, loginFun);

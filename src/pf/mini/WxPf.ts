@@ -2,6 +2,7 @@ import { device, globalOf } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
+import { askAccount } from '../askAccount';
 import { PfApi } from '../PfApi';
 import type { MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
@@ -11,7 +12,6 @@ type Hears = (answer: never) => void;
 
 /** What the channels' software on these hosts can do. */
 interface KestraWxSDK {
-  sdkLogin(done: (user: Account) => void): void;
   readonly iosPayControl?: (...args: readonly unknown[]) => void;
   readonly gdtReportShare?: () => void;
   readonly getShareParamStr?: () => string;
@@ -38,7 +38,7 @@ export abstract class WxPf extends MiniPf {
   override initSdkNLogin(_address: string, loginFun: () => void): void {
     this._startPlayTime = Date.now();
     this.checkUpdateGame();
-    this.sdk.sdkLogin?.((user) => {
+    askAccount<Account>('sdkLogin', (user) => {
       LoginInfo.newAccount = this._isNew((this.wx.getStorageSync?.('user_info') || {}) as Account);
       this._verify(user, loginFun);
     });

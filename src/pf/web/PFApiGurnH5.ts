@@ -1,5 +1,6 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
+import { askAccount } from '../askAccount';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
 
@@ -12,8 +13,7 @@ export class PFApiGurnH5 extends SdkPage {
   }
 
   protected override _login(loginFun: (checkParam?: string) => void): void {
-    this.callNative('login', [], (answer) => {
-      const user = (answer ?? {}) as User;
+    askAccount<User>('login', (user) => {
       countLogin(SDK_LOGIN);
       const { gameid = LoginInfo.appID, oauth_token, antiAddictionStatus, sign } = user;
       const cm = Number(antiAddictionStatus) || 3;

@@ -44,7 +44,9 @@ export class ResLoader extends Leader<Bodies> {
 
   /** The boot view stands: loading can begin. */
   handleBootCommand(cmd: string): void {
-    if (cmd === 'startPreLoading') void new Preloading(this).run();
+    if (cmd !== 'startPreLoading') return;
+    PfApi.tell((channel) => channel.beginPreload());
+    void new Preloading(this).run();
   }
 
   /** Another map has come: pictures of the old one are no longer needed. */

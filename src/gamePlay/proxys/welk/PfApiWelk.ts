@@ -39,7 +39,7 @@ export class PfApiWelk extends PfApi implements AccountService {
   callNative(apiName: string, arg = '', reply?: (value: unknown) => void): void {
     this._bridge?.call(apiName, arg, reply);
   }
-  beginPreload(): void {
+  override beginPreload(): void {
     this.callNative('beginPreload');
   }
 

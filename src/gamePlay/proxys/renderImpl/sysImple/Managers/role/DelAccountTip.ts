@@ -29,6 +29,7 @@ export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
 
   private _delete(): void {
     const { qid: openID, sign, time } = LoginInfo;
+    PfApi.tell((channel) => channel.sendLogout());
     PfApi.getMe().sdkLogOut();
     // The signature of the login shows the service that it is the player who asks.
     SimAPI.POST(GameArgs.urlLogoff, JSON.stringify({ openID, sign, time }), (reply) => {
