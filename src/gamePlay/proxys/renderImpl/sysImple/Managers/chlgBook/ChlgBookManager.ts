@@ -1,5 +1,6 @@
 import { localStore, Tween, timer } from '#engine';
 import {
+  EndTimerType,
   foesOf,
   IntroPanel,
   ManagerBase,
@@ -25,8 +26,6 @@ const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每
 const CHALLENGE = 1517; // 挑战
 /** The button of the city. */
 const ENTRY = 13;
-/** The name of its time. */
-const ENTRY_TIME = 'btnChlgBook1';
 const MINUTE = 60_000;
 const HURRY = '#cf4343';
 const CALM = '#2cb48b';
@@ -195,7 +194,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
       this.closeMe();
     }
     this._rest = [time, isOver ? StrTools.getLocalText(Texts.OVER) : text];
-    SysRef.actEntranceManager.setEndTime(ENTRY_TIME, this._rest[1]);
+    SysRef.actEntranceManager.setEndTime(EndTimerType.CHLG_BOOK, this._rest[1]);
     this._renderTime();
   }
 

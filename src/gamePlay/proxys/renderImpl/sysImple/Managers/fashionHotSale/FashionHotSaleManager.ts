@@ -10,6 +10,7 @@ import {
   CardTool,
   CardTpl,
   EconomySrv,
+  EndTimerType,
   FashionTpl,
   ItemTool,
   ModelBox,
@@ -44,7 +45,6 @@ const neighbours = neighboursOf<{ readonly cardFeatureTip?: Wardrobe }>();
 
 const TYPE = ActivityType.FASHION_HOTSALE;
 const SALE = NewSerType.FASHION_HOTSALE;
-const ICON = 'btnFashionHotSale';
 const LEFT = 2544; // 剩余购买：&1&
 const SOME = '3b9063';
 const NONE = 'bc3131';
@@ -66,7 +66,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   constructor() {
     super(shizhuangrexiaoUI);
     this._timer.timerListener = (rest) =>
-      SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
+      SysRef.actEntranceManager.setEndTime(EndTimerType.FASHION_HOTSALE, TimerServer.getDownStrBySec2(rest));
   }
 
   override get needsMoney(): boolean {

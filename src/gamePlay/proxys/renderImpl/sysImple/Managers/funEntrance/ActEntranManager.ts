@@ -22,6 +22,7 @@ import { CityTools } from './CityTools';
 import { buildings } from './cityBuildings';
 import { bindCityDots } from './cityDots';
 import { followWay } from './cityWays';
+import { EndTimerType } from './EndTimerType';
 import { checkPlayMiniGame } from './firstPlay';
 import type { JueweiState } from './JueweiEntrance';
 import { renderJuewei } from './JueweiEntrance';
@@ -273,8 +274,14 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     return this._entries.levelOf(btnID);
   }
 
-  setEndTime(buttonName: string, text: string): void {
-    if (!this._entries.setEndTime(buttonName, text)) neighbours.bottomViewManager?.setEndTime?.(buttonName, text);
+  setEndTime(buttonName: EndTimerType, text: string): void {
+    // It is a building, whose time runs above it.
+    if (buttonName === EndTimerType.OVERLORD) {
+      if (!this._map) return;
+      this._ui.imgOverLordTime.visible = text !== '';
+      this._ui.labOverLordTime.text = text;
+    } else if (!this._entries.setEndTime(buttonName, text))
+      neighbours.bottomViewManager?.setEndTime?.(buttonName, text);
   }
 
   refreshBox(): void {

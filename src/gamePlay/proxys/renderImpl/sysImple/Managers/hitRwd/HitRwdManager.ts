@@ -4,6 +4,7 @@ import {
   afterTables,
   BitTools,
   BtnID,
+  EndTimerType,
   ManagerBase,
   MyLogicData,
   OfferQueue,
@@ -30,8 +31,6 @@ const SEEN = 0;
 const BOUGHT = 1;
 const CLOCK = '[hour]:[mm]:[ss]';
 const SUPER_VALUE = '1196';
-/** The icon in the city, by its name. */
-const EndTimerType = { QI_YU_LI_BAO: 'btnHitRwd' } as const;
 const NONE = -1;
 /** Seconds after one that has opened by itself until the next may: the icon shows those between. */
 const PAUSE = 3600;

@@ -2,6 +2,7 @@ import {
   ActFrameManager,
   ActivityType,
   BtnID,
+  EndTimerType,
   MyLogicData,
   StrTools,
   SysRef,
@@ -13,8 +14,6 @@ import { xianshizhuUI } from '#views';
 import { KoiManagerAct } from './KoiManagerAct';
 
 const TAB = 1;
-/** How the city calls its icon. */
-const ICON = 'btnKOI';
 const DAYS = 718; // [day]天[hh]时
 
 /** The pond of the lucky fish. */
@@ -31,7 +30,7 @@ export class KoiNewManager extends ActFrameManager<xianshizhuUI> {
     this.koi = new KoiManagerAct(ActivityType.KOI, TAB, this);
     this._clock.timerListener = (rest) => {
       const format = rest >= TimerServer.oneDay ? StrTools.getLocalText(DAYS) : '[hh]:[mm]:[ss]';
-      SysRef.actEntranceManager.setEndTime(ICON, TimerServer.formatByMiniSec(format, rest, true));
+      SysRef.actEntranceManager.setEndTime(EndTimerType.KOI, TimerServer.formatByMiniSec(format, rest, true));
     };
   }
 

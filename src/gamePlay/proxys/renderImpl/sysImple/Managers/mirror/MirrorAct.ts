@@ -1,10 +1,18 @@
-import { ActFrameManager, ActivityType, BtnID, MyLogicData, RDType, SysRef, TimerCountMode, TimerServer } from '#game';
+import {
+  ActFrameManager,
+  ActivityType,
+  BtnID,
+  EndTimerType,
+  MyLogicData,
+  RDType,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
 import type { stNoticeOAInitInfo } from '#netData';
 import { xianshizhuUI } from '#views';
 import { MirrorMap } from './MirrorMap';
 import { MirrorPass } from './MirrorPass';
-
-const ICON = 'btnMirror';
 
 /** The window of the mirror game, with its stages and its pass. */
 export class MirrorAct extends ActFrameManager<xianshizhuUI> {
@@ -22,7 +30,7 @@ export class MirrorAct extends ActFrameManager<xianshizhuUI> {
     this.map = new MirrorMap(this);
     this.pass = new MirrorPass(this.RdType, this);
     this._clock.timerListener = (rest) =>
-      SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
+      SysRef.actEntranceManager.setEndTime(EndTimerType.MIRR, TimerServer.getDownStrBySec2(rest));
   }
 
   protected override updateActState(body: stNoticeOAInitInfo): void {

@@ -72,7 +72,10 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   protected override initManager(): void {
     SysRef.trainingManager.registerSysMan(FUNCTION, this, DOT);
-    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this._renderTip());
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => {
+      this._renderTip();
+      SysRef.overlordPagodaMan.seasonChanged();
+    });
     this.follow({
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_UI]: this._informed,
       [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
@@ -266,6 +269,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     this._contestAt = at(info.contesttime);
     this._asksAt = at(info.asktime);
     this._renderTip();
+    SysRef.overlordPagodaMan.seasonChanged();
     SysRef.overlordAssist.sendRed();
     if (isElsewhere) SysRef.rewardManager.checkTip();
     if (OverLordPagodaCha.getMe().isOpen) OverLordPagodaCha.getMe().renderPanel();

@@ -1,4 +1,4 @@
-import { PageFrame, SysRef, Time, TplTable } from '#game';
+import { EndTimerType, PageFrame, SysRef, Time, TimerCountMode, TimerServer, TplTable } from '#game';
 import { bazhezhitazhuUI } from '#views';
 import { OverlordRotTpl } from './OverlordRotTpl';
 
@@ -7,8 +7,13 @@ export class OverLordPagodaMan extends PageFrame<bazhezhitazhuUI> {
   static override readonly FUN_ID = 119;
   protected override readonly bar = 'tabTask';
 
+  /** How long the season runs stands above the tower in the city. */
+  private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
   constructor() {
     super(bazhezhitazhuUI);
+    this._season.timerListener = (rest) =>
+      SysRef.actEntranceManager.setEndTime(EndTimerType.OVERLORD, TimerServer.getDownStrBySec2(rest));
   }
 
   get UI(): bazhezhitazhuUI {
@@ -23,6 +28,11 @@ export class OverLordPagodaMan extends PageFrame<bazhezhitazhuUI> {
   /** Ms left in the season. */
   get leftTime(): number {
     return Math.max(0, SysRef.overlordPagoda.endsAt - Time.nowMs);
+  }
+
+  /** The season or what opens the tower has changed. */
+  seasonChanged(): void {
+    this._season.startCount(this.actIsOpen ? this.leftTime : 0);
   }
 
   /** A robot of the rankings. */

@@ -295,7 +295,10 @@ test('a season ends with letters, and the next one begins at the foot', (game) =
   win().closeMe();
   // Four floors are the first gift of the pass.
   game.player.did('pass11', 3);
+  const { imgOverLordTime, labOverLordTime } = SysRef.actEntranceManager.uiLoader!.view!;
+  expect([imgOverLordTime.visible, labOverLordTime.text]).toEqual([true, expect.stringContaining('天')]);
   game.wait(tower().endsAt - Time.nowMs + 1000);
+  expect(imgOverLordTime.visible).toBe(false);
   game.sent('31.173');
   // Notices of other contests have come meanwhile.
   UIStage.getMe().closeALLFloatUI(undefined, true);

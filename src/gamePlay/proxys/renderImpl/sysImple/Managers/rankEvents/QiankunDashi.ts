@@ -1,10 +1,8 @@
-import { ActivityType, BtnID, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import { ActivityType, BtnID, EndTimerType, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { stNoticeOAInitInfo } from '#netData';
 import { MoJinRankManager } from './MoJinRankManager';
 import { clouds } from './raceLooks';
 
-/** How the city calls its icon. */
-const ICON = 'btnQiankun';
 const DAYS = 718; // [day]天[hh]时
 const CLOCK = '[hh]:[mm]:[ss]';
 const RULES = 1176;
@@ -52,6 +50,6 @@ export class QiankunDashi extends MoJinRankManager {
 
   homeTimerLoop(rest: number): void {
     const format = rest >= TimerServer.oneDay ? StrTools.getLocalText(DAYS) : CLOCK;
-    SysRef.actEntranceManager.setEndTime(ICON, TimerServer.formatByMiniSec(format, rest, true));
+    SysRef.actEntranceManager.setEndTime(EndTimerType.QIANKUN, TimerServer.formatByMiniSec(format, rest, true));
   }
 }

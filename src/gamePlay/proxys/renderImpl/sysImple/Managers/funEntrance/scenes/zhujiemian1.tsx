@@ -11,6 +11,7 @@ const farthestFirst = buildings
 
 /** Buildings above which a time can run: the field of its ground and that of the time. */
 const clocks: Readonly<Record<string, readonly [ground: string, time: string]>> = {
+  imgOverLord: ['imgOverLordTime', 'labOverLordTime'],
   sanJieBox: ['sanjieTimeImage', 'labTiemr'],
   sanJiePracticeBox: ['sanjieTimePracticeImage', 'labTiemrPractice'],
 };
