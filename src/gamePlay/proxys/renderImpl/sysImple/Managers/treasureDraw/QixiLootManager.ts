@@ -158,7 +158,8 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     const cards = Math.min(CARDS, waits ? this._rewards.length : held);
     _ui.listItemZS.array = ItemTool.splitAsItems(this._subTpls[_ui.tabType.selectedIndex]?.desc);
     _ui.imgIcon.skin = `icon/${ItemTpl.queryByID(this._cost)?.icon}.png`;
-    _ui.labCnt.text = `${held}`;
+    // All cards on the table are turned at once, and each takes one.
+    _ui.labCnt.text = waits || !cards ? `${held}` : `${held}/${cards}`;
     _ui.listItemCard.array = Array.from({ length: cards }, (_, index) => ({ index, man: this, type }));
     _ui.boxNone.visible = cards === 0;
     _ui.btnSure.label = StrTools.getLocalText(waits ? Texts.CLAIM : FLIP);
