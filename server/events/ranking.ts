@@ -9,17 +9,34 @@ interface Ranking {
 }
 /** What anybody is ranked by, by the type of the ranking. */
 type Rankings = Map<number, Ranking>;
+interface RankingRules {
+  /** Players of all servers have their places in it. */
+  readonly isBetweenServers?: boolean;
+  /** What robots have, where they show that elsewhere, too. */
+  readonly worthOf?: Worth;
+}
 /** How many times the least value the first robot has. */
 const BEST = 12;
 
-/** Ranks the player by a value, which counts from now on. Where robots show theirs elsewhere, too, `worthOf` tells it. */
-export function rankBy(player: Player, type: number, value: () => number, worthOf?: Worth): void {
-  const rankings = player.shared<Rankings>('rankings', () => new Map());
+const rankingsOf = (company: Player['everywhere']): Rankings => company.shared('rankings', () => new Map());
+
+/** Ranks the player by a value, which counts from now on. */
+export function rankBy(
+  player: Player,
+  type: number,
+  value: () => number,
+  { isBetweenServers, worthOf }: RankingRules = {},
+): void {
+  const rankings = rankingsOf(isBetweenServers ? player.everywhere : player);
   const ranking: Ranking = rankings.get(type) ?? { players: new Map() };
   ranking.players.set(player, value);
   ranking.worthOf = worthOf;
   rankings.set(type, ranking);
 }
+
+/** Those whom a ranking compares. */
+const companyOf = (player: Player, type: number): Player['everywhere'] =>
+  rankingsOf(player.everywhere).has(type) ? player.everywhere : player;
 
 interface Ranked {
   readonly guid: Player['id'];
@@ -34,11 +51,15 @@ interface Ranked {
 
 /** The places of a ranking, or null for one that nobody has begun. */
 export function ranked(player: Player, type: number): readonly Ranked[] | null {
-  const ranking = player.shared<Rankings>('rankings', () => new Map()).get(type);
+  const company = companyOf(player, type);
+  const ranking = rankingsOf(company).get(type);
   const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
   if (!ranking || !rules) return null;
   const { '上榜条件|d': least, '入榜人数|d': most } = rules;
-  const robots = player.robots.map((robot, i, { length }) => ({
+  // All servers together send as many as one has: players keep their chances.
+  const step = Math.max(1, Math.round(company.robots.length / player.robots.length));
+  const rivals = company.robots.filter((_, i) => i % step === 0);
+  const robots = rivals.map((robot, i, { length }) => ({
     guid: robot.id,
     szName: robot.name,
     dwLevel: robot.level,
@@ -46,7 +67,7 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     dwValue: ranking.worthOf?.(robot) ?? Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
     dwValue2: robot.power,
   }));
-  const present = [...ranking.players].filter(([who]) => player.players.includes(who));
+  const present = [...ranking.players].filter(([who]) => company.players.includes(who));
   const players = present.map(([{ frame, id, level, look, name, power }, value]) => ({
     guid: id,
     headFrameId: frame,
@@ -69,7 +90,7 @@ export const placeOf = (player: Player, type: number): number =>
 
 /** The place at the end of yesterday. Players begin anew one after another, and those behind them don't move up. */
 function finalPlaceOf(player: Player, type: number): number {
-  const closed = player.shared('closedRankings', () => new Map<string, ReturnType<typeof ranked>>());
+  const closed = companyOf(player, type).shared('closedRankings', () => new Map<string, ReturnType<typeof ranked>>());
   const key = `${type}_${player.today}`;
   const places = closed.get(key) ?? ranked(player, type);
   closed.set(key, places);

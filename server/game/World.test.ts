@@ -13,6 +13,7 @@ import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringAre
 import { VideoOperType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/VideoOperType';
 import video from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/video.sample';
 import { contestField } from '../contests/Contest';
+import { rankBy, sendPrize } from '../events/ranking';
 import { readRules } from '../host/readSources';
 import { postOf } from '../players/Post';
 import { heraldsOf } from '../players/speech';
@@ -142,4 +143,16 @@ test('roses reach a friend on another server, who reads where they come from', (
   role.answer('16.67', { targetonlyid: other.role.id, num: 1 } as never);
   expect(other.last('16.72')).toMatchObject({ fromonlyid: role.id, name: 's1.守钟人' });
   expect(postOf(role).of(other.role)).toMatchObject([{ title: '雾中蔷薇' }]);
+});
+
+test('a ranking across servers has one first place', () => {
+  const players = bothServers(rose).players.map(({ role }) => role);
+  const spent = new Map(players.map((role, i) => [role, (2 - i) * 1e9]));
+  for (const role of players) rankBy(role, 41, () => spent.get(role)!, { isBetweenServers: true });
+  for (const role of players) {
+    sendPrize(role, 41, '跨泽消费榜');
+    spent.set(role, 0);
+  }
+  const letters = players.map((role) => postOf(role).of(role).at(-1)?.text);
+  expect(letters).toEqual(['第1名', '第2名'].map((place) => expect.stringContaining(place)));
 });

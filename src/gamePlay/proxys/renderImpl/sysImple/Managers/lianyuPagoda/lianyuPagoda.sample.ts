@@ -14,7 +14,7 @@ export default sample((player) => {
 
   /** Robots are where their power would carry them. */
   const floorOf = ({ power }: Person): number => floors.filter((floor) => floor['推荐战力|d'] <= power).length;
-  rankBy(player, PAGODA_RANKING, () => top, floorOf);
+  rankBy(player, PAGODA_RANKING, () => top, { worthOf: floorOf });
   const sync = (): void =>
     player.send('28.166', { curfloor: top, boughttimes: tries.bought, wipetimes: tries.used, getindex: claimed });
   const isOpen = (): boolean => isUnlocked(player, OPENS) && player.done('towerFloor') >= player.setting(TRIAL_FLOOR);

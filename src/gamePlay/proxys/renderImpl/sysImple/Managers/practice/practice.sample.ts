@@ -35,7 +35,7 @@ export default sample((player) => {
 
   /** Robots are where their power would carry them. */
   const floorOf = ({ power }: Person): number => floors.filter((floor) => floor['推荐战力|d'] <= power).length;
-  rankBy(player, RANKING, () => top, floorOf);
+  rankBy(player, RANKING, () => top, { worthOf: floorOf });
   const counts = () => ({ donetime: tries.used, topfloor: top });
   const sync = (): void =>
     player.send('16.25', {

@@ -47,7 +47,7 @@ export default sample((player) => {
     const passed = inOrder.slice(0, Math.round(visits * VISIT)).filter((row) => row['推荐战力|d'] <= power);
     return passed.reduce((sum, row) => sum + row['积分|d'], 0);
   };
-  rankBy(player, RACE_RANKING, () => score, scoreOf);
+  rankBy(player, RACE_RANKING, () => score, { worthOf: scoreOf });
   const lastPlace = (): number => {
     week.ended = player.beginOf(mondayOf(player.today));
     const place = placeOf(player, RACE_RANKING);

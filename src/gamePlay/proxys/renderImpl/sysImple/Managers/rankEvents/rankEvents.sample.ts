@@ -35,7 +35,7 @@ export default sample((player) => {
         if (isOpen()) sendPrize(player, rankType, run.name);
       },
     });
-    rankBy(player, rankType, () => run.count);
+    rankBy(player, rankType, () => run.count, { isBetweenServers: type === ACROSS });
     return { type, rankType, run };
   };
   const season = () => SEASONS.find(([, , days]) => player.serverDay <= days);
