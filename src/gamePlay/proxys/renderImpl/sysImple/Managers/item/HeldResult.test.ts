@@ -15,6 +15,7 @@ const cases: readonly [name: string, draw: (game: Game) => void][] = [
       game.tap(game.shown(SysRef.astrologyAct._astrology).btn10);
     },
   ],
+  ['the panel still loads', () => ItemGetPanel.showPanel([{ dwBaseId: LANTERN, dwCount: 1 }])],
   [
     'the pointer turns',
     (game) => {
@@ -34,7 +35,6 @@ for (const [name, draw] of cases)
       return panel.isOpen ? game.shown(panel).listItem.array.length : 0;
     };
     draw(game);
-    game.wait(500);
     expect(ItemGetPanel.getMe().isOpen).toBe(false);
     expect(await comeBack()).toBeGreaterThan(0);
     expect(await comeBack()).toBe(0);

@@ -5,28 +5,41 @@ import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { readServerItem } from '#src/gamePlay/proxys/logicImpl/readServerItem';
 import type { Got } from './GainPanel';
 
+/** By kind. */
 type Kept = Readonly<Record<string, readonly ItemEntry[]>>;
 
 const keyOf = (): string => `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleOnlyId}.heldResults`;
 
 const kept = (): Kept => (localStore.getJSON(keyOf()) ?? {}) as Kept;
 
-/** Kinds of which this page holds one. */
-const held = new Set<string>();
-onReset(() => held.clear());
+/** What earlier pages have held to their end; null before this one has looked. */
+let left: Kept | null = null;
+onReset(() => {
+  left = null;
+});
 
-/** What came of a draw, while its effect still plays. The device keeps it: who closes the page meanwhile sees it on the next one. */
+function findLeft(): Kept {
+  if (left) return left;
+  left = kept();
+  localStore.remove(keyOf());
+  return left;
+}
+
+/**
+ * What has come and can't be seen yet, such as a draw's result while its effect plays. The device keeps it: who closes the
+ * page meanwhile sees it on the next one.
+ */
 export class HeldResult {
   private _show: (() => void) | null = null;
 
-  /** Each kind of draw holds one. */
+  /** One for each kind. */
   constructor(private readonly _kind: string) {}
 
-  /** Gives what earlier pages have held to the end, by kind, and forgets it. */
-  static takeAll(): Kept {
-    const all = Object.entries(kept());
-    localStore.setJSON(keyOf(), Object.fromEntries(all.filter(([kind]) => held.has(kind))));
-    return Object.fromEntries(all.filter(([kind]) => !held.has(kind)));
+  /** Gives what earlier pages have held to their end, once. */
+  static takeLeft(): Kept {
+    const all = findLeft();
+    left = {};
+    return all;
   }
 
   get isHeld(): boolean {
@@ -37,8 +50,11 @@ export class HeldResult {
   hold(items: readonly Got[], show: () => void = () => {}): void {
     this.show();
     this._show = show;
-    held.add(this._kind);
-    localStore.setJSON(keyOf(), { ...kept(), [this._kind]: items.map(readServerItem) });
+    // Some heroes and pets are no items.
+    const entries = items.map(readServerItem).filter(({ dwBaseId }) => dwBaseId);
+    // The server tells again what it hasn't heard to be read.
+    left = Object.fromEntries(Object.entries(findLeft()).filter(([, others]) => !isSame(others, entries)));
+    this._keep(entries);
   }
 
   /** Once. */
@@ -46,9 +62,15 @@ export class HeldResult {
     const show = this._show;
     if (!show) return;
     this._show = null;
-    held.delete(this._kind);
-    const { [this._kind]: _, ...others } = kept();
-    localStore.setJSON(keyOf(), others);
+    this._keep([]);
     show();
   }
+
+  private _keep(entries: readonly ItemEntry[]): void {
+    const { [this._kind]: _, ...others } = kept();
+    localStore.setJSON(keyOf(), entries.length ? { ...others, [this._kind]: entries } : others);
+  }
 }
+
+const isSame = (some: readonly ItemEntry[], others: readonly ItemEntry[]): boolean =>
+  JSON.stringify(some) === JSON.stringify(others);

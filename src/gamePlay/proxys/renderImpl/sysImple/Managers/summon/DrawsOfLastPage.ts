@@ -6,7 +6,7 @@ import { BELL, CardAniPanel } from './CardAniPanel';
 /** Ms in which the server tells what got lost with the last connection: that shows by itself. */
 const RETOLD = 1000;
 
-/** Shows what was drawn on a page that was closed while the effect still played. */
+/** Shows what came on a page that was closed before it could be seen. */
 export class DrawsOfLastPage extends ManagerBase {
   private _isTold = false;
 
@@ -18,13 +18,13 @@ export class DrawsOfLastPage extends ManagerBase {
   private _loggedIn(): void {
     if (this._isTold) return;
     this._isTold = true;
-    this._tell();
+    this._wait();
   }
 
-  private readonly _tell = afterTables(() => timer.once(RETOLD, this, this._show));
+  private readonly _wait = afterTables(() => timer.once(RETOLD, this, this._show));
 
   private _show(): void {
-    for (const [kind, items] of Object.entries(HeldResult.takeAll()))
+    for (const [kind, items] of Object.entries(HeldResult.takeLeft()))
       if (kind === BELL) ring(items);
       else ItemGetPanel.showPanel(items);
   }
