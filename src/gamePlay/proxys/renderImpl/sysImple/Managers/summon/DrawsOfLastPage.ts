@@ -8,17 +8,8 @@ const RETOLD = 1000;
 
 /** Shows what came on a page that was closed before it could be seen. */
 export class DrawsOfLastPage extends ManagerBase {
-  private _isTold = false;
-
   protected override initManager(): void {
-    this.follow({ '2.47': this._loggedIn });
-  }
-
-  /** Later logins are of this page. */
-  private _loggedIn(): void {
-    if (this._isTold) return;
-    this._isTold = true;
-    this._wait();
+    this.follow({ '2.47': () => this._wait() });
   }
 
   private readonly _wait = afterTables(() => timer.once(RETOLD, this, this._show));
