@@ -13,12 +13,12 @@ const DAILY = 1250;
 const DAY = 86_400;
 const LOOT = '400001_10|207006_1';
 
-/** The boss of the lantern fair: all players' battles make everybody stronger, and the hardest blow counts. */
+/** The boss of the lantern fair: battles of the players of all servers make everybody stronger, and the hardest blow counts. */
 export default sample((player) => {
   const levels = player.table('mydb_xinyingxiongbuffboss_tbl');
   const tries = new Tries(player, rule);
   /** Battles of all players since the fair began. */
-  const fair = player.shared('lanternFair', () => ({ begin: 0, battles: 0 }));
+  const fair = player.everywhere.shared('lanternFair', () => ({ begin: 0, battles: 0 }));
   let best = 0;
   const run = event(player, WINDOW, TAB, {
     invites: () => tries.left > 0,
@@ -28,7 +28,7 @@ export default sample((player) => {
       best = 0;
     },
   });
-  rankBy(player, RANKING, () => best);
+  rankBy(player, RANKING, () => best, { isBetweenServers: true });
 
   const exp = (): number => {
     if (fair.begin !== run.begintime) Object.assign(fair, { begin: run.begintime, battles: 0 });
