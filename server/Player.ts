@@ -117,6 +117,8 @@ export interface Player extends Person {
   count(item: number): number;
   /** Adds items, currencies, pieces and heroes, and tells the client. Gives them as a list, for "28.43" and the like. */
   gain(items: string): stBaseItemInfo[];
+  /** All that comes to them from any feature while this is done. */
+  gainsOf(deed: () => void): readonly stBaseItemInfo[];
   /** Whether the bag, or the room for heroes, takes so many more. `gain` doesn't ask. */
   hasRoom(item: number, count: number): boolean;
   /** The same of several things at once, when so many piles of the bag go for them. */

@@ -79,6 +79,8 @@ export class Role implements Player {
   private _line: Line | null = null;
   /** Anything, also to nobody, since the last request. */
   private _hasTold = false;
+  /** What comes while somebody counts it. */
+  private _coming: stBaseItemInfo[] | null = null;
   private _day: number;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;
@@ -402,7 +404,22 @@ export class Role implements Player {
   }
 
   gain(items: string): stBaseItemInfo[] {
-    return this._ledger.gain(items);
+    const gains = this._ledger.gain(items);
+    this._coming?.push(...gains);
+    return gains;
+  }
+
+  gainsOf(deed: () => void): readonly stBaseItemInfo[] {
+    const outer = this._coming;
+    const coming: stBaseItemInfo[] = [];
+    this._coming = coming;
+    try {
+      deed();
+    } finally {
+      this._coming = outer;
+    }
+    outer?.push(...coming);
+    return coming;
   }
 
   hasRoom(item: number, count: number): boolean {

@@ -77,10 +77,11 @@ export default sample((player) => {
       [EXPERIENCE, stage()['挂机阅历结算|d'] * periods],
       ...(energy > 0 ? [[ENERGY, energy] as const] : []),
     ];
-    const result = { opttype, totaltime, items: asItems(gains), expdetail: expdetail(exp), addheroexp };
+    const detail = expdetail(exp);
     give([...gains, [HERO_EXP, addheroexp]]);
-    player.did('huntMinutes', periods);
-    return result;
+    // Events hide tokens on the way.
+    const found = player.gainsOf(() => player.did('huntMinutes', periods));
+    return { opttype, totaltime, items: [...asItems(gains), ...found], expdetail: detail, addheroexp };
   };
 
   /** The code of a refusal, or 0 when the hunt is paid for. */

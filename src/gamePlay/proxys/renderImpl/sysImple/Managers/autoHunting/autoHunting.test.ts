@@ -15,7 +15,10 @@ test('what has gathered is claimed once', (game) => {
   const [gold] = have(game, 701001);
   game.wait(HOUR);
   adventureManager.checkEnergy2Battle();
-  expect(game.shown(HuntRstPanel.getMe()).listItem.array.length).toBeGreaterThan(2);
+  game.wait(1000);
+  const { array } = game.shown(HuntRstPanel.getMe()).listItem;
+  // Also what events hide on the way: a token for five minutes.
+  expect(array.find(({ dwBaseId }) => dwBaseId === 701121)?.dwCount).toBe(12);
   expect(have(game, 701001)).toEqual([gold + 60 * 55]);
   adventureManager.checkEnergy2Battle();
   game.wait(100);
