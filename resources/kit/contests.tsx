@@ -305,9 +305,19 @@ export const RankedRow = ({
     />
     <picture name="imgHead" x={104} y={10} width={64} height={64} />
     <picture name={border} skin="avatar-frame" x={97} y={3} width={78} height={78} />
-    <label name="labName" x={190} y={10} width={250} height={34} size="name" bold />
+    {/* The longest names fit with the mark of their server where nothing else stands beside them. */}
+    <label name="labName" x={190} y={10} width={children ? 250 : 312} height={34} size="name" bold />
     <label name="labCP" x={190} y={46} width={250} height={28} size="second" tone="soft" />
-    <label name={score} right={22} centerY={0} width={180} height={34} size="name" bold textAlign="right" />
+    <label
+      name={score}
+      right={22}
+      centerY={0}
+      width={children ? 180 : 150}
+      height={34}
+      size="name"
+      bold
+      textAlign="right"
+    />
     {children}
   </Cell>
 );

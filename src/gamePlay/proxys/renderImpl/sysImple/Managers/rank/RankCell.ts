@@ -5,6 +5,10 @@ import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import { RankType } from './RankType';
 import { tellMore } from './tellMore';
 
+/** Room for a name: the longest ones fit with the mark of their server where no heroes stand beside them. */
+const ALONE = 312;
+const BESIDE_HEROES = 250;
+
 export interface RankRow extends Pick<stRankPlayer, 'rank' | 'guid' | 'szName' | 'dwValue' | 'headId' | 'headFrameId'> {
   readonly dwLevel?: number;
   /** In place of the level, where the ranking doesn't know it. */
@@ -38,6 +42,7 @@ export class RankCell extends Box<RankRow> {
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
+    this.nodes.labName.width = cardInfo.length ? BESIDE_HEROES : ALONE;
     UITools.fitText(this.nodes.labName, szName);
     const level = dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';
     // Heroes stand where the value is else.

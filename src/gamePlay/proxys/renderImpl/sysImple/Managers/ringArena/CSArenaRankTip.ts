@@ -74,11 +74,12 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
         : (null as never);
     }
     _ui.listRank.array = rows.slice(PODIUM);
-    const { name, power } = ownDuelist(7);
+    // All stand there with the power of their main line-up.
+    const { name, power } = ownDuelist(0);
     _ui.boxMy.dataSource = {
       index: myrank,
       rank: mypoint,
-      name,
+      name: StrTools.nameWithZone(name, MyLogicData.roleOnlyId),
       cp: power,
       clan: '',
       lev: MyLogicData.getLevel(),

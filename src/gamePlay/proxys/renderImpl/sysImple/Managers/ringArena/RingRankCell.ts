@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, setTexts, showPlace, Texts } from '#game';
+import { FeatureTool, StrTools, setTexts, showPlace, Texts, UITools } from '#game';
 import type { Int64 } from '#netData';
 
 /** Somebody in the ranking of the ring. */
@@ -23,11 +23,11 @@ export class RingRankCell extends Box<RingRank> {
     const { bID, clan, cp, index, look, name, rank } = row;
     showPlace(this, index, index > 0 ? `${index}` : StrTools.getLocalText(Texts.UNRANKED));
     const texts = {
-      labName: name,
       labCP: `战力 ${StrTools.getCurrencyStr(cp)}${clan ? ` · ${clan}` : ''}`,
       labScore: `${rank}`,
     };
     setTexts(this.nodes, texts);
+    UITools.fitText(this.nodes.labName, name);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, look, bID);
   }
 }

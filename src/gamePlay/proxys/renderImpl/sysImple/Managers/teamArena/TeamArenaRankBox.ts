@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts, UITools } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -33,11 +33,11 @@ export class TeamArenaRankBox extends Box<RankedMember> {
     this.nodes.imgRank.skin = medal;
     const labels = {
       labRank: medal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
-      labName: who.name,
       labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
       labPoint: getLocalText(texts.points, [who.points]),
     };
     setTexts(this.nodes, labels);
+    UITools.fitText(this.nodes.labName, who.name);
     this.nodes.imgHead.skin = FeatureTool.getIcon(who.look);
     this.nodes.imgPointIcon.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, who.frame);

@@ -2,24 +2,24 @@ import { TeamArenaHallInviteBox, TeamArenaHallTeamBox } from '#classes';
 import type { SceneElement } from '#kit';
 import { Button, FullList, PlacedDialog, Row, SubTabs, whole } from '#kit';
 
-const who: SceneElement[] = [
+const who = (room: number): SceneElement[] => [
   <picture skin="row" {...whole} />,
   <picture name="imgHead" x={20} y={20} width={72} height={72} />,
   <picture name="imgBorder" skin="avatar-frame" x={11} y={11} width={90} height={90} />,
-  <label name="labName" x={112} y={12} width={240} height={34} size="name" bold />,
+  <label name="labName" x={112} y={12} width={room} height={34} size="name" bold />,
   <label name="labPoint" x={112} y={48} width={120} height={28} size="second" tone="soft" />,
   <label name="labRank" x={236} y={48} width={110} height={28} size="second" tone="soft" />,
   <label name="labCP" x={112} y={76} width={230} height={28} size="second" tone="notice" />,
 ];
 const team = (
   <TeamArenaHallTeamBox width={540} height={112}>
-    {who}
+    {who(268)}
     <Button name="btnInvite" small right={14} y={20} width={140} label="邀请" />
   </TeamArenaHallTeamBox>
 );
 const invitation = (
   <TeamArenaHallInviteBox width={540} height={112}>
-    {who}
+    {who(226)}
     <Button name="btnRefuse" kind="neutral" small right={110} y={22} width={88} label="婉拒" />
     <Button name="btnArgee" small right={12} y={22} width={92} label="同行" />
   </TeamArenaHallInviteBox>
