@@ -1,4 +1,5 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
 import type { Guest, OwnLine, Person, Player } from '../sample';
@@ -19,8 +20,6 @@ export const LoanRet = {
 const FIRST_GUEST = 800_000_000;
 /** The divine pillar. */
 const PILLAR = 0;
-/** The privilege that allows more heroes there. */
-const MORE_HIRES = 37;
 /** Robots that lend somebody. */
 const OFFERED = 12;
 const LEVELS_A_RANK = 20;
@@ -95,7 +94,7 @@ export class Loans {
     if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
     const isSame = ({ offer }: Loan): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
     if (_hired.some(isSame)) return LoanRet.ERR_SameHired;
-    const more = this.type === PILLAR ? player.privilege(MORE_HIRES) : 0;
+    const more = this.type === PILLAR ? player.privilege(eTeQuanType.TAXIANTU_YUANZHU) : 0;
     if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.ERR_HireNum;
     const loan = this._loans.find(isSame);
     if (!loan) return LoanRet.ERR_DispatchInfo;

@@ -1,11 +1,9 @@
-import { ManagerBase, SendMsgTools, SysRef } from '#game';
+import { eTeQuanType, ManagerBase, SendMsgTools, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { AdAnswer, AdOutcome, AdUnits } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
 import { ADTpl } from './ADTpl';
 
-/** Rewards that need an advertisement come without one. */
-const PRIVILEGE = 38;
 /** It pays for goods of the shop that takes no money: each of them once a day. */
 const SHOP_AD = 6;
 
@@ -23,7 +21,7 @@ export class AdManager extends ManagerBase {
   }
 
   isADPrivilege(): boolean {
-    return SysRef.foreverCard.isOwned || SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE);
+    return SysRef.foreverCard.isOwned || SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.AD);
   }
 
   /** Whether there are any on this channel. */

@@ -5,6 +5,7 @@ import {
   ChoicenessTpl,
   CoinType,
   EconomySrv,
+  eTeQuanType,
   GameAction,
   GamePlayTpl,
   ItemTpl,
@@ -27,7 +28,6 @@ import {
 import type { pbAdventureInfo } from '#netData';
 import { zhandou6UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
-import { HuntPrivilege } from './HuntPrivilege';
 import { huntRates } from './huntRates';
 import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT, QUICK_HUNT_LEVEL } from './huntRules';
 import { neighbours } from './neighbours';
@@ -131,7 +131,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   // --- What is left of today
   get maxFreeChance(): number {
-    return FREE_HUNTS + SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_HUNTS);
+    return FREE_HUNTS + SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_QUICKFIGHTITMES);
   }
   get restFreeChance(): number {
     return Math.max(0, this.maxFreeChance - this._usedChance);
@@ -181,7 +181,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   /** 2: without the privilege. 1: with it, but a higher VIP level would bring more. 0: there is no more to have. */
   private checkBattleWay(): number {
-    if (!SysRef.spMallManager.isPrivilegeActivated(HuntPrivilege.MORE_HUNTS)) return 2;
+    if (!SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_QUICKFIGHTITMES)) return 2;
     return MyLogicData.VipLev < VIPTpl.maxVipLev ? 1 : 0;
   }
 
@@ -214,7 +214,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   private renderHuntInfo(): void {
     const { _ui } = this;
     const way = this.checkBattleWay();
-    const end = SysRef.spMallManager.getTimeByType(HuntPrivilege.MORE_HUNTS);
+    const end = SysRef.spMallManager.getTimeByType(eTeQuanType.ETQT_QUICKFIGHTITMES);
     const isActive = way < 2;
     _ui.imgAct.visible = isActive;
     _ui.tip.visible = _ui.bthBuy.visible = !isActive;
@@ -265,7 +265,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   private renderVipMonthCard(): void {
     const privilegeTpl = ChoicenessTpl.queryByID(MONTH_CARD);
-    const end = SysRef.spMallManager.getTimeByType(HuntPrivilege.MORE_EXP);
+    const end = SysRef.spMallManager.getTimeByType(eTeQuanType.ETQT_GUAJI_EXP);
     this._ui.vipMonthCardBox.dataSource = {
       lastTime: end === -1 ? -1 : 1000 * (end - MyLogicData.data.srvSysSec),
       rechargeTpl: ReChargeTpl.queryByID(privilegeTpl?.rechargeid ?? 0),

@@ -2,8 +2,8 @@ import type { Answer } from '#game';
 import type { Person, Settled } from '#sample';
 import { Chore, numbers, sample } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { AdventureOptType } from './AdventureOptType';
-import { HuntPrivilege } from './HuntPrivilege';
 import {
   CARD_HUNTS,
   FREE_HUNTS,
@@ -62,14 +62,14 @@ export default sample((player) => {
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
       vip()['时长累计经验加成|d'] +
-        player.privilege(HuntPrivilege.MORE_EXP) +
+        player.privilege(eTeQuanType.ETQT_GUAJI_EXP) +
         player.technique(eGongFaEffect.GFE_GUAJI_EXP),
     );
     const addheroexp = withBonus(stage()['挂机英雄经验结算|d'] * periods, player.technique(HuntTechnique.HERO_EXP));
     const goldRate = vip()['时长累计金币加成|d'] + player.technique(HuntTechnique.GOLD);
     const energy = Math.min(
-      withBonus(stage()['挂机精力结算|d'] * periods, player.privilege(HuntPrivilege.MORE_ENERGY)),
-      vip()['寻宝精力上限|d'] + player.privilege(HuntPrivilege.ENERGY_ROOM) - player.count(ENERGY),
+      withBonus(stage()['挂机精力结算|d'] * periods, player.privilege(eTeQuanType.ETQT_ENERGY_RECOVERY_TIME)),
+      vip()['寻宝精力上限|d'] + player.privilege(eTeQuanType.ETQT_ENERGY_STORAGE_LIMIT) - player.count(ENERGY),
     );
     const gains: Gains = [
       [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, goldRate)],
@@ -90,7 +90,8 @@ export default sample((player) => {
       if (info.quickcarddaytimeused >= CARD_HUNTS) return 14;
       if (!player.pay(`${CARD}_1`)) return 13;
       info.quickcarddaytimeused++;
-    } else if (info.quickdaytimes < FREE_HUNTS + player.privilege(HuntPrivilege.MORE_HUNTS)) info.quickdaytimes++;
+    } else if (info.quickdaytimes < FREE_HUNTS + player.privilege(eTeQuanType.ETQT_QUICKFIGHTITMES))
+      info.quickdaytimes++;
     else {
       if (info.quickdaytimesbuy >= vip()['快速战斗可购买次数|d']) return 1;
       if (!player.pay(`${JADE}_${prices[info.quickdaytimesbuy]['快速战斗次数购买价格|d']}`)) return 2;
@@ -190,7 +191,7 @@ export default sample((player) => {
         if (got.thecode) return undefined;
         player.send('7.15', got);
       } else {
-        const left = FREE_HUNTS + player.privilege(HuntPrivilege.MORE_HUNTS) - info.quickdaytimes;
+        const left = FREE_HUNTS + player.privilege(eTeQuanType.ETQT_QUICKFIGHTITMES) - info.quickdaytimes;
         const times = Math.min(left, all ? left : 1);
         if (chore !== Chore.QUICK_HUNTS || times <= 0) return undefined;
         info.quickdaytimes += times;

@@ -1,5 +1,4 @@
-import { eGongFaEffect, MyLogicData, SysRef, VIPTpl } from '#game';
-import { HuntPrivilege } from './HuntPrivilege';
+import { eGongFaEffect, eTeQuanType, MyLogicData, SysRef, VIPTpl } from '#game';
 import { WHOLE } from './huntRules';
 import { neighbours } from './neighbours';
 
@@ -13,11 +12,11 @@ const ofVip = (rate: 'huntExpRate' | 'huntGoldRate'): number =>
 /** How many times the yield of a stage the player's hunts bring. */
 export const huntRates = {
   exp: () => {
-    const privilege = SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_EXP) / WHOLE;
+    const privilege = SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_GUAJI_EXP) / WHOLE;
     const technique = neighbours.zhuJueGongFa?.getSpAddByType(eGongFaEffect.GFE_GUAJI_EXP) ?? 0;
     return 1 + ofVip('huntExpRate') + privilege + technique + ofWeapons(Weapon.EXP);
   },
   gold: () => 1 + ofVip('huntGoldRate') + ofWeapons(Weapon.GOLD),
-  energy: () => 1 + SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_ENERGY) / WHOLE,
+  energy: () => 1 + SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_ENERGY_RECOVERY_TIME) / WHOLE,
   heroExp: () => 1 + ofWeapons(Weapon.HERO_EXP),
 };

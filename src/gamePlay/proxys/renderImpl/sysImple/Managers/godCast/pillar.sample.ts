@@ -1,16 +1,11 @@
 import { FullLine, Loans, sample, Tries } from '#sample';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { BuffSide, FREE_CHALLENGES, PILLAR_FUNCTION, PillarCode, PillarOpt } from './pillarRules';
 
 /** How `FullLine` numbers the pillar. */
 const LINE = 6;
 /** How `Loans` does. */
 const LOANS = 0;
-/** Effects of its privilege: sweeps of a day. */
-const SWEEPS = 19;
-/** Challenges of a day. */
-const CHALLENGES = 20;
-/** The attack of all heroes. */
-const FORCE = 21;
 const ATTACK_RATE = 4;
 /** Buffs to choose one of. */
 const OFFERED = 3;
@@ -39,7 +34,9 @@ export default sample((player) => {
   const rows = player.table('mydb_shenzhuzhidi_tbl');
   const loans = Loans.of(player, LOANS);
   const line = new FullLine(player, LINE, { guests: () => loans.guests });
-  const tries = new Tries(player, { free: FREE_CHALLENGES }, () => ({ free: player.privilege(CHALLENGES) }));
+  const tries = new Tries(player, { free: FREE_CHALLENGES }, () => ({
+    free: player.privilege(eTeQuanType.XIANTU_FIGHTNUM),
+  }));
   const newFloor = () => ({
     cleared: new Set<number>(),
     heroes: new Set<number>(),
@@ -64,8 +61,9 @@ export default sample((player) => {
   const offer = (): void => {
     state.offered = isAllCleared() ? [] : drawnOf(floorRows()[0]['随机buff|s']);
   };
-  const sweepsLeft = (): number => Math.max(0, player.privilege(SWEEPS) - swept);
-  const privileges = (): string => `${player.privilege(SWEEPS)} ${player.privilege(CHALLENGES)}`;
+  const sweepsLeft = (): number => Math.max(0, player.privilege(eTeQuanType.XIANTU_SWEPT) - swept);
+  const privileges = (): string =>
+    `${player.privilege(eTeQuanType.XIANTU_SWEPT)} ${player.privilege(eTeQuanType.XIANTU_FIGHTNUM)}`;
 
   const tell = (): void => {
     told = privileges();
@@ -141,7 +139,7 @@ export default sample((player) => {
     const { record } = player.battle({
       insid,
       line: line.terms.line,
-      bonus: { attrs: `${ATTACK_RATE}_${player.privilege(FORCE)}` },
+      bonus: { attrs: `${ATTACK_RATE}_${player.privilege(eTeQuanType.XIANTU_BUFF)}` },
       statuses: [...ofFloor(row['我方buff|s']), ...chosen(BuffSide.OWN)],
       foeStatuses: [...ofFloor(row['敌方buff|s']), ...chosen(BuffSide.FOE)],
     });

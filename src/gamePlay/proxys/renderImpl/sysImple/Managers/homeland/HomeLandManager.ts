@@ -2,6 +2,7 @@ import { localStore, Point, timer } from '#engine';
 import type { OperResult } from '#game';
 import {
   CoinType,
+  eTeQuanType,
   IconApe,
   ItemTpl,
   ManagerBase,
@@ -24,7 +25,6 @@ import type { HomeLandCell } from './HomeLandCell';
 import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { HomePet } from './HomePet';
-import { HomePrivilege } from './HomePrivilege';
 import { buildTipOf, CITY_DOT, HOME_DOT } from './homeDots';
 import { Operate } from './homeRules';
 import { ALTAR } from './neighbours';
@@ -114,7 +114,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
       if (!row || buildid === ALTAR) continue;
       const isForHeroes = row.appear === CardShangZhenType.HERO;
       const places = row.appearNum
-        ? row.appearNum + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_PLACES)
+        ? row.appearNum + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_ZHUSHOU)
         : 0;
       const isFree = (isForHeroes ? heroid : petid).length < places && !HomeLandTools.isGray(row);
       const canFill =
@@ -129,7 +129,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     const rests = HomeLandTools.buildings.flatMap(({ buildid, level, start }) => {
       const row = HomeLandTools.queryBuildTplByTypeAndLevel(buildid, level);
       if (!row?.output.length || HomeLandTools.isGray(row)) return [];
-      return [start + row.maxTime + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE) - now];
+      return [start + row.maxTime + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_TIME_AWARD) - now];
     });
     RDBinder.sendTip(this, HOME_DOT, this._isUnlocked && rests.some((rest) => rest <= 0));
     const next = Math.min(...rests.filter((rest) => rest > 0));

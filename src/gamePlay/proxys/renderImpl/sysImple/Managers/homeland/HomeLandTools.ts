@@ -2,6 +2,7 @@ import type { Card } from '#game';
 import {
   CardTool,
   CostMessageBox,
+  eTeQuanType,
   FuncOpenTpl,
   GamePlayTpl,
   ItemTpl,
@@ -21,7 +22,6 @@ import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import { HomeLandCardTpl } from './HomeLandCardTpl';
 import { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
-import { HomePrivilege } from './HomePrivilege';
 import { HomeState } from './HomeState';
 import type { Standing } from './homeRules';
 import { isUnmet, Lock, outputPrivilege, shortened, withRates } from './homeRules';
@@ -124,7 +124,7 @@ export class HomeLandTools {
   // --- Output
   /** In seconds. */
   static getNextLevelRealTime(next: HomeLandBuildTpl): number {
-    return shortened(next.time, HomeLandTools.getAddCountByPrivilege(HomePrivilege.FASTER));
+    return shortened(next.time, HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_BUILDING_TIME));
   }
   /** What those who work there add, in ten-thousandths. */
   static getAddNumFromPetsAndHeros({ type }: HomeLandBuildTpl): { outPutNum: number; specialOutPutNum: number } {
@@ -245,7 +245,7 @@ export class HomeLandTools {
 function workersOf(type: number): readonly (HomeLandCardTpl | null)[] {
   const building = HomeLandTools.getBuildingInfoByType(type);
   const { appearNum = 0 } = HomeLandBuildTpl.queryBy(type, building?.level ?? 0) ?? {};
-  const places = appearNum + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_PLACES);
+  const places = appearNum + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_ZHUSHOU);
   const working = (kind: number) => entriesOf(building, kind).filter(({ itemcount }) => Number(itemcount) < places);
   const stars = [
     ...working(HERO).map(({ itemid }) => [HERO, CardTool.getCard(itemid)?.Star ?? 0] as const),

@@ -4,6 +4,7 @@ import type { OperResult } from '#game';
 import {
   CoinIcon,
   CostMessageBox,
+  eTeQuanType,
   GamePlayTpl,
   ManagerBase,
   MyLogicData,
@@ -30,7 +31,6 @@ import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandPetEggOutput } from './HomeLandPetEggOutput';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { HomeLandTools } from './HomeLandTools';
-import { HomePrivilege } from './HomePrivilege';
 import { Operate } from './homeRules';
 import { LevelCard } from './LevelCard';
 import { ALTAR, neighbours } from './neighbours';
@@ -215,7 +215,9 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   }
 
   private get _mostStored(): number {
-    return ((this.nowLevelTpl?.maxTime ?? 0) + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE)) * 1000;
+    return (
+      ((this.nowLevelTpl?.maxTime ?? 0) + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_TIME_AWARD)) * 1000
+    );
   }
   private get _rest(): number {
     return Math.max(0, (this._buildingInfo?.time ?? 0) - MyLogicData.data.srvSysSec);
@@ -223,7 +225,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   private get _asksLeft(): number {
     return (
       GamePlayTpl.queryValueByID(ASKS) +
-      HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_CALLS) -
+      HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_TIMES) -
       HomeLandTools.applyTimes
     );
   }

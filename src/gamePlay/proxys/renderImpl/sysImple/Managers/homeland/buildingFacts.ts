@@ -1,4 +1,4 @@
-import { RTTool, StrTools } from '#game';
+import { eTeQuanType, RTTool, StrTools } from '#game';
 import { CardShangZhenType } from './CardShangZhenType';
 import { eggChancesOf } from './eggChances';
 import type { HomeLandBuildTpl } from './HomeLandBuildTpl';
@@ -7,7 +7,6 @@ import type { BuildingTip } from './HomeLandTips';
 import type { TimeTip } from './HomeLandTipsBuildTime';
 import type { TipLine } from './HomeLandTipsLine';
 import { HomeLandTools } from './HomeLandTools';
-import { HomePrivilege } from './HomePrivilege';
 
 const OUTPUT = 2345; // 建筑信息
 const STORE = 2337; // 存储时长
@@ -45,7 +44,7 @@ const hours = (id: number, seconds: number): TipLine => ({
 
 /** How many eggs the player may have before the nest lays no more. */
 export const mostEggs = ({ specialOutPutLimit }: HomeLandBuildTpl): number =>
-  specialOutPutLimit + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_EGGS);
+  specialOutPutLimit + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_DANGHUN);
 
 function eggsOf(row: HomeLandBuildTpl): TipLine {
   const { specialOutPutLimit } = row;
@@ -99,7 +98,7 @@ export const aboutStore = (row: HomeLandBuildTpl): TimeTip => ({
   cardList: who(row),
   timeListArr: [
     hours(BASE, row.maxTime),
-    hours(REAL, row.maxTime + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE)),
+    hours(REAL, row.maxTime + HomeLandTools.getAddCountByPrivilege(eTeQuanType.JIAYUAN_TIME_AWARD)),
   ],
 });
 

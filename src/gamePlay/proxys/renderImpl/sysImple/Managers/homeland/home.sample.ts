@@ -1,9 +1,9 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Row } from '#sample';
 import { Chore, draw, numbers, Pets, sample, Yard } from '#sample';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
-import { HomePrivilege } from './HomePrivilege';
 import type { Standing } from './homeRules';
 import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
 
@@ -67,7 +67,7 @@ export default sample((player) => {
     return (hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d']) ?? 0;
   };
   const placesOf = (building: pbBuildingInfo): number =>
-    (yard.rowOf(building)?.['上阵格子数量|d'] ?? 0) + player.privilege(HomePrivilege.MORE_PLACES);
+    (yard.rowOf(building)?.['上阵格子数量|d'] ?? 0) + player.privilege(eTeQuanType.JIAYUAN_ZHUSHOU);
   /** Of those whose places are open: some are only for as long as the privilege lasts. */
   const ratesOf = (building: pbBuildingInfo): { output: number; finds: number } => {
     const { buildid, heroid, petid } = building;
@@ -125,7 +125,7 @@ export default sample((player) => {
   const collect = (building: pbBuildingInfo): { items: string } | null => {
     const row = yard.rowOf(building)!;
     const [[item, amount] = []] = numbers(row['基础固定产出|s']);
-    const most = row['资源存储时间上限|d'] + player.privilege(HomePrivilege.MORE_STORE);
+    const most = row['资源存储时间上限|d'] + player.privilege(eTeQuanType.JIAYUAN_TIME_AWARD);
     const stored = Math.min(player.now - building.start, most);
     const minutes = Math.floor(stored / 60);
     if (!item || minutes < 1) return null;
@@ -148,7 +148,8 @@ export default sample((player) => {
       if (building.time) return Ret.BUSY;
       if (locksOf(building).some((lock) => isUnmet(lock, standing()))) return Ret.CLOSED;
       if (!player.pay(next['升级消耗|s'])) return Ret.TOO_FEW;
-      building.time = player.now + shortened(next['升级需要时间|d'], player.privilege(HomePrivilege.FASTER));
+      building.time =
+        player.now + shortened(next['升级需要时间|d'], player.privilege(eTeQuanType.JIAYUAN_BUILDING_TIME));
       return Ret.DONE;
     },
     [Operate.SPEED]: (building, { param3 }) => {
@@ -193,7 +194,7 @@ export default sample((player) => {
     [Operate.ASK_GUILD]: (building) => {
       if (!building.time) return Ret.NOT_BUILDING;
       if (!calls.isMember) return Ret.NO_GUILD;
-      if (calls.asked >= player.setting(CALLS) + player.privilege(HomePrivilege.MORE_CALLS)) return Ret.NO_CALLS;
+      if (calls.asked >= player.setting(CALLS) + player.privilege(eTeQuanType.JIAYUAN_TIMES)) return Ret.NO_CALLS;
       const { level } = building;
       const isOver = (): boolean => building.level !== level || !building.time;
       calls.ask(building, isOver, () => {
@@ -217,7 +218,7 @@ export default sample((player) => {
     const chances = pool.map(([item, count, weight]) => ({ item, count, weight }));
     if (sum < 10_000) chances.push({ item: 0, count: 0, weight: 10_000 - sum });
     const held = eggs.reduce((all, egg) => all + player.count(egg), 0);
-    const room = row['特殊产出限制|d'] + player.privilege(HomePrivilege.MORE_EGGS) - held;
+    const room = row['特殊产出限制|d'] + player.privilege(eTeQuanType.JIAYUAN_DANGHUN) - held;
     const throws = row['建筑类型|d'] === BuildingType.NEST ? Math.max(0, Math.min(hours, room)) : hours;
     const found = new Map<number, number>();
     for (let i = 0; i < throws; i++) {

@@ -1,3 +1,5 @@
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+
 /** What the client and the server count alike. */
 
 /** What "2.206" asks for. */
@@ -33,8 +35,19 @@ export const isIdle = (locks: readonly (readonly number[])[], standing: Standing
   locks.some((lock) => lock[0] !== Lock.MAIN_BUILDING_LEVEL && isUnmet(lock, standing));
 
 /** The privileges that raise what a building makes, and what it finds. */
-const outputs: Readonly<Record<number, number>> = { 0: 22, 1: 23, 3: 25, 4: 26, 5: 35 };
-const finds: Readonly<Record<number, number>> = { 1: 32, 3: 30, 4: 31, 5: 33 };
+const outputs: Readonly<Record<number, number>> = {
+  0: eTeQuanType.JIAYUAN_JIANMU,
+  1: eTeQuanType.JIAYUAN_JIXIA,
+  3: eTeQuanType.JIAYUAN_MIWU,
+  4: eTeQuanType.JIAYUAN_SHI,
+  5: eTeQuanType.JIAYUAN_GUANXING,
+};
+const finds: Readonly<Record<number, number>> = {
+  1: eTeQuanType.JIAYUAN_SPECIAL_JIXIA,
+  3: eTeQuanType.JIAYUAN_SPECIAL_MIWU,
+  4: eTeQuanType.JIAYUAN_SPECIAL_SHI,
+  5: eTeQuanType.JIAYUAN_SPECIAL_GUANXIN,
+};
 const NONE = -1;
 export const outputPrivilege = (type: number, special = false): number => (special ? finds : outputs)[type] ?? NONE;
 

@@ -1,6 +1,7 @@
 import type { Player, Row } from '#sample';
 import { once, oneOf } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { copiesToRise, MOST_WISHES, ShopResult, soldFor } from './pagodaRules';
 import type { RunHero } from './runFighters';
 import { formOf, priceOf } from './runFighters';
@@ -20,8 +21,6 @@ export interface BagChange {
 /** Coins that each season begins with: six heroes of five stars, and one more. */
 const PURSE = 800;
 const REFRESHES = 10;
-/** The privilege that adds some a day. */
-const MORE_REFRESHES = 10;
 const OFFERS = 8;
 /** How often an offer comes from the wishes. */
 const WISHED = 0.35;
@@ -60,13 +59,13 @@ export class RunShop {
   }
 
   newDay(): void {
-    this._added = this._player.privilege(MORE_REFRESHES);
+    this._added = this._player.privilege(eTeQuanType.ETQT_OVERLOARDPAGODA_SHOP_REFRESH);
     this.refreshes = Math.max(this.refreshes, REFRESHES + this._added);
   }
 
   /** Whether a privilege that was just bought has brought refreshes. */
   catchUp(): boolean {
-    const more = this._player.privilege(MORE_REFRESHES) - this._added;
+    const more = this._player.privilege(eTeQuanType.ETQT_OVERLOARDPAGODA_SHOP_REFRESH) - this._added;
     if (more <= 0) return false;
     this._added += more;
     this.refreshes += more;

@@ -1,11 +1,9 @@
 import { localStore } from '#engine';
-import { ManagerBase, openPanel, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { eTeQuanType, ManagerBase, openPanel, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
 import { cheatUI } from '#views';
 import { PluginCmd } from './PluginCmd';
 import { PluginTpl } from './PluginTpl';
 
-/** The privilege that the assistant needs, and its tab in the mall. */
-const PRIVILEGE = 11;
 const TAB = 5;
 const FASTEST = 6;
 
@@ -30,7 +28,7 @@ export class PluginManager extends ManagerBase<cheatUI> {
 
   override beforeOpen(): boolean {
     const { spMallManager } = SysRef;
-    if (spMallManager.getTimeByType(PRIVILEGE) !== 0) return super.beforeOpen();
+    if (spMallManager.getTimeByType(eTeQuanType.ETQT_PLUG) !== 0) return super.beforeOpen();
     SendMsgTools.messageLocalText(1933 /* 激活助手特权后可以使用助手 */);
     spMallManager.tips = TAB;
     openPanel(spMallManager);
@@ -69,7 +67,7 @@ export class PluginManager extends ManagerBase<cheatUI> {
   }
 
   private _restoreSpeed(): void {
-    PluginManager._speed = SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE) ? keptSpeed() : 1;
+    PluginManager._speed = SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_PLUG) ? keptSpeed() : 1;
     SysRef.combatInfoManager.speedRate = PluginManager.speed;
   }
 

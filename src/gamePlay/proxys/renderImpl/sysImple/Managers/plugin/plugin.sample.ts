@@ -1,13 +1,13 @@
 import { Investment, sample } from '#sample';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 
 const FUNCTION = 128;
-const PRIVILEGE = 11;
 const Ret = { DONE: 0, NO_PRIVILEGE: 1, NOTHING_TO_DO: 3 } as const;
 
 /** Does what the features have to do for the player. */
 export default sample((player) => {
   const work = (chore: number, all: boolean): number => {
-    if (!player.privilege(PRIVILEGE)) return Ret.NO_PRIVILEGE;
+    if (!player.privilege(eTeQuanType.ETQT_PLUG)) return Ret.NO_PRIVILEGE;
     const gains = player.assist(chore, all);
     const items = gains.filter(Boolean).join('|');
     if (items) player.send('28.43', { infos: player.gain(new Investment(player).sumOf(items)) });

@@ -3,6 +3,7 @@ import {
   CardCamp,
   ChlgFailPanel,
   ChlgRwdPanel,
+  eTeQuanType,
   GamePlayTpl,
   IntroPanel,
   ItemGetPanel,
@@ -31,7 +32,7 @@ import type { RaceFloor } from './RaceTowerItem';
 import { RaceTowerOpenTpl } from './RaceTowerOpenTpl';
 import { RaceTowerRankPanel } from './RaceTowerRankPanel';
 import { RaceTowerTpl } from './RaceTowerTpl';
-import { MORE_BUYS, MORE_FREE, RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
+import { RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
 const NO_BUYS = 1990; // 今日购买次数已用完
 const ASK_PRICE = 1994; // 是否花费&0&鸣玉购买1次挑战？
@@ -99,7 +100,10 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
   get tries(): TriesLeft {
     const { daybuytime: bought, dayfighttime: used } = this._info;
     const { spMallManager } = SysRef;
-    const more = { free: spMallManager.getValueByType(MORE_FREE), buys: spMallManager.getValueByType(MORE_BUYS) };
+    const more = {
+      free: spMallManager.getValueByType(eTeQuanType.ETQT_ZZT_FREE),
+      buys: spMallManager.getValueByType(eTeQuanType.ETQT_ZZT_BUY),
+    };
     return triesOf(raceTries, { bought, used }, (id) => GamePlayTpl.queryValueByID(id), more);
   }
   get canCha(): boolean {

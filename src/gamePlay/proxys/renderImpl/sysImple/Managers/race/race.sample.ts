@@ -1,15 +1,7 @@
 import type { Person } from '#sample';
 import { asList, isUnlocked, mondayOf, placeOf, postOf, rankBy, sample, Tries } from '#sample';
-import {
-  ANY_CAMP,
-  MORE_BUYS,
-  MORE_FREE,
-  RACE_FUNCTION,
-  RACE_RANKING,
-  RACE_TEAM,
-  RaceAsk,
-  raceTries,
-} from './raceTower';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+import { ANY_CAMP, RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
 const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, WRONG_CAMPS: 6, NOBODY: 7 } as const;
 /** The day with the number 0 was one. */
@@ -26,8 +18,8 @@ export default sample((player) => {
   const prizes = player.table('mydb_zhongzutapaihang_tbl');
   const days = new Map(player.table('mydb_zhongzutakaiqi_tbl').map((row) => [row['种族|d'], row['开放时间|s']]));
   const tries = new Tries(player, raceTries, () => ({
-    free: player.privilege(MORE_FREE),
-    buys: player.privilege(MORE_BUYS),
+    free: player.privilege(eTeQuanType.ETQT_ZZT_FREE),
+    buys: player.privilege(eTeQuanType.ETQT_ZZT_BUY),
   }));
   const cleared = new Map<number, number>();
   let wave = 1;

@@ -3,10 +3,6 @@ export const RaceAsk = { FIGHT: 1, SWEEP: 2, BUY: 3 } as const;
 
 /** Battles and sweeps of a day. */
 export const raceTries = { free: 400, buys: 401, price: 402 } as const;
-/** The privilege that adds free tries. */
-export const MORE_FREE = 6;
-/** The privilege that adds purchases. */
-export const MORE_BUYS = 7;
 
 export const RACE_FUNCTION = 73;
 export const RACE_RANKING = 22;

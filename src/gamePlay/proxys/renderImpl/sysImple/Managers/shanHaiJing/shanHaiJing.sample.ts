@@ -1,6 +1,7 @@
 import type { Asked as Request } from '#game';
 import type { Player, Row } from '#sample';
 import { draw, sample, speechOf, takeOne } from '#sample';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import type { Asked } from './quiz/asked';
 import { countsOf, newQuestion, pick } from './quiz/asked';
 import {
@@ -27,8 +28,6 @@ const Advice = { LATE: 1, TWICE: 2 } as const;
 const Fight = { GONE: 1, UNWANTED: 2, NOBODY: 3 } as const;
 const GONE = 1;
 
-/** Privileges of the travel. */
-const Privilege = { AUTO: 12, MORE_EXP: 13, MORE_HELP: 14 } as const;
 const experience = ['701003', '701013'];
 /** What was met before comes back less often. */
 const AGAIN = 0.25;
@@ -135,11 +134,11 @@ export default sample((player) => {
 
   /** All that an event gives when it went well. */
   const rewardOf = (row: Happening): string => {
-    const more = 1 + player.privilege(Privilege.MORE_EXP) / 10_000;
+    const more = 1 + player.privilege(eTeQuanType.ETQT_SHJ_ADD_EXP) / 10_000;
     const parts = [
       row['基础奖励|s'],
       row['特殊奖励|s'],
-      player.privilege(Privilege.AUTO) ? row['特权额外奖励|s'] : '',
+      player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL) ? row['特权额外奖励|s'] : '',
       Math.random() < LUCK ? row['随机奖励|s'] : '',
     ];
     const counts = new Map<string, number>();
@@ -210,7 +209,7 @@ export default sample((player) => {
   /** Energy that has come back since the last time, and where it has led. */
   const rest = (): void => {
     let went = false;
-    if (auto.chapter && !player.privilege(Privilege.AUTO)) {
+    if (auto.chapter && !player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL)) {
       auto.chapter = 0;
       tellAuto();
     }
@@ -247,7 +246,7 @@ export default sample((player) => {
     if (!chapter) return take();
     if (!isOpen(chapter)) return Go.CLOSED;
     if (isDone(chapter)) return Go.DONE;
-    if (byItself && !player.privilege(Privilege.AUTO)) return Go.NO_PRIVILEGE;
+    if (byItself && !player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL)) return Go.NO_PRIVILEGE;
     if (byItself) {
       auto.chapter = chapter;
       tellAuto();
@@ -295,7 +294,7 @@ export default sample((player) => {
     return 0;
   };
 
-  const helpsLeft = () => HELPS + player.privilege(Privilege.MORE_HELP) - helps;
+  const helpsLeft = () => HELPS + player.privilege(eTeQuanType.ETQT_SHJ_ASSIST_ADD_TIMES) - helps;
   const callForHelp = ({ channel, event, index }: Request<'2.192'>): number => {
     const wait = waiting.get(event);
     const asked = wait?.questions[index];

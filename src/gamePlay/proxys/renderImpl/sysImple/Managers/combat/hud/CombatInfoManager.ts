@@ -1,5 +1,6 @@
 import { localStore, timer } from '#engine';
 import {
+  eTeQuanType,
   GamePlayTpl,
   ManagerBase,
   MapActType,
@@ -30,8 +31,6 @@ export interface Played {
   readonly bit: number;
 }
 
-/** Of `SpMallManager`: battles are skipped and run faster. */
-const PRIVILEGE = 4;
 /** The line-up of the hunt. */
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
@@ -285,7 +284,10 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   private get _fighter(): { level: number; isPrivileged: boolean } {
-    return { level: MyLogicData.getLevel(), isPrivileged: SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE) };
+    return {
+      level: MyLogicData.getLevel(),
+      isPrivileged: SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_SKIP_FIGHT),
+    };
   }
 
   private _keyOf(name: string): string {

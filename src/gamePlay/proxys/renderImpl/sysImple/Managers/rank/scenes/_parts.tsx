@@ -1,11 +1,11 @@
-import { FellowGrid, RankCell, RankHeroCell } from '#classes';
+import { CardRankGrid, FellowGrid, RankCell } from '#classes';
 import type { SceneElement } from '#kit';
 import { Button, RankedRow } from '#kit';
 
 const hero = (
-  <RankHeroCell width={64} height={64}>
+  <CardRankGrid width={64} height={64}>
     <FellowGrid name="ctn" width={64} height={64} />
-  </RankHeroCell>
+  </CardRankGrid>
 );
 
 /** A player in a ranking; in those of camps with their heroes. */

@@ -12,7 +12,7 @@ interface RankHero {
 }
 
 /** A hero that stands beside its player in a ranking of a camp. */
-export class RankHeroCell extends Box<RankHero> {
+export class CardRankGrid extends Box<RankHero> {
   protected override onAwake(): void {
     super.onAwake();
     this.mouseEnabled = true;
