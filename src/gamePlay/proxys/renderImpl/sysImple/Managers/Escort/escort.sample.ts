@@ -1,12 +1,13 @@
 import type { Person } from '#sample';
 import { contestField, guildsOf, isPlayer, lookOf, oneOf, sample } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
+import { MapActType } from '../Others/MapActType';
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
 import { broughtOf, chanceOfBetter, EscortOpt, FUNCTION, LUCK, minutesOf, RecType, Setting } from './escortRules';
 import { broughtToday, buffsAt } from './roadBuffs';
 
-const ACT = 38;
+const ACT = MapActType.ESCORT;
 const JADE = 701002;
 const WHOLE = 10_000;
 /** What buffs change, as their rows name it. */

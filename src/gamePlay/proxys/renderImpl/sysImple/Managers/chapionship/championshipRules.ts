@@ -1,9 +1,10 @@
+import { MapActType } from '../Others/MapActType';
+
 /** The function that opens it. */
 export const FUNCTION = 31;
 /** The channel of its barrage. */
 export const BARRAGE = 21;
-/** Of `MapActType`. */
-export const ACT = 13;
+export const ACT = MapActType.CHAPIONSHIP;
 /** Of `CardFormatType`. */
 export const TEAM = 2;
 /** Two rounds a day for six days: the selection, the last 32 and the last 4. */

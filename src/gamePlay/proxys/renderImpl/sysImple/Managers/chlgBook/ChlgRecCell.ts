@@ -1,9 +1,8 @@
 import { Box } from '#engine';
 import { neighboursOf } from '#game';
 import type { Int64 } from '#netData';
+import { FightType } from '../video/FightType';
 
-/** How battle records number this mode. */
-const FIGHT = 20;
 /** Where its replays lead back to. */
 const BACK = 5;
 
@@ -24,7 +23,9 @@ export interface PassRecord {
 export class ChlgRecCell extends Box<PassRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnReplay.on('click', this, () => neighbours.videoManager?.replay(FIGHT, this.dataSource.fightId, BACK));
+    this.nodes.btnReplay.on('click', this, () =>
+      neighbours.videoManager?.replay(FightType.CHLG_BOOK, this.dataSource.fightId, BACK),
+    );
   }
 
   override set dataSource(record: PassRecord) {

@@ -13,6 +13,7 @@ import {
   weekdayOf,
   weekOf,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import {
   CHALLENGES,
   emErrtype,
@@ -24,7 +25,7 @@ import {
 } from './battleRules';
 import { sessionOf } from './sessionOf';
 
-const ACT = 12;
+const ACT = MapActType.CLAN_BATTLE;
 const LEAGUE = 1;
 /** Of "mydb_gonggao_tbl". */
 const BEGINS = 11;

@@ -13,12 +13,13 @@ import {
   shownHeroes,
   standOf,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { CountryBuy, CountryOperType as Oper, CountryRecType as Rec, CountryRet as Ret } from './CountryOperType';
 import { ATTACKS, CityType, MOVES } from './countryRules';
 import type { Guard, Town } from './war/War';
 import { broughtSince, War } from './war/War';
 
-const ACT = 43;
+const ACT = MapActType.COUNTRY_WAR;
 const TEAM = 16;
 const JADE = 701002;
 const HOUR = 3600;

@@ -1,9 +1,10 @@
+import { MapActType } from '../Others/MapActType';
+
 /** The function that opens it. */
 export const FUNCTION = 90;
 /** The channel of its barrage. */
 export const BARRAGE = 20;
-/** Of `MapActType`. */
-export const ACT = 36;
+export const ACT = MapActType.CS_CHAPION;
 /** Of `CardFormatType`. */
 export const TEAM = 13;
 /** Kind of its stored battles. */

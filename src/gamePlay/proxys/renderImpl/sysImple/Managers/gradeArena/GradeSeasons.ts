@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Contestant, Grade, Person, Player } from '#sample';
 import { Climb, Contest, contestField, isPlayer, postOf } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { briefsOf } from './briefsOf';
 import { GradeRivals } from './GradeRivals';
 import { MATCH_STATUS, PEAK_ROUNDS, PEAK_STATUS, TEAMS } from './gradeRules';
@@ -8,8 +9,7 @@ import { Peak } from './Peak';
 import type { PeakNow } from './peakClock';
 import { peakAt } from './peakClock';
 
-/** Of `MapActType`. */
-const ACT = 53;
+const ACT = MapActType.JZJCT;
 /** Days of a season. */
 const DAYS = 7;
 /** The last day of each is the peak's. */

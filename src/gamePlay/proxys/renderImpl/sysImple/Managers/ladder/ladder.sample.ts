@@ -13,9 +13,10 @@ import {
   simpleInfo,
   standOf,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
-const ACT = 19;
+const ACT = MapActType.LADDER;
 const JADE = 701002;
 const SCORE = 701014;
 /** What a challenge brings, won or lost. */

@@ -1,11 +1,12 @@
 import { ItemTool, StrTools, SysRef, standBattle } from '#game';
 import { stay } from '#test/walk/stay';
+import { MapActType } from '../Others/MapActType';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { OverLordPagodaIntro } from './OverLordPagodaIntro';
 
 const FIRST = 65228001;
-const ACT = 46;
+const ACT = MapActType.OVERLORD;
 
 /** Who stands in the champion contest. */
 const team = [100305, 200505, 400105, 300505, 500405, 600305];

@@ -16,10 +16,11 @@ import {
   simpleInfo,
   worldLevelOf,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
 
-const ACT = 21;
+const ACT = MapActType.CS_ARENA;
 const SIZES = [2, 4, 6];
 const TARGETS = 3;
 const JADE = 701002;

@@ -16,10 +16,11 @@ import {
   simpleInfo,
   viewOf,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const FUNCTION = 105;
-const ACT = 40;
+const ACT = MapActType.TEAMARENA;
 const HOUR = 3600;
 /** The hour of a day at which teams form. */
 const FORM = 0;
