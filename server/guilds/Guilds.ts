@@ -423,3 +423,9 @@ export const guildsOf = (player: Player): Guilds => player.shared('guilds', () =
 export const guildsEverywhere = ({ everywhere }: Player): readonly Guilds[] => [
   ...new Set(everywhere.players.map(guildsOf)),
 ];
+
+/** Where somebody is at home, on whichever server. */
+export const homeOf = (player: Player, person: Pick<Person, 'id'>): Guild | undefined =>
+  guildsEverywhere(player)
+    .map((guilds) => guilds.of(person))
+    .find((guild) => guild);

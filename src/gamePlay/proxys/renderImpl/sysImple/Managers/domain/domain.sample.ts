@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
-import { asList, FullLine, guildsOf, lookOf, nameFor, oneOf, plain, postOf, postsOf, sample } from '#sample';
+import { asList, FullLine, homeOf, lookOf, nameFor, oneOf, plain, postOf, postsOf, sample } from '#sample';
 import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
 import type { Spare } from './domainRules';
 import { empty, foundAfter, params, settlements } from './domainRules';
@@ -122,7 +122,7 @@ export default sample((player) => {
       protectendtime: shelterOf(holding),
       level: owner.level,
       viplevel: ownerOf(holding)?.vip.level ?? 0,
-      clanname: new TextEncoder().encode(guildsOf(ownerOf(holding) ?? player).of(owner)?.name ?? ''),
+      clanname: new TextEncoder().encode(homeOf(player, owner)?.name ?? ''),
       formationInfo: lineOf(guard),
     };
   };

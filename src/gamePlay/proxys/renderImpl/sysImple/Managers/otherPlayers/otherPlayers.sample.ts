@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes, simpleInfo, viewOf } from '#sample';
+import { homeOf, isPlayer, lookOf, personOf, sample, shownHeroes, simpleInfo, viewOf } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
@@ -24,7 +24,7 @@ export default sample((player) => {
     const { fighters, id } = person;
     const lines = isPlayer(person) ? viewOf(person) : null;
     const look = lookOf(player, person);
-    const guild = guildsOf(isPlayer(person) ? person : player).of(person);
+    const guild = homeOf(player, person);
     return {
       ...('display' in person && person.display),
       simpleinfo: {
