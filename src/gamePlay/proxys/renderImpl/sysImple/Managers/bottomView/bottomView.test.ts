@@ -1,8 +1,9 @@
 import type { View } from '#engine';
+import { reportTo } from '#engine';
 import { ActivityMainTpl, FramedPanel, RDBinder, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { jihuomaduihuanUI, touziUI } from '#views';
+import { dingzhichengzhangUI, jihuomaduihuanUI, touziUI } from '#views';
 
 const LEVEL = 57;
 const FUNDS = 3;
@@ -143,6 +144,15 @@ test('an icon of one feature opens its panel alone', (game) => {
   frameOf(NOTICE).onMainIconFun();
   game.shown(notice);
   expect(frameOf(NOTICE).isOpen).toBe(false);
+});
+
+test('a page whose tab no table has says so, instead of lying in a corner', (game) => {
+  const told: string[] = [];
+  reportTo((what) => told.push(what));
+  const page = newPanel(dingzhichengzhangUI);
+  page.bindToBottomView(-1, -1, '7', 0, 69106000);
+  game.open(page);
+  expect(told).toEqual([expect.stringContaining('gives the tab 69106000_7')]);
 });
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
