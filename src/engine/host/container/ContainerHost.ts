@@ -150,7 +150,11 @@ export class ContainerHost extends Host {
         done();
         return;
       }
-      const task = this._container.loadSubpackage({ name, success: () => done(), fail });
+      const task = this._container.loadSubpackage({
+        name,
+        success: () => done(),
+        fail: ({ errMsg = '' }) => fail(new Error(errMsg)),
+      });
       task?.onProgressUpdate?.(progress);
     });
   }

@@ -51,6 +51,8 @@ export class LoginMessage extends dengluxinxiUI {
       sure?.();
     });
     LoginMessage._shown = message;
+    // The views of the login share the layer, and may come later.
+    message.zOrder = 1;
     LoginMessage.layer.addChild(message);
   }
 }

@@ -139,3 +139,10 @@ test('the server list holds up delayed entering, and lets it go on', () => {
   mainLoop.step(6000);
   expect(entered).toEqual([server]);
 });
+
+test('what went wrong before the login view came can still be read, and answered', () => {
+  LoginMessage.show('网络超时，请重试');
+  LoginMessage.layer.addChild(new TokenLoginView());
+  expect(LoginMessage.layer.children.at(-1)).toBeInstanceOf(LoginMessage);
+  LoginMessage.hide();
+});
