@@ -272,6 +272,29 @@ test('a video that the host can’t load for later bothers nobody, one that the 
   expect(showModal).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['DRAVIN_WX', 'wx'],
+  ['DRAVIN_TT', 'tt'],
+])('a video that %s can’t load leaves the game free, and can be tried again', async (code, name) => {
+  const show = vi.fn(async () => {});
+  const own = { ...video(), show, load: () => Promise.reject(new Error('no fill')) };
+  const calls: string[] = [];
+  const note = (call: string) => () => void calls.push(call);
+  const dialogs = { showLoading: note('wait'), hideLoading: note('go on'), showModal: note('tell') };
+  globals[name] = { createRewardedVideoAd: () => own, ...dialogs };
+  const pf = await start(code);
+  PfApi.game = { ...beforeTheGame, adUnits: () => ({ adUnitId: 'u', ksAdUnitId: '', ttAdUnitId: 'u' }) };
+  pf.playAD(3);
+  own.close(true);
+  show.mockRejectedValue(new Error('not loaded'));
+  for (let tries = 0; tries < 2; tries++) {
+    calls.length = 0;
+    pf.playAD(3);
+    await new Promise((done) => setTimeout(done));
+    expect(calls).toEqual(['wait', 'go on', 'tell']);
+  }
+});
+
 test('advertisements are reported when they begin, and with their end', async () => {
   const calls: string[] = [];
   let end = (_reply: string): void => {};

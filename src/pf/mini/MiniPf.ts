@@ -436,7 +436,7 @@ export abstract class MiniPf extends PfApi {
     const record = known ?? this._newRecord(adId, video);
     record.begin(closed);
     this.wx.showLoading?.({ title: '广告加载中', mask: true });
-    if (known) this._show(record).catch(() => video.load().catch(() => {}));
+    if (known) this._show(record).catch(() => this._load(record));
   }
 
   private _newRecord(adId: number, video: Video): VideoRecord {
@@ -453,6 +453,11 @@ export abstract class MiniPf extends PfApi {
   private async _show({ video }: VideoRecord): Promise<void> {
     await video.show();
     this.wx.hideLoading?.();
+  }
+
+  /** Some hosts also say it as an error: the player reads it once. */
+  protected _load(record: VideoRecord): void {
+    record.video.load().catch(() => record.state && this._videoFailed(record, true));
   }
 
   /** It can't be shown; the next try begins afresh. */

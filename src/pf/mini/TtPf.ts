@@ -161,16 +161,12 @@ export abstract class TtPf extends MiniPf {
     if (!video) return;
     this._isPlayAD = true;
     const record = known ?? new VideoRecord(video);
-    const failed = (hasCode: boolean): void => {
-      this._isPlayAD = false;
-      this._videoFailed(record, hasCode);
-    };
     const show = () => video.show().then(() => this.wx.hideLoading?.());
     if (!known) {
       video.onLoad(() => {
-        if (record.state) show().catch(() => failed(true));
+        if (record.state) show().catch(() => this._videoFailed(record, true));
       });
-      video.onError(({ errCode }) => record.state && failed(!!errCode));
+      video.onError(({ errCode }) => record.state && this._videoFailed(record, !!errCode));
       this.setRewardedVideoAdById(adId, record);
     }
     record.begin((watched) => {
@@ -178,9 +174,12 @@ export abstract class TtPf extends MiniPf {
       closed(watched);
     });
     this.wx.showLoading?.({ title: '广告加载中', mask: true });
-    // What can't load says so as an error.
-    const load = () => video.load().catch(() => {});
-    if (known) show().catch(load);
-    else load();
+    if (known) show().catch(() => this._load(record));
+    else this._load(record);
+  }
+
+  protected override _videoFailed(record: VideoRecord, hasCode: boolean): void {
+    this._isPlayAD = false;
+    super._videoFailed(record, hasCode);
   }
 }
