@@ -4,7 +4,8 @@ import { expect, test } from 'vitest';
 
 const PAID =
   /\.(?:pay|stake)\(|payDraws\(|^ +paid: |new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/m;
-const ROLLED = /Math\.random\(|new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/;
+const ROLLED =
+  /Math\.random\(|\b(?:oneOf|takeOne)\(|new (Task)?Lottery\(|new EventPool\(|wishDraws\(|drawsFrom\(|new HeroExchange\(/;
 /** What only scenes with odds have: the way to the shared page, or shares in a list of their own. */
 const TOLD = /<Odds\b|<DrawButtons(?![^>]*odds=\{null\})|drawnPrize|"labRate"/;
 
