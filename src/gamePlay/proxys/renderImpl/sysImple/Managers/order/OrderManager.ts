@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { OperResult } from '#game';
 import {
   CoinType,
+  eTeQuanType,
   GamePlayTpl,
   IntroPanel,
   ItemGetPanel,
@@ -26,7 +27,7 @@ import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderTpl } from './OrderTpl';
 import type { Order } from './orderRules';
-import { byUrgency, GOOD, hurryPrice, OrderState, Privilege, Refresh, stateOf } from './orderRules';
+import { byUrgency, GOOD, hurryPrice, OrderState, Refresh, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
@@ -104,7 +105,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
   /** Of the whole way, how much is left. */
   restOf({ data, tpl }: Order): { readonly rest: number; readonly share: number } {
     const rest = Math.max(0, data.nSec - MyLogicData.data.srvSysSec);
-    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(Privilege.FASTER) / 10_000);
+    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_R) / 10_000);
     return { rest, share: 1 - Math.min(1, rest / whole) };
   }
 
@@ -231,7 +232,8 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.btnRefreshItem.visible = !this.freeLeft && this._tickets > 0;
     _ui.btnRefreshYB.visible = !this.freeLeft && !this._tickets;
     _ui.imgAct.visible =
-      spMallManager.getValueByType(Privilege.MORE) > 0 && spMallManager.getValueByType(Privilege.FASTER) > 0;
+      spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_O) > 0 &&
+      spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_R) > 0;
     _ui.btnSP.visible = !_ui.imgAct.visible && !spMallManager.isShut;
   }
 

@@ -1,6 +1,7 @@
 import type { Row } from '#sample';
 import { draw, once, Surplus, sample } from '#sample';
-import { GOOD, Privilege, Refresh } from './orderRules';
+import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+import { GOOD, Refresh } from './orderRules';
 
 const ENERGY = 17;
 const JADE = 701002;
@@ -58,11 +59,12 @@ export default sample((player) => {
   /** Errands under way stay, and whatever else `stays`. */
   const deal = (kind: number, stays = (_order: Order): boolean => false) => {
     orders = orders.filter((order) => !isWaiting(order) || stays(order));
-    more = player.privilege(Privilege.MORE);
+    more = player.privilege(eTeQuanType.ETQT_TW_Q_O);
     while (orders.length < ORDERS + more) add(kind);
   };
   /** While all errands are under way there is nothing to deal. */
-  const hasRoom = () => orders.filter((order) => !isWaiting(order)).length < ORDERS + player.privilege(Privilege.MORE);
+  const hasRoom = () =>
+    orders.filter((order) => !isWaiting(order)).length < ORDERS + player.privilege(eTeQuanType.ETQT_TW_Q_O);
   const pay = (kind: number): number => {
     if (kind === Refresh.FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
     if (kind === Refresh.FREE) used++;
@@ -104,7 +106,7 @@ export default sample((player) => {
     );
   };
   const surplus = new Surplus();
-  const rewardOf = ({ row }: Order) => surplus.raise(row['奖励|s'], player.privilege(Privilege.RICHER));
+  const rewardOf = ({ row }: Order) => surplus.raise(row['奖励|s'], player.privilege(eTeQuanType.ETQT_TW_D_F));
 
   return {
     opensWith: 51, // 跑商订单
@@ -120,7 +122,7 @@ export default sample((player) => {
     },
     // Whoever buys the privilege has more at once.
     passes: () => {
-      const missing = player.privilege(Privilege.MORE) - more;
+      const missing = player.privilege(eTeQuanType.ETQT_TW_Q_O) - more;
       if (missing <= 0) return;
       more += missing;
       for (let i = 0; i < missing; i++) add(Refresh.FREE);
@@ -143,7 +145,7 @@ export default sample((player) => {
       if (!code && !isFit(order!, heroes)) code = Sending.UNFIT;
       if (!code && !player.pay(`${ENERGY}_${order!.row['所需精力值|d']}`)) code = Sending.NO_ENERGY;
       if (!code) {
-        const time = order!.row['所需时间|d'] * (1 - player.privilege(Privilege.FASTER) / 10_000);
+        const time = order!.row['所需时间|d'] * (1 - player.privilege(eTeQuanType.ETQT_TW_Q_R) / 10_000);
         Object.assign(order!, { end: player.now + Math.ceil(time), heroes });
         tell();
       }

@@ -6,8 +6,6 @@ import type { OrderTpl } from './OrderTpl';
 export const Refresh = { FREE: 0, BY_YB: 1, BY_ITEM: 2 } as const;
 /** The quality of orders that are too good to be lost without a question. */
 export const GOOD = 3;
-/** Privileges: more orders, faster ones, and more for them. */
-export const Privilege = { MORE: 1, FASTER: 2, RICHER: 3 } as const;
 
 /** In the order of the board: what can be claimed stands first. */
 export const OrderState = { RUNNING: 0, WAITING: 1, DONE: 2 } as const;
