@@ -93,7 +93,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private _rival: ArenaRival | null = null;
   private _cntIsEnough = false;
   private _tipRecord = false;
-  /** Which panel the next ranking opens. */
+  /** Which panel shows the next ranking, and whether the player has asked for it. */
   private _top3 = false;
   private _click = false;
   private readonly _disCache = new Map<string, object>();
@@ -436,7 +436,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   askRanks(top3: boolean): void {
     this._top3 = top3;
-    this._click = !top3;
+    this._click = true;
     this.renewRanks();
   }
 
@@ -447,12 +447,10 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   private _handleRanks(list: stRaceRankList): void {
     const { _arenaInfo: info } = this;
-    if (!this.isOpen || !info) return;
-    if (this._top3) ArenaTop3Panel.getMe().showPanel(list);
-    else if (this._click || ArenaRankPanel.getMe().isOpen) {
-      this._click = false;
-      ArenaRankPanel.getMe().showPanel(list, info);
-    }
+    const panel = this._top3 ? ArenaTop3Panel.getMe() : ArenaRankPanel.getMe();
+    if (!this.isOpen || !info || !(this._click || panel.isOpen)) return;
+    this._click = false;
+    panel.showPanel(list, info);
   }
 
   private _lightRecords(): void {

@@ -16,7 +16,7 @@ export class ArenaTop3Panel extends WorshipPanel<Top> {
     super.initManager();
     this.followOpen({
       '16.20': ({ targetonlyid, thecode }) => this._worshipped(`${targetonlyid}`, thecode),
-      '28.29': () => SysRef.arenaManager.askRanks(true),
+      '28.29': () => SysRef.arenaManager.renewRanks(),
     });
   }
 
