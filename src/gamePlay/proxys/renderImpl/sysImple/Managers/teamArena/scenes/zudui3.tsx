@@ -4,7 +4,7 @@ import { FullList, PreviewItem, place, RankedRow, RankingPanel, RankRewardRow, S
 const row = {
   as: TeamArenaRankBox,
   score: 'labPoint',
-  children: <picture name="imgPointIcon" {...place(430, 18, 48, 48)} />,
+  children: <picture name="imgPointIcon" {...place(446, 18, 48, 48)} />,
 };
 
 export default (
