@@ -50,7 +50,7 @@ export class CsChapionManager extends KnockoutPage {
     this.follow({
       '31.92': this.updateInfo,
       '31.93': ({ infos }) => this.showReports(infos),
-      '31.96': (info) => CsChapionTop.getMe().showPanel(info),
+      '31.96': (info) => CsChapionTop.getMe().told(info),
       '31.99': (info) => CsChapionRacePanel.getMe().showPanel(info),
       '31.100': (info) => CsChapionQuiz.getMe().showPanel(info),
       '31.101': (logs) => CsChapionRecord.getMe().openPanel(logs),
@@ -100,7 +100,7 @@ export class CsChapionManager extends KnockoutPage {
       btnIntro: () => IntroPanel.getMe().showIntro(INTRO),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnMyRace: ask(CsQuery.ET_ADVERSARY),
-      btnDazen: ask(CsQuery.ET_TOP),
+      btnDazen: () => CsChapionTop.getMe().want(),
       btnRecord: () => this.reqReports(),
       btnTop: () => CsChapionTop64.getMe().openMe(),
       btnRank: () => this.reqRanks(),

@@ -17,6 +17,8 @@ export class CsChapionTop extends WorshipPanel<Top> {
   private _info: stReturnCrsChampionTopInfo | null = null;
   private _hide = false;
   private _asked = Number.NEGATIVE_INFINITY;
+  /** The player waits for it. */
+  private _isWanted = false;
 
   protected override initManager(): void {
     this.followOpen({
@@ -25,8 +27,24 @@ export class CsChapionTop extends WorshipPanel<Top> {
         if (nRetcode === CsWorship.ER_SUCC)
           SendMsgTools.messageLocalText(DONE, [GamePlayTpl.queryValueByID(Setting.WORSHIP)]);
       },
-      '28.29': () => this.sendRpcNotice('31.95', { nType: CsQuery.ET_TOP }),
+      '28.29': this._ask,
     });
+  }
+
+  /** Opens with the answer. */
+  want(): void {
+    this._isWanted = true;
+    this._ask();
+  }
+
+  /** News also come after worship and at midnight: whoever has closed it meanwhile doesn't see it again. */
+  told(info: stReturnCrsChampionTopInfo): void {
+    if (this._isWanted || this.isOpen) this.showPanel(info);
+    this._isWanted = false;
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('31.95', { nType: CsQuery.ET_TOP });
   }
 
   /** With `hide` they can only be looked at. */

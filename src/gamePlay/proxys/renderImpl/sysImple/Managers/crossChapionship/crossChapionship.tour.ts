@@ -10,6 +10,7 @@ import {
 } from '#game';
 import { opened } from '#test/walk/opened';
 import { stay } from '#test/walk/stay';
+import { CsChapionTop } from './CsChapionTop';
 import { CsOtherPanel } from './CsOtherPanel';
 
 /** What the server tells on Sunday evenings. */
@@ -82,7 +83,7 @@ export default {
     CsChapionRecord.getMe().openPanel({
       logs: [0, 1, 2].map((i) => ({ stLog: log(i), side: 0, nVal: 20 + 10 * i })),
     } as never),
-  CsChapionTop: () => SysRef.sendRpcNotice('31.95', { nType: 5 }),
+  CsChapionTop: () => CsChapionTop.getMe().want(),
   CsChapionRank: () => SysRef.sendRpcNotice('31.95', { nType: 4 }),
   CsOtherPanel: () => CsOtherPanel.getMe().showMe({ player: camp(0).playerinfo, formationcards: [] } as never),
 };
