@@ -1,6 +1,6 @@
 import type { pbBeautyInfo, stBaseItemInfo } from '#netData';
 import type { Person, Player, Row } from '#sample';
-import { oneOf, personOf, relationsOf, robotRow, sample } from '#sample';
+import { oneOf, personOf, playerWith, relationsOf, robotRow, sample } from '#sample';
 import { BeautyOper, BeautyRet, FAVOURITE, Growth, levelOf, PLACES, PLAN_FAVOUR, PLANS } from './beautyRules';
 
 type Spot = Row<'mydb_meirenjingdian_tbl'>;
@@ -168,7 +168,7 @@ export default sample((player) => {
 
   /** Where somebody's beauty is; 0 is at home. */
   const spotOf = (friend: Person | Player): number => {
-    const other = player.everywhere.players.find(({ id }) => id === friend.id);
+    const other = playerWith(player, friend.id);
     const row = robotRow(friend);
     if (!row) return other ? (company.get(other)?.spot() ?? 0) : 0;
     return (row + player.today) % OUT ? 0 : ((row + player.today) % player.table('mydb_meirenjingdian_tbl').length) + 1;

@@ -5,6 +5,7 @@ import {
   guildsOf,
   heraldOf,
   personOf,
+  playerWith,
   proclaimOf,
   relationsOf,
   sample,
@@ -145,7 +146,7 @@ export default sample((player) => {
         if (company.length) room.heard(player, channel, company, listeners);
         return;
       }
-      const partner = player.everywhere.players.find(({ id }) => id === other.id);
+      const partner = playerWith(player, other.id);
       const isHeard = partner && partner !== player && !relations.isBlocked(partner, player.id);
       const hearers = isHeard ? [player, partner] : [player];
       // In private only stored battles can be led to.

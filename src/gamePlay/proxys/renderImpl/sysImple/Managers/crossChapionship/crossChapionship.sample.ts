@@ -7,6 +7,7 @@ import {
   contestField,
   giveLooks,
   heraldsOf,
+  playerWith,
   postOf,
   prizeAt,
   robotRow,
@@ -172,7 +173,7 @@ export default sample((player) => {
     fixes: (team) => team === TEAM && cup.now?.period === CupPeriod.BET,
     '31.95': ({ nParm1, nParm2, nParm4, nType }) => {
       answers[nType]?.(nParm1, nParm2);
-      const who = nType === CsQuery.ET_VIEW && player.everywhere.players.find(({ id }) => `${id}` === `${nParm4}`);
+      const who = nType === CsQuery.ET_VIEW && playerWith(player, nParm4);
       if (who) tellLineUp(who);
     },
     '31.97': ({ tarIndex }) => {

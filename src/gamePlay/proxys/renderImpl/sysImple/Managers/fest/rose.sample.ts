@@ -1,4 +1,4 @@
-import { nameFor, personOf, plain, postOf, relationsOf, sample } from '#sample';
+import { nameFor, personOf, plain, playerWith, postOf, relationsOf, sample } from '#sample';
 
 const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
@@ -22,7 +22,7 @@ export default sample((player) => ({
       const items = `${FRIENDSHIP}_${EACH * num}`;
       player.send('28.43', { infos: player.gain(items) });
       answer(0);
-      const receiver = player.everywhere.players.find(({ id }) => id === person.id);
+      const receiver = playerWith(player, person.id);
       // Whom they avoid sends them in vain, and doesn't learn of it.
       if (!receiver || relationsOf(player).isBlocked(receiver, player.id)) return;
       receiver.send('16.72', { fromonlyid: player.id, name: nameFor(receiver, player), num });

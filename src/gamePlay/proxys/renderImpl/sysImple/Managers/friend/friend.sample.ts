@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
-import { Chore, lookOf, named, nameFor, once, personOf, relationsOf, sample } from '#sample';
+import { Chore, lookOf, named, nameFor, once, personOf, playerWith, relationsOf, sample } from '#sample';
 import { FriendEvent } from './FriendEvent';
 import { RelationType } from './RelationType';
 
@@ -46,7 +46,7 @@ export default sample((player) => {
   let nextKnock = player.now + 90;
   let wasHere = new Set<Player>();
 
-  const playerOf = ({ id }: Person) => player.everywhere.players.find((each) => each.id === id);
+  const playerOf = ({ id }: Person) => playerWith(player, id);
   const isHere = (person: Person): boolean =>
     playerOf(person)?.isOnline ?? (Number(person.id) + Math.floor(player.now / HOUR)) % PRESENT === 0;
   const infoOf = (person: Person | Player, btType: number) => ({

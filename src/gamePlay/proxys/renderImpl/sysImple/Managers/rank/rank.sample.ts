@@ -8,6 +8,7 @@ import {
   lookOf,
   partOf,
   personOf,
+  playerWith,
   ranked,
   sample,
   shownHeroes,
@@ -54,7 +55,7 @@ export default sample((player) => {
   let told = 0;
   let power = 0;
 
-  const playerOf = ({ id }: Person) => player.everywhere.players.find((each) => each.id === id);
+  const playerOf = ({ id }: Person) => playerWith(player, id);
   const opened = player.beginOf(player.today - player.serverDay + 1);
   /** Robots go on a little each hour, some faster than others. */
   const gone = ({ id }: Person) => {

@@ -10,6 +10,7 @@ import {
   newsOf,
   oneOf,
   pick as pickSome,
+  playerWith,
   postOf,
   robotOf,
   sample,
@@ -323,7 +324,7 @@ export default sample((player) => {
       answers[querytype]?.();
     },
     '31.10': ({ fromType, onlyid }) => {
-      const person = player.everywhere.players.find(({ id }) => `${id}` === `${onlyid}`);
+      const person = playerWith(player, onlyid);
       if (!person) return player.send('31.9', { thecode: 1, fromType });
       player.send('31.9', { fromType, display: displayOf(person) });
     },

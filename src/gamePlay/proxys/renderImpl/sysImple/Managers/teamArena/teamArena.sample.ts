@@ -8,6 +8,7 @@ import {
   nameFor,
   once,
   plain,
+  playerWith,
   postOf,
   relationsOf,
   robotOf,
@@ -470,7 +471,7 @@ export default sample((player) => {
         [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : Refusal.BUSY),
         [TeamQuery.CLAIM]: claim,
         [TeamQuery.VIEW]: () => {
-          const person = player.everywhere.players.find(({ id }) => `${id}` === `${parm1}`);
+          const person = playerWith(player, parm1);
           if (!person) return Refusal.NOBODY;
           player.send('31.207', { onlyId: person.id, display: viewOf(person) });
         },
