@@ -63,6 +63,17 @@ test.each<Record<string, unknown>>([
   expect(theirs).toEqual(ours);
 });
 
+test('messages of several files know each other, in any order', () => {
+  const fileOf = (name: string, field: string): string =>
+    `syntax = "proto3";\npackage netData;\nmessage ${name} {\n${field}\n}\n`;
+  const several = new Messages();
+  several.add([fileOf('Letter', 'repeated Gift gifts = 1;'), fileOf('Gift', 'Letter card = 1;\nint32 count = 2;')]);
+  const letter = several.find('netData.Letter')!;
+  const body = { gifts: [{ card: { gifts: [] }, count: 3 }] };
+  expect(decodeMessage(letter, encodeMessage(letter, body))).toEqual(body);
+  expect(several.find('netData.Other')).toBeNull();
+});
+
 test('a message keeps no array of another', () => {
   const first = decodeMessage(whole, new Uint8Array());
   (first.numbers as number[]).push(1);

@@ -20,14 +20,17 @@ export class TplParser {
     return TplParser.getMe();
   }
 
-  /** Finds where the tables lie. Their rows are read when they are asked for. The file that is open stays as it is. */
-  parse(buffer: ByteBuffer): void {
+  /**
+   * Finds where the tables lie. Their rows are read when they are asked for. The file that is open stays as it is. `unpacked` is what it
+   * holds, if somebody knows that already.
+   */
+  parse(buffer: ByteBuffer, unpacked: Uint8Array | null = null): void {
     const start = performance.now();
     const store = TplStore.getMe();
     const file = buffer.bytes.buffer;
     if (store.file === file) return;
-    buffer.inflate();
-    store.open(new TplReader(buffer.bytes));
+    if (!unpacked) buffer.inflate();
+    store.open(new TplReader(unpacked ?? buffer.bytes));
     const { edition, tables } = readTables(store, 0);
     for (const [name, table] of tables) store.tables.set(name, table);
     store.edition = edition;
@@ -36,8 +39,8 @@ export class TplParser {
   }
 
   /**
-   * The late file: further tables, and further columns of those that are there. `unpacked` is what it holds, if somebody knows that
-   * already. One of another build than the first is left alone: its rows are others.
+   * The late file: further tables, and further columns of those that are there. One of another build than the first is left alone: its
+   * rows are others.
    */
   parseLate(buffer: ByteBuffer, unpacked: Uint8Array | null = null): void {
     const store = TplStore.getMe();
