@@ -50,7 +50,7 @@ const Seat = (place: Common): SceneElement => (
     />
     <ItemBox name="ctn" side={SEAT} visible={false} />
     <picture name="chosen" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
-    <RedDot name="dot" />
+    <RedDot quiet name="dot" />
   </WornSeat>
 );
 
@@ -90,7 +90,17 @@ export const WornList = ({ empty = '背包里没有能换的', ...place }: Commo
       <label var="labWorn" x={120} y={16} width={240} height={32} size="name" bold />
       <label var="labWornAttr" x={120} y={54} width={260} height={30} size="second" />
       <Button var="btnOff" kind="neutral" small right={176} y={16} width={130} height={72} label="取下" />
-      <Button var="btnStep" kind="gold" small right={26} y={16} width={140} height={72} label="强化" dot="imgTipStep" />
+      <Button
+        var="btnStep"
+        kind="gold"
+        small
+        right={26}
+        y={16}
+        width={140}
+        height={72}
+        label="强化"
+        hint="imgTipStep"
+      />
     </picture>
     <box var="boxChoices" flow="column" left={0} right={0} top={116} bottom={0}>
       <FullList var="listChoice" cell={row} gapY={12} empty={empty} />

@@ -58,7 +58,7 @@ export const YearBeast = ({ children, foot = 590, size = 1.95, words, ...props }
         <label var="labWealth1" {...place(62, 20, 116, 34)} size="name" bold />
       </box>
       <Button var="btnZhan" {...place(199, 228, 280, 88)} label={words}>
-        <RedDot var="imgBtnZhanTip" />
+        <RedDot quiet var="imgBtnZhanTip" />
       </Button>
     </box>
   </box>

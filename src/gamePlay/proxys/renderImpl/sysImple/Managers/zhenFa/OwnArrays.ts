@@ -91,11 +91,14 @@ export class OwnArrays {
     });
   }
 
-  /** Whether there is something to do for a type. */
-  hasTip(type: number): boolean {
+  /** Whether a task of a type that isn't active yet has its reward ready. */
+  hasReward(type: number): boolean {
+    return !this.isAct(type) && this.tasksOf(type).some(({ canGet }) => canGet);
+  }
+
+  /** Whether a type can be activated or raised. */
+  canGrow(type: number): boolean {
     if (this.isAct(type)) return this.canUp();
-    const tasks = this.tasksOf(type);
-    if (tasks.some(({ canGet }) => canGet)) return true;
-    return tasks.every(({ hasGet }) => hasGet) && this.canAct(type);
+    return this.tasksOf(type).every(({ hasGet }) => hasGet) && this.canAct(type);
   }
 }

@@ -95,6 +95,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
       slot.nodes.type.resID = `${tpl.bigRes}.png`;
       slot.nodes.labName.text = tpl.name;
       slot.on('click', this, () => this._select(i));
+      RDBinder.bindRD(_ui[`imgTip${i as (typeof SLOTS)[number]}`], this._slotDot(i));
     }
     _ui.btnUp.on('click', this, this.reqAct);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
@@ -288,10 +289,15 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
 
   checkTip(): void {
     const isAvailable = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
-    const tips = ZhenFaActTpl.all().map(({ type }) => isAvailable && this._arrays.hasTip(type));
-    if (this.isOpen) for (const i of SLOTS) this._ui[`imgTip${i}`].visible = !!tips[i];
-    const isOn = tips.includes(true);
-    RDBinder.invite(this, RDType.ZHENFA_TAB, false, isOn);
-    RDBinder.invite(this, HEROES, false, isOn);
+    const types = ZhenFaActTpl.all().map(({ type }) => type);
+    const waits = types.map((type) => isAvailable && this._arrays.hasReward(type));
+    const invites = types.map((type) => isAvailable && this._arrays.canGrow(type));
+    for (const i of SLOTS) RDBinder.invite(this, this._slotDot(i), !!waits[i], !!invites[i]);
+    for (const dot of [RDType.ZHENFA_TAB, HEROES])
+      RDBinder.invite(this, dot, waits.includes(true), invites.includes(true));
+  }
+
+  private _slotDot(slot: number): number {
+    return RDType.genType(this.FUN_ID, 1, slot);
   }
 }

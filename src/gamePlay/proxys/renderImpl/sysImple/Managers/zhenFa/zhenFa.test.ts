@@ -35,9 +35,11 @@ test('an array asks for its tasks, a hero and flags, then all share its level', 
   game.player.did('stagePass', 15);
   game.player.did('arenaWin', 3);
   game.wait(100);
+  expect([RDBinder.isRed(panel.imgTip0), RDBinder.isWaiting(RDType.ZHENFA_TAB)]).toEqual([true, true]);
   const before = CardTool.getCards().length;
   activate(game, panel);
   expect(game.messages()).toContain('战阵激活成功');
+  expect(RDBinder.isRed(panel.imgTip0)).toBe(false);
   expect([before - CardTool.getCards().length, game.player.count(FLAG)]).toEqual([1, 7]);
   expect([panel.boxUp.visible, panel.labUpPro.text, panel.labName.text]).toEqual([true, '0/20', '【雁行阵 0级】']);
   game.tap(panel.btnUp);

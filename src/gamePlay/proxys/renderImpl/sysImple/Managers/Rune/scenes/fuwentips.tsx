@@ -24,7 +24,7 @@ export default (
     buttons={[
       <TipButton var="btnMelt" kind="neutral" width={116} label="卸下" />,
       <TipButton var="btnRoll" kind="mist" width={116} label="重洗" dot="imgTipRoll" />,
-      <TipButton var="btnAct" kind="neutral" width={116} label="替换" dot="imgTipAct" />,
+      <TipButton var="btnAct" kind="neutral" width={116} label="替换" hint="imgTipAct" />,
       <TipButton var="btnCom" width={116} label="锻造" dot="imgTipCom" />,
     ]}
   >

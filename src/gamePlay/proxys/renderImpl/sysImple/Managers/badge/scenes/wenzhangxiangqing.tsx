@@ -13,7 +13,7 @@ export default (
   <ThingTip
     buttons={[
       <TipButton var="btnOff" kind="neutral" label="卸下" width={116} />,
-      <TipButton var="btnAwk" kind="gold" label="觉醒" width={116} dot="imgTipAwk" />,
+      <TipButton var="btnAwk" kind="gold" label="觉醒" width={116} hint="imgTipAwk" />,
       <TipButton var="btnUpLevel" kind="mist" label="升级" width={116} />,
       <TipButton var="btnChange" label="更换" width={116} />,
     ]}

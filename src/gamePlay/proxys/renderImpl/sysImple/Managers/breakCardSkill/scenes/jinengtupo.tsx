@@ -22,7 +22,7 @@ const skill = (
       tone="soft"
       textAlign="center"
     />
-    <RedDot name="tip" right={20} top={-2} />
+    <RedDot quiet name="tip" right={20} top={-2} />
   </BreakSkillCell>
 );
 

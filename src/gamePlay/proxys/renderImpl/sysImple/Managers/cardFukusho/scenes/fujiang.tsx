@@ -12,7 +12,7 @@ const Seat = ({ place }: { place: number }) => (
     <label name="labName" x={128} y={20} width={190} height={32} size="name" bold />
     <label name="labWants" x={128} y={58} width={190} height={56} size="second" tone="soft" wrap />
     <label name="labGain" x={128} y={84} width={190} height={30} size="second" bold tone="gain" />
-    <RedDot name="dot" />
+    <RedDot quiet name="dot" />
   </DeputySeat>
 );
 

@@ -26,7 +26,7 @@ const Task = ({ index }: { index: number }) => (
     <EditorImg name="imgTask" x={38} y={16} width={80} height={80} />
     <picture name="imgDone" skin="check-on" x={54} y={32} width={48} height={48} />
     <label name="labTask" x={10} y={104} width={136} height={90} size="second" textAlign="center" wrap />
-    <RedDot var={`imgTipTask${index}`} />
+    <RedDot quiet var={`imgTipTask${index}`} />
   </box>
 );
 

@@ -9,7 +9,7 @@ const boss = (
     <EditorImg name="imgHead" {...place(9, 10, 88, 88)} />
     <picture name="selectBox" skin="cell-selected" {...place(-1, 0, 108, 108)} visible={false} />
     <picture name="imgFight" skin="mark-war" {...place(64, 64, 40, 40)} />
-    <RedDot name="imgTip" right={-2} top={0} />
+    <RedDot quiet name="imgTip" right={-2} top={0} />
     <label name="labBoss" {...place(-7, 108, 120, 30)} size="second" bold outline="dark" {...middle} />
   </NestBossCell>
 );

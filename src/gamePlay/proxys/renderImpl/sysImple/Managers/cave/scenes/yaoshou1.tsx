@@ -10,7 +10,7 @@ const beast = (
     <label name="lbl_hardLv" {...place(222, 50, 110, 30)} tone="notice" />
     <label name="time" {...place(122, 84, 200, 30)} bold />
     <Button name="btn_fight" small {...place(304, 30, 150, 72)} label="前往" />
-    <RedDot name="imgAssistFightTip" right={14} top={22} />
+    <RedDot quiet name="imgAssistFightTip" right={14} top={22} />
   </CaveBossAssistBox>
 );
 

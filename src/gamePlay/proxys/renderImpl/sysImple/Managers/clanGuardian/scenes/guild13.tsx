@@ -20,7 +20,7 @@ const spirit = (
       textAlign="right"
     />
     <label name="star" x={-8} y={104} width={120} height={24} size="note" tone="gilt" textAlign="center" />
-    <RedDot name="tip" right={0} top={0} />
+    <RedDot quiet name="tip" right={0} top={0} />
   </ClanGuardianBox>
 );
 

@@ -64,7 +64,7 @@ export default (
         <label var="labCP" {...place(420, 38, 284, 36)} size="name" bold tone="notice" textAlign="right" />
         <list var="listAttr" cell={attr} {...place(46, 92, 660, 108)} columns={2} rows={3} gapX={60} gapY={2} />
         <list var="listCost" cell={price} {...place(46, 214, 210, 88)} rows={2} gapY={6} />
-        <Button var="btnUP" label="点亮" x={466} y={214} width={240} dot="imgTip" />
+        <Button var="btnUP" label="点亮" x={466} y={214} width={240} hint="imgTip" />
         <label
           var="imgFull"
           {...place(466, 236, 240, 34)}
@@ -80,7 +80,7 @@ export default (
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs
       var="tabClanSkill"
-      items={['武修', '术修', '护卫', '灵医'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+      items={['武修', '术修', '护卫', '灵医'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
     />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>

@@ -128,7 +128,7 @@ export default (
         <Round name="btnPause" label="暂停" />
         <Round name="btnSpeed" label="">
           <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
-          <RedDot var="tipSpeed" />
+          <RedDot quiet var="tipSpeed" />
         </Round>
       </Grid>
       <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>

@@ -37,12 +37,12 @@ export default (
         <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} text="" />
         <picture name="plate" skin="card-dark" {...place(-66, SIDE + 4, SIDE + 132, 40)} />
         <label name="labLock" {...place(-62, SIDE + 8, SIDE + 124, 32)} size="note" bold textAlign="center" wrap />
-        <RedDot name="tip" />
+        <RedDot quiet name="tip" />
       </ConferGrid>
     ))}
     <box {...place(36, 646, 678, 320)} ground="paper" mouseEnabled>
       <label bgColor="#F7F0D6" {...whole} />
-      <CampTabs var="tabBelong" campsOnly {...place(20, 6, 638, 72)} />
+      <CampTabs quiet var="tabBelong" campsOnly {...place(20, 6, 638, 72)} />
       <picture skin="card" {...place(0, 96, 678, 218)}>
         <label {...place(24, 16, 170, 36)} size="name" bold text="同阵营共享" />
         <label var="labStars" {...place(196, 16, 160, 36)} tone="notice" bold />

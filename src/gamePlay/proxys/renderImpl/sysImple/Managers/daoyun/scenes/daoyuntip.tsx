@@ -21,7 +21,7 @@ export default (
         <TipButton var="btnReset" kind="neutral" label="重置" width={116} />
         <TipButton var="btnChange" kind="neutral" label="更换" width={116} />
         <TipButton var="btnLevels" kind="mist" label="详情" width={116} />
-        <TipButton var="btnUp" label="升级" width={116} dot="imgTipRpl" />
+        <TipButton var="btnUp" label="升级" width={116} hint="imgTipRpl" />
       </Grid>
     </Section>
   </Tip>

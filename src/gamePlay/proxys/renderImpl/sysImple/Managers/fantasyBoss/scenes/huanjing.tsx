@@ -29,7 +29,7 @@ export default (
     <Row height={72} gap={14}>
       <label width={120} tone="soft" text="猎妖功" />
       <label var="labNum" grow size="name" bold />
-      <Button var="btnShop" kind="mist" small label="兑换" dot="imgTipShop" />
+      <Button var="btnShop" kind="mist" small label="兑换" hint="imgTipShop" />
     </Row>
   </EventPage>
 );

@@ -11,7 +11,7 @@ const recipe = (
     <ItemBox name="part0" side={44} x={118} y={70} />
     <label x={166} y={78} width={20} height={28} bold textAlign="center" text="+" />
     <ItemBox name="part1" side={44} x={190} y={70} />
-    <RedDot name="tip" />
+    <RedDot quiet name="tip" />
   </DivineFuseRuneCell>
 );
 

@@ -16,7 +16,7 @@ export default (
     <SubTabs
       var="tabSlot"
       gap={7}
-      items={['武器', '衣服', '鞋子', '帽子'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+      items={['武器', '衣服', '鞋子', '帽子'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
     />
     <FullList var="listGem" cell={gemPick(GemOperBox, 92)} columns={7} gapX={5} gapY={4} empty="这里还没有宝石" />
     <box height={44}>

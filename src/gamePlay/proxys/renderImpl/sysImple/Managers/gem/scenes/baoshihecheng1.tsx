@@ -25,7 +25,7 @@ export default (
       <SubTabs
         var="tabSlot"
         gap={7}
-        items={['武器', '衣服', '鞋子', '帽子'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+        items={['武器', '衣服', '鞋子', '帽子'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
       />
     </box>
     <FullList var="listRow" cell={cell} gapY={12} empty="没有可以合成的宝石" />

@@ -18,7 +18,7 @@ export default (
       <label height={34} tone="soft" text="次" />
     </hBox>
     <Button var="btnSweep" centerX={0} y={332} width={220} label="扫荡">
-      <RedDot var="imgTip" />
+      <RedDot quiet var="imgTip" />
     </Button>
   </PlacedDialog>
 );

@@ -10,7 +10,7 @@ const Cell = ({ index, ...place }: Common & { index: number }) => (
     <picture skin="cell-empty-dark" left={0} right={0} top={0} bottom={0} />
     {carving(SIDE)}
     <picture name="lock" skin="lock" centerX={0} centerY={0} visible={false} />
-    <picture name="tip" skin="red-dot" right={-6} top={-6} visible={false} />
+    <picture name="tip" skin="quiet-dot" right={-6} top={-6} visible={false} />
   </GraphCell>
 );
 
@@ -61,7 +61,7 @@ export default (
     <Row gap={16} justify="center">
       <Button var="btnAttr" kind="neutral" small label="属性" />
       <Button var="btnDorpAll" kind="neutral" small label="全部取下" />
-      <Button var="btnTakeOn" width={220} label="给英雄佩戴" dot="imgTipTake" />
+      <Button var="btnTakeOn" width={220} label="给英雄佩戴" hint="imgTipTake" />
     </Row>
     <Row gap={14} justify="center">
       <Button var="btnAGift" kind="mist" small label="铭文包" />

@@ -7,7 +7,7 @@ export default (
     buttons={[
       <TipButton var="btnOff" kind="neutral" label="卸下" />,
       <TipButton var="btnReset" kind="neutral" label="重置" />,
-      <TipButton var="btnUpLevel" label="升级" dot="imgTipUp" />,
+      <TipButton var="btnUpLevel" label="升级" hint="imgTipUp" />,
     ]}
   >
     {TipWords()}

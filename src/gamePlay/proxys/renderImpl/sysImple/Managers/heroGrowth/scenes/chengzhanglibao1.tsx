@@ -14,7 +14,7 @@ const stage = (
     <Button name="btnFree" kind="gold" small x={44} y={154} width={150} label="" />
     <RedDot name="tipFree" right={480} top={148} />
     <PriceButton name="btnCost" small x={500} y={154} width={150} label="" />
-    <RedDot name="tipCost" right={22} top={148} />
+    <RedDot quiet name="tipCost" right={22} top={148} />
   </GrowthStageCell>
 );
 

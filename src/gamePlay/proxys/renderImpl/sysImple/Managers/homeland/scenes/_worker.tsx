@@ -39,7 +39,7 @@ export const workplace = (side = 104) => (
     <picture name="add" skin="btn-plus" x={side / 2 - 28} y={side / 2 - 28} width={56} height={56} />
     <picture name="lock" skin="lock" x={side / 2 - 26} y={side / 2 - 30} width={52} height={52} visible={false} />
     <picture name="selectBox" skin="cell-selected" x={-7} y={-7} width={side + 14} height={side + 14} visible={false} />
-    <RedDot name="redTip" />
+    <RedDot quiet name="redTip" />
     <label
       name="efficient"
       left={-8}

@@ -6,7 +6,7 @@ const recipe = (
     <ItemBox name="ctn" side={84} x={10} y={8} />
     <picture name="selectBox" skin="cell-selected" x={2} y={0} width={100} height={100} visible={false} />
     <Progress name="barNum" text="srcNum" left={4} right={4} y={94} />
-    <RedDot name="tip" />
+    <RedDot quiet name="tip" />
   </JewCombBox>
 );
 
@@ -22,7 +22,7 @@ export default (
     <SubTabs
       var="tabCamp"
       gap={7}
-      items={['仙族', '人族', '妖族', '雷部', '魔族', '神族'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+      items={['仙族', '人族', '妖族', '雷部', '魔族', '神族'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
     />
     <list
       var="listRecipe"

@@ -69,7 +69,7 @@ export default (
           <label {...place(164, 4, 30, 38)} ground="ink" outline="dark" size="head" bold tone="gain" text="+" />
         </Button>
         <Button var="btnFindTarget" {...place(474, 324, 240, 80)} label="寻对手">
-          <RedDot var="imgTipMatch" />
+          <RedDot quiet var="imgTipMatch" />
         </Button>
         <label var="labChlgTByYB" {...place(474, 408, 240, 28)} size="note" tone="soft" textAlign="center" />
       </Foot>

@@ -31,7 +31,7 @@ export const seat = (
     <picture name="imgAddCard" skin="btn-plus" x={24} y={24} width={56} height={56} />
     <picture name="imgCD" skin="ui/shuijing/skill_4.png" x={22} y={22} width={60} height={60} visible={false} />
     <picture name="imgLock" skin="lock" x={26} y={26} width={52} height={52} visible={false} />
-    <RedDot name="imgTipUnlock" />
+    <RedDot quiet name="imgTipUnlock" />
     <label name="labCD" left={-8} right={-8} bottom={0} height={28} size="second" tone="soft" textAlign="center" />
   </CrystalSeat>
 );

@@ -14,7 +14,7 @@ const bond = (
       <label name="labWay" {...place(0, -3, 190, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
     </progressBar>
     <Button name="look" kind="neutral" small {...place(510, 86, 144, 72)} label="查看" />
-    <RedDot name="tip" right={18} top={80} />
+    <RedDot quiet name="tip" right={18} top={80} />
   </RelationCell>
 );
 

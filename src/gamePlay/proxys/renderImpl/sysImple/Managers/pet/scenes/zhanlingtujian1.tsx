@@ -12,7 +12,7 @@ const star = (
     <Cost name="cost1" x={260} y={96} />
     <label name="LabTip" {...place(24, 100, 470, 30)} size="second" tone="off" text="先养好它们，再点亮前一颗星" />
     <Button name="btnOper" kind="neutral" small {...place(506, 62, 150, 72)} />
-    <RedDot name="dot" right={16} top={56} />
+    <RedDot quiet name="dot" right={16} top={56} />
   </RelationCell1>
 );
 

@@ -44,6 +44,6 @@ export const Constellation = ({ side = 104, bare = false, ...props }: Common & {
     {!bare && (
       <label name="labXingxiuName" {...place(-6, side + 24, side + 12, 28)} size="second" bold textAlign="center" />
     )}
-    <RedDot name="imgTipXingxiu" />
+    <RedDot quiet name="imgTipXingxiu" />
   </PetConstellationBox>
 );

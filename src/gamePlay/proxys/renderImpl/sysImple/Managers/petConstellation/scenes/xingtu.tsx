@@ -9,7 +9,7 @@ const star = (id: number) => (
     <EditorImg name="imgXingxiu" {...place(20, 20, 60, 60)} />
     <picture name="imgAdd" skin="btn-plus" {...place(26, 26, 48, 48)} />
     <label name="labName" {...place(-20, 85, 140, 28)} size="second" bold outline="dark" textAlign="center" />
-    <RedDot name="imgTip" right={8} top={4} />
+    <RedDot quiet name="imgTip" right={8} top={4} />
   </PetStarMapBox>
 );
 

@@ -8,7 +8,7 @@ export const qualityTabs = (dots: boolean) =>
     { label: '仙品', tag: '4' },
     { label: '灵品', tag: '3' },
     { label: '珍品', tag: '2' },
-  ].map((tab, i) => ({ ...tab, dot: dots ? `imgTip${i}` : undefined }));
+  ].map((tab, i) => ({ ...tab, hint: dots ? `imgTip${i}` : undefined }));
 
 const group = (
   <PetConsQualBox width={678} height={240}>

@@ -17,7 +17,7 @@ const relic = (
     <picture name="imgEquip" skin="badge" {...place(-4, -4, 58, 30)}>
       <label {...whole} size="note" bold ground="ink" textAlign="center" text="出战" />
     </picture>
-    <RedDot name="dot" />
+    <RedDot quiet name="dot" />
   </RelicListCell>
 );
 
@@ -30,7 +30,7 @@ const gift = (
 );
 
 /** A round way to something that belongs to the relic. */
-const Side = ({ name, label, dot, ...at }: Common & { name: string; label: string; dot?: string }) => (
+const Side = ({ name, label, ...at }: Common & { name: string; label: string; dot?: string; hint?: string }) => (
   <Button
     var={name}
     skin="btn-round"
@@ -39,7 +39,6 @@ const Side = ({ name, label, dot, ...at }: Common & { name: string; label: strin
     label={label}
     labelSize="second"
     labelTone="gilt"
-    dot={dot}
     {...at}
   />
 );
@@ -69,7 +68,7 @@ const Place = () => (
     <Button var="btnPrev" skin="btn-arrow" x={20} bottom={42} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" x={666} bottom={42} />
     <box var="boxActs" x={640} y={140} width={100} height={460} mouseThrough>
-      <Side name="btnEmblem" label="灵纹" dot="imgTipEmblem" x={12} y={0} />
+      <Side name="btnEmblem" label="灵纹" hint="imgTipEmblem" x={12} y={0} />
       <Side name="btnRedo" label="重置" x={12} y={184} />
       <Button var="btnSkill" skin="btn-round" x={12} y={276} width={76} height={76}>
         <EditorImg var="imgSkill" {...place(8, 8, 60, 60)} />
@@ -98,7 +97,7 @@ const Place = () => (
           textAlign="center"
           text="已融入"
         />
-        <RedDot var="imgTipSub" />
+        <RedDot quiet var="imgTipSub" />
       </RelicGrid>
     </box>
     <Side name="btnFashion" label="换貌" dot="imgTipSkin" x={652} y={232} />

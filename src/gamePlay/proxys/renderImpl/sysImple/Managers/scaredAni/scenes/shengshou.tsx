@@ -28,7 +28,7 @@ const tab = (
     </box>
     <label name="labName" x={0} y={102} width={92} height={26} size="second" textAlign="center" />
     <picture name="selectBox" skin="cell-selected" x={-4} y={-6} width={100} height={100} visible={false} />
-    <RedDot name="dot" right={0} top={0} />
+    <RedDot quiet name="dot" right={0} top={0} />
   </SACampCell>
 );
 
@@ -104,8 +104,8 @@ export default (
           y={164}
           width={270}
           items={[
-            { label: '祭拜', dot: 'imgTipUplev' },
-            { label: '升阶', dot: 'imgTipUpgrade' },
+            { label: '祭拜', hint: 'imgTipUplev' },
+            { label: '升阶', hint: 'imgTipUpgrade' },
           ]}
         />
         <label var="labShared" x={330} y={184} width={384} height={32} textAlign="right" />

@@ -53,7 +53,7 @@ export default (
         <Button var="btnOff" kind="neutral" label="卸下" {...act} />
         <Button var="btnBack" kind="neutral" label="还原" {...act} />
         <Button var="btnMark" kind="mist" label="铭印" {...act}>
-          <RedDot var="imgTipMark" />
+          <RedDot quiet var="imgTipMark" />
         </Button>
         <Button var="btnAwake" kind="mist" label="觉醒" {...act} />
         <Button var="btnCom" kind="mist" label="宝石" {...act} />

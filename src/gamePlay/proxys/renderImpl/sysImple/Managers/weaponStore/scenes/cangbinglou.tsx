@@ -190,7 +190,7 @@ const Boxes = () => (
       <Cost var="boxCost10" x={448} y={244} />
       <Button var="btnOne" kind="neutral" {...place(66, 292, 290, 80)} label="开启1次" />
       <Button var="btnTen" {...place(394, 292, 290, 80)} label="开启10次">
-        <RedDot var="btnTenRed" />
+        <RedDot quiet var="btnTenRed" />
       </Button>
       <label {...place(160, 386, 290, 30)} size="second" tone="soft" textAlign="right" text="本周还可用鸣玉开启" />
       <label var="labYbCnt" {...place(462, 386, 100, 30)} bold tone="notice" />

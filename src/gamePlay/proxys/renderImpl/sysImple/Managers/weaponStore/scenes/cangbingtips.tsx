@@ -38,13 +38,13 @@ export default (
     </Section>
     <Section var="boxUse1" pad={[14, 36, 4, 36]}>
       <Row gap={30} justify="center">
-        <Button var="btnUpLvl" label="升级" dot="imgLevHot" />
-        <Button var="btnUpStar" kind="neutral" label="升星" dot="imgStarHot" />
+        <Button var="btnUpLvl" label="升级" hint="imgLevHot" />
+        <Button var="btnUpStar" kind="neutral" label="升星" hint="imgStarHot" />
       </Row>
     </Section>
     <Section var="boxUse3" pad={[14, 36, 4, 36]}>
       <Row justify="center">
-        <Button var="btnAwake" kind="mist" label="觉醒" dot="imgAwakeHot" />
+        <Button var="btnAwake" kind="mist" label="觉醒" hint="imgAwakeHot" />
       </Row>
     </Section>
     <Section var="boxUse2" pad={[14, 36, 4, 36]}>
@@ -54,7 +54,7 @@ export default (
       </Row>
       <Row gap={30} justify="center">
         <Button var="btnGetWay" kind="neutral" label="来源" />
-        <Button var="btnAlive" label="合成" dot="imgAliveHot" />
+        <Button var="btnAlive" label="合成" hint="imgAliveHot" />
       </Row>
     </Section>
   </Tip>

@@ -16,9 +16,9 @@ export default (
     <SubTabs
       var="tabShengbing"
       items={[
-        { label: '升级', dot: 'imgLevHot' },
-        { label: '升星', dot: 'imgStarHot' },
-        { label: '觉醒', dot: 'imgAwakeHot' },
+        { label: '升级', hint: 'imgLevHot' },
+        { label: '升星', hint: 'imgStarHot' },
+        { label: '觉醒', hint: 'imgAwakeHot' },
       ]}
     />
     <label var="labName" size="head" brush textAlign="center" />
@@ -62,7 +62,7 @@ export default (
         <StarMaterial var="boxMat" width={127} height={152} x={70} y={0} mouseEnabled>
           <ItemBox name="ctn" side={108} x={9} y={0} />
           <label name="labCnt" x={0} y={114} width={127} height={32} size="second" bold textAlign="center" />
-          <RedDot name="imgTip" right={4} top={-4} />
+          <RedDot quiet name="imgTip" right={4} top={-4} />
         </StarMaterial>
         <Cost var="costPieces" x={236} y={40} />
         <label var="labDone" left={0} right={0} top={60} tone="off" textAlign="center" visible={false} />

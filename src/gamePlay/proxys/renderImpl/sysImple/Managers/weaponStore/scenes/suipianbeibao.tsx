@@ -17,7 +17,7 @@ const piece = (
       outline="dark"
       textAlign="right"
     />
-    <RedDot name="hot" />
+    <RedDot quiet name="hot" />
   </WeaponStorePiecesBox>
 );
 

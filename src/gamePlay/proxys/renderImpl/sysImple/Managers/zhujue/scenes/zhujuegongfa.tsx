@@ -7,7 +7,7 @@ const technique = (
     <EditorImg name="ctn" {...place(26, 12, 80, 80)} />
     <label name="name" {...place(0, 108, 132, 32)} size="name" bold textAlign="center" />
     <label name="level" {...place(0, 142, 132, 28)} size="second" tone="soft" textAlign="center" />
-    <RedDot name="imgTip" right={14} top={0} />
+    <RedDot quiet name="imgTip" right={14} top={0} />
   </GongFaIconGrid>
 );
 
