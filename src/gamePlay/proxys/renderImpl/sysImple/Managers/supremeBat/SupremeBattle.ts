@@ -220,8 +220,10 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     if (!isTrial) {
       showGuessReward(stage, _ui.rwdIcon, _ui.rwdLab);
       SupremeMyracePanel.getMe().closeMe();
-      UITools.showViewSwitcherByName(_ui.lblStageTitle, ['', 'guess', 'battle', 'result'][roundstatus]);
     }
+    // Nobody guesses in the trial: `cd4Fight` names the time before its fights.
+    if (!isTrial || roundstatus !== RoundStatus.GUESS)
+      UITools.showViewSwitcherByName(_ui.lblStageTitle, ['', 'guess', 'battle', 'result'][roundstatus]);
     this._timer2.stopCount();
     this._timer2.startCount(Math.max(0, 1000 * (roundbegintime - MyLogicData.data.srvSysSec)));
     this.tabRound = stage;
@@ -239,7 +241,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       return;
     }
     const ready = rest - this.trialReadyTime;
-    const isTrial = this.STATGE === CampSupremeParameter.TRIAL;
+    const isTrial = this.STATGE === CampSupremeParameter.TRIAL && this._championData?.roundstatus === RoundStatus.GUESS;
     const prepares = isTrial && Math.floor(ready / 1000) > 0;
     if (isTrial) UITools.showViewSwitcherByName(this._ui.lblStageTitle, prepares ? 'ready' : 'battle');
     this._ui.labCD4Fight.text = `${Math.floor((prepares ? ready : rest) / 1000)}`;

@@ -216,14 +216,14 @@ export default sample((player) => {
     const cup = ownCup();
     const { now } = cup;
     const state = roundStatus(cup);
-    const isLast = now?.round === STAGES[0] + STAGES[1] - 1;
-    const next = now?.period === CupPeriod.FIGHT && !isLast ? PERIODS[1] : 0;
+    // Players count down to what comes next: the fight, its result, the next pairing.
+    const rest = state === RoundStatus.FIGHT ? PERIODS[2] - PLAYS : 0;
     player.send('32.23', {
       camp: campNow(),
       isapplication: signedFor() !== undefined,
       roundstatus: state,
       ...(now
-        ? { stage: stageOf(cup, now.round), round: roundOf(cup, now.round), roundbegintime: now.ends + next }
+        ? { stage: stageOf(cup, now.round), round: roundOf(cup, now.round), roundbegintime: now.ends - rest }
         : { stage: Stage.WAIT, round: 0, roundbegintime: 0 }),
     });
     const match = shown(cup);

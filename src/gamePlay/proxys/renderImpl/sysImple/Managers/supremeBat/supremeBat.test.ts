@@ -44,7 +44,20 @@ test('who signs up fights five times, and gets what the place is worth', (game) 
   SysRef.sendRpcNotice('7.2', { ftype: TEAM, cardids: [{ cardonlyid: hero, postype: 0, belongtype: TEAM }] });
   game.wait(200);
   expect(game.messages()).toEqual(['当前阶段无法调整阵容']);
-  game.wait(29 * MINUTE);
+  // The seconds lead to what comes next, also in the trial.
+  const shown = () => [battle.lblStageTitle.children.find(({ visible }) => visible)?.name, battle.labCD4Fight.text];
+  const seen = [0, 1, 2].map(() => {
+    const [title, seconds] = shown();
+    game.wait(1.5 * MINUTE);
+    return [title, Number(seconds) < 91];
+  });
+  expect(seen).toEqual([
+    ['ready', false],
+    ['ready', true],
+    ['battle', true],
+  ]);
+  expect(shown()[0]).toBe('result');
+  game.wait(24.5 * MINUTE);
   game.tap(battle.btnMyFight);
   expect(game.shown(SupremeMyracePanel.getMe()).listRecord.array).toHaveLength(5);
   SupremeMyracePanel.getMe().closeMe();
