@@ -45,6 +45,10 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
   get operType(): number {
     return ORIGIN;
   }
+  /** It shows how the round before has ended. */
+  get isPast(): boolean {
+    return this._info?.briefinginfo?.roundstage === CsPeriodType.OVER;
+  }
   /** Whether the contest is held now. */
   protected get isHeld(): boolean {
     return neighbours.csChapion.chapionOpen;

@@ -27,6 +27,7 @@ type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stRetur
 const RISE = 1153;
 /** A word on each stage. */
 const TIPS = 1154;
+const UNTIL_GUESSES = '距竞猜';
 
 const neighbours = neighboursOf<{ readonly csChpionBarrage: { showType(type: number): void } }>();
 
@@ -39,6 +40,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   private _hideBarrage = false;
   private readonly _standing = new RaceStanding();
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  /** While it rests. */
+  protected readonly untilOpen = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
     super(kuafuguanjunsaiUI);
@@ -108,6 +111,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
 
   protected override initPanel(): void {
     this._timer.timerListener = this.timeListener.bind(this);
+    this.untilOpen.timerListener = this.time4Open.bind(this);
     [this._tipRise, this._tip] = [RISE, TIPS].map((id) =>
       TplTable.getTbl(StringTpl).getTplInfo(id)!.content.split('|'),
     );
@@ -182,7 +186,14 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
 
   protected tickPair(panel: CsChapionRacePanel | CsChapionQuiz, text: string, period: string): void {
     panel.view.labTime.text = text;
-    panel.view.labRoundPeriod.text = period;
+    // All prepare for the next round, and then guess on it.
+    panel.view.labRoundPeriod.text = 'isPast' in panel && panel.isPast ? UNTIL_GUESSES : period;
+  }
+
+  /** The countdown to the next one. */
+  protected time4Open(rest: number, text: string): void {
+    if (this.isOpen && !this.chapionOpen) this._ui.labOpen.text = `距开赛 ${text}`;
+    if (rest <= 0) this.reqUIInfo();
   }
 
   protected timeIsUp(): void {

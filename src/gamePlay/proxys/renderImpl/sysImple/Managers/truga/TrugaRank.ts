@@ -3,6 +3,7 @@ import { CsChapionRank, ItemTool, record, StrTools, SysRef, TplTable } from '#ga
 import { neighbours } from './neighbours';
 
 const SCORE = 1393; // 积分
+const NEXT = '下届可得';
 /** A season has two contests: the second one is in its last week. */
 const WEEK = 604_800_000;
 
@@ -36,7 +37,9 @@ export class TrugaRank extends CsChapionRank {
 
   protected override renderRank(): void {
     super.renderRank();
-    const { listRwdRank } = this._ui;
+    const { labGets, listRwdRank } = this._ui;
+    // Who stood here has their reward: these are those of the season's second contest.
+    if (!SysRef.trugaChapion.chapionOpen && neighbours.overlordPagodaMan?.leftTime) labGets.text = NEXT;
     // Whoever comes after all rows has what the last one gives.
     if (!listRwdRank.array.length) listRwdRank.array = [...(this.rwdTpl.at(-1)?.showRwd ?? [])];
   }

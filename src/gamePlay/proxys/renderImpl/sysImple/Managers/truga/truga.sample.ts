@@ -19,6 +19,8 @@ import { ACT, BARRAGE, PREPARATION, TEAM, TrugaAsk } from './trugaRules';
 /** A selection, the last 64 and the last eight: twelve rounds in less than two days. */
 const STAGES = [6, 3, 3];
 const PERIODS = [5400, 4500, 3600] as const;
+/** Seconds of a season of the tower. */
+const SEASON = 14 * 24 * 3600;
 /** Seconds in which a fight plays; then its result shows. */
 const PLAYS = 90;
 const MOST = 256;
@@ -87,13 +89,14 @@ export default sample((player) => {
     const begun = CONTESTS.filter((after) => player.now >= begin + after).length;
     const week = begun || CONTESTS.length;
     const season = begun ? number : number - 1;
-    const start = begun ? begin : begin - 14 * 24 * 3600;
+    const start = begun ? begin : begin - SEASON;
     return { number: season * CONTESTS.length + week - 1, begin: start + CONTESTS[week - 1] };
   };
-  /** Seconds until the next contest of this season begins. */
+  /** Seconds until the next contest begins, in this season or the one after it. */
   const untilNext = (): number => {
     const { begin } = tower.season();
-    return Math.min(...CONTESTS.map((after) => begin + after - player.now).filter((left) => left > 0));
+    const all = [...CONTESTS, SEASON + CONTESTS[0]];
+    return Math.min(...all.map((after) => begin + after - player.now).filter((left) => left > 0));
   };
   /** The first week's rewards, or the second's. */
   const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
@@ -140,7 +143,10 @@ export default sample((player) => {
   let told = '';
   let toldLine = '';
 
-  const tellMain = (): void => player.send('31.185', desk.main);
+  const tellMain = (): void => {
+    const { main } = desk;
+    player.send('31.185', cup.now ? main : { ...main, timeval: untilNext() });
+  };
   const lineNow = () => {
     const { array: zhenfatype, heroes, skills } = lineOf(player);
     const cards = heroes.flatMap((id) => heroOf(player, id) ?? []);

@@ -163,6 +163,20 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   game.shown(TrugaRacePanel.getMe());
 });
 
+test('between two contests the page counts down to the next one, and the quiz to its next round', (game) => {
+  const page = game.open(SysRef.trugaChapion);
+  game.wait(500);
+  expect(page.labOpen.text).toMatch(/^距开赛 \d/);
+  toContest(game, () => {});
+  UIStage.getMe().closeALLFloatUI(undefined, true);
+  // The second round is prepared.
+  game.wait(4 * HOUR * 1000);
+  game.tap(game.open(SysRef.trugaChapion).btnQuiz);
+  const { imgGrade, labRoundPeriod } = game.shown(TrugaQuiz.getMe());
+  game.wait(500);
+  expect([imgGrade.text, labRoundPeriod.text]).toEqual(['第1轮', '距竞猜']);
+});
+
 test('nobody reads who has won while a fight is on; then the open panel tells it', (game) => {
   toContest(game, climb);
   game.tap(game.announced(CsChapionOpen.getMe()).btnGo);
