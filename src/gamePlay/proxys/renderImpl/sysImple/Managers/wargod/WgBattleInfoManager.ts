@@ -37,6 +37,8 @@ import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleRwdTip } from './WgBattleRwdTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
+const FIGHTS_IN = '距开战';
+const BETS_END = '竞猜截止';
 const LADDER = 87;
 const RULES = 1133; // 1. 武神会汇聚各泽强者，历经选拔、小组赛、淘汰赛和决赛。 2. 比赛由系统自动…
 const texts = {
@@ -206,6 +208,8 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     if (info.roundindex) _ui.labGrade.text = this.getRound2(info.roundindex);
     const rest = GamePlayTpl.queryValueByID(BETTING) + info.roundstarttime - MyLogicData.data.srvSysSec;
     _ui.labBetting.visible = rest > 0;
+    // In the selection nobody bets.
+    _ui.labBetting.text = this._period < Stage.GROUPS ? FIGHTS_IN : BETS_END;
     if (rest > 0) _timer2?.startCount(1000 * rest);
   }
 

@@ -117,6 +117,33 @@ test('while a round is fought players see whom they meet, and keep their field w
   expect((news as Reply<'31.107'>).versusInfos).toHaveLength(1);
 });
 
+test('whoever has fought in the selection reads whether they are through', (game) => {
+  const { player } = game;
+  const [{ cardonlyid }] = player.fighters;
+  player.updateTeam(0, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  const strong = join(game, '归舟').player;
+  for (const hero of [...strong.heroes.values()])
+    strong.updateHero({ cardonlyid: hero.cardonlyid, lev: 300, insqua: 30 });
+  strong.updateTeam(0, {});
+  const begin = seasonOf(player, DAYS).begin + SEASON;
+  for (const day of [0.5, 1.01]) {
+    game.sleep(1000 * (begin + day * 86_400 - player.now));
+    game.wait(1000);
+  }
+  const counted = () => game.open(SysRef.wbInfoManager).labBetting.text;
+  expect(counted()).toBe('距开战');
+  game.sleep(1000 * (begin + 5.01 * 86_400 - player.now));
+  game.wait(1000);
+  expect(counted()).toBe('竞猜截止');
+  const told = [player, strong].map(
+    (each) =>
+      postOf(player)
+        .of(each)
+        .find(({ title }) => title === '武神会选拔')?.text,
+  );
+  expect(told).toEqual([expect.stringContaining('到此为止'), expect.stringContaining('小组赛')]);
+});
+
 test('who comes shortly before the selection takes part, and has the prize though nobody was there to the end', (game) => {
   const { player } = game;
   const begin = seasonOf(player, DAYS).begin + SEASON;

@@ -85,6 +85,8 @@ interface Season {
   fields: readonly GodField[];
   bets: readonly Bet[];
   isOver: boolean;
+  /** Those who fought in its selection know whether they are through. */
+  isSelected: boolean;
   /** Line-ups as they were, by the record of a fight. */
   readonly shown: Map<number, Shown>;
 }
@@ -139,7 +141,7 @@ export default sample((player) => {
 
   const season = player.everywhere.shared(
     'god season',
-    (): Season => ({ number: -1, isDrawn: false, fields: [], bets: [], isOver: true, shown: new Map() }),
+    (): Season => ({ number: -1, isDrawn: false, fields: [], bets: [], isOver: true, isSelected: true, shown: new Map() }),
   );
 
   // --- Fights
@@ -189,6 +191,7 @@ export default sample((player) => {
     season.bets = [];
     // What was over before anybody was here has no prizes.
     season.isOver = godTime(madeAt - start, begins, stages, 0).period === Stage.OVER;
+    season.isSelected = isPast;
     season.shown.clear();
     season.fields = robots.map((others, type) => {
       const players = player.everywhere.players.filter(
@@ -225,6 +228,20 @@ export default sample((player) => {
         );
     }
   };
+  /** Once the groups are drawn. */
+  const tellSelected = (): void => {
+    const [rounds] = stages;
+    if (season.isSelected || season.fields.some((field) => field.rounds.length <= rounds)) return;
+    season.isSelected = true;
+    for (const field of season.fields)
+      for (const who of player.everywhere.players) {
+        const own = field.rounds.slice(0, rounds).flatMap((_, round) => field.matchOf(who, round) ?? []);
+        if (!own.length) continue;
+        const wins = own.filter((fight) => leftWon(fight) === (fight.left === who)).length;
+        const next = field.matchOf(who, rounds) ? '小组赛已经排好对手，开打前还能换阵容。' : '这一届到此为止，台下还能竞猜。';
+        postOf(player).send(who, { title: '武神会选拔', text: `选拔赛打完，你胜了${wins}场。${next}` });
+      }
+  };
   const reward = (): void => {
     season.isOver = true;
     const supremes = season.fields.map((field) => field.supreme);
@@ -252,6 +269,7 @@ export default sample((player) => {
       if (season.fields.length && !season.isOver) {
         const all = stages.reduce((sum, rounds) => sum + rounds, 0);
         for (const field of season.fields) field.turn(all, all);
+        tellSelected();
         pay(false);
         reward();
       }
@@ -260,6 +278,7 @@ export default sample((player) => {
     const { drawn, fought, period, sub } = timeNow();
     if (drawn && !season.isDrawn) begin();
     for (const field of season.fields) field.turn(drawn, fought);
+    tellSelected();
     pay(sub === SubPeriod.FIGHT);
     if (period === Stage.OVER && !season.isOver) reward();
   };
