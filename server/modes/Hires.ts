@@ -70,13 +70,16 @@ export class Hires {
     this._hirer = '';
   }
 
-  hire(onlyId: unknown, cardonlyid: number): void {
+  /** False when somebody else was faster. */
+  hire(onlyId: unknown, cardonlyid: number): boolean {
     this._turn();
     const { _player: player } = this;
     const offer = this._offers.find(({ info }) => `${info.onlyId}` === `${onlyId}` && info.cardonlyid === cardonlyid);
-    if (this._hired || !offer?.info.canHire) return;
+    if (this._hired || offer?.info.canHire === false) return true;
+    if (!offer) return false;
     this._hired = offer;
     if (offer.lender) Hires.of(offer.lender, this._fromType)._taken(player);
+    return true;
   }
 
   tell(): void {

@@ -4,6 +4,8 @@ import { asList, Hires, joinedPlaces, oneOf, placeOf, postOf, rankBy, sample } f
 import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_FUNCTION, ENDLESS_RANKING, knownWave } from './EndlessCmd';
 
 const ENDLESS = 0;
+/** Code of "13.12": somebody else has hired the hero. */
+const GONE = 1;
 /** Of `AdvFmtType`. */
 const LINE_UP = 0;
 const WHOLE = 10_000;
@@ -212,8 +214,7 @@ export default sample((player) => {
     '13.12': ({ cardonlyId, fromType, onlyId }) => {
       if (!Hires.has(fromType)) return;
       const hires = Hires.of(player, fromType);
-      // Somebody else may have been faster: the list shows it.
-      hires.hire(onlyId, cardonlyId);
+      if (!hires.hire(onlyId, cardonlyId)) player.result('13.12', GONE);
       hires.tell();
     },
   };

@@ -30,6 +30,21 @@ test('a hero that somebody lends is offered and hired by one player, and its own
   expect([offered(ENDLESS), offered(PEACH)]).toEqual([[], []]);
 });
 
+test('whoever comes too late for a hero is told so', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev)[0];
+  game.player.updateTeam(0, { infos: [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  const [friend, other] = ['渡口阿苇', '抢先的人'].map((name) => join(game, name));
+  const [{ cardonlyid: cardonlyId }] = friend.player.fighters;
+  friend.ask('13.11', { cardonlyId, fromType: ENDLESS });
+  const support = EndlessSupport.getMe();
+  support.openByIndex(0);
+  const { listSupportMe } = game.shown(support);
+  other.ask('13.12', { onlyId: friend.player.id, cardonlyId, fromType: ENDLESS });
+  game.tap(listSupportMe.getCell(0)!, 'btnChoose');
+  game.wait(100);
+  expect([game.messages(), support.meHire]).toEqual([['别人先请走了这位英雄，换一位吧'], []]);
+});
+
 test('a hero that is lent while the player looks on shows soon', (game) => {
   const support = EndlessSupport.getMe();
   support.openByIndex(0);

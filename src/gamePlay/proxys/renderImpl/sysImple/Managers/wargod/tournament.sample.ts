@@ -141,7 +141,15 @@ export default sample((player) => {
 
   const season = player.everywhere.shared(
     'god season',
-    (): Season => ({ number: -1, isDrawn: false, fields: [], bets: [], isOver: true, isSelected: true, shown: new Map() }),
+    (): Season => ({
+      number: -1,
+      isDrawn: false,
+      fields: [],
+      bets: [],
+      isOver: true,
+      isSelected: true,
+      shown: new Map(),
+    }),
   );
 
   // --- Fights
@@ -238,7 +246,9 @@ export default sample((player) => {
         const own = field.rounds.slice(0, rounds).flatMap((_, round) => field.matchOf(who, round) ?? []);
         if (!own.length) continue;
         const wins = own.filter((fight) => leftWon(fight) === (fight.left === who)).length;
-        const next = field.matchOf(who, rounds) ? '小组赛已经排好对手，开打前还能换阵容。' : '这一届到此为止，台下还能竞猜。';
+        const next = field.matchOf(who, rounds)
+          ? '小组赛已经排好对手，开打前还能换阵容。'
+          : '这一届到此为止，台下还能竞猜。';
         postOf(player).send(who, { title: '武神会选拔', text: `选拔赛打完，你胜了${wins}场。${next}` });
       }
   };
