@@ -1,6 +1,6 @@
 import type { stBaseItemInfo } from '#netData';
 import type { Chance } from '#sample';
-import { draw, sample } from '#sample';
+import { draw, postOf, sample } from '#sample';
 import { HUNDRED } from './hundredPools';
 
 /** The function that opens each set, and its first pool: one an element. */
@@ -67,10 +67,32 @@ export default sample((player) => {
     odds
       .filter((row) => camp === undefined || row['阵营|d'] === camp)
       .map((row) => ({ item: row['道具ID|d'], count: row['道具数量|d'], weight: row['概率|d'] }));
+  /** The rarer its heroes, the more a day is worth. */
+  const worthOf = (type: number): number =>
+    drawn
+      .get(type)!
+      .reduce((sum, { itemid }) => sum + 1 / odds.find((row) => row['道具ID|d'] === itemid)!['概率|d'], 0);
+  /** Whoever has heard the bells and chosen no day in time gets the best one. */
+  const mailBest = (): void => {
+    const [best] = HUNDRED.filter((type) => drawn.has(type)).sort((a, b) => worthOf(b) - worthOf(a));
+    if (!best || kept.size || roleDay() < CHOICE) return;
+    kept.add(HUNDRED[0]);
+    postOf(player).send(player, {
+      title: '百鸣礼',
+      text: '七天过去，你没有选定留下哪一天。钟楼替你留了最好的一天，随信送到。',
+      items: drawn
+        .get(best)!
+        .map(({ itemcount, itemid }) => `${itemid}_${itemcount}`)
+        .join('|'),
+    });
+  };
 
   return {
     login: tell,
-    newDay: tell,
+    newDay: () => {
+      mailBest();
+      tell();
+    },
     // The next set may have opened.
     did: (what) => what === 'roleLevel' && tell(),
     '3.133': ({ thetype }) => {

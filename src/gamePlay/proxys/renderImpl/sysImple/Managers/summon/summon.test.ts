@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
 import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Player } from '#sample';
+import { postOf } from '#sample';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -372,4 +373,19 @@ test('where a channel gives a hundred draws, one of the first days is kept', (ga
   expect([game.sent('3.135'), game.player.heroes.size > heroes]).toEqual([[{ thetype: 202 }], true]);
   game.wait(1000);
   expect(hundredcigarettes.isOpen).toBe(false);
+});
+
+test('who has chosen no day of the hundred draws in time gets one by mail', (game) => {
+  for (const thetype of [201, 202]) {
+    game.wait(24 * 3_600_000);
+    SysRef.sendRpcNotice('3.133', { thetype });
+  }
+  const letters = () =>
+    postOf(game.player)
+      .of(game.player)
+      .filter(({ title }) => title === '百鸣礼');
+  game.wait(4 * 24 * 3_600_000);
+  expect(letters()).toEqual([]);
+  for (let day = 0; day < 3; day++) game.wait(24 * 3_600_000);
+  expect(letters()).toHaveLength(1);
 });
