@@ -28,6 +28,9 @@ export type Counted =
   | ('roleLevel' | 'vipLevel' | 'heroCount' | 'heroLevel' | 'heroStar' | 'power' | 'battleArray')
   | ('login' | 'loginDays' | 'returned' | 'costYb');
 
+/** Where features have heroes at work: on the altar, in a building, on a territory, or between two forms. */
+export type Work = 'altar' | 'exchange' | 'home' | 'land';
+
 /** Anyone who can be met: a player of this server or a robot. */
 export interface Person {
   readonly id: Int64;
@@ -199,6 +202,8 @@ export interface Player extends Person {
   isLifted(cardonlyid: number): boolean;
   /** A feature has it at work. */
   isHeld(cardonlyid: number): boolean;
+  /** Where that is. */
+  workOf(cardonlyid: number): Work | undefined;
   /** A contest runs on a line-up: it may not change. */
   isFixed(team: number): boolean;
   /** A mode doesn't let it into this line-up. */

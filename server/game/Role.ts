@@ -27,6 +27,7 @@ import type {
   Settled,
   StoredFight,
   Terms,
+  Work,
 } from '../sample';
 import type { Army } from './Army';
 import { BAG } from './Bag';
@@ -533,7 +534,15 @@ export class Role implements Player {
   }
 
   isHeld(cardonlyid: number): boolean {
-    return this._samples.with('holds').some((sample) => sample.holds?.(cardonlyid));
+    return !!this.workOf(cardonlyid);
+  }
+
+  workOf(cardonlyid: number): Work | undefined {
+    for (const sample of this._samples.with('holds')) {
+      const work = sample.holds?.(cardonlyid);
+      if (work) return work;
+    }
+    return undefined;
   }
 
   /** From all features. */

@@ -10,7 +10,7 @@ const rules = readRules();
 
 /** Whatever requests could give. */
 const items = rules.book.table('mydb_item_base_tbl_utf8').map((row) => row['id|d']);
-const ODD = [0, 1, 2, 3, 6, -1, 99, 2 ** 31 - 1, -(2 ** 31)];
+const ODD = [0, 1, 2, 3, 6, -1, 99, 2 ** 31 - 1, -(2 ** 31), '9223372036854775807'];
 const ROUNDS = 150;
 const ASCENDED = 201013;
 /** What they give is left to chance; their lists are those of the answers. */
@@ -59,6 +59,8 @@ function start() {
   role.send = (cmd, body) => {
     const code = muteCode(cmd, body as Readonly<Record<string, unknown>> | undefined);
     if (code) faults.push(`mydb_tishipiaozi_tbl lacks ${code}`);
+    // What no field can hold throws.
+    rules.codec.encode(cmd, body ?? {});
     send(cmd as never, body as never);
   };
   return { faults, role };

@@ -1,7 +1,8 @@
 import type { stSingleCardInfo } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Player, Row } from '../sample';
-import { isKept } from './duties';
+import type { Duty } from './duties';
+import { dutyOf } from './duties';
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -32,7 +33,18 @@ interface Asked {
 }
 
 const HERO = 7;
-const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, LIFTED: 11, CLOSED: 12, LOCKED: 13 } as const;
+const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, LIFTED: 11, CLOSED: 12 } as const;
+const BUSY = 10;
+const duties: Readonly<Record<Duty, number>> = {
+  locked: 13,
+  deputy: 14,
+  altar: 15,
+  linked: 16,
+  exchange: BUSY,
+  home: BUSY,
+  land: BUSY,
+  pet: BUSY,
+};
 
 /** Makes another hero out of one; both wait until the player has decided. */
 export class HeroExchange {
@@ -108,7 +120,8 @@ export class HeroExchange {
     const { _player: player } = this;
     if (!this._rules.opens()) return Refusal.CLOSED;
     if (!player.heroes.has(id)) return Refusal.NO_HERO;
-    if (isKept(player, id)) return Refusal.LOCKED;
+    const duty = dutyOf(player, id);
+    if (duty) return duties[duty];
     if (player.isLifted(id)) return Refusal.LIFTED;
     return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
   }

@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Item, Player, Row } from '../sample';
+import type { Item, Player, Row, Work } from '../sample';
 
 /** It backs another hero. */
 export const isDeputy = ({ heroes }: Player, id: number): boolean =>
@@ -14,6 +14,17 @@ export const isBound = (player: Player, id: number): boolean =>
 
 /** A hero that must not be used up: it is bound, or has a pet with it. */
 export const isKept = (player: Player, id: number): boolean => isBound(player, id) || !!player.heroes.get(id)?.petId;
+
+/** What keeps a hero from being used up, for answers that name it. */
+export type Duty = Work | 'deputy' | 'linked' | 'locked' | 'pet';
+
+export function dutyOf(player: Player, id: number): Duty | undefined {
+  const { LianJieOnlyid, petId } = player.heroes.get(id) ?? {};
+  if (player.lockedHeroes.has(id)) return 'locked';
+  if (LianJieOnlyid) return 'linked';
+  if (isDeputy(player, id)) return 'deputy';
+  return player.workOf(id) ?? (petId ? 'pet' : undefined);
+}
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { chancesIn, draw, event, oneOf, Peddler, postOf, Sale, sample } from '#sample';
+import { chancesIn, draw, event, oneOf, Peddler, postOf, Sale, sample, shortOf } from '#sample';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureEvents } from './AdventureEvents';
 import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
@@ -283,7 +283,7 @@ export default sample((player) => {
       const acts: Readonly<Record<number, () => void>> = {
         [AdventureAsk.EOT_DICE]: roll,
         [AdventureAsk.EOT_PROCESSEVENT]: handle,
-        [AdventureAsk.EOT_GETROUNDPRIZE]: () => claim(Number(param1)),
+        [AdventureAsk.EOT_GETROUNDPRIZE]: () => claim(shortOf(param1)),
         [AdventureAsk.EOT_DICETEN]: rollTen,
         [AdventureAsk.EOT_REFRESHSHOP]: refresh,
         [AdventureAsk.EOT_BUYSHOP]: () => buy(Number(param1)),

@@ -1,4 +1,5 @@
-import { event, Investment, isKept, numbers, sample } from '#sample';
+import type { Duty } from '#sample';
+import { dutyOf, event, Investment, numbers, sample } from '#sample';
 
 const LIMIT = 2;
 const CONVERT = 95;
@@ -8,12 +9,21 @@ const Refusal = {
   USED_UP: 3,
   WRONG: 4,
   LIFTED: 7,
-  LOCKED: 8,
   FIGHTS: 9,
   NO_HERO: 10,
   UNKNOWN: 11,
   SAME: 16,
 } as const;
+const duties: Readonly<Record<Duty, number>> = {
+  exchange: 5,
+  deputy: 6,
+  locked: 8,
+  land: Refusal.FIGHTS,
+  altar: 17,
+  pet: 18,
+  linked: 19,
+  home: 20,
+};
 
 /** Takes heroes and gives another one, each as often as its row says. */
 export default sample((player) => {
@@ -33,7 +43,8 @@ export default sample((player) => {
     if (!hero) return Refusal.NO_HERO;
     if (!forms.includes(hero.cardid)) return Refusal.WRONG;
     if (player.isLifted(id)) return Refusal.LIFTED;
-    if (isKept(player, id)) return Refusal.LOCKED;
+    const duty = dutyOf(player, id);
+    if (duty) return duties[duty];
     return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
   };
 

@@ -95,7 +95,7 @@ export default sample((player) => {
   return {
     opensWith: OPENS,
     login: tell,
-    holds: (cardonlyid) => placed.some(({ onlyid }) => onlyid === cardonlyid),
+    holds: (cardonlyid) => placed.some(({ onlyid }) => onlyid === cardonlyid) && 'altar',
     heroGone: ({ cardonlyid }) => {
       if (placed.some(({ onlyid }) => onlyid === cardonlyid))
         change(placed.filter(({ onlyid }) => onlyid !== cardonlyid));

@@ -319,7 +319,7 @@ export default sample((player) => {
       receive();
       if (recover() || unlock()) tell();
     },
-    holds: (hero) => busy().includes(hero),
+    holds: (hero) => busy().includes(hero) && 'land',
     '31.59': (asked) => {
       const { areatype, opttype } = asked;
       const holding = opttype === Oper.REQ_INFO && cellAt(asked) ? lands.at(cellAt(asked)!) : undefined;

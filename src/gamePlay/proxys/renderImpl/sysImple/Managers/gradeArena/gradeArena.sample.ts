@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { sample, shortOf } from '#sample';
 import { GradeScribe } from './GradeScribe';
 import { GradeSeasons } from './GradeSeasons';
 import { FUNCTION } from './gradeRules';
@@ -66,7 +66,7 @@ export default sample((player) => {
     },
     '32.1': ({ parm, queryType }) => {
       follow();
-      ladder.answer(queryType, Number(parm));
+      ladder.answer(queryType, shortOf(parm));
     },
     '32.9': ({ parm1, parm2, parm3, queryType }) => {
       follow();

@@ -269,7 +269,7 @@ export default sample((player) => {
       dismiss(Worker.HEROES, cardonlyid);
       tell();
     },
-    holds,
+    holds: (id) => holds(id) && 'home',
     assists: (chore, all) => {
       if (chore !== Chore.HOME) return undefined;
       const items: string[] = [];

@@ -14,6 +14,7 @@ import {
   postOf,
   robotOf,
   sample,
+  shortOf,
   shownHero,
   stakeOf,
   storedFight,
@@ -415,12 +416,12 @@ export default sample((player) => {
         [emUItype.UI_BATTLE]: fight,
         [emUItype.UI_BUY]: buy,
         [emUItype.UI_FIRST_PRIZE]: claim,
-        [emUItype.UI_SEASON_LOG]: () => tellDeeds(`${player.id}`, about),
-        [emUItype.UI_SHARE]: () => tellDeeds(`${tarUllonlyId}`, about),
+        [emUItype.UI_SEASON_LOG]: () => tellDeeds(`${player.id}`, shortOf(parm)),
+        [emUItype.UI_SHARE]: () => tellDeeds(`${tarUllonlyId}`, shortOf(parm)),
         [emUItype.UI_BATTLE_P_LOG]: () => tellFights(0),
         [emUItype.UI_BATTLE_M_LOG]: () => tellFights(1),
         [emUItype.UI_BATTLE_BRIEFING]: () => tellFight(about),
-        [emUItype.UI_TOPRANK]: () => tellTops(about),
+        [emUItype.UI_TOPRANK]: () => tellTops(shortOf(parm)),
         [emUItype.UI_DOSHARE]: () => share(about),
       };
       answers[eType]?.();

@@ -13,7 +13,7 @@ export default sample((player) => {
   });
   return {
     opensWith: 43, // 祈愿
-    holds: (cardonlyid) => exchange.source === cardonlyid,
+    holds: (cardonlyid) => exchange.source === cardonlyid && 'exchange',
     login: () => exchange.tell(),
     heroChanged: (hero) => exchange.heroChanged(hero),
     '3.102': (asked) => player.send('3.103', exchange.answer(asked)),

@@ -23,7 +23,7 @@ export default sample((player) => {
   };
   return {
     opensWith: runs,
-    holds: (cardonlyid) => exchange.source === cardonlyid,
+    holds: (cardonlyid) => exchange.source === cardonlyid && 'exchange',
     login: () => exchange.tell(),
     heroChanged: (hero) => exchange.heroChanged(hero),
     '28.81': (asked) => player.send('28.82', exchange.answer(asked)),
