@@ -221,8 +221,10 @@ export class PfApi {
   get shareArgs(): string {
     return `masterId=${LoginInfo.loginOnlyID}`;
   }
-  /** By the host's own window; `done` hears how it went, where the host tells. */
-  shareGame(_card: ShareCard | null = null, _query = this.shareArgs, _done?: Answer): void {}
+  /** By the host's own window: false where it has none. `done` hears how it went, where the host tells. */
+  shareGame(_card: ShareCard | null = null, _query = this.shareArgs, _done?: Answer): boolean {
+    return false;
+  }
   /** What the host's own menu shares. */
   offerInMenu(_card: ShareCard): void {}
   /** Which of its pictures a button for sharing takes; none where the host has no window for it. */

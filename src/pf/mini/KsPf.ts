@@ -105,13 +105,14 @@ export abstract class KsPf extends MiniPf {
   }
 
   // --- Sharing and service
-  override shareGame(card: ShareCard | null = null, _query = '', done?: Answer): void {
+  override shareGame(card: ShareCard | null = null, _query = '', done?: Answer): boolean {
     this.wx.shareAppMessage?.({
       templateId: card?.title ?? '',
       query: this.shareArgs,
       ...this._hears(done),
       complete: (data: unknown) => done?.({ code: 2, data }),
     });
+    return !!this.wx.shareAppMessage;
   }
 
   override navi2Service(): void {

@@ -280,8 +280,9 @@ export abstract class MiniPf extends PfApi {
   }
 
   // --- Sharing
-  override shareGame(card: ShareCard | null = null, query = this.shareArgs, _done?: Answer): void {
+  override shareGame(card: ShareCard | null = null, query = this.shareArgs, _done?: Answer): boolean {
     this.wx.shareAppMessage?.(this._shared(card, query));
+    return !!this.wx.shareAppMessage;
   }
 
   protected _shared(card: ShareCard | null, query: string): object {
@@ -317,7 +318,7 @@ export abstract class MiniPf extends PfApi {
 
   // --- Messages that players subscribe to
   override get showSub(): boolean {
-    return !!this.wx.requestSubscribeMessage;
+    return !!this.wx.requestSubscribeMessage && !!GameArgs.args.subscribeIds;
   }
 
   override reqSubscribe(tmplIds: readonly string[], accepted: TakesTemplates, over: () => void = () => {}): void {

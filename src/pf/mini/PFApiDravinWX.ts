@@ -25,8 +25,8 @@ export class PFApiDravinWX extends WxPf {
     this._enter(user, about, loginFun, { sign: textOf(signCP), tellsPage: true });
   }
 
-  override shareGame(card: ShareCard | null = null, query = this.shareArgs): void {
+  override shareGame(card: ShareCard | null = null, query = this.shareArgs): boolean {
     if (this.wx.shareAppMessage) this.sdk.gdtReportShare?.();
-    super.shareGame(card, query);
+    return super.shareGame(card, query);
   }
 }

@@ -25,8 +25,8 @@ export class PFApiGurnKS extends KsPf {
     });
   }
 
-  override shareGame(card: ShareCard | null = null, query = '', done?: Answer): void {
-    this.sdk.gdtReportShare?.();
-    super.shareGame(card, query, done);
+  override shareGame(card: ShareCard | null = null, query = '', done?: Answer): boolean {
+    if (this.wx.shareAppMessage) this.sdk.gdtReportShare?.();
+    return super.shareGame(card, query, done);
   }
 }

@@ -69,8 +69,9 @@ export class PFApiPelkBILI extends WxPf {
     return { title: card?.title ?? '', imageUrl: card?.imageUrl || shareImage, query };
   }
 
-  override shareGame(card: ShareCard | null = null, query = this.shareArgs): void {
+  override shareGame(card: ShareCard | null = null, query = this.shareArgs): boolean {
     this.wx.shareAppMessage?.(() => this._shared(card, query));
+    return !!this.wx.shareAppMessage;
   }
 
   protected override _subscription(templates: readonly string[]): object {

@@ -46,9 +46,10 @@ export class PFApiVosWX extends WxPf {
     return this.sdk.getShareParamStr?.() ?? '';
   }
 
-  override shareGame(card: ShareCard | null = null, query = this.shareArgs): void {
+  override shareGame(card: ShareCard | null = null, query = this.shareArgs): boolean {
     const all = [query, this._shareParams].filter(Boolean).join('&');
     this.sdk.shareOnQuery?.(this._shared(card, all));
+    return !!this.sdk.shareOnQuery;
   }
 
   override reqSubscribe(templates: readonly string[], accepted: TakesTemplates, over: () => void = () => {}): void {

@@ -53,8 +53,7 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
     const isWanted = (accepted: readonly string[]) => (type: number) =>
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
     const asked = own.length ? own : templates;
-    if (!templates.length) send(types);
-    else PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
+    PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
   }
 
   cancelSub(types: readonly number[]): void {

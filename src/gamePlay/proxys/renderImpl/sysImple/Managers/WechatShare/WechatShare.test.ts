@@ -2,8 +2,10 @@ import { CardTool, EventBridge, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
+const hostShares = () => Object.assign(PfApi.getMe(), { canShare: true, shareGame: () => true });
+
 test('invitations count when the player comes back, five a day', (game) => {
-  PfApi.getMe().canShare = true;
+  hostShares();
   const panel = game.open(SysRef.wechatShareManager);
   const invite = () => {
     SysRef.wechatShareManager.share();
@@ -29,7 +31,7 @@ test('invitations count when the player comes back, five a day', (game) => {
 });
 
 test('an invitation counts also when the host has closed the game meanwhile', async (game) => {
-  PfApi.getMe().canShare = true;
+  hostShares();
   SysRef.wechatShareManager.share();
   PfApi.getMe().reloadGame();
   await game.restart();

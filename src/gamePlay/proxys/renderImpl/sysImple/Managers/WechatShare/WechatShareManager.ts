@@ -79,8 +79,8 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
 
   share(): void {
     // Hosts don't say whom the invitation has reached: the way there and back counts.
-    SysRef.earned.sendOnReturn('28.95', { type: 0, order: 0, addtimes: 1 });
-    PfApi.getMe().shareGame({ title: 'Tamsel', imageUrl: '', imageUrlId: '' });
+    const card = { title: 'Tamsel', imageUrl: '', imageUrlId: '' };
+    SysRef.earned.share(card, '28.95', { type: 0, order: 0, addtimes: 1 });
   }
 
   claim({ id: index, type }: WechatShareTpl): void {

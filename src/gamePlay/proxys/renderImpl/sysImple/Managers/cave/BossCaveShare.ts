@@ -85,8 +85,8 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const { hardLvText, id, realm } = this._level!;
     const { name = '', shareIndex = 0 } = BossCaveTpl.queryByInfo(id, realm) ?? {};
     const card = neighbours.gameClubManager?.beastCard(hardLvText + name, shareIndex) ?? null;
-    PfApi.getMe().shareGame(card, `cavesOnlyid=${this._key}`);
-    this.closeMe();
+    if (PfApi.getMe().shareGame(card, `cavesOnlyid=${this._key}`)) this.closeMe();
+    else this._copy();
   }
 
   private _shareCross(): void {

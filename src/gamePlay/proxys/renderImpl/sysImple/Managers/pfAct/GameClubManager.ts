@@ -191,8 +191,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       this.sendRpcNotice('2.204', { operate: ClubAsk.CLAIM, taskid: share.id });
     else {
       this._isFromHere = false;
-      if (!this.dayshare) SysRef.earned.sendOnReturn('2.204', { operate: ClubAsk.SHARED });
-      PfApi.getMe().shareGame(this.shareCard());
+      if (this.dayshare) PfApi.getMe().shareGame(this.shareCard());
+      else SysRef.earned.share(this.shareCard(), '2.204', { operate: ClubAsk.SHARED });
     }
   }
 

@@ -52,6 +52,14 @@ test('the day’s share is rewarded once', (game) => {
   expect([game.player.count(JADE) - before, game.messages().at(-1)]).toEqual([20, '奖励已领取']);
 });
 
+test('where the host can share nothing, a tap is no invitation', (game) => {
+  host({ canShare: true, wxApp: true, showGameClub: true });
+  SysRef.wechatShareManager.share();
+  game.tap(game.open(SysRef.gameClubManager).btnOper);
+  back(game);
+  expect([game.sent('28.95'), game.sent('2.204'), game.messages().at(-1)]).toEqual([[], [], '当前平台无法分享']);
+});
+
 test('tasks of the game club count what the host has seen', (game) => {
   const dataList = [{ dataType: { type: 4 }, value: 3 }];
   const allowed = { successInfo: { authSetting: { 'scope.gameClubData': true } } };

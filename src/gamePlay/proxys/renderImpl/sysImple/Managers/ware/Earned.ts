@@ -1,6 +1,8 @@
 import { localStore } from '#engine';
-import { EventBridge, MyLogicData } from '#game';
+import { EventBridge, MyLogicData, SendMsgTools } from '#game';
 import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
+import type { ShareCard } from '#src/pf/GameSide';
+import { PfApi } from '#src/pf/PfApi';
 import { ManagerBase } from '../../ManagerBase';
 
 /** A time that no request is marked with. */
@@ -37,9 +39,10 @@ export class Earned extends ManagerBase {
     this.sendRpcNotice('2.48', { sendtime: NEVER });
   }
 
-  /** Claims it when the player is back from a window of the host that opens now. */
-  sendOnReturn<K extends keyof Sends>(cmd: K, body: Request<K>): void {
-    localStore.setJSON(this._tripKey, [{ cmd, body }]);
+  /** Invites others by the host's own window, and claims what that earns when the player is back from there. */
+  share<K extends keyof Sends>(card: ShareCard | null, cmd: K, body: Request<K>): void {
+    if (PfApi.getMe().shareGame(card)) localStore.setJSON(this._tripKey, [{ cmd, body }]);
+    else SendMsgTools.message('当前平台无法分享');
   }
 
   private get _key(): string {
