@@ -39,3 +39,23 @@ test('whatever tasks and looks ask for has a way that leads there', (game) => {
   });
   expect(lost).toEqual([]);
 });
+
+test('a way leads to the first page of a window, whatever was looked at last', (game) => {
+  const { friendManager, jijinzhuManager, levelShareMaster } = SysRef;
+  const windows = [
+    [1047, levelShareMaster, () => levelShareMaster.ui.tabLevCrystalSys],
+    [1024, jijinzhuManager, () => jijinzhuManager.view.tabWelfareJiJin],
+    [1005, friendManager, () => friendManager.uiLoader!.view!.tabFriendFunc],
+  ] as const;
+  for (const [way, window, bar] of windows) {
+    GameAction.doAction(way);
+    game.wait(100);
+    const first = bar().selectedIndex;
+    game.tap(bar().items.findLast(({ visible }) => visible)!);
+    window.closeMe();
+    GameAction.doAction(way);
+    game.wait(100);
+    expect(bar().selectedIndex).toBe(first);
+    window.closeMe();
+  }
+});

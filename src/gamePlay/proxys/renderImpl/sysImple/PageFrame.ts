@@ -55,6 +55,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     this._pages.sort((a, b) => a.tab - b.tab);
   }
 
+  override turnToFirst(): void {
+    const first = this._pages.findIndex((page) => isThere(page));
+    if (this._tabs[first]) this._bar.selectedIndex = first;
+  }
+
   /** Something has opened or closed a page. */
   refreshTabs(): void {
     const bar = this._bar;

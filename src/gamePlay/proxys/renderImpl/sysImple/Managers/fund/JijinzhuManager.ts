@@ -56,6 +56,10 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
     this.openMe();
   }
 
+  override turnToFirst(): void {
+    this._tag = `${this.uiLoader?.view?.tabWelfareJiJin.items.find(({ visible }) => visible)?.tag ?? ''}`;
+  }
+
   protected override boxFor(page: ManagerBase): Sprite {
     return page === SysRef.fundManager ? this._ui.fundBox1 : this._ui.fundBox2;
   }

@@ -124,7 +124,10 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       JZJCTMatchmaking.getMe().closeMe();
       JZJCT_match.getMe().closeMe();
     });
-    GameAction.bind(ACTION, () => this.openMe());
+    GameAction.bind(ACTION, () => {
+      this.turnToFirst();
+      this.openMe();
+    });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => {
       SysRef.actEntranceManager.setBtnState(BtnID.JZJCT, true, this);
       // Until the peak is known the line-ups can't be changed.
@@ -160,6 +163,11 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     this.sendMsg(Query.QUERY_MAIN, 0);
     this._sendMsg(PeakQuery.QUERY_DASHEN);
     this._sendMsg(PeakQuery.QUERY_MAIN);
+  }
+
+  /** What goes on now. */
+  override turnToFirst(): void {
+    if (!this.isOpen) this.weapon = this.funcData?.statu === MATCH_STATUS.PEAK ? PEAK : LADDER;
   }
 
   private _renew(): void {
@@ -288,7 +296,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
 
   private _phaseChanged(state: CenterArenaStatuChange): void {
     this.funcData = state;
-    if (!this.isOpen) this.weapon = state.statu === MATCH_STATUS.PEAK ? PEAK : LADDER;
+    this.turnToFirst();
     if (this._mainData) this.sendMsg(Query.QUERY_MAIN, 0);
     if (this.isOpen) this.onTabSelect(this.nowPage);
     this.checkTips();

@@ -190,6 +190,11 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.tabSummon.selectedIndex = TABS.length - 1;
   }
 
+  override turnToFirst(): void {
+    const { view } = this.uiLoader ?? {};
+    if (view) view.tabSummon.selectedIndex = TABS.length - 1;
+  }
+
   protected override afterOpen(): void {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_OPEN, true);
     sway(this._ui.boxBell);
