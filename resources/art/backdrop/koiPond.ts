@@ -3,7 +3,8 @@ import { Seed } from '../seed';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
 
-const fish = (x: number, y: number, turn: number, size: number, body: string, marks: string): string =>
+/** A koi from above, 168 long. */
+export const fish = (x: number, y: number, turn: number, size: number, body: string, marks: string): string =>
   place(
     at`translate(${x} ${y}) rotate(${turn}) scale(${size})`,
     oval(6, 14, 62, 16, '#0B2F38', 0.35) +
