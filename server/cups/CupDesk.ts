@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64, stBaseItemInfo } from '#netData';
 import { isPlayer, storedFight } from '../contests/Contest';
+import { nameFor } from '../players/bareName';
 import { lookOf } from '../players/look';
 import type { Person, Player } from '../sample';
 import { barrageOf } from './barrage';
@@ -134,7 +135,7 @@ export class CupDesk {
       headId: this._lookOf(person),
       headframeid: person.frame,
       scoreVal: this._rules.standOf(person).power,
-      szName: bytes.encode(person.name),
+      szName: bytes.encode(nameOf(person)),
       nVal: (points.get(person) ?? 0) * this._rules.points,
     }));
   }
@@ -147,7 +148,7 @@ export class CupDesk {
       onlyId: this._idOf(person),
       robot: !isPlayer(person),
       bodyId: person.body ?? this._lookOf(person),
-      szName: bytes.encode(person.name),
+      szName: bytes.encode(nameOf(person)),
       nVal: cup.worships.get(i + 1) ?? 0,
     }));
     return { ullonlyId: this._player.id, infos, dailyVal: this._worshipped };
@@ -174,7 +175,7 @@ export class CupDesk {
     return {
       robot: !isPlayer(person),
       playerinfo: {
-        name: person.name,
+        name: nameOf(person),
         onlyid: this._idOf(person),
         level: person.level,
         fightscore,
@@ -244,11 +245,14 @@ export class CupDesk {
       lev: person.level,
       headframeid: person.frame,
       headId: this._lookOf(person),
-      name: bytes.encode(person.name),
+      name: bytes.encode(nameOf(person)),
       zhenfatype: this._rules.standOf(person).array,
     };
   }
 }
+
+/** With the mark of their server: the client can't tell that of robots. */
+const nameOf = (person: Person): string => nameFor({ id: 0 }, person);
 
 const winsideOf = ({ result }: Match): number => (result ? (result.leftWins ? 0 : 1) : OPEN);
 

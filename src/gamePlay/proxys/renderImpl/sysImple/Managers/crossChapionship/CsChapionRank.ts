@@ -70,7 +70,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
       const shared = { index: i + 1, championpoint, onlyid, robot, actType: this.activeType };
       const row = robot ? robotBy(onlyid) : null;
       if (robot && !row) return [];
-      const name = StrTools.nameWithZone(row?.name ?? written.decode(szName), `${onlyid}`);
+      const name = StrTools.nameWithZone(written.decode(szName) || (row?.name ?? ''), `${onlyid}`);
       if (!row) return [{ ...shared, name, headId, headframeid, fightscore }];
       return [{ ...shared, name, headId: lookOf(row), headframeid: 0, fightscore: row.cp }];
     });

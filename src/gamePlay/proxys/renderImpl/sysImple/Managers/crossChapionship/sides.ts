@@ -31,17 +31,11 @@ export interface ShownSide {
 export const robotBy = (id: stCrsChampionSideInfo['ullOnlyId']): RobotInfo | null =>
   CardTool.getRobot(Number(id)) as RobotInfo | null;
 
-/** Robots are known by their id alone. */
+/** Robots look as their row says. */
 export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: stCrsChampionSideInfo): ShownSide {
   const row = robot ? robotBy(ullOnlyId) : null;
-  if (row)
-    return {
-      name: StrTools.nameWithZone(row.name, `${ullOnlyId}`),
-      face: faceOf({ look: lookOf(row) }),
-      frame: 0,
-      lev: row.lev,
-    };
   const own = written.decode(name);
+  if (row) return { name: own || row.name, face: faceOf({ look: lookOf(row) }), frame: 0, lev: row.lev };
   return {
     name: robot ? own : StrTools.nameWithZone(own, `${ullOnlyId}`),
     face: robot ? '' : FeatureTool.getIcon(headId),

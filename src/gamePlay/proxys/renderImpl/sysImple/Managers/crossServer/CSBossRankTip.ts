@@ -33,6 +33,7 @@ export class CSBossRankTip extends TipsBase<kuafuboss1UI, { readonly infos: read
     }));
     listRank.array = rows.slice(PODIUM);
     const headId = MyLogicData.role.feature.model ?? 0;
-    boxMy.dataSource = rows.find(({ isOwn }) => isOwn) ?? { rank: 0, name: MyLogicData.name, dmg: '--', headId };
+    const name = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
+    boxMy.dataSource = rows.find(({ isOwn }) => isOwn) ?? { rank: 0, name, dmg: '--', headId };
   }
 }
