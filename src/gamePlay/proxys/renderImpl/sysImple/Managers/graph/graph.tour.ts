@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { kindOf } from './graphCells';
+import { yieldOf } from './graphRules';
 import { GraphBagTip } from './tip/GraphBagTip';
 import { GraphOneKeyResolveTip } from './tip/GraphOneKeyResolveTip';
 import { GraphOperPanel } from './tip/GraphOperPanel';
@@ -36,6 +37,5 @@ export default {
   GraphResolveTip: () => GraphResolveTip.getMe().open(one(1)),
   GraphTips: () => GraphTips.getMe().open(one(5)),
   GraphUpTip: () => GraphUpTip.getMe().open(one(5)),
-  ResolvePrePanel: () =>
-    ResolvePrePanel.getMe().open({ items: [{ dwBaseId: 206015, dwCount: 8 }], select: [one(1).onlyId] }),
+  ResolvePrePanel: () => ResolvePrePanel.getMe().open({ items: yieldOf([one(1)]), select: [one(1).onlyId] }),
 };

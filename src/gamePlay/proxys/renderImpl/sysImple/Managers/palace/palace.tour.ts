@@ -5,7 +5,6 @@ import { BackPrevTip1 } from './BackPrevTip1';
 import { BackPrevTip2 } from './BackPrevTip2';
 import { CardBackManager } from './CardBackManager';
 import { CardRecoveryBag } from './CardRecoveryBag';
-import { CardRecoveryConfirm } from './CardRecoveryConfirm';
 import { CardRecoveryManager } from './CardRecoveryManager';
 import { CardTranBag } from './CardTranBag';
 import { CardTranRetPanel } from './CardTranRetPanel';
@@ -25,6 +24,16 @@ const hero = () => {
 async function open(page: ManagerBase): Promise<void> {
   page.openMe();
   await until(() => page.isOpen && page.uiLoader?.view);
+}
+
+/** With a hero chosen: what comes back of it is on the way. */
+async function openRecovery() {
+  const page = CardRecoveryManager.getMe();
+  await open(page);
+  const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
+  page.refreshShowRecoveryCard(card);
+  SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
+  return page.uiLoader!.view!;
 }
 
 export default {
@@ -52,15 +61,12 @@ export default {
       ({ Star }) => Star > 4,
       () => {},
     ),
-  CardRecoveryConfirm: () =>
-    CardRecoveryConfirm.getMe().ask(hero(), SysRef.cardBackMan.getBackItem([hero().OnlyID]), 0),
-  CardRecoveryManager: async () => {
-    const page = CardRecoveryManager.getMe();
-    await open(page);
-    const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
-    page.refreshShowRecoveryCard(card);
-    SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
+  CardRecoveryConfirm: async () => {
+    const { btnDone, listItems } = await openRecovery();
+    await until(() => listItems.array.length > 0);
+    btnDone.emit('click', null as never);
   },
+  CardRecoveryManager: openRecovery,
   CardTrans: async () => {
     const page = CardTrans.getMe();
     await open(page);

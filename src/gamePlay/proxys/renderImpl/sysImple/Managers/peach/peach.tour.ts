@@ -1,4 +1,5 @@
 import { SysRef, standBattle, TplTable } from '#game';
+import { until } from '#test/walk/waiting';
 import { PeachChaPanel } from './PeachChaPanel';
 import { PeachRwdPanel } from './PeachRwdPanel';
 import { PeachSupport } from './PeachSupport';
@@ -12,5 +13,9 @@ export default {
   PeachField: () => standBattle(first().insId, SysRef.peachField),
   PeachRwdPanel: () => PeachRwdPanel.getMe().showPanel(garden),
   PeachSupport: () => PeachSupport.getMe().openByIndex(0),
-  PeachSweeping: () => SysRef.peachSweeping.open(first()),
+  PeachSweeping: async () => {
+    SysRef.peach.openMe();
+    await until(() => SysRef.peach.isOpen);
+    SysRef.peach.uiLoader!.view!.btnSweeping.emit('click', null as never);
+  },
 };
