@@ -6,6 +6,9 @@ const WIDTH = 678;
 const TIERS = 5;
 const PITCH = WIDTH / TIERS;
 
+/** Beside the days: fingers hit it as far as the edge of the screen. */
+const arrow = { skin: 'btn-arrow', y: 16, width: 32, height: 40, hitArea: [-8, -16, 56, 72] } as const;
+
 /** The mountain that the gifts lead up. */
 const HIGH = 400;
 
@@ -75,9 +78,9 @@ export default (
       <progressBar var="proRwd" skin="progress-gold" x={0} y={HIGH + 8} width={WIDTH - PITCH / 2} height={16} />
     </box>
     <box height={72}>
-      <Button var="btnLast" skin="btn-arrow" x={-20} y={16} width={32} height={40} rotation={180} />
+      <Button var="btnLast" {...arrow} x={-20} rotation={180} />
       <list var="listDay" x={20} y={0} width={638} height={72} columns={7} gapX={10} selectEnabled cell={day} />
-      <Button var="btnNext" skin="btn-arrow" x={666} y={16} width={32} height={40} />
+      <Button var="btnNext" {...arrow} x={666} />
     </box>
     <SubTabs
       var="tabType"

@@ -19,11 +19,19 @@ const storey = (
       name="btnInfo"
       skin="btn-mist-s"
       {...place(98, 100, 124, 42)}
+      hitArea={[0, -14, 124, 70]}
       label="查看详情"
       labelSize="note"
       labelOutline="mist"
     />
-    <Button name="btnCha" skin="btn-confirm-s" {...place(164, 100, 78, 42)} label="挑战" labelSize="note" />
+    <Button
+      name="btnCha"
+      skin="btn-confirm-s"
+      {...place(164, 100, 78, 42)}
+      hitArea={[0, -14, 78, 70]}
+      label="挑战"
+      labelSize="note"
+    />
     <picture name="imgDone" skin="check-on" {...place(228, 60, 34, 34)} />
     <picture name="imgLock" skin="lock" {...place(230, 60, 32, 32)} />
   </OverLordPagodaBox>
