@@ -5,8 +5,8 @@ import { Notice } from './Notice';
 
 /** Blocks for new features: 20 items each, and with two more digits 2000 rows of every other kind. */
 const FIRST_BLOCK = 691_000;
-/** Nobody else gets the one of the guide's example. */
-const EXAMPLE = { feature: 'well', block: 691_060 };
+/** Nobody else gets those of the guide's example. Its number is that of its icon and of its commands. */
+const EXAMPLE = { feature: 'well', block: 691_060, number: 122 };
 const END = 700_000;
 const BLOCK = 20;
 /** The windows that most events belong to. */
@@ -53,15 +53,17 @@ export default function main([feature]: string[]): number {
       `sub type ${next(columnOf('mydb_huodongzhu_tbl_utf8', 'nActivityType|d', isIn))}`,
     ];
   });
+  const freeNumber = (ids: readonly number[]): number =>
+    feature === EXAMPLE.feature ? EXAMPLE.number : next([...ids, EXAMPLE.number]);
   const blocks = own.size ? [...own].sort() : [fresh];
   const lines = [
     ...blocks.flatMap((block) => [
       ['items', rangeOf(block, block + BLOCK - 1, taken.get(block))],
       ['all other rows', rangeOf(block * 100, (block + BLOCK) * 100 - 1, taken.get(block))],
     ]),
-    ['icon of the city', `${next(icons)}`],
+    ['icon of the city', `${freeNumber(icons)}`],
     ['page of a hero', `node${next(tags)}`],
-    ['commands', `${next(groups)}.1 on`],
+    ['commands', `${freeNumber(groups)}.1 on`],
     ...events,
   ];
   console.log(own.size ? `${feature} has ids of its own. Free are:` : `Free for ${feature}:`);

@@ -69,7 +69,6 @@ const crate =
           fill(`M${wide / 2 - 24} ${y - 4}H${wide / 2 + 24}V${y + 8}H${wide / 2 - 24}Z`, w.down('#FFE9A8', '#A9772C')))
     );
   };
-/** Water runs off what has just come up. */
 
 export const chainPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   chainLinks: [[40, 190], () => links(20, 6, 7)],
