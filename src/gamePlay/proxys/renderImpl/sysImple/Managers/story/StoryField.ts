@@ -1,4 +1,5 @@
 import type { Sprite } from '#engine';
+import { timer } from '#engine';
 import type { FightRecord, ManagerBase } from '#game';
 import { CombatFieldBase, InsTpl, MapActType, OldView, QueryTools, SysRef } from '#game';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -77,7 +78,13 @@ export class StoryField extends CombatFieldBase {
 
   /** It was told, or skipped. */
   override checkCloseFieldRelative(): void {
-    // Pictures that follow come when they are there.
+    this._skip.hide();
+    // Pictures that follow come when they are there, with a button of their own: what stays in sight meanwhile is taken without this one.
+    if (this._endOpenPanel) timer.frameOnce(1, this._skip, () => this._leave());
+    else this._leave();
+  }
+
+  private _leave(): void {
     if (this._endOpenPanel) OldView.getMe().keep();
     if (SysRef.funEntranceManager.isOpen) super.checkCloseFieldRelative(false);
     this.closeMe();
