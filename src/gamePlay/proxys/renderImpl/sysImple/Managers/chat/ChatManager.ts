@@ -112,6 +112,10 @@ export class ChatManager extends ManagerBase<talkUI> {
     SendMsgTools.addOperMsgHandler('2.9', (_, code) => this.handleChat(code));
     const { guildTalk, sharedHeroes, sharedVideo } = GameAction.eActionID;
     GameAction.bind(guildTalk, () => {
+      if (!this._mayRead(GUILD)) {
+        this._refuse(GUILD);
+        return;
+      }
       this._next = GUILD;
       this.openMe();
     });
