@@ -5,9 +5,9 @@ const STRIP = 120;
 const SHEET = 204;
 /** Heads of windows from elsewhere lie below that of the hall. */
 const behind = { left: 0, right: 0, top: SHEET - 124, bottom: 0 };
-const arrow = { skin: 'btn-arrow', y: 144, width: 40, height: 40, hitArea: [-1, -16, 42, 72] } as const;
+const arrow = { skin: 'btn-arrow', y: 144, width: 40, height: 40, hitArea: [-6, -16, 52, 72] } as const;
 /** Where the arrows stand; five tabs fit between them. */
-const ASIDE = 42;
+const ASIDE = 52;
 
 /** Small pages stand on the sheet, in `boxContent` or `boxLimit`; those with a head of their own in the others. */
 export default (
@@ -32,8 +32,8 @@ export default (
       <panel var="pTab" left={ASIDE} right={ASIDE} top={122} height={82} scroll="horizontal">
         <SubTabs var="tabWelfare" gap={4} items={[{ label: '', dot: 'dot' }]} x={0} y={8} height={72} />
       </panel>
-      <Button var="imgLeft" {...arrow} x={1} rotation={180} />
-      <Button var="imgRight" {...arrow} right={1} />
+      <Button var="imgLeft" {...arrow} x={6} rotation={180} />
+      <Button var="imgRight" {...arrow} right={6} />
       <picture var="imgTipLeft" skin="red-dot" x={0} y={122} visible={false} />
       <picture var="imgTipRight" skin="red-dot" right={0} y={122} visible={false} />
     </box>
