@@ -1,4 +1,4 @@
-import { isKept } from '../heroes/duties';
+import { isDeputy, isKept } from '../heroes/duties';
 import { Investment } from '../heroes/Investment';
 import { numbers } from '../lists';
 import { postOf } from '../players/Post';
@@ -65,6 +65,7 @@ export class Payment {
       return Refusal.WRONG;
     if (used.some((id) => player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))))
       return Refusal.FIGHTS;
+    if (used.some((id) => isDeputy(player, id))) return Refusal.IS_DEPUTY;
     if (used.some((id) => isKept(player, id))) return Refusal.LOCKED;
     if (!this._isExact(price, spent)) return Refusal.WRONG;
     const units = [...spent.Parm1Item, ...spent.Parm2Item, ...(spent.Parm3Item ?? [])].map((id) => `${id}_1`);

@@ -344,7 +344,9 @@ test('the server refuses what the editor never sends', (game) => {
   };
   // None, a team of a group, and one of the map war.
   expect([alone(-1), alone(24), alone(36)]).toEqual(Array(3).fill('阵容类型有误，请重试'));
-  expect([together(unit(one, 2), unit(two, 2)), together(unit(one, 6))]).toEqual(Array(2).fill('布阵失败，请重试'));
+  expect([together(unit(one, 2), unit(two, 2)), together(unit(one, 6))]).toEqual(
+    Array(2).fill('这样的阵容现在无法保存'),
+  );
   expect(together(unit(one, 2), unit(two, 3))).toBe('阵容已保存');
 
   // Six line-ups of six others each.

@@ -23,6 +23,7 @@ const reasons: Readonly<Record<number, number>> = {
   [Refusal.TOO_FEW]: Ret.emSaintMonsterOptRet_EC_NOCARDITEM,
   [Refusal.FIGHTS]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
   [Refusal.LOCKED]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
+  [Refusal.IS_DEPUTY]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
 };
 const WHOLE = 10_000;
 const MOST = 20;
