@@ -269,6 +269,8 @@ interface RankedProps extends Common {
   score?: string;
   /** The player's own row. */
   own?: boolean;
+  /** Nothing stands below the name. */
+  isBrief?: boolean;
 }
 
 /** Somebody in a ranking: place, face, name, power and points. Pictures or views of the medal stand in `medal`. */
@@ -276,6 +278,7 @@ export const RankedRow = ({
   as: Cell,
   border = 'imgBorder',
   children,
+  isBrief,
   medal = 'imgRank',
   own,
   score = 'labScore',
@@ -306,8 +309,8 @@ export const RankedRow = ({
     <picture name="imgHead" x={104} y={10} width={64} height={64} />
     <picture name={border} skin="avatar-frame" x={97} y={3} width={78} height={78} />
     {/* The longest names fit with the mark of their server where nothing else stands beside them. */}
-    <label name="labName" x={190} y={10} width={children ? 250 : 312} height={34} size="name" bold />
-    <label name="labCP" x={190} y={46} width={250} height={28} size="second" tone="soft" />
+    <label name="labName" x={190} y={isBrief ? 25 : 10} width={children ? 250 : 312} height={34} size="name" bold />
+    {!isBrief && <label name="labCP" x={190} y={46} width={250} height={28} size="second" tone="soft" />}
     <label
       name={score}
       right={22}

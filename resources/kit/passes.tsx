@@ -124,7 +124,7 @@ export function PassPanel({
           <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
         </box>
         <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
-        <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
+        <picture var="imgTipUp" skin="red-dot" x={180} y={560} visible={false} />
         <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
         <Button var="btnTen" x={isFree ? 237 : 44} width={276} bottom={foot + 24} label="全部领取" />
         <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" visible={!isFree} />

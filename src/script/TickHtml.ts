@@ -13,6 +13,7 @@ export class TickHtml extends Component<RichText> {
   tickHtml(markup: string): void {
     this._pieces = markup.match(PIECES) ?? [];
     this._count = 0;
+    this.owner.isGrowing = true;
     timer.loop(30, this, this._tick);
     this._tick();
   }

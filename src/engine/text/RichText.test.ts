@@ -17,7 +17,7 @@ it('has the size of its text at once, and grows down when its width is set', () 
   const resized = vi.fn();
   text.on('resize', text, resized);
   text.width = 30;
-  expect([text.width, text.height, text.textWidth]).toEqual([30, 30, 20]);
+  expect([text.width, text.height, text.textWidth]).toEqual([30, 30, 30]);
   expect(resized).toHaveBeenCalled();
 });
 

@@ -16,7 +16,7 @@ export interface TextPart {
 export const PICTURE = '\ufffc';
 
 /** A stretch of one part on one line. */
-interface Stretch {
+export interface Stretch {
   readonly part: TextPart;
   readonly start: number;
   end: number;
@@ -26,6 +26,8 @@ interface Stretch {
 export interface Line {
   readonly stretches: readonly Stretch[];
   readonly width: number;
+  /** The text goes on below for lack of room. */
+  readonly isFull: boolean;
   /** Sets the height when the line is empty. */
   readonly style: Readonly<RunStyle>;
 }
@@ -125,17 +127,17 @@ class LineBreaker {
       if (end > start) break;
       this._line.pop();
     }
-    this._endLine(this._part!);
+    this._endLine(this._part!, true);
   }
 
-  private _endLine({ style }: TextPart): void {
-    this._lines.push({ stretches: this._line, width: this._lineWidth, style });
+  private _endLine({ style }: TextPart, isFull = false): void {
+    this._lines.push({ stretches: this._line, width: this._lineWidth, isFull, style });
     this._line = [];
     this._lineWidth = 0;
   }
 }
 
-function measurerOf({ picture, style }: TextPart): (text: string) => number {
+export function measurerOf({ picture, style }: TextPart): (text: string) => number {
   if (picture) return () => picture.sourceWidth;
   const { letterSpacing } = style;
   const measure = widthsOf(style);

@@ -50,5 +50,5 @@ export function isPair(before: string, after: string): boolean {
   return isMark(before) && isMark(after);
 }
 
-const isMark = (mark: string): boolean =>
+export const isMark = (mark: string): boolean =>
   isWide(mark.charCodeAt(0)) && (CLOSING.includes(mark) || OPENING.includes(mark));

@@ -24,6 +24,8 @@ describe('line breaks in a width of 50', () => {
     ['a long word is cut', 'abcdefghijklm', ['abcdefghi', 'jklm']],
     ['a no-break blank holds', '一二三四\u00a0五', ['一二三', '四\u00a0五']],
     ['line breaks', '一\n二', ['一', '二']],
+    ['no letter ends a text alone', '一二三四五六。', ['一二三四', '五六。']],
+    ['nor a digit: its clause comes along', '一二，三四7', ['一二，', '三四7']],
     ['an emoji of several characters is not cut', '一二三四👩‍🚀', ['一二三四', '👩‍🚀']],
   ])('%s', (_, text, expected) => {
     expect(lines([{ text, style }], 50)).toEqual(expected);
@@ -69,4 +71,29 @@ it('aligns lines, puts sizes on one baseline and tells where links are', () => {
     ['三', 20, 32.8],
   ]);
   expect(links).toEqual([{ target: 'go', x: 10, y: 0, width: 20, height: 20 }]);
+});
+
+it('leaves letters alone in a column, and where more words follow', () => {
+  expect(lines([{ text: '一二三', style }], 10)).toEqual(['一', '二', '三']);
+  const { runs } = layoutText([{ text: '一二三四五六', style }], { wrapWidth: 50, isGrowing: true });
+  expect(runs.map(({ text }) => text)).toEqual(['一二三四五', '六']);
+});
+
+it('takes the end of a clause along in its own style', () => {
+  const green = { ...style, color: '#147558' };
+  const { runs, width } = layoutText(
+    [
+      { text: '一二三，四', style },
+      { text: '五六', style: green },
+      { text: '七。', style },
+    ],
+    { wrapWidth: 70 },
+  );
+  expect(runs.map(({ text, x, width }) => [text, x, width])).toEqual([
+    ['一二三，', 0, 40],
+    ['四', 0, 10],
+    ['五六', 10, 20],
+    ['七。', 30, 20],
+  ]);
+  expect(width).toBe(50);
 });

@@ -1,4 +1,5 @@
 import type { Texture } from '../load/Texture';
+import { accompany } from './accompany';
 import type { Line, TextPart } from './breakLines';
 import { breakLines } from './breakLines';
 import type { RunStyle, TextBlock, TextRun } from './TextBlock';
@@ -28,6 +29,8 @@ interface LayoutOptions {
   readonly wrapWidth?: number;
   readonly leading?: number;
   readonly align?: 'left' | 'center' | 'right';
+  /** More words may follow: no line changes for what comes after it. */
+  readonly isGrowing?: boolean;
 }
 
 /** How much of a letter's height stands above the line that it is written on, and where its middle lies. */
@@ -37,8 +40,9 @@ const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 
 /** Finds the place of each word, in a block as large as the text. */
 export function layoutText(parts: readonly TextPart[], options: LayoutOptions = {}): TextLayout {
-  const { wrapWidth = Number.POSITIVE_INFINITY, leading = 0, align = 'left' } = options;
-  const lines = breakLines(parts, wrapWidth);
+  const { wrapWidth = Number.POSITIVE_INFINITY, leading = 0, align = 'left', isGrowing = false } = options;
+  const broken = breakLines(parts, wrapWidth);
+  const lines = isGrowing ? broken : accompany(broken, wrapWidth);
   const width = Math.ceil(lines.reduce((widest, line) => Math.max(widest, line.width), 0));
   const runs: TextRun[] = [];
   const pictures: TextPicture[] = [];

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { timer } from '#engine';
+import { TextSprite, timer } from '#engine';
 
 interface TypeOptions {
   /** Field of the target that gets the text. */
@@ -32,6 +32,7 @@ export class Typewriter {
     this._pieces = opts.delim ? content.split(opts.delim) : [...content];
     this._index = 0;
     this._text = '';
+    if (target instanceof TextSprite) target.isGrowing = true;
     this.resume();
   }
 

@@ -10,6 +10,7 @@ const OFF = '#7a766c';
 export const inksForPaper: readonly (readonly [ink: string, onPaper: string])[] = [
   ['#3bbf98', GAIN],
   ['#2cb48b', GAIN],
+  ['#489e0b', GAIN],
   ['#15d334', GAIN],
   ['#fa5050', LACK],
   ['#ff8080', LACK],

@@ -20,6 +20,7 @@ export class Shopkeeper {
     private readonly _words: Label,
   ) {
     this._line = _words.text;
+    _words.isGrowing = true;
   }
 
   speak(): void {

@@ -313,7 +313,9 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   private _renderPass(): void {
-    this._ui.labRewardText.visible = SysRef.rewardManager.getBackInfoNpay(RewardType.TRUGA);
+    const { labRewardName, labRewardText } = this._ui;
+    labRewardText.visible = SysRef.rewardManager.getBackInfoNpay(RewardType.TRUGA);
+    labRewardName.y = labRewardText.visible ? 4 : 16;
   }
 
   /** The camp rises, and the buttons around it make room. */

@@ -12,6 +12,10 @@ const texts = {
   waiting: 66718009, // [0]件奇遇在等你
 };
 
+/** Where the button stands that starts and ends them: right of the one for rewards, or in the middle. */
+const BESIDE = 356;
+const ALONE = 230;
+
 /** Travels that go on by themselves, and what they have brought so far. */
 export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingChapterVO> {
   constructor() {
@@ -64,5 +68,6 @@ export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingC
     _ui.btnGetReward.visible = hadAutoTravelingReward;
     _ui.btnAutoTravel.visible = !isAutoTraveling;
     _ui.btnStopAutoTravel.visible = isAutoTraveling;
+    _ui.btnAutoTravel.x = _ui.btnStopAutoTravel.x = hadAutoTravelingReward ? BESIDE : ALONE;
   }
 }

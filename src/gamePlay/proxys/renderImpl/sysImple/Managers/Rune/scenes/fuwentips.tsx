@@ -2,7 +2,7 @@ import { RuneSkillCell, SkillGrid } from '#classes';
 import { Button, Divider, Row, Section, ThingTip, TipButton, TipLines } from '#kit';
 
 const skill = (
-  <RuneSkillCell width={508} height={80}>
+  <RuneSkillCell width={508} height={80} ground="ink">
     <SkillGrid name="grid" width={72} height={72}>
       <picture name="icon" x={0} y={0} width={72} height={72} />
     </SkillGrid>

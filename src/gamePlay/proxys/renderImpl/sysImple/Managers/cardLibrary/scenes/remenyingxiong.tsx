@@ -29,11 +29,11 @@ const band = (
       anchorX={0.5}
       anchorY={0.5}
     />
-    <list name="listCard" x={30} y={74} width={618} height={134} scroll="horizontal" gapX={6} cell={recommendedHero} />
+    <list name="listCard" x={30} y={74} width={612} height={134} scroll="horizontal" gapX={6} cell={recommendedHero} />
     <picture
       name="imgArrow"
       skin="arrow-up"
-      x={652}
+      x={645}
       y={112}
       width={24}
       height={24}

@@ -27,7 +27,7 @@ export default (
   <EventPage>
     <FullList var="listFloor" cell={floor} gapY={12} />
     <Row height={72} gap={14}>
-      <label width={120} tone="soft" text="猎妖功" />
+      <label width={70} tone="soft" text="猎妖功" />
       <label var="labNum" grow size="name" bold />
       <Button var="btnShop" kind="mist" small label="兑换" hint="imgTipShop" />
     </Row>

@@ -6,7 +6,7 @@ export default (
   <RankingPanel title="神域排行" as={FRiftTop3Cell}>
     <FullList
       var="listRoles"
-      cell={<RankedRow as={FRiftRankCell} score="labFloor" />}
+      cell={<RankedRow as={FRiftRankCell} isBrief score="labFloor" />}
       gapY={8}
       empty="三名之后，虚位以待"
       ink="tea"

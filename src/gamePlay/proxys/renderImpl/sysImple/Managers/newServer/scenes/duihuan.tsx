@@ -1,14 +1,16 @@
 import { EventWareCell } from '#classes';
-import { EventPage, FullList, Help, Row, ShopWare } from '#kit';
+import { EventPage, FullList, Help, ShopWare } from '#kit';
 
 /** What idle rewards are exchanged for. */
 export default (
   <EventPage>
-    <Row height={52} gap={12}>
-      <label var="labCoin" width={170} tone="soft" />
-      <label var="labNum" grow size="name" bold />
+    <box height={52}>
+      <hBox height={52} space={12}>
+        <label var="labCoin" height={52} tone="soft" />
+        <label var="labNum" height={52} size="name" bold />
+      </hBox>
       <Help free var="btnIntro" right={0} top={0} />
-    </Row>
+    </box>
     <FullList var="listItem" cell={<ShopWare as={EventWareCell} />} columns={3} />
   </EventPage>
 );

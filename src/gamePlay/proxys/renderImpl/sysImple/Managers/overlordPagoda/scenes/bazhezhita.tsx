@@ -108,7 +108,7 @@ export default (
       <list var="listProgressBar" cell={milestone} rows={5} gapY={0} x={566} y={196} width={184} height={420} />
       <Button var="labReward" skin="plate" {...place(556, 624, 184, 60)}>
         <picture skin="icon/scroll_zhanling11.png" {...place(8, 6, 48, 48)} />
-        <label {...place(58, 4, 120, 28)} size="second" bold ground="ink" text="霸主战令" />
+        <label var="labRewardName" {...place(62, 4, 116, 28)} size="second" bold ground="ink" text="霸主战令" />
         <label var="labRewardText" {...place(52, 30, 130, 26)} size="note" ground="ink" tone="gain" text="（已激活）" />
         <RedDot var="imgTipReward" />
       </Button>
@@ -147,10 +147,10 @@ export default (
       <RoundButton var="btnHeroPool" picture="nav-hero" label="英雄池" x={22} y={444} />
       <RoundButton var="btnTips" picture="icon/lantern_hint.png" label="提示" x={22} y={568} />
       <box {...place(14, 696, 190, 60)}>
-        <label {...place(0, 0, 84, 26)} size="note" tone="soft" outline="dark" text="剩余时间" />
+        <label {...place(0, 0, 84, 26)} size="note" outline="dark" text="剩余时间" />
         <label var="labCus1" {...place(78, 0, 130, 26)} size="note" bold outline="dark" />
         <box var="boxCus2" {...place(0, 28, 200, 54)}>
-          <label {...place(0, 0, 200, 26)} size="note" tone="soft" outline="dark" text="下一场冠军赛：" />
+          <label {...place(0, 0, 200, 26)} size="note" outline="dark" text="下一场冠军赛：" />
           <label var="labCus2" {...place(0, 26, 200, 26)} size="note" bold outline="dark" />
         </box>
       </box>

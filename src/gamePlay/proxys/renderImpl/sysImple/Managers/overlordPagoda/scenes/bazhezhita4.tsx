@@ -59,7 +59,7 @@ export default (
         ])}
       </box>
       <list var="listShop" cell={offer} columns={4} gapX={8} gapY={10} {...place(24, 146, 584, 394)} />
-      <Button var="btnRefresh" small {...place(614, 150, 112, 72)} label="刷新" />
+      <Button var="btnRefresh" small {...place(614, 150, 112, 72)} labelSize="second" label="刷新" />
       <label
         {...place(616, 234, 108, 120)}
         size="note"

@@ -10,9 +10,9 @@ const item = (
   </IconBox>
 );
 
-const arrow = { skin: 'arrow-up', width: 32, height: 32, anchorX: 0.5, anchorY: 0.5, y: 34, visible: false } as const;
-const before = <picture var="imgPre" x={-8} rotation={-90} {...arrow} />;
-const after = <picture var="imgNext" x={479} rotation={90} {...arrow} />;
+const arrow = { skin: 'arrow-up', width: 28, height: 28, anchorX: 0.5, anchorY: 0.5, y: 36, visible: false } as const;
+const before = <picture var="imgPre" x={-16} rotation={-90} {...arrow} />;
+const after = <picture var="imgNext" x={458} rotation={90} {...arrow} />;
 
 /** What comes back of the heroes that a transfer uses up. */
 export default (

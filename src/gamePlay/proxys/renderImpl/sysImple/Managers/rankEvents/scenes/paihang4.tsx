@@ -39,7 +39,7 @@ export default (
       width={WIDTH}
       scroll="vertical"
       gapY={8}
-      cell={<RankedRow as={YBPayRankListBox} score="labValue" width={WIDTH} />}
+      cell={<RankedRow as={YBPayRankListBox} isBrief score="labValue" width={WIDTH} />}
     />
     <picture skin="row-selected" x={60} bottom={76} width={WIDTH} height={100}>
       <label
