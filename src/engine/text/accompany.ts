@@ -18,7 +18,8 @@ interface Cut {
 export function accompany(lines: readonly Line[], wrapWidth: number): Line[] {
   const result = [...lines];
   for (let i = 1; i < lines.length; i++) {
-    const [full, last] = [lines[i - 1], lines[i]];
+    const full = lines[i - 1];
+    const last = lines[i];
     if (!full.isFull || last.isFull || !isAlone(last)) continue;
     const cut = cutOf(full, wrapWidth - last.width, wrapWidth);
     if (cut) [result[i - 1], result[i]] = moved(full, last, cut);

@@ -33,7 +33,9 @@ export class SkillUpTip extends TipsBase<guildskill1UI, SkillState> {
       const skill = SkillTpl.queryByIDNLevel(id, level);
       return skill
         ? StrTools.formatHTML(skill.effDesc)
-        : row.attrs.map(({ type, value }) => `${AttrType.toName(type)}+${AttrType.toStr(type, value)}`).join(' ');
+        : row.attrs
+            .map(({ type, value }) => `${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`)
+            .join(' ');
     };
     _ui.htmlNow.innerHTML = lev ? effectOf(tpl) : '还没有学会';
     _ui.htmlNext.innerHTML = next ? effectOf(next) : '已是最高一级';

@@ -51,7 +51,7 @@ export class TitleItem extends Box<TitleEntry> {
     labName.text = tpl.name;
     labName.fontSize = tpl.name.length > LONG ? LONG_SIZE : USUAL_SIZE;
     labGain.text = tpl.attr
-      .map(({ type, value }) => `${AttrType.toName(type)} +${AttrType.toStr(type, value)}`)
+      .map(({ type, value }) => `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`)
       .join('  ');
     labHow.text = restOf(entry) || tpl.appendDesc;
     imgWear.visible = wear;

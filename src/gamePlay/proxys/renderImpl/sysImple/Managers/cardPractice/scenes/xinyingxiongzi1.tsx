@@ -38,7 +38,17 @@ export default (
       {stages.map(stage)}
       <box left={0} right={0} bottom={2} height={76} mouseThrough>
         <Button var="btnPre" skin="btn-arrow" x={218} y={2} scaleX={-1} />
-        <label var="labChapter" x={289} y={16} width={100} height={40} size="head" bold outline="dark" textAlign="center" />
+        <label
+          var="labChapter"
+          x={289}
+          y={16}
+          width={100}
+          height={40}
+          size="head"
+          bold
+          outline="dark"
+          textAlign="center"
+        />
         <label var="labOpen" x={476} y={24} width={194} height={28} size="second" tone="notice" />
         <Button var="btnNext" skin="btn-arrow" x={388} y={2} />
       </box>
