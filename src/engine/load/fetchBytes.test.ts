@@ -33,6 +33,18 @@ test('a file that was dropped on its way is asked for again, three times in all'
   expect([requests.length, done.mock.lastCall]).toEqual([5, [null, 'no connection']]);
 });
 
+test('a large file on a slow line has time as long as something comes', () => {
+  fetchBytes(
+    'a.png',
+    () => {},
+    () => {},
+  );
+  const { timeout } = requests[0];
+  mainLoop.step(timeout - 1);
+  requests[0].onprogress!({ loaded: 1, total: 9 } as ProgressEvent);
+  expect(requests[0].timeout).toBe(2 * timeout - 1);
+});
+
 test('nobody asks again for what is no longer wanted', () => {
   const stop = fetchBytes(
     'a.png',

@@ -1,7 +1,7 @@
 import { HttpRequest } from '../net/HttpRequest';
 import { timer } from '../time/Timer';
 
-/** Ms without an answer until a file counts as failed: large ones on slow lines take long. */
+/** Ms without anything new until a file counts as failed. Large ones on slow lines may take longer as a whole. */
 const TIMEOUT = 120_000;
 /** Ms before it is asked for again: phones that change from one net to another drop what is on its way. */
 const PAUSES: readonly number[] = [500, 2000];
@@ -42,7 +42,10 @@ function request(
   http.open('get', address, true);
   http.responseType = 'arraybuffer';
   http.timeout = TIMEOUT;
+  const start = timer.now;
   http.onprogress = ({ loaded, total }) => {
+    // It counts from the start, also when it changes on the way.
+    http.timeout = timer.now - start + TIMEOUT;
     if (total > 0) progress(Math.min(loaded / total, 1));
   };
   http.onload = () => {

@@ -91,11 +91,12 @@ export class BootView extends Box {
 
   private _show(changes: Partial<typeof this._shown> = {}): void {
     const { text, done, bar, mature, story, tip, login } = Object.assign(this._shown, changes);
+    const progress = text && `${text}　${Math.round(done * 100)}%`;
     // Maps load without the loading view: their tips stand here.
-    this._text.text = text || (story ? tip : '');
+    this._text.text = progress || (story ? tip : '');
     const view = this.loadingView;
     if (!view) return;
-    view.labLoading.text = text && `${text}　${Math.round(done * 100)}%`;
+    view.labLoading.text = progress;
     view.proLoading.value = done;
     view.proLoading.visible = bar;
     view.labMature.visible = mature;

@@ -1,5 +1,5 @@
 import type { Loaded, PackageProgress } from '#engine';
-import { ByteBuffer, globalOf, host, loader, report, scenes, urls } from '#engine';
+import { ByteBuffer, globalOf, host, loader, report, scenes, timer, urls } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { PfApi } from '#src/pf/PfApi';
@@ -21,8 +21,22 @@ import { readMapConfig, readWords } from './startFiles';
 /** Of the progress that the player sees. */
 const STAGES = 9;
 
+/** Ms in which the code comes half of its way, as far as the player sees: browsers don't tell how much is there. */
+const HALF_CODE = 15_000;
+/** How often that shows. */
+const TICK = 500;
+
 /** What a stage needs could not be loaded. */
 class StageFault extends Error {}
+
+/** A file that may be on its way before its stage begins. */
+interface Coming<T> {
+  /** Null when it can't be had. */
+  readonly file: Promise<T | null>;
+  /** How much is there, and who wants to know. */
+  done: number;
+  told: (done: number) => void;
+}
 
 /** Loads what the client starts with, stage by stage: up to the login, then on beside it. */
 export class Preloading {
@@ -106,29 +120,48 @@ export class Preloading {
   private async _startSecondLoading(): Promise<void> {
     this._leader.send('throwStatistics', { event: 13 });
     PfApi.getMe().submitEvent2Pf('server-res-loading-start');
+    // They come beside the code, one at a time: the line would rest with each new file, and while the code starts.
+    const mapCfg = this._expect('mapCfg', 'mapCfg');
+    const words = this._expect('template', 'bannedWords', mapCfg);
+    const scenesFile = GameArgs.args.loadUI === 'true' ? this._expect('uiCfg', 'ui.json', words) : null;
+    const baseUI = this._expect('uiAtlas', 'baseUI.json', scenesFile ?? words);
+    const tables = this._expect('template', 'templates', baseUI);
     await this._loadPackage('gamePlay', 563 /* 正在前往雾泽 */, 5, '加载程序错误');
-    GamePlay.code = await GamePlay.load();
+    GamePlay.code = await this._loadCode();
     this._leader.send('gamePlayLoaded', null);
     ResourceStored.mapCfg = readMapConfig(
-      await this._need('mapCfg', 'mapCfg', 569 /* 正在整理典籍 */, 6, '加载地图配置文件错误'),
+      await this._need(mapCfg, 569 /* 正在整理典籍 */, 6, '加载地图配置文件错误: mapCfg'),
     );
-    ResourceStored.bannedWords = await this._loadWords();
-    if (GameArgs.args.loadUI === 'true')
+    ResourceStored.bannedWords = await this._readWords(words);
+    if (scenesFile)
       scenes.add(
-        (await this._need('uiCfg', 'ui.json', 570 /* 正在布置场景 */, 7, '加载场景文件错误')) as Parameters<
+        (await this._need(scenesFile, 570 /* 正在布置场景 */, 7, '加载场景文件错误: ui.json')) as Parameters<
           typeof scenes.add
         >[0],
       );
-    await this._need('uiAtlas', 'baseUI.json', 565 /* 正在加载资源 */, 8, '加载基础UI资源错误');
-    const templates = await this._need('template', 'templates', 565 /* 正在加载资源 */, 9, '加载模板文件错误');
+    await this._need(baseUI, 565 /* 正在加载资源 */, 8, '加载基础UI资源错误: baseUI.json');
+    const templates = await this._need(tables, 565 /* 正在加载资源 */, 9, '加载模板文件错误: templates');
     // Where the device unpacks by itself, the page goes on meanwhile.
     const unpacked = await host.unpack(templates)?.catch(() => null);
     this._parseTemplates(templates, unpacked);
   }
 
+  private async _loadCode(): Promise<typeof GamePlay.code> {
+    const waits = {};
+    const start = timer.now;
+    timer.loop(TICK, waits, () =>
+      this._progress(563 /* 正在前往雾泽 */, 5, 1 - 0.5 ** ((timer.now - start) / HALF_CODE)),
+    );
+    try {
+      return await GamePlay.load();
+    } finally {
+      timer.clearAll(waits);
+    }
+  }
+
   /** The servers check names as well: the game can do without. */
-  private async _loadWords(): Promise<string[]> {
-    const file = await this._load('template', 'bannedWords', 569 /* 正在整理典籍 */, 6);
+  private async _readWords(words: Coming<ArrayBuffer>): Promise<string[]> {
+    const file = await this._follow(words, 569 /* 正在整理典籍 */, 6);
     try {
       return file ? readWords(file) : [];
     } catch (error) {
@@ -172,29 +205,42 @@ export class Preloading {
     return this._files.flatMap((line) => pattern.exec(line)?.[1] ?? []);
   }
 
-  private async _need<T extends TaskType>(type: T, id: string, text: StartTextId, stage: number, fault: string) {
-    const result = await this._load(type, id, text, stage);
+  private async _need<T>(coming: Coming<T>, text: StartTextId, stage: number, fault: string): Promise<T> {
+    const result = await this._follow(coming, text, stage);
     const isEmpty = result instanceof ArrayBuffer && !result.byteLength;
-    if (result === null || isEmpty) throw new StageFault(`${fault}: ${id}`);
+    if (result === null || isEmpty) throw new StageFault(fault);
     return result;
   }
 
   /** Null when it can't be had. */
   private _load<T extends TaskType>(type: T, id: string, text: StartTextId, stage: number) {
-    this._progress(text, stage, 0);
-    const task = LoaderTask.getTask(type) as LoaderTask<T>;
-    return new Promise<Loaded[LoadKind<T>] | null>((done) => {
-      task.run(
-        id,
-        done,
-        {},
-        {
-          addRef: false,
-          progress: (part) => this._progress(text, stage, part),
-          error: () => done(null),
-        },
-      );
-    });
+    return this._follow(this._expect(type, id), text, stage);
+  }
+
+  /** From now on the player sees how much of it is there. */
+  private _follow<T>(coming: Coming<T>, text: StartTextId, stage: number): Promise<T | null> {
+    coming.told = (done) => this._progress(text, stage, done);
+    coming.told(coming.done);
+    return coming.file;
+  }
+
+  /** Asks for it, if need be once another has come. */
+  private _expect<T extends TaskType>(type: T, id: string, after?: Coming<unknown>): Coming<Loaded[LoadKind<T>]> {
+    const load = () =>
+      new Promise<Loaded[LoadKind<T>] | null>((done) => {
+        const progress = (part: number): void => {
+          coming.done = part;
+          coming.told(part);
+        };
+        const task = LoaderTask.getTask(type) as LoaderTask<T>;
+        task.run(id, done, {}, { addRef: false, progress, error: () => done(null) });
+      });
+    const coming: Coming<Loaded[LoadKind<T>]> = {
+      file: after ? after.file.then(load) : load(),
+      done: 0,
+      told: () => {},
+    };
+    return coming;
   }
 
   private _progress(text: StartTextId, curDoor: number, progress: number): void {
