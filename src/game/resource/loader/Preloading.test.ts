@@ -1,5 +1,5 @@
 import { zlibSync } from 'fflate';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { hostPage, loader, mainLoop, reportTo, resetEngine } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -48,6 +48,10 @@ beforeEach(() => {
     done(file ? (file.slice().buffer as ArrayBuffer) : null, 'status 404');
     return () => {};
   };
+});
+
+afterAll(() => {
+  GamePlay.code = null;
 });
 
 /** Loads to the end; answers the notices sent, without the progress. */
