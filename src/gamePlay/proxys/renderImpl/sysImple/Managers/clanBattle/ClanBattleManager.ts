@@ -33,6 +33,8 @@ const guild = neighboursOf<{
 /** Two guilds meet three evenings a week; their stars bring both up or down the tiers. */
 export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   private _info: stReturnClanBattleInfo | null = null;
+  /** The player is on the way to the match. */
+  private _enters = false;
 
   constructor() {
     super(guildwar1UI);
@@ -95,7 +97,10 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     const { _ui } = this;
     UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.tabList.on('select', this, this.renderPanel);
-    _ui.btnEnter.on('click', this, () => this._ask({ queryType: Query.CBQT_ENTER }));
+    _ui.btnEnter.on('click', this, () => {
+      this._enters = true;
+      this._ask({ queryType: Query.CBQT_ENTER });
+    });
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 
@@ -169,9 +174,11 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     this.renderPanel();
   }
 
-  /** Without a match the server says why. */
+  /** Without a match the server says why. After a battle it tells the new stars also to who has left meanwhile. */
   private _matched(match: stReturnQueryEnterBattle): void {
+    const isWanted = this._enters || CBMatchPanel.getMe().isOpen;
+    this._enters = false;
     if (match.cantType) SendMsgTools.msgByOper('31.50', REFUSALS[match.cantType]);
-    else CBMatchPanel.getMe().showMatchInfo(match);
+    else if (isWanted) CBMatchPanel.getMe().showMatchInfo(match);
   }
 }

@@ -53,6 +53,16 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
 
   game.tap(match.btnChlgRcd);
   expect(game.shown(CBChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);
+
+  // Who has gone home is not called back when it ends.
+  CBMatchPanel.getMe().memSelected(last);
+  game.wait(100);
+  game.shown(CBTargetPanel.getMe()).listStar.selectedIndex = 0;
+  game.wait(3000);
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
+  SysRef.combatChlgManager.endBattles();
+  game.wait(1000);
+  expect(CBMatchPanel.getMe().isOpen).toBe(false);
 });
 
 test('nobody is called to a battle that they came too late for', (game) => {
