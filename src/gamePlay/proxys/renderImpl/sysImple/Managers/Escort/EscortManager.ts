@@ -387,7 +387,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       SysRef.escortHelp.closeMe();
     } else if (opttype === EscortOpt.EOT_ROB && fightresult) {
       if (fightresult.win) this._robbed(targetonlyid);
-      SysRef.combatChlgManager.handleChlgCombat(fightresult);
+      SysRef.escortField.playTold(fightresult, fightresult.win ? (this.tpl?.lootItem ?? []) : []);
     } else if (opttype === EscortOpt.EOT_QUICKDONE) {
       this._own.stopCount();
       this.updataLabSurPlus();

@@ -68,8 +68,7 @@ export class StageFieldManager extends CombatFieldBase {
 
   /** The guide of the stage comes first, except in a replay: that may be of another stage. */
   override readyGo(): void {
-    const isWatched = this._isReplay || this._video > 0;
-    const guide = isWatched ? 0 : AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
+    const guide = this.isWatched ? 0 : AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
     pushGuide(guide, () => super.readyGo());
   }
 

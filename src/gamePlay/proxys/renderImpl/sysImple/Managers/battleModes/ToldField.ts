@@ -1,18 +1,16 @@
-import type { stBaseItemInfo } from '#netData';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import { ChlgFailPanel } from '../combat/results/ChlgFailPanel';
 import { ChlgRwdPanel } from '../combat/results/ChlgRwdPanel';
-import { ItemTool } from '../item/ItemTool';
+import type { GridEntry } from '../grid/GridItem';
 
-/** Where battles play whose end and prizes the server has told before they begin, such as those against shared bosses. */
+/** Where battles play whose end and gains the server has told before they begin. */
 export abstract class ToldField extends CombatFieldBase {
-  private _prizes: readonly stBaseItemInfo[] = [];
+  private _gains: readonly GridEntry[] = [];
 
   /** Of `MapActType`. A getter, as it is asked before fields have their values. */
   protected abstract get playsType(): number;
-  /** What the boss has left, in percent. */
-  protected abstract get share(): number;
 
   protected override initManager(): void {
     super.initManager();
@@ -20,29 +18,31 @@ export abstract class ToldField extends CombatFieldBase {
     this._reqChlgRet = false;
   }
 
-  /** With `skips`, only what it has brought shows. */
-  playCombat(record: FightResult, prizes: readonly stBaseItemInfo[], skips = false): void {
+  /** With `skips`, only how it ended shows. */
+  playTold(record: FightResult, gains: readonly GridEntry[], skips = this.resultOnly): void {
+    if (SysRef.combatChlgManager.isToldAgain(record, this)) return;
     // One that the player has left still plays.
     if (this.chlgInfo) this.overtake();
-    this._prizes = prizes;
+    this._gains = gains;
     this.resultOnly = skips;
     this.open2Combat = !this.isOpen;
-    SysRef.combatChlgManager.left.keep(ItemTool.querySrvItems(prizes), this);
+    SysRef.combatChlgManager.left.keep(gains, this);
     SysRef.combatChlgManager.handleChlgCombat(record);
   }
 
-  protected override handleChlgStart(): void {
-    SysRef.combatInfoManager.updateTargetHPPercent(this.share);
-  }
-
   override finishChlg(noCombat = false): void {
-    const { _insTpl: row, isOpen, isReplay } = this;
+    const { _chlgInfo: record, _insTpl: row, isOpen, isWatched } = this;
+    // Who gives up has won or lost already: nothing waits for the server.
     SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
-    if (!isReplay) SysRef.combatChlgManager.left.told(this);
-    if (isReplay || !row) return;
-    const rwds = ItemTool.querySrvItems(this._prizes);
-    if (isOpen || this.resultOnly) ChlgRwdPanel.getMe().showPanel({ rwds }, this.playsType, false, row.id);
-    else SysRef.combatChlgManager.tellBrought(rwds);
+    if (isWatched || !record || !row) return;
+    SysRef.combatChlgManager.left.told(this);
+    if (isOpen || this.resultOnly) this.showEnd(record.win, this._gains, row.id);
+    else SysRef.combatChlgManager.tellBrought(this._gains);
+  }
+
+  protected showEnd(win: boolean, gains: readonly GridEntry[], insid: number): void {
+    if (win) ChlgRwdPanel.getMe().showPanel({ rwds: [...gains] }, this.playsType, false, insid);
+    else ChlgFailPanel.getMe().showPanel(this.playsType, insid);
   }
 }

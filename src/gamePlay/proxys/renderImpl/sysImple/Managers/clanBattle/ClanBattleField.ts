@@ -16,11 +16,11 @@ export class ClanBattleField extends CombatFieldBase {
   }
 
   override finishChlg(noCombat = false): void {
-    const { isReplay } = this;
+    const { isWatched } = this;
     const win = !!this._chlgInfo?.win;
     const insid = this._insTpl?.id ?? 0;
     super.finishChlg(noCombat);
-    if (isReplay || !insid) return;
+    if (isWatched || !insid) return;
     if (win) ChlgSucRetPanel.getMe().showInfo(0, 0, 0, [], insid, ACT);
     else ChlgFailPanel.getMe().showPanel(ACT, insid);
   }

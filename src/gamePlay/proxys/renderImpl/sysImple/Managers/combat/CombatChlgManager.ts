@@ -83,7 +83,7 @@ export class CombatChlgManager extends ManagerBase {
       report(`No field plays the battle ${record.insid}`);
       return;
     }
-    if (!isReplay && this._isToldAgain(record, field)) return;
+    if (!isReplay && this.isToldAgain(record, field)) return;
     if (!isReplay) this.left.begin(record.insid);
     this._leftId = 0;
     // What this field has played so far counts, too.
@@ -99,7 +99,7 @@ export class CombatChlgManager extends ManagerBase {
   }
 
   /** The player has seen it begin, and the server doesn't know that. */
-  private _isToldAgain(record: FightResult, { origChlgInfo }: CombatFieldBase): boolean {
+  isToldAgain(record: FightResult, { origChlgInfo }: CombatFieldBase): boolean {
     if (timer.now - this._enteredAt > TOLD_AGAIN || record.insid !== origChlgInfo?.insid) return false;
     return JSON.stringify(record) === JSON.stringify(origChlgInfo);
   }
@@ -166,7 +166,8 @@ export class CombatChlgManager extends ManagerBase {
   private _askForLeft(): void {
     const { gains, insid } = this.left;
     const isHere = this._awaited.length > 0 || [...this._fields.values()].some(({ chlgInfo }) => chlgInfo);
-    if (!insid || isHere) return;
+    // Who looks at a result hears the rest after it.
+    if (!insid || isHere || UIStage.getMe().showsChlgRet) return;
     if (gains.length) {
       this.left.end(insid);
       showBrought(gains);
@@ -179,7 +180,8 @@ export class CombatChlgManager extends ManagerBase {
   private _handleResult(ret: pbQueryFightResultRet): void {
     this.left.end(ret.insid);
     if (this._leftId) {
-      if (ret.insid === this._leftId && !ret.thecode && ret.items.length) showBrought(ret.items);
+      const gains = [...ret.res, ...ret.items];
+      if (ret.insid === this._leftId && !ret.thecode && gains.length) showBrought(gains);
       this.left.end(this._leftId);
       this._leftId = 0;
       return;
@@ -195,6 +197,11 @@ export class CombatChlgManager extends ManagerBase {
     const show = (): void => this._show(awaited?.field, ret);
     if (this._late.length || this._plays) this._tellLate(show);
     else show();
+  }
+
+  /** Whether the server tells now how a battle ended that an earlier page was closed in: only what it has brought shows. */
+  isFromBefore(insid: number): boolean {
+    return this._leftId > 0 && this._leftId === insid;
   }
 
   /** What a battle has brought that the player had left before its end. */

@@ -1,6 +1,9 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { vi } from 'vitest';
+import { ContestResult, ItemGetPanel, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
+
+const GOLD = 701001;
 
 test('who closes the page in the middle of a battle hears on the next one what it brought, once', async (game) => {
   const begin = (): void => {
@@ -15,7 +18,9 @@ test('who closes the page in the middle of a battle hears on the next one what i
   };
   begin();
   await comeBack();
-  expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
+  const { labDesc, listItem } = game.shown(ItemGetPanel.getMe());
+  expect(labDesc.text).toBe('离开前那一仗带回来的');
+  expect(listItem.array.map(({ dwBaseId }) => dwBaseId)).toContain(GOLD);
   await comeBack();
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
   // One that was seen to its end is no news.
@@ -50,4 +55,25 @@ test('who goes home in the middle of a fight with another player hears what it h
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
   combatChlgManager.endBattles();
   expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
+});
+
+test('a battle goes on that the server tells again after a lost line, and its result shows once', (game) => {
+  const { arenaManager, combatChlgManager } = SysRef;
+  const { player } = game;
+  arenaManager.skip = false;
+  const panel = game.open(arenaManager);
+  const send = player.send.bind(player) as (cmd: string, body: unknown) => void;
+  const told = vi.spyOn(player, 'send').mockImplementation((cmd: string, body?: unknown) => {
+    // The next that the client sends says that it has come.
+    if (cmd === '16.7') game.loseLine(false, 'up');
+    send(cmd, body);
+  });
+  game.tap(panel.btnFight);
+  game.wait(5000);
+  expect(told.mock.calls.filter(([cmd]) => `${cmd}` === '16.7')).toHaveLength(2);
+  expect(combatChlgManager.curField?.combating).toBe(true);
+  combatChlgManager.endBattles();
+  game.shown(ContestResult.getMe());
+  game.wait(3000);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });

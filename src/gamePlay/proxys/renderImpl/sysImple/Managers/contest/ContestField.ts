@@ -2,6 +2,8 @@ import { timer } from '#engine';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import type { GridEntry } from '../grid/GridItem';
+import { ItemGetPanel } from '../item/ItemGetPanel';
 import type { Outcome } from './ContestResult';
 import { ContestResult } from './ContestResult';
 
@@ -27,6 +29,7 @@ export abstract class ContestField extends CombatFieldBase {
 
   /** Plays a fight, or a series one after the other, unless the player skips it, and shows how it ended. */
   fightOut(records: FightResult | readonly FightResult[], outcome: Outcome, skips = false): void {
+    if (this.hasBegun(records)) return;
     const { curField } = SysRef.combatChlgManager;
     if (curField && curField !== this && curField.combating) {
       // Another battle has the screen. This one can wait.
@@ -42,8 +45,13 @@ export abstract class ContestField extends CombatFieldBase {
     this._outcome = outcome;
     this._won = [];
     this._left = skips ? [] : [records].flat();
-    SysRef.combatChlgManager.left.keep(outcome.gains, this);
+    SysRef.combatChlgManager.left.keep(allOf(outcome), this);
     if (!this._playNext()) this._tell();
+  }
+
+  /** The server tells it once more, as the line was lost meanwhile. */
+  protected hasBegun(records: FightResult | readonly FightResult[]): boolean {
+    return [records].flat().some((record) => SysRef.combatChlgManager.isToldAgain(record, this));
   }
 
   override finishChlg(noCombat = false): void {
@@ -82,14 +90,24 @@ export abstract class ContestField extends CombatFieldBase {
 
   private _tell(): void {
     const outcome = this._outcome;
+    const presents = outcome?.presents ?? [];
     this._forget();
-    if (outcome) this.showOutcome(outcome, () => this.checkCloseFieldRelative());
-    else this.checkCloseFieldRelative();
+    if (!outcome) {
+      this.checkCloseFieldRelative();
+      return;
+    }
+    if (presents.length) SysRef.combatChlgManager.left.keep(presents, this);
+    this.showOutcome(outcome, () => {
+      this.checkCloseFieldRelative();
+      if (!presents.length) return;
+      ItemGetPanel.showPanel(presents);
+      SysRef.combatChlgManager.left.told(this);
+    });
   }
 
   /** The player is elsewhere, and hears only what it has brought. */
   private _passBy(): void {
-    SysRef.combatChlgManager.tellBrought(this._outcome?.gains ?? []);
+    SysRef.combatChlgManager.tellBrought(this._outcome ? allOf(this._outcome) : []);
     this._forget();
   }
 
@@ -98,3 +116,5 @@ export abstract class ContestField extends CombatFieldBase {
     SysRef.combatChlgManager.left.told(this);
   }
 }
+
+const allOf = ({ gains, presents = [] }: Outcome): readonly GridEntry[] => [...gains, ...presents];

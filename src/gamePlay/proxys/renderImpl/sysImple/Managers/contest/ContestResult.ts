@@ -24,6 +24,8 @@ export interface Outcome {
   readonly theirs: Duelist;
   readonly moves: readonly Move[];
   readonly gains: readonly GridEntry[];
+  /** Handed over once the result was seen. */
+  readonly presents?: readonly GridEntry[];
   readonly bouts: readonly Bout[];
   /** For the statistics; null when there is nothing to read. */
   readonly record: FightResult | null;

@@ -1,8 +1,8 @@
 import type { Cret, ManagerBase } from '#game';
-import { MapActType, SysRef, ToldField } from '#game';
+import { MapActType, SharedBossField, SysRef } from '#game';
 
 /** Where bosses across servers are fought. */
-export class CSBossField extends ToldField {
+export class CSBossField extends SharedBossField {
   protected override get playsType(): number {
     return MapActType.CS_BOSS;
   }

@@ -179,7 +179,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     this._bossRank = bossrank?.players ?? [];
     if (simpleinfo) this._bossInfo.set(selboss, simpleinfo);
     this._renderState();
-    SysRef.csBossField.playCombat(fightresult, fightprizes);
+    SysRef.csBossField.playTold(fightresult, ItemTool.srv2Client(fightprizes));
     this.checkTip();
   }
 

@@ -59,7 +59,6 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   static override readonly FUN_ID = FUNCTION;
   private _myInfo: pbSyncTerritoryPlayerInfo | null = null;
   private _allDomain: pbTerritoryAllMyCellInfo | null = null;
-  private _info: Reply<'31.65'> | null = null;
   private _list: pbTerritoryUIList | null = null;
   private _essence: number | null = null;
   private _maxTime = '';
@@ -112,10 +111,6 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   }
   get allDomain(): pbTerritoryAllMyCellInfo | null {
     return this._allDomain;
-  }
-  /** How the last challenge ended. */
-  get info(): Reply<'31.65'> | null {
-    return this._info;
   }
   /** The longest time that the own territory works, once that has passed; '' before. */
   get maxTime(): string {
@@ -242,13 +237,9 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_CROSS });
   }
 
-  private _fought(info: Reply<'31.65'>): void {
-    // One that the player has left still plays: its own answer says what it brings.
-    if (info.fightresult) SysRef.domainField.overtake();
-    this._info = info;
-    const { errcode, fightresult } = info;
+  private _fought({ errcode, fightresult, rubitems }: Reply<'31.65'>): void {
     SendMsgTools.msgByOper(ASK, errcode);
-    if (errcode === 0 && fightresult) SysRef.domainField.play(fightresult);
+    if (errcode === 0 && fightresult) SysRef.domainField.playTold(fightresult, ItemTool.srv2Client(rubitems));
   }
 
   /** Not above a battle: the map comes back after it. */

@@ -26,8 +26,11 @@ export class GodCastLeftField extends ModeField {
 
   private _playBoth([left, right]: readonly FightResult[]): void {
     if (TplTable.getTbl(InsTpl).getTplInfo(left?.insid ?? 0)?.mapActType !== this.playsType) return;
+    if (SysRef.combatChlgManager.isToldAgain(left, this)) return;
     SysRef.combatChlgManager.handleChlgCombat(left);
     this._right = right;
+    // The result is that of the last one.
+    SysRef.combatChlgManager.left.begin(right.insid);
   }
 
   override awaits(insid: number): boolean {

@@ -1,6 +1,7 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import type { Player } from '#sample';
 import { asList, postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
@@ -53,6 +54,17 @@ test('both pillars are held in one go, which opens the next stage and its stars'
   game.shown(SysRef.godCastStage);
   expect(panel.listStage.array.map(({ isLocked }) => isLocked).slice(0, 3)).toEqual([false, false, true]);
   expect(panel.listStage.array[0].stars).toBeGreaterThan(0);
+});
+
+test('who closes the page between the pillars hears on the next one what both have brought', async (game) => {
+  holdBoth(game.player);
+  SysRef.sendRpcNotice('7.30', { stage: 1 });
+  game.wait(3000);
+  expect(SysRef.godCastLeftField.combating).toBe(true);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(3000);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
 });
 
 test('stars that nobody claimed come by letter after the week', (game) => {

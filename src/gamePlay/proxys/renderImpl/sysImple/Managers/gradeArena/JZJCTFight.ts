@@ -22,7 +22,7 @@ export class JZJCTFight extends ContestField {
 
   fightMatch(match: MatchResult, mine: Duelist, theirs: Duelist): void {
     const { fightresult: fights, iswin: win, prizes } = match;
-    if (!fights.length) return;
+    if (!fights.length || this.hasBegun(fights)) return;
     const { jzjctManager } = SysRef;
     this._match = match;
     this._oldRank = jzjctManager.rank;

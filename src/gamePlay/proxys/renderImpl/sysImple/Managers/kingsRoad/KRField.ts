@@ -20,7 +20,7 @@ export class KRField extends ContestField {
 
   fight(fought: FoughtBattle, mine: Duelist, theirs: Duelist): void {
     const { fightresult: record, prizes } = fought;
-    if (!record) return;
+    if (!record || this.hasBegun(record)) return;
     this._fought = fought;
     this._oldRank = SysRef.krManager.rank;
     const gains = ItemTool.srv2Client(prizes);

@@ -1,10 +1,10 @@
 import type { Cret, ManagerBase } from '#game';
-import { MapActType, NianMonsterTools, SysRef, standAtOnce, ToldField } from '#game';
+import { MapActType, NianMonsterTools, SharedBossField, SysRef, standAtOnce } from '#game';
 
 const TYPE = NianMonsterTools.Type.FURUINIANSHOU;
 
 /** Where the lucky beast is chased around the stalls. */
-export class FuRuiNianShouField extends ToldField {
+export class FuRuiNianShouField extends SharedBossField {
   protected override get playsType(): number {
     return MapActType.FURUINIANSHOU;
   }

@@ -1,8 +1,8 @@
 import type { Cret, ManagerBase } from '#game';
-import { MapActType, NianMonsterTools, SysRef, standAtOnce, ToldField } from '#game';
+import { MapActType, NianMonsterTools, SharedBossField, SysRef, standAtOnce } from '#game';
 
 /** The street where the year's beast is frightened. */
-export class NianMonsterField extends ToldField {
+export class NianMonsterField extends SharedBossField {
   protected override get playsType(): number {
     return MapActType.NIAN_MONSTER;
   }

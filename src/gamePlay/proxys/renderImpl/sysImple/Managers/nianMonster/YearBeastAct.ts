@@ -281,7 +281,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     if (rettype !== Ret.FIGHT || !info.fightresult) return;
     this._oneDamage = Number(info.damagefight);
     const { fightresult, prize } = info;
-    const play = (): void => this.field.playCombat(fightresult, prize, this._skip);
+    const play = (): void => this.field.playTold(fightresult, ItemTool.srv2Client(prize), this._skip);
     if (!this._skip) {
       play();
       return;

@@ -1,5 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
-import { ChlgFailPanel, StrTools, SysRef, Time, UIStage } from '#game';
+import { ChlgFailPanel, ItemGetPanel, StrTools, SysRef, Time, UIStage } from '#game';
 import type { Player } from '#sample';
 import { guildsOf, postOf, relationsOf } from '#sample';
 import type { Game } from '#test';
@@ -70,6 +70,16 @@ test('a refused challenge leads to heroes, line-up and skills, then goes out by 
   expect([tower().floor, tower().leftplaynum, game.player.count(701002) - jade]).toEqual([1, 9, 15]);
   expect(SysRef.overlordHeroShop.haveResVal()).toBe(800 - 600 + 205);
   win().closeMe();
+
+  // Who goes home in the middle of a battle hears what it has brought.
+  game.tap(game.shown(tower()).btnCha);
+  game.wait(3000);
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
+  SysRef.combatChlgManager.endBattles();
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
+  ItemGetPanel.getMe().closeMe();
+  game.open(tower());
+  game.sent('31.173');
 
   // Whoever edits by themselves fights when they want to.
   const camp = game.shown(tower());

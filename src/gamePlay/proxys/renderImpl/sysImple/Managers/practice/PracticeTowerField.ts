@@ -42,9 +42,12 @@ export class PracticeTowerField extends ModeField {
   playMultiTeamFight(fights: readonly FightResult[]): void {
     // Other modes have battles of several teams, too.
     if (TplTable.getTbl(InsTable).getTplInfo(fights[0]?.insid ?? 0)?.mapActType !== this.playsType) return;
+    if (fights.some((fight) => SysRef.combatChlgManager.isToldAgain(fight, this))) return;
     if (this.chlgInfo) this.overtake();
     this._fights = fights.slice(1);
     SysRef.combatChlgManager.handleChlgCombat(fights[0]);
+    // The result is that of the last one.
+    SysRef.combatChlgManager.left.begin(fights[fights.length - 1].insid);
   }
 
   override awaits(insid: number): boolean {
@@ -76,7 +79,8 @@ export class PracticeTowerField extends ModeField {
   }
 
   showResult({ insid, iswin, prizeitems }: Result): void {
-    const { practiceTower } = SysRef;
+    const { combatChlgManager, practiceTower } = SysRef;
+    if (combatChlgManager.isFromBefore(insid)) return;
     const back = (): void => practiceTower.requestUIInfo();
     const rwds = prizeitems.map(({ itemcount, itemid }) => ItemTool.splitAsItems(`${itemid}_${itemcount}`)[0]);
     if (iswin) ChlgRwdPanel.getMe().showPanel({ rwds }, this.playsType, false, insid, back);

@@ -1,5 +1,6 @@
 import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { archiveOf } from '#server/contests/Archive';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
@@ -32,6 +33,20 @@ const skip = (game: Game) => {
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(100);
 };
+
+test('who closes the page in the middle of a floor is not sent to the next one', async (game) => {
+  lineUp(game);
+  game.open(tower());
+  const next = tower().topfloor + 1;
+  game.tap(storey(game, next), 'btnCha');
+  game.tap(game.shown(PracticeTowerChaPanel.getMe()).btnCha);
+  game.wait(3000);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.shown(ItemGetPanel.getMe());
+  game.wait(10_000);
+  expect([tower().topfloor, SysRef.practiceTowerField.combating]).toEqual([next, false]);
+});
 
 test('a floor is won once, then swept; the next one waits', (game) => {
   lineUp(game);

@@ -1,9 +1,8 @@
-import type { FightResult, ItemEntry, Outcome } from '#game';
-import { ContestField, ItemGetPanel, MapActType, SysRef } from '#game';
+import type { FightResult, Outcome } from '#game';
+import { ContestField, MapActType, SysRef } from '#game';
 
 /** Where lent heroes fight. */
 export class ZhuwangField extends ContestField {
-  private _first: readonly ItemEntry[] = [];
   /** The player's rank before it; null for none. */
   private _oldRank: number | null = null;
 
@@ -15,9 +14,8 @@ export class ZhuwangField extends ContestField {
     return SysRef.zhuwang;
   }
 
-  /** `first` is what a tier gives that was never reached before: it is handed over after the result. */
-  fightSeries(fights: readonly FightResult[], outcome: Outcome, first: readonly ItemEntry[]): void {
-    this._first = first;
+  fightSeries(fights: readonly FightResult[], outcome: Outcome): void {
+    if (this.hasBegun(fights)) return;
     this._oldRank = SysRef.zhuwang.rank;
     this.fightOut(fights, outcome);
   }
@@ -26,10 +24,6 @@ export class ZhuwangField extends ContestField {
   protected override showOutcome(outcome: Outcome, then: () => void): void {
     const { rank } = SysRef.zhuwang;
     const ranks: Outcome['moves'] = rank ? [{ label: '名次', from: this._oldRank, to: rank, isRank: true }] : [];
-    super.showOutcome({ ...outcome, moves: [...outcome.moves, ...ranks] }, () => {
-      then();
-      if (this._first.length) ItemGetPanel.getMe().showPanel(this._first);
-      this._first = [];
-    });
+    super.showOutcome({ ...outcome, moves: [...outcome.moves, ...ranks] }, then);
   }
 }

@@ -240,12 +240,14 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       theirs,
       bouts,
       gains: ItemTool.srv2Client(prizes),
+      // What a tier gives that was never reached before.
+      presents: ItemTool.srv2Client(firstPrizes),
       record: fights.at(-1) ?? null,
       moves: [{ label: '积分', from: oldVal, to: newVal }],
       words: reached ? `初到${reached.rankName}` : '',
     };
     this.foe = null;
     ZhuwangFoePanel.getMe().closeMe();
-    SysRef.zhuwangField.fightSeries(fights, outcome, ItemTool.srv2Client(firstPrizes));
+    SysRef.zhuwangField.fightSeries(fights, outcome);
   }
 }

@@ -46,6 +46,16 @@ test('ten series a day move points, are paid and recorded', (game) => {
   expect(SysRef.zhuwang.info?.got).toEqual([first.tpl.index]);
 });
 
+test('who goes home in the middle of a series hears also what the new tier gives', (game) => {
+  game.tap(game.open(SysRef.zhuwang).btnSeek);
+  game.tap(game.shown(ZhuwangFoePanel.getMe()).btnFight);
+  game.wait(3000);
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
+  SysRef.combatChlgManager.endBattles();
+  const gains = game.shown(ItemGetPanel.getMe()).listItem.array.map(({ dwBaseId }) => dwBaseId);
+  expect(gains).toEqual(expect.arrayContaining([701001, 206070]));
+});
+
 test('heroes are lent as the tier has them, each to one team', (game) => {
   game.tap(game.open(SysRef.zhuwang).btnTeam);
   const editor = game.shown(ZhuwangTeamPanel.getMe());

@@ -195,17 +195,21 @@ export abstract class CombatFieldBase extends FieldServices {
 
   /** Whether a battle is under way here that ends with the result of this instance. */
   awaits(insid: number): boolean {
-    return !!this._chlgInfo && !this._isReplay && !this._video && this._insTpl?.id === insid;
+    return !!this._chlgInfo && !this.isWatched && this._insTpl?.id === insid;
+  }
+
+  /** It was over before, and is only looked at. */
+  protected get isWatched(): boolean {
+    return this._isReplay || this._video > 0;
   }
 
   finishChlg(noCombat = false): void {
-    const { _chlgInfo, isOpen, _insTpl, _video, _isReplay } = this;
+    const { _chlgInfo, isOpen, _insTpl, _video, isWatched } = this;
     // A battle that ends before it was seen must not leave the old view over what comes next.
     if (OldView.getMe().shows) OldView.getMe().crossWhenLoaded();
     if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
     SysRef.combatInfoManager.adjustPanel4Act();
-    const isWatched = _isReplay || _video > 0;
     // One that has given way to another battle leads nowhere.
     if (isWatched && isOpen) this.checkCloseFieldRelative(!neighbours.videoManager?.bringsBack(_video));
     if (!isWatched && _insTpl) this._askResult(_insTpl);
