@@ -49,7 +49,7 @@ export default sample((player) => {
   const standing = (): Answer<'5.1'> => {
     const guild = guilds.of(player);
     const { begin, number, practiceDay } = league.season;
-    const { race, status } = guild ? league.standingOf(guild) : { race: league.openRace, status: 0 };
+    const { race, status } = league.standingFor(player, guild);
     return {
       status,
       raceID: race,

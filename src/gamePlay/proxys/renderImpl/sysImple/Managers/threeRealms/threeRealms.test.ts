@@ -347,6 +347,12 @@ test('who changes guilds during a race still leads their teams, on the map of th
   SysRef.sendRpcNotice('5.9', { strongholdID: goal, teamID: [0] });
   game.wait(500);
   expect(map.listTeam.array[0].status).toBe(TeamStatus.TS_MOVING);
+  // They find the way back in, too.
+  threeRealmsMap.closeMe();
+  game.wait(1100);
+  game.tap(game.open(SysRef.threeRealmsPracticeMainManager).btnSignUp);
+  game.wait(2000);
+  game.shown(threeRealmsMap);
   guilds.admit(other, player);
   game.wait(100);
   threeRealmsMap.comeBack();

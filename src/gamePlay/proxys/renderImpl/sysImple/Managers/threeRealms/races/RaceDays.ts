@@ -262,6 +262,13 @@ export class RaceDays {
     return race === mainInfo.raceID && race > SaiChengType.SHIYUZHENGBA && race < SaiChengType.LIANXISAI;
   }
 
+  /** Whether the player has a place in the race: who has left their guild meanwhile still leads their teams. */
+  private static get _isIn(): boolean {
+    const { status = 0 } = ThreeRealmsInfo.mainInfo ?? {};
+    const isAlone = !neighbours.myClanData.ClanId && status >= SectRaceStatus.SRS_QUALIFIED;
+    return isAlone || this.isCanSaiZigeById(ThreeRealmsInfo.raceID);
+  }
+
   // --- The button that signs up and enters
   static BTN_STATUS_1 = '';
   static BTN_STATUS_2 = '';
@@ -281,7 +288,7 @@ export class RaceDays {
   static get openGoToTipLimited(): boolean {
     const phase = this.raceStatusSync;
     const isOn = phase === RaceStatus.RS_READY || phase === RaceStatus.RS_RACING;
-    return isOn && this.isCanSaiZigeById(ThreeRealmsInfo.raceID);
+    return isOn && this._isIn;
   }
 
   static get btnSignLab(): SignButton {
@@ -301,7 +308,7 @@ export class RaceDays {
     if (!race || !next) return say(beside.none);
     const { signUptimeOverHour, signUptimeStartHour, startTimeHour } = race;
     const status = ThreeRealmsInfo.mainInfo?.status;
-    const isIn = this.isCanSaiZigeById(race.id);
+    const isIn = this._isIn;
     const missed = neighbours.myClanData.ClanId ? beside.missed : beside.noGuild;
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:
@@ -324,9 +331,8 @@ export class RaceDays {
   }
 
   static get isShowBaoMingTiaoJianHtml(): boolean {
-    const isIn = this.isCanSaiZigeById(ThreeRealmsInfo.raceID);
     const { mainInfo } = ThreeRealmsInfo;
-    return !isIn && mainInfo?.status !== SectRaceStatus.SRS_SIGN_UP && !!this.race?.signUpCondArr.length;
+    return !this._isIn && mainInfo?.status !== SectRaceStatus.SRS_SIGN_UP && !!this.race?.signUpCondArr.length;
   }
 
   /** The city counts down to the guild's race. */

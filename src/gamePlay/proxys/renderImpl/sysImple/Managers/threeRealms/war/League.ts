@@ -83,6 +83,13 @@ export class League {
     return this._standings.get(id) ?? { status: SRS_NOT_RACE, race: this.openRace };
   }
 
+  /** What a player reads of it: whoever leads teams in a race is in it, whatever has become of their guild. */
+  standingFor(player: Pick<Player, 'id'>, guild: Pick<Clan, 'id'> | undefined): Standing {
+    const race = this.fieldFor(player, undefined)?.race['比赛ID|d'];
+    if (race) return { race, status: race === this.openRace ? SRS_QUALIFIED : SRS_PROMOTED };
+    return guild ? this.standingOf(guild) : { race: this.openRace, status: SRS_NOT_RACE };
+  }
+
   signUp({ id }: Pick<Clan, 'id'>): void {
     this._standings.set(id, { ...this.standingOf({ id }), status: SRS_SIGN_UP });
   }
