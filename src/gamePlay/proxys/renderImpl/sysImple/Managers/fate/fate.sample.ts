@@ -1,6 +1,6 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { draw, fullBagsOf, isOpenTo, once, sample } from '#sample';
+import { draw, fullBagsOf, isOpenTo, numbers, once, sample, summed } from '#sample';
 import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
@@ -33,6 +33,8 @@ const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3, BAG_FULL: 4 } as const;
 const TABLE = 20;
 const AT_ONCE = 10;
+/** The diviners take nothing else. */
+const GOLD = 1;
 
 type Hero = stSingleCardInfo;
 
@@ -160,16 +162,24 @@ export default sample((player): Answers => {
   let drawn: number[] = [];
   const tellDiviners = (): void =>
     player.send('3.67', { diviner, items: drawn.map((itemid) => ({ itemid, itemcount: 1 })) });
+  /** All of them are one payment: its message tells what they cost together. */
   const divine = (times: number): number => {
-    let code: number = Omen.FULL;
-    for (let i = 0; i < times && drawn.length < TABLE; i++) {
-      if (!player.pay(diviners[diviner - 1]['占卜花费|s'], i > 0)) return i ? 0 : Omen.TOO_DEAR;
+    if (drawn.length >= TABLE) return Omen.FULL;
+    const means = player.count(GOLD);
+    let price = 0;
+    let count = 0;
+    while (count < times && drawn.length < TABLE) {
+      const [[, next]] = numbers(diviners[diviner - 1]['占卜花费|s']);
+      if (price + next > means) break;
+      price += next;
+      count++;
       drawn.push(draw(pools[diviner - 1], Math.random()).item);
       diviner = Math.random() < PASSES_ON ? (diviner % diviners.length) + 1 : 1;
-      player.did('divine');
-      code = 0;
     }
-    return code;
+    if (!count) return Omen.TOO_DEAR;
+    player.pay(`${GOLD}_${price}`);
+    player.did('divine', count);
+    return 0;
   };
   const callNext = (): number => {
     const next = diviners[diviner];
@@ -194,7 +204,9 @@ export default sample((player): Answers => {
     if (act === Act.GET_LUCK) return callNext();
     if (act === Act.SELL)
       return clear(places, (kinds) =>
-        player.gain(kinds.map((kind) => byLevel.get(`${kind}_1`)!['出售获取资源|s']).join('|')),
+        player.send('28.43', {
+          infos: player.gain(summed(kinds.map((kind) => byLevel.get(`${kind}_1`)!['出售获取资源|s']).join('|'))),
+        }),
       );
     if (act !== Act.GET_BACK) return Omen.WRONG;
     // What has no room stays on the table.

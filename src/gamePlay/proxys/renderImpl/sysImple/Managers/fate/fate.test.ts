@@ -95,8 +95,11 @@ test('diviners draw charms, which the player takes or sells', (game) => {
   game.wait(100);
   expect([panel.listBag.array.length, bag().length - count]).toEqual([0, 1]);
   // Or only the one that they like.
+  const purse = game.player.count(701001);
+  game.messages();
   game.tap(panel.btnCrazy);
   game.wait(100);
+  expect(game.messages()).toEqual([`消耗  灵贝${purse - game.player.count(701001)}`]);
   const { charm } = panel.listBag.array[1];
   game.tap(panel.listBag.cells[1]);
   game.tap(game.shown(FateTips.getMe()).btnGet);
