@@ -42,7 +42,8 @@ export class EscortBuffs {
 
   /** Of the buff with this effect; 0 while there is none. */
   effectOf(effect: number): number {
-    const rows = this.ordinary.map(({ buffid }) => TplTable.getTbl(EscortBuffTpl).getTplInfo(buffid));
+    const buffs = this.special ? [this.special, ...this.ordinary] : this.ordinary;
+    const rows = buffs.map(({ buffid }) => TplTable.getTbl(EscortBuffTpl).getTplInfo(buffid));
     return rows.find((row) => row?.statusId === effect)?.statusIndex ?? 0;
   }
 

@@ -33,7 +33,18 @@ import type { QualityRow, ShownGoods } from './EscortQualityBox';
 import { EscortTpl } from './EscortTpl';
 import type { TrackSlot } from './EscortTracks';
 import { EscortTracks } from './EscortTracks';
-import { broughtOf, chanceOfBetter, EscortOpt, FUNCTION, LUCK, minutesOf, Setting, SPECIAL } from './escortRules';
+import {
+  broughtOf,
+  chanceOfBetter,
+  EscortOpt,
+  FUNCTION,
+  LUCK,
+  minutesOf,
+  REWARD,
+  Setting,
+  SPECIAL,
+  WHOLE,
+} from './escortRules';
 import { isOwn, refusalOf } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
@@ -95,6 +106,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       [EscortCmd.MSG_ESCORTBUFF]: ({ buffinfos }) => {
         this.buffs.renderTimerBuff(buffinfos);
         this.renderTimeBuffPanel();
+        this.updataQualityItem();
         this.updataLabSurPlus();
       },
       funcConditionInited: this.updataLabSurPlus,
@@ -244,12 +256,13 @@ export class EscortManager extends ManagerBase<junxuUI> {
       label.text = row.beginTime[i] ? windowText(row.beginTime[i], row.dureTime) : '';
   }
 
-  /** What the convoy brings, less what robbers have of it. */
+  /** What the convoy brings, less what robbers have of it; before it sets out, what it would bring now. */
   updataQualityItem(): void {
     if (this.QualityIndex < 0 || !this.isOpen) return;
-    const { curescortloss = 0, curescortmul = 0, robcount = 0 } = this.PlayerInfo ?? {};
+    const { curescortloss = 0, curescortmul = 0, curescortqua = 0, robcount = 0 } = this.PlayerInfo ?? {};
+    const multiple = curescortqua ? curescortmul : this.buffs.effectOf(REWARD) / WHOLE;
     const { lootItem = [], taskItem = [] } = this._rowOf(this._quality) ?? {};
-    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, curescortmul, robcount, curescortloss);
+    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, multiple, robcount, curescortloss);
   }
 
   updataLabSurPlus(): void {

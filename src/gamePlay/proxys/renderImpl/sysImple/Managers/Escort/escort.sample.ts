@@ -4,14 +4,24 @@ import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicIm
 import { MapActType } from '../Others/MapActType';
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
-import { broughtOf, chanceOfBetter, EscortOpt, FUNCTION, LUCK, minutesOf, RecType, Setting } from './escortRules';
+import {
+  broughtOf,
+  chanceOfBetter,
+  EscortOpt,
+  FUNCTION,
+  LUCK,
+  minutesOf,
+  REWARD,
+  RecType,
+  Setting,
+  WHOLE,
+} from './escortRules';
 import { broughtToday, buffsAt } from './roadBuffs';
 
 const ACT = MapActType.ESCORT;
 const JADE = 701002;
-const WHOLE = 10_000;
 /** What buffs change, as their rows name it. */
-const Effect = { REWARD: 1, TIME: 2, LOSS: 3, LUCK, ROBBERIES: 5 } as const;
+const Effect = { REWARD, TIME: 2, LOSS: 3, LUCK, ROBBERIES: 5 } as const;
 /** A guild mate who comes along gives the defenders more force. */
 const helped = [[1102, 1]] as const;
 /** How much of a helper's power counts when robots attack. */

@@ -17,8 +17,11 @@ test('a convoy sets out, is hurried, and brings what robbers have left of it', (
   game.confirm();
   expect([SysRef.escort.QualityIndex, road.btnRefresh.disabled]).toEqual([5, true]);
   game.tap(road.btnEscort);
+  // At noon the road is open: what is shown before is what the convoy then carries.
+  const promised = road.ListItem.array;
   game.tap(game.shown(SysRef.escortHelp).btnChoose);
   expect(SysRef.escortHelp.isOpen).toBe(false);
+  expect([promised[0].dwCount, road.ListItem.array]).toEqual([2 * 28, promised]);
   expect([road.btnEscort.label, road.btnEscort.disabled, road.LabSurPlus.text]).toEqual(['运送中', true, '2']);
   const shown = road.boxJunxuTrack.children.flatMap(({ children }) => children);
   expect(shown.map((each) => each instanceof EscortCell && each.labPlayerName.text)).toEqual([

@@ -30,6 +30,8 @@ export const Setting = {
 const BETTER = [0.6, 0.45, 0.35, 0.25];
 /** What a buff in ten-thousandths adds to it, as its row names the effect. */
 export const LUCK = 4;
+/** The same for what a convoy brings that sets out while it lasts: 20000 is twice as much. */
+export const REWARD = 1;
 export const chanceOfBetter = (grade: number, luck: number): number => (BETTER[grade - 1] ?? 0) + luck / 10_000;
 
 export const FUNCTION = 101;
@@ -39,7 +41,7 @@ export const SPECIAL = 1;
 export const SPEED = 2;
 
 const MINUTE = 60_000;
-const WHOLE = 10_000;
+export const WHOLE = 10_000;
 
 /** Minutes that a quick finish pays for. */
 export const minutesOf = (ms: number): number => Math.ceil(ms / MINUTE);

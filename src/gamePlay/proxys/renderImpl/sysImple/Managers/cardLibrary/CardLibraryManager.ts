@@ -2,6 +2,7 @@ import { create, Picture, Tween } from '#engine';
 import {
   CardCamp,
   CardLibraTpl,
+  CoinTpl,
   ItemGetPanel,
   ListPopComp,
   ManagerBase,
@@ -23,6 +24,7 @@ import { LibraCardPanel } from './LibraCardPanel';
 import { conditionOf, conditionText, isMet } from './unlockRules';
 
 const LOCKED = 1176; // &0&群英谱点数达到&1&后解锁
+const GOT = 1426; // 获得&0&
 /** Red dots: all heroes, the gallery, and the points of the camp on screen. */
 const dots = { heroes: 2, gallery: 20026, points: 2002601 };
 const COIN = { fly: 600, shrink: 300 };
@@ -134,8 +136,12 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
 
   handleGet({ heroId }: stQueryGetHeroTujianPrize): void {
     this._gallery.get(heroId);
-    if (this._asked.delete(heroId) && this.isOpen)
+    if (this._asked.delete(heroId) && this.isOpen) {
       this.ani(this._ui.cards.array.findIndex(({ tpl }) => tpl.sign === heroId));
+      // The points fly, the jade comes without a window: many are claimed one after the other.
+      const { yb = 0 } = CardLibraTpl.getCardLibInfoBySign(heroId) ?? {};
+      SendMsgTools.messageLocalText(GOT, [`${CoinTpl.queryByID(WealthType.YB)?.name}×${yb}`]);
+    }
     this._refresh();
   }
 

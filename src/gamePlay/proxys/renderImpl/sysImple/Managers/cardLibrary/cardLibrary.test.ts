@@ -44,6 +44,7 @@ test("a hero's reward is given once, from the list or beside the story", (game) 
   game.wait(1500);
   expect([game.player.count(JADE) - jade, game.player.count(POINTS)]).toEqual([row(HAD).yb, row(HAD).score]);
   expect([library().hasGet(HAD), find(game, HAD).tip]).toEqual([true, false]);
+  expect(game.messages()).toContain(`获得鸣玉×${row(HAD).yb}`);
   expect(LibraCardPanel.getMe().isOpen).toBe(false);
   SysRef.sendRpcNotice('3.231', { heroId: HAD });
   game.wait(100);

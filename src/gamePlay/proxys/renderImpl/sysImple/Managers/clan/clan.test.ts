@@ -1,4 +1,4 @@
-import { RDBinder, RDType, StrTools, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, RDType, StrTools, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { awayFor } from './box/ClanPalBox';
@@ -23,6 +23,10 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
   game.tap(create.btnCreate);
   const home = game.shown(SysRef.clanManager);
   expect([home.labName.text, SysRef.myClanData.isMaster()]).toEqual(['灯下客', true]);
+  // Founding brings the first contribution, and says so.
+  const gains = game.shown(ItemGetPanel.getMe());
+  expect(gains.listItem.array).toMatchObject([{ dwCount: SysRef.myClanData.MyContribute }]);
+  game.tap(gains.btnSure);
 
   game.tap(home.btnDonate);
   const donate = game.shown(ClanDonatePanel.getMe());

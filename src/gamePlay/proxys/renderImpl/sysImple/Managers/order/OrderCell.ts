@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { CardTool, ItemTool, SysRef, TimerServer } from '#game';
+import { CardTool, SysRef, TimerServer } from '#game';
 import { OrderSendPanel } from './OrderSendPanel';
 import type { Order } from './orderRules';
 import { OrderState } from './orderRules';
@@ -32,7 +32,7 @@ export class OrderCell extends Box<Order> {
     this.nodes.labName.text = tpl.name;
     this.nodes.labEnergy.text = `${tpl.energy}`;
     this.nodes.labStar.text = `${tpl.reqQua}`;
-    this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwds);
+    this.nodes.listRwd.array = SysRef.orderManager.rewardsOf(tpl);
     const jobs = this.nodes.boxJobs;
     for (const icon of jobs.children) icon.visible = tpl.jobs.includes(Number(icon.name));
     jobs.visible = data.state === OrderState.WAITING;
@@ -53,7 +53,9 @@ export class OrderCell extends Box<Order> {
     const isRunning = order.data.state === OrderState.RUNNING;
     const { rest, share } = SysRef.orderManager.restOf(order);
     const time = this.nodes.labTime;
-    time.text = isRunning ? TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', rest * 1000, true) : lengthOf(order.tpl.time);
+    time.text = isRunning
+      ? TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', rest * 1000, true)
+      : lengthOf(SysRef.orderManager.timeOf(order.tpl));
     time.color = isRunning ? '#147558' : '#242424';
     const way = this.nodes.boxWay;
     way.nodes.runner.x = FROM + (TO - FROM) * share;

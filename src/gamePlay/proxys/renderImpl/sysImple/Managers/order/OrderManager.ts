@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { OperResult } from '#game';
+import type { ItemRecord, OperResult } from '#game';
 import {
   CoinType,
   eTeQuanType,
@@ -31,6 +31,8 @@ import { byUrgency, GOOD, hurryPrice, OrderState, Refresh, stateOf } from './ord
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
+/** Of what privileges add or save. */
+const WHOLE = 10_000;
 const FREE_A_DAY = 267; // 跑商每日免费刷新次数
 const PRICE = 268; // 跑商付费刷新一次的鸣玉
 const ITEM = 269; // 跑商刷新用的道具
@@ -102,11 +104,21 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     return hurryPrice(data.nSec - MyLogicData.data.srvSysSec, { base, space, price });
   }
 
+  /** Seconds that an order takes, with what privileges save. */
+  timeOf({ time }: OrderTpl): number {
+    return time * (1 - SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_R) / WHOLE);
+  }
+
+  /** What it brings, with what privileges add. Of single things only every few orders bring one more. */
+  rewardsOf({ rwds }: OrderTpl): readonly ItemRecord[] {
+    const rate = 1 + SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_TW_D_F) / WHOLE;
+    return ItemTool.splitAsItems(rwds).map((item) => ({ ...item, dwCount: Math.floor(item.dwCount * rate) }));
+  }
+
   /** Of the whole way, how much is left. */
   restOf({ data, tpl }: Order): { readonly rest: number; readonly share: number } {
     const rest = Math.max(0, data.nSec - MyLogicData.data.srvSysSec);
-    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_R) / 10_000);
-    return { rest, share: 1 - Math.min(1, rest / whole) };
+    return { rest, share: 1 - Math.min(1, rest / this.timeOf(tpl)) };
   }
 
   /** Deals until an order of this quality comes. */

@@ -1,15 +1,5 @@
 import type { Card } from '#game';
-import {
-  CardTool,
-  CoinType,
-  ItemTool,
-  ManagerBase,
-  MyLogicData,
-  SendMsgTools,
-  SysRef,
-  UIStage,
-  WealthType,
-} from '#game';
+import { CardTool, CoinType, ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage, WealthType } from '#game';
 import { Takeawayfood1UI } from '#views';
 import type { Sender } from './OrderSenderBox';
 import type { OrderTpl } from './OrderTpl';
@@ -63,7 +53,7 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     _ui.labOrder.text = order.name;
     _ui.labEnergy.text = `${order.energy}`;
     _ui.labStar.text = `${order.reqQua}星以上，最多${order.maxNum}位`;
-    _ui.listRwd.array = ItemTool.splitAsItems(order.rwds);
+    _ui.listRwd.array = SysRef.orderManager.rewardsOf(order);
     for (const icon of _ui.boxJobs.children) icon.visible = order.jobs.includes(Number(icon.name));
     _ui.boxReqJobs.visible = order.jobs.length > 0;
     this._choose([]);

@@ -45,6 +45,19 @@ test('whoever buys the privilege has two more errands at once', (game) => {
   expect(board.listOrder.array.length - before).toBe(2);
 });
 
+test('errands show the reward and the time that the privilege makes of them', (game) => {
+  const board = game.open(SysRef.orderManager);
+  const times = () => board.listOrder.cells.slice(0, 2).map(({ nodes }) => nodes.labTime.text);
+  const usual = times();
+  game.player.paid(PRIVILEGE);
+  game.wait(2000);
+  game.open(SysRef.orderManager);
+  const [{ tpl }] = board.listOrder.array;
+  const counts = tpl.rwds.split('|').map((item) => ({ dwCount: richer(game, Number(item.split('_')[1])) }));
+  expect(board.listOrder.cells[0].nodes.listRwd.array).toMatchObject(counts);
+  expect(times()).not.toEqual(usual);
+});
+
 test('good errands wait for the next day', (game) => {
   const board = game.open(SysRef.orderManager);
   SysRef.sendRpcNotice('9.47', { rare: 4, useyb: true });
