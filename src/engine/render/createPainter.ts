@@ -1,7 +1,5 @@
 // Where functions can't be built from text, this must come first.
 import 'pixi.js/unsafe-eval';
-// Left to itself, the library asks for this only once it starts, and slow lines wait again.
-import 'pixi.js/browser';
 import { extensions, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
 import type { Canvas } from '../host/Host';
@@ -21,7 +19,6 @@ export async function createPainter(stage: Stage, canvas: Canvas): Promise<Paint
     eventMode: 'none',
     background: stage.background,
     powerPreference: 'high-performance',
-    skipExtensionImports: true,
   });
   GlowBatcher.serve(renderer);
   const painter = new Painter(stage, renderer);
