@@ -7,7 +7,7 @@ import { BATTLES } from './leaderRules';
 
 const FUNCTION = 208;
 const AUCTION = 206;
-const DOTS = [RDType.CLAN, RDType.CLAN_SECRET, RDType.genType(1, 98, 1), RDType.genType(1, 5, 0)];
+const dots = () => [RDType.CLAN, RDType.CLAN_SECRET, RDType.genType(1, 98, 1), RDType.genType(1, 5, 0)];
 
 const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();
 
@@ -61,7 +61,7 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
 
   checkTip(): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
-    for (const dot of DOTS) RDBinder.invite(this, dot, false, this.canFight && guild.myClanData.ClanName !== '');
+    for (const dot of dots()) RDBinder.invite(this, dot, false, this.canFight && guild.myClanData.ClanName !== '');
   }
 
   private _told(sync: DailyClanBossSync): void {

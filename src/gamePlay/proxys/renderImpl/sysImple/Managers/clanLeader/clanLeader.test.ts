@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -34,12 +34,13 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   expect([page.btnFight.disabled, page.labCnt.text, page.labName.text]).toEqual([true, '3/3', '借光灯娘']);
   game.wait(UNTIL_EVENING);
   game.wait(1100);
-  expect(page.btnFight.disabled).toBe(false);
+  expect([page.btnFight.disabled, RDBinder.isOn(RDType.CLAN_SECRET)]).toEqual([false, true]);
   fight(game);
   expect([page.labCnt.text, page.btnGet.disabled]).toEqual(['2/3', true]);
   fight(game);
   fight(game);
   expect([page.btnFight.disabled, page.btnGet.disabled]).toEqual([true, false]);
+  expect(RDBinder.isOn(RDType.CLAN_SECRET)).toBe(false);
   const jade = player.count(2);
   game.tap(page.btnGet);
   expect([player.count(2) - jade, page.btnGet.label]).toEqual([50, '已领取']);

@@ -4,4 +4,7 @@ import { ShopManager } from './ShopManager';
 import { ShopPanel } from './ShopPanel';
 
 /** Shops: the shops' window (商店) with all its shelves. */
-export default feature({ managers: { goodTips: GoodTips, shopManager: ShopManager, shopPanel: ShopPanel } });
+export default feature({
+  redDots: ['MYTH_SHOP'],
+  managers: { goodTips: GoodTips, shopManager: ShopManager, shopPanel: ShopPanel },
+});

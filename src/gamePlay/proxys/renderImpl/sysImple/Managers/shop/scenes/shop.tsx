@@ -11,7 +11,12 @@ const shelf = (
 );
 
 export default (
-  <FullPanel title="商店" coins={['gold', 'jade']} purse="purse" tabs={<Tabs var="tabType" items={['奇货', '常货']} />}>
+  <FullPanel
+    title="商店"
+    coins={['gold', 'jade']}
+    purse="purse"
+    tabs={<Tabs var="tabType" items={[{ label: '奇货', hint: 'imgTipMyth' }, { label: '常货' }]} />}
+  >
     <box grow>
       <box var="boxMysticalshop" {...whole} />
       <box var="boxShop" {...whole} visible={false}>
