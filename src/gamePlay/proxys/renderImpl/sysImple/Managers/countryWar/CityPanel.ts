@@ -6,6 +6,7 @@ import {
   keepMiddle,
   ManagerBase,
   MessageBox,
+  MyLogicData,
   SendMsgTools,
   StatusTpl,
   StrTools,
@@ -78,6 +79,14 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
       this.refresh();
       this._turnTo(this._page);
     } else this.openMe();
+  }
+
+  /** Somebody has taken the city, or sent the player home from it: others stand there now. */
+  hearOf(camp: number): void {
+    const { guards = [], info } = this._city ?? {};
+    const stood = guards.some(({ mixonlyid }) => `${mixonlyid}` === `${MyLogicData.roleOnlyId}`);
+    const isGone = stood && !SysRef.countryWar.isNowPos(this.curId);
+    if (isGone || camp !== info?.camp) this._ask(CountryOperType.REQ_DETAIL);
   }
 
   protected override initPanel(): void {

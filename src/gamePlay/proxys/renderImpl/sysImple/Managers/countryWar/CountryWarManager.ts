@@ -56,12 +56,13 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
         this._info = info;
         this.initCompare();
         if (this.isOpen) this._render();
-        if (CityPanel.getMe().isOpen) CityPanel.getMe().refresh();
+        this._tellCity(info.citys);
       },
       [CountryWarCmd.MSG_MAP]: ({ citys }: Reply<'31.161'>) => {
         if (this._info) this._info = { ...this._info, citys };
         this.initCompare();
         if (this.isOpen) this._render();
+        this._tellCity(citys);
       },
       [CountryWarCmd.MSG_LEAGUE]: ({ camps }: Reply<'31.172'>) => {
         this._allies = camps;
@@ -81,6 +82,15 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     });
     // A new day brings new attacks and moves.
     this.followOpen({ '28.29': () => this._ask(CountryOperType.REQ_UI) });
+  }
+
+  /** The city that the player looks at from near by. */
+  private _tellCity(cities: readonly pbCountryWarCityInfo[]): void {
+    const panel = CityPanel.getMe();
+    const city = panel.isOpen && cities.find(({ id }) => id === panel.curId);
+    if (!city) return;
+    panel.refresh();
+    panel.hearOf(city.camp);
   }
 
   /** Red dots lead to orders whose reward waits. */

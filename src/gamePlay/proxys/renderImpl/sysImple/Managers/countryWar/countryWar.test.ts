@@ -233,6 +233,29 @@ test('a city that falls to another player changes its flag on the open maps of a
   expect([town.camp, flagOf()]).toEqual([war.campOf(rival.player), war.campOf(rival.player)]);
 });
 
+test('a city that the player looks at shows who has taken it from them', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  let rival = join(game, '夺旗人零');
+  for (let i = 1; war.campOf(rival.player) === war.campOf(player); i++) rival = join(game, `夺旗人${i}`);
+  const town = war.borderOf(war.town(war.baseOf(war.campOf(rival.player)))!).map((id) => war.town(id)!)[0];
+  const city = town.row['城池ID|d'];
+  war.allies = [];
+  war.take(town, player);
+  war.station(player, town);
+  game.open(SysRef.countryWar);
+  ask(game, CountryOperType.REQ_DETAIL, city);
+  const { labCamp, labCount } = game.shown(CityPanel.getMe());
+  const shown = () => [labCamp.text, labCount.text.split('/')[0], CityPanel.getMe().isOpen];
+  expect(shown()).toEqual([CountryTool.getName(war.campOf(player)), '1', true]);
+  town.guards[0].lives = new Map([0, 1, 2, 3, 4, 5].map((place) => [place, 0.001]));
+  rival.ask('31.158', { qType: CountryOperType.REQ_FIGHT, parm1: city, parm2: player.id });
+  game.wait(1100);
+  expect(shown()).toEqual([CountryTool.getName(war.campOf(rival.player)), '1', true]);
+  const { guards } = town;
+  expect(guards.map(({ person }) => person.name)).toEqual([rival.player.name]);
+});
+
 test('a city counts for its camp by the hour, as its panel says', (game) => {
   const { player } = game;
   const war = War.of(player);
