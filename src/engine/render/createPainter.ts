@@ -3,9 +3,14 @@ import 'pixi.js/unsafe-eval';
 import { extensions, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
 import type { Canvas } from '../host/Host';
+import { host } from '../host/Host';
+import { timer } from '../time/Timer';
 import { GlowBatcher } from './GlowBatcher';
 import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
+
+/** Seconds that the screen may stay dark without its graphics memory. Some phones never give it back: then only a new start helps. */
+const DARK = 10;
 
 export async function createPainter(stage: Stage, canvas: Canvas): Promise<Painter> {
   extensions.add(pageUploader);
@@ -22,6 +27,15 @@ export async function createPainter(stage: Stage, canvas: Canvas): Promise<Paint
   });
   GlowBatcher.serve(renderer);
   const painter = new Painter(stage, renderer);
-  canvas.addEventListener('webglcontextrestored', () => painter.restore());
+  canvas.addEventListener('webglcontextlost', () => {
+    let dark = 0;
+    timer.loop(1000, painter, () => {
+      if (!host.hidden && ++dark === DARK) host.reload();
+    });
+  });
+  canvas.addEventListener('webglcontextrestored', () => {
+    timer.clearAll(painter);
+    painter.restore();
+  });
   return painter;
 }

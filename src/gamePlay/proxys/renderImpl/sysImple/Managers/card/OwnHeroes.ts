@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { afterTables, Card, CardTool, CardTpl, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
 import type { stHeroBag, stSingleCardInfo, stSyncCrystalShareLv } from '#netData';
 import { single } from '#src/kelto/framework/single';
@@ -5,6 +6,8 @@ import { Heroes } from './cardBase/Heroes';
 import { neighbours } from './neighbours';
 
 const UNCHANGED = -1;
+/** Ms of a frame that reckoning ahead may take. */
+const SLICE = 8;
 
 /** Keeps the player's heroes as the server tells them. */
 export class OwnHeroes {
@@ -79,10 +82,17 @@ export class OwnHeroes {
     SysRef.sendCall('cardrefresh', { onlyid });
   }
 
-  /** Reckons what panels ask for first. */
-  readonly warmUp = afterTables(() => {
-    for (const { Attrs } of this.heroes.all) void Attrs;
-  });
+  /** Reckons what panels ask for first: a few heroes in each frame, as players have hundreds. */
+  readonly warmUp = afterTables(() => timer.frameLoop(1, this, this._warm));
+
+  private _warm(): void {
+    const end = performance.now() + SLICE;
+    for (const { Attrs } of this.heroes.all) {
+      void Attrs;
+      if (performance.now() > end) return;
+    }
+    timer.clear(this, this._warm);
+  }
 
   private _add(info: stSingleCardInfo): Card | null {
     const row = CardTpl.queryByID(info.cardid);
