@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import protobuf from 'protobufjs';
 import type { HostSocket } from '#engine';
 import { ByteBuffer, Socket } from '#engine';
 import type { BundleContext } from '#src/kelto/framework/BundleContext';
@@ -20,6 +21,8 @@ interface Result {
 }
 
 const folder = 'resources/protobuf/';
+/** The same in one file, as the client loads it. */
+const shipped = '.cache/res/protobuf/messages.proto';
 const rows = <T>(count: number, row: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => row(i));
 
 /** What the servers send at login. */
@@ -57,7 +60,15 @@ export default async function bench(): Promise<Result[]> {
   const files = readdirSync(folder).filter((file) => file.endsWith('.proto'));
   Messages.getMe().add(files.map((file) => readFileSync(folder + file, 'utf8')));
   const receive = connect();
-  return Object.entries(samples).flatMap(([cmd, [name, body]]) => {
+  const schemas = readFileSync(shipped, 'utf8');
+  const begin = (): void => new Messages().add([schemas]);
+  const parse = (): unknown => protobuf.parse(schemas, new protobuf.Root());
+  const start = {
+    name: 'beginning with all messages against parsing them',
+    ratio: compare(begin, parse, 1),
+    goal: 0.1,
+  };
+  const traffic = Object.entries(samples).flatMap(([cmd, [name, body]]) => {
     RpcDecoderFac.getMe().registerDecoder(cmd, `netData.${name}`);
     const type = Messages.getMe().find(`netData.${name}`)!;
     const bytes = encodeMessage(type, body);
@@ -69,6 +80,7 @@ export default async function bench(): Promise<Result[]> {
       { name: `receiving ${name} against decoding it`, ratio: compare(() => receive(frame), decode), goal: 1.3 },
     ];
   });
+  return [start, ...traffic];
 }
 
 /** The whole way of a frame: from the socket to a leader that hears of it. */
@@ -94,18 +106,18 @@ function connect(): (frame: ArrayBuffer) => void {
 }
 
 /** Of the best times: the machine has other work too. */
-function compare(ours: () => unknown, theirs: () => unknown): number {
+function compare(ours: () => unknown, theirs: () => unknown, runs = 200): number {
   let best = Number.POSITIVE_INFINITY;
   let other = Number.POSITIVE_INFINITY;
   for (let i = 0; i < 30; i++) {
-    best = Math.min(best, time(ours));
-    other = Math.min(other, time(theirs));
+    best = Math.min(best, time(ours, runs));
+    other = Math.min(other, time(theirs, runs));
   }
   return best / other;
 }
 
-function time(run: () => unknown): number {
+function time(run: () => unknown, runs: number): number {
   const start = performance.now();
-  for (let i = 0; i < 200; i++) run();
+  for (let i = 0; i < runs; i++) run();
   return performance.now() - start;
 }
