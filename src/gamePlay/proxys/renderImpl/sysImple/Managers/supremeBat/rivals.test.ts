@@ -25,3 +25,20 @@ test('two of a camp meet in its contest, see each other in its ranking, and both
   expect(roles.map(({ name }) => names.includes(name))).toEqual([true, true]);
   expect(roles.map((who) => postOf(who).of(who).length)).toEqual([1, 1]);
 });
+
+test('however many sign up, nobody misses a round of the trial', () => {
+  const realm = new TestRealm([supremeBat]);
+  const roles = realm.join(...Array.from({ length: 33 }, (_, i) => `守擂人${i}`));
+  for (const who of roles) {
+    realm.enter(who);
+    who.answer('32.24', { operate: SupremeAsk.Application } as never);
+  }
+  realm.clock.now += 9.5 * HOUR;
+  const fought = roles.map((who) => {
+    who.pass();
+    const { last } = hear(who);
+    who.answer('32.24', { operate: SupremeAsk.MyAllFight } as never);
+    return last('32.24').battleinfo.length;
+  });
+  expect(new Set(fought)).toEqual(new Set([5]));
+});

@@ -71,8 +71,10 @@ export default sample((player) => {
         const robots = player.everywhere.robots
           .filter((_, i) => i % CAMPS.length === at)
           .map((robot) => robotOfCamp(player, robot, camp));
-        // Whoever has signed up fights: robots only fill the places that are left.
-        return [...own, ...robots.slice(0, Math.max(0, MOST - own.length))].sort((a, b) => b.power - a.power);
+        // Whoever has signed up fights, in each round: robots only fill the places that are left, or make an odd number even.
+        return [...own, ...robots.slice(0, Math.max(own.length % 2, MOST - own.length))].sort(
+          (a, b) => b.power - a.power,
+        );
       },
       fight: (by, against) =>
         player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
