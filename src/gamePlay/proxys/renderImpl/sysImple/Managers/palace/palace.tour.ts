@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { CardTool, ItemTool, SysRef } from '#game';
+import { CardTool, ItemTool, QueryTools, SysRef } from '#game';
 import { until } from '#test/walk/waiting';
 import { BackPrevTip1 } from './BackPrevTip1';
 import { BackPrevTip2 } from './BackPrevTip2';
@@ -33,7 +33,7 @@ async function openRecovery() {
   const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
   page.refreshShowRecoveryCard(card);
   SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
-  return page.uiLoader!.view!;
+  return { card, view: page.uiLoader!.view! };
 }
 
 export default {
@@ -62,11 +62,12 @@ export default {
       () => {},
     ),
   CardRecoveryConfirm: async () => {
-    const { btnDone, listItems } = await openRecovery();
-    await until(() => listItems.array.length > 0);
-    btnDone.emit('click', null as never);
+    const { card, view } = await openRecovery();
+    await until(() => view.listItems.array.length > 0);
+    const items = view.listItems.array.map((item) => QueryTools.readItemTemplate({ ...item }));
+    CardRecoveryManager.getMe().confirm(0, card, items);
   },
-  CardRecoveryManager: openRecovery,
+  CardRecoveryManager: async () => void (await openRecovery()),
   CardTrans: async () => {
     const page = CardTrans.getMe();
     await open(page);

@@ -8,7 +8,7 @@ import type { Guest } from './guests';
 import { guests } from './guests';
 
 const HALL = 184;
-const WIDTH = 122;
+const WIDTH = 123;
 const GAP = 8;
 const REACH = 4 * WIDTH;
 /** Ms between looks at which page shows. */
