@@ -70,15 +70,17 @@ interface RoundProps extends Common {
   label: string;
   /** Field of its red dot. */
   dot?: string;
+  /** Field of a quiet one. */
+  hint?: string;
 }
 
 /** A round button with its words below, 84 across: ranking, gifts, line-up. */
-export const RoundButton = ({ picture, label, dot, children, ...props }: RoundProps): SceneElement => (
+export const RoundButton = ({ picture, label, dot, hint, children, ...props }: RoundProps): SceneElement => (
   <Button skin="btn-round" width={84} height={84} hitArea={[-12, -4, 108, 112]} {...props}>
     <picture skin={picture} x={14} y={12} width={56} height={56} />
     <label x={-18} y={80} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
     {children}
-    {dot && <RedDot var={dot} />}
+    {(dot || hint) && <RedDot quiet={!!hint} var={hint ?? dot} />}
   </Button>
 );
 

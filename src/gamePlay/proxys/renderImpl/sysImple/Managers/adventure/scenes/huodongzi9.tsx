@@ -31,22 +31,21 @@ const Door = ({ dot, label, name, picture, x }: DoorProps) => (
 interface RollProps {
   name: string;
   cost: string;
-  dot: string;
+  dot?: string;
+  hint?: string;
   x: number;
   kind: 'confirm' | 'neutral';
   label: string;
 }
 
-const Roll = ({ cost, dot, kind, label, name, x }: RollProps) => (
+const Roll = ({ cost, name, x, ...button }: RollProps) => (
   <box {...place(x, 0, 300, 126)} ground="ink" mouseThrough>
     <AdventureCostCell var={cost} centerX={0} y={0} height={40} space={6} _align="middle">
       <label name="txtStatic" height={30} bold outline="dark" />
       <picture name="diceIcon" width={36} height={36} mouseEnabled />
       <label name="costNumber" height={30} size="name" bold outline="dark" />
     </AdventureCostCell>
-    <Button var={name} kind={kind} x={0} y={46} width={300} label={label}>
-      <RedDot var={dot} />
-    </Button>
+    <Button var={name} x={0} y={46} width={300} {...button} />
   </box>
 );
 
@@ -92,7 +91,7 @@ export default (
       </box>
       <box {...place(24, 52, 630, 126)} mouseThrough>
         <Roll name="btnRoll" cost="boxRollOnce" dot="imgRedFree" x={0} kind="neutral" label="掷1次" />
-        <Roll name="btnTenRoll" cost="boxRollTenth" dot="imgRed" x={330} kind="confirm" label="掷10次" />
+        <Roll name="btnTenRoll" cost="boxRollTenth" hint="imgRed" x={330} kind="confirm" label="掷10次" />
       </box>
     </box>
   </LotteryStage>

@@ -70,7 +70,7 @@ export default (
           <label var="labNeed" x={54} width={80} centerY={0} height={32} size="name" bold />
         </picture>
         <Button var="btnUp" kind="gold" x={76} y={1180} width={250} label="提升品质">
-          <RedDot var="imgTipUp" />
+          <RedDot quiet var="imgTipUp" />
         </Button>
         <label var="labTip" x={400} y={1132} width={290} height={34} size="second" tone="soft" textAlign="center" />
         <Button var="btnOne" x={420} y={1180} width={250} label="开启宝箱">

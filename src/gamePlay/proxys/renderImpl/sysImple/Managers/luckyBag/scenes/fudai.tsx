@@ -64,7 +64,7 @@ export default (
       <RoundButton var="btnLookRwd" picture="chest" label="概率" x={52} y={26} />
       <RoundButton var="btnLookLog" picture="ui/shenbing/book_3.png" label="记录" x={239} y={26} />
       <RoundButton var="btnSvrPoint" picture="icon/seal_676121.png" label="全泽福袋" x={427} y={26} dot="imgTip" />
-      <RoundButton var="btnShop" picture="nav-shop" label="福缘铺" x={614} y={26} dot="img_shopDot" />
+      <RoundButton var="btnShop" picture="nav-shop" label="福缘铺" x={614} y={26} hint="img_shopDot" />
     </ModeFoot>
   </ModePlace>
 );
