@@ -22,6 +22,8 @@ interface SkyProps extends Common {
 export const StarSky = ({ hill, sheet, stars, ...props }: SkyProps): SceneElement => (
   <StarSkyBox left={0} right={0} bottom={sheet - COVERED} height={HEIGHT} mouseThrough {...props}>
     <picture skin="ui/stars/starNight.webp" {...place(0, 0, 750, HEIGHT)} />
+    {/* The milky way fades before its picture ends. */}
+    <picture skin="shade-top" {...place(0, 0, 750, 240)} />
     <EditorImg name="imgFigure" {...FIGURE} />
     <EditorImg name="imgLit" {...FIGURE} alpha={0} />
     <picture skin={hill} {...place(0, 670, 750, 270)} />

@@ -28,7 +28,7 @@ export abstract class StarGiftCell<T = unknown> extends PerkRow<T> {
   protected override lookOf(entry: T): PerkLook {
     const { go, hint, need, rwd, stars, state, words } = this.giftOf(entry);
     return {
-      text: hint ? `${words}{c:5A5A5A s:20 　${hint}}` : words,
+      text: hint ? `${words}：{c:5A5A5A s:20 ${hint}}` : words,
       progress: [stars, need],
       items: rwd,
       state: looks[state],

@@ -20,15 +20,17 @@ const OWNED = 64614003; // 永久拥有
 
 /** A privilege to buy, or how long the player still has it. */
 export class PrivilegeCell extends Box<PrivilegePack> {
-  /** What stands between two things that it brings. */
-  protected readonly between: string = '，';
-
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnBuy.on('click', this, () => {
       const { goods } = this.dataSource ?? {};
       if (goods) EconomySrv.gotoPrepay(goods);
     });
+  }
+
+  /** What it brings, as the page tells it. */
+  protected told(sentence: string): string {
+    return sentence;
   }
 
   override set dataSource(pack: PrivilegePack) {
@@ -41,7 +43,7 @@ export class PrivilegeCell extends Box<PrivilegePack> {
     const [name, words] = tpl.desc.split('：');
     this.nodes.icon.resID = tpl.pic;
     this.nodes.labName.text = name;
-    this.nodes.labDesc.innerHTML = StrTools.formatHTML(words ?? name).replaceAll('，', this.between);
+    this.nodes.labDesc.innerHTML = StrTools.formatHTML(this.told(words ?? name));
     this.nodes.listRwd.array = tpl.rwds;
     state.text = stateOf(tpl.time, end);
     state.color = end ? RUNS : OFFERED;

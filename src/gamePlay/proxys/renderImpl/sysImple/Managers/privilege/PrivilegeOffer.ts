@@ -2,5 +2,7 @@ import { PrivilegeCell } from './PrivilegeCell';
 
 /** A privilege on a page of its own: each thing that it brings has a line. */
 export class PrivilegeOffer extends PrivilegeCell {
-  protected override readonly between = '<br/>';
+  protected override told(sentence: string): string {
+    return sentence.replace(/。$/, '').replaceAll('，', '{br}');
+  }
 }

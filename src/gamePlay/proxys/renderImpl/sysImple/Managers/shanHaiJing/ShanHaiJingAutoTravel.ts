@@ -12,9 +12,9 @@ const texts = {
   waiting: 66718009, // [0]件奇遇在等你
 };
 
-/** Where the button stands that starts and ends them: right of the one for rewards, or in the middle. */
-const BESIDE = 356;
-const ALONE = 230;
+/** Where the middle of the button stands that starts and ends them: right of the one for rewards, or in the middle. */
+const BESIDE = 466;
+const ALONE = 340;
 
 /** Travels that go on by themselves, and what they have brought so far. */
 export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingChapterVO> {

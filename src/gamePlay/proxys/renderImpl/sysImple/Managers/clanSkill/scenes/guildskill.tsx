@@ -37,7 +37,7 @@ const track = (
 /** The guild's hall under the night sky: a master of each calling lights up with what is learnt. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <label bgColor="#060A22" {...whole} />
+    <label bgColor="#0B202B" {...whole} />
     <box left={0} right={0} top={0} bottom={96} mouseThrough>
       <picture skin="ui/stars/starNight.webp" left={0} right={0} bottom={SHEET - 30} height={930} />
       <StarSky

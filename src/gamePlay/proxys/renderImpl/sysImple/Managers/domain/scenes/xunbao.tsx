@@ -12,6 +12,10 @@ const camps = [
 /** The own territory: its spring, and the veins that lead to the lands of all camps. */
 export default (
   <ModePlace title="领地" picture="ui/modes/veinValley.webp" fixed>
+    {/* Taller phones see the valley sink into the night. */}
+    <picture skin="shade-foot" {...place(0, 1110, 750, 290)} mouseEnabled={false} />
+    <picture skin="shade-foot" {...place(0, 1180, 750, 220)} mouseEnabled={false} />
+    <label bgColor="#101425" left={0} right={0} top={1380} bottom={0} mouseEnabled={false} />
     {camps.map(([name, label, camp], i) => (
       <Button
         var={name}

@@ -1,6 +1,6 @@
 import { ModelBox, OverLordPagodaBox, OverLordPagodaProBox, ScaleButton } from '#classes';
 import type { Common } from '#kit';
-import { Button, ItemBox, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, ItemBox, NotchBand, place, RedDot, RoundButton, whole } from '#kit';
 import type { Skin } from '#skins';
 
 const gift = (
@@ -131,6 +131,7 @@ export default (
         </box>
       </box>
     </box>
+    <NotchBand />
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
     <box var="boxAround" {...whole} mouseThrough>

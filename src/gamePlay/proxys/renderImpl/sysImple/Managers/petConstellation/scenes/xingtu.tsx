@@ -29,7 +29,7 @@ const cost = (
 /** The star map of a pet, and all constellations. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <label bgColor="#060A22" {...whole} />
+    <label bgColor="#0B202B" {...whole} />
     <box var="boxMap" left={0} right={0} top={0} bottom={96} mouseThrough>
       <StarSky
         var="boxSky"

@@ -26,7 +26,7 @@ export const Own = ({ reward, note }: { reward?: boolean; note?: string }): Scen
     <label
       var="labVal"
       x={note ? 346 : 196}
-      y={52}
+      y={note ? 33 : 52}
       width={note ? 310 : 290}
       height={34}
       size="name"

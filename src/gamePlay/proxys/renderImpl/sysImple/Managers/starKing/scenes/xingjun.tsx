@@ -1,5 +1,5 @@
 import { EditorImg, LordFigure, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Cost, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
+import { Button, Cost, NotchBand, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
 
 const SHEET = 508;
 
@@ -50,6 +50,7 @@ export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#101425" {...whole} />
     <picture skin="ui/xingjun/starChart.webp" x={-45} y={MIDDLE - 717} width={840} height={1494} />
+    <NotchBand />
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <picture skin="burst" centerX={0} y={MIDDLE - 250} width={400} height={400} />
     <LordFigure var="boxLord" {...place(175, MIDDLE - 250, 400, 400)} mouseEnabled={false}>

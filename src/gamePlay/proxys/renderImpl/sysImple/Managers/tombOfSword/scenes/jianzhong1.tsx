@@ -31,7 +31,7 @@ const Stage = ({ index }: { index: number }) => {
 
 /** A chapter of the tomb: the road shines as far as the player has come. */
 export default (
-  <ModePlace title="剑冢" picture="ui/modes/swordHill.webp">
+  <ModePlace title="剑冢" picture="ui/modes/swordHill.webp" fixed>
     <box {...place(0, 0, 750, 1334)} mouseThrough>
       {roads.map((skin, i) => (
         <picture var={`line${i}`} skin={skin} {...roadBox(i)} visible={false} />
