@@ -17,6 +17,8 @@ const DAYS = 64614000; // [0]天
 const FOR_EVER = 64614001; // 永久
 const LEFT = 64614002; // 还有[0]天
 const OWNED = 64614003; // 永久拥有
+/** Ms that the client's clock may be behind: thirty days that have just begun are not thirty-one. */
+const BEHIND = 60_000;
 
 /** A privilege to buy, or how long the player still has it. */
 export class PrivilegeCell extends Box<PrivilegePack> {
@@ -56,6 +58,6 @@ export class PrivilegeCell extends Box<PrivilegePack> {
 function stateOf(days: number, end: number): string {
   if (end === -1) return StrTools.toStr(OWNED);
   if (!end) return days === -1 ? StrTools.toStr(FOR_EVER) : StrTools.toStr(DAYS, [days]);
-  const left = 1000 * (end - MyLogicData.data.srvSysSec);
+  const left = 1000 * (end - MyLogicData.data.srvSysSec) - BEHIND;
   return StrTools.toStr(LEFT, [Math.ceil(left / TimerServer.oneDay)]);
 }

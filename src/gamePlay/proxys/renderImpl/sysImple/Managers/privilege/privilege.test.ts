@@ -20,8 +20,14 @@ test('a privilege runs for its days, which add up, and is worth nothing after th
     return [end && Math.round((end - MyLogicData.data.srvSysSec) / 86400), mall.getValueByType(ETQT_QUICKFIGHTITMES)];
   };
   expect([state(), mall.getConfigValueByType(ETQT_QUICKFIGHTITMES)]).toEqual([[0, 0], 2]);
-  for (let i = 0; i < 2; i++) game.player.paid(HUNTS);
-  game.wait(100);
+  const shown = ['还有30天', '还有60天'].map(() => {
+    game.player.paid(HUNTS);
+    game.wait(100);
+    // The client's clock is often a little behind.
+    MyLogicData.data.srvSysSec -= 2;
+    return game.open(mall).listPacks.cells[0].nodes.labState.text;
+  });
+  expect(shown).toEqual(['还有30天', '还有60天']);
   expect([state(), SysRef.quickHuntManager.maxFreeChance]).toEqual([[60, 2], 3]);
   game.wait(61 * DAY);
   expect([state(), mall.isPrivilegeActivated(ETQT_PLUG)]).toEqual([[0, 0], false]);
