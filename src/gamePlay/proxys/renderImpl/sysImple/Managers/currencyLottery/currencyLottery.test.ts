@@ -1,4 +1,4 @@
-import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, SysRef } from '#game';
+import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 import { LotteIntroPanel } from './LotteIntroPanel';
 
@@ -12,6 +12,15 @@ test('the rules name the odds, all of them', (game) => {
   expect([imgArrow.visible, labOppo.y > htmlDesc.y + htmlDesc.textHeight]).toEqual([false, true]);
   const percents = [...htmlOppo.innerHTML.matchAll(/ ([\d.]+)%/g)].map(([, percent]) => Number(percent));
   expect([percents.length, percents.reduce((sum, each) => sum + each, 0)]).toEqual([9, 100]);
+});
+
+test('who goes to another panel while the box still opens sees there what it held', (game) => {
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  game.tap(game.shown(SysRef.ybLottery.lottery).btn1);
+  game.wait(300);
+  UIStage.getMe().closeALLFloatUI();
+  game.open(SysRef.bagManager);
+  expect(UIStage.getMe().isOnTop(ItemGetPanel.getMe())).toBe(true);
 });
 
 test('the box opens for free, for notes, and for jade once the player agrees; many draws bring gifts', (game) => {

@@ -128,6 +128,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   protected override afterClose(): void {
+    const isUnseen = this._result.isHeld;
     this._result.show();
     this._stop();
     SendMsgTools.pause = false;
@@ -136,6 +137,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const { closeArgs = [], closeFun, closeObj } = this._close ?? {};
     this._close = null;
     if (closeFun && closeObj) closeFun.apply(closeObj, [...closeArgs]);
+    // Who goes back before the end still sees what came.
+    if (isUnseen) ItemGetPanel.showPanel(this._entries);
   }
 
   /** Heroes that the player may still leave aren't among the others yet. */

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
-import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef, UIStage } from '#game';
 import type { Player } from '#sample';
 import { postOf } from '#sample';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -219,6 +219,15 @@ test('who closes the page while the bell still rings sees on the next one who ca
   // Seen is seen, however soon the page closes.
   game.tap(game.shown(CardAniPanel.getMe()).btnSkip);
   expect(await comeBack()).toBe(false);
+});
+
+test('who goes back while the bell still rings sees who came even so', (game) => {
+  const bell = rich(game);
+  game.tap(bell.btn1);
+  game.shown(CardAniPanel.getMe());
+  UIStage.getMe().closeUIInStack();
+  expect(CardAniPanel.getMe().isOpen).toBe(false);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
 });
 
 test('a draw that got lost with the line rings once on the next page', async (game) => {
