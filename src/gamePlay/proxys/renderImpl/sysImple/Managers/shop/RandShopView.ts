@@ -22,6 +22,9 @@ interface RandShopNodes {
 const ShowReset = Refresh.REF_ITEM | Refresh.REF_COIN | Refresh.REF_FREE;
 const ShowTime = Refresh.REF_DAY | Refresh.REF_WEEK | Refresh.REF_MONTH;
 const FREE = 2222; // 免费刷新(&0&/&1&)
+/** How high the line of the next goods is: above that of the next free refresh, or by itself in the middle of the row. */
+const ABOVE = 28;
+const ALONE = 54;
 
 /** A shop whose slots are filled by chance, by itself or within the shop's window. */
 export abstract class RandShopView<V extends View & RandShopNodes> extends ManagerBase<V> {
@@ -113,6 +116,7 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
     const { srvSysSec } = MyLogicData.data;
     const showsFree = (resetType & Refresh.REF_FREE) > 0 && held !== free;
     _ui.labFree.visible = showsFree;
+    _ui.labTime.height = showsFree ? ABOVE : ALONE;
     if (showsFree)
       this._freeTimer.startCount(Math.max(0, 1000 * (info.lastrefreshfreecounttime + freeTime - srvSysSec)));
     else this._freeTimer.stopCount();
