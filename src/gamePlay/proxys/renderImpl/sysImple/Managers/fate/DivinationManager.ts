@@ -89,7 +89,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
     const next = diviners.find(({ id }) => id === this._diviner + 1);
     _ui.listDiviner.array = diviners.map((row) => ({ row, isNow: row === now }));
     // Ten signs in a row cost what each of their readers asks.
-    _ui.labHint.text = next ? `签准了${next.name}接手，每签${next.costDiv[0].dwCount}灵贝` : '再没有人看得更远了';
+    _ui.labHint.text = next ? `签准了，${next.name}接手，每签${next.costDiv[0].dwCount}灵贝` : '再没有人看得更远了';
     if (now) {
       _ui.costDivine.setItem(now.costDiv[0]);
       // The face and the figure of somebody have the same number.
