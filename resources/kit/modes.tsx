@@ -1,4 +1,4 @@
-import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
+import { GrowWithParent, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -22,6 +22,8 @@ interface PlaceProps extends Common, Root {
   help?: string;
   /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see its last lines go on. */
   fixed?: boolean;
+  /** Its picture keeps its shape, as of a full moon: taller phones see less of its sides. */
+  grows?: boolean;
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;
 }
@@ -35,6 +37,7 @@ export const ModePlace = ({
   back = 'btnClose',
   help = 'btnIntro',
   fixed = false,
+  grows = false,
   scrolls = false,
   children,
   ...root
@@ -44,7 +47,9 @@ export const ModePlace = ({
     {fixed ? (
       <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
     ) : (
-      <picture var="imgAdptBg" skin={picture} {...whole} />
+      <picture var="imgAdptBg" skin={picture} {...(grows ? { ...stage, x: 0, y: 0, anchorX: 0.5 } : whole)}>
+        {grows && <GrowWithParent design={stage.height} />}
+      </picture>
     )}
     {!scrolls && headShade}
     {children}
