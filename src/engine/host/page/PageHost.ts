@@ -28,6 +28,8 @@ export class PageHost extends Host {
   }
 
   override openScreen(resized: () => void): Canvas {
+    // The drawing library asks for this part only once it starts: slow lines would wait again.
+    import('./drawingParts').catch(() => {});
     const canvas = document.createElement('canvas');
     Object.assign(canvas.style, { display: 'block', touchAction: 'none', outline: 'none' });
     this._parent.append(canvas);
