@@ -65,6 +65,20 @@ test('music that comes too late is not kept', () => {
   expect(late.map(({ disposed }) => disposed)).toEqual([1, 0]);
 });
 
+test('a sound that comes long after its moment stays silent, music does not', () => {
+  const late: Sound[] = [];
+  sounds.soundClass = class extends HostSound {
+    override load(): void {
+      late.push(this);
+    }
+  };
+  const hit = sounds.playSound('hit');
+  sounds.playMusic('city');
+  mainLoop.step(5000);
+  for (const sound of late) sound.emit('complete');
+  expect([hit?.isStopped, HostSound.channels.length]).toEqual([true, 1]);
+});
+
 test('a sound that fails ends, and is asked for again the next time', () => {
   const reports = vi.fn();
   reportTo(reports);

@@ -9,9 +9,12 @@ export function audioOutput(): AudioContext | null {
     if (context.state !== 'running' && !document.hidden) context.resume().catch(() => {});
   };
   for (const name of ['pointerup', 'touchend', 'keydown']) document.addEventListener(name, wake, true);
-  document.addEventListener('visibilitychange', () => {
+  const follow = (): void => {
     if (document.hidden) context.suspend().catch(() => {});
     else wake();
-  });
+  };
+  document.addEventListener('visibilitychange', follow);
+  // The first sound may come when another page has long been in front.
+  if (document.hidden) follow();
   return output;
 }
