@@ -81,7 +81,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     }
     const { bouts, gains, mine, moves, record, theirs, win, words = '' } = outcome;
     UIStage.getMe().closeOtherChlgRetPanel(this);
-    if (win) SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
+    SysRef.soundCtrl.playEffectSound(win ? EventSoundRes.SUCCESS : EventSoundRes.FAILED, true);
     // Without gains their row gives way.
     const spared = gains.length || words ? 0 : GAINS;
     _ui.boxSheet.height = REST + BOUT * bouts.length + this.extra - spared;

@@ -1,3 +1,4 @@
+import type { SoundChannel } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 import type { SkEffect } from '#game';
 import { EventSoundRes, ResGetTools, SysRef, ViewSwitcher } from '#game';
@@ -15,6 +16,8 @@ const FLASH = 960;
 export class BellRinging {
   private _next: (() => void) | null = null;
   private _effect: SkEffect | null = null;
+  /** Leads up to whoever comes. */
+  private _omen: SoundChannel | null = null;
 
   constructor(private readonly _ui: zhaohuan2UI) {}
 
@@ -39,9 +42,14 @@ export class BellRinging {
     Object.assign(imgFlash, { alpha: 0, scaleX: 0.3, scaleY: 0.3 });
     Tween.to(imgFlash, { alpha: 1, scaleX: 1.4, scaleY: 1.4 }, 240, { delay: FLASH, ease: Ease.sineInOut });
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_BELL, true);
-    SysRef.soundCtrl.playEffectSound(isWorthy ? EventSoundRes.SUMMON_2 : EventSoundRes.SUMMON_1, true);
-    this._effect = ResGetTools.playSkEffect(boxEff, TOLL, 'texiao', false, 0, true, () => this.finish());
-    timer.once(PATIENCE, this, this.finish);
+    this._omen = SysRef.soundCtrl.playEffectSound(isWorthy ? EventSoundRes.SUMMON_2 : EventSoundRes.SUMMON_1, true);
+    this._effect = ResGetTools.playSkEffect(boxEff, TOLL, 'texiao', false, 0, true, () => this._tolled());
+    timer.once(PATIENCE, this, this._tolled);
+  }
+
+  private _tolled(): void {
+    this._omen = null;
+    this.finish();
   }
 
   /** What comes after it comes now, and only once. */
@@ -54,7 +62,9 @@ export class BellRinging {
   stop(): void {
     const { boxBell, boxOmen, boxRing, imgCome, imgFlash, imgOmenRays } = this._ui;
     this._next = null;
-    timer.clear(this, this.finish);
+    timer.clear(this, this._tolled);
+    this._omen?.stop();
+    this._omen = null;
     this._effect?.destroy();
     this._effect = null;
     for (const part of [boxBell, boxOmen, imgCome, imgFlash, imgOmenRays]) Tween.clearAll(part);

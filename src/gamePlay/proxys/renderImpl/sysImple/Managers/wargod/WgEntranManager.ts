@@ -1,7 +1,6 @@
 import type { Picture, PointerInput, Sprite } from '#engine';
 import { ColorFilter, Ease, onReset, Rectangle, Tween, timer } from '#engine';
 import {
-  EventSoundRes,
   GameAction,
   GamePlayTpl,
   ManagerBase,
@@ -247,7 +246,6 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
   }
   mouseUp(building: Building): void {
     this.mouseMove(building);
-    SysRef.soundCtrl.playEffectSound(EventSoundRes.UI_BTN_CLICK);
     if (timer.now - this._clickTime <= TAP) GameAction.doAction(building.gameActionID);
   }
 

@@ -268,7 +268,8 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   private _celebrate(): void {
     UIStage.getMe().closeOtherChlgRetPanel(this);
-    SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
+    // Its second run joins the first as a canon.
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS);
   }
 
   private _placeName(row: InsTpl | null): string {
