@@ -28,7 +28,7 @@ test('one main task follows the other, and each pays once', (game) => {
   game.shown(SysRef.summonManager);
 });
 
-test('the chain of main tasks leads somewhere at every step, to its end', () => {
+test('the chain of main tasks leads somewhere at every step, to the last stage', ({ player }) => {
   const chain: MainTaskTpl[] = [];
   for (
     let row = rows().find(({ lastTask }) => !lastTask);
@@ -37,6 +37,7 @@ test('the chain of main tasks leads somewhere at every step, to its end', () => 
   )
     chain.push(row);
   expect(chain.length).toBe(rows().length);
+  expect(chain.at(-1)?.condition).toBe(player.table('mydb_maoxianfuben_tbl').length);
   const lost = chain.filter(({ gameactionID }) => gameactionID > 1000 && !GameAction.leadsTo(gameactionID - 1000));
   expect(lost.map(({ id, gameactionID }) => `${id}: ${gameactionID}`)).toEqual([]);
 });
@@ -44,7 +45,7 @@ test('the chain of main tasks leads somewhere at every step, to its end', () => 
 test('what was done long ago is paid with one tap, and after the last task the strip is gone', (game) => {
   const { player } = game;
   const strip = game.shown(SysRef.mainTaskManager);
-  vi.spyOn(player, 'done').mockReturnValue(1000);
+  vi.spyOn(player, 'done').mockReturnValue(10_000);
   const guilds = guildsOf(player);
   guilds.admit([...guilds.all.values()][0], player);
   player.did('stagePass');
