@@ -359,8 +359,9 @@ export class Battle {
 
   /** Who is calm can't be kept from acting, others can half of the time where the skill doesn't say how often. */
   private _takes(by: Warrior, target: Warrior, id: number, said?: number): boolean {
-    if (!controls.includes(id)) return said === undefined || this._happens(said);
-    const chance = (said ?? 0.5) + by.share(Points.PRECISION) + by.edge(Points.SWAY, target, Points.STEADY);
+    const precision = by.share(Points.PRECISION);
+    if (!controls.includes(id)) return said === undefined || this._happens(said + precision);
+    const chance = (said ?? 0.5) + precision + by.edge(Points.SWAY, target, Points.STEADY);
     return !target.has(CALM) && this._happens(chance);
   }
 

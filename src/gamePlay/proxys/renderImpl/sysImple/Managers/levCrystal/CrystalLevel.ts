@@ -34,7 +34,8 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
     const { bearers, isBorne, level, next, seats } = this._crystal;
     _ui.labLevel.text = `${level}`;
     for (const [i, place] of ORDER.entries()) this._showBearer(place, bearers[i] ?? null);
-    _ui.labLifted.text = `${seats.filter(({ card }) => card).length}位英雄同为${level}级`;
+    // Few stars hold some back.
+    _ui.labLifted.text = `${seats.filter(({ card }) => card?.Level === level).length}位英雄同为${level}级`;
     _ui.btnUp.disabled = !next || !isBorne;
     _ui.labHint.visible = !next || !isBorne;
     _ui.labHint.text = next ? '先提升等级最低的那位基石英雄' : '水晶已经长成';

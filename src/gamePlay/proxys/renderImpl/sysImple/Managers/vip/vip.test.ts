@@ -100,3 +100,26 @@ test('what was given for the day stays claimed after the next login', async (gam
   game.wait(500);
   expect([before, after, waits()]).toEqual([true, false, false]);
 });
+
+test('each level gives what it promises', ({ player }) => {
+  const promised = [
+    [/每日可购买(\d+)次疾巡/, '快速战斗可购买次数|d', 1],
+    [/背包增加(\d+)格/, '增加背包格上限|d', 1],
+    [/累计时长增加(\d+)分钟/, '冒险额外累计时长|d', 60],
+    [/修为与灵贝增加(\d+)%/, '时长累计经验加成|d', 100],
+    [/修为与灵贝增加(\d+)%/, '时长累计金币加成|d', 100],
+    [/点金多得(\d+)%/, '点金额外加成|d', 100],
+    [/捐献(\d+)次/, '特权枚举|s', 3],
+    [/扫荡各可购买(\d+)次/, '日常副本每日购买次数|d', 1],
+  ] as const;
+  const wrong = player.table('mydb_vipconfig_tbl').flatMap((row) =>
+    promised.flatMap(([words, column, unit]) => {
+      const [said, amount = 0] = words.exec(row['特权描述|s']) ?? [];
+      const given = row[column];
+      const isGiven =
+        typeof given === 'string' ? given.split('|').includes(`${unit}_${amount}`) : given === Number(amount) * unit;
+      return !said || isGiven ? [] : [`VIP${row['vip等级|d']} ${said}: ${given}`];
+    }),
+  );
+  expect(wrong).toEqual([]);
+});
