@@ -59,3 +59,29 @@ test('the dot comes with the last free refresh, also while the shop is closed', 
   game.wait(4 * 3_600_000 + 2000);
   expect(isLit()).toBe(true);
 });
+
+const DIGITS = '零一二三四五六七八九';
+
+test('a discount holds beside what the same thing costs without one', ({ player }) => {
+  const stands = player.table('mydb_shenmishangdian_tbl').map((row) => {
+    const [item, count] = row['物品和数量|s'].split('_').map(Number);
+    const [tenths = 0, hundredths = 0] = [...row['商品折扣|s']].slice(0, -1).map((digit) => DIGITS.indexOf(digit));
+    const share = (10 * tenths + hundredths) / 100;
+    return { name: row['物品名称|s'], key: `${item}_${row['货币类型|d']}`, each: row['货币数量|d'] / count, share };
+  });
+  const store = player
+    .table('mydb_ShopMall_tbl')
+    .filter((row) => row['商店类型|d'] === 0 && !row['兑换所需道具及数量|s'])
+    .map((row) => ({
+      key: `${row['物品|d']}_${row['货币类型|d']}`,
+      each: row['物品价格|d'] / row['单次购买获得物品数量|d'],
+      share: 0,
+    }));
+  const usual = new Map<string, number>();
+  for (const { each, key, share } of [...store, ...stands])
+    if (!share) usual.set(key, Math.max(usual.get(key) ?? 0, each));
+  const compared = stands.filter(({ key, share }) => share && usual.has(key));
+  expect(compared.length).toBeGreaterThan(0);
+  const wrong = compared.filter(({ each, key, share }) => each > usual.get(key)! * (share + 0.01));
+  expect(wrong).toEqual([]);
+});
