@@ -127,9 +127,13 @@ export class Battle {
     return elixir;
   }
 
+  /** It is as strong as those who stand are together, whoever is the first of them. */
   private _call({ isplayerteam, skill }: SideCall): pbSingleCardAction | null {
-    const first = this._warriors.find(({ alive, card }) => alive && card.isplayerteam === isplayerteam);
-    return first ? this._act(first, skill) : null;
+    const side = this._warriors.filter(({ alive, card }) => alive && card.isplayerteam === isplayerteam);
+    const [first] = side;
+    if (!first) return null;
+    const mean = side.reduce((sum, { attack }) => sum + attack, 0) / side.length;
+    return this._act(first, { ...skill, power: (skill.power * mean) / first.attack });
   }
 
   private _act(warrior: Warrior, skill = warrior.nextSkill()): pbSingleCardAction | null {

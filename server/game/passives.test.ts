@@ -275,6 +275,21 @@ test('neither who is provoked nor who strikes back gets at relics and guards', (
   expect([far.life < 1e8, own.has(BURN), guard.has(BURN)]).toEqual([true, false, false]);
 });
 
+test('a relic strikes as hard whoever stands first', () => {
+  const harm = (attacks: readonly number[]): number => {
+    const side = attacks.map((attack, place) => {
+      const one = fighter(place, '', 0, 1e8, { arms: [] });
+      one.attributes[ATTACK] = attack;
+      return one;
+    });
+    const foe = fighter(10, '', 0, 1e8, { arms: [] });
+    new Battle([...side, foe], 1, 1, { calls: [{ isplayerteam: true, skill: { ...blow, cooldown: 1 } }] });
+    return 1e8 - foe.life;
+  };
+  expect(harm([500, 1500])).toBeGreaterThan(0);
+  expect(harm([500, 1500])).toBe(harm([1500, 500]));
+});
+
 test('who stands in the middle hits one column alone, also once nobody stands opposite', () => {
   const own = fighter(1, '', 0, 1e8, { arms: [{ ...blow, aim: 'col', power: 1000 }] });
   const foes = [10, 12, 13, 15].map((tmpid) => fighter(tmpid, '', 0, 1e8, { arms: [] }));

@@ -6,7 +6,7 @@ import { alike, meltOf } from './piece';
 import { RiseListTips } from './RiseListTips';
 import { SZTpl } from './SZTpl';
 
-const RULES = 1174; // 1. 选择材料可以提升神装的品阶。 2. 作为材料的神装会返还已投入的强化材料。
+const RULES = 1174; // 1. 选择材料可以提升神装的品阶。 2. 作为材料的神装会返还大半强化材料。
 
 /** Breaks a piece through into the next grade: it keeps its levels, and its skill grows. */
 export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
@@ -75,7 +75,7 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
     }
     _ui.labNeeded.text = needed ? `同品同星的神装 ${chosen.length}/${needed}` : '';
     const back = meltOf(chosen, true);
-    _ui.labBack.text = back.length ? '返还投入其中的材料' : '选好之后，投入其中的材料会返还';
+    _ui.labBack.text = back.length ? '返还投入其中的大半材料' : '选好之后，投入其中的大半材料会返还';
     _ui.listBack.array = back;
   }
 

@@ -20,7 +20,7 @@ import { heroesOf } from './palaceHeroes';
 import { sacrificeReturns } from './sacrificeReturns';
 
 const HIGHEST_AUTO = 1305; // 英雄回退自动选择的最高星级
-const RULES = 1018; // 1. 回退的英雄会离开，换回花在他们身上的材料。 2. 正在上阵、锁定或驻守中的…
+const RULES = 1018; // 1. 回退的英雄会离开，换回花在他们身上的大半材料。 2. 正在上阵、锁定或驻守…
 const POINT_SHOP = [1, 3] as const;
 const NOTHING_CHOSEN = 2298; // 请先选择要回退的英雄
 const SURE = 2299; // 所选英雄中有&0&星以上的，回退后就会离开。确定吗？

@@ -26,7 +26,7 @@ export default (
       </Row>
     </box>
     <label var="labNeeded" height={30} tone="soft" textAlign="center" />
-    <label var="labBack" height={30} size="second" tone="gain" textAlign="center" text="返还投入其中的材料" />
+    <label var="labBack" height={30} size="second" tone="gain" textAlign="center" text="返还投入其中的大半材料" />
     <box height={80}>{backList({ var: 'listBack', width: 678, columns: 7 })}</box>
     <box height={44}>
       <Row live centerX={0} y={0} gap={20}>
