@@ -16,7 +16,6 @@ import {
 import { junxu1UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import { EscortTpl } from './EscortTpl';
-import { EscortOpt } from './escortRules';
 import type { EscortDetail } from './RET_ESCORTDETAIINFO_CUS';
 
 const Words = {
@@ -76,7 +75,7 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     if (target !== this._ui.btnCha || !this._detail) return;
-    SysRef.escort.ask(EscortOpt.EOT_ROB, { targetonlyid: this._detail.playeronlyid });
+    SysRef.escort.rob(this._detail.playeronlyid);
     SysRef.escortMenu.closeMe();
     this.closeMe();
   }

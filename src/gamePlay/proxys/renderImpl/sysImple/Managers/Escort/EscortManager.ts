@@ -88,6 +88,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
   private _left = 0;
   /** Somebody has lain in wait for it since the player last looked. */
   private _hasNews = false;
+  /** The answer to a robbery is due. One that comes after a new login is counted by that already. */
+  private _robs = false;
   private _column: EscortColumn | null = null;
   private _wind: SkEffect | null = null;
 
@@ -98,7 +100,10 @@ export class EscortManager extends ManagerBase<junxuUI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.47': () => this.buffs.setLimitFunOpen(),
+      '2.47': () => {
+        this._robs = false;
+        this.buffs.setLimitFunOpen();
+      },
       [EscortCmd.MSG_ESCORTPLAYERINFO]: this._setPlayerInfo,
       [EscortCmd.RET_ESCORTSIMPLEINFO]: ({ infos }) => this._merge(infos),
       [EscortCmd.RET_ESCORT]: this._answered,
@@ -155,6 +160,11 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const refusal = refusalOf(convoy, this);
     if (refusal === null) this.ask(EscortOpt.EOT_DETAIL, { targetonlyid: convoy.playeronlyid });
     else if (refusal) SendMsgTools.messageLocalText(refusal);
+  }
+
+  rob(ownerId: Int64): void {
+    this._robs = true;
+    this.ask(EscortOpt.EOT_ROB, { targetonlyid: ownerId });
   }
 
   /** Sends the convoy off, with a guild mate or alone. */
@@ -417,7 +427,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
   }
 
   private _robbed(ownerId: Int64): void {
-    if (this.PlayerInfo) this.PlayerInfo.dailyescortrobcount++;
+    if (this.PlayerInfo && this._robs) this.PlayerInfo.dailyescortrobcount++;
+    this._robs = false;
     const convoy = this.getEscoer(ownerId);
     if (!convoy) return;
     this.setEscoer(ownerId, { ...convoy, robbedcount: convoy.robbedcount + 1 });

@@ -57,8 +57,16 @@ test('the player lies in wait for others', (game) => {
   Object.assign(convoy, { owner: { ...convoy.owner, power: 0, fighters: [{ ...guard, lev: 1 }] } });
   const { robberiesLeft } = SysRef.escort;
   game.tap(listSupportMe.getCell(0)!, 'btnChoose');
-  game.tap(game.shown(SysRef.escortDetai).btnCha);
+  const { btnCha } = game.shown(SysRef.escortDetai);
+  // The client can't say that it has heard the answer, and hears it again.
+  vi.spyOn(game.player, 'battle').mockImplementationOnce((terms) => {
+    game.loseLine(false, 'up');
+    return game.player.battle(terms);
+  });
+  game.tap(btnCha);
   expect([convoy.robbed - robbedcount, robberiesLeft - SysRef.escort.robberiesLeft]).toEqual([1, 1]);
+  game.wait(4000);
+  expect(robberiesLeft - SysRef.escort.robberiesLeft).toBe(1);
   SysRef.escortField.checkFinishChlg(true);
   game.wait(100);
   expect(SysRef.escort.tpl?.quality).toBe(quality);
