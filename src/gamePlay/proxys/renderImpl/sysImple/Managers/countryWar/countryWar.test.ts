@@ -20,6 +20,11 @@ const ask = (game: Game, qType: number, parm1 = 0): void => {
   game.wait(100);
 };
 
+const look = (game: Game, city: number): void => {
+  SysRef.countryWar.lookAt(city);
+  game.wait(100);
+};
+
 const titlesOf = ({ player }: Game): string[] =>
   postOf(player)
     .of(player)
@@ -41,7 +46,7 @@ test('guards are beaten one by one, until the city changes its flag', (game) => 
   town.find = '701002_20';
   for (let fights = 0; fights < 10 && !countryWar.isNowPos(id); fights++) {
     game.wait(1100);
-    ask(game, CountryOperType.REQ_DETAIL, id);
+    look(game, id);
     game.tap(game.shown(CityPanel.getMe()).btnAtk);
     game.tap(game.shown(TargetPanel.getMe()).listTarget.getCell(0)!, 'btnPM');
     const editor = game.shown(CountryWarFormat.getMe());
@@ -86,7 +91,7 @@ test('a city out of reach is neither entered nor attacked', (game) => {
   nextCity(game);
   const { countryWar } = SysRef;
   const far = [2, 3, 4, 6].find((id) => !countryWar.isBorder(id));
-  ask(game, CountryOperType.REQ_DETAIL, far);
+  look(game, far!);
   game.tap(game.shown(CityPanel.getMe()).btnAtk);
   game.tap(game.shown(CityPanel.getMe()).btnMove);
   expect(game.messages().slice(-2)).toEqual(['距离太远，暂时无法攻打这座城', '敌方城池，需要先攻下才能进入']);
@@ -244,7 +249,7 @@ test('a city that the player looks at shows who has taken it from them', (game) 
   war.take(town, player);
   war.station(player, town);
   game.open(SysRef.countryWar);
-  ask(game, CountryOperType.REQ_DETAIL, city);
+  look(game, city);
   const { labCamp, labCount } = game.shown(CityPanel.getMe());
   const shown = () => [labCamp.text, labCount.text.split('/')[0], CityPanel.getMe().isOpen];
   expect(shown()).toEqual([CountryTool.getName(war.campOf(player)), '1', true]);
@@ -254,6 +259,10 @@ test('a city that the player looks at shows who has taken it from them', (game) 
   expect(shown()).toEqual([CountryTool.getName(war.campOf(rival.player)), '1', true]);
   const { guards } = town;
   expect(guards.map(({ person }) => person.name)).toEqual([rival.player.name]);
+  // An answer that comes late doesn't open it again.
+  CityPanel.getMe().closeMe();
+  ask(game, CountryOperType.REQ_DETAIL, city);
+  expect(CityPanel.getMe().isOpen).toBe(false);
 });
 
 test('a city counts for its camp by the hour, as its panel says', (game) => {

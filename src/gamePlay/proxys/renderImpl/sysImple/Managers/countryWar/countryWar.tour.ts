@@ -9,12 +9,11 @@ import { CountryWarFormat } from './CountryWarFormat';
 import { TargetPanel } from './TargetPanel';
 import { TaskPanel } from './TaskPanel';
 
-const CITY = 1;
 const WATCHED = 4;
 const ask = (qType: number, parm1 = 0, parm2 = 0): void => SysRef.sendRpcNotice('31.158', { qType, parm1, parm2 });
 const inCity = async (): Promise<void> => {
   await opened(SysRef.countryWar);
-  ask(CITY, WATCHED);
+  SysRef.countryWar.lookAt(WATCHED);
   await until(() => CityPanel.getMe().isOpen);
 };
 const guard = (guardId: number, szName: string) => ({
