@@ -16,10 +16,9 @@ import { FeatureTool } from '../role/FeatureTool';
 import { SexType } from '../role/SexType';
 import { CsChapionTpl } from './CsChapionTpl';
 import { TEAM } from './crossRules';
-import { robotBy } from './sides';
+import { markedName, robotBy } from './sides';
 
 const MOST = 256;
-const written = new TextDecoder();
 
 /** The ranking of a knockout between servers, and what its places get. */
 export class CsChapionRank extends ManagerBase<chapionship5UI> {
@@ -70,7 +69,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
       const shared = { index: i + 1, championpoint, onlyid, robot, actType: this.activeType };
       const row = robot ? robotBy(onlyid) : null;
       if (robot && !row) return [];
-      const name = StrTools.nameWithZone(written.decode(szName) || (row?.name ?? ''), `${onlyid}`);
+      const name = markedName(szName, robot, onlyid) || (row?.name ?? '');
       if (!row) return [{ ...shared, name, headId, headframeid, fightscore }];
       return [{ ...shared, name, headId: lookOf(row), headframeid: 0, fightscore: row.cp }];
     });

@@ -1,8 +1,9 @@
 import { timer } from '#engine';
 import type { Idol } from '#game';
-import { BitTools, GamePlayTpl, SendMsgTools, StrTools, WorshipPanel } from '#game';
+import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
 import { CsQuery, CsWorship, Setting } from './crossRules';
+import { markedName } from './sides';
 
 type Top = Idol & { readonly bodyId: number };
 
@@ -10,7 +11,6 @@ const TOO_FAST = 1820; // 操作太快了，请稍候
 const DONE = 1823; // 膜拜成功，获得&0&灵贝
 const PAUSE = 1000;
 const PLACES = 3;
-const written = new TextDecoder();
 
 /** The best three between servers, whom others worship once a day. */
 export class CsChapionTop extends WorshipPanel<Top> {
@@ -77,9 +77,9 @@ export class CsChapionTop extends WorshipPanel<Top> {
   }
 }
 
-const topOf = ({ bodyId, nVal, onlyId, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
+const topOf = ({ bodyId, nVal, onlyId, robot, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
   id,
-  name: StrTools.nameWithZone(written.decode(szName), `${onlyId}`),
+  name: markedName(szName, robot, onlyId),
   onlyid: onlyId,
   bodyId,
   worship: nVal,

@@ -1,4 +1,10 @@
-import type { stCrsChampionBriefing, stCrsChampionLog, stCrsChampionSideCamp, stCrsChampionSideInfo } from '#netData';
+import type {
+  Int64,
+  stCrsChampionBriefing,
+  stCrsChampionLog,
+  stCrsChampionSideCamp,
+  stCrsChampionSideInfo,
+} from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -31,13 +37,17 @@ export interface ShownSide {
 export const robotBy = (id: stCrsChampionSideInfo['ullOnlyId']): RobotInfo | null =>
   CardTool.getRobot(Number(id)) as RobotInfo | null;
 
+/** With the mark of their server, which the id of a player tells: robots have numbers of rows. */
+export const markedName = (name: Uint8Array, robot: boolean, id: Int64): string =>
+  robot ? written.decode(name) : StrTools.nameWithZone(written.decode(name), `${id}`);
+
 /** Robots look as their row says. */
 export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: stCrsChampionSideInfo): ShownSide {
   const row = robot ? robotBy(ullOnlyId) : null;
-  const own = written.decode(name);
-  if (row) return { name: own || row.name, face: faceOf({ look: lookOf(row) }), frame: 0, lev: row.lev };
+  const shown = markedName(name, robot, ullOnlyId);
+  if (row) return { name: shown || row.name, face: faceOf({ look: lookOf(row) }), frame: 0, lev: row.lev };
   return {
-    name: robot ? own : StrTools.nameWithZone(own, `${ullOnlyId}`),
+    name: shown,
     face: robot ? '' : FeatureTool.getIcon(headId),
     frame: headframeid,
     lev,
