@@ -110,7 +110,8 @@ test('each level gives what it promises', ({ player }) => {
     [/修为与灵贝增加(\d+)%/, '时长累计金币加成|d', 100],
     [/点金多得(\d+)%/, '点金额外加成|d', 100],
     [/捐献(\d+)次/, '特权枚举|s', 3],
-    [/扫荡各可购买(\d+)次/, '日常副本每日购买次数|d', 1],
+    [/每种可购买(\d+)次扫荡/, '特权枚举|s', 5],
+    [/试炼塔可多买(\d+)次/, '特权枚举|s', 2],
   ] as const;
   const wrong = player.table('mydb_vipconfig_tbl').flatMap((row) =>
     promised.flatMap(([words, column, unit]) => {
