@@ -59,5 +59,5 @@ function stateOf(days: number, end: number): string {
   if (end === -1) return StrTools.toStr(OWNED);
   if (!end) return days === -1 ? StrTools.toStr(FOR_EVER) : StrTools.toStr(DAYS, [days]);
   const left = 1000 * (end - MyLogicData.data.srvSysSec) - BEHIND;
-  return StrTools.toStr(LEFT, [Math.ceil(left / TimerServer.oneDay)]);
+  return StrTools.toStr(LEFT, [Math.max(1, Math.ceil(left / TimerServer.oneDay))]);
 }

@@ -29,7 +29,10 @@ test('a privilege runs for its days, which add up, and is worth nothing after th
   });
   expect(shown).toEqual(['还有30天', '还有60天']);
   expect([state(), SysRef.quickHuntManager.maxFreeChance]).toEqual([[60, 2], 3]);
-  game.wait(61 * DAY);
+  game.sleep(60 * DAY - 30_000);
+  game.wait(100);
+  expect(game.open(mall).listPacks.cells[0].nodes.labState.text).toBe('还有1天');
+  game.wait(DAY);
   expect([state(), mall.isPrivilegeActivated(ETQT_PLUG)]).toEqual([[0, 0], false]);
 });
 

@@ -55,8 +55,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   /** While it rests, the server's seconds lead to the next one. */
   protected override updateInfo(main: stReturnCenChampionMainUI): void {
     super.updateInfo(main);
-    if (this.chapionOpen) this.untilOpen.stopCount();
-    else this.untilOpen.startCount(1000 * main.timeval);
+    this.untilOpen.startLeft(this.chapionOpen ? 0 : 1000 * main.timeval);
   }
 
   get chapionOpen(): boolean {

@@ -169,6 +169,11 @@ test('between two contests the page counts down to the next one, and the quiz to
   const page = game.open(SysRef.trugaChapion);
   game.wait(500);
   expect(page.labOpen.text).toMatch(/^距开赛 \d/);
+  // A server that names no time isn't asked again and again.
+  game.sent('31.188');
+  game.receive('31.185', { timeval: 0 });
+  game.wait(500);
+  expect(game.sent('31.188')).toEqual([]);
   toContest(game, () => {});
   UIStage.getMe().closeALLFloatUI(undefined, true);
   // The second round is prepared.
