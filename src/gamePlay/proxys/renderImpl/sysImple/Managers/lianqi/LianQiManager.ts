@@ -130,7 +130,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
     _ui.labLevel.text = isUnlock ? `${tpl.lv}级` : '未炼成';
     _ui.labFor.text = `予全体${tpl.effectJob.map((job) => CardJob.getName(job)).join('、')}`;
     _ui.labGain.text = (next ?? tpl).attrArr
-      .map(({ type, value }) => `${AttrType.toName(type).replace(/\s/g, '')} +${AttrType.toStr(type, value)}`)
+      .map(({ type, value }) => `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`)
       .join('  ');
     _ui.btnForge.label = next ? `炼到${next.lv}级` : '已圆满';
     _ui.imgForgeTip.visible = isTip;

@@ -15,7 +15,7 @@ import { PREPARED, ZhuwangAsk } from './zhuwangRules';
 /** "气血+400" */
 export const effectOf = (art: SkillTpl | null): string =>
   AttrType.splitAsPair(art?.attrs ?? '')
-    .map(({ type, value }) => `${AttrType.toName(type).replace(/\s/g, '')}+${AttrType.toStr(type, value)}`)
+    .map(({ type, value }) => `${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`)
     .join(' ');
 
 /** The arts that are prepared for all teams: one goes into a place, or makes room for another. */

@@ -21,7 +21,7 @@ export class PetStarOverviewBox extends Box<MapBox> {
     nodes.labUnlock.text = wearConst ? '' : isUnlock ? '还没有佩戴星宿' : unlockStr || '可以点亮了';
     const [gain] = tpl.unlockAttr;
     nodes.labGain.text = gain
-      ? `${AttrType.toName(gain.type).replace(/\s/g, '')} +${AttrType.toStr(gain.type, gain.value)}`
+      ? `${AttrType.toName(gain.type, false)} +${AttrType.toStr(gain.type, gain.value)}`
       : '';
   }
 }
