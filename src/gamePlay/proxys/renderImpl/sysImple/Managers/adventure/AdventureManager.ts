@@ -218,7 +218,8 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   private refreshRedPoint(): void {
     const { dice, freeTimes, hasReward, shopCount } = SysRef.adventureBoard;
     const { _ui } = this;
-    _ui.imgRedFree.visible = freeTimes > 0 || dice > 0;
+    _ui.imgRedFree.visible = freeTimes > 0;
+    _ui.imgRedOne.visible = !freeTimes && dice > 0;
     _ui.imgRed.visible = dice >= TEN;
     _ui.imgTipRound.visible = hasReward;
     _ui.imgTipStore.visible = shopCount > 0;

@@ -218,19 +218,22 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
     const { cost, freetimes, itemid, smashnum } = this.eggDrawInfo;
     return !!itemid && !isCleared(this.eggDrawInfo) && (freetimes > 0 || this._held >= cost * smashnum);
   }
+  private get _isFree(): boolean {
+    return this._canSmash && this.eggDrawInfo.freetimes > 0;
+  }
 
   get rdTip(): boolean {
     const { eggDrawInfo: info } = this;
     const waits = LINES.some((_, line) => waitsInLine(info, line)) || (this._isOver && !this._isLast);
-    return waits || this._canSmash || trackOf(this._rows, info).some(({ row }) => waitsForRound(info, row.round));
+    return waits || this._isFree || trackOf(this._rows, info).some(({ row }) => waitsForRound(info, row.round));
   }
 
   protected override checkTip(): void {
     const { _isOver } = this;
-    RDBinder.sendTip(this, RDType.GOLDEGG_NEW, this._canSmash);
+    RDBinder.invite(this, RDType.GOLDEGG_NEW, this._isFree, this._canSmash);
     RDBinder.sendTip(this, RDType.GOLDEGGONEKEY_NEW, isCleared(this.eggDrawInfo) && !_isOver);
     RDBinder.sendTip(this, RDType.GOLDEGGNEXT_NEW, _isOver && !this._isLast);
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.rdTip);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.rdTip, this._canSmash);
   }
 }
 

@@ -404,11 +404,10 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
 
   // --- What others see
   checkTips(): void {
-    const isDue = this._chapters.some(
-      (chapter) => chapter.hasUnclaimedReward || chapter.canTravel || chapter.currentSpecialEvents.length > 0,
-    );
-    const on = isDue && SysRef.funcopenManager.sysAvailable(TRAVEL);
-    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) RDBinder.sendTip(this, dot, on);
+    const open = SysRef.funcopenManager.sysAvailable(TRAVEL) ? this._chapters : [];
+    const waits = open.some(({ hasUnclaimedReward }) => hasUnclaimedReward);
+    const invites = open.some(({ canTravel, currentSpecialEvents }) => canTravel || currentSpecialEvents.length > 0);
+    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) RDBinder.invite(this, dot, waits, invites);
     ShanHaiJingChapterMain.getMe().checkTips();
   }
 

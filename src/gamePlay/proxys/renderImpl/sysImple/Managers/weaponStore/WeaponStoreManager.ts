@@ -274,9 +274,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     _ui.labChosen.text = [...tpl.name].join('\n');
     _ui.labLvl.text = own ? `${own.lvl}级` : `${armoury.piecesOf(tpl.id)}/${tpl.activeItem[1]}`;
     _ui.starChosen.render(own?.star ?? 0, { width: 24, height: 24, space: -2 });
-    _ui.labGift.text = attr
-      ? `${AttrType.toName(attr.type, false)} +${AttrType.toStr(attr.type, attr.value)}`
-      : '';
+    _ui.labGift.text = attr ? `${AttrType.toName(attr.type, false)} +${AttrType.toStr(attr.type, attr.value)}` : '';
     _ui.btnGrow.label = own ? '培养' : canActivate(armoury, tpl.id) ? '合成' : '来源';
   }
 

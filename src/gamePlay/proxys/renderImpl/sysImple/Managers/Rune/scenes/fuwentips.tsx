@@ -25,7 +25,7 @@ export default (
       <TipButton var="btnMelt" kind="neutral" width={116} label="卸下" />,
       <TipButton var="btnRoll" kind="mist" width={116} label="重洗" dot="imgTipRoll" />,
       <TipButton var="btnAct" kind="neutral" width={116} label="替换" hint="imgTipAct" />,
-      <TipButton var="btnCom" width={116} label="锻造" dot="imgTipCom" />,
+      <TipButton var="btnCom" width={116} label="锻造" hint="imgTipCom" />,
     ]}
   >
     {more('强化', 'Inten')}

@@ -90,7 +90,7 @@ export default (
         <Choice var="checkEffect" label="跳过动画" />
       </box>
       <box {...place(24, 52, 630, 126)} mouseThrough>
-        <Roll name="btnRoll" cost="boxRollOnce" dot="imgRedFree" x={0} kind="neutral" label="掷1次" />
+        <Roll name="btnRoll" cost="boxRollOnce" dot="imgRedFree" hint="imgRedOne" x={0} kind="neutral" label="掷1次" />
         <Roll name="btnTenRoll" cost="boxRollTenth" hint="imgRed" x={330} kind="confirm" label="掷10次" />
       </box>
     </box>

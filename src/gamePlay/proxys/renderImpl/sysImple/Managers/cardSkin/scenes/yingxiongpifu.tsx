@@ -140,7 +140,7 @@ export default (
           scroll="horizontal"
           selectEnabled
         />
-        <Button var="btnUP" kind="neutral" label="升级" x={120} y={336} width={220} dot="imgTip" />
+        <Button var="btnUP" kind="neutral" label="升级" x={120} y={336} width={220} hint="imgTip" />
         <Button var="btnGet" kind="gold" label="获取" x={410} y={336} width={220} />
         <box var="boxWear" x={410} y={336} width={220} height={80}>
           <Button var="btnDone" label="穿上" x={0} y={0} width={220} />

@@ -127,7 +127,7 @@ export default (
       <Button var="btnGo" kind="mist" small label="去寻宝" />
       <Button var="btnBoxFilter" kind="neutral" small label="筛选" />
       <Button var="btnAutoOff" kind="neutral" small label="全部收起" />
-      <Button var="btnAutoSet" small label="一键陈列" dot="imgTip" />
+      <Button var="btnAutoSet" small label="一键陈列" hint="imgTip" />
     </Row>
     {piece('carried', true)}
   </Page>

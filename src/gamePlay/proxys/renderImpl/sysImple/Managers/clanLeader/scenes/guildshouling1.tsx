@@ -35,7 +35,7 @@ export default (
     </Card>
     <box height={80}>
       <Button var="btnFight" centerX={0} y={10} label="挑战">
-        <RedDot var="btnRed" />
+        <RedDot quiet var="btnRed" />
       </Button>
       <hBox x={500} y={34} height={32} space={8}>
         <label height={30} size="second" tone="soft" text="还能挑战" />

@@ -8,6 +8,6 @@ export const artifactCell = (
     <picture name="imgMask" skin="lock" {...place(48, 34, 36, 36)} />
     <label name="name" {...place(0, 108, 132, 32)} size="name" bold textAlign="center" />
     <label name="level" {...place(0, 142, 132, 28)} size="second" tone="soft" textAlign="center" />
-    <RedDot name="imgTip" right={14} top={0} />
+    <RedDot quiet name="imgTip" right={14} top={0} />
   </LianQiIconBox>
 );

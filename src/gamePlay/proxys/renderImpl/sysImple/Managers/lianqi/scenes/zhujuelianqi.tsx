@@ -10,7 +10,7 @@ const artifact = (
     <EditorImg name="ctn" {...place(23, 12, 96, 96)} />
     <label name="level" {...place(94, 4, 46, 28)} size="second" bold outline="dark" textAlign="center" />
     <label name="name" {...place(0, 121, 142, 30)} size="second" bold outline="dark" textAlign="center" />
-    <RedDot name="imgTip" right={12} top={4} />
+    <RedDot quiet name="imgTip" right={12} top={4} />
   </LianQiShelfCell>
 );
 
@@ -60,7 +60,7 @@ export default (
     <label var="labLevel" {...place(40, 430, 122, 32)} bold outline="dark" textAlign="center" />
     <label var="labFor" {...place(24, 508, 300, 30)} size="second" bold outline="dark" />
     <label var="labGain" {...place(24, 540, 440, 36)} size="name" bold outline="dark" tone="gain" />
-    <Button var="btnForge" {...place(510, 508, 220, 80)} label="炼制" dot="imgForgeTip" />
+    <Button var="btnForge" {...place(510, 508, 220, 80)} label="炼制" hint="imgForgeTip" />
     <RoundButton var="btnDetails" picture="nav-role" label="加成" x={640} y={130} />
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
     <box left={0} right={0} top={SCENE} bottom={0} mouseEnabled ground="paper">

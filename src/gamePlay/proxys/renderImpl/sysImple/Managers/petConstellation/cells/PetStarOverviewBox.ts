@@ -20,8 +20,6 @@ export class PetStarOverviewBox extends Box<MapBox> {
     desc.innerHTML = wearConst ? SysRef.petConstellationManager.getSkillStr(wearConst.skill, desc.fontSize) : '';
     nodes.labUnlock.text = wearConst ? '' : isUnlock ? '还没有佩戴星宿' : unlockStr || '可以点亮了';
     const [gain] = tpl.unlockAttr;
-    nodes.labGain.text = gain
-      ? `${AttrType.toName(gain.type, false)} +${AttrType.toStr(gain.type, gain.value)}`
-      : '';
+    nodes.labGain.text = gain ? `${AttrType.toName(gain.type, false)} +${AttrType.toStr(gain.type, gain.value)}` : '';
   }
 }

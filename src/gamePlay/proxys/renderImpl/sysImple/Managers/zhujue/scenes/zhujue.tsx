@@ -30,7 +30,7 @@ const art = (
     <box name="box_restrict" x={0} y={200} width={216} height={28} visible={false}>
       <label name="lbl_restrict" {...whole} size="note" tone="lack" textAlign="center" />
     </box>
-    <RedDot name="tip" />
+    <RedDot quiet name="tip" />
   </ZhuJueDowInfoCell>
 );
 
