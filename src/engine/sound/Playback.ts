@@ -28,6 +28,10 @@ export class Playback extends SoundChannel {
     if (this._channel) this._channel.volume = volume;
   }
 
+  override get position(): number {
+    return this._channel?.position ?? this._startTime;
+  }
+
   /** Null when it could not be loaded. Music and other endless ones are never too late. */
   begin(sound: Sound | null): void {
     if (this.isStopped) return;

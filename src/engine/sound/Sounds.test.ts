@@ -65,6 +65,20 @@ test('music that comes too late is not kept', () => {
   expect(late.map(({ disposed }) => disposed)).toEqual([1, 0]);
 });
 
+test('music goes on where it was left', () => {
+  const starts: number[] = [];
+  sounds.soundClass = class extends HostSound {
+    override play(startTime = 0): SilentChannel {
+      starts.push(startTime);
+      return Object.defineProperty(new SilentChannel(Number.POSITIVE_INFINITY), 'position', {
+        value: startTime + 1000,
+      });
+    }
+  };
+  for (const url of ['city', 'battle', 'city', 'battle', 'city']) sounds.playMusic(url);
+  expect(starts).toEqual([0, 0, 1000, 1000, 2000]);
+});
+
 test('a sound that comes long after its moment stays silent, music does not', () => {
   const late: Sound[] = [];
   sounds.soundClass = class extends HostSound {

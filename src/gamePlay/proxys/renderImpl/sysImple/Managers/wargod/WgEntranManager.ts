@@ -32,7 +32,6 @@ const DOING = 3;
 /** The stage after the last fights. */
 const OVER = 12;
 const MUSIC = 'BG_wushentan.mp3';
-const CITY_MUSIC = 'BG_city.mp3';
 /** Ms after which it looks again how the tournament stands. */
 const LOOKS_AGAIN = 20_000;
 /** Ms of the bars' way. */
@@ -164,7 +163,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     const { boxTween } = this._ui;
     boxTween.scaleX = boxTween.scaleY = 0.92;
     Tween.to(boxTween, { scaleX: 1, scaleY: 1 }, GROWS, { ease: Ease.quintOut, coverBefore: true });
-    SysRef.soundCtrl.stopMusic();
+    SysRef.soundCtrl.enterMusic(this);
     timer.once(GROWS, this, this._play);
     this._walk();
     this.updateWgBattleEff();
@@ -178,12 +177,11 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     timer.clear(this, this._play);
     timer.clear(this, this.updateWgBattleEff);
     this._walkTween?.clear();
-    // A battle has music of its own.
-    if (!SysRef.combatInfoManager.isOpen) SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
+    SysRef.soundCtrl.leaveMusic(this);
   }
 
   private _play(): void {
-    SysRef.soundCtrl.checkPlayBGM(null, MUSIC);
+    SysRef.soundCtrl.enterMusic(this, MUSIC);
   }
 
   private _walk(): void {

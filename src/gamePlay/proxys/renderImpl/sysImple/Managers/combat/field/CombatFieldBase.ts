@@ -40,7 +40,6 @@ const ENDLESS = 9;
 /** Ms. */
 const GUIDED = 600_000;
 
-const CITY_MUSIC = 'BG_city.mp3';
 /** By what the rows of battles name. */
 const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };
 
@@ -307,7 +306,8 @@ export abstract class CombatFieldBase extends FieldServices {
     if (this._chlgInfo && !this._hasEntered) this._tellHud(true);
     else this.showField();
     if (!this._chlgInfo) return;
-    SysRef.soundCtrl.checkPlayBGM(null, music[this._insTpl?.bgm ?? '']);
+    const own = music[this._insTpl?.bgm ?? ''];
+    if (own) SysRef.soundCtrl.enterMusic(this, own);
     if (this._combating) this.parts.loading.check();
     else this.startChlgCombat();
   }
@@ -316,7 +316,7 @@ export abstract class CombatFieldBase extends FieldServices {
     if (!this._combating) this._parts?.troops.clean();
     this._parts?.banners.free();
     this._showChat(true);
-    SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
+    SysRef.soundCtrl.leaveMusic(this);
   }
 
   protected override mouse_click(event: PointerInput): void {

@@ -11,14 +11,8 @@ import { shakeScreen } from './shakeScreen';
 /** The effect behind a number. `fromRising`: whoever did it was in an immortal state. */
 export type HitEffect = Partial<pbSkillEffectDetail> & { fromRising?: boolean };
 
-/** Ms within which the same sounds count as one. */
-const AT_ONCE = 60;
-
 /** What a battle field does for the actions that play on it. */
 export abstract class FieldServices extends FieldState {
-  /** When each sound was last played. */
-  private readonly _heard = new Map<string, number>();
-
   /** An action and all that it set off are over. */
   stepEnded(step: BattleStep): void {
     this.parts.rounds.stepEnded(step);
@@ -126,11 +120,7 @@ export abstract class FieldServices extends FieldState {
     this.parts.life.updateGlobalHPBar(cret, percentObj);
   }
 
-  /** A blow that hits many at once is heard once: together they would be far too loud. */
   private _playSound(sound: string): void {
-    const { now } = SimAPI.combatTimer;
-    if (now - (this._heard.get(sound) ?? Number.NEGATIVE_INFINITY) < AT_ONCE) return;
-    this._heard.set(sound, now);
     SysRef.soundCtrl.playEffectSound(sound);
   }
 }

@@ -53,7 +53,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     this._field = field;
     this._ui.labPass.text = field.passTpl.name;
     this._map?.creatMap(field);
-    SysRef.soundCtrl.checkPlayBGM(null, field.passTpl.bgm);
+    SysRef.soundCtrl.enterMusic(this, field.passTpl.bgm);
     this.refreshInteg();
     this.resume();
   }
@@ -94,7 +94,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     this.stop();
     this._field = null;
     this._map?.recover();
-    SysRef.soundCtrl.checkPlayBGM();
+    SysRef.soundCtrl.leaveMusic(this);
     SysRef.mgKnifeMain.left();
   }
 
