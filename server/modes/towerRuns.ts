@@ -4,6 +4,12 @@ const DAY = 24 * 3600;
 /** Its contests begin so long after a season of two weeks: on the sixth day of each. */
 export const CONTESTS: readonly number[] = [5 * DAY, 12 * DAY];
 
+/** Its robots come from so many servers. */
+const SERVERS = 4;
+
+/** The server of a robot, by its place in their table. */
+export const serverOfClimber = (place: number): number => 1 + (place % SERVERS);
+
 /** A hero of a run, as messages carry it. */
 interface RunHero {
   readonly onlyid: number;

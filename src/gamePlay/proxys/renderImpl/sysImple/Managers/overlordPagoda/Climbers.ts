@@ -1,5 +1,5 @@
 import type { Player, Row, SeasonNow } from '#sample';
-import { seasonOf } from '#sample';
+import { seasonOf, serverOfClimber } from '#sample';
 
 export interface Climber {
   readonly id: Player['id'];
@@ -17,8 +17,6 @@ const REST = 2;
 /** How much earlier the best robot has reached the top than the season ends. */
 const HASTE = 1.4;
 const TOP = 100;
-/** Robots come from so many servers. */
-const SERVERS = 4;
 /** Their ids begin here: no player has such. */
 const FIRST_ROBOT = 990_000;
 
@@ -60,7 +58,7 @@ export class Climbers {
     return this._robots.map((row, i, { length }) => {
       const floor = Math.floor(TOP * (1 - i / length) ** 1.3 * Math.min(1, moment * HASTE));
       // Role ids begin with the number of their server.
-      const id = (1 + (i % SERVERS)) * 1_000_000 + FIRST_ROBOT + i;
+      const id = serverOfClimber(i) * 1_000_000 + FIRST_ROBOT + i;
       const sign = Number(row['头像ID|s'].split('_')[1]);
       const look = this._anyone.row('mydb_changeappearance_tbl', sign) ? sign : (i % 2) + 1;
       // Each floor gives ten points more than the one below.

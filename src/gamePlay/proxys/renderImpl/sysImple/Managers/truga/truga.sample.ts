@@ -12,6 +12,7 @@ import {
   prizeAt,
   robotOf,
   sample,
+  serverOfClimber,
   towerOf,
 } from '#sample';
 import { ACT, BARRAGE, PREPARATION, TEAM, TrugaAsk } from './trugaRules';
@@ -49,8 +50,8 @@ export default sample((player) => {
   /** Those that players have set for it. */
   const lines = player.everywhere.shared('truga lines', () => new Map<Player, Line>());
   const robots = player.everywhere.shared('truga robots', () =>
-    player.table('mydb_bazhezhitajiqiren_tbl').map((row) => {
-      const name = row['名字_utf8|s'];
+    player.table('mydb_bazhezhitajiqiren_tbl').map((row, i) => {
+      const name = `s${serverOfClimber(i)}.${row['名字_utf8|s']}`;
       const level = row['等级|d'];
       const power = row['战斗力|d'];
       return robotOf({ id: -row['索引|d'], name, level, power, team: row['阵容|s'] });

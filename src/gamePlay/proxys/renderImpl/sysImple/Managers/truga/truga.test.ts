@@ -149,8 +149,8 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   const ranking = game.shown(TrugaRank.getMe());
   expect(ranking.titleScore.text).toBe('积分');
   expect([ranking.listRank.array.length > 100, ranking.listRwdRank.visible]).toEqual([true, true]);
-  // Fighters of the tower are from no server.
-  expect(ranking.listRank.array.filter(({ name, robot }) => robot && /^s\d/.test(name))).toEqual([]);
+  // Those who climb the tower come from four servers.
+  expect(ranking.listRank.array.filter(({ name }) => !/^s[1-4]\./.test(name))).toEqual([]);
   TrugaRank.getMe().closeMe();
   game.tap(page.btnTop);
   const bracket = game.shown(TrugaTop64.getMe());
