@@ -85,6 +85,7 @@ export default sample((player) => {
       const items = backOf(ids);
       const returned = player.removeHeroes(ids);
       const infos = [...player.gain(items), ...returned];
+      player.did('heroResolve', ids.length);
       player.result('3.79', 0);
       player.send('28.43', { infos });
     },

@@ -50,6 +50,7 @@ test('heroes go for exactly what was shown, which is what the client had reckone
   game.wait(500);
   expect([CardTool.getCard(first), CardTool.getCard(second)]).toEqual([null, null]);
   expect(held(game, ids).map((count, i) => count - before[i])).toEqual(Object.values(promised));
+  expect(game.player.done('heroResolve')).toBe(2);
 });
 
 test('one precious hero among many is asked about, and busy ones never go', (game) => {
