@@ -1,5 +1,16 @@
 import type { Odds, Reply } from '#game';
-import { ItemTpl, ManagerBase, ModelBox, MyLogicData, percentOf, SendMsgTools, TplTable, UIStage } from '#game';
+import {
+  EventSoundRes,
+  ItemTpl,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  percentOf,
+  SendMsgTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import { zhanbuUI } from '#views';
 import type { Charm } from './Charm';
 import { qualityOf, readCharm } from './Charm';
@@ -53,6 +64,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
   }
 
   protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.DIVINE_OPEN, true);
     this._show();
   }
 

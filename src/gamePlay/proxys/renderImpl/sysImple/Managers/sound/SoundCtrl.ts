@@ -8,7 +8,7 @@ const CITY = 'BG_city.mp3';
 /** Ms until the city's music loads, and again while anything else does: what the player sees comes first. */
 const PICTURES_FIRST = 3000;
 /** Ms for which the music of a place lasts after it. */
-const BETWEEN = 700;
+const BETWEEN = 2000;
 /** The scale that all sounds and music share, in half tones. */
 const SCALE = [0, 2, 4, 7, 9];
 const OCTAVE = 12;

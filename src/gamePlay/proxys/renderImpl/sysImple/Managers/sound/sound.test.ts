@@ -115,13 +115,13 @@ test('after a battle the music of the place around it goes on, and the next batt
   soundCtrl.leaveMusic(battle);
   game.wait(100);
   soundCtrl.enterMusic(battle, 'BG_battle.mp3');
-  game.wait(2000);
+  game.wait(3000);
   expect(playing).toEqual(['sound/BG_battle.mp3']);
   soundCtrl.leaveMusic(battle);
-  game.wait(2000);
+  game.wait(3000);
   expect(playing).toEqual(['sound/BG_wushentan.mp3']);
   soundCtrl.leaveMusic(hall);
-  game.wait(2000);
+  game.wait(3000);
   expect(playing).toEqual(['sound/BG_city.mp3']);
   expect(begun.mock.calls.flat()).toEqual(['BG_battle', 'BG_wushentan', 'BG_city'].map((name) => `sound/${name}.mp3`));
 });

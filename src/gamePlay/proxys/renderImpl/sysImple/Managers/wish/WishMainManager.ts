@@ -1,4 +1,4 @@
-import { ItemTips, ItemTpl, PageFrame, QueryTools } from '#game';
+import { EventSoundRes, ItemTips, ItemTpl, PageFrame, QueryTools, SysRef } from '#game';
 import { longshenjitanUI } from '#views';
 import { ITEM_COST } from './wishItems';
 
@@ -28,6 +28,7 @@ export class WishMainManager extends PageFrame<longshenjitanUI> {
   }
 
   protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.WISH_OPEN, true);
     this._showItems();
   }
 
