@@ -72,8 +72,9 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
       [CountryWarCmd.MSG_CITY]: (city: Reply<'31.160'>) => {
         const panel = CityPanel.getMe();
         // What comes late must not bring back a panel that the player has closed.
-        if (this.isOpen && (panel.isOpen || city.info?.id === this._chosen)) panel.showMe(city, panel.isOpen);
-        this._chosen = 0;
+        const isChosen = city.info?.id === this._chosen;
+        if (this.isOpen && (panel.isOpen || isChosen)) panel.showMe(city, panel.isOpen);
+        if (isChosen) this._chosen = 0;
       },
       [CountryWarCmd.MSG_TASK]: afterTables(this._heardOrders),
       // Who has used up attacks or moves can buy more.

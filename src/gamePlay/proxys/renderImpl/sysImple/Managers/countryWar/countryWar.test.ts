@@ -263,6 +263,11 @@ test('a city that the player looks at shows who has taken it from them', (game) 
   CityPanel.getMe().closeMe();
   ask(game, CountryOperType.REQ_DETAIL, city);
   expect(CityPanel.getMe().isOpen).toBe(false);
+  // Nor does it keep the next one closed.
+  const next = war.baseOf(war.campOf(player));
+  SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_DETAIL, parm1: city });
+  look(game, next);
+  expect([CityPanel.getMe().isOpen, CityPanel.getMe().curId]).toEqual([true, next]);
 });
 
 test('a city counts for its camp by the hour, as its panel says', (game) => {
