@@ -48,7 +48,7 @@ import { Wardrobe } from './Wardrobe';
 const HERO_EXP = 8;
 const LEVELS_A_RANK = 20;
 /** Piles that fit into the bag, without those of the VIP level. */
-const BAG_PLACES = 200;
+const BAG_PLACES = 300;
 /** Seconds after which strength is reckoned anew while nothing is asked: help for a time may end, and it takes long. */
 const WEIGHING = 300;
 
