@@ -23,6 +23,8 @@ interface BannerProps extends Common {
 /** The face of a shop or an event. Its children stand on the left, from `y` 104 on. */
 export const Banner = ({ art, face, title, words, children, ...props }: BannerProps): SceneElement => (
   <box width={WIDTH} height={208} ground="ink" {...props}>
+    {/* Light words can be read before the picture has come. */}
+    <picture skin="card-dark" {...whole} />
     <picture var={face} name="face" skin={`ui/banner/banner_${art}.webp`} x={0} y={0} width={WIDTH} height={208} />
     {title && <label x={26} y={18} width={380} height={60} size="title" brush tone="title" text={title} />}
     {words && <label x={28} y={78} width={350} height={60} size="second" bold outline="dark" wrap text={words} />}

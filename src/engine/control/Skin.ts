@@ -2,7 +2,11 @@ import type { Borders } from '../display/Brush';
 import type { Sprite } from '../display/Sprite';
 import { loader } from '../load/Loader';
 import type { Texture } from '../load/Texture';
+import { timer } from '../time/Timer';
 import { readBorders } from './readBorders';
+
+/** Ms until a file that could not be had is asked for again, while its control shows. */
+const REST = 30_000;
 
 /** The picture file that a control shows: taken from the cache, else loaded while the control is on the stage. */
 export class Skin {
@@ -65,7 +69,11 @@ export class Skin {
 
   private _answer(texture: Texture | null): void {
     this._waits = false;
-    if (!texture || this._owner.destroyed) return;
+    if (this._owner.destroyed) return;
+    if (!texture) {
+      timer.once(REST, this, this.load);
+      return;
+    }
     this.texture = texture;
     this._changed();
   }
@@ -73,5 +81,6 @@ export class Skin {
   private _leave(): void {
     if (this._waits) loader.cancel(this._path, this);
     this._waits = false;
+    timer.clear(this, this.load);
   }
 }

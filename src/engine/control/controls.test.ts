@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
 import type { Sprite } from '../display/Sprite';
@@ -61,6 +62,22 @@ describe('picture', () => {
     for (const answer of answers.values()) answer();
     mainLoop.step(16);
     expect([[...answers.keys()], picture.width]).toEqual([['long.png', 'b.png'], 5]);
+  });
+
+  it('asks again for a file that could not be had, as long as it shows', () => {
+    const faults: string[] = [];
+    reportTo((fault) => faults.push(fault));
+    let tries = 0;
+    loader.fetcher = (_, done) => {
+      done(++tries > 1 ? png(5) : null, 'offline');
+      return () => {};
+    };
+    const picture = stage.addChild(create(Picture, { skin: 'a.png' }));
+    mainLoop.step(16);
+    expect([tries, picture.width]).toEqual([1, 0]);
+    mainLoop.step(30_000);
+    mainLoop.step(16);
+    expect([tries, picture.width, faults.length]).toEqual([2, 5, 1]);
   });
 });
 

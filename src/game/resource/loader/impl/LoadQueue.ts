@@ -25,6 +25,8 @@ export class LoadQueue {
   private readonly _running = new Set<LoadCall>();
   /** What could not be had, however often it was tried, and when. */
   private readonly _failedUrl = new Map<string, number>();
+  /** Atlases that screens went on without. They are asked for until they are there. */
+  private readonly _missing = new Set<string>();
 
   static getMe(): LoadQueue {
     return single(LoadQueue);
@@ -54,6 +56,7 @@ export class LoadQueue {
   /** What failed while the line was down may be had again. */
   forgiveFailures(): void {
     this._failedUrl.clear();
+    this._seekMissing();
   }
 
   addRef(refer: object, url: string): void {
@@ -122,8 +125,22 @@ export class LoadQueue {
     if (call.failures < TRIES) this._append(call);
     else {
       this._failedUrl.set(args.url, timer.now);
+      if (args.resType === 'uiAtlas') this._miss(args.url);
       fail(call);
     }
+  }
+
+  private _miss(atlas: string): void {
+    if (!this._missing.size) timer.loop(LoadQueue.REST, this, this._seekMissing);
+    this._missing.add(atlas);
+  }
+
+  private _seekMissing(): void {
+    for (const url of this._missing)
+      loader.load(url, 'atlas', this, (pictures) => {
+        if (pictures) this._missing.delete(url);
+        if (!this._missing.size) timer.clear(this, this._seekMissing);
+      });
   }
 
   private _rests(url: string): boolean {

@@ -195,3 +195,18 @@ test('a file that fails once comes for all who want it', () => {
   mainLoop.step(16);
   expect([loaded.mock.calls.length, asked.length]).toEqual([4, 2]);
 });
+
+test('an atlas that screens went on without comes when it can be had', () => {
+  answer = () => null;
+  const error = vi.fn();
+  LoaderTask.getTask('uiAtlas').run('city.json', () => {}, {}, { error });
+  passed(40_000);
+  const sheet = { frames: { 'a.png': { frame: { x: 0, y: 0, w: 5, h: 5 } } }, meta: { image: 'p.png', folder: 'ui/' } };
+  const bytes = new TextEncoder().encode(JSON.stringify(sheet)).buffer as ArrayBuffer;
+  answer = (address) => (address.endsWith('.json') ? bytes : png(5));
+  passed(30_000);
+  expect([error.mock.calls.length, !!loader.get('ui/a.png', 'image')]).toEqual([1, true]);
+  const before = asked.length;
+  passed(60_000);
+  expect(asked.length).toBe(before);
+});

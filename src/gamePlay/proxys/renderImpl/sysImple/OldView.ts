@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { captureScreen, Ease, loader, Picture, stage, Tween, timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
+import { Panels } from './Panels';
 
 /** Ms in which the two cross. */
 const CROSS = 350;
@@ -31,13 +32,13 @@ export class OldView {
     return this._picture.parent !== null;
   }
 
-  /** Takes the picture, unless one is up already. After `limit` ms it goes by itself. */
+  /** Takes the picture, unless one is up already. After `limit` ms it goes by itself, once no panel is waited for. */
   keep(limit = LIMIT): void {
     const { _picture } = this;
     const isUp = this.shows && _picture.alpha === 1;
     if (!isUp) this.drop();
     timer.clear(this, this._look);
-    timer.once(limit, this, this.cross);
+    timer.once(limit, this, this._expire);
     if (isUp) return;
     const texture = captureScreen();
     if (!texture) return;
@@ -85,6 +86,12 @@ export class OldView {
     Tween.clearAll(this._picture);
     this._picture.removeSelf();
     this._picture.texture = null;
+  }
+
+  /** Below it there is nothing until the panel has come. */
+  private _expire(): void {
+    if (single(Panels).awaited.size) timer.once(LOOK, this, this._expire);
+    else this.cross();
   }
 
   private _look(): void {

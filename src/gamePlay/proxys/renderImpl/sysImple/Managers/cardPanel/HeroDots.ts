@@ -13,7 +13,7 @@ import type { StarBook } from './StarBook';
 import { campSlots, heroSlots, itemsOf } from './StarBook';
 import { starBarOf } from './starBar';
 import type { StarCosts } from './starRules';
-import { coversCosts } from './starRules';
+import { coversCosts, isWanted } from './starRules';
 import { wornBy } from './wornBy';
 
 /** The line-up whose heroes have dots of their own. */
@@ -93,8 +93,10 @@ export class HeroDots {
     if (!card || (neighbours.levelShareMaster?.crystalLev ?? Number.POSITIVE_INFINITY) < (entry?.starTpl.lev ?? 0))
       return false;
     const heroes = CardTool.getCards()
-      .filter((each) => each !== card && each.hasOwnStar && !CardTool.isInTeam(each.OnlyID) && each.disOper() === 0)
-      .map(({ Camp: camp, CardID: id, Star: star }) => ({ id, camp, star }));
+      .filter((each) => each !== card && each.hasOwnStar && !CardTool.isInTeam(each.OnlyID))
+      .map((each) => ({ id: each.CardID, camp: each.Camp, star: each.Star, card: each }))
+      // Last, as it takes longest to find out who is free.
+      .filter((each) => isWanted(costs, each) && each.card.disOper() === 0);
     return coversCosts(costs, {
       heroes,
       campsFor: CardTool.getCampArr1,

@@ -28,6 +28,11 @@ export interface Stock {
 
 const ANY = -1;
 
+/** Whether a hero could be used up for these costs at all. */
+export function isWanted({ heroes, camps }: StarCosts, hero: Candidate): boolean {
+  return heroes.some(({ id }) => id === hero.id) || camps.some((slot) => fits(slot, hero));
+}
+
 /** Whether the stock covers all costs together. Each hero and each item counts once. */
 export function coversCosts({ heroes, camps, items, anyOf = [], anyCount = 0 }: StarCosts, stock: Stock): boolean {
   const named = heroes.map((slot) => ({ ...slot, have: 0 }));
@@ -36,9 +41,7 @@ export function coversCosts({ heroes, camps, items, anyOf = [], anyCount = 0 }: 
     const place = named.find(({ id, count, have }) => id === hero.id && have < count);
     if (place) place.have++;
     else if (stock.crystal) {
-      const isIt = ({ camp, star, count, have }: (typeof any)[number]) =>
-        have < count && (camp === ANY || camp === hero.camp) && star === hero.star;
-      const other = any.find(isIt);
+      const other = any.find((slot) => slot.have < slot.count && fits(slot, hero));
       if (other) other.have++;
     }
   }
@@ -67,4 +70,8 @@ export function coversCosts({ heroes, camps, items, anyOf = [], anyCount = 0 }: 
   if (stock.crystal && items.some(([id, count]) => id && count && stock.count(id) < count)) return false;
   const together = anyOf.reduce((sum, id) => sum + stock.count(id), 0);
   return !anyOf.length || anyCount <= 0 || together >= anyCount;
+}
+
+function fits({ camp, star }: CampSlot, hero: Candidate): boolean {
+  return (camp === ANY || camp === hero.camp) && star === hero.star;
 }

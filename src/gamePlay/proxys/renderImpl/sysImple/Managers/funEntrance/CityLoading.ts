@@ -1,10 +1,13 @@
 import { scenes } from '#engine';
 import { SysRef } from '#game';
+import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { startText } from '#src/game/orv/render/sysTools/utils/startText';
-import type { ResEntry } from '#src/game/resource/loader/loadResList';
+import type { ListDone, ResEntry } from '#src/game/resource/loader/loadResList';
 
-const ATLASES: readonly ResEntry[] = [{ resType: 'uiAtlas', id: 'zhujiemian.json' }];
+/** Without them there is no city. */
+const ATLASES: readonly ResEntry[] = [{ resType: 'uiAtlas', id: 'zhujiemian.json', again: true }];
 
 /** Loads what the city shows, once, while the role logs in. */
 export class CityLoading {
@@ -21,9 +24,9 @@ export class CityLoading {
     return this._uiNeedLoad;
   }
 
-  /** Does nothing while it runs. */
+  /** Does nothing while it runs, or once all is there. */
   start(): void {
-    if (this._uiLoading) return;
+    if (this._uiLoading || !this._uiNeedLoad) return;
     this._uiLoading = true;
     const pictures = pictureList(this._hasPlayed());
     const total = 1 + pictures.length;
@@ -31,9 +34,16 @@ export class CityLoading {
       const desc = `&nbsp;${startText(2532 /* 正在进入主城 */)}`;
       SysRef.sendNotice('showProgress', { progress: done / total, desc, curDoor: 1, maxDoor: 1 });
     };
-    const load = (list: readonly ResEntry[], then: () => void, before: number): void =>
+    const load = (list: readonly ResEntry[], then: ListDone<this>, before: number): void =>
       OrvRender.resourceLoader?.loadResList(list, this, then, (_result, _args, done) => tell(before + done));
-    load(ATLASES, () => load(pictures, this._finish, 1), 0);
+    load(ATLASES, (_loaded, failed) => (failed ? this._fail() : load(pictures, this._finish, 1)), 0);
+  }
+
+  /** The player tries again. Who has lost the connection as well gets that back first, and comes here with the next login. */
+  private _fail(): void {
+    this._uiLoading = false;
+    if (!ReconnectTip.getMe().isShown)
+      LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.start());
   }
 
   private _finish(): void {

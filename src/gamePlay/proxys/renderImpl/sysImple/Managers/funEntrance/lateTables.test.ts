@@ -101,6 +101,25 @@ test('lost tables can be asked for again', async () => {
   game.leave();
 });
 
+test('the city whose pictures were lost comes when the player tries again', async () => {
+  const client = await Client.start();
+  const { fetch } = client.network;
+  const texts: string[] = [];
+  client.network.fetch = (address, body) =>
+    !texts.length && address.includes('zhujiemian') ? null : fetch.call(client.network, address, body);
+  const { step } = client;
+  client.step = (ms) => {
+    step.call(client, ms);
+    const [message] = messages();
+    // Taps take steps of their own.
+    if (!message || texts.length) return;
+    texts.push(message.labMsg.text);
+    new Story(client).tap(message.btnSure);
+  };
+  await client.changeDevice();
+  expect([texts, SysRef.actEntranceManager.isOpen]).toEqual([['网络超时，请重试'], true]);
+});
+
 test('tables that were lost with the connection come back with it', async () => {
   const { client, find, game } = await loseTables();
   game.wait(20_000);

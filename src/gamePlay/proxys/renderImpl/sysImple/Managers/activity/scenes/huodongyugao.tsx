@@ -1,9 +1,10 @@
 import { ActivityNoticeCell } from '#classes';
-import { FullList, FullPanel, SubTabs } from '#kit';
+import { FullList, FullPanel, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const notice = (
   <ActivityNoticeCell width={678} height={208} ground="ink" mouseEnabled>
+    <picture skin="card-dark" {...whole} />
     <picture name="imgAD" width={678} height={208} />
     <label name="labName" x={26} y={16} width={360} height={56} size="title" brush tone="title" />
     <label name="labTime" x={28} y={70} width={300} height={30} bold tone="notice" />

@@ -1,10 +1,11 @@
 import { FashionShopCell } from '#classes';
-import { FullList, FullPanel, PriceButton, SubTabs } from '#kit';
+import { FullList, FullPanel, PriceButton, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const offer = (
   <FashionShopCell width={678} height={208} ground="ink">
-    <picture name="imgBg" skin="card-dark" x={0} y={0} width={678} height={208} mouseEnabled />
+    <picture skin="card-dark" {...whole} />
+    <picture name="imgBg" {...whole} mouseEnabled />
     <label name="lblFashionName" x={26} y={14} width={330} height={50} size="title" brush tone="title" />
     <label name="labRest" x={28} y={64} width={330} height={26} size="note" tone="notice" />
     <list name="listRwd" x={28} y={98} width={300} height={88} cell={rewardCell} columns={3} gapX={10} />

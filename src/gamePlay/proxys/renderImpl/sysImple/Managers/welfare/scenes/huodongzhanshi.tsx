@@ -1,8 +1,9 @@
 import { OpenActivityCell } from '#classes';
-import { FullList, Page } from '#kit';
+import { FullList, Page, whole } from '#kit';
 
 const activity = (
   <OpenActivityCell width={678} height={208} ground="ink" mouseEnabled>
+    <picture skin="card-dark" {...whole} />
     <picture name="img" width={678} height={208} />
     <label name="activityStr" x={26} y={18} width={380} height={60} size="title" brush tone="title" />
     <picture skin="btn-mist-s" x={26} y={118}>
