@@ -42,8 +42,7 @@ export class CityLoading {
   /** The player tries again. Who has lost the connection as well gets that back first, and comes here with the next login. */
   private _fail(): void {
     this._uiLoading = false;
-    if (!ReconnectTip.getMe().isShown)
-      LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.start());
+    if (!ReconnectTip.getMe().isShown) LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.start());
   }
 
   private _finish(): void {

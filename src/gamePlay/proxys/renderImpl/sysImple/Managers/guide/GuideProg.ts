@@ -2,6 +2,8 @@ import type { List, SoundChannel, Sprite } from '#engine';
 import { stage, timer } from '#engine';
 import { DataReporter, SysRef, UIStage, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { LateTables } from '#src/game/resource/loader/LateTables';
+import { Panels } from '#src/gamePlay/proxys/renderImpl/sysImple/Panels';
 import { single } from '#src/kelto/framework/single';
 import { getComp, getList, isCovered, isInView, isReachable, isSeen, panelOf } from './findTarget';
 import type { Guide } from './Guide';
@@ -88,7 +90,7 @@ export class GuideProg {
       if (!this._isHeld) this._letGo();
       return;
     }
-    if (isCovered(getComp(this.row))) this._since = timer.now;
+    if (isCovered(getComp(this.row)) || isLoading()) this._since = timer.now;
     const waited = timer.now - this._since;
     if (waited >= TOO_LONG) {
       this._guide.terminate();
@@ -436,6 +438,9 @@ export class GuideProg {
     return cell;
   }
 }
+
+/** Slow lines may bring what a step needs after minutes. */
+const isLoading = (): boolean => !LateTables.getMe().areHere || single(Panels).awaited.size > 0;
 
 /** On the layer of the guide. */
 function rectOf(target: Sprite): { x: number; y: number; width: number; height: number } {

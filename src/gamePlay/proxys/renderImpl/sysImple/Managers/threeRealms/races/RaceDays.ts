@@ -286,9 +286,10 @@ export class RaceDays {
 
   /** The race may be entered now. */
   static get openGoToTipLimited(): boolean {
+    // Most players are in no race, and this is asked each second.
+    if (!this._isIn) return false;
     const phase = this.raceStatusSync;
-    const isOn = phase === RaceStatus.RS_READY || phase === RaceStatus.RS_RACING;
-    return isOn && this._isIn;
+    return phase === RaceStatus.RS_READY || phase === RaceStatus.RS_RACING;
   }
 
   static get btnSignLab(): SignButton {
