@@ -40,12 +40,17 @@ const storey =
   (state: 'ahead' | 'now' | 'past'): Painter =>
   (w) => {
     const isLit = state !== 'ahead';
-    const arch = (x: number): string => at`M${x - 13} 146V106A13 13 0 0 1 ${x + 13} 106V146Z`;
+    const arch = (x: number, top: number): string => at`M${x - 13} 146V${top}A13 13 0 0 1 ${x + 13} ${top}V146Z`;
     return (
       (state === 'now' ? dot(160, 96, 150, w.glow('#FFD88A', 0.7)) : '') +
       fill('M48 44H272V150H48Z', isLit ? w.down('#8A3A3E', '#E0655A') : w.down('#3A2A50', '#5A3A66')) +
-      [72, 248]
-        .map((x) => fill(arch(x), isLit ? w.down('#FFFBE6', '#FFC85A') : w.down('#2A1E40', '#1E1630')))
+      [
+        [72, 92],
+        [131, 116],
+        [189, 116],
+        [248, 92],
+      ]
+        .map(([x, top]) => fill(arch(x, top), isLit ? w.down('#FFFBE6', '#FFC85A') : w.down('#2A1E40', '#1E1630')))
         .join('') +
       fill('M40 142H280V150H40Z', isLit ? w.down('#FFE2A6', '#C98A4A') : w.down('#7A5A8A', '#4A3A68')) +
       roof(w, 160, 46, 152, 46, isLit ? '#A8503A' : '#4A3A68') +

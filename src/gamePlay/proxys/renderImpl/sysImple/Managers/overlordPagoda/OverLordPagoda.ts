@@ -10,6 +10,7 @@ import {
   ModelBox,
   RDBinder,
   RewardType,
+  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -196,6 +197,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       [_ui.btnAssist, () => SysRef.overlordAssist.openMe()],
       [_ui.btnHeroPool, () => SysRef.overlordHeroPool.openMe()],
       [_ui.btnRank, () => SysRef.overlordRank.openMe()],
+      [_ui.btnContest, () => reach(neighbours.trugaChapion)?.openMe()],
       [_ui.btnCoins, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
       [_ui.btnHeroShop, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
       [_ui.btnBag, () => this._toggle('btnBag', SysRef.overlordPagodaBag)],
@@ -213,6 +215,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     this._slide();
     this._render();
     this._renderPass();
+    this._ui.btnContest.visible = SysRef.overlordPagodaMan.hasContest;
     this.renderCoins();
     this.renderTeam();
     this.renderAssistTip(this._hasPleas);
@@ -313,9 +316,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   private _renderPass(): void {
-    const { labRewardName, labRewardText } = this._ui;
-    labRewardText.visible = SysRef.rewardManager.getBackInfoNpay(RewardType.TRUGA);
-    labRewardName.y = labRewardText.visible ? 4 : 16;
+    this._ui.labRewardText.visible = SysRef.rewardManager.getBackInfoNpay(RewardType.TRUGA);
   }
 
   /** The camp rises, and the buttons around it make room. */
@@ -323,7 +324,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     const { _drawer, _ui } = this;
     const rise = _drawer ? RISE : 0;
     Tween.to(_ui.boxScene, { y: -rise }, SLIDE, { ease: Ease.cubicOut, coverBefore: true });
-    for (const part of [_ui.boxAround, _ui.listTower, _ui.listProgressBar, _ui.labReward]) part.visible = !_drawer;
+    for (const part of [_ui.boxAround, _ui.listProgressBar]) part.visible = !_drawer;
     for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
       _ui[name].nodes.on.visible = _drawer?.door === name;
   }

@@ -8,14 +8,16 @@ const storeys = {
   now: 'ui/modes/overlordNow.webp',
   past: 'ui/modes/overlordPast.webp',
 } as const;
-const BESIDE_CHALLENGE = { x: 78, width: 82 };
-const ALONE = { x: 98, width: 124 };
+const PRESENT = '#FFD16D';
+const OTHER = '#EDEEF0';
 
 /** A storey of the overlord tower. */
 export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnInfo.on('click', this, () => OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor));
+    const { btnInfo, imgState } = this.nodes;
+    for (const door of [btnInfo, imgState])
+      door.on('click', this, () => OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor));
     this.nodes.btnCha.on('click', this, () => SysRef.overlordPagoda.challenge());
   }
 
@@ -25,10 +27,8 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     const ahead = row.floor - SysRef.overlordPagoda.floor;
     this.nodes.imgState.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [row.floor]);
-    this.nodes.imgDone.visible = ahead <= 0;
-    this.nodes.imgLock.visible = ahead > 1;
-    this.nodes.btnCha.visible = ahead === 1;
-    Object.assign(this.nodes.btnInfo, ahead === 1 ? BESIDE_CHALLENGE : ALONE);
+    this.nodes.labFloor.color = ahead === 1 ? PRESENT : OTHER;
+    this.nodes.btnInfo.visible = this.nodes.btnCha.visible = ahead === 1;
   }
 
   override get dataSource(): OverLordPagodaTpl | null {

@@ -40,10 +40,24 @@ export class OverLordPagodaMan extends PageFrame<bazhezhitazhuUI> {
     return TplTable.getTbl(OverlordRotTpl).getTplInfo(id);
   }
 
-  /** Tabs show once there is more than one. */
+  /** There is a contest to go to. */
+  get hasContest(): boolean {
+    return this._ui.tabTask.items.filter(({ visible }) => visible).length > 1;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.tabTask.on('select', this, this._renderTabs);
+  }
+
   override refreshTabs(): void {
     super.refreshTabs();
+    this._renderTabs();
+  }
+
+  /** They lead back to the tower, which has a door of its own to the contest. */
+  private _renderTabs(): void {
     const { tabTask } = this._ui;
-    tabTask.visible = tabTask.items.filter(({ visible }) => visible).length > 1;
+    tabTask.visible = this.hasContest && tabTask.selectedIndex > 0;
   }
 }

@@ -9,9 +9,10 @@ interface Milestone {
   readonly nextTpl?: OverLordPagodaTpl;
 }
 
-const WAY = 84;
+const WAY = 66;
 const REACHED = '#FFD16D';
 const AHEAD = '#101425';
+const PLAIN = '#EDEEF0';
 
 /** A milestone on the way up: the stars of heroes that the shop has from there on. */
 export class OverLordPagodaProBox extends Box<Milestone> {
@@ -25,11 +26,11 @@ export class OverLordPagodaProBox extends Box<Milestone> {
     this.nodes.rail.visible = !!preTpl;
     this.nodes.way.visible = part > 0;
     this.nodes.way.height = WAY * part;
-    this.nodes.way.y = 22 + WAY * (1 - part);
+    this.nodes.way.y = 20 + WAY * (1 - part);
     this.nodes.core.bgColor = isDone ? REACHED : AHEAD;
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
-    this.nodes.labStar.text = `遇${CardTool.starWords(tpl.star.at(-1)!)}英雄`;
-    this.nodes.imgDone.visible = isDone;
-    this.nodes.imgLock.visible = !isDone;
+    this.nodes.labStar.text = `遇${CardTool.starWords(tpl.star.at(-1)!)}`;
+    const isNext = !isDone && floor >= (preTpl?.floor ?? 0);
+    this.nodes.labFloor.color = this.nodes.labStar.color = isNext ? REACHED : PLAIN;
   }
 }

@@ -62,6 +62,16 @@ test('skills are chosen for a full team, and the button says so until there is o
   expect([game.messages(), SysRef.overlordSkill.isOpen]).toEqual([['请先布好塔中阵容'], false]);
 });
 
+test('a door leads to the contest, and its tabs lead back', (game) => {
+  game.tap(game.open(tower()).btnContest);
+  game.wait(100);
+  const { tabTask } = SysRef.overlordPagodaMan.UI;
+  expect([SysRef.trugaChapion.isOpen, tower().isOpen, tabTask.visible]).toEqual([true, false, true]);
+  game.tap(tabTask.items[0]);
+  game.wait(100);
+  expect([SysRef.trugaChapion.isOpen, tower().isOpen, tabTask.visible]).toEqual([false, true, false]);
+});
+
 test('a refused challenge leads to heroes, line-up and skills, then goes out by itself', (game) => {
   const jade = game.player.count(701002);
   begin(game);

@@ -12,6 +12,16 @@ const ACT = MapActType.OVERLORD;
 const team = [100305, 200505, 400105, 300505, 500405, 600305];
 
 export default {
+  OverLordPagoda: () => {
+    const infos = team.map((baseid, i) => ({ baseid, onlyid: i + 1 }));
+    SysRef.overlordPagoda.openMe();
+    SysRef.sendNotice('31.177' as never, { heros: infos } as never);
+    SysRef.sendNotice('31.178' as never, { infos: infos.map((card) => ({ card })) } as never);
+    SysRef.sendNotice(
+      '31.174' as never,
+      { floor: 37, maxfloor: 37, leftplaynum: 8, lefttime: 900000, contesttime: 300000, asktime: 0 } as never,
+    );
+  },
   ChampionSkill: () => {
     const infos = team.map((baseid, i) => ({ card: { baseid, onlyid: i + 1 } }));
     SysRef.sendNotice('31.201' as never, { infos, zhenfatype: 0 } as never);

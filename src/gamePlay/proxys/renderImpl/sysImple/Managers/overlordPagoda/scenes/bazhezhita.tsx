@@ -9,45 +9,42 @@ const gift = (
   </box>
 );
 
-/** Storeys stack into the tower. */
+/** Storeys stack into the tower; a tap on one tells what waits there. */
 const storey = (
-  <OverLordPagodaBox width={320} height={150} ground="ink" mouseEnabled>
-    <picture name="imgState" {...place(0, 0, 320, 150)} />
-    <picture skin="sign" {...place(96, 58, 128, 38)} />
-    <label name="labFloor" {...place(96, 58, 128, 38)} size="second" bold textAlign="center" />
+  <OverLordPagodaBox width={320} height={150} ground="ink">
+    <picture name="imgState" {...place(0, 0, 320, 150)} mouseEnabled />
+    <picture skin="sign" {...place(96, 54, 128, 40)} mouseEnabled={false} />
+    <label name="labFloor" {...place(96, 54, 128, 40)} size="second" bold textAlign="center" mouseEnabled={false} />
     <Button
       name="btnInfo"
-      skin="btn-mist-s"
-      {...place(98, 100, 124, 42)}
-      hitArea={[0, -14, 124, 70]}
+      kind="mist"
+      small
+      {...place(58, 98, 100, 46)}
+      hitArea={[0, -14, 100, 74]}
       label="查看详情"
       labelSize="note"
-      labelOutline="mist"
     />
     <Button
       name="btnCha"
-      skin="btn-confirm-s"
-      {...place(164, 100, 78, 42)}
-      hitArea={[0, -14, 78, 70]}
+      kind="neutral"
+      small
+      {...place(162, 98, 100, 46)}
+      hitArea={[0, -14, 100, 74]}
       label="挑战"
       labelSize="note"
     />
-    <picture name="imgDone" skin="check-on" {...place(228, 60, 34, 34)} />
-    <picture name="imgLock" skin="lock" {...place(230, 60, 32, 32)} />
   </OverLordPagodaBox>
 );
 
 /** A milestone, and the way to it from the one below. */
 const milestone = (
-  <OverLordPagodaProBox width={196} height={84} ground="ink">
-    <label name="rail" bgColor="#101425" {...place(10, 22, 8, 84)} />
-    <label name="way" bgColor="#FFD16D" {...place(11, 22, 6, 84)} />
-    <label name="mark" bgColor="#DEC580" {...place(14, 22, 18, 18)} anchorX={0.5} anchorY={0.5} rotation={45} />
-    <label name="core" bgColor="#101425" {...place(14, 22, 12, 12)} anchorX={0.5} anchorY={0.5} rotation={45} />
-    <label name="labFloor" {...place(36, 2, 100, 38)} size="name" bold outline="dark" />
-    <label name="labStar" {...place(36, 38, 120, 26)} size="note" outline="dark" />
-    <picture name="imgDone" skin="check-on" {...place(134, 6, 30, 30)} />
-    <picture name="imgLock" skin="lock" {...place(134, 6, 28, 28)} />
+  <OverLordPagodaProBox width={200} height={66} ground="ink">
+    <label name="rail" bgColor="#101425" {...place(10, 20, 8, 66)} />
+    <label name="way" bgColor="#FFD16D" {...place(11, 20, 6, 66)} />
+    <label name="mark" bgColor="#DEC580" {...place(14, 20, 18, 18)} anchorX={0.5} anchorY={0.5} rotation={45} />
+    <label name="core" bgColor="#101425" {...place(14, 20, 12, 12)} anchorX={0.5} anchorY={0.5} rotation={45} />
+    <label name="labFloor" {...place(34, 2, 84, 36)} size="second" bold outline="dark" />
+    <label name="labStar" {...place(116, 4, 84, 34)} size="note" outline="dark" />
   </OverLordPagodaProBox>
 );
 
@@ -92,11 +89,19 @@ const Foot = ({ hint, icon, label, ...props }: DoorProps) => (
   </ScaleButton>
 );
 
-const Power = ({ x, name, label }: { x: number; name: string; label: string }) => (
-  <box {...place(x, 0, 150, 66)}>
-    <label {...place(0, 0, 150, 28)} size="second" tone="soft" outline="dark" text={label} />
-    <label var={name} {...place(0, 28, 150, 36)} size="name" bold outline="dark" />
+const Power = ({ y, name, label }: { y: number; name: string; label: string }) => (
+  <box {...place(324, y, 206, 34)}>
+    <label {...place(0, 3, 84, 28)} size="second" tone="soft" outline="dark" text={label} />
+    <label var={name} {...place(92, 0, 114, 34)} size="name" bold outline="dark" />
   </box>
+);
+
+/** How long something still takes, on one line in the middle. */
+const Clock = ({ name, text, ...props }: Common & { name: string; text: string }) => (
+  <hBox centerX={0} height={26} space={8} {...props}>
+    <label height={26} size="note" outline="dark" text={text} />
+    <label var={name} height={26} size="note" bold outline="dark" />
+  </hBox>
 );
 
 /** The camp before the tower: who is there, how far up they have been, and what waits next. */
@@ -104,14 +109,8 @@ export default (
   <box width={750} height={1334} top={0} bottom={0} ground="ink" mouseThrough>
     <box var="boxScene" {...whole} mouseThrough>
       <picture skin="ui/modes/overlordCamp.webp" x={0} bottom={0} width={750} height={1625} />
-      <list var="listTower" cell={storey} scroll="vertical" x={215} top={184} bottom={512} width={320} />
-      <list var="listProgressBar" cell={milestone} rows={5} gapY={0} x={566} y={196} width={184} height={420} />
-      <Button var="labReward" skin="plate" {...place(556, 624, 184, 60)}>
-        <picture skin="icon/scroll_zhanling11.png" {...place(8, 6, 48, 48)} />
-        <label var="labRewardName" {...place(62, 4, 116, 28)} size="second" bold ground="ink" text="霸主战令" />
-        <label var="labRewardText" {...place(52, 30, 130, 26)} size="note" ground="ink" tone="gain" text="（已激活）" />
-        <RedDot var="imgTipReward" />
-      </Button>
+      <list var="listTower" cell={storey} scroll="vertical" gapY={0} x={215} top={222} bottom={512} width={320} />
+      <list var="listProgressBar" cell={milestone} rows={5} gapY={0} x={546} y={206} width={200} height={330} />
       <box left={0} right={0} bottom={0} height={518} mouseThrough>
         {[2, 3, 1, 4].map((index) => (
           <Spot index={index} />
@@ -125,8 +124,8 @@ export default (
         <box {...place(0, 272, 750, 92)} mouseThrough>
           <label var="labFirst" {...place(26, -8, 200, 28)} size="second" bold outline="dark" text="本层奖励" />
           <list var="listItems" cell={gift} columns={4} rows={1} gapX={6} {...place(24, 22, 284, 66)} />
-          <Power x={322} name="labRecCp" label="推荐战力" />
-          <Power x={424} name="labMyCp" label="我方战力" />
+          <Power y={18} name="labRecCp" label="推荐战力" />
+          <Power y={54} name="labMyCp" label="我方战力" />
           <Button var="btnCha" {...place(532, 10, 206, 78)} label="挑 战" />
         </box>
       </box>
@@ -143,18 +142,36 @@ export default (
         <label {...place(14, 10, 138, 28)} size="second" text="剩余首通次数:" />
         <label var="labRestCnt" {...place(152, 8, 36, 32)} size="name" bold tone="notice" />
       </picture>
-      <RoundButton var="btnRank" picture="entry-rank" label="排行榜" x={22} y={196} />
-      <RoundButton var="btnAssist" picture="entry-friends" label="协助大厅" dot="imgAssistTip" x={22} y={320} />
-      <RoundButton var="btnHeroPool" picture="nav-hero" label="英雄池" x={22} y={444} />
-      <RoundButton var="btnTips" picture="icon/lantern_hint.png" label="提示" x={22} y={568} />
-      <box {...place(14, 696, 190, 60)}>
-        <label {...place(0, 0, 84, 26)} size="note" outline="dark" text="剩余时间" />
-        <label var="labCus1" {...place(78, 0, 130, 26)} size="note" bold outline="dark" />
-        <box var="boxCus2" {...place(0, 28, 200, 54)}>
-          <label {...place(0, 0, 200, 26)} size="note" outline="dark" text="下一场冠军赛：" />
-          <label var="labCus2" {...place(0, 26, 200, 26)} size="note" bold outline="dark" />
+      <box {...place(210, 122, 324, 56)}>
+        <Clock name="labCus1" text="剩余时间" y={0} />
+        <box var="boxCus2" {...place(0, 28, 324, 26)}>
+          <Clock name="labCus2" text="下一场冠军赛：" y={0} />
         </box>
       </box>
+      <RoundButton var="btnRank" picture="entry-rank" label="排行榜" x={22} y={196} />
+      <RoundButton var="btnAssist" picture="entry-friends" label="协助大厅" dot="imgAssistTip" x={22} y={312} />
+      <RoundButton var="btnHeroPool" picture="nav-hero" label="英雄池" x={22} y={428} />
+      <RoundButton var="btnContest" picture="mark-war" label="冠军赛" x={22} y={544} />
+      <RoundButton
+        var="labReward"
+        picture="icon/scroll_zhanling11.png"
+        label="霸主战令"
+        dot="imgTipReward"
+        x={644}
+        y={544}
+      >
+        <label
+          var="labRewardText"
+          {...place(-18, 106, 120, 24)}
+          size="note"
+          ground="ink"
+          tone="gain"
+          outline="dark"
+          textAlign="center"
+          text="（已激活）"
+        />
+      </RoundButton>
+      <RoundButton var="btnTips" picture="icon/lantern_hint.png" label="提示" x={644} y={676} />
     </box>
     <box var="boxDrawer" left={0} right={0} bottom={150} height={680} mouseThrough />
     <box left={0} right={0} bottom={0} height={150} mouseThrough>

@@ -13,16 +13,16 @@ const slot = (
 
 /** As wide as a quarter of the shelf. */
 const offer = (
-  <OverLordOfferBox width={140} height={192} ground="paper">
+  <OverLordOfferBox width={168} height={192} ground="paper">
     <picture skin="card" {...whole} />
-    <ItemBox name="ctn" side={92} {...place(24, 8, 92, 92)} mouseEnabled />
-    <label name="labName" {...place(6, 102, 84, 28)} size="second" bold textAlign="center" />
-    <label name="labStar" {...place(82, 104, 56, 26)} size="note" tone="notice" textAlign="center" />
-    <Button name="btnBuy" skin="btn-neutral-s" {...place(10, 132, 120, 54)} />
-    <picture name="coin" skin="icon/token_206096.png" {...place(22, 142, 32, 32)} mouseEnabled={false} />
-    <label name="labCost" {...place(52, 142, 72, 32)} size="name" bold textAlign="center" mouseEnabled={false} />
-    <picture name="imgRise" skin="arrow-up" {...place(100, 72, 34, 34)} />
-    <picture name="boxWished" skin="badge" {...place(6, 72, 62, 30)}>
+    <ItemBox name="ctn" side={92} {...place(38, 8, 92, 92)} mouseEnabled />
+    <label name="labName" {...place(4, 102, 88, 28)} size="second" bold textAlign="right" />
+    <label name="labStar" {...place(98, 104, 66, 26)} size="note" tone="notice" />
+    <Button name="btnBuy" skin="btn-neutral-s" {...place(16, 132, 136, 54)} />
+    <picture name="coin" skin="icon/token_206096.png" {...place(34, 142, 32, 32)} mouseEnabled={false} />
+    <label name="labCost" {...place(64, 142, 76, 32)} size="name" bold textAlign="center" mouseEnabled={false} />
+    <picture name="imgRise" skin="arrow-up" {...place(116, 72, 34, 34)} />
+    <picture name="boxWished" skin="badge" {...place(14, 72, 62, 30)}>
       <label {...whole} size="note" bold ground="ink" textAlign="center" text="心愿" />
     </picture>
   </OverLordOfferBox>
@@ -40,9 +40,9 @@ export default (
     </box>
     <box var="boxBuy" {...place(0, 106, 750, 574)} mouseThrough>
       <label {...place(24, 20, 64, 32)} size="second" bold textAlign="center" text="心愿" />
-      <picture var="imgL" skin="btn-arrow" {...place(88, 20, 32, 32)} scaleX={-1} anchorX={0.5} anchorY={0.5} />
-      <list var="listCard" cell={slot} rows={1} gapX={14} scroll="horizontal" {...place(112, 0, 502, 72)} />
-      <picture var="imgR" skin="btn-arrow" {...place(642, 20, 32, 32)} anchorX={0.5} anchorY={0.5} />
+      <picture var="imgL" skin="btn-arrow" {...place(96, 36, 32, 32)} scaleX={-1} anchorX={0.5} anchorY={0.5} />
+      <list var="listCard" cell={slot} rows={1} gapX={10} scroll="horizontal" {...place(112, 0, 484, 72)} />
+      <picture var="imgR" skin="btn-arrow" {...place(606, 36, 32, 32)} anchorX={0.5} anchorY={0.5} />
       <label
         var="labTip"
         {...place(112, 20, 502, 30)}
@@ -58,14 +58,13 @@ export default (
           <label {...place(i * 116 + 50, 10, 66, 28)} size="note" text={tier} />,
         ])}
       </box>
-      <list var="listShop" cell={offer} columns={4} gapX={8} gapY={10} {...place(24, 146, 584, 394)} />
-      <Button var="btnRefresh" small {...place(614, 150, 112, 72)} labelSize="second" label="刷新" />
+      <list var="listShop" cell={offer} columns={4} gapX={10} gapY={8} {...place(24, 138, 702, 392)} />
+      <Button var="btnRefresh" small {...place(610, 0, 116, 72)} labelSize="second" label="刷新" />
       <label
-        {...place(616, 234, 108, 120)}
+        {...place(24, 536, 702, 28)}
         size="note"
         tone="soft"
         textAlign="center"
-        wrap
         text="每次刷新，心愿英雄出现的概率更高！"
       />
     </box>
