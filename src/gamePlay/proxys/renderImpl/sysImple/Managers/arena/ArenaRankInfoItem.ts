@@ -19,7 +19,7 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
     const { botid, fightscore, headframe, headId, id, name, onlyid, racepoint, sex } = row;
     const { othersManager } = SysRef;
     const isRobot = !Number(onlyid);
-    showPlace(this, id, id > 0 ? `${id}` : StrTools.getLocalText(Texts.NONE));
+    showPlace(this, id, id > 0 ? `${id}` : StrTools.getLocalText(Texts.UNRANKED));
     const texts = {
       labName: isRobot ? othersManager.getPlatformName(name) : name,
       labCP: `战力 ${StrTools.getCurrencyStr(Number(fightscore))}`,

@@ -18,7 +18,7 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
     const medal = medalOf(rank + 1);
     this.nodes.imgRank.skin = medal;
     const labels = {
-      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(Texts.NONE) : `${rank + 1}`,
+      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(Texts.UNRANKED) : `${rank + 1}`,
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };
