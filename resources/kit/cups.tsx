@@ -49,7 +49,7 @@ export const CupPage = ({
   period: SceneElement;
   scene?: Common['children'];
 }): SceneElement => (
-  <Page gap={14} height={994}>
+  <Page gap={14} height={994} spread>
     <box width={SHEET} height={560} ground="ink" mouseThrough>
       <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
       <label var="labTipTime" {...place(0, 10, SHEET, 28)} size="second" textAlign="center" {...edge} />

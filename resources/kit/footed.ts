@@ -13,7 +13,10 @@ const hasButton = (node: SceneElement): boolean => node.kind === 'button' || nod
 const isButtons = ({ children }: SceneElement): boolean =>
   children.length > 0 && children.every(({ kind }) => kind === 'button');
 
-/** A column as high as the screen where nothing grows: its last row of buttons, with the words below it, keeps its place at the foot. */
+/**
+ * A column as high as the screen where nothing grows: its last row of buttons, with the words below it, keeps its place at the foot. With
+ * `spread` the rows between it and the first one share the room.
+ */
 export function footed(column: SceneElement): SceneElement {
   const rows = inFlow(column);
   let first = rows.length - 1;
@@ -22,12 +25,17 @@ export function footed(column: SceneElement): SceneElement {
   if (first < 1 || rows.some(grows) || !hasButton(rows[first]) || high(rows[first]) > HIGHEST) return column;
   while (first > 1 && isButtons(rows[first - 1])) first--;
   if (first > 1 && rows[first - 1].props.flow === 'row' && high(rows[first - 1]) <= PRICES) first--;
-  const foot = new Set(rows.slice(first));
-  return { ...column, children: column.children.map((row) => (foot.has(row) ? lowered(row) : row)) };
+  const share = (row: SceneElement): number => {
+    const at = rows.indexOf(row);
+    if (at >= first) return 1;
+    return column.props.spread && at > 0 ? at / first : 0;
+  };
+  return { ...column, children: column.children.map((row) => lowered(row, share(row))) };
 }
 
-const lowered = (row: SceneElement): SceneElement => ({
-  ...row,
-  props: row.kind === 'box' ? { mouseThrough: true, ...row.props } : row.props,
-  children: [...row.children, makeElement('component', {}, row.at, 'script.AtFoot')],
-});
+function lowered(row: SceneElement, share: number): SceneElement {
+  if (!share) return row;
+  const props = row.kind === 'box' ? { mouseThrough: true, ...row.props } : row.props;
+  const script = makeElement('component', share < 1 ? { share } : {}, row.at, 'script.AtFoot');
+  return { ...row, props, children: [...row.children, script] };
+}

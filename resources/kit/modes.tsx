@@ -1,4 +1,4 @@
-import { GrowWithParent, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
+import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -7,37 +7,38 @@ import { GoalList, GoalRow } from './events';
 import { Column } from './layout';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
+import { NotchBand } from './panel';
 import { place, whole } from './place';
 import { PlacedDialog } from './popups';
-import { Scenery } from './scenery';
+import { FullPicture, Scenery } from './scenery';
 import { stage } from './style';
 
 interface PlaceProps extends Common, Root {
   title: string;
   /** The picture that fills it, such as `ui/modes/pagodaSky.webp`. */
   picture: PictureProps['skin'];
+  /** Height of a picture that is higher than the stage: the screen shows its upper part. */
+  high?: number;
   /** Field of the button that leaves it; '' when a window around it has one. */
   back?: string;
   /** Field of the round button that explains the rules. */
   help?: string;
   /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see its last lines go on. */
   fixed?: boolean;
-  /** Its picture keeps its shape, as of a full moon: taller phones see less of its sides. */
-  grows?: boolean;
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;
 }
 
 const headShade = <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />;
 
-/** A mode of battle as a place of its own: one picture from edge to edge, and what lives in it. */
+/** A mode of battle as a place of its own: one picture from edge to edge, of which taller phones see less of the sides, and what lives in it. */
 export const ModePlace = ({
   title,
   picture,
+  high,
   back = 'btnClose',
   help = 'btnIntro',
   fixed = false,
-  grows = false,
   scrolls = false,
   children,
   ...root
@@ -47,13 +48,12 @@ export const ModePlace = ({
     {fixed ? (
       <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
     ) : (
-      <picture var="imgAdptBg" skin={picture} {...(grows ? { ...stage, x: 0, y: 0, anchorX: 0.5 } : whole)}>
-        {grows && <GrowWithParent design={stage.height} />}
-      </picture>
+      <FullPicture var="imgAdptBg" skin={picture} height={high ?? root.height} />
     )}
     {!scrolls && headShade}
     {children}
     {scrolls && headShade}
+    <NotchBand />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
     </picture>

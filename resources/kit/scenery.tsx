@@ -1,6 +1,8 @@
+import { GrowWithParent } from '#classes';
 import type { PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { place } from './place';
+import { stage } from './style';
 
 /** So much more the tallest phones show. */
 const BELOW = 760;
@@ -25,4 +27,11 @@ export const Scenery = ({ foot, skin, x = 0, y = 0, width, height, ...picture }:
     </panel>
     <picture skin={skin} {...place(x, y, width, height)} {...picture} />
   </box>
+);
+
+/** A picture from edge to edge that keeps its shape, as that of a full moon: taller phones see less of its sides. */
+export const FullPicture = ({ height = stage.height, ...picture }: PictureProps): SceneElement => (
+  <picture {...place(0, 0, stage.width, height)} anchorX={0.5} {...picture}>
+    <GrowWithParent design={height} />
+  </picture>
 );

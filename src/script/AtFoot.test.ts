@@ -5,21 +5,22 @@ import { AtFoot } from './AtFoot';
 beforeEach(resetEngine);
 
 /** A row of buttons 100 above the lower end of something 1000 high, in a layer. */
-function show(place: Partial<Box>): Sprite {
+function show(place: Partial<Box>, share = 1): Sprite {
   const layer = stage.addChild(new Sprite());
   const sheet = create(Box, { width: 750, height: 1000, ...place });
   const row = sheet.addChild(create(Sprite, { y: 900 }));
-  row.addComponent(AtFoot);
+  row.addComponent(AtFoot).share = share;
   layer.addChild(sheet);
   return row;
 }
 
 it.each([
   ['stands lower on a sheet that is higher on tall phones', { top: 0, bottom: 0 }, 1191],
+  ['goes a part of the way', { top: 0, bottom: 0 }, 1046, 0.5],
   ['stays where it is in a window', {}, 900],
   ['stays where it is in the middle', { centerY: 0 }, 900],
-])('%s', (_, place, tall) => {
-  const row = show(place);
+])('%s', (_, place, tall, share = 1) => {
+  const row = show(place, share);
   expect(row.y).toBe(900);
   stage.fit(450, 975, 1);
   expect(row.y).toBe(tall);

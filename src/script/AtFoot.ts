@@ -3,6 +3,8 @@ import { Component, stage } from '#engine';
 
 /** On taller phones its node stands as much lower as the screen is higher: the last buttons of a sheet stay near the thumb. */
 export class AtFoot extends Component {
+  /** What stands between the head and the foot goes only a part of the way. */
+  share = 1;
   private _lower = 0;
   private _rests = false;
 
@@ -22,7 +24,8 @@ export class AtFoot extends Component {
   }
 
   private _fit(): void {
-    const lower = !this._rests && isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
+    const more = !this._rests && isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
+    const lower = Math.round(more * this.share);
     this.owner.y += lower - this._lower;
     this._lower = lower;
   }

@@ -16,7 +16,7 @@ const box = (
 const edged = { height: 40, size: 'second', outline: 'dark' } as const;
 
 export default (
-  <Page gap={14} height={994}>
+  <Page gap={14} height={994} spread>
     <Duel var="boxDuel">
       <hBox x={24} y={14} space={8}>
         <label {...edged} text="名次" />

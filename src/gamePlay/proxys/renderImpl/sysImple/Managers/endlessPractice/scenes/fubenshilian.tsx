@@ -9,7 +9,7 @@ const gift = (
 
 /** The foot of the endless stairs. */
 export default (
-  <ModePlace title="无尽试炼" picture="ui/modes/endlessStairs.webp" grows>
+  <ModePlace title="无尽试炼" picture="ui/modes/endlessStairs.webp">
     <label var="labBest" {...place(235, 100, 280, 30)} size="second" bold outline="dark" textAlign="center" />
     <RoundButton var="btnRank" picture="entry-rank" label="排行" x={22} y={130} />
     <RoundButton var="btnRwd" picture="chest" label="奖励" dot="imgTipRwd" x={22} y={264} />

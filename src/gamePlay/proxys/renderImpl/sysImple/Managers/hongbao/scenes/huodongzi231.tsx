@@ -1,9 +1,9 @@
-import { Lead, Overlay, Progress, place, whole } from '#kit';
+import { FullPicture, Lead, Overlay, Progress, place, whole } from '#kit';
 
 /** The rain itself. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <picture skin="ui/rain/packetTree.webp" {...whole} />
+    <FullPicture skin="ui/rain/packetTree.webp" />
     <label bgColor="#2A0E1A" {...whole} alpha={0.35} text="" />
     <box var="boxHb" {...whole} mouseThrough>
       <picture var="imgHb" skin="icon/packet_6801.png" {...place(0, 0, 104, 104)} />

@@ -61,8 +61,8 @@ const tower = (i: 0 | 1 | 2): SceneElement => {
 };
 
 /** What a step of places gets. */
-const step = (name: string, x: number, skin: 'card' | 'card-parchment'): SceneElement => (
-  <picture name={name} skin={skin} {...place(x, 926, 327, 140)}>
+const step = (name: string, x: number, y: number, skin: 'card' | 'card-parchment' = 'card'): SceneElement => (
+  <picture name={name} skin={skin} {...place(x, y, 327, 140)}>
     <label name="labPlaces" {...place(18, 10, 170, 32)} size="body" bold />
     <label name="labWhen" {...place(170, 12, 140, 30)} size="second" bold tone="notice" textAlign="right" />
     <list name="listGift" {...place(18, 50, 290, 74)} columns={4} rows={1} gapX={6} cell={<GiftItem side={68} />} />
@@ -123,8 +123,10 @@ export const RacePage = ({ action, count, countName, doors, help, label = '' }: 
         <picture skin="progress" {...place(228, 846, 382, 24)} />
         <label name="barDone" bgColor="#2CB48B" {...place(228, 850, 382, 16)} />
         <richText name="labMore" {...place(228, 878, 390, 28)} size="second" />
-        {step('step0', 36, 'card')}
-        {step('step1', 387, 'card-parchment')}
+        {step('step0', 36, 926)}
+        {step('step1', 387, 926, 'card-parchment')}
+        {step('step2', 36, 1078)}
+        {step('step3', 387, 1078)}
       </RaceStage>
     }
   >

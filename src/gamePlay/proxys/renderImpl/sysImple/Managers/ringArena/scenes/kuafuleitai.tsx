@@ -39,7 +39,7 @@ const box = (
 const soft = { height: 32, tone: 'soft' } as const;
 
 export default (
-  <FullPanel title="跨泽擂台" coins={['gold', 'jade']} help="btnTip" gap={16}>
+  <FullPanel title="跨泽擂台" coins={['gold', 'jade']} help="btnTip" gap={16} spread>
     <picture skin="ui/banner/banner_drums_3005.webp" width={678} height={208} ground="ink">
       <label x={28} y={26} width={60} {...soft} text="名次" />
       <label var="labPos" x={94} y={18} width={220} height={50} size="head" bold outline="dark" />

@@ -28,7 +28,7 @@ const box = (
 );
 
 export default (
-  <FullPanel title="组队论剑" coins={['gold', 'jade']} help="btnIntro" gap={26}>
+  <FullPanel title="组队论剑" coins={['gold', 'jade']} help="btnIntro" gap={26} spread>
     <picture skin="card" width={678} height={100}>
       <label var="labRType" x={24} y={12} width={260} height={40} size="head" bold />
       <label var="labTeam" x={24} y={56} width={400} height={30} size="second" tone="soft" />

@@ -22,7 +22,7 @@ const band = (
 
 /** A gate to the war: what guilds need, what comes next, and the button that signs up or leads in. */
 export const WarGate = ({ title, picture, children }: Entrance) => (
-  <ModePlace title={title} picture={picture} help="btnIntroId">
+  <ModePlace title={title} picture={picture} high={1625} help="btnIntroId">
     {[...band].reverse()}
     {children}
     <box left={0} right={0} bottom={0} height={430} mouseThrough ground="ink">
