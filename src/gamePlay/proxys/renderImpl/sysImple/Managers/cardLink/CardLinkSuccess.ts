@@ -1,5 +1,5 @@
 import type { GridEntry, ResultPair } from '#game';
-import { ManagerBase, ResGetTools, UIStage } from '#game';
+import { EventSoundRes, ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
 import { lianjie1UI } from '#views';
 
 export interface Linked {
@@ -33,6 +33,7 @@ export class CardLinkSuccess extends ManagerBase<lianjie1UI> {
   protected override afterOpen(): void {
     const { _linked: linked, _ui } = this;
     if (!linked) return;
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     _ui.icnOld.dataSource = linked.old;
     _ui.icnNow.dataSource = linked.now;
     _ui.icnPartner.dataSource = linked.partner;

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, CardTpl, ManagerBase, UIStage } from '#game';
+import { CardTool, CardTpl, EventSoundRes, ManagerBase, SysRef, UIStage } from '#game';
 import { yuanlishuijing9UI } from '#views';
 
 /** What the resonance has lent a hero. */
@@ -23,6 +23,7 @@ export class LevStateSuccess extends ManagerBase<yuanlishuijing9UI> {
   protected override afterOpen(): void {
     const { _rise: rise, _ui } = this;
     if (!rise) return;
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     const { card, form, level } = rise;
     const starsOf = (id: number): string => CardTool.getStarStr(CardTpl.queryByID(id)?.star ?? 0);
     _ui.cardNow.dataSource = { dwBaseId: 0, dwCount: 1, card };

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import type { SkEffect } from '#game';
 import {
   CombatStatisticsPanel,
+  EventSoundRes,
   FeatureTool,
   ManagerBase,
   MapActType,
@@ -54,6 +55,7 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
       return;
     }
     const win = !!this._ret?.win;
+    SysRef.soundCtrl.playEffectSound(win ? EventSoundRes.SUCCESS : EventSoundRes.FAILED, true);
     UITools.fitText(_ui.labRivalName, rival.myname);
     _ui.labRivalLev.text = `${rival.lev}`;
     FeatureTool.setPortrait(_ui.imgRivalIcon, _ui.imgRivalBorder, rival.headId, rival.headframeid);

@@ -1,5 +1,5 @@
 import type { GridEntry } from '#game';
-import { CombatStatisticsPanel, ManagerBase, neighboursOf, openPanel, SysRef, UIStage } from '#game';
+import { CombatStatisticsPanel, EventSoundRes, ManagerBase, neighboursOf, openPanel, SysRef, UIStage } from '#game';
 import { boss3UI } from '#views';
 import { DRILL } from './altarRules';
 
@@ -40,6 +40,7 @@ export class BossFailPanel extends ManagerBase<boss3UI> {
   }
 
   protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
     const { labRwd, listRwd } = this._ui;
     labRwd.text = this._items.length ? `${labRwd.ui.text}` : DRILL;
     listRwd.width = GIFT * Math.max(1, Math.min(4, this._items.length)) - GAP;

@@ -1,4 +1,4 @@
-import { ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
+import { EventSoundRes, ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
 import { dianbingzi5UI } from '#views';
 
 const FAILED = '1199';
@@ -22,6 +22,7 @@ export class GuysFailPanel extends ManagerBase<dianbingzi5UI> {
   }
 
   protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
     for (const effect of [...this._ui.boxEff.children]) effect.destroy();
     ResGetTools.playSkEffect(this._ui.boxEff, FAILED);
   }
