@@ -24,3 +24,23 @@ test('fonts that failed while the line was down are asked for when the player is
   mainLoop.step(16);
   expect(asked).toBe(2 * before);
 });
+
+test('fonts come one at a time, those of most texts first', () => {
+  resetEngine();
+  resetSingles();
+  ResUrls.getMe().listed = () => ['Ma Shan Zheng.woff2', 'Noto Sans SC.woff2'];
+  const asked: string[] = [];
+  let arrive = (): void => {};
+  loader.fetcher = (address, done) => {
+    asked.push(address);
+    arrive = () => done(new ArrayBuffer(1));
+    return () => {};
+  };
+  loadFonts();
+  mainLoop.step(16);
+  expect(asked).toEqual(['font/Noto Sans SC.woff2']);
+  arrive();
+  mainLoop.step(16);
+  mainLoop.step(16);
+  expect(asked.length).toBe(2);
+});

@@ -6,6 +6,14 @@ export const fontFiles = (): string[] => [...new Set(ResUrls.getMe().listed(/^\/
 
 /** Loads those that are missing while the player goes on; texts change as they come. */
 export function loadFonts(): void {
-  const files = fontFiles().map((name) => ({ resType: 'font' as const, id: `font/${name}`, again: true }));
-  loadResList(files, ResUrls.getMe(), () => {});
+  // The brush of titles has the largest file, and the fewest letters to show.
+  const files = fontFiles().sort((a, b) => Number(isBrush(a)) - Number(isBrush(b)));
+  // One at a time: what the player looks at shares the line with them.
+  const next = (): void => {
+    const name = files.shift();
+    if (name) loadResList([{ resType: 'font', id: `font/${name}`, again: true }], ResUrls.getMe(), next);
+  };
+  next();
 }
+
+const isBrush = (file: string): boolean => file.startsWith('Ma Shan Zheng');
