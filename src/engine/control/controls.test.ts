@@ -138,6 +138,24 @@ describe('button', () => {
     expect(heard).toEqual(['wear', 'drop']);
   });
 
+  it('that says something else than the one before it waits until it can have been read', () => {
+    const heard: string[] = [];
+    const skip = show(Button, { label: '跳过' });
+    const fight = show(Button, { label: '逐个唤醒', visible: false });
+    skip.on('click', heard, () => {
+      skip.visible = false;
+      fight.visible = true;
+    });
+    fight.on('click', heard, () => heard.push('fight'));
+    tap(5, 5);
+    mainLoop.step(350);
+    tap(5, 5);
+    expect(heard).toEqual([]);
+    mainLoop.step(300);
+    tap(5, 5);
+    expect(heard).toEqual(['fight']);
+  });
+
   it('that closes its window keeps the second of two quick taps from what lies below', () => {
     const heard: string[] = [];
     const below = show(Picture, { width: 20, height: 20 });

@@ -48,6 +48,25 @@ test('who closes the page in the middle of a floor is not sent to the next one',
   expect([tower().topfloor, SysRef.practiceTowerField.combating]).toEqual([next, false]);
 });
 
+test('who has gone home in the middle of a floor hears how it ended, and is not sent to the next one', (game) => {
+  lineUp(game);
+  game.open(tower());
+  const next = tower().topfloor + 1;
+  game.tap(storey(game, next), 'btnCha');
+  game.tap(game.shown(PracticeTowerChaPanel.getMe()).btnCha);
+  game.wait(3000);
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
+  SysRef.combatChlgManager.endBattles();
+  game.wait(1000);
+  game.shown(ChlgRwdPanel.getMe());
+  game.wait(10_000);
+  expect([tower().topfloor, ChlgRwdPanel.getMe().isOpen, SysRef.practiceTowerField.combating]).toEqual([
+    next,
+    false,
+    false,
+  ]);
+});
+
 test('a floor is won once, then swept; the next one waits', (game) => {
   lineUp(game);
   const screen = game.open(tower());

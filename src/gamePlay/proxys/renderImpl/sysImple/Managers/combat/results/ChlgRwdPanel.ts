@@ -252,7 +252,9 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const { _mapActType: type, _ui } = this;
     const hasNext = _ui.btnNext.visible;
     const tower = towerOf(type);
-    const climbs = hasNext && tower !== null && tower.floor >= this._practiceFloor;
+    // Who has gone home meanwhile climbs on when they want to.
+    const isThere = SysRef.combatChlgManager.getFieldByType(type)?.isOpen ?? false;
+    const climbs = hasNext && isThere && tower !== null && tower.floor >= this._practiceFloor;
     const goesOn = tower ? climbs : hasNext && type !== MapActType.GODCAST_LEFT;
     const format = StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN);
     _ui.labTime.text = TimerServer.formatByMiniSec(format, rest, true);
