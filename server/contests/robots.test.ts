@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { samples } from '../../.cache/samples';
+import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
@@ -9,9 +10,9 @@ import { contestField } from './Contest';
 const ARENA = 3;
 const rules = readRules();
 
-function newcomer(level: number): { realm: Realm; player: Role } {
+function newcomer(start: RealmOptions['start']): { realm: Realm; player: Role } {
   const log = { fault: (what: string, error: unknown) => expect.fail(`${what} ${error}`), unknown: () => {} };
-  const realm = new Realm({ rules, samples: Object.values(samples), start: { level }, log });
+  const realm = new Realm({ rules, samples: Object.values(samples), start, log });
   return { realm, player: realm.accounts.create('a', '守钟人') as Role };
 }
 
@@ -20,7 +21,7 @@ const winsOf = (player: Role, robots: readonly Person[]): number =>
 
 // What players have besides their power must not make all robots easy prey, and nobody may outgrow them soon.
 test.each([40, 60, 80, 100])('a player of level %i has opponents in the arena, weaker and stronger ones', (level) => {
-  const { player, realm } = newcomer(level);
+  const { player, realm } = newcomer({ level });
   const lead = ({ power }: Pick<Role, 'power'>): number => power / player.power;
   const weaker = realm.robots.filter((robot) => lead(robot) < 0.8).slice(0, 10);
   const stronger = realm.robots.filter((robot) => lead(robot) > 1.4).slice(-10);
@@ -30,11 +31,25 @@ test.each([40, 60, 80, 100])('a player of level %i has opponents in the arena, w
   expect(hard).toBeLessThanOrEqual(0.6);
 });
 
-test.each([30, 60, 100, 150])('robots with the power of a player of level %i win about every other fight', (level) => {
-  const { player, realm } = newcomer(level);
-  const awayFrom = ({ power }: Person): number => Math.abs(power - player.power);
-  const alike = [...realm.robots].sort((a, b) => awayFrom(a) - awayFrom(b)).slice(0, 20);
-  const equals = Array.from({ length: 5 }, () => alike.map((robot) => ({ ...robot, power: player.power }))).flat();
-  const won = winsOf(player, equals);
-  expect(Math.abs(won - 0.5), `${won} won`).toBeLessThan(0.25);
-});
+/** They have neither gear nor relics, nor the arts of better stars. */
+const FIRST_HEROES = [200204, 301404, 100404, 100105, 600105, 400504].map((form) => [form, 30] as const);
+
+// What the words before a fight promise, whoever the player is.
+test.each([{ level: 25, like: 1, heroes: FIRST_HEROES }, ...[30, 60, 100, 150].map((level) => ({ level }))])(
+  'power tells players of level $level how a fight against robots ends',
+  (start) => {
+    const { player, realm } = newcomer(start);
+    const awayFrom = ({ power }: Person): number => Math.abs(power - player.power);
+    const alike = [...realm.robots].sort((a, b) => awayFrom(a) - awayFrom(b)).slice(0, 20);
+    const wonAgainst = (share: number): number =>
+      winsOf(
+        player,
+        alike.map((robot) => ({ ...robot, power: share * player.power })),
+      );
+    const [sure, hopeless, ...others] = [0.7, 1.4, 1, 1, 1].map(wonAgainst);
+    const even = others.reduce((sum, won) => sum + won, 0) / others.length;
+    expect(sure, `${sure} won when sure`).toBeGreaterThanOrEqual(0.9);
+    expect(Math.abs(even - 0.5), `${even} won when even`).toBeLessThan(0.3);
+    expect(hopeless, `${hopeless} won when weaker`).toBeLessThanOrEqual(0.1);
+  },
+);

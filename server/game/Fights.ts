@@ -12,6 +12,7 @@ import { fatesOf } from './fate';
 import type { Goods } from './Goods';
 import { Muster } from './Muster';
 import { Powers } from './Powers';
+import { Sparring } from './Sparring';
 import type { Warrior } from './Warrior';
 import { Foe } from './Warrior';
 
@@ -24,10 +25,14 @@ export interface Fought {
   readonly harm: number;
 }
 
+/** The share of a lead in power that counts in a battle: the rest lies in what seldom decides one. */
+const DECIDING = 0.8;
+
 /** Battles as records that the client plays. */
 export class Fights {
   private readonly _muster: Muster;
   private readonly _powers: Powers;
+  private readonly _sparring: Sparring;
   private _count = 0;
 
   constructor(
@@ -38,6 +43,7 @@ export class Fights {
     const rules = new BattleRules(_book);
     this._powers = new Powers(_book, _goods, rules);
     this._muster = new Muster(_book, _goods, rules, this._powers);
+    this._sparring = new Sparring(this._muster);
   }
 
   powerOf(hero: Fighter['hero'], bonus?: Bonus): number {
@@ -57,8 +63,10 @@ export class Fights {
     { foeAttrs, foeLives, foeStatuses }: Pick<Terms, 'foeAttrs' | 'foeLives' | 'foeStatuses'> = {},
   ): Fought {
     const { _muster: muster, _powers: powers } = this;
-    const left = muster.heroes(own, true, lives, !!foe);
-    const right = foe ? muster.heroes(foe, false, foeLives, true) : muster.monsters(insid, foeLives, foeAttrs);
+    const left = muster.heroes(own, true, lives, foe && this._forceAgainst(foe, own));
+    const right = foe
+      ? muster.heroes(foe, false, foeLives, this._forceAgainst(own, foe))
+      : muster.monsters(insid, foeLives, foeAttrs);
     if (foe) for (const warrior of [...left, ...right]) warrior.traits = [...warrior.traits, Foe.RIVAL];
     const fates = fatesOf(this._book, insid, [own, foe]);
     for (const [i, side] of [left, right].entries())
@@ -66,24 +74,20 @@ export class Fights {
         for (const { attributes } of side) attributes[type] = (attributes[type] ?? 0) + value;
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
-    const arts = [...muster.arts(own, true, left), ...muster.arts(foe, false, right)];
+    const { arts, companions, company, guards } = muster.company([own, left], [foe, right]);
     const carobjs = [...left, ...right, ...arts].map(({ card, life, attributes }) => ({
       ...card,
       nowhp: life,
       maxhp: attributes[LIFE],
     }));
-    const reserves = [...muster.pets(own, true, left), ...muster.pets(foe, false, right)];
-    const backobjs = reserves.map(({ pet: { card, life } }) => ({ ...card, nowhp: life, maxhp: life }));
+    const backobjs = company.reserves.map(({ pet: { card, life } }) => ({ ...card, nowhp: life, maxhp: life }));
     const before = sumOfLives(right);
     const place = this._book.row('mydb_fightins_tbl', insid);
-    const guards = [muster.guard(own, true, left), muster.guard(foe, false, right)];
-    const companions = [...muster.companions(own, true, left), ...muster.companions(foe, false, right)];
-    const calls = [...muster.calls(own, true), ...muster.calls(foe, false)];
     const { rounds, win } = new Battle(
       [...left, ...right],
       Number(place?.['最大回合|d']) || 15,
       Math.floor(Math.random() * 2 ** 32),
-      { guards: [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts), calls, reserves },
+      company,
     );
     const [leftgs, rightgs] = guards.map((guard) =>
       guard ? [{ itemid: guard.card.cardid, itemcount: guard.card.tmpid }] : [],
@@ -127,6 +131,14 @@ export class Fights {
       foeLives: livesOf(right, foeLives),
       harm: before - sumOfLives(right),
     };
+  }
+
+  /** Robots who meet a player are as strong as that player would be with their power. */
+  private _forceAgainst(player: Army, robot: Army): number | undefined {
+    if (!robot.isLevelled || player.isLevelled) return undefined;
+    const power = Math.max(1, this._powers.strengthOf(player));
+    const even = this._sparring.evenForce(player, robot, this._muster.forceOf({ ...robot, power }));
+    return (robot.power / power) ** DECIDING * even;
   }
 
   /** The real server packs long records; here each second one is, so that both kinds are played. */

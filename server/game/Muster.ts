@@ -16,7 +16,6 @@ import type { Powers } from './Powers';
 import { GROWING } from './Powers';
 import type { Passive } from './passives';
 import { When } from './passives';
-import { leadAt } from './robots';
 import type { Attributes, Coming, Trait } from './Warrior';
 import { Foe, FULL, Warrior } from './Warrior';
 
@@ -62,14 +61,34 @@ export class Muster {
     );
   }
 
-  heroes(army: Army, isplayerteam: boolean, lives?: Lives, isDuel = false): Warrior[] {
-    const fighters = army.fighters.map((fighter) => ({ ...fighter, bonus: this._powers.inLine(army, fighter) }));
-    const lead = isDuel ? leadAt(army.power) : 1;
-    const force = army.isLevelled ? this._powers.forceFor(lead * army.power, fighters) : 1;
+  /** `force` says by how much life, attack and defence grow, where it isn't the army's power that does. */
+  heroes(army: Army, isplayerteam: boolean, lives?: Lives, force = this.forceOf(army)): Warrior[] {
+    const fighters = this._inLine(army);
     return fighters.flatMap((fighter) => {
       const own = fighter.power ? this._powers.forceFor(fighter.power, [fighter]) : force;
       return this._hero(fighter, isplayerteam, own, lives) ?? [];
     });
+  }
+
+  forceOf(army: Army): number {
+    return army.isLevelled ? this._powers.forceFor(army.power, this._inLine(army)) : 1;
+  }
+
+  private _inLine(army: Army): Fighter[] {
+    return army.fighters.map((fighter) => ({ ...fighter, bonus: this._powers.inLine(army, fighter) }));
+  }
+
+  /** Who helps each side beside those who fight from the start. */
+  company(...sides: readonly (readonly [army: Army | undefined, fighters: readonly Warrior[]])[]) {
+    const ofAll = <T>(helpersOf: (army: Army | undefined, isLeft: boolean, fighters: readonly Warrior[]) => T): T[] =>
+      sides.map(([army, fighters], i) => helpersOf(army, i === 0, fighters));
+    const arts = ofAll((...side) => this.arts(...side)).flat();
+    const reserves = ofAll((...side) => this.pets(...side)).flat();
+    const guards = ofAll((...side) => this.guard(...side));
+    const companions = ofAll((...side) => this.companions(...side)).flat();
+    const calls = ofAll((army, isLeft) => this.calls(army, isLeft)).flat();
+    const helpers = [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts);
+    return { arts, companions, guards, company: { guards: helpers, calls, reserves } };
   }
 
   private _hero(

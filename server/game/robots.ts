@@ -10,26 +10,6 @@ const LAST_ROW = 10_000;
 const ROBOTS = 100;
 const LEVELS_A_RANK = 20;
 
-/**
- * What players have and their power doesn't tell, such as quick heroes and the arts that they call: against them robots fight as if
- * they had so many times their own power. Measured, so that equals win about as often as they lose.
- */
-const LEADS: readonly (readonly [power: number, lead: number])[] = [
-  [26_000, 1.13],
-  [45_000, 1.33],
-  [96_000, 1.02],
-  [200_000, 1.05],
-  [280_000, 1.2],
-  [500_000, 1.3],
-];
-
-export function leadAt(power: number): number {
-  const next = LEADS.findIndex(([at]) => at >= power);
-  if (next <= 0) return LEADS.at(next)![1];
-  const [[from, before], [to, after]] = LEADS.slice(next - 1);
-  return before + ((after - before) * (power - from)) / (to - from);
-}
-
 /** A robot's line-up as tables have it, "100912_0|201010_1": heroes of its own level, and their places. */
 export const fightersAt = (team: string, lev: number, firstId = 1): Person['fighters'] =>
   team.split('|').map((fighter, i) => {
