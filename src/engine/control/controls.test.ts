@@ -138,23 +138,30 @@ describe('button', () => {
     expect(heard).toEqual(['wear', 'drop']);
   });
 
-  it('that says something else than the one before it waits until it can have been read', () => {
-    const heard: string[] = [];
-    const skip = show(Button, { label: '跳过' });
-    const fight = show(Button, { label: '逐个唤醒', visible: false });
-    skip.on('click', heard, () => {
-      skip.visible = false;
-      fight.visible = true;
-    });
-    fight.on('click', heard, () => heard.push('fight'));
-    tap(5, 5);
-    mainLoop.step(350);
-    tap(5, 5);
-    expect(heard).toEqual([]);
-    mainLoop.step(300);
-    tap(5, 5);
-    expect(heard).toEqual(['fight']);
-  });
+  it.each([
+    ['says something else', { label: '跳过' }, { label: '逐个唤醒' }, []],
+    ['is another one without words', { name: 'btnClose' }, { name: 'btnMail' }, []],
+    ['closes the next window', { name: 'btnClose' }, { name: 'btnClose' }, ['next']],
+  ])(
+    'that takes the place of a tapped one waits until it can have been seen, unless it means the same: it %s',
+    (_, before, after, heardSoon) => {
+      const heard: string[] = [];
+      const first = show(Button, before);
+      const next = show(Button, { ...after, visible: false });
+      first.on('click', heard, () => {
+        first.visible = false;
+        next.visible = true;
+      });
+      next.on('click', heard, () => heard.push('next'));
+      tap(5, 5);
+      mainLoop.step(350);
+      tap(5, 5);
+      expect(heard).toEqual(heardSoon);
+      mainLoop.step(300);
+      tap(5, 5);
+      expect(heard).toEqual([...heardSoon, 'next']);
+    },
+  );
 
   it('that closes its window keeps the second of two quick taps from what lies below', () => {
     const heard: string[] = [];
