@@ -2,7 +2,7 @@ import { ModelBox } from '#classes';
 import { Button, Card, Help, lootCell, Page, Progress, RedDot, RoundButton, Row } from '#kit';
 
 export default (
-  <Page gap={12}>
+  <Page gap={12} spread>
     <box width={678} height={520} ground="ink">
       <picture skin="ui/clan/guildCourt.webp" x={0} y={0} width={678} height={520} />
       <box var="boxModel" x={339} y={476} width={1} height={1} scaleX={1.5} scaleY={1.5}>

@@ -1,4 +1,4 @@
-import { EditorImg, ModelBox } from '#classes';
+import { AtFoot, EditorImg, ModelBox } from '#classes';
 import { Button, Door, Foot, ModePlace, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
@@ -31,6 +31,7 @@ export default (
     <box left={0} right={0} top={796} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <picture skin="card" {...place(36, 20, 678, 112)}>
+        <AtFoot share={0.25} />
         <label var="labLev" {...place(22, 32, 150, 50)} size="title" brush />
         <box var="boxAimLevInfo" {...place(178, 22, 490, 76)} mouseThrough>
           <box {...place(0, 0, 354, 24)}>
@@ -48,6 +49,7 @@ export default (
         </box>
       </picture>
       <picture skin="card" {...place(36, 142, 330, 112)}>
+        <AtFoot share={0.6} />
         <richText var="labLevRwdDesc" {...place(18, 10, 270, 30)} size="second" bold />
         <Button var="btnLevIntro" skin="btn-help" {...place(290, 6, 32, 32)} hitArea={[-14, -14, 60, 44]} />
         <Stakes var="listLevRwd" side={60} count={3} x={18} y={42} />
@@ -55,6 +57,7 @@ export default (
         <RedDot var="imgTipLevRwd" right={2} top={26} />
       </picture>
       <picture skin="card" {...place(380, 142, 334, 112)}>
+        <AtFoot share={0.6} />
         <label {...place(18, 10, 300, 30)} size="second" bold text="季末守住可得" />
         <Stakes var="listSeasonRwd" side={60} count={4} x={18} y={42} />
       </picture>
