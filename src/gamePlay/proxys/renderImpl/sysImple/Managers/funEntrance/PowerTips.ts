@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { MyLogicData, UIStage } from '#game';
+import { EventSoundRes, MyLogicData, UIStage } from '#game';
 import { neighbours } from './neighbours';
 
 /** Ms after the first combat power in which heroes are still being read. */
@@ -17,7 +17,10 @@ export class PowerTips {
     const before = this._prevCp;
     this._prevCp = now;
     if (before === 0) this._cpStartT = timer.now;
-    else if (!neighbours.cardMain?.isOpen && now > before && timer.now - this._cpStartT > SETTLING) {
+    else if (now > before && timer.now - this._cpStartT > SETTLING) {
+      // The numbers may have to wait, what has been reached is heard at once.
+      neighbours.soundCtrl?.playFollowingSound?.(EventSoundRes.FUNCTION_UP);
+      if (neighbours.cardMain?.isOpen) return;
       this._held ??= before;
       this.checkShowCPChangeTips();
     }

@@ -44,7 +44,7 @@ interface Neighbours {
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
   readonly pushBox?: ManagerBase;
   readonly recordManager?: ManagerBase & { stopRecord(): void; readonly isOffered: boolean };
-  readonly soundCtrl?: { checkPlayBGM?(): void };
+  readonly soundCtrl?: { checkPlayBGM?(): void; playFollowingSound?(name: string): void };
   readonly threeRealmsMainManager?: { setActEntranThreeRealmsMainTime(): void };
   readonly threeRealmsPracticeMainManager?: { setActEntranThreeRealmsMainTime(): void };
   readonly upcomingManager?: ManagerBase;
