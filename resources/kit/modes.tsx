@@ -105,7 +105,6 @@ const lamp = (
 /** The door to a mode in a list: its place, what it gives and what is left to do today; shut leaves while it is locked. `ModeDoor.ts` fills it. */
 export const DoorRow = ({ as: Cell = ModeDoor }: { as?: (props: Common) => SceneElement }): SceneElement => (
   <Cell width={690} height={182} ground="ink" mouseEnabled>
-    <picture skin="card-dark" {...whole} />
     <picture name="imgBg" {...whole} />
     <picture skin="ui/modes/doorOpen.webp" {...whole} />
     <list name="listLamp" cell={lamp} columns={6} rows={1} gapX={0} x={262} y={16} width={180} height={60} />
