@@ -40,7 +40,9 @@ export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void
     await player.go('btnHome', 'btnClose');
     await player.tap('btnHome');
 
-    expects('tables unpacked by a worker', (await player.asked('worker')).join() === '["unpacked"]');
+    // The first tables, and the late ones.
+    const answers = await player.asked('worker');
+    expects('tables unpacked by a worker', answers.join() === '["unpacked"],["unpacked"]');
     await visit('ChatManager');
     expects(
       'sound',
