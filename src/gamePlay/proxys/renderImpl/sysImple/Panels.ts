@@ -8,6 +8,8 @@ type ViewClass<V extends View> = (new () => V) & { readonly scene?: string };
 /** The panels that are open, and those that managers of one view class share. */
 export class Panels {
   readonly opened = new Set<View>();
+  /** When those that were open closed last. */
+  readonly closed = new Map<View, number>();
   /** Managers whose panel was asked for and still loads. */
   readonly awaited = new Set<object>();
   private readonly _shared = new Map<ViewClass<View>, UIApe<View>>();

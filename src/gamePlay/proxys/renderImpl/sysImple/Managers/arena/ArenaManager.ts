@@ -10,6 +10,7 @@ import {
   ItemTips,
   ItemTool,
   ItemTpl,
+  isWanted,
   ManagerBase,
   MyLogicData,
   NetUtils,
@@ -123,7 +124,8 @@ export class ArenaManager extends ManagerBase<pkUI> {
       '16.17': this.handleBoxRwdRet,
       '16.18': (records) => {
         this._tipRecord = false;
-        ArenaChaRecord.getMe().showPanel(records);
+        const panel = ArenaChaRecord.getMe();
+        if (isWanted('16.6', panel)) panel.showPanel(records);
         this.checkTip();
       },
       '16.20': ({ prizeitems, thecode }) => {

@@ -1,6 +1,7 @@
 import type { RaceSide } from '#game';
 import {
   BettingPanel,
+  isWanted,
   MyLogicData,
   PeriodType,
   QuizPanel,
@@ -89,7 +90,7 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
     this._bets = { ...this._bets, [updatetype]: bet, ...(replacesLast && { [UpdateType.LAST]: bet }) };
     this._hasInfo = !!bet;
     this.coinNum = curbetcoin;
-    if (SysRef.chapionShipManager.isOpen) this.openMe();
+    if (SysRef.chapionShipManager.isOpen && isWanted('16.58', this)) this.openMe();
     this._draw();
   }
 
@@ -148,7 +149,8 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
 
   private _listed(bets: pbClMyAllBetInfo): void {
     this.coinNum = bets.curbetcoin;
-    QuizRecordPanel.getMe().openPanel(bets);
+    const panel = QuizRecordPanel.getMe();
+    if (isWanted('16.57', panel)) panel.openPanel(bets);
   }
 
   private _draw(): void {

@@ -4,6 +4,7 @@ import {
   CombatStatisticsPanel,
   GamePlayTpl,
   IntroPanel,
+  isWanted,
   ManagerBase,
   ModelBox,
   MyLogicData,
@@ -83,8 +84,9 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   protected override initManager(): void {
     this.follow({
       '16.46': ({ infos }) => {
+        const panel = ChapionReportPanel.getMe();
         if (this._standing.learnFrom(infos)) this._refresh();
-        else ChapionReportPanel.getMe().showPanel(infos);
+        else if (isWanted('16.46', panel)) panel.showPanel(infos);
       },
       '16.47': this._worshipped,
       '16.48': ({ starttime, topthree }) => {
@@ -248,11 +250,12 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _ranked(chart: pbClQueryChart): void {
     const { _opens: opens } = this;
     this._opens = null;
-    if (opens === 'top3') ChapionTop3Panel.getMe().showPanel(chart.infos);
-    if (opens === 'bracket' && !SysRef.chapionTop32Panel.isOpen) {
-      this._champion = chart.infos[0] ?? null;
-      SysRef.chapionTop32Panel.openMe();
-    }
+    const top3 = ChapionTop3Panel.getMe();
+    const { chapionTop32Panel: bracket } = SysRef;
+    if (opens === 'top3' && isWanted('16.50', top3)) top3.showPanel(chart.infos);
+    if (opens !== 'bracket' || bracket.isOpen) return;
+    this._champion = chart.infos[0] ?? null;
+    if (isWanted('16.50', bracket)) bracket.openMe();
   }
 
   private _worshipped(info: pbCLQueryMobai): void {

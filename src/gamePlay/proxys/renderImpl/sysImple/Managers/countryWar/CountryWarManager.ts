@@ -6,6 +6,7 @@ import {
   CardFormatType,
   CostMessageBox,
   IntroPanel,
+  isWanted,
   ManagerBase,
   ownDuelist,
   RDBinder,
@@ -83,7 +84,10 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
         else SendMsgTools.msgByOper(CountryWarCmd.MSG_TIP, type);
       },
       [CountryWarCmd.MSG_FIGHT]: this._fought,
-      [CountryWarCmd.MSG_PLAYER]: (who: Reply<'31.170'>) => WarriorPanel.getMe().open(who),
+      [CountryWarCmd.MSG_PLAYER]: (who: Reply<'31.170'>) => {
+        const panel = WarriorPanel.getMe();
+        if (isWanted('31.158', panel)) panel.open(who);
+      },
     });
     // A new day brings new attacks and moves.
     this.followOpen({ '28.29': () => this._ask(CountryOperType.REQ_UI) });

@@ -32,6 +32,7 @@ const MINUTE = 60_000;
 /** The championship between servers: one evening a week. */
 export class CsChapionManager extends KnockoutPage {
   static override readonly FUN_ID = FUNCTION;
+  protected readonly asks = '31.95';
   protected readonly closedText = 1822;
   protected readonly barrage = BARRAGE;
   /** When it is held: its weekday, and from when to when. */
@@ -48,12 +49,12 @@ export class CsChapionManager extends KnockoutPage {
       '31.92': this.updateInfo,
       '31.93': ({ infos }) => this.showReports(infos),
       '31.96': (info) => CsChapionTop.getMe().told(info),
-      '31.99': (info) => CsChapionRacePanel.getMe().showPanel(info),
-      '31.100': (info) => CsChapionQuiz.getMe().showPanel(info),
-      '31.101': (logs) => CsChapionRecord.getMe().openPanel(logs),
-      '31.104': (ranks) => CsChapionRank.getMe().showPanel(ranks),
+      '31.99': (info) => this.answer(CsChapionRacePanel.getMe(), (panel) => panel.showPanel(info)),
+      '31.100': (info) => this.answer(CsChapionQuiz.getMe(), (panel) => panel.showPanel(info)),
+      '31.101': (logs) => this.answer(CsChapionRecord.getMe(), (panel) => panel.openPanel(logs)),
+      '31.104': (ranks) => this.answer(CsChapionRank.getMe(), (panel) => panel.showPanel(ranks)),
       '31.117': this._noticed,
-      '31.204': (info) => CsOtherPanel.getMe().showMe(info),
+      '31.204': (info) => this.answer(CsOtherPanel.getMe(), (panel) => panel.showMe(info)),
       '2.47': this.calculateOpenTime,
       '13.40': this.updateRes,
     });

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Idol } from '#game';
-import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
+import { BitTools, GamePlayTpl, isWanted, SendMsgTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
 import { CsQuery, CsWorship, Setting } from './crossRules';
 import { markedName } from './sides';
@@ -39,7 +39,7 @@ export class CsChapionTop extends WorshipPanel<Top> {
 
   /** News also come after worship and at midnight: whoever has closed it meanwhile doesn't see it again. */
   told(info: stReturnCrsChampionTopInfo): void {
-    if (this._isWanted || this.isOpen) this.showPanel(info);
+    if (this.isOpen || (this._isWanted && isWanted('31.95', this))) this.showPanel(info);
     this._isWanted = false;
   }
 

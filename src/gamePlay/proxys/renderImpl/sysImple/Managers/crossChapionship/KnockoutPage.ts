@@ -10,6 +10,7 @@ import { ModelBox } from '#src/script/ModelBox';
 import { kuafuguanjunsaiUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
+import { isWanted } from '../../Questions';
 import { BarrageManager } from '../chapionship/BarrageManager';
 import { BarrageTpl } from '../chapionship/BarrageTpl';
 import { PeriodType } from '../chapionship/PeriodType';
@@ -57,6 +58,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected abstract reqUIInfo(): void;
   /** Asks for the player's own fights. */
   protected abstract reqReports(): void;
+  /** The request by which the player asks for all that opens from here. */
+  protected abstract readonly asks: '31.95' | '31.188';
   /** Those that show a pairing of the round. */
   protected abstract get pairPanels(): readonly (CsChapionRacePanel | CsChapionQuiz)[];
   /** Who stands where; it moves with each round. */
@@ -106,7 +109,12 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   /** What the player has asked for, or the page itself. */
   protected showReports(records: readonly stCrsChampionLog[]): void {
     if (this._standing.learnFrom(records)) this.refreshRound();
-    else CsChapionReport.getMe().showPanel(records);
+    else this.answer(CsChapionReport.getMe(), (panel) => panel.showPanel(records));
+  }
+
+  /** Shows it unless the player has gone on meanwhile. */
+  protected answer<P extends ManagerBase>(panel: P, show: (panel: P) => void): void {
+    if (isWanted(this.asks, panel)) show(panel);
   }
 
   protected override initPanel(): void {

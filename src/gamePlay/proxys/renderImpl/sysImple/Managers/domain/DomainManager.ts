@@ -7,6 +7,7 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTool,
+  isWanted,
   ManagerBase,
   QueryTools,
   RDBinder,
@@ -80,7 +81,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
       '31.66': this._showArea,
       '31.67': ({ info }) => {
         const cell = info ?? DomainListPanel.getMe().data;
-        if (cell) DomainChaPanel.getMe().showMe(cell);
+        const panel = DomainChaPanel.getMe();
+        if (cell && isWanted(ASK, panel)) panel.showMe(cell);
       },
       '31.70': (all) => {
         this._allDomain = all;
@@ -247,6 +249,7 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     this._list = list;
     if (SysRef.domainField.combating) return;
     const map = DomainListPanel.getMe();
+    if (!isWanted(ASK, map)) return;
     map.showMe(list, map.isOpen);
     map.checkGuide();
   }

@@ -9,6 +9,7 @@ import {
   IconGrid,
   IntroPanel,
   ItemTool,
+  isWanted,
   ManagerBase,
   MessageBox,
   MythShopTpl,
@@ -335,7 +336,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     });
     if (nStype === 0 && merchant.isOpen) merchant.openWidthGoods(list, true);
     else if (nStype === 0 && shop.isOpen) shop.openWidthGoods(list);
-    else if (nStype === 1) {
+    else if (nStype === 1 && isWanted('4.38', shop)) {
       merchant.closeMe();
       shop.openWidthGoods(list);
     } else if (nStype > 1) {

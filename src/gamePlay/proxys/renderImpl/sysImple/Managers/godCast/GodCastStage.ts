@@ -1,5 +1,6 @@
 import {
   InsMonTpl,
+  isWanted,
   ManagerBase,
   MonsterTpl,
   MyLogicData,
@@ -46,7 +47,10 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
         if (this.isOpen) this._render();
       },
       '28.169': ({ result }) => SendMsgTools.msgByOper('28.169', result),
-      '28.170': (info) => GodCastRankPanel.getMe().showMe(info),
+      '28.170': (info) => {
+        const panel = GodCastRankPanel.getMe();
+        if (isWanted('28.170', panel)) panel.showMe(info);
+      },
     });
   }
 

@@ -3,6 +3,7 @@ import type { Climber, LeftToday, ManagerBase, NextGoal, TowerFloor, TriesLeft }
 import {
   GamePlayTpl,
   IntroPanel,
+  isWanted,
   neighboursOf,
   RDBinder,
   RDType,
@@ -200,6 +201,7 @@ export class LianyuPagodaManager extends TowerScreen {
     }));
     if (!this._opensRanking) return;
     this._opensRanking = false;
-    LianyuPagodaRankPanel.getMe().showPanel(this._ranked);
+    const panel = LianyuPagodaRankPanel.getMe();
+    if (isWanted('16.1', panel)) panel.showPanel(this._ranked);
   }
 }

@@ -1,4 +1,4 @@
-import { GameAction, ManagerBase, MyLogicData, RTTool, SendMsgTools, StrTools, SysRef } from '#game';
+import { GameAction, isWanted, ManagerBase, MyLogicData, RTTool, SendMsgTools, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 import type { Duel } from './DuelCus';
 import { neighbours } from './neighbours';
@@ -58,8 +58,9 @@ export class PlayerInterMenu extends ManagerBase {
   }
 
   private _show({ displayInfo, errorcode }: Observed): void {
-    if (errorcode === 0 && displayInfo) PartnerPanel.getMe().showPanel({ displayInfo });
-    else SendMsgTools.msgByOper('2.17', errorcode || 1);
+    const panel = PartnerPanel.getMe();
+    if (errorcode || !displayInfo) SendMsgTools.msgByOper('2.17', errorcode || 1);
+    else if (isWanted('2.16', panel)) panel.showPanel({ displayInfo });
   }
 
   private _fought(duel: Duel): void {

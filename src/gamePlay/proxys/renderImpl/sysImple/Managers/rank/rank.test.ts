@@ -43,6 +43,29 @@ test('the player stands in the own row, listed or not', (game) => {
   expect(labRank.text).toBe('未上榜');
 });
 
+test('answers that come late open nothing that the player has closed or left', (game) => {
+  SysRef.rankManager.openByMainType(1);
+  const { box0 } = game.shown(SysRef.rankManager);
+  rank(game, 1, [row(7, 1)]);
+  const isShown = (): boolean => {
+    game.receive('2.17', { displayInfo: { simpleinfo: { myname: '青衣' } } });
+    game.wait(500);
+    return SysRef.partnerPanel.isOpen;
+  };
+  game.tap(box0);
+  expect(isShown()).toBe(true);
+  SysRef.partnerPanel.closeMe();
+  expect(isShown()).toBe(false);
+  game.tap(box0);
+  expect(isShown()).toBe(true);
+  SysRef.partnerPanel.closeMe();
+  game.wait(500);
+  game.tap(box0);
+  game.wait(200);
+  SysRef.rankManager.closeMe();
+  expect(isShown()).toBe(false);
+});
+
 test('each hero of a camp shows itself, and those who are not listed what theirs are worth', (game) => {
   SysRef.rankManager.openByMainType(2);
   const { labRank, labVal } = game.shown(SysRef.rankManager);

@@ -7,6 +7,7 @@ import {
   IntroPanel,
   ItemTips,
   ItemTpl,
+  isWanted,
   ManagerBase,
   MyLogicData,
   ownDuelist,
@@ -329,7 +330,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       CSArenaObsTip.getMe().open({ display, rank, point });
       this._asyncOnlyid = 0;
       this._asyncRank = 0;
-    } else neighbours.partnerPanel?.showPanel({ displayInfo: display as never });
+    } else if (neighbours.partnerPanel && isWanted('31.10', neighbours.partnerPanel))
+      neighbours.partnerPanel.showPanel({ displayInfo: display as never });
   }
 
   handleChlgRet(ret: pbLeiTaiQueryFightRet): void {

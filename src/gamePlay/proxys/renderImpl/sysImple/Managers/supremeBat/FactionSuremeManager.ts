@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
+import { isWanted, ManagerBase, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
 import type { pbCampSupremeChampionStatusSync, pbCampSupremeOperate, pbCampSupremeStatusSync } from '#netData';
 import { zhenyingzhizunzhuUI } from '#views';
 import { CampSupremeCmd } from './CampSupremeCmd';
@@ -88,10 +88,15 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
   }
 
   private _answered({ battleinfo, operate, rankinfo, ret }: pbCampSupremeOperate): void {
+    // Leaving is told by the same request.
+    const isDue = (panel: ManagerBase): boolean => this.isOpen && isWanted(CampSupremeCmd.OPERATE, panel);
+    const ranking = SupremeBatRank.getMe();
+    const fights = SupremeMyracePanel.getMe();
+    const guesses = SBGuessRecord.getMe();
     if (ret) SendMsgTools.msgByOper(CampSupremeCmd.OPERATE, ret);
-    else if (operate === SupremeAsk.Rank && rankinfo) SupremeBatRank.getMe().showPanel(rankinfo);
-    else if (operate === SupremeAsk.MyAllFight) SupremeMyracePanel.getMe().showFights(battleinfo);
-    else if (operate === SupremeAsk.GuessHistory) SBGuessRecord.getMe().OpenPanel(battleinfo);
+    else if (operate === SupremeAsk.Rank && rankinfo && isDue(ranking)) ranking.showPanel(rankinfo);
+    else if (operate === SupremeAsk.MyAllFight && isDue(fights)) fights.showFights(battleinfo);
+    else if (operate === SupremeAsk.GuessHistory && isDue(guesses)) guesses.OpenPanel(battleinfo);
   }
 
   /** As it begins and ends the window follows. Whoever reads the ranks goes on. */

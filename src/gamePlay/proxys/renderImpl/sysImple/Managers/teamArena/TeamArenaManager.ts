@@ -4,6 +4,7 @@ import {
   GameAction,
   IntroPanel,
   ItemTool,
+  isWanted,
   ManagerBase,
   neighboursOf,
   ownDuelist,
@@ -49,7 +50,7 @@ const phases = [
 const neighbours = neighboursOf<{
   readonly csManager?: ManagerBase;
   readonly arenaManager?: { readonly arenaInfo: { readonly rankindex: number } | null };
-  readonly partnerPanel?: { showPanel(who: { readonly displayInfo: never }): void };
+  readonly partnerPanel?: ManagerBase & { showPanel(who: { readonly displayInfo: never }): void };
 }>();
 
 /** Where teams meet: each member fights one of the others. */
@@ -95,7 +96,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       '31.150': ({ infos }) => this._fight(infos),
       '31.156': this.updateNewInvite,
       '31.207': ({ display }) => {
-        if (display) neighbours.partnerPanel?.showPanel({ displayInfo: display as never });
+        const panel = neighbours.partnerPanel;
+        if (display && panel && isWanted('31.140', panel)) panel.showPanel({ displayInfo: display as never });
       },
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, ask);

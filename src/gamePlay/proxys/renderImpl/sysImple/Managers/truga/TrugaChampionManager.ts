@@ -34,6 +34,7 @@ const DOOR = { x: 75, step: 132 };
 
 /** The contest of the overlord tower: its heroes meet those of all servers. */
 export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI> {
+  protected readonly asks = '31.188';
   protected readonly closedText = 1390;
   protected readonly barrage = BARRAGE;
   /** Which contest of the season the server has told of last. */
@@ -44,10 +45,10 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
     this.follow({
       '31.185': this.updateInfo,
       '31.186': ({ infos }) => this.showReports(infos),
-      '31.190': (info) => TrugaRacePanel.getMe().showPanel(info),
+      '31.190': (info) => this.answer(TrugaRacePanel.getMe(), (panel) => panel.showPanel(info)),
       '31.191': this._quiz,
-      '31.192': (log) => CsChapionRecord.getMe().openPanel(log, true),
-      '31.194': (ranks) => TrugaRank.getMe().showPanel(ranks),
+      '31.192': (log) => this.answer(CsChapionRecord.getMe(), (panel) => panel.openPanel(log, true)),
+      '31.194': (ranks) => this.answer(TrugaRank.getMe(), (panel) => panel.showPanel(ranks)),
       '31.196': this._noticed,
     });
   }
@@ -149,7 +150,8 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   }
 
   private _quiz(info: stReturnCenChampionGuessInfo): void {
-    TrugaQuiz.getMe().showPanel({ ...info, leftval: 0, rightval: 0, nResVal: 0, nNewResVal: 0 });
+    const quiz = { ...info, leftval: 0, rightval: 0, nResVal: 0, nNewResVal: 0 };
+    this.answer(TrugaQuiz.getMe(), (panel) => panel.showPanel(quiz));
   }
 
   private _noticed({ _info: info, _Round: grade }: pbSyncCenChampionIng): void {

@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import {
   CombatStatisticsPanel,
   GamePlayTpl,
+  isWanted,
   ManagerBase,
   RDBinder,
   RDType,
@@ -167,8 +168,10 @@ export class VideoManager extends ManagerBase<vedioUI> {
     if (errcode || !fightrecord) return;
     const { _operType } = this;
     if (forcereplay) SysRef.combatChlgManager.handleChlgCombat(fightrecord, true);
-    else if (_operType === OperType.STATUS) CombatStatisticsPanel.getMe().showStatistics(fightrecord);
-    else {
+    else if (_operType === OperType.STATUS) {
+      const panel = CombatStatisticsPanel.getMe();
+      if (isWanted('2.70', panel)) panel.showStatistics(fightrecord);
+    } else if (isWanted('2.70')) {
       if (_operType === OperType.VIDEO) this._lists.count(recordindex, 'replaycount');
       SysRef.combatChlgManager.handleChlgCombat(fightrecord, ...wayOf(_operType));
     }
