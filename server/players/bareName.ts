@@ -6,7 +6,7 @@ const MARK = /^s(\d+)\./i;
 /** A name as somebody typed it, without the mark of its server: "s2.守钟人" comes from the second one. */
 export const bareName = (typed: string): string => typed.trim().replace(MARK, '');
 
-/** A name as somebody reads it: with its mark when it comes from another server. Robots of contests between servers have none. */
+/** A name as somebody reads it: with its mark when it comes from another server. Robots of contests between servers bring their own, if any. */
 export const nameFor = (reader: Pick<Person, 'id'>, { id, name }: Pick<Person, 'id' | 'name'>): string => {
   const zone = zoneOf({ id });
   return zone > 0 && zone !== zoneOf(reader) ? `s${zone}.${name}` : name;

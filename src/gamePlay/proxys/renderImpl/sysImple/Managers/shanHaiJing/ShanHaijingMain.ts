@@ -405,8 +405,9 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
   // --- What others see
   checkTips(): void {
     const open = SysRef.funcopenManager.sysAvailable(TRAVEL) ? this._chapters : [];
-    const waits = open.some(({ hasUnclaimedReward }) => hasUnclaimedReward);
     const invites = open.some(({ canTravel, currentSpecialEvents }) => canTravel || currentSpecialEvents.length > 0);
+    // What travels have brought meanwhile turns the dot red, but doesn't light it.
+    const waits = open.some(({ hasUnclaimedReward }) => hasUnclaimedReward) || (invites && this.hadAutoTravelingReward);
     for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) RDBinder.invite(this, dot, waits, invites);
     ShanHaiJingChapterMain.getMe().checkTips();
   }
