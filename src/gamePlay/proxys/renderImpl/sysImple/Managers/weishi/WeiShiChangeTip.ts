@@ -1,3 +1,4 @@
+import { EventSoundRes, SysRef } from '#game';
 import { ScoreTip } from './ScoreTip';
 
 /** The guards have become stronger. */
@@ -7,6 +8,7 @@ export class WeiShiChangeTip extends ScoreTip {
   }
 
   showWeiShiChange(lastCP: number, curCP: number): void {
+    SysRef.soundCtrl.playFollowingSound(EventSoundRes.FUNCTION_UP);
     this.show(lastCP, curCP);
   }
 }
