@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { ManagerBase, neighboursOf, SysRef } from '#game';
+import { isWanted, ManagerBase, neighboursOf, SysRef } from '#game';
 import type { pbBeautyVisits, stRelationInfo } from '#netData';
 import { meiren3UI } from '#views';
 import { BeautyFriendPanel } from './BeautyFriendPanel';
@@ -79,6 +79,7 @@ export class BeautyOuting extends ManagerBase<meiren3UI> {
       const friend = neighbours.friendManager?.friend.find(({ dwOnlyId }) => `${dwOnlyId}` === `${onlyid}`);
       return friend ? [{ ...friend, lev: friend.dwLevel, show: !visited }] : [];
     });
-    BeautyFriendPanel.getMe().showMe(friends);
+    const panel = BeautyFriendPanel.getMe();
+    if (isWanted('2.136', panel)) panel.showMe(friends);
   }
 }

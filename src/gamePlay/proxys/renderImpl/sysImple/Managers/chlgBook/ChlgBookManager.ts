@@ -3,6 +3,7 @@ import {
   EndTimerType,
   foesOf,
   IntroPanel,
+  isWanted,
   ManagerBase,
   ModelBox,
   MyLogicData,
@@ -60,7 +61,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
   protected override initManager(): void {
     this.follow({
       '9.36': this._synced,
-      '9.38': ({ logs }) => SysRef.chlgBookRecsTip.open({ logs }),
+      '9.38': ({ logs }) => isWanted('9.38', SysRef.chlgBookRecsTip) && SysRef.chlgBookRecsTip.open({ logs }),
       funcConditionInited: this.checkTip,
       masterLevelChange: this.checkTip,
     });

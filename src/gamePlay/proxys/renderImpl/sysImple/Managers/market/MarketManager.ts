@@ -5,6 +5,7 @@ import {
   CoinType,
   GameAction,
   GamePlayTpl,
+  isWanted,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -200,7 +201,8 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   }
 
   private _logged(log: pbQueryClanAuctionInfo): void {
-    MarketLogPanel.getMe().openPanel({ ...log, status: this._currStatus });
+    const panel = MarketLogPanel.getMe();
+    if (isWanted('6.138', panel)) panel.openPanel({ ...log, status: this._currStatus });
   }
 
   private _outbid({ saleID }: pbAutionFailNotice): void {

@@ -1,6 +1,7 @@
 import {
   CretType,
   FeatureTool,
+  isWanted,
   lookOf,
   ManagerBase,
   MyLogicData,
@@ -202,6 +203,7 @@ export class RankManager extends ManagerBase<paihangUI> {
 
   private _showHero({ info }: stReturnCampHeroRankTopData): void {
     const tpl = info && CretType.getCardTpl(info.cardid);
-    if (tpl) neighbours.cardInfo?.showCard({ onlyId: info.cardonlyid, tpl, display: info });
+    const panel = neighbours.cardInfo;
+    if (tpl && panel && isWanted('16.13', panel)) panel.showCard({ onlyId: info.cardonlyid, tpl, display: info });
   }
 }

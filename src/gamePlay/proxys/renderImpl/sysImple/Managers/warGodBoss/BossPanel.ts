@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import {
   GamePlayTpl,
   IntroPanel,
+  isWanted,
   ManagerBase,
   ModelBox,
   MyLogicData,
@@ -195,7 +196,8 @@ export class BossPanel extends ManagerBase<boss1UI> {
   private _answered(ret: pbCYFightRet): void {
     if (`${ret.onlyid}` !== `${MyLogicData.roleOnlyId}`) return;
     SendMsgTools.msgByOper('2.108', ret.thecode);
-    if (!ret.thecode && ret.optype === AltarAsk.RECORDS) BossChlgRcdPanel.getMe().showRcd(ret);
+    const panel = BossChlgRcdPanel.getMe();
+    if (!ret.thecode && ret.optype === AltarAsk.RECORDS && isWanted('2.107', panel)) panel.showRcd(ret);
   }
 
   checkTip(): void {

@@ -3,6 +3,7 @@ import type { Reply, WGFFight } from '#game';
 import {
   GamePlayTpl,
   IntroPanel,
+  isWanted,
   ManagerBase,
   MyLogicData,
   pbWGFFightInfoCus,
@@ -231,6 +232,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
 
   private _askOwn(): void {
+    this._recs = false;
     if (this._period >= Stage.GROUPS) this.sendRpcNotice('31.111', { playerOnlyId: MyLogicData.roleOnlyId });
     else SendMsgTools.messageLocalText(this._period === Stage.SELECTION ? texts.drawn : texts.notYet);
   }
@@ -282,15 +284,12 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
 
   private _fightsTold(body: Reply<'31.111'>): void {
-    const isList = this._recs;
-    this._recs = false;
     const [fight] = body.fightinfos;
-    if (isList)
-      WgBattleRecsTip.getMe().open({
-        ...body,
-        fightinfos: body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length),
-      });
-    else if (!fight) SendMsgTools.messageLocalText(texts.noFight);
+    if (this._recs) {
+      const list = WgBattleRecsTip.getMe();
+      const fightinfos = body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length);
+      if (isWanted('31.111', list)) list.open({ ...body, fightinfos });
+    } else if (!fight) SendMsgTools.messageLocalText(texts.noFight);
     else this._openOwn(fight);
   }
 
@@ -298,8 +297,11 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   private _openOwn(info: WGFFight): void {
     const [p1, p2] = info.playerinfos;
     const fightids = recordsOf(info);
-    if (fightids.length) WgBattleRecTip.getMe().open({ p1, p2, fightids, info });
-    else WgBattleVsTip.getMe().open({ p1, p2, info, winside: resultOf(info) });
+    const games = WgBattleRecTip.getMe();
+    const pairing = WgBattleVsTip.getMe();
+    if (!isWanted('31.111', fightids.length ? games : pairing)) return;
+    if (fightids.length) games.open({ p1, p2, fightids, info });
+    else pairing.open({ p1, p2, info, winside: resultOf(info) });
   }
 }
 
