@@ -47,6 +47,19 @@ export default (
       <label var="labTime" x={456} y={0} width={210} height={26} size="note" textAlign="right" />
       <progressBar var="proRwd" skin="progress-gold" x={12} y={80} width={620} height={20} value={0} />
       <list var="listRwd" x={12} y={26} width={620} height={98} columns={5} gapX={0} cell={box} />
+      <picture var="imgPreviewBG" skin="card-parchment" x={0} y={-104} width={300} height={120} visible={false}>
+        <list
+          var="listPrivew"
+          x={20}
+          y={20}
+          width={260}
+          height={80}
+          scroll="none"
+          columns={4}
+          gapX={24}
+          cell={<PreviewItem />}
+        />
+      </picture>
     </box>
     <box height={106} mouseThrough>
       <Door var="btnRank" x={8} mark="mark-rank" label="榜单" />
@@ -66,18 +79,5 @@ export default (
       </box>
     </box>
     <Help free var="btnIntro" x={624} y={-192} />
-    <picture free var="imgPreviewBG" skin="card-parchment" x={0} y={634} width={300} height={120} visible={false}>
-      <list
-        var="listPrivew"
-        x={20}
-        y={20}
-        width={260}
-        height={80}
-        scroll="none"
-        columns={4}
-        gapX={24}
-        cell={<PreviewItem />}
-      />
-    </picture>
   </Page>
 );

@@ -73,6 +73,9 @@ export default (
       <label var="labBoxCnt" x={0} y={24} width={100} height={28} bold />
       <progressBar var="proRwd" skin="progress-gold" x={0} y={56} width={618} height={20} value={0} />
       <list var="listRwd" x={0} y={0} width={618} height={100} columns={5} gapX={0} cell={box} />
+      <picture var="imgPreviewBG" skin="card-parchment" x={150} y={-124} width={380} height={120} visible={false}>
+        <list var="listPrivew" x={24} y={20} width={330} height={80} columns={4} gapX={3} cell={<PreviewItem />} />
+      </picture>
     </box>
     <box height={112} mouseThrough>
       <Door var="btnDazen" x={8} mark="entry-friends" label="大厅" dot="imgTipTeamHall" />
@@ -87,8 +90,5 @@ export default (
       <Button var="btnMatch" x={460} y={22} width={214} label="匹配" />
       <label var="labRecoCnt" x={456} y={102} width={222} height={24} size="note" tone="soft" textAlign="center" />
     </box>
-    <picture free var="imgPreviewBG" skin="card-parchment" x={150} y={690} width={380} height={120} visible={false}>
-      <list var="listPrivew" x={24} y={20} width={330} height={80} columns={4} gapX={3} cell={<PreviewItem />} />
-    </picture>
   </FullPanel>
 );
