@@ -1,3 +1,4 @@
+import { isWanted } from '../../Questions';
 import { ActFrameManager } from './ActFrameManager';
 
 /** An event without a window: its panel floats above the city, as soon as the server has listed it. */
@@ -13,6 +14,6 @@ export abstract class FloatingAct extends ActFrameManager {
   protected override onSubActChange(): void {
     if (!this._isAsked) return;
     this._isAsked = false;
-    for (const panel of Object.values(this.id2Open[this.MainID[0]])) panel.openMe();
+    for (const panel of Object.values(this.id2Open[this.MainID[0]])) if (isWanted('28.11', panel)) panel.openMe();
   }
 }
