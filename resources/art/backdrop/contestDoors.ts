@@ -1,7 +1,8 @@
 import { hero } from '../banner';
 import type { Being } from '../hero/look';
 import { ink } from '../palette';
-import { fill, place } from '../svg';
+import { place } from '../svg';
+import { doorway } from './doors';
 import { maps } from './maps';
 import type { Painter } from './parts';
 import { places } from './places';
@@ -11,14 +12,15 @@ import { tunePictures } from './tuneIsles';
 type Who = readonly [id: string, camp: number, being: Being];
 
 /** A strip of a place from y = `top` on, with two who have come to fight there. */
-const fought =
-  (ground: Painter, top: number, left: Who, right: Who): Painter =>
-  (w) =>
-    place(`translate(-30 ${-top})`, ground(w)) +
-    // Words stand at the left.
-    [690, 480, 430, 380, 330].map((x) => fill(`M0 0H${x}V182H0Z`, ink, 0.13)).join('') +
-    hero(w, ...left, 470, 88, 0.56) +
-    place('translate(1210 0) scale(-1 1)', hero(w, ...right, 604, 88, 0.56));
+const fought = (ground: Painter, top: number, left: Who, right: Who): Painter =>
+  doorway(
+    left[0],
+    ink,
+    (w) =>
+      place(`translate(-30 ${-top})`, ground(w)) +
+      hero(w, ...left, 470, 88, 0.56) +
+      place('translate(1210 0) scale(-1 1)', hero(w, ...right, 604, 88, 0.56)),
+  );
 
 const night = battle({
   sky: ['#16213F', '#5A83A0'],
@@ -51,5 +53,4 @@ export const contestDoors = {
   doorGrades: [door, fought(places.dungeonGate, 330, ['6001-3', 6, 'man'], ['1012-7', 1, 'woman'])],
   doorLadder: [door, fought(places.snowMountain, 330, ['2011-5', 2, 'elder'], ['5002-6', 5, 'woman'])],
   doorTuned: [door, fought(tunePictures.tuneDoor[1], 410, ['1010-21', 1, 'woman'], ['5008-4', 5, 'elder'])],
-  doorCorridor: [door, fought(places.islands, 360, ['4003-4', 4, 'woman'], ['3001-2', 3, 'man'])],
 } satisfies Readonly<Record<string, readonly [readonly [number, number], Painter]>>;
