@@ -12,7 +12,7 @@ const boss = (
 );
 
 export default (
-  <ModePlace title="跨泽首领" picture="ui/arena/bossMere.webp" back="" help="btnTip" height={1238}>
+  <ModePlace title="跨泽首领" picture="ui/arena/bossMere.webp" back="" help="btnTip" height={1238} fixed>
     <list
       var="listBoss"
       cell={boss}
