@@ -1,9 +1,10 @@
 import type { Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
-const IN = '#147558';
-const OUT = '#D52A29';
-const ELSEWHERE = '#8A7A63';
+// On the dark foot of a picture.
+const IN = '#3BBF98';
+const OUT = '#FF8080';
+const ELSEWHERE = '#B8B9BA';
 const NO_MATCH = 386; // 这会儿没有你的对阵
 
 /** How the player stands in a tournament. Only who was in it can be out. */
