@@ -2,14 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Receives } from '#netData';
 import type { Role } from '#server/game/Role';
 import ladder from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladder.sample';
-import { LadderQuery } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladderRules';
+import { FIGHTS, LadderQuery } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladderRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
 import { chanceOf } from '#test/chance';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 
-// Whoever loses against the first rival has no place from which others could push them.
 beforeEach(() => void vi.spyOn(Math, 'random').mockImplementation(chanceOf('ladder')));
 
 /** Two players of one server; the second one is there, or comes back later. */
@@ -51,9 +50,13 @@ const attacks: readonly [where: string, notice: keyof Receives, fight: (own: Rol
       const ask = (who: Role, querytype: number, more: object = {}) =>
         who.answer('31.20', { querytype, ...more } as never);
       ask(own, LadderQuery.QT_UI);
-      const { targets } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_UI));
-      const { botid: parm2, rank: parm1 } = targets.at(-1).basemsg;
-      const { myrank } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_FIGHT, { parm1, parm2 }));
+      // Whoever has won there has a place from which others can push them.
+      let myrank = -1;
+      for (let i = 0; i < FIGHTS && myrank < 0; i++) {
+        const { targets } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_UI));
+        const { botid: parm2, rank: parm1 } = targets.at(-1).basemsg;
+        myrank = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_FIGHT, { parm1, parm2 })).myrank;
+      }
       untilShown(own, '31.23', () => ask(own, LadderQuery.QT_FIGHT, { parm1: myrank, parm3: other.id }));
     },
   ],

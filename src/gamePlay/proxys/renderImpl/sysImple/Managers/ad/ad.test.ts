@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
@@ -51,7 +51,8 @@ test('who has bought the privilege gets the same without watching, also where no
   expect(game.open(SysRef.summonManager).btnSmAd.visible).toBe(false);
   SysRef.summonManager.closeMe();
   game.player.paid(PRIVILEGE);
-  game.wait(100);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
   const before = game.player.count(TICKET);
   game.tap(game.open(SysRef.summonManager).btnSmAd);
   expect(game.player.count(TICKET) - before).toBe(1);

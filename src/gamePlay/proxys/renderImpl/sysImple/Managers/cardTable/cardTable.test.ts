@@ -25,6 +25,8 @@ const nameOf = (itemid: number) => CretType.getCardTpl(itemid)?.name;
 const seeResult = (game: Game): void => {
   game.shown(SysRef.cardAniPanel);
   SysRef.cardAniPanel.closeMe();
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
   game.wait(1500);
 };
 

@@ -77,6 +77,8 @@ test('who is in a hurry pays for the rest of the way', (game) => {
   game.tap(panel.btnAutoSend);
   game.tap(panel.btnSend);
   const running = board.listOrder.array.find(({ data }) => data.state === OrderState.RUNNING)!;
+  // Away from the second in which it gets cheaper.
+  game.wait(60_000);
   const price = SysRef.orderManager.priceOf(running);
   const jade = game.player.count(701002);
   SysRef.orderManager.hurry(running);

@@ -10,7 +10,8 @@ test('what is paid is counted in the hub and in the recharge window, each with g
     .table('mydb_recharge_tbl')
     .find((each) => each['需要金额|d'] === 3000 && each['付费类型|d'] === 1)!;
   game.player.paid(row['编号|d']);
-  game.wait(200);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
   expect(RDBinder.isOn(DOT)).toBe(true);
   SysRef.newSerManager.jumpToBottomView(4, 4);
   const { listRwd } = game.shown(SysRef.superCharge);
