@@ -77,7 +77,7 @@ export abstract class FieldServices extends FieldState {
     shakeScreen(this, this._ui, shake, delay, mirror);
   }
   checkPlaySound(sound: string, delay = 0): void {
-    if (sound && sound !== '0') this.timeRun(delay, this, this._playSound, [sound]);
+    if (sound && sound !== '0') this.timeRun(delay, this, () => SysRef.soundCtrl.playEffectSound(sound), []);
   }
   /** By the layer codes of effects; null is below the figure, in its own slot. */
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null {
@@ -118,9 +118,5 @@ export abstract class FieldServices extends FieldState {
   /** On the bar of the whole side, or of a boss. */
   updateGlobalHPBar(cret: Cret, percentObj: { readonly percent: number } | null = null): void {
     this.parts.life.updateGlobalHPBar(cret, percentObj);
-  }
-
-  private _playSound(sound: string): void {
-    SysRef.soundCtrl.playEffectSound(sound);
   }
 }
