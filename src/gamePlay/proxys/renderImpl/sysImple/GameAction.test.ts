@@ -41,11 +41,13 @@ test('whatever tasks and looks ask for has a way that leads there', (game) => {
 });
 
 test('a way leads to the first page of a window, whatever was looked at last', (game) => {
-  const { friendManager, jijinzhuManager, levelShareMaster } = SysRef;
+  const { combineManager, friendManager, jewCombMan, jijinzhuManager, levelShareMaster, turnTableManager } = SysRef;
   const windows = [
     [1047, levelShareMaster, () => levelShareMaster.ui.tabLevCrystalSys],
     [1024, jijinzhuManager, () => jijinzhuManager.view.tabWelfareJiJin],
     [1005, friendManager, () => friendManager.uiLoader!.view!.tabFriendFunc],
+    [1045, turnTableManager, () => turnTableManager.uiLoader!.view!.tabTable],
+    [104, combineManager, () => jewCombMan.uiLoader!.view!.tabCamp],
   ] as const;
   for (const [way, window, bar] of windows) {
     GameAction.doAction(way);

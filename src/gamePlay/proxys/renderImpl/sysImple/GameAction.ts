@@ -38,12 +38,8 @@ const owners: Readonly<Record<number, string>> = {
 
 /** Players hear when there is nothing to open. */
 function visit(target: ManagerBase | null | undefined): void {
-  if (!target || target.isShut) {
-    tellClosed();
-    return;
-  }
-  if (!target.isOpen) target.turnToFirst();
-  target.openMe();
+  if (!target || target.isShut) tellClosed();
+  else target.openFirstPage();
 }
 
 class Deeds extends Map<number, (value: string) => void> {}

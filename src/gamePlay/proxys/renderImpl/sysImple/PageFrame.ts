@@ -56,6 +56,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   override turnToFirst(): void {
+    super.turnToFirst();
     const first = this._pages.findIndex((page) => isThere(page));
     if (this._tabs[first]) this._bar.selectedIndex = first;
   }

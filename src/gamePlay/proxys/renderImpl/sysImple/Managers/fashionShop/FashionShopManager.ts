@@ -35,7 +35,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
   }
 
   protected override initManager(): void {
-    GameAction.bind(WAY, () => this.openMe());
+    GameAction.bind(WAY, () => this.openFirstPage());
     this.follow({ '50.41': this._told });
     this.followOpen({ '2.62': this.renderPanel });
   }

@@ -84,11 +84,6 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   // --- For others
-  override turnToFirst(): void {
-    const { view } = this.uiLoader ?? {};
-    if (view) view.tabFriendFunc.selectedIndex = 0;
-  }
-
   openByTab(index: number): void {
     if (this.openMe() && this.isOpen) this._ui.tabFriendFunc.selectedIndex = index;
   }

@@ -124,10 +124,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       JZJCTMatchmaking.getMe().closeMe();
       JZJCT_match.getMe().closeMe();
     });
-    GameAction.bind(ACTION, () => {
-      this.turnToFirst();
-      this.openMe();
-    });
+    GameAction.bind(ACTION, () => this.openFirstPage());
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => {
       SysRef.actEntranceManager.setBtnState(BtnID.JZJCT, true, this);
       // Until the peak is known the line-ups can't be changed.

@@ -45,7 +45,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   }
 
   protected override initManager(): void {
-    GameAction.bind(WAY, () => this.openMe());
+    GameAction.bind(WAY, () => this.openFirstPage());
     this.follow({
       '31.21': (info) => {
         SendMsgTools.msgByOper('31.21', info.thecode);

@@ -74,7 +74,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
 
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(() => this._relics.attrs, this);
-    GameAction.bind(WAY, () => this.openMe());
+    GameAction.bind(WAY, () => this.openFirstPage());
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({
       '3.27': ({ infos }) => {

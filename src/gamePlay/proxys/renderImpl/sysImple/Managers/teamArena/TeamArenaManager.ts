@@ -101,7 +101,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       },
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, ask);
-    GameAction.bind(GameAction.eActionID.teamArena, () => this.openMe());
+    GameAction.bind(GameAction.eActionID.teamArena, () => this.openFirstPage());
     this.followOpen({
       '31.142': (tops) => TeamArenaRankPanel.getMe().showTops(tops),
       '31.143': ({ rankInfo }) => TeamArenaRankPanel.getMe().openPanel(rankInfo),
