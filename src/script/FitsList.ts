@@ -1,19 +1,42 @@
 import type { Sprite } from '#engine';
-import { Component, TabBar } from '#engine';
+import { Component, stage, TabBar } from '#engine';
 
 /** Of a sheet: name slip and a row. */
 const LEAST = 270;
 
-/** A sheet no higher than what its one list shows. With tabs it stays as it is: it would jump from page to page. */
+/**
+ * A sheet no higher than what its one list shows; taller phones leave it more room. With tabs it stays as it is: it would jump from page to
+ * page.
+ */
 export class FitsList extends Component<Sprite> {
+  /** As it was built, for the lowest screens. */
   private _full = 0;
+  private _needed = 0;
+  private _list: Sprite | null = null;
 
   /** `spare` is how much of the list is free now; less than nothing if it lacks room. */
   fit(list: Sprite, spare: number): void {
-    const { owner } = this;
-    this._full ||= owner.height;
-    const height = Math.max(Math.min(LEAST, this._full), Math.min(this._full, owner.height - spare));
-    if (Math.abs(height - owner.height) > 1 && follows(list, owner) && !hasTabs(owner)) owner.height = height;
+    this._full ||= this.owner.height;
+    this._needed = this.owner.height - spare;
+    this._list = list;
+    this._fit();
+  }
+
+  protected override onEnable(): void {
+    stage.on('resize', this, this._fit);
+    this._fit();
+  }
+
+  protected override onDisable(): void {
+    stage.off('resize', this);
+  }
+
+  private _fit(): void {
+    const { _full, _list, _needed, owner } = this;
+    if (!_list) return;
+    const most = _full + stage.height - stage.designHeight;
+    const height = Math.max(Math.min(LEAST, _full), Math.min(most, _needed));
+    if (Math.abs(height - owner.height) > 1 && follows(_list, owner) && !hasTabs(owner)) owner.height = height;
   }
 }
 

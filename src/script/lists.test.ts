@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Component } from '#engine';
-import { Button, create, List, mainLoop, resetEngine, Sprite, stage } from '#engine';
+import { Box, Button, create, List, mainLoop, resetEngine, Sprite, stage } from '#engine';
 import { CheckList } from '../game/orv/render/sysTools/comp/CheckList';
 import { ListPopComp } from '../game/orv/render/sysTools/comp/script/ListPopComp';
+import { FitsList } from './FitsList';
 import { ListDocker } from './ListDocker';
 import { ListDockerHeight } from './ListDockerHeight';
 import { ListNullShow } from './ListNullShow';
@@ -43,6 +44,22 @@ it('a list shows other nodes while it is empty, and hints at where it can scroll
   expect(nodes._target.visible).toBe(false);
   list.visible = true;
   expect(nodes._target.visible).toBe(true);
+});
+
+it('a sheet is as high as its list, and on taller phones higher than it was built', () => {
+  const sheet = stage.addChild(create(Box, { width: 300, height: 800 }));
+  sheet.addComponent(FitsList);
+  const list = sheet.addChild(
+    create<ListNullShow>(ListNullShow, { cellTemplate: cell, scroll: 'vertical', top: 100, bottom: 100 }),
+  );
+  list.array = entries(3);
+  expect(sheet.height).toBe(200 + 3 * 106);
+  list.array = entries(8);
+  expect(sheet.height).toBe(800);
+  stage.fit(450, 975, 1);
+  expect(sheet.height).toBe(200 + 8 * 106);
+  stage.fit(450, 800, 1);
+  expect(sheet.height).toBe(800);
 });
 
 it('a docked list is as long as its entries, up to a limit', () => {

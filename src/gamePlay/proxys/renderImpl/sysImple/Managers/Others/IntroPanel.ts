@@ -14,7 +14,7 @@ const MAX_HEIGHT = 600;
 const FRAME = 100;
 const GROUND = 80;
 
-/** Explains the rules of something. It is as high as its text, up to a limit; longer texts scroll. */
+/** Explains the rules of something. It is as high as its text, up to a limit that taller phones raise; longer texts scroll. */
 export class IntroPanel extends ManagerBase<tishiUI> {
   private _introID = 0;
   private _contentText = '';
@@ -43,7 +43,7 @@ export class IntroPanel extends ManagerBase<tishiUI> {
     const { htmlCotent, imgBg, pIntro } = _ui;
     htmlCotent.innerHTML = `${StrTools.formatHTML(this._text)}<br>`;
     htmlCotent.height = htmlCotent.textHeight;
-    pIntro.height = Math.min(this._maxHeight, htmlCotent.textHeight);
+    pIntro.height = Math.min(this._maxHeight + stage.height - stage.designHeight, htmlCotent.textHeight);
     pIntro.vScrollBar.value = 0;
     _ui.height = pIntro.height + FRAME;
     imgBg.height = pIntro.height + GROUND;
