@@ -1,10 +1,15 @@
-import { CombatFieldBase, MapActType, SysRef } from '#game';
+import { CombatFieldBase, isWanted, MapActType, SysRef } from '#game';
 
 /** Where heroes show what they can do in a skin. */
 export class PreviewInsField extends CombatFieldBase {
   protected override initManager(): void {
     super.initManager();
     SysRef.combatChlgManager.registerChlgField(MapActType.PREVIEWINS, this);
+  }
+
+  /** It is only looked at. */
+  override get isDue(): boolean {
+    return isWanted('7.37');
   }
 
   /** Nothing leads away while it plays. */

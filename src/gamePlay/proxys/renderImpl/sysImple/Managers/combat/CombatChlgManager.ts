@@ -83,7 +83,7 @@ export class CombatChlgManager extends ManagerBase {
       report(`No field plays the battle ${record.insid}`);
       return;
     }
-    if (!isReplay && this.isToldAgain(record, field)) return;
+    if (!isReplay && (!field.isDue || this.isToldAgain(record, field))) return;
     if (!isReplay) this.left.begin(record.insid);
     this._leftId = 0;
     // What this field has played so far counts, too.

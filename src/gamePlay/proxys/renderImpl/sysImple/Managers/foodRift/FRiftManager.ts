@@ -49,6 +49,9 @@ const RESETS = 2239; // 后重置
 const NEXT_FLOOR = 2397; // 首领已被击败，是否前往下一层？
 const GUARDED = 2398; // 请先击败其他守卫
 const AWAKE = 2;
+/** Whose goods have come: those of a merchant whom the player has called, or met on the floor. */
+const CALLED = 2;
+const MET = 3;
 const WHOLE = 10_000;
 /** The courts in the order in which one hero visits them. */
 const _battleSort = [2, 3, 1, 4];
@@ -339,7 +342,10 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     else if (nStype === 1 && isWanted('4.38', shop)) {
       merchant.closeMe();
       shop.openWidthGoods(list);
-    } else if (nStype > 1) {
+    } else if (nStype === CALLED && isWanted(FRiftCmd.REQ_MERCHANT, merchant)) {
+      shop.closeMe();
+      merchant.openWidthGoods(list);
+    } else if (nStype === MET && isWanted(FRiftCmd.REQ_MYTH_EVENT, merchant)) {
       shop.closeMe();
       merchant.openWidthGoods(list);
     }

@@ -1,5 +1,5 @@
 import { localStore, timer } from '#engine';
-import { ManagerBase, MyLogicData, ResGetTools, SysRef, UIStage } from '#game';
+import { isWanted, ManagerBase, MyLogicData, ResGetTools, SysRef, UIStage } from '#game';
 import type { stHongBaoComePrize } from '#netData';
 import { huodongzi231UI } from '#views';
 import { FallingPackets } from './FallingPackets';
@@ -36,7 +36,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   }
 
   private _answered({ errcode, step }: stHongBaoComePrize): void {
-    if (!errcode && !step) this.openMe();
+    if (!errcode && !step && isWanted('28.137', this)) this.openMe();
   }
 
   protected override initPanel(): void {

@@ -50,6 +50,11 @@ export abstract class CombatFieldBase extends FieldServices {
   /** Nothing plays: only the results of its battles count. */
   resultOnly = false;
 
+  /** False when nobody waits any more for the battle that has come. */
+  get isDue(): boolean {
+    return true;
+  }
+
   /** True while a battle is under way: its screen comes back, and the mode's panel stays closed. */
   openByCombating(): boolean {
     if (this._combating && !this.isOpen) SysRef.combatChlgManager.show(this);
