@@ -23,6 +23,12 @@ test('long names are read whole, beside each other', (game) => {
   expect([text, textWidth < width]).toEqual(['阵营精魄自选匣', true]);
 });
 
+test('what the server names twice is one thing with a larger number', (game) => {
+  panel.getMe().showPanel([5, 2].map((itemcount) => ({ itemid: 206070, itemcount })));
+  const { listItem } = game.shown(panel.getMe());
+  expect(listItem.array.map(({ dwCount }) => dwCount)).toEqual([7]);
+});
+
 test('what comes twice in a row is one thing with a larger number', (game) => {
   panel.getMe().showPanel(gains.slice(0, 2));
   const { listItem } = game.shown(panel.getMe());
