@@ -6,7 +6,6 @@ import {
   isPlayer,
   named,
   nameFor,
-  once,
   plain,
   playerWith,
   postOf,
@@ -482,9 +481,10 @@ export default sample((player) => {
       if (changes.includes(eType)) tell();
     },
     '31.149': ({ leftInfos, teamId }) => {
-      if (!match || match.id !== teamId || once(leftInfos).length !== match.mine.length) return;
+      if (!match || match.id !== teamId) return;
       const { mine } = match;
-      if (leftInfos.every((at) => at in mine)) match.mine = leftInfos.map((at) => mine[at]);
+      // Each stands there once.
+      if (`${leftInfos.toSorted()}` === `${[...mine.keys()]}`) match.mine = leftInfos.map((at) => mine[at]);
       tellOrder();
     },
     '31.157': ({ szName }) => {

@@ -83,6 +83,19 @@ test('a match waits for who comes back in time', () => {
   expect([last('2.6').code, last('31.141').playTimes]).toEqual([7, 1]);
 });
 
+test('each of a team fights once, whatever order is asked for', () => {
+  const [{ ask, last, role }] = start();
+  ask(TeamQuery.MATCH);
+  const { leftInfos, teamId } = last('31.148');
+  const order = (...places: number[]) => role.answer('31.149', { leftInfos: places, teamId } as never);
+  order(2, 0, 1);
+  expect(last('31.148').leftInfos).toEqual([2, 0, 1].map((at) => leftInfos[at]));
+  order(0, 1, 2, 0, 0);
+  order(0, 0, 0);
+  ask(TeamQuery.FIGHT);
+  expect(last('31.150').infos).toHaveLength(3);
+});
+
 test('a match counts for both of a team, whoever began it, and who was away finds a letter', () => {
   const [own, other] = start();
   own.ask(TeamQuery.INVITE, other.role.id);
