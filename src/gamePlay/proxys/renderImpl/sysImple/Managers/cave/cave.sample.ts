@@ -198,7 +198,8 @@ export default sample((player) => {
     if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Code.ERR_CoolTime;
     if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Code.ERR_JoinMax;
     if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Code.ERR_Formation;
-    const isHelp = type === HELP;
+    // Nobody helps themselves.
+    const isHelp = type === HELP && nest.finder !== player;
     if (!own && !meets(rowOf(nest)[isHelp ? '协战条件|s' : '境界解锁条件|s'])) return Code.ERR_BossUnlock;
     // Whoever is in it already fights on without paying again, and help is free.
     if (!own && !isHelp && fought < player.setting(FIGHTS)) fought++;

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { postOf } from '#sample';
 import type { Role } from '#server/game/Role';
+import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
-import { eOperate } from './nestRules';
+import { eOperate, HELP } from './nestRules';
 
 const HOUR = 3600;
 
@@ -39,6 +40,16 @@ test('who found a beast has a gift, even if others were faster', () => {
   nest.life = 1;
   fight();
   expect([finder, other].map((who) => letters(who).map(({ items }) => items.length > 0))).toEqual([[true], [true]]);
+});
+
+test('who calls it help to fight their own beast has used up a fight all the same', () => {
+  const { finder, nest } = start();
+  const { last } = hear(finder);
+  finder.answer('32.33', { operate: eOperate.Login } as never);
+  const before = last('32.33').playerinfo.fightcount;
+  finder.answer('32.33', { operate: eOperate.Fight, bossonlyid: nest.key, fighttype: HELP } as never);
+  finder.answer('7.12', {} as never);
+  expect(last('32.33').playerinfo.fightcount).toBe(before - 1);
 });
 
 test('a beast that leaves pays half to who has hurt it, and says so', () => {
