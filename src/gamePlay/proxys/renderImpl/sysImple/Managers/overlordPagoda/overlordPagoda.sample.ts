@@ -66,7 +66,7 @@ export default sample((player): Answers => {
     line: () => team.map(({ onlyid }) => ({ onlyid, skills: skills.get(onlyid) ?? [] })),
     heroes: shop.bag,
     skillsOf: (hero, chosen) => skillsOf(player, hero, known(chosen)),
-    fighterOf: (hero, place, chosen) => fighterOf(player, hero, place, chosen),
+    fighterOf: (hero, place, chosen) => fighterOf(player, hero, place, known(chosen)),
   });
 
   // --- What the client hears
