@@ -149,8 +149,9 @@ export default sample((player) => {
   /** Some of the pieces are of the weapon wished for instead. */
   const openBox = (chances: readonly Chance[], wish: number, rate: number): stBaseItemInfo => {
     const { count, item } = draw(chances, Math.random());
-    const isPiece = weapons.some((weapon) => weapon['指定碎片id|d'] === item);
-    const wished = isPiece && Math.random() * WHOLE < rate ? chances.find((chance) => chance.item === wish) : null;
+    const isPiece = (id: number): boolean => weapons.some((weapon) => weapon['指定碎片id|d'] === id);
+    const isGranted = isPiece(item) && isPiece(wish) && Math.random() * WHOLE < rate;
+    const wished = isGranted ? chances.find((chance) => chance.item === wish) : null;
     return { itemid: wished?.item ?? item, itemcount: wished?.count ?? count };
   };
 
