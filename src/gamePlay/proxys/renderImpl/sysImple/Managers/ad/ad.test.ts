@@ -5,7 +5,7 @@ import { expect, test } from '#test';
 const GOLD = 701001;
 const AD = 3;
 
-test('an advertisement that was watched brings gold, so often a day', (game) => {
+test('an advertisement that was watched brings gold that is sold out, so often a day', (game) => {
   let watched = false;
   const { game: side } = PfApi;
   Object.defineProperties(PfApi.getMe(), {
@@ -21,7 +21,10 @@ test('an advertisement that was watched brings gold, so often a day', (game) => 
   };
   expect(watch()).toBe(false);
   watched = true;
-  expect([1, 2, 3, 4, 5, 6].map(watch)).toEqual([true, true, true, true, true, false]);
+  expect(watch()).toBe(false);
+  SysRef.sendRpcNotice('28.41', { index: 1 });
+  game.wait(100);
+  expect([1, 2, 3, 4, 5].map(watch)).toEqual([true, true, true, true, false]);
 });
 
 test('free draws of the day come for an advertisement, also when the line broke meanwhile', (game) => {

@@ -1,3 +1,4 @@
+import type { Row } from '#sample';
 import { Events, event, sample } from '#sample';
 
 const GOLD = 701001;
@@ -28,10 +29,12 @@ export default sample((player) => {
   const worth = (minutes: number): number =>
     stages[Math.min(player.done('stagePass'), stages.length - 1)]['挂机金币结算|d'] * minutes;
   const isGoldTime = (): boolean => HUBS.some((type) => Events.of(player).get(type, POINT_GOLD).id > 0);
+  const allowed = (row: Row<'mydb_dianjin_tbl'>): number =>
+    row['购买次数|d'] + (isGoldTime() ? row['活动额外次数|d'] : 0);
   const offers = () =>
     player.table('mydb_dianjin_tbl').map((row) => ({
       type: row['类型|d'],
-      left: row['购买次数|d'] + (isGoldTime() ? row['活动额外次数|d'] : 0) - (used.get(row['类型|d']) ?? 0),
+      left: Math.max(0, allowed(row) - (used.get(row['类型|d']) ?? 0)),
       gold: worth(row['挂机时间|d']),
     }));
   /** VIPs get more of all of it. */
@@ -69,8 +72,8 @@ export default sample((player) => {
     did: (what, type) => {
       // Gold is worth what the hunt now brings.
       if (what === 'stagePass') tellOffers();
-      // An advertisement can bring a row's gold once more.
-      const offer = what === 'ad3' && offers().find((each) => each.type === type);
+      // An advertisement brings a row's gold once more, when it is sold out.
+      const offer = what === 'ad3' && offers().find((each) => each.type === type && !each.left);
       if (offer) player.send('28.43', { infos: gainGold(offer.gold) });
     },
     '28.41': ({ index }) => {
