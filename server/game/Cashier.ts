@@ -31,7 +31,7 @@ export class Cashier {
   pay(body: string): object {
     const { exts, goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
-    return this._once(order && `money ${order}`, () => ({
+    return this._once(order && `money ${roleid} ${order}`, () => ({
       body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款',
     }));
   }
@@ -80,7 +80,7 @@ export class Cashier {
   voucher(body: string): object {
     const { order, roleid, type, ...goods } = JSON.parse(body);
     if (type !== 'pay') return { code: VOUCHERS.paid, quota: this._quotaOf(roleid) };
-    return this._once(order && `vouchers ${order}`, () => this._payByVouchers(roleid, goods));
+    return this._once(order && `vouchers ${roleid} ${order}`, () => this._payByVouchers(roleid, goods));
   }
 
   private _payByVouchers(roleid: unknown, { exts, goodsid }: { exts?: unknown; goodsid?: unknown }): object {

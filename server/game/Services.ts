@@ -39,8 +39,13 @@ export class Services {
       return {};
     },
     '/api/level': (_, body) => {
-      const { account, serverid, ...profile } = JSON.parse(body);
-      this._profiles.set(`${account} ${serverid}`, profile);
+      const { account, head, level, rolename, serverid } = JSON.parse(body);
+      // Nothing else that is said may change where the server is.
+      this._profiles.set(`${account} ${serverid}`, {
+        rolename: `${rolename}`,
+        level: Number(level),
+        head: Number(head),
+      });
     },
     '/api/created': () => {},
     // The pass of a server in maintenance.
@@ -100,7 +105,8 @@ export class Services {
   private _takeClubData({ encryptedData, onlyid }: Readonly<Record<string, unknown>>): void {
     const role = this._world.roles.find(({ id }) => `${id}` === `${onlyid}`);
     const done = new URLSearchParams(`${encryptedData}`);
-    for (const [kind, count] of done) if (/^\d+$/.test(kind)) role?.did(`gameClub${kind}`, Number(count) || 0);
+    for (const [kind, count] of done)
+      if (/^\d+$/.test(kind) && /^\d+$/.test(count)) role?.did(`gameClub${kind}`, Number(count));
   }
 
   /** With `isOwn` the one that the account has played on last comes first. */
