@@ -46,7 +46,9 @@ export class RareDrawPanel extends ManagerBase<rareDrawUI> {
     if (!_pool) return;
     _ui.labDesc.text = _pool.desc;
     _ui.listHeroes.array = this._chances.map(({ count: dwCount, item: dwBaseId }) => ({ dwBaseId, dwCount }));
-    _ui.boxCost.setItem(drawCost(_pool.itemCostId, _pool.itemCostCount));
+    const { itemCostCount, itemCostId } = _pool;
+    _ui.boxCostOne.setItem(drawCost(itemCostId, itemCostCount));
+    _ui.boxCostTen.setItem(drawCost(itemCostId, 10 * itemCostCount));
   }
 
   private _draw(draws: Draws): void {

@@ -34,8 +34,9 @@ export default (
       scroll="vertical"
     />
     <box height={56}>
-      <Cost var="boxCost" x={60} y={8} />
-      <Odds x={300} y={2} />
+      <Cost var="boxCostOne" x={30} y={8} />
+      <Odds x={179} y={2} />
+      <Cost var="boxCostTen" x={300} y={8} />
     </box>
     <Actions>
       <Button var="btnOne" kind="neutral" label="鸣一声" />
