@@ -81,6 +81,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
       '5.17': (entry) => this.isActive && this.updateEnterBattlefield(entry),
       '5.2': () => this.isActive && SendMsgTools.messageLocalText(SIGNED_UP),
       clanupdated: this._checkDot,
+      // Only this tells what a guild must have, after the player has joined it.
+      '6.29': () => timer.callLater(this, this._checkDot),
       funcConditionInited: this._checkDot,
     });
   }
