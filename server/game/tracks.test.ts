@@ -110,3 +110,21 @@ test('each week of the hundred days opens a step of the daily dungeons, and stag
     expect([day, levels.some(isNew), day > last || stages.some(isNew)]).toEqual([day, true, true]);
   }
 });
+
+const stageLevels = book.table('mydb_maoxianfuben_tbl').map((row) => row['开启挑战所需等级|d']);
+/** Kinds of funds, and the level that their goals take. */
+const funds = [
+  ['levels', 1, (goal: number) => goal],
+  ['stages', 2, (goal: number) => stageLevels[goal - 1]],
+] as const;
+
+test.each(funds)(
+  'each phase of the fund for %s pays for a week or more, within the hundred days',
+  (_, type, levelFor) => {
+    const rows = book.table('mydb_jijin_tbl').filter((row) => row['基金类型|d'] === type);
+    const last = new Map(rows.map((row) => [row['阶段|d'], dayOf(levelFor(row['奖励领取条件|d']))]));
+    const lasts = [...last.values()].map((day, i, ends) => day - (ends[i - 1] ?? 1));
+    expect(Math.min(...lasts)).toBeGreaterThanOrEqual(WEEK);
+    expect(Math.max(...last.values())).toBeLessThanOrEqual(HUNDRED);
+  },
+);

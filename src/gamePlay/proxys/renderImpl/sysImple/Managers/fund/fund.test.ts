@@ -35,7 +35,8 @@ test('the tab shows the fund that it names', (game) => {
   const { tabWelfareJiJin } = game.open(SysRef.jijinzhuManager);
   game.tap(tabWelfareJiJin.items[1]);
   const { labName, listItem } = game.shown(SysRef.fundManager);
-  expect([labName.text, listItem.array.map(({ config }) => config.req)]).toEqual(['巡泽基金', [5, 10, 15, 20, 25, 30]]);
+  const goals = listItem.array.map(({ config }) => config.req);
+  expect([labName.text, goals]).toEqual(['巡泽基金', [20, 50, 80, 100, 120, 140]]);
   expect(tabWelfareJiJin.items[2].visible).toBe(true);
 });
 
