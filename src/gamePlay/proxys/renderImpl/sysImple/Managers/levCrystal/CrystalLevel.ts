@@ -67,10 +67,13 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
   }
 
   private _renderCost(): void {
-    const { boxCost0, boxCost1 } = this._ui;
-    const [first, second] = this._crystal.next?.upCost ?? [];
-    if (first) boxCost0.setItem(first);
-    if (second) boxCost1.setItem(second);
+    const { upCost = [] } = this._crystal.next ?? {};
+    // Every twentieth level takes a third one.
+    for (const i of [0, 1, 2] as const) {
+      const box = this._ui[`boxCost${i}`];
+      box.visible = i < upCost.length;
+      if (upCost[i]) box.setItem(upCost[i]);
+    }
   }
 
   private _showBearer(place: (typeof ORDER)[number], card: Card | null): void {

@@ -20,6 +20,22 @@ const pick = (game: Game, onlyId: number): void => {
   game.wait(200);
 };
 
+test('all that a level of the crystal takes can be read before', (game) => {
+  const { player } = game;
+  for (const { OnlyID } of heroes()) player.updateHero({ cardonlyid: OnlyID, lev: 80 });
+  player.gain('701013_1000000|701001_1000000|206006_1000');
+  const page = game.open(SysRef.crystalLevel);
+  while (SysRef.levelShareMaster.crystalLev < 59) {
+    page.btnUp.emit('click', {} as never);
+    game.wait(100);
+  }
+  const before = player.count(206006);
+  expect(page.boxCost2.visible).toBe(true);
+  game.tap(page.btnUp);
+  game.wait(100);
+  expect([before - player.count(206006), page.boxCost2.visible]).toEqual([15, false]);
+});
+
 test('the crystal rises up to its five bearers, lifts who stands in it, and gives them their own level back', (game) => {
   game.player.gain('701013_1000000|701001_1000000|206006_1000');
   const lowest = heroes()[4].Level;

@@ -30,6 +30,7 @@ export default (
       <box var="boxCost" x={44} y={70} width={440} height={44}>
         <Cost var="boxCost0" x={0} y={0} />
         <Cost var="boxCost1" x={220} y={0} />
+        <Cost var="boxCost2" x={246} y={-46} />
       </box>
       <Button var="btnUp" x={494} y={28} width={220} label="升级" />
       <list
