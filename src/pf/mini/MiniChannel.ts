@@ -30,6 +30,10 @@ export class MiniChannel extends SoundChannel {
     this._audio.volume = volume;
   }
 
+  override get position(): number {
+    return (this._audio.currentTime ?? 0) * 1000;
+  }
+
   override stop(): void {
     if (this.isStopped) return;
     super.stop();

@@ -84,6 +84,8 @@ export interface MiniAudio {
   playbackRate?: number;
   /** Seconds. */
   readonly duration: number;
+  /** Seconds from the beginning of the file. Some hosts don't tell. */
+  readonly currentTime?: number;
   play(): void;
   stop(): void;
   onEnded(handler: () => void): void;

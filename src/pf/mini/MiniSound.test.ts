@@ -87,6 +87,14 @@ test('music goes on when the player comes back', () => {
   expect(plays.length).toBe(2);
 });
 
+test('music that comes back goes on where it was left', () => {
+  sounds.playMusic('sound/a.mp3');
+  Object.assign(audio, { currentTime: 40 });
+  sounds.playMusic('sound/b.mp3');
+  sounds.playMusic('sound/a.mp3');
+  expect(audio).toHaveProperty('startTime', 40);
+});
+
 test('files of a part that loads apart are found there', () => {
   expect([play('sound/bell.mp3'), downloads]).toEqual(['extra/sound/bell.mp3', []]);
 });

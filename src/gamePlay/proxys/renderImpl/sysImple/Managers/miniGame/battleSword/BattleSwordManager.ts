@@ -1,8 +1,10 @@
-import { ManagerBase, StrTools, SysRef } from '#game';
+import type { Reply } from '#game';
+import { afterTables, ManagerBase, StrTools, SysRef } from '#game';
 import { zhangjian1UI } from '#views';
 import { BattleSwordGamePanel } from './BattleSwordGamePanel';
 import { BattleSwordTpl } from './BattleSwordTpl';
 import type { Climb } from './mayEnter';
+import { TowerResult } from './TowerResult';
 
 /** The stages of the sword towers, chapter by chapter. */
 export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
@@ -17,6 +19,7 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
     this.follow({
       '28.171': this._synced,
       '28.172': () => this._info && BattleSwordGamePanel.getMe().openPanel(this._info),
+      '28.174': afterTables(this._ended),
     });
     SysRef.mgCenterView.register(this, () => ({
       name: '借力塔',
@@ -43,6 +46,14 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
     const game = BattleSwordGamePanel.getMe();
     if (game.isOpen) game.openPanel(info, true);
     if (this.isOpen) this._render();
+  }
+
+  /** Who has left before the end hears what their first victory has brought, also on the next page. */
+  private _ended({ result }: Reply<'28.174'>): void {
+    if (result !== TowerResult.FIRST || !this._info || BattleSwordGamePanel.getMe().isOpen) return;
+    const { level_challenge, stage_challenge } = this._info;
+    SysRef.combatChlgManager.tellBrought(BattleSwordTpl.find(level_challenge, stage_challenge)?.rwd ?? []);
+    this.sendRpcNotice('28.176', {});
   }
 
   private _turn(step: number): void {

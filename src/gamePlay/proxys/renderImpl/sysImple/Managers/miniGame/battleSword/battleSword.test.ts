@@ -1,4 +1,5 @@
-import { SysRef, UIStage } from '#game';
+import { ItemGetPanel, SysRef, UIStage } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BattleSwordGamePanel } from './BattleSwordGamePanel';
@@ -84,4 +85,20 @@ test('a climb goes on after the line broke, and its end is told even so', (game)
   game.loseLine();
   game.wait(4000);
   expect(game.shown(BattleSwordRwdPanel.getMe()).btnAgain.visible).toBe(true);
+});
+
+test('who closes the page as the boss falls hears on the next one what that has brought, once', async (game) => {
+  const climb = enter(game);
+  for (const floor of [climb.foe1, climb.foe2, climb.foe0]) {
+    game.drag(climb.boxZhu, floor);
+    game.wait(1500);
+  }
+  game.drag(climb.boxZhu, climb.bossBox);
+  game.wait(600);
+  for (const isTold of [true, false]) {
+    PfApi.getMe().reloadGame();
+    await game.restart();
+    game.wait(3000);
+    expect(ItemGetPanel.getMe().isOpen).toBe(isTold);
+  }
 });
