@@ -5,7 +5,7 @@ import { LadderQuery } from './ladderRules';
 import { shownName } from './names';
 import { RivalPartnerPanel } from './RivalPartnerPanel';
 
-/** Somebody above the player, or an empty place. */
+/** Somebody to challenge, or an empty place. */
 type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
 
 export class RivalInfoBox extends Box<LadderRival> {

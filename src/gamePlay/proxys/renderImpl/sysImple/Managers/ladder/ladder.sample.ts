@@ -24,6 +24,8 @@ const GAINS = [20, 60];
 const TARGETS = 4;
 /** The highest target of who stands at 100 is at 70 of them. */
 const REACH = 0.7;
+/** Who has less than this share of a player's power is mostly beaten. */
+const WEAKER = 0.95;
 const PODIUM = 3;
 const LISTED = 50;
 /** Seconds between two fights of robots. */
@@ -150,15 +152,22 @@ export default sample((player) => {
     gradetoprank: best,
   });
 
-  /** Some of those above, further apart the lower the player stands. */
+  /**
+   * Some of those above, further apart the lower the player stands. Where nobody of them is weaker than the player, somebody from
+   * below is there, too: also who stands where only stronger ones are left, or nobody at all, has somebody to beat.
+   */
   const choose = () => {
     const { order } = ladder();
     const own = rankOf(player.id);
     const from = own < 0 ? order.length : own;
     const step = Math.max(1, (from * (1 - REACH)) / TARGETS);
-    const ranks = Array.from({ length: TARGETS }, (_, i) => Math.floor(from - step * (i + Math.random())));
-    targets = [...new Set(ranks.map((rank) => Math.min(rank, from - 1)))]
-      .filter((rank) => rank >= 0)
+    const ranks = Array.from({ length: TARGETS }, (_, i) =>
+      Math.min(from - 1, Math.floor(from - step * (TARGETS - i - Math.random()))),
+    ).filter((rank) => rank >= 0);
+    const isWeaker = (rank: number): boolean => standOf(order[rank], DEFENCE).power < WEAKER * player.power;
+    const below = ranks.some(isWeaker) ? -1 : order.findIndex((_, rank) => rank > from && isWeaker(rank));
+    targets = [...new Set([...(below < 0 ? [] : [below]), ...ranks])]
+      .slice(0, TARGETS)
       .sort((a, b) => a - b)
       .map((rank) => order[rank]);
   };

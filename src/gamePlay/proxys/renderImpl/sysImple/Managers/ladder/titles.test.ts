@@ -32,12 +32,14 @@ test('who beats somebody on the ladder stands at their rank', () => {
     ask(LadderQuery.QT_FIGHT, rank, botid);
     expect(page().myrank).toBe(rank);
   }
-  // Whoever has come close to the top meets all who are left, and the last of them.
+  // Whoever has come close to the top meets all who are left, and somebody to beat, even when nobody is above.
   const { order } = role.shared<{ order: Role[] }>('ladder', () => ({ order: [] }));
-  for (const place of [3, 1]) {
+  for (const place of [3, 1, 0]) {
     order.splice(order.indexOf(role), 1);
     order.splice(place, 0, role);
     ask(LadderQuery.QT_REFRESH);
-    expect(last('31.26').targets).toHaveLength(place);
+    const rivals: { basemsg: { rank: number; fightscore: number } }[] = last('31.26').targets;
+    expect(rivals.filter(({ basemsg }) => basemsg.rank < place)).toHaveLength(place);
+    expect(rivals.some(({ basemsg }) => basemsg.fightscore < role.power)).toBe(true);
   }
 });
