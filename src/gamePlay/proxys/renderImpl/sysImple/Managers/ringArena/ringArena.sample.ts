@@ -24,6 +24,8 @@ import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
 const ACT = MapActType.CS_ARENA;
 const SIZES = [2, 4, 6];
 const TARGETS = 3;
+/** They are among so many whose places are next to the player's. */
+const NEAR = 12;
 const JADE = 701002;
 const TO_WIN = 2;
 /** Points of who comes to the ring. */
@@ -92,7 +94,10 @@ export default sample((player) => {
     const { list } = contest;
     const [first, last] = (rewardAt(standing())?.['对手区间|s'] ?? '').split('_').map(Number);
     // Who has no place yet meets those of about their strength.
-    const near = first ? list.slice(first - 1, last).filter(({ person }) => person !== player) : [];
+    const inRange = first ? list.slice(first - 1, last).filter(({ person }) => person !== player) : [];
+    const own = list.findIndex(({ person }) => person === player);
+    const awayFrom = (rival: Contestant): number => Math.abs(list.indexOf(rival) - own);
+    const near = inRange.sort((a, b) => awayFrom(a) - awayFrom(b)).slice(0, NEAR);
     targets = near.length < TARGETS ? contest.rivalsOf(player, TARGETS) : pickSome(near, TARGETS);
   };
   const settle = () => {
