@@ -31,6 +31,8 @@ const REST = 22;
 /** Who stand on each side; what a team lacks, robots bring along. */
 const SIZE = 3;
 const LISTED = 8;
+/** Up to this share of a player's power a robot is good company. */
+const KEEPS_UP = 0.85;
 /** Codes of "31.140". */
 const Refusal = { CLOSED: 1, BUSY: 2, NOBODY: 3, TIRED: 4, NO_BOX: 5, ASKED: 6, GONE: 7, EXPIRED: 12 } as const;
 
@@ -273,6 +275,15 @@ export default sample((player) => {
   };
   const near = (power = player.power): Person[] =>
     [...robots].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power));
+  /** Robots don't grow: one whom the player has left behind lets somebody else stand there. */
+  const renewRobot = () => {
+    const other = mate();
+    const [next] = near();
+    if (!other || isPlayer(other) || other.power >= KEEPS_UP * player.power || next.power <= other.power) return;
+    join(player, next);
+    const text = `${plain(other.name)}说自己跟不上你了，请${plain(next.name)}来替。积分和场次都还在。`;
+    postOf(player).send(player, { title: '组队论剑换了同伴', text });
+  };
   const invite = (id: Player['id']): number => {
     if (mate()) return Refusal.BUSY;
     const robot = robots.find((each) => `${each.id}` === `${id}`);
@@ -433,6 +444,7 @@ export default sample((player) => {
     newDay: () => {
       sought.clear();
       settle();
+      renewRobot();
     },
     ends: () => {
       part();

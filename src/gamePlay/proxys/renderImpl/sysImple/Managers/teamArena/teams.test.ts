@@ -196,3 +196,22 @@ test('who is left by a companion hears of it, there or away', () => {
       .map(({ text }) => text),
   ).toEqual([expect.stringContaining('乙守与你不再同队')]);
 });
+
+test('a robot whom the player has left behind lets a stronger one take its place', () => {
+  const realm = new TestRealm([teamArena]);
+  const [{ ask, last, role }] = start(realm);
+  const weakest = -1;
+  ask(TeamQuery.INVITE, weakest);
+  vi.spyOn(role, 'power', 'get').mockReturnValue(300_000);
+  realm.clock.now += 86_400;
+  role.turnDay();
+  ask(TeamQuery.UI);
+  const { onlyId, scoreVal } = last('31.141').otherInfo;
+  expect(onlyId).not.toBe(weakest);
+  expect(scoreVal).toBeGreaterThan(0.85 * role.power);
+  expect(
+    postOf(role)
+      .of(role)
+      .map(({ title }) => title),
+  ).toEqual(['组队论剑换了同伴']);
+});
