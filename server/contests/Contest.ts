@@ -130,6 +130,19 @@ export class Contest<R = unknown> {
     return [...near, ...far].sort(byStrength);
   }
 
+  /**
+   * So many of those whom somebody with these points is matched with. Who is stronger than others there meets some who stand higher,
+   * by up to `reach` points: nobody needs weeks to come to their equals.
+   */
+  matchesFor(person: Person, points: number, reach: number, count: number): Contestant[] {
+    const strengthOf = (who: Person): number => this._rules.strengthOf?.(who) ?? who.power;
+    const others = this.list.filter((each) => idOf(each.person) !== idOf(person));
+    const stronger = others.filter((each) => strengthOf(each.person) > strengthOf(person)).length;
+    const deserved = others[Math.min(stronger, others.length - 1)]?.points ?? points;
+    const aim = points + Math.min(reach, Math.max(0, (deserved - points) / 2));
+    return others.sort((a, b) => Math.abs(a.points - aim) - Math.abs(b.points - aim)).slice(0, count);
+  }
+
   /** The place that somebody had at the end of a season, told once; 0 for none. */
   takeDue(person: Person): number {
     void this.season;

@@ -67,6 +67,8 @@ export class GradeSeasons {
       rest: PEAK_HOURS,
       robots: this.rivals.robots,
       begin: (_, { id }) => points.get(id) ?? 0,
+      // All three of their line-ups count.
+      strengthOf: (person) => this.rivals.powersOf(person).reduce((sum, power) => sum + power, 0),
     });
     this._grades = _anyone.table('mydb_mijingduanwei_tbl').map((row) => {
       const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);

@@ -1,5 +1,5 @@
 import type { Contestant, Person, Player } from '#sample';
-import { fillTeams, isPlayer, nameFor, stakeOf } from '#sample';
+import { fillTeams, isPlayer, nameFor, oneOf, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
@@ -11,6 +11,8 @@ const LOSS_PRIZE = '701012_12|701001_1500';
 const STAKES = { usual: 22, least: 12, most: 34 };
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
+/** By how many points they may be ahead. */
+const REACH = 240;
 const bytes = new TextEncoder();
 
 /** What the server answers about the ladder, to one player. */
@@ -48,11 +50,8 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     return player.now - player.beginOf(player.today) >= 60 * (60 * hour + minute);
   };
   const near = (): Contestant => {
-    const { points } = me().climb;
-    const others = contest.list
-      .filter(({ person }) => person !== player && person !== last)
-      .sort((a, b) => Math.abs(a.points - points) - Math.abs(b.points - points));
-    return others[Math.floor(Math.random() * Math.min(NEAR, others.length))];
+    const matches = contest.matchesFor(player, me().climb.points, REACH, NEAR + 1);
+    return oneOf(matches.filter(({ person }) => person !== last).slice(0, NEAR));
   };
   const tellRival = ({ person, ...who }: Contestant) => {
     const robot = rivals.rowOf(person);

@@ -36,6 +36,8 @@ const LOSS_PRIZE = '701125_15|701124_7|701001_3000';
 const STAKES = { usual: 24, least: 10, most: 40 };
 /** A rival is one of so many who have about as many points. */
 const NEAR = 8;
+/** By how many points they may be ahead. */
+const REACH = 400;
 /** Seconds between two lines about a season. */
 const PAUSE = 10;
 const BEST = 6;
@@ -209,12 +211,7 @@ export default sample((player) => {
 
   const match = () => {
     if (!contest.season.isOpen) return refuse(emDuanweiRet.EC_TIME);
-    const distance = ({ points }: Contestant): number => Math.abs(points - stand.points);
-    const near = contest.list
-      .filter(({ person }) => person !== player)
-      .sort((a, b) => distance(a) - distance(b))
-      .slice(0, NEAR);
-    rival = oneOf(near) ?? null;
+    rival = oneOf(contest.matchesFor(player, stand.points, REACH, NEAR)) ?? null;
     if (!rival) return refuse(emDuanweiRet.EC_NO_DST);
     const { person } = rival;
     player.send('31.73', {
