@@ -33,7 +33,7 @@ export default (
       <label var="labPoints" size="name" bold tone="notice" />
     </hBox>
     <box width={470} height={600}>
-      <picture var="imgLine" skin="progress" x={26} y={0} width={8} height={600} />
+      <picture var="imgLine" skin="progress" x={26} top={0} bottom={0} width={8} />
       <list var="listIntegral" cell={step} scroll="vertical" left={0} right={0} top={0} bottom={0} />
     </box>
     <Actions>

@@ -28,7 +28,7 @@ const fighter = (
 
 /** What befalls those who fight now. */
 export default (
-  <Overlay decoration="无" ground="ink">
+  <Overlay ground="ink">
     <box var="imgBg" left={0} right={0} top={0} bottom={0} mouseEnabled />
     <box var="boxBand" left={0} right={0} centerY={0} height={860} mouseThrough>
       <picture skin="band" {...whole} />

@@ -11,7 +11,7 @@ const hint = (
 
 /** A defeat, and what to do about it. */
 export default (
-  <Overlay decoration="无" ground="ink">
+  <Overlay ground="ink">
     <box {...whole} mouseEnabled />
     <Result title="惜败" lost height={580}>
       <label var="labInsName" left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" />

@@ -4,7 +4,7 @@ import { gain, Result } from '#scenes/_result';
 
 /** A victory that leads on to the next battle. */
 export default (
-  <Overlay decoration="无" ground="ink">
+  <Overlay ground="ink">
     <box var="imgAdptBg" {...whole} mouseEnabled />
     <Result title="大获全胜">
       <box var="awardBox" left={0} right={0} top={66} height={148} visible={false}>

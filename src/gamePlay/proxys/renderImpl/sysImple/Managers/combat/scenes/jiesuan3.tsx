@@ -3,7 +3,7 @@ import { gain, Result } from '#scenes/_result';
 
 /** The victory of most modes. */
 export default (
-  <Overlay decoration="无" ground="ink">
+  <Overlay ground="ink">
     <box {...whole} mouseEnabled />
     <Result title="大获全胜" height={400}>
       <box var="boxMapType" left={0} right={0} top={62} height={44}>

@@ -46,7 +46,7 @@ export class GuyRotteTip extends ManagerBase<dianbingzi3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true, noShield: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true });
     this._ui.imgMask.on('click', this, this._stop);
   }
 

@@ -36,8 +36,8 @@ const side = (own: 'My' | 'Rival', x: number) => (
 );
 
 export default (
-  <Overlay decoration="无" ground="ink">
-    <picture skin="shield" {...whole} mouseEnabled />
+  <Overlay ground="ink">
+    <box {...whole} mouseEnabled />
     <box centerX={0} centerY={-60} width={750} height={620} mouseThrough>
       <picture skin="band" left={0} right={0} top={56} bottom={70} />
       <box var="boxEff" centerX={0} top={20} width={1} height={1} />

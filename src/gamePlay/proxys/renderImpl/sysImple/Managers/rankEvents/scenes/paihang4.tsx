@@ -1,4 +1,4 @@
-import { ViewSwitcher, YBPayRankListBox } from '#classes';
+import { FitsList, ListNullShow, ViewSwitcher, YBPayRankListBox } from '#classes';
 import { Button, RankedRow } from '#kit';
 
 const WIDTH = 610;
@@ -20,6 +20,7 @@ const titles = {
 /** All places of an event's ranking. */
 export default (
   <box width={730} height={1160}>
+    <FitsList />
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
     <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
       <box var="imgDesc" width={280} height={66}>
@@ -31,7 +32,7 @@ export default (
     </picture>
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <richText var="labDesc" x={60} y={88} width={WIDTH} height={30} />
-    <list
+    <ListNullShow
       var="listRank"
       x={60}
       top={120}

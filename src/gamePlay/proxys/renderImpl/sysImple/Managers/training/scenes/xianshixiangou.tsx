@@ -1,8 +1,10 @@
+import { FitsList, ListNullShow } from '#classes';
 import { Button, Lead, PackRow, place, whole } from '#kit';
 
 /** What a mode sells in its first days. */
 export default (
   <box width={690} height={930}>
+    <FitsList />
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
     <picture var="imgBanner" {...place(44, 80, 602, 160)} />
     <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
@@ -14,7 +16,7 @@ export default (
       <Lead {...place(0, 42, 70, 30)} size="second" tone="soft" outline="dark" text="剩余" />
       <label var="labTime" outline="dark" {...place(56, 42, 240, 30)} bold tone="notice" />
     </box>
-    <list
+    <ListNullShow
       var="listGift"
       x={56}
       top={254}

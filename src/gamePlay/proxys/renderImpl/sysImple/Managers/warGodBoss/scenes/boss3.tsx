@@ -3,7 +3,7 @@ import { Advice, Result } from '#scenes/_result';
 
 /** The demon stands: what the fight has brought, and what would bring more. */
 export default (
-  <Overlay decoration="无" ground="ink">
+  <Overlay ground="ink">
     <box {...whole} mouseEnabled />
     <Result title="惜败" lost height={520}>
       <label left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" text="魔神挑战" />
