@@ -1,6 +1,6 @@
 import { zlibSync } from 'fflate';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { hostPage, loader, mainLoop, reportTo, resetEngine } from '#engine';
+import { hostPage, loader, mainLoop, reportTo, resetEngine, timer } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -55,17 +55,18 @@ afterAll(() => {
 });
 
 /** Loads to the end; answers the notices sent, without the progress. */
-async function preload(): Promise<string[]> {
+async function preload(frames = 500): Promise<string[]> {
   const sent: string[] = [];
   const leader = {
     send: (name: string) => name === 'showProgress' || sent.push(name),
     preLoadingFailed: () => sent.push('failed'),
+    preLoadingRests: (isLate: boolean) => sent.push(isLate ? 'rests' : 'goes on'),
   };
   let isOver = false;
   new Preloading(leader as unknown as ResLoader).run().then(() => {
     isOver = true;
   });
-  for (let i = 0; i < 500 && !isOver; i++) {
+  for (let i = 0; i < frames && !isOver; i++) {
     mainLoop.step(16);
     await Promise.resolve();
   }
@@ -105,6 +106,17 @@ test.each([
     expect([bytes.length, await preload()]).toEqual([bytes.length, notices]);
   }
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('who waits for a file that rests can begin again, until it comes', async () => {
+  const { fetcher } = loader;
+  loader.fetcher = (address, done, progress) => {
+    if (!address.startsWith('protobuf/')) return fetcher(address, done, progress);
+    timer.once(12_000, {}, () => void fetcher(address, done, progress));
+    return () => {};
+  };
+  const [resVerOk, ...others] = half;
+  expect(await preload(1000)).toEqual([resVerOk, 'rests', 'goes on', ...others, 'baseLoadingOk']);
 });
 
 test('battles carry their rounds in the open, however they were sent', async () => {

@@ -26,6 +26,9 @@ const HALF_CODE = 15_000;
 /** How often that shows. */
 const TICK = 500;
 
+/** Ms without anything new until the player can begin again: a file may take minutes to fail. */
+const PATIENCE = 10_000;
+
 /** What a stage needs could not be loaded. */
 class StageFault extends Error {}
 
@@ -42,6 +45,9 @@ interface Coming<T> {
 export class Preloading {
   /** All resources, each from "/". */
   private _files: readonly string[] = [];
+  /** Later the login shows its own messages. */
+  private _isBeforeLogin = true;
+  private _isLate = false;
 
   constructor(private readonly _leader: ResLoader) {}
 
@@ -52,8 +58,10 @@ export class Preloading {
       await this._loadFont();
       await this._loadMiniGame();
       await this._loadProtobuf();
+      this._endWatch();
       await this._startSecondLoading();
     } catch (error) {
+      this._endWatch();
       const isFault = error instanceof StageFault;
       Logger.getMe().error(isFault ? error.message : `${(error as Error).stack ?? error}`, this);
       this._leader.preLoadingFailed();
@@ -243,7 +251,25 @@ export class Preloading {
     return coming;
   }
 
+  private _endWatch(): void {
+    this._isBeforeLogin = false;
+    timer.clear(this, this._rests);
+    this._goesOn();
+  }
+
+  private _rests(): void {
+    this._isLate = true;
+    this._leader.preLoadingRests(true);
+  }
+
+  private _goesOn(): void {
+    if (this._isLate) this._leader.preLoadingRests(false);
+    this._isLate = false;
+  }
+
   private _progress(text: StartTextId, curDoor: number, progress: number): void {
+    this._goesOn();
+    if (this._isBeforeLogin) timer.once(PATIENCE, this, this._rests);
     this._leader.send('showProgress', { progress, desc: `&nbsp;${startText(text)}`, curDoor, maxDoor: STAGES });
   }
 }

@@ -59,6 +59,12 @@ export class ResLoader extends Leader<Bodies> {
     LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
   }
 
+  /** Nothing has come for a while: the player can begin again, or wait on. */
+  preLoadingRests(isLate: boolean): void {
+    if (isLate) LoginMessage.ask(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
+    else LoginMessage.hide();
+  }
+
   loadResList<C extends object>(
     list: readonly ResEntry[],
     caller: C,
