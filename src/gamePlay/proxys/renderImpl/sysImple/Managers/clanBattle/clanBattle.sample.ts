@@ -2,6 +2,7 @@ import type { Guild, Person, Player, Row } from '#sample';
 import {
   clockOf,
   contestField,
+  fightersAt,
   guildsOf,
   heraldOf,
   isPlayer,
@@ -121,6 +122,7 @@ const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
 export default sample((player) => {
   const guilds = guildsOf(player);
   const robots = player.table('mydb_guildWar_tbl_utf8');
+  const forms = player.table('mydb_cardobj_tbl');
   const tiers = player.table('mydb_guildWarduanwei_tbl');
   const rules = player.row('mydb_huodong_tbl', LEAGUE)!;
   const sessions = rules['开放时间|s'].split('|').map(sessionOf);
@@ -159,15 +161,20 @@ export default sample((player) => {
       .sort((a, b) => b.person.power - a.person.power)
       .slice(0, Math.max(PLACES, members.length));
   };
+  /** The table names them as opponents: they fight as the heroes who they are. */
+  const formOf = (opponent: number): number => {
+    const sign = player.row('mydb_monster_tbl', opponent)?.['战斗模型|d'];
+    return forms.find((row) => row['英雄标识|d'] === sign)?.['英雄ID|d'] ?? opponent;
+  };
   const robotOf = (row: Row<'mydb_guildWar_tbl_utf8'>): Person => ({
     id: row['主键|d'],
     name: row['机器人名字|s'],
     power: row['机器人战斗力|d'],
     level: player.level,
-    fighters: row['机器人阵容|s'].split('|').map((text) => {
-      const [cardid, postype] = text.split('_').map(Number);
-      return { cardid, postype, cardonlyid: 0, lev: player.level, insqua: 0 };
-    }),
+    fighters: fightersAt(row['机器人阵容|s'], player.level).map((fighter) => ({
+      ...fighter,
+      cardid: formOf(fighter.cardid),
+    })),
   });
   /** Four neighbours in the ranking meet each other in turn. If their number is odd, each of the last ones waits once. */
   const foeOf = (place: number, day: number): Guild | undefined => {

@@ -34,7 +34,7 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   expect(RDBinder.isOn(RDType.CLAN_BATTLE)).toBe(true);
   game.tap(game.open(SysRef.clanBattleManager).btnEnter);
   const match = game.shown(CBMatchPanel.getMe());
-  const last = match.listMember.array.flat().findLast((member) => member)!;
+  const last = match.listMember.array.flat().findLast((member) => member?.robotTpl)!;
   CBMatchPanel.getMe().memSelected(last);
   game.wait(100);
   const { listStar } = game.shown(CBTargetPanel.getMe());
@@ -49,6 +49,9 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   expect([player.count(701144) - merit, promised > 0]).toEqual([promised, true]);
   // As the match says: 20% more defence.
   expect(battle).toHaveBeenCalledWith(expect.objectContaining({ bonus: { attrs: '5_2000' } }));
+  // Also those whom the table brings are heroes, no empty husks.
+  const rivals = battle.mock.calls[0][0].against?.fighters.map(({ cardid }) => player.row('mydb_cardobj_tbl', cardid));
+  expect(rivals).toEqual(Array.from({ length: 6 }, () => expect.anything()));
   expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
 
   game.tap(match.btnChlgRcd);
