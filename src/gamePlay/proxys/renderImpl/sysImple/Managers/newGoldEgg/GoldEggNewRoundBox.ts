@@ -13,7 +13,11 @@ interface RoundValue {
   readonly part: number;
 }
 
-/** The prize for a round, with the way to it. */
+/** Where the first prize stands, alone or beside another one. */
+const ALONE = 73;
+const BESIDE = 36;
+
+/** The prizes for a round, with the way to them. */
 export class GoldEggNewRoundBox extends Box<RoundValue> {
   protected override onAwake(): void {
     super.onAwake();
@@ -26,12 +30,15 @@ export class GoldEggNewRoundBox extends Box<RoundValue> {
     super.dataSource = value;
     if (!value) return;
     const { awardInfo, isRdTip, isRec, part, tpl } = value;
-    const icon = this.nodes.ctn;
-    icon.visible = awardInfo.length > 0;
-    if (awardInfo.length) icon.dataSource = awardInfo[0] as GridEntry;
-    // A tap on what can be claimed is for the whole cell.
-    icon.canOperate = !isRdTip;
-    icon.gray = isRec;
+    const { prize0, prize1 } = this.nodes;
+    for (const [i, icon] of [prize0, prize1].entries()) {
+      icon.visible = i < awardInfo.length;
+      if (awardInfo[i]) icon.dataSource = awardInfo[i] as GridEntry;
+      // A tap on what can be claimed is for the whole cell.
+      icon.canOperate = !isRdTip;
+      icon.gray = isRec;
+    }
+    prize0.x = awardInfo.length > 1 ? BESIDE : ALONE;
     this.nodes.labCnt.text = `${tpl.round}`;
     this.nodes.imgTipRwd.visible = isRdTip;
     this.nodes.boxSelect.visible = isRec;

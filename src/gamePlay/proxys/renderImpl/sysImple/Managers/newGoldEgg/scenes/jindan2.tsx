@@ -31,12 +31,13 @@ const prizeOf = (line: number) => {
 };
 
 const round = (
-  <GoldEggNewRoundBox width={126} height={108} ground="ink">
-    <Progress name="proBar" {...place(0, 34, 46, 14)} />
-    <ItemBox name="ctn" side={76} x={48} y={2} />
-    <picture name="boxSelect" skin="check-on" {...place(68, 22, 36, 36)} visible={false} />
+  <GoldEggNewRoundBox width={182} height={108} ground="ink">
+    <Progress name="proBar" {...place(0, 34, 34, 14)} />
+    <ItemBox name="prize0" side={70} x={36} y={5} />
+    <ItemBox name="prize1" side={70} x={110} y={5} />
+    <picture name="boxSelect" skin="check-on" {...place(90, 22, 36, 36)} visible={false} />
     <RedDot name="imgTipRwd" right={-2} top={-4} />
-    <label name="labCnt" {...place(48, 80, 76, 26)} size="second" bold textAlign="center" />
+    <label name="labCnt" {...place(36, 80, 144, 26)} size="second" bold textAlign="center" />
   </GoldEggNewRoundBox>
 );
 
