@@ -7,15 +7,10 @@ const MOST = 400_000;
 const LATER = /^(gamePlay$|pfapi)/i;
 
 export function limitFirstLoad(): Plugin {
-  let isDraft = false;
   return {
     name: 'limit-first-load',
     apply: 'build',
-    configResolved({ build }) {
-      isDraft = !build.minify;
-    },
     writeBundle(_, bundle) {
-      if (isDraft) return;
       const sizes = new Map<string, number>();
       const add = (file: string): void => {
         const chunk = bundle[file];

@@ -33,6 +33,7 @@ export class Game {
     const game = new Game(browsers, server);
     // Whoever comes waits for what is still being built.
     const site = Promise.resolve(folder).then((folder) => serveFiles('/', folder));
+    site.catch(() => {});
     server.pages.push(async (request, response) => {
       // As strict web servers send it.
       if (request.url?.startsWith('/?')) response.setHeader('Content-Security-Policy', "script-src 'self'");

@@ -16,7 +16,14 @@ export class KeptGame {
 
   static async open(browser: Browser, site: Promise<string>): Promise<KeptGame> {
     const game = await Game.open([browser], site);
-    return new KeptGame(game, await game.comeIn());
+    try {
+      // A site that can't be built says more than the page that then doesn't come.
+      const [visitor] = await Promise.all([game.comeIn(), site]);
+      return new KeptGame(game, visitor);
+    } catch (error) {
+      game.close();
+      throw error;
+    }
   }
 
   /** Opens the panels whose names hold one of the words, on the screens that others name. False when something is wrong. */

@@ -19,9 +19,11 @@ export default async function keep(): Promise<void> {
     if (game?.stamp === stamp) return game.kept;
     const old = game;
     game = null;
-    await old?.kept.close();
     // As they are now, too.
     const site = load<typeof import('./site')>('tools/walk/site.ts').then(({ buildDraft }) => buildDraft());
+    // Whoever waits for it tells what is wrong.
+    site.catch(() => {});
+    await old?.kept.close();
     const { KeptGame } = await load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts');
     const kept = await KeptGame.open(browser, site);
     game = { stamp, kept };
