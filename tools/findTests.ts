@@ -3,14 +3,32 @@ import { filesBelow } from './filesBelow.ts';
 
 const FOLDERS = ['resources', 'server', 'src', 'test', 'tools'];
 
-/** The files of all tests, or of those whose path holds one of the words. */
-export function findTests(words: readonly string[] = []): { parts: string[]; stories: string[] } {
-  const wanted = FOLDERS.flatMap(filesBelow).filter(
-    (file) => file.endsWith('.test.ts') && (!words.length || words.some((word) => file.includes(word))),
-  );
-  const stories = new Set(wanted.filter(isStory));
-  return { parts: wanted.filter((file) => !stories.has(file)), stories: [...stories] };
+/** Tests of what draws load the library that draws, which the client's bundle does without. */
+const DRAWING = /^src\/engine\/(host|render)\//;
+
+export interface Tests {
+  /** They play the whole client: they import `#test`. */
+  readonly stories: string[];
+  /** They meet single classes of client and server, in the same bundle. */
+  readonly parts: string[];
+  /** They read the sources. */
+  readonly others: string[];
 }
 
-/** Stories play the whole client: they import `#test`. */
-const isStory = (file: string): boolean => readFileSync(file, 'utf8').includes("from '#test'");
+/** The files of all tests, or of those whose path holds one of the words. */
+export function findTests(words: readonly string[] = []): Tests {
+  const tests: Tests = { stories: [], parts: [], others: [] };
+  for (const file of FOLDERS.flatMap(filesBelow))
+    if (file.endsWith('.test.ts') && (!words.length || words.some((word) => file.includes(word))))
+      tests[kindOf(file)].push(file);
+  return tests;
+}
+
+function kindOf(file: string): keyof Tests {
+  const code = readFileSync(file, 'utf8');
+  if (code.includes("from '#test'")) return 'stories';
+  return /^(server|src|test)\//.test(file) && !DRAWING.test(file) && !replacesModules(code) ? 'parts' : 'others';
+}
+
+/** What such a file puts in the place of a module would stay for the next one. */
+export const replacesModules = (code: string): boolean => code.includes('vi.mock(');

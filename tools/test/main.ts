@@ -53,15 +53,15 @@ function runCheck(name: string, tool: string, args: readonly string[]): Promise<
 
 /** `halfDone` is called when half of the files have ended, the long ones among them. */
 async function runTests(words: string[], isCI: boolean, halfDone: () => void = () => {}): Promise<Count> {
-  const { parts, stories } = findTests(words);
-  if (!parts.length && !stories.length) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
+  const { others, parts, stories } = findTests(words);
+  const files = stories.length + parts.length + others.length;
+  if (!files) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
   process.env.TEST_WORDS = words.join(' ');
   // Begins while the test runner starts, which then waits for it and tells what is wrong.
-  if (stories.length) bundleClient().catch(() => {});
+  if (stories.length + parts.length) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
   let printed = 0;
   let ended = 0;
-  const files = parts.length + stories.length;
   // On a screen the test runner counts by itself.
   const tell = words.length || process.stdout.isTTY ? () => {} : progress(`Running ${files} test files`, files);
   const vitest = await startVitest('test', [], {
