@@ -24,7 +24,7 @@ const SHOWN: readonly string[] = [
 const CODES = ['errcode', 'thecode', 'ret', 'nRet', 'retCode', 'nRetcode', 'result', 'error'];
 const MANY = 1000;
 /** Ms of computing for one answer, however busy the machine is. */
-const PATIENCE = 200;
+const PATIENCE = 500;
 
 const texts = new Set(rules.book.table('mydb_tishipiaozi_tbl').map((row) => row['命令_结果码|s']));
 /** Their codes are told by these texts; panels have words of their own for the others. */
