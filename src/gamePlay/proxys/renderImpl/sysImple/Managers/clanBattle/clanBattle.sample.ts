@@ -37,10 +37,10 @@ const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功
 const DAY = 86_400;
 /** Days that are made up for after nobody was there. */
 const MISSED = 7;
-/** Points that the winner of a battle gains. */
-const WON = 30;
+/** Points that the winner of a battle gains: who wins all evenings of a season reaches the highest tier. */
+const WON = 210;
 /** Points that the loser gains all the same. */
-const LOST = 8;
+const LOST = 15;
 /** What the guild's level of strength adds to the defence of its members, in ten thousandths. */
 const DEFENCE = 5;
 const FIRM = 1700;
@@ -425,8 +425,13 @@ export default sample((player) => {
         .sort((a, b) => b.merit - a.merit);
       if (isWon && best && isPlayer(best.person)) best.person.did('title17');
     }
-    for (const [id, { guild, merit, person }] of over.merits)
-      league.merits.set(id, { person, guild, merit: merit + (league.merits.get(id)?.merit ?? 0) });
+    for (const [id, { count, guild, merit, person }] of over.merits)
+      if (count > 0) league.merits.set(id, { person, guild, merit: merit + (league.merits.get(id)?.merit ?? 0) });
+  };
+  /** The day of the last battle before this one. */
+  const lastEvening = (day: number): number => {
+    for (let before = day - 1; before > day - 7; before--) if (session(before)) return before;
+    return day;
   };
   /** After some weeks the tiers pay, and all begin anew. */
   const turnSeason = (day: number) => {
@@ -435,14 +440,26 @@ export default sample((player) => {
     const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
     if (league.weeks && best && scoreOf(best)) {
       league.winners.push({ season: league.season++, guild: best, gift: tierOf(best)['膜拜奖励|s'], likes: 0 });
-      for (const guild of guilds.ranking) {
+      const giftsOf = (guild: Guild): string => {
         const tier = tierOf(guild);
-        const [gifts, honour] =
-          guild === best
-            ? [`${tier['赛季奖励|s']}|${tier['最强公会奖励|s']}`, '本季魁首就是我们。']
-            : [tier['赛季奖励|s'], ''];
-        for (const id of guild.members.keys())
-          if (isOld(guild, id, day)) guilds.reward(id, gifts, `赛季收官，宗门段位：${tier['段位名称|s']}。${honour}`);
+        return guild === best ? `${tier['赛季奖励|s']}|${tier['最强公会奖励|s']}` : tier['赛季奖励|s'];
+      };
+      const evening = lastEvening(day);
+      const sharers = new Set<string>();
+      for (const guild of guilds.ranking) {
+        const honour = guild === best ? '本季魁首就是我们。' : '';
+        const text = `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。${honour}`;
+        for (const id of guild.members.keys()) {
+          if (!isOld(guild, id, evening)) continue;
+          sharers.add(id);
+          guilds.reward(id, giftsOf(guild), text);
+        }
+      }
+      // Whoever has fought for a guild and is in none that shares with them has their share there.
+      for (const [id, { guild }] of league.merits) {
+        if (sharers.has(id)) continue;
+        const text = `赛季收官。你替${plain(guild.name)}出过战，那边的段位是${tierOf(guild)['段位名称|s']}，你的一份也在。`;
+        guilds.reward(id, giftsOf(guild), text);
       }
       const [first] = [...league.merits.values()].sort((a, b) => b.merit - a.merit);
       if (first) guilds.reward(first.person.id, tierOf(first.guild)['最强个人奖励|s'], '赛季收官，各宗功勋数你最高。');

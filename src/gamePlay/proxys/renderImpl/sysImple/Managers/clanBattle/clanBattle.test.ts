@@ -177,7 +177,7 @@ test('guilds meet on evenings when nobody looks, and members find their chests l
   const letters = postOf(player)
     .of(player)
     .flatMap(({ text }) => /^(.+)晚上对阵.+宝箱人人有份/.exec(text)?.[1] ?? []);
-  expect([letters, leagueOf(player).scores.get(guild.id)! >= 16]).toEqual([['周四', '周六'], true]);
+  expect([letters, leagueOf(player).scores.get(guild.id)! >= 30]).toEqual([['周四', '周六'], true]);
 });
 
 test('of an odd number of guilds another one waits each evening, also among the weakest', (game) => {
@@ -211,7 +211,7 @@ test('nobody wins a battle of equal stars', (game) => {
   }
   game.wait(3_600_000);
   const letter = () => postOf(player).of(player).at(-1)?.text ?? '';
-  expect([letter().includes('打平了'), league.scores.get(guild.id)]).toEqual([true, 8]);
+  expect([letter().includes('打平了'), league.scores.get(guild.id)]).toEqual([true, 15]);
 });
 
 test('the best guild of a season and its first fighter are honoured, and others like it once a day', (game) => {
