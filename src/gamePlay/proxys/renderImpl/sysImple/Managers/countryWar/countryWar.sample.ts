@@ -49,7 +49,7 @@ export default sample((player) => {
     .table('mydb_NationalWarcity_tbl')
     .find((row) => row['占领收益|s'])!
     ['占领收益|s'].split('_');
-  const own = { pos: 0, season: War.of(player).season, collected: player.now, log: 0, arrives: false };
+  const own = { pos: 0, season: War.of(player).season, collected: player.now, log: 0, arrives: false, looks: false };
   const today = { attacks: 0, moves: 0, bought: [0, 0, 0] };
   const counts = new Map<number, number>();
   /** How everybody's map is told anew, by id. */
@@ -86,8 +86,8 @@ export default sample((player) => {
         text: '这几道军令你早就办完了，赏赐一直没人来领，给你送来。',
         items: unclaimed.join('|'),
       });
-    const hasCome = place > 0 || counts.size > 0;
-    Object.assign(own, { pos: 0, season: now.season, collected: player.now, log: 0 });
+    const hasCome = place > 0 || counts.size > 0 || own.looks;
+    Object.assign(own, { pos: 0, season: now.season, collected: player.now, log: 0, looks: false });
     counts.clear();
     tellTasks();
     if (!hasCome) return;
@@ -396,6 +396,7 @@ export default sample((player) => {
         [Oper.REQ_UI]: tell,
         // Whoever looks at the map has watched their last fight.
         [Oper.REQ_MAP]: () => {
+          own.looks = true;
           search();
           player.send('31.161', { citys: war().towns.map(infoOf) });
           tell();

@@ -200,10 +200,9 @@ test('guests of a base go home once its camp is no ally any more', (game) => {
   expect(placeAfter(CountryOperType.REQ_UI)).toBe(bases[0]);
 });
 
-test('who has marched without a victory is sent what the cities still held', (game) => {
+test('who has only looked at the war is sent what the cities still held', (game) => {
   const { player } = game;
   game.open(SysRef.countryWar);
-  player.did('warDrum');
   game.wait(1000 * (seasonOf(player).begin + 7 * 24 * 3600 - player.now) - 2 * HOUR);
   // Robots could take all cities of the camp before.
   const war = War.of(player);
