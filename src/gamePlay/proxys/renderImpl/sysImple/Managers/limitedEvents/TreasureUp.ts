@@ -47,7 +47,8 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '3.64': this._told, '28.4': this.checkTip, '28.20': this.checkTip });
+    const check = () => timer.callLater(this, this.checkTip);
+    this.follow({ '3.64': this._told, '28.4': check, '28.20': check });
     this.followOpen({ rechargechanged: this.renderPanel, itemCmdUpdateBagItem: this.renderPanel });
   }
 

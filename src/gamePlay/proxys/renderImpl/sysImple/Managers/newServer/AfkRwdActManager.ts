@@ -1,4 +1,4 @@
-import { localStore } from '#engine';
+import { localStore, timer } from '#engine';
 import type { ActFrameManager } from '#game';
 import { ActivityImpl, IntroPanel, MessageBox, MyLogicData, OfferQueue, StrTools, showCoins } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
@@ -26,7 +26,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
       '28.4': () => this._isReminded || this._query(this.SUB_TYPE, this.SUB_TYPE + 1),
       '28.12': ({ mainid }) => mainid === this._shopId && this._askShop(),
       '28.20': ({ mainid }) => mainid === this.MAIN_TYPE && this._askShop(),
-      updateBagWealth: this.checkTip,
+      updateBagWealth: () => timer.callLater(this, this.checkTip),
     });
     this.followOpen({ updateBagWealth: this.renderPanel });
   }

@@ -1,4 +1,5 @@
 import type { View } from '#engine';
+import { timer } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
@@ -55,7 +56,8 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     this.follow({
       '3.64': this.updateData,
       '3.221': this.onRecvSyncInfo,
-      '28.20': this._findPool,
+      // Events and belongings come in dozens.
+      '28.20': () => timer.callLater(this, this._findPool),
       itemCmdUpdateBagItem: this._wealthChanged,
       updateBagWealth: this._wealthChanged,
     });
@@ -153,7 +155,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   }
 
   private _wealthChanged(): void {
-    if (this.Master.actIsOpen) this._refresh();
+    if (this.Master.actIsOpen) timer.callLater(this, this._refresh);
   }
 
   /** Who was chosen, and after how many draws they come. */

@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import type { CardTpl } from '#game';
 import {
   ActivityImpl,
@@ -67,7 +68,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
       '28.4': ({ infos }) => {
         this.actStateInfo = infos.find(({ mainid }) => mainid === this.MAIN_TYPE) ?? null;
       },
-      '28.20': this.checkTip,
+      '28.20': () => timer.callLater(this, this.checkTip),
       '28.241': this.syncData,
       '28.242': this.updateSyncData,
       updateBagWealth: this._pointsChanged,
