@@ -1,4 +1,5 @@
 import type { PointerInput, View } from '#engine';
+import { timer } from '#engine';
 import type { MainIconStatus, pbWarHornfos, pbWarHornInfo } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -64,7 +65,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     this.follow({
       '13.39': this._synced,
       '13.61': ({ nRet, nType }) => nType === this.rewardType && SendMsgTools.msgByOper('13.61', nRet),
-      '2.47': this.checkTip,
+      '2.47': this._checkLater,
       '28.29': this.dayBegan,
     });
     SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, () => this.checkTip());
@@ -269,11 +270,16 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
 
   private _synced(body: pbWarHornfos): void {
     this.updateInfo(body);
-    this.checkTip();
+    this._checkLater();
   }
 
   private _listed(infos: readonly MainIconStatus[]): void {
     this._activities = infos;
-    this.checkTip();
+    this._checkLater();
+  }
+
+  /** Each pass hears of all others, and looks at its whole ladder. */
+  protected _checkLater(): void {
+    timer.callLater(this, this.checkTip);
   }
 }

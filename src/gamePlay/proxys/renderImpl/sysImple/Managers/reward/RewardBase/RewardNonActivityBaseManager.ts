@@ -17,7 +17,7 @@ export class RewardNonActivityBaseManager extends RewardBaseManager {
   }
 
   protected override register(): void {
-    this.follow({ refreshJueWeiMsg: this.checkTip });
+    this.follow({ refreshJueWeiMsg: this._checkLater });
     this.followOpen({ refreshJueWeiMsg: this.renderView });
   }
 
