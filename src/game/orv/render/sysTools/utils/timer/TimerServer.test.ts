@@ -71,6 +71,14 @@ describe('timers', () => {
     expect(run(mode, 3000, ...start)).toEqual(heard);
   });
 
+  it.each(['[hh]:[mm]:[ss]', '[hour]:[mm]:[ss]'])('a clock %s tells the days of what takes longer', (format) => {
+    const heard: string[] = [];
+    const server = new TimerServer(TimerCountMode.COUNT_DOWN, true, format);
+    server.timerListener = (_, text) => heard.push(text);
+    for (const hours of [49, 23]) server.startCount(hours * TimerServer.oneHour);
+    expect(heard).toEqual(['2天01小时', '23:00:00']);
+  });
+
   it('can be started anew by its own listener', () => {
     const heard: number[] = [];
     const server = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');

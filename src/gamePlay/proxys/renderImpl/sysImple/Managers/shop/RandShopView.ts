@@ -52,10 +52,7 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
 
   protected override initPanel(): void {
     const { _ui } = this;
-    this._refill.timerListener = (rest, clock) => {
-      const text = rest < TimerServer.oneDay ? clock : TimerServer.getDownStrBySec2(rest);
-      _ui.labTime.text = rest ? `${text}后上新` : '';
-    };
+    this._refill.timerListener = (rest, text) => (_ui.labTime.text = rest ? `${text}后上新` : '');
     this._freeTimer.timerListener = (rest, text) => (_ui.labFree.text = rest ? `${text}后多一次免费` : '');
     _ui.btnRefresh.on('click', this, this._refresh);
   }

@@ -56,9 +56,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   ) {
     super(uiClass as new () => kaoshangUI, null, null, false, { mainType, RdType, rewardType, Master });
     single(PassSources).set(rewardType, this);
-    this._ticker.timerListener = (rest, clock) => {
-      this._ui.labTime.text = rest < TimerServer.oneDay ? clock : TimerServer.getDownStrBySec2(rest);
-    };
+    this._ticker.timerListener = (_, text) => (this._ui.labTime.text = text);
   }
 
   protected override initManager(): void {
