@@ -71,12 +71,19 @@ describe('timers', () => {
     expect(run(mode, 3000, ...start)).toEqual(heard);
   });
 
-  it.each(['[hh]:[mm]:[ss]', '[hour]:[mm]:[ss]'])('a clock %s tells the days of what takes longer', (format) => {
-    const heard: string[] = [];
+  it.each([
+    ['[hh]:[mm]:[ss]', 49 * 3600, '2天01小时'],
+    ['[hour]:[mm]:[ss]', 49 * 3600, '2天01小时'],
+    ['[hh]:[mm]:[ss]', 23 * 3600, '23:00:00'],
+    ['剩余[h]小时[mm]分', 25 * 3600 + 60, '剩余25小时01分'],
+    ['[mm]:[ss]', 3605, '60:05'],
+    ['[s]秒后重新获取', 60, '60秒后重新获取'],
+  ])('a countdown as %s of %i s loses nothing', (format, seconds, shown) => {
     const server = new TimerServer(TimerCountMode.COUNT_DOWN, true, format);
-    server.timerListener = (_, text) => heard.push(text);
-    for (const hours of [49, 23]) server.startCount(hours * TimerServer.oneHour);
-    expect(heard).toEqual(['2天01小时', '23:00:00']);
+    const heard = vi.fn();
+    server.timerListener = heard;
+    server.startCount(seconds * 1000);
+    expect(heard).toHaveBeenCalledWith(seconds * 1000, shown);
   });
 
   it('can be started anew by its own listener', () => {

@@ -12,6 +12,25 @@ export function formatTime(format: string, moment: Date | ServerDate, utcTime = 
   });
 }
 
+/** The same for so many ms, of which the largest unit takes all: a minute written as "[s]" is 60, not 0. */
+export function formatDuration(format: string, ms: number): string {
+  const largest = WHOLE.test(format) ? undefined : UNITS.find(([tokens]) => format.search(tokens) >= 0);
+  if (!largest) return formatTime(format, new ServerDate(ms), true);
+  const [tokens, size] = largest;
+  const count = `${Math.floor(ms / size)}`;
+  const counted = format.replace(tokens, (token) => count.padStart(token.length - '[]'.length, '0'));
+  return formatTime(counted, new ServerDate(ms), true);
+}
+
+/** Tokens that count all there is by themselves, or name a date. */
+const WHOLE = /\[(yy|momo|mo|dd|day|hour|hourhour|minute)\]/;
+
+const UNITS = [
+  [/\[hh?\]/g, 3_600_000],
+  [/\[mm?\]/g, 60_000],
+  [/\[ss?\]/g, 1000],
+] as const;
+
 const TOKENS: Readonly<Record<string, (date: Date, ms: number) => string | number>> = {
   yy: (date) => date.getUTCFullYear(),
   momo: (date) => two(date.getUTCMonth() + 1),
