@@ -144,7 +144,17 @@ export class Fights {
   /** The real server packs long records; here each second one is, so that both kinds are played. */
   private _pack(rounds: Battle['rounds']): Answer<'7.11'> {
     if (this._count++ % 2 === 0) return { newrounds: { rounds } };
-    return { compressedrounds: { compressdata: zlibSync(this._codec.write('pbFightRounds', { rounds })) } };
+    const pack = (): Uint8Array => zlibSync(this._codec.write('pbFightRounds', { rounds }));
+    let packed: Uint8Array | undefined;
+    return {
+      compressedrounds: {
+        // Most battles of contests are never watched.
+        get compressdata() {
+          packed ??= pack();
+          return packed;
+        },
+      },
+    };
   }
 
   private _scoreOf(foes: readonly Warrior[]): number {

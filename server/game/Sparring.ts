@@ -1,6 +1,7 @@
 import type { Army } from './Army';
 import { LIFE } from './attributeIds';
 import { Battle } from './Battle';
+import { Memory } from './Memory';
 import type { Muster } from './Muster';
 import { Foe } from './Warrior';
 
@@ -16,6 +17,8 @@ const PLACED = 4;
 
 /** Finds out in trial bouts how strong robots must be: power doesn't tell all that decides a battle. */
 export class Sparring {
+  private readonly _known = new Memory<number>();
+
   constructor(private readonly _muster: Muster) {}
 
   /**
@@ -23,6 +26,12 @@ export class Sparring {
    * stand as they best would: whoever places them well wins more often than others.
    */
   evenForce(player: Army, robot: Army, guess: number): number {
+    // Who hasn't changed meets the same robots again.
+    const key = JSON.stringify([fightingOf(player), fightingOf(robot), guess]);
+    return this._known.get(key, () => this._tryOut(player, robot, guess));
+  }
+
+  private _tryOut(player: Army, robot: Army, guess: number): number {
     const placed = this._placed(player);
     let force = guess;
     for (let bout = 0; bout < BOUTS; bout++) {
@@ -52,3 +61,12 @@ export class Sparring {
     return new Battle(warriors, ROUNDS, Math.imul(bout + 1, SCATTER) >>> 0, company).win;
   }
 }
+
+/** All of an army that decides a trial bout. */
+const fightingOf = ({ array, calls, caster, companions, fighters, guard }: Army) => [
+  fighters.map(({ bonus, hero: { cardid, insqua, juexue, lev, task }, place, power }) => [
+    [cardid, insqua, juexue, lev, task, place, power],
+    bonus,
+  ]),
+  [array, calls, caster?.arts, companions, guard],
+];
