@@ -75,7 +75,10 @@ export class Event {
   /** Rounds that are done. */
   private _round = 0;
 
-  constructor(private readonly _player: Player) {}
+  constructor(
+    private readonly _player: Player,
+    readonly type: number,
+  ) {}
 
   /** Its row; 0 while it doesn't run. */
   get id(): number {

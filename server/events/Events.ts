@@ -23,7 +23,7 @@ export class Events {
 
   get(type: number, subType: number): Event {
     const key = `${type}_${subType}`;
-    const event = this._events.get(key) ?? new Event(this._player);
+    const event = this._events.get(key) ?? new Event(this._player, type);
     this._events.set(key, event);
     return event;
   }
@@ -109,12 +109,11 @@ export class Events {
   }
 
   private _types(): number[] {
-    const keys = [...this._events].filter(([, event]) => event.id).map(([key]) => Number(key.split('_')[0]));
-    return [...new Set(keys)];
+    return [...new Set([...this._events.values()].filter(({ id }) => id).map(({ type }) => type))];
   }
 
   private _of(type: number): Event[] {
-    return [...this._events].filter(([key, event]) => key.startsWith(`${type}_`) && event.id).map(([, event]) => event);
+    return [...this._events.values()].filter((event) => event.type === type && event.id);
   }
 
   private get _current(): ReadonlyMap<Event, number> {
@@ -128,8 +127,8 @@ export class Events {
     const before = this._dots;
     this._dots = this._current;
     const isNew = (event: Event): boolean => (before.get(event) ?? 0) !== this._dots.get(event);
-    const changed = [...this._events].filter(([, event]) => event.id && isNew(event));
-    for (const type of new Set(changed.map(([key]) => Number(key.split('_')[0])))) this.list(type);
+    const changed = [...this._events.values()].filter((event) => event.id && isNew(event));
+    for (const type of new Set(changed.map(({ type }) => type))) this.list(type);
   }
 }
 

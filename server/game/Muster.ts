@@ -61,9 +61,10 @@ export class Muster {
     );
   }
 
-  /** `force` says by how much life, attack and defence grow, where it isn't the army's power that does. */
-  heroes(army: Army, isplayerteam: boolean, lives?: Lives, force = this.forceOf(army)): Warrior[] {
+  /** `known` says by how much life, attack and defence grow, where it isn't the army's power that does. */
+  heroes(army: Army, isplayerteam: boolean, lives?: Lives, known?: number): Warrior[] {
     const fighters = this._inLine(army);
+    const force = known ?? this._forceOf(army, fighters);
     return fighters.flatMap((fighter) => {
       const own = fighter.power ? this._powers.forceFor(fighter.power, [fighter]) : force;
       return this._hero(fighter, isplayerteam, own, lives) ?? [];
@@ -71,7 +72,11 @@ export class Muster {
   }
 
   forceOf(army: Army): number {
-    return army.isLevelled ? this._powers.forceFor(army.power, this._inLine(army)) : 1;
+    return this._forceOf(army, this._inLine(army));
+  }
+
+  private _forceOf({ isLevelled, power }: Army, inLine: readonly Fighter[]): number {
+    return isLevelled ? this._powers.forceFor(power, inLine) : 1;
   }
 
   private _inLine(army: Army): Fighter[] {

@@ -165,6 +165,7 @@ export default sample((player): Answers => {
     heroGone: (hero) => lay(wornBy(hero).filter(({ onlyId }) => Number(onlyId))),
     adds: (hero) => {
       const badges = wornBy(hero).filter(({ onlyId }) => Number(onlyId));
+      if (!badges.length) return {};
       return { attrs: [...badges.flatMap(attrsOf), ...suitAttrsOf(badges)].filter(Boolean).join('|') };
     },
     '3.218': ({ cardOnlyId, onlyId, parms }) => {

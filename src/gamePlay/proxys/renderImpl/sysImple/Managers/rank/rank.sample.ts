@@ -5,10 +5,10 @@ import {
   guardScore,
   guardsOf,
   guildsEverywhere,
+  isPlayer,
   lookOf,
   partOf,
   personOf,
-  playerWith,
   ranked,
   sample,
   shownHeroes,
@@ -56,7 +56,7 @@ export default sample((player) => {
   let told = 0;
   let power = 0;
 
-  const playerOf = ({ id }: Person) => playerWith(player, id);
+  const playerOf = (person: Person) => (isPlayer(person) ? person : undefined);
   const opened = player.beginOf(player.today - player.serverDay + 1);
   /** Robots go on a little each hour, some faster than others. */
   const gone = ({ id }: Person) => {
@@ -137,8 +137,9 @@ export default sample((player) => {
       for (const row of milestones) {
         if (row['排行榜类型|d'] !== type) continue;
         const known = achievers.get(row['索引|d']);
+        const ids = new Set(known?.map(({ id }) => id));
         const fresh = rows
-          .filter(({ dwValue, guid }) => dwValue >= row['达成条件|d'] && !known?.some(({ id }) => id === guid))
+          .filter(({ dwValue, guid }) => dwValue >= row['达成条件|d'] && !ids.has(guid))
           // Who was there before the first count came since the server opened, one after the other.
           .map(({ guid: id, rank = 0 }) => ({
             id,
