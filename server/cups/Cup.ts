@@ -183,7 +183,8 @@ export class Cup {
   private _closest(round: number): Match | undefined {
     const distance = ({ left, right }: Match): number =>
       Math.abs(Math.log(this._strength(left) / this._strength(right))) + (isPlayer(left) || isPlayer(right) ? 100 : 0);
-    return [...(this.tournament.rounds[round] ?? [])].sort((a, b) => distance(a) - distance(b))[0];
+    const matches = (this.tournament.rounds[round] ?? []).map((match) => ({ match, distance: distance(match) }));
+    return matches.sort((a, b) => a.distance - b.distance)[0]?.match;
   }
 
   /** Takes a bet on the match that all see. Gives the reason of a refusal, or 0. */

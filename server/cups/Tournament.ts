@@ -25,6 +25,8 @@ export interface Table {
   readonly wins: ReadonlyMap<Person, number>;
   /** A victory counts one, and one in the knockout more than the whole selection. */
   readonly points: ReadonlyMap<Person, number>;
+  /** How far each has come in the knockout. */
+  readonly reached: ReadonlyMap<Person, number>;
 }
 
 /** So many of like strength fight among themselves: a wider circle sorts better, in a smaller one beginners have a chance. */
@@ -39,7 +41,8 @@ export class Tournament {
   private readonly _knockout: number;
   /** Whom each has met. */
   private readonly _met = new Map<Person, Set<Person>>();
-  private _table: Table;
+  /** How all stood after each round that is played, and before the first. */
+  private readonly _tables: Table[];
 
   /** All who take part, the strongest first; the number of rounds in each stage, the one without a knockout first. */
   constructor(
@@ -47,7 +50,7 @@ export class Tournament {
     readonly stages: readonly number[],
   ) {
     this._knockout = stages.slice(1).reduce((sum, rounds) => sum + rounds, 0);
-    this._table = this.tableAfter(0);
+    this._tables = [{ points: new Map(), reached: new Map(), standing: entrants, wins: new Map() }];
     this._pairNext();
   }
 
@@ -57,14 +60,14 @@ export class Tournament {
 
   /** So many rounds are decided. */
   get played(): number {
-    return this.rounds.filter(([match]) => match.result).length;
+    return this._tables.length - 1;
   }
 
   /** Fights the next round. */
   play(decide: (match: Match) => MatchResult): void {
     const matches = this.rounds.at(-1)!;
     for (const match of matches) match.result = decide(match);
-    this._table = this.tableAfter(this.played);
+    this._tables.push(this._tableWith(matches));
     if (this.rounds.length < this.length) this._pairNext();
   }
 
@@ -81,14 +84,23 @@ export class Tournament {
     return this._table.standing;
   }
 
-  /** How all stood after so many rounds: who has come further in the knockout, has won more, or was stronger. */
+  private get _table(): Table {
+    return this._tables.at(-1)!;
+  }
+
+  /** How all stood after so many rounds. */
   tableAfter(rounds: number): Table {
-    const wins = new Map<Person, number>();
-    const points = new Map<Person, number>();
-    const reached = new Map<Person, number>();
+    return this._tables[rounds];
+  }
+
+  /** After one more round: who has come further in the knockout, has won more, or was stronger. */
+  private _tableWith(matches: readonly Match[]): Table {
+    const wins = new Map(this._table.wins);
+    const points = new Map(this._table.points);
+    const reached = new Map(this._table.reached);
     const of = (counts: ReadonlyMap<Person, number>, person: Person): number => counts.get(person) ?? 0;
     const [selection] = this.stages;
-    for (const match of this.rounds.slice(0, rounds).flat()) {
+    for (const match of matches) {
       const winner = winnerOf(match);
       const stage = match.round - selection + 1;
       wins.set(winner, of(wins, winner) + 1);
@@ -96,7 +108,7 @@ export class Tournament {
       if (stage > 0) for (const who of [match.left, match.right]) reached.set(who, stage + Number(who === winner));
     }
     const standing = [...this.entrants].sort((a, b) => of(reached, b) - of(reached, a) || of(wins, b) - of(wins, a));
-    return { points, standing, wins };
+    return { points, reached, standing, wins };
   }
 
   matchOf(person: Person, round: number): Match | undefined {

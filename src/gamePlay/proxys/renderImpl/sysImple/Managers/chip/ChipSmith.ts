@@ -32,7 +32,10 @@ export class ChipSmith {
 
   constructor(private readonly _player: Player) {
     const rows = _player.table('mydb_gudongshengji_tbl');
-    this._levels = new Map(rows.map((row) => [`${row['古董ID|d']}_${row['强化等级|d']}`, row]));
+    this._levels = _player.known(
+      'levels of antiques',
+      () => new Map(rows.map((row) => [`${row['古董ID|d']}_${row['强化等级|d']}`, row])),
+    );
   }
 
   rowOf({ baseid }: Pick<Antique, 'baseid'>): ChipRow {
