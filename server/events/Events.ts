@@ -10,7 +10,7 @@ export class Events {
   private readonly _events = new Map<string, Event>();
   /** Their dots when the client last heard of them. */
   private _dots: ReadonlyMap<Event, number> = new Map();
-  /** Features may have counted what was done after the events had. */
+  /** Something was done since the client last heard of them. */
   private _mayChange = false;
 
   static of(player: Player): Events {
@@ -87,12 +87,11 @@ export class Events {
 
   did(what: Deed | Counted, count: number): void {
     for (const event of this._events.values()) event.did(what, count);
-    this._tellDots();
     this._mayChange = true;
   }
 
-  /** A second after something was done, all have counted it. */
-  passes(): void {
+  /** By now all features have counted what was done. */
+  settle(): void {
     if (!this._mayChange) return;
     this._mayChange = false;
     this._tellDots();

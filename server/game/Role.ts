@@ -596,6 +596,7 @@ export class Role implements Player {
   /** Whatever was just answered may have made any hero stronger or weaker: their line-ups follow. */
   settle(): void {
     if (this._isUnweighed) this._weigh();
+    this._samples.tell('settles');
   }
 
   private _weigh(): void {

@@ -3,7 +3,7 @@ import type { Realm } from './Realm';
 
 /** What samples only hear: nobody waits for an answer. */
 type News =
-  | ('begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'ends')
+  | ('begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'settles' | 'ends')
   | ('did' | 'rises' | 'paid' | 'heroChanged' | 'heroGone');
 
 /** The samples of all features, as they answer for one player. */
