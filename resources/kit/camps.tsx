@@ -1,9 +1,10 @@
-import { CardGrid, TabNav } from '#classes';
+import { CardGrid, FitsList, TabNav } from '#classes';
 import { Button } from './basics';
 import type { TabBarProps } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import { whole } from './place';
+import { fitting } from './popups';
 
 const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp-6'] as const;
 const chosen = (
@@ -59,29 +60,31 @@ interface HeroPickerProps {
 }
 
 /** A dialog that chooses one hero: `btnCancel`, `btnSure`. */
-export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): SceneElement => (
-  <box width={740} height={890}>
-    <picture skin="dialog" x={0} y={12} width={740} height={878} />
-    <picture skin="title-label" centerX={0} top={0}>
-      <label {...whole} size="title" brush textAlign="center" text="选择英雄" />
-    </picture>
-    <CampTabs var={tabs} x={52} y={104} width={636} />
-    <list
-      var={list}
-      x={76}
-      y={196}
-      width={588}
-      height={500}
-      columns={4}
-      gapX={28}
-      gapY={14}
-      scroll="vertical"
-      selectEnabled
-      cell={cell}
-    />
-    <label x={76} y={704} width={588} height={30} tone="soft" textAlign="center" text={note} />
-    <picture var="imgTipNext" skin="arrow-down" x={352} y={664} visible={false} />
-    <Button var="btnCancel" kind="neutral" x={126} y={744} label="取消" />
-    <Button var="btnSure" x={394} y={744} label="选定" />
-  </box>
-);
+export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): SceneElement =>
+  fitting(
+    <box width={740} height={890}>
+      <FitsList />
+      <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+      <picture skin="title-label" centerX={0} top={0}>
+        <label {...whole} size="title" brush textAlign="center" text="选择英雄" />
+      </picture>
+      <CampTabs var={tabs} x={52} y={104} width={636} />
+      <list
+        var={list}
+        x={76}
+        top={196}
+        width={588}
+        bottom={206}
+        columns={4}
+        gapX={28}
+        gapY={14}
+        scroll="vertical"
+        selectEnabled
+        cell={cell}
+      />
+      <label x={76} bottom={156} width={588} height={30} tone="soft" textAlign="center" text={note} />
+      <picture var="imgTipNext" skin="arrow-down" x={352} bottom={190} visible={false} />
+      <Button var="btnCancel" kind="neutral" x={126} bottom={66} label="取消" />
+      <Button var="btnSure" x={394} bottom={66} label="选定" />
+    </box>,
+  );

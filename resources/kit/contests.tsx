@@ -22,6 +22,7 @@ import { Grid } from './layout';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { whole } from './place';
+import { Sight } from './scenery';
 import { gaps, stage } from './style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
@@ -237,25 +238,36 @@ export const PodiumPanel = ({
 }: RankingProps & { honours?: boolean }): SceneElement => (
   <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
     <label bgColor="#F3E3BE" {...whole} />
-    <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
-    {([1, 2, 0] as const).map((i) => {
-      const [x, y] = places[i];
-      return plinth(as, i + 1, x, y, i ? 1.5 : 1.8, GROUND - y);
-    })}
-    {honours &&
-      places.map(([x, y], i) => (
-        <box x={x} y={y + 196} width={230} height={110} ground="ink" mouseThrough>
-          <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
-          <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
-          <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
-        </box>
-      ))}
+    <Sight sheet={stage.height - GROUND}>
+      <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
+    </Sight>
+    <box left={0} right={0} bottom={stage.height - GROUND} height={GROUND} mouseThrough>
+      {([1, 2, 0] as const).map((i) => {
+        const [x, y] = places[i];
+        return plinth(as, i + 1, x, y, i ? 1.5 : 1.8, GROUND - y);
+      })}
+      {honours &&
+        places.map(([x, y], i) => (
+          <box x={x} y={y + 196} width={230} height={110} ground="ink" mouseThrough>
+            <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
+            <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
+            <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
+          </box>
+        ))}
+    </box>
     <picture skin="shade-top" width={stage.width} height={150} />
     <Button var={back} skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
     </picture>
-    <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={GROUND + 40}>
+    <box
+      flow="column"
+      gap={gaps.rows}
+      left={gaps.margin}
+      right={gaps.margin}
+      bottom={0}
+      height={stage.height - GROUND - 40}
+    >
       {children}
     </box>
   </box>

@@ -75,7 +75,7 @@ export const ForgePage = ({ inputs = 3, above, children, ...root }: ForgeProps):
       <label var="labStock" left={0} right={0} top={0} bottom={0} ground="ink" bold textAlign="center" />
     </picture>
     {above}
-    <box var="boxSheet" flow="column" gap={14} left={gaps.margin} right={gaps.margin} top={770} bottom={122}>
+    <box var="boxSheet" flow="column" spread gap={14} left={gaps.margin} right={gaps.margin} top={770} bottom={122}>
       {children}
     </box>
   </box>

@@ -9,9 +9,9 @@ import { place, whole } from './place';
 import { Scenery } from './scenery';
 
 interface LotteryStageProps {
-  /** A picture behind all, and where it lies: what stands out is cut off. */
+  /** A picture behind all, and where it lies: what stands out is cut off. Prizes lie on its spots, so that it keeps its height. */
   art: string;
-  artAt?: Place;
+  artAt: ReturnType<typeof place>;
   /** Its colour at the foot: on taller phones the sheet goes on below it. */
   foot?: string;
   /** How far the picture sinks into that colour. */
@@ -20,22 +20,12 @@ interface LotteryStageProps {
 }
 
 /** The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. */
-export const LotteryStage = ({
-  art,
-  artAt = whole,
-  foot = '#101425',
-  dim = 0,
-  children,
-}: LotteryStageProps): SceneElement => (
+export const LotteryStage = ({ art, artAt, foot = '#101425', dim = 0, children }: LotteryStageProps): SceneElement => (
   <Page gap={0}>
     <box grow ground="ink" mouseThrough>
       <label bgColor={foot} {...whole} />
       <panel {...whole} mouseThrough>
-        {artAt.height ? (
-          <Scenery skin={art as 'panel'} width={0} height={0} {...artAt} />
-        ) : (
-          <picture skin={art as 'panel'} {...artAt} />
-        )}
+        <Scenery skin={art as 'panel'} {...artAt} />
       </panel>
       {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}
       <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>

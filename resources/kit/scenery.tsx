@@ -1,7 +1,7 @@
 import { GrowWithParent } from '#classes';
-import type { PictureProps } from './controls';
+import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
-import { place } from './place';
+import { place, whole } from './place';
 import { stage } from './style';
 
 /** So much more the tallest phones show. */
@@ -34,4 +34,22 @@ export const FullPicture = ({ height = stage.height, ...picture }: PictureProps)
   <picture {...place(0, 0, stage.width, height)} anchorX={0.5} {...picture}>
     <GrowWithParent design={height} />
   </picture>
+);
+
+interface SightProps {
+  /** How high the sheet below it is. */
+  sheet: number;
+  /** Height of what both lie in, where that isn't the stage. */
+  within?: number;
+  children: Common['children'];
+}
+
+/** What stands above a sheet that keeps its height: taller phones show it larger, and less of its sides. */
+export const Sight = ({ sheet, within = stage.height, children }: SightProps): SceneElement => (
+  <box {...whole} bottom={sheet} mouseThrough>
+    <box {...place(0, 0, stage.width, within)} anchorX={0.5} mouseThrough>
+      <GrowWithParent design={within - sheet} />
+      {children}
+    </box>
+  </box>
 );

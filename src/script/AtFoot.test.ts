@@ -5,10 +5,10 @@ import { AtFoot } from './AtFoot';
 beforeEach(resetEngine);
 
 /** A row of buttons 100 above the lower end of something 1000 high, in a layer. */
-function show(place: Partial<Box>, share = 1): Sprite {
+function show(place: Partial<Box>, share = 1, own: Partial<Sprite> = { y: 900 }): Sprite {
   const layer = stage.addChild(new Sprite());
   const sheet = create(Box, { width: 750, height: 1000, ...place });
-  const row = sheet.addChild(create(Sprite, { y: 900 }));
+  const row = sheet.addChild(create(Sprite, own));
   row.addComponent(AtFoot).share = share;
   layer.addChild(sheet);
   return row;
@@ -28,4 +28,12 @@ it.each([
   row.y += 10;
   stage.fit(1280, 720, 1);
   expect(row.y).toBe(910);
+});
+
+it('moves the upper edge of what is tied to both', () => {
+  const list = show({ top: 0, bottom: 0 }, 0.5, { top: 300, bottom: 100 });
+  stage.fit(450, 975, 1);
+  expect([list.y, list.top, list.bottom]).toEqual([446, 446, 100]);
+  stage.fit(450, 800, 1);
+  expect(list.y).toBe(300);
 });

@@ -26,7 +26,10 @@ export class AtFoot extends Component {
   private _fit(): void {
     const more = !this._rests && isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
     const lower = Math.round(more * this.share);
-    this.owner.y += lower - this._lower;
+    const { owner } = this;
+    // Tied to the upper edge it goes on from there.
+    if (Number.isNaN(owner.top)) owner.y += lower - this._lower;
+    else owner.top += lower - this._lower;
     this._lower = lower;
   }
 }

@@ -5,8 +5,7 @@ import { Component, stage, TabBar } from '#engine';
 const LEAST = 270;
 
 /**
- * A sheet no higher than what its one list shows; taller phones leave it more room. With tabs it stays as it is: it would jump from page to
- * page.
+ * A sheet no higher than what its one list shows; taller phones leave it more room. With tabs it only grows: it would jump from page to page.
  */
 export class FitsList extends Component<Sprite> {
   /** As it was built, for the lowest screens. */
@@ -35,8 +34,9 @@ export class FitsList extends Component<Sprite> {
     const { _full, _list, _needed, owner } = this;
     if (!_list) return;
     const most = _full + stage.height - stage.designHeight;
-    const height = Math.max(Math.min(LEAST, _full), Math.min(most, _needed));
-    if (Math.abs(height - owner.height) > 1 && follows(_list, owner) && !hasTabs(owner)) owner.height = height;
+    const least = hasTabs(owner) ? Math.max(_full, owner.height) : Math.min(LEAST, _full);
+    const height = Math.min(most, Math.max(least, _needed));
+    if (Math.abs(height - owner.height) > 1 && follows(_list, owner)) owner.height = height;
   }
 }
 

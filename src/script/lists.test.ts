@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Component } from '#engine';
-import { Box, Button, create, List, mainLoop, resetEngine, Sprite, stage } from '#engine';
+import { Box, Button, create, List, mainLoop, resetEngine, Sprite, stage, TabBar } from '#engine';
 import { CheckList } from '../game/orv/render/sysTools/comp/CheckList';
 import { ListPopComp } from '../game/orv/render/sysTools/comp/script/ListPopComp';
 import { FitsList } from './FitsList';
@@ -57,6 +57,24 @@ it('a sheet is as high as its list, and on taller phones higher than it was buil
   list.array = entries(8);
   expect(sheet.height).toBe(800);
   stage.fit(450, 975, 1);
+  expect(sheet.height).toBe(200 + 8 * 106);
+  stage.fit(450, 800, 1);
+  expect(sheet.height).toBe(800);
+});
+
+it('a sheet with tabs grows on taller phones, and stays so on pages that need less', () => {
+  stage.fit(450, 975, 1);
+  const sheet = stage.addChild(create(Box, { width: 300, height: 800 }));
+  sheet.addComponent(FitsList);
+  sheet.addChild(create(TabBar, { height: 60 }));
+  const list = sheet.addChild(
+    create<ListNullShow>(ListNullShow, { cellTemplate: cell, scroll: 'vertical', top: 100, bottom: 100 }),
+  );
+  list.array = entries(3);
+  expect(sheet.height).toBe(800);
+  list.array = entries(8);
+  expect(sheet.height).toBe(200 + 8 * 106);
+  list.array = entries(3);
   expect(sheet.height).toBe(200 + 8 * 106);
   stage.fit(450, 800, 1);
   expect(sheet.height).toBe(800);

@@ -24,7 +24,8 @@ const koiPond: Painter = (w) => {
   const seed = new Seed('koiPond', 5);
   const leaves = Array.from({ length: 16 }, (_, i) => {
     const x = i % 2 ? seed.between(560, 700) : seed.between(-20, 110);
-    const y = seed.between(40, 1040);
+    // Above the last lines, which taller phones see go on.
+    const y = seed.between(40, 990);
     const size = seed.between(26, 54);
     const leaf = at`M${x} ${y}L${x + size} ${y - size * 0.3}A${size} ${size} 0 1 1 ${x + size * 0.7} ${y - size * 0.7}Z`;
     return (

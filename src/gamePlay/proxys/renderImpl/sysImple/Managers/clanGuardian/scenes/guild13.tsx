@@ -1,4 +1,4 @@
-import { ClanGuardianAttrCell, ClanGuardianBox, ModelBox } from '#classes';
+import { ClanGuardianAttrCell, ClanGuardianBox, GrowWithParent, ModelBox } from '#classes';
 import { Button, Card, FullPanel, place, RedDot, Row, SubTabs, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
@@ -34,24 +34,27 @@ const attr = (
 
 export default (
   <FullPanel title="守灵阁" coins={[]}>
-    <box width={678} height={520} ground="ink">
+    <box width={678} grow ground="ink">
       <panel {...whole} mouseEnabled={false}>
-        <picture skin="ui/clan/beastHome5.webp" {...place(-36, -150, 750, 800)} />
+        <box {...place(0, 0, 678, 520)} anchorX={0.5}>
+          <GrowWithParent design={520} />
+          <picture skin="ui/clan/beastHome5.webp" {...place(-36, -150, 750, 800)} />
+          <picture skin="place-lit" x={214} y={392} width={250} height={90} />
+          <box var="boxModel" x={339} y={440} width={1} height={1} scaleX={1.7} scaleY={1.7}>
+            <ModelBox />
+          </box>
+          <box var="boxUpStarEff" x={339} y={440} width={1} height={1} />
+        </box>
       </panel>
       <picture skin="shade-top" left={0} right={0} top={0} height={150} />
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
-      <picture skin="place-lit" x={214} y={392} width={250} height={90} />
-      <box var="boxModel" x={339} y={440} width={1} height={1} scaleX={1.7} scaleY={1.7}>
-        <ModelBox />
-      </box>
-      <box var="boxUpStarEff" x={339} y={440} width={1} height={1} />
       <label var="labName" x={28} y={22} width={240} height={46} size="title" brush tone="title" outline="dark" />
       <label var="labLev" x={28} y={72} width={240} height={30} bold outline="dark" />
-      <label var="labCondition" x={28} y={474} width={440} height={28} size="second" bold outline="dark" />
+      <label var="labCondition" x={28} bottom={18} width={440} height={28} size="second" bold outline="dark" />
       <label
         var="labTime"
         x={500}
-        y={472}
+        bottom={16}
         width={150}
         height={32}
         size="name"

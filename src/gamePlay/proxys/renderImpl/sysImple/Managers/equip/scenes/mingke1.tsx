@@ -1,4 +1,4 @@
-import { TabNav } from '#classes';
+import { GrowWithParent, TabNav } from '#classes';
 import { Actions, Button, Card, Cost, FullPanel, ItemBox, Progress, ResultPairs, Row, Tabs, whole } from '#kit';
 import heroCell from '#scenes/heroCell';
 import type { Skin } from '#skins';
@@ -6,19 +6,23 @@ import { entryCell } from './_entryCell';
 
 /** The six camps that marks know, around the gear. */
 const camps = [
-  [0, 110, 40],
-  [1, 44, 180],
-  [2, 110, 320],
-  [4, 496, 40],
-  [5, 562, 180],
-  [6, 496, 320],
+  [0, 110, { top: 40 }],
+  [1, 44, { centerY: -4 }],
+  [2, 110, { bottom: 48 }],
+  [4, 496, { top: 40 }],
+  [5, 562, { centerY: -4 }],
+  [6, 496, { bottom: 48 }],
 ] as const;
 
+/** As high as the phone allows. */
 const altar = (
-  <picture skin="card-dark" ground="ink" width={678} height={440}>
-    <picture skin="burst" centerX={0} centerY={-20} width={420} height={420} alpha={0.5} />
-    <ItemBox var="boxItem" side={190} centerX={0} y={98} />
-    <box var="boxEffect" centerX={0} y={193} width={1} height={1} />
+  <picture skin="card-dark" ground="ink" width={678} grow>
+    <box centerX={0} centerY={-20} width={420} height={420} anchorX={0.5} anchorY={0.5} mouseThrough>
+      <GrowWithParent design={440} />
+      <picture skin="burst" {...whole} alpha={0.5} />
+      <ItemBox var="boxItem" side={190} x={115} y={108} />
+      <box var="boxEffect" x={210} y={203} width={1} height={1} />
+    </box>
     <label
       var="labName"
       centerX={0}
@@ -30,9 +34,9 @@ const altar = (
       outline="dark"
       textAlign="center"
     />
-    <TabNav var="tabCamp" x={0} y={0} width={678} height={440} selectedIndex={-1}>
-      {camps.map(([camp, x, y], i) => (
-        <button name={`item${i}`} skin={`camp-${camp}` as Skin} x={x} y={y} width={72} height={72}>
+    <TabNav var="tabCamp" {...whole} selectedIndex={-1}>
+      {camps.map(([camp, x, place], i) => (
+        <button name={`item${i}`} skin={`camp-${camp}` as Skin} x={x} {...place} width={72} height={72}>
           <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
         </button>
       ))}
@@ -132,7 +136,7 @@ export default (
     tabs={<Tabs var="tabEnchantment" items={['铭印', '词条']} />}
   >
     {altar}
-    <box grow>
+    <box height={388}>
       {mark}
       {entries}
     </box>

@@ -3,7 +3,7 @@ import itemCell from '#scenes/itemCell';
 
 /** The pond of the lucky fish. */
 export default (
-  <LotteryStage art="ui/koi/koiPond.webp">
+  <LotteryStage art="ui/koi/koiPond.webp" artAt={place(0, 0, 678, 1060)}>
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box {...place(89, 92, 500, 236)}>
       <picture skin="card-dark" {...whole} />

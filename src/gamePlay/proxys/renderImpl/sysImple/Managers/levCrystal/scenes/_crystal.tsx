@@ -1,5 +1,17 @@
 import { CrystalSeat } from '#classes';
-import { ItemBox, RedDot, whole } from '#kit';
+import type { SceneElement } from '#kit';
+import { ItemBox, RedDot, Sight, whole } from '#kit';
+
+/** A page of the hall, and the sheet at its foot. */
+export const PAGE = 1238;
+export const SHEET = 452;
+
+/** What stands above the sheet, as large as the hall behind it. */
+export const Above = ({ children }: { children: SceneElement | SceneElement[] }) => (
+  <Sight sheet={SHEET} within={PAGE}>
+    {children}
+  </Sight>
+);
 
 /** The stone on its bowl, with a number in it. */
 export const Stone = ({ number, words }: { number: string; words: string }) => (
@@ -37,7 +49,7 @@ export const seat = (
 );
 
 export const Sheet = ({ children }: { children?: unknown }) => (
-  <box left={0} right={0} top={786} bottom={0} ground="paper" mouseEnabled>
+  <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
     <picture skin="panel" {...whole} />
     {children as never}
   </box>

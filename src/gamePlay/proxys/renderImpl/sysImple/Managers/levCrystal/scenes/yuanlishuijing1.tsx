@@ -1,6 +1,6 @@
 import { RoleBox } from '#classes';
 import { Button, Cost } from '#kit';
-import { Sheet, Stone, seat } from './_crystal';
+import { Above, PAGE, SHEET, Sheet, Stone, seat } from './_crystal';
 
 const bearers = [
   [80, 706, 0.96],
@@ -12,9 +12,11 @@ const bearers = [
 
 /** The crystal's level: who bears it, and who is lifted by it. */
 export default (
-  <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
-    <Stone number="labLevel" words="水晶等级" />
-    <box var="boxBearers" x={0} y={0} width={750} height={786} mouseThrough>
+  <box width={750} height={PAGE} top={0} bottom={0} ground="ink" mouseThrough>
+    <Above>
+      <Stone number="labLevel" words="水晶等级" />
+    </Above>
+    <box var="boxBearers" x={0} bottom={SHEET} width={750} height={786} mouseThrough>
       {bearers.map(([x, feet, size], i) => (
         <box name={`bearer${i}`} x={x} y={feet} width={1} height={1}>
           <box name="model" x={0} y={0} width={1} height={1} scaleX={0.9 * size} scaleY={0.9 * size}>

@@ -1,6 +1,6 @@
 import { BuffAttrCell } from '#classes';
-import { Button, Cost, Foot, Progress } from '#kit';
-import { Sheet, Stone } from './_crystal';
+import { Button, Cost, Progress } from '#kit';
+import { Above, PAGE, SHEET, Sheet, Stone } from './_crystal';
 
 const attr = (
   <BuffAttrCell width={680} height={40}>
@@ -23,9 +23,11 @@ const attr = (
 
 /** The crystal's blessing, and the dew that it takes. */
 export default (
-  <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
-    <Stone number="labBuff" words="祝福等级" />
-    <picture skin="card-dark" x={126} y={628} width={498} height={140}>
+  <box width={750} height={PAGE} top={0} bottom={0} ground="ink" mouseThrough>
+    <Above>
+      <Stone number="labBuff" words="祝福等级" />
+    </Above>
+    <picture skin="card-dark" x={126} bottom={SHEET + 18} width={498} height={140}>
       <label x={24} y={14} width={160} height={32} bold text="水晶露" />
       <label var="labDew" x={180} y={14} width={100} height={32} bold tone="notice" />
       <Progress var="barDew" x={24} y={56} width={270} height={24} />
@@ -35,14 +37,12 @@ export default (
     <Sheet>
       <label x={48} y={26} width={400} height={36} size="name" bold text="予全体英雄" />
       <list var="listAttr" cell={attr} rows={5} x={36} y={78} width={680} height={232} gapY={8} />
-      <Foot>
-        <box var="boxCost" x={48} y={350} width={430} height={44}>
-          <Cost var="boxCost0" x={0} y={0} />
-          <Cost var="boxCost1" x={210} y={0} />
-        </box>
-        <label var="labTop" x={48} y={350} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
-        <Button var="btnUpBuff" x={494} y={332} width={220} label="提升祝福" />
-      </Foot>
+      <box var="boxCost" x={48} y={350} width={430} height={44}>
+        <Cost var="boxCost0" x={0} y={0} />
+        <Cost var="boxCost1" x={210} y={0} />
+      </box>
+      <label var="labTop" x={48} y={350} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
+      <Button var="btnUpBuff" x={494} y={332} width={220} label="提升祝福" />
     </Sheet>
   </box>
 );

@@ -2,29 +2,31 @@ import { EditorImg, RoleBox, ViewSwitcher } from '#classes';
 import { CampTabs, Cost } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
-import { Sheet, seat } from './_crystal';
+import { Above, PAGE, SHEET, Sheet, seat } from './_crystal';
 
 /** The realm resonance: one hero of each camp lends its level and star. */
 export default (
-  <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
-    <picture skin="ui/shuijing/crystalBowl.webp" x={0} y={548} width={750} height={160} />
-    <box var="boxModel" x={375} y={592} width={1} height={1} scaleX={1.7} scaleY={1.7}>
-      <RoleBox />
-    </box>
-    <label
-      var="labNone"
-      x={125}
-      y={330}
-      width={500}
-      height={60}
-      size="head"
-      outline="dark"
-      textAlign="center"
-      text="点此供奉一位英雄"
-    />
-    <box var="btnClickCard" x={195} y={190} width={360} height={430} mouseEnabled />
+  <box width={750} height={PAGE} top={0} bottom={0} ground="ink" mouseThrough>
+    <Above>
+      <picture skin="ui/shuijing/crystalBowl.webp" x={0} y={548} width={750} height={160} />
+      <box var="boxModel" x={375} y={592} width={1} height={1} scaleX={1.7} scaleY={1.7}>
+        <RoleBox />
+      </box>
+      <label
+        var="labNone"
+        x={125}
+        y={330}
+        width={500}
+        height={60}
+        size="head"
+        outline="dark"
+        textAlign="center"
+        text="点此供奉一位英雄"
+      />
+      <box var="btnClickCard" x={195} y={190} width={360} height={430} mouseEnabled />
+    </Above>
     <Cost var="costPlace" x={285} y={124} width={180} />
-    <box var="boxHero" x={0} y={700} width={750} height={84} mouseThrough>
+    <box var="boxHero" x={0} bottom={SHEET + 2} width={750} height={84} mouseThrough>
       <box var="imgCamp" x={140} y={4} width={40} height={40}>
         <ViewSwitcher />
         {['0', '1', '2', '3', '4', '5', '6'].map((camp) => (

@@ -1,5 +1,5 @@
-import { EditorImg, OrderCell } from '#classes';
-import { Button, Overlay, Progress } from '#kit';
+import { AtFoot, EditorImg, OrderCell } from '#classes';
+import { Button, NotchBand, Overlay, Progress, place } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Jobs } from './_jobs';
 
@@ -40,44 +40,57 @@ const slip = (
   </OrderCell>
 );
 
+/** So far down taller phones have the kitchen, as a part of their room. */
+const LOWER = 0.4;
+const ABOVE = 320;
+
 export default (
   <Overlay decoration="无">
     <label bgColor="#17182B" left={0} right={0} top={0} bottom={0} />
-    <picture skin="ui/order/kitchen.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
-    <picture skin="shade-top" left={0} right={0} top={0} />
-    <picture skin="bubble" x={396} y={104} width={256} height={88}>
-      <richText
-        var="htmlDesc"
-        left={14}
-        right={14}
-        top={16}
-        height={32}
-        size="note"
-        ground="paper"
-        wrap
+    <box {...place(0, 0, 750, 1334)} mouseThrough>
+      <AtFoot share={LOWER} />
+      {/* The wall above the lamp, which taller phones see. */}
+      <panel {...place(0, -ABOVE, 750, ABOVE + 4)} mouseEnabled={false}>
+        <picture skin="ui/order/kitchen.webp" {...place(0, 0, 750, 133_400)} />
+      </panel>
+      <picture skin="ui/order/kitchen.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
+      <picture skin="bubble" x={396} y={104} width={256} height={88}>
+        <richText
+          var="htmlDesc"
+          left={14}
+          right={14}
+          top={16}
+          height={32}
+          size="note"
+          ground="paper"
+          wrap
+          textAlign="center"
+        />
+      </picture>
+      <label x={196} y={298} width={50} height={28} size="second" bold ground="ink" outline="dark" text="精力" />
+      <box x={246} y={300} width={200} height={24}>
+        <Progress var="barEnergy" skin="progress-gold" left={0} right={0} top={0} text="labEnergy" />
+      </box>
+      <Button var="btnPriv" skin="btn-help" x={544} y={286} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
+      <Button var="btnSP" kind="neutral" small x={590} y={282} width={130} height={62} label="特权" />
+      <label
+        var="imgAct"
+        x={590}
+        y={298}
+        width={130}
+        height={30}
+        size="second"
+        bold
+        ground="ink"
+        tone="gain"
+        outline="dark"
         textAlign="center"
+        text="特权生效中"
+        visible={false}
       />
-    </picture>
-    <label x={196} y={298} width={50} height={28} size="second" bold ground="ink" outline="dark" text="精力" />
-    <box x={246} y={300} width={200} height={24}>
-      <Progress var="barEnergy" skin="progress-gold" left={0} right={0} top={0} text="labEnergy" />
     </box>
-    <Button var="btnSP" kind="neutral" small x={590} y={282} width={130} height={62} label="特权" />
-    <label
-      var="imgAct"
-      x={590}
-      y={298}
-      width={130}
-      height={30}
-      size="second"
-      bold
-      ground="ink"
-      tone="gain"
-      outline="dark"
-      textAlign="center"
-      text="特权生效中"
-      visible={false}
-    />
+    <NotchBand />
+    <picture skin="shade-top" left={0} right={0} top={0} />
     <box var="boxContent" left={0} right={0} top={0} bottom={0} mouseThrough>
       <list
         var="listOrder"
@@ -90,7 +103,9 @@ export default (
         gapY={2}
         scroll="vertical"
         cell={slip}
-      />
+      >
+        <AtFoot share={LOWER} />
+      </list>
       <label
         var="labNull"
         left={0}
@@ -137,6 +152,5 @@ export default (
       <label var="labItemNum" x={50} centerY={0} width={56} height={28} bold />
     </box>
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
-    <Button var="btnPriv" skin="btn-help" x={544} y={286} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
   </Overlay>
 );

@@ -1,5 +1,5 @@
-import { EditorImg, GrowWithParent, ModelBox, PrivilegeOffer } from '#classes';
-import { Button, Overlay, PriceButton, Purse, place, whole } from '#kit';
+import { EditorImg, ModelBox, PrivilegeOffer } from '#classes';
+import { Button, Overlay, PriceButton, Purse, place, Sight, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** From the lower edge up. */
@@ -23,16 +23,13 @@ const offer = (
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#0E1B24" {...whole} />
-    <box {...whole} bottom={SHEET} mouseThrough>
-      <box {...place(0, 0, 750, 1334)} anchorX={0.5} mouseThrough>
-        <GrowWithParent design={600} />
-        <picture var="imgAdptBg" {...place(0, 0, 750, 1334)} />
-        <picture var="imgSight" {...place(165, 150, 420, 420)} />
-        <box var="boxMe" x={560} y={540} width={1} height={1} scaleX={1.1} scaleY={1.1}>
-          <ModelBox flip />
-        </box>
+    <Sight sheet={SHEET}>
+      <picture var="imgAdptBg" {...place(0, 0, 750, 1334)} />
+      <picture var="imgSight" {...place(165, 150, 420, 420)} />
+      <box var="boxMe" x={560} y={540} width={1} height={1} scaleX={1.1} scaleY={1.1}>
+        <ModelBox flip />
       </box>
-    </box>
+    </Sight>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="特权" />

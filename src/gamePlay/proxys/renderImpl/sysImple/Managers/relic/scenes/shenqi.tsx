@@ -1,6 +1,6 @@
-import { EditorImg, GrowWithParent, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
+import { EditorImg, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, Overlay, Progress, place, RedDot, SubTabs, whole } from '#kit';
+import { Button, Overlay, Progress, place, RedDot, Sight, SubTabs, whole } from '#kit';
 import { relicTask } from './_task';
 
 /** From the lower edge up: taller phones show the relic larger. */
@@ -45,14 +45,6 @@ const Side = ({ name, label, ...at }: Common & { name: string; label: string; do
 
 const Place = () => (
   <box {...whole} bottom={SHEET} mouseThrough>
-    <box {...place(0, 0, 750, 900)} anchorX={0.5} mouseThrough>
-      <GrowWithParent design={742} />
-      <picture skin="ui/shenqi/relicHall.webp" {...whole} />
-      <box var="boxEff1" x={375} y={420} width={1} height={1} />
-      <EditorImg var="imgIcon" {...place(215, 300, 320, 320)} mouseEnabled />
-      <box var="boxEff2" x={375} y={640} width={1} height={1} />
-      <box var="boxEff" x={375} y={600} width={1} height={1} />
-    </box>
     <picture skin="shade-top" {...place(0, 0, 750, 130)} />
     <label
       var="labName"
@@ -138,6 +130,13 @@ const Activation = () => (
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#1A1018" {...whole} />
+    <Sight sheet={SHEET}>
+      <picture skin="ui/shenqi/relicHall.webp" {...place(0, 0, 750, 900)} />
+      <box var="boxEff1" x={375} y={420} width={1} height={1} />
+      <EditorImg var="imgIcon" {...place(215, 300, 320, 320)} mouseEnabled />
+      <box var="boxEff2" x={375} y={640} width={1} height={1} />
+      <box var="boxEff" x={375} y={600} width={1} height={1} />
+    </Sight>
     <Place />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
