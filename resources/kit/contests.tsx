@@ -238,9 +238,12 @@ export const PodiumPanel = ({
 }: RankingProps & { honours?: boolean }): SceneElement => (
   <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
     <label bgColor="#F3E3BE" {...whole} />
-    <Sight sheet={stage.height - GROUND}>
-      <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
-    </Sight>
+    {/* Tablets show what lies beside it. */}
+    <panel {...whole} mouseEnabled={false}>
+      <Sight sheet={stage.height - GROUND}>
+        <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
+      </Sight>
+    </panel>
     <box left={0} right={0} bottom={stage.height - GROUND} height={GROUND} mouseThrough>
       {([1, 2, 0] as const).map((i) => {
         const [x, y] = places[i];

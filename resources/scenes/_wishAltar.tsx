@@ -7,7 +7,7 @@ import { Stars } from './_stars';
 interface AltarProps extends Pick<Common, 'children'> {
   /** The place, and where its picture lies. */
   art: string;
-  artAt?: Common;
+  artAt: ReturnType<typeof place>;
   /** What lies on the lowest 252, above the buttons. */
   foot: SceneElement;
 }

@@ -5,6 +5,7 @@ import { WishAltar } from '#scenes/_wishAltar';
 export default (
   <WishAltar
     art="ui/arrival/arrivalGate.webp"
+    artAt={place(0, 0, 678, 1060)}
     foot={
       <box {...place(0, 48, 678, 204)} mouseThrough>
         <label var="labNextFree" {...place(24, 30, 630, 28)} size="second" color="#EDEEF0" textAlign="center" />

@@ -1,18 +1,24 @@
-import { EditorImg } from '#classes';
+import { EditorImg, GrowWithParent } from '#classes';
 import { Button, Card, Cost, FullPanel, place, ResultPairs, whole } from '#kit';
 
 /** A hero's war drum, and its next level. */
 export default (
   <FullPanel title="战鼓" coins={['gold', 'jade']} gap={14}>
-    <box var="boxTop" ground="ink" width={678} height={430}>
+    <box var="boxTop" ground="ink" width={678} grow>
       <panel {...whole} mouseEnabled={false}>
-        <picture skin="ui/drum/championStage.webp" {...place(0, -110, 678, 560)} />
+        <box {...place(0, 0, 678, 430)} anchorX={0.5}>
+          <GrowWithParent design={430} />
+          <picture skin="ui/drum/championStage.webp" {...place(0, -110, 678, 560)} />
+          <EditorImg var="imgIcon" {...place(204, 62, 270, 270)} />
+        </box>
         <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />
       </panel>
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} />
-      <EditorImg var="imgIcon" {...place(204, 62, 270, 270)} />
-      <box var="boxShine" {...place(339, 200, 1, 1)} scaleX={2.2} scaleY={2.2} />
-      <box var="boxName" {...place(28, 316, 350, 110)}>
+      <box {...place(0, 0, 678, 430)} anchorX={0.5} mouseThrough>
+        <GrowWithParent design={430} />
+        <box var="boxShine" {...place(339, 200, 1, 1)} scaleX={2.2} scaleY={2.2} />
+      </box>
+      <box var="boxName" x={28} bottom={4} width={350} height={110}>
         <label var="labName" {...place(0, 6, 340, 48)} size="title" brush />
         <hBox x={0} y={72} space={16} height={40}>
           <label var="labLev" height={40} size="head" bold />
@@ -21,7 +27,7 @@ export default (
         </hBox>
       </box>
     </box>
-    <ResultPairs var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
+    <ResultPairs grow={false} height={318} var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
     <Card var="boxDesc" height={140}>
       <richText var="htmlEff" height={104} wrap />
     </Card>
