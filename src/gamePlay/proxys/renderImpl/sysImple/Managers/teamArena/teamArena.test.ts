@@ -195,5 +195,5 @@ test('what a match has brought shows after it', (game) => {
     shown.add(`${team.boxMy.nodes.labPoint.text} ${team.labFifhtCnt.text}`);
     game.wait(16);
   }
-  expect([team.visible, shown.size, SysRef.teamArenaManager.myInfo!.playVal]).toEqual([false, 1, 20]);
+  expect([team.visible, shown.size, SysRef.teamArenaManager.myInfo!.playVal]).toEqual([false, 1, 60]);
 });

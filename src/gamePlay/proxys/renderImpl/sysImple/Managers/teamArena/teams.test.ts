@@ -215,3 +215,13 @@ test('a robot whom the player has left behind lets a stronger one take its place
       .map(({ title }) => title),
   ).toEqual(['组队论剑换了同伴']);
 });
+
+test('who wins ten matches a day is the first within a week, and in the highest tier', () => {
+  const [{ role }] = start();
+  const tiers = role.table('mydb_zuduiduanwei_tbl');
+  let points = 0;
+  for (let match = 0; match < 70; match++)
+    points += tiers.findLast((row) => points >= row['段位积分|d'])!['胜利增加积分|d'];
+  const robots = role.table('mydb_zuduijiqiren_tbl_utf8').map((row) => row['积分|d']);
+  expect(points).toBeGreaterThan(Math.max(...robots, tiers.at(-1)!['段位积分|d']));
+});
