@@ -1,4 +1,5 @@
 import { ItemGetPanel, ItemTips } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
 const panel = ItemGetPanel;
@@ -27,6 +28,15 @@ test('what the server names twice is one thing with a larger number', (game) => 
   panel.getMe().showPanel([5, 2].map((itemcount) => ({ itemid: 206070, itemcount })));
   const { listItem } = game.shown(panel.getMe());
   expect(listItem.array.map(({ dwCount }) => dwCount)).toEqual([7]);
+});
+
+test('rewards that come at once are one thing with a larger number, also for who closes the page before', async (game) => {
+  for (const itemcount of [5, 3, 4]) panel.getMe().showPanel([{ itemid: 206070, itemcount }]);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(3000);
+  const { listItem } = game.shown(panel.getMe());
+  expect(listItem.array.map(({ dwCount }) => dwCount)).toEqual([12]);
 });
 
 test('what comes twice in a row is one thing with a larger number', (game) => {
