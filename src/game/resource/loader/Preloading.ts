@@ -13,6 +13,7 @@ import { readFightRounds } from './fightRounds';
 import { LoaderTask } from './impl/LoaderTask';
 import type { LoadKind, TaskType } from './impl/taskKinds';
 import { fontFiles } from './loadFonts';
+import { Patience } from './Patience';
 import type { ResLoader } from './ResLoader';
 import { ResourceStored } from './ResourceStored';
 import { ResUrls } from './ResUrls';
@@ -25,9 +26,6 @@ const STAGES = 9;
 const HALF_CODE = 15_000;
 /** How often that shows. */
 const TICK = 500;
-
-/** Ms without anything new until the player can begin again: a file may take minutes to fail. */
-const PATIENCE = 10_000;
 
 /** What a stage needs could not be loaded. */
 class StageFault extends Error {}
@@ -45,11 +43,12 @@ interface Coming<T> {
 export class Preloading {
   /** All resources, each from "/". */
   private _files: readonly string[] = [];
-  /** Later the login shows its own messages. */
-  private _isBeforeLogin = true;
-  private _isLate = false;
+  /** Up to the login, which shows its own messages. */
+  private readonly _patience: Patience;
 
-  constructor(private readonly _leader: ResLoader) {}
+  constructor(private readonly _leader: ResLoader) {
+    this._patience = new Patience((isLate) => _leader.preLoadingRests(isLate));
+  }
 
   /** Ends with the tables, or where something fails: then the player is told. */
   async run(): Promise<void> {
@@ -58,10 +57,10 @@ export class Preloading {
       await this._loadFont();
       await this._loadMiniGame();
       await this._loadProtobuf();
-      this._endWatch();
+      this._patience.end();
       await this._startSecondLoading();
     } catch (error) {
-      this._endWatch();
+      this._patience.end();
       const isFault = error instanceof StageFault;
       Logger.getMe().error(isFault ? error.message : `${(error as Error).stack ?? error}`, this);
       this._leader.preLoadingFailed();
@@ -251,25 +250,8 @@ export class Preloading {
     return coming;
   }
 
-  private _endWatch(): void {
-    this._isBeforeLogin = false;
-    timer.clear(this, this._rests);
-    this._goesOn();
-  }
-
-  private _rests(): void {
-    this._isLate = true;
-    this._leader.preLoadingRests(true);
-  }
-
-  private _goesOn(): void {
-    if (this._isLate) this._leader.preLoadingRests(false);
-    this._isLate = false;
-  }
-
   private _progress(text: StartTextId, curDoor: number, progress: number): void {
-    this._goesOn();
-    if (this._isBeforeLogin) timer.once(PATIENCE, this, this._rests);
+    this._patience.renew();
     this._leader.send('showProgress', { progress, desc: `&nbsp;${startText(text)}`, curDoor, maxDoor: STAGES });
   }
 }
