@@ -131,8 +131,7 @@ export class OthersManager extends ManagerBase {
   }
 
   getBotIcon(botId: number): string {
-    const { head } = ArenaRobotTpl.queryByID(botId) ?? {};
-    return head ? `${head}.png` : '';
+    return ArenaRobotTpl.queryByID(botId)?.head ?? '';
   }
 
   setBotPortBorder(portBorder: Picture, botid: number, botTpl = ArenaRobotTpl.queryByID(botid)): void {

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { localStore } from '#engine';
 import type { FightResult, Outcome, Rival } from '#game';
 import {
+  ArenaRobotTpl,
   boutOf,
   CardFormatType,
   GamePlayTpl,
@@ -44,7 +45,6 @@ import { pkUI } from '#views';
 import { ArenaChaRecord } from './ArenaChaRecord';
 import { ArenaQuery, TICKET } from './ArenaCmd';
 import { ArenaRankPanel } from './ArenaRankPanel';
-import { ArenaRobotTpl } from './ArenaRobotTpl';
 import { ArenaRwdTpl } from './ArenaRwdTpl';
 import { ArenaTop3Panel } from './ArenaTop3Panel';
 import { ArenaTpl } from './ArenaTpl';
@@ -171,7 +171,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   /** A robot that takes part elsewhere, by its id below 0. */
   getTpl(id: number): ArenaRobotTpl | null {
-    return TplTable.getTbl(ArenaRobotTpl).getTplInfo(Math.abs(id));
+    return ArenaRobotTpl.queryByID(Math.abs(id));
   }
 
   /** Claims the boxes that are due. */

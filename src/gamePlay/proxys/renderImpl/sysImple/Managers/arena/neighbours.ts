@@ -1,5 +1,5 @@
+import type { ArenaRobotTpl } from '#game';
 import { neighboursOf } from '#game';
-import type { ArenaRobotTpl } from './ArenaRobotTpl';
 
 interface Neighbours {
   readonly goodTips: { openByID(dwBaseId: number): void };
