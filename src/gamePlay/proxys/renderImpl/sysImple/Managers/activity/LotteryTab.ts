@@ -67,7 +67,7 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   /** What follows when the effect has played. */
   private _next: (() => void) | null = null;
   /** What was won. */
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
 
   protected abstract get purse(): DrawPurse;
   protected abstract get parts(): LotteryParts;

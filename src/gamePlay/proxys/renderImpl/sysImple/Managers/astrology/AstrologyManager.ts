@@ -66,7 +66,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   private _ani: SkEffect | null = null;
   private _boomEff: SkEffect | null = null;
   /** What the stars give, while they still fall. */
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
 
   constructor(type: number, subType: number, master: AstrologyAct) {
     super(type, subType, master, zhanxingzhuUI);

@@ -4,10 +4,12 @@ import { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import { ChlgFailPanel } from '../combat/results/ChlgFailPanel';
 import { ChlgRwdPanel } from '../combat/results/ChlgRwdPanel';
 import type { GridEntry } from '../grid/GridItem';
+import { HeldResult } from '../item/HeldResult';
 
 /** Where battles play whose end and gains the server has told before they begin. */
 export abstract class ToldField extends CombatFieldBase {
   private _gains: readonly GridEntry[] = [];
+  private readonly _held = new HeldResult('battle');
 
   /** Of `MapActType`. A getter, as it is asked before fields have their values. */
   protected abstract get playsType(): number;
@@ -26,7 +28,7 @@ export abstract class ToldField extends CombatFieldBase {
     this._gains = gains;
     this.resultOnly = skips;
     this.open2Combat = !this.isOpen;
-    SysRef.combatChlgManager.left.keep(gains, this);
+    this._held.hold(gains);
     SysRef.combatChlgManager.handleChlgCombat(record);
   }
 
@@ -36,7 +38,7 @@ export abstract class ToldField extends CombatFieldBase {
     SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
     if (isWatched || !record || !row) return;
-    SysRef.combatChlgManager.left.told(this);
+    this._held.show();
     if (isOpen || this.resultOnly) this.showEnd(record.win, this._gains, row.id);
     else SysRef.combatChlgManager.tellBrought(this._gains);
   }

@@ -164,15 +164,10 @@ export class CombatChlgManager extends ManagerBase {
 
   /** A battle of this page tells its result itself. */
   private _askForLeft(): void {
-    const { gains, insid } = this.left;
+    const { insid } = this.left;
     const isHere = this._awaited.length > 0 || [...this._fields.values()].some(({ chlgInfo }) => chlgInfo);
     // Who looks at a result hears the rest after it.
     if (!insid || isHere || UIStage.getMe().showsChlgRet) return;
-    if (gains.length) {
-      this.left.end(insid);
-      showBrought(gains);
-      return;
-    }
     this._leftId = insid;
     this.sendRpcNotice('7.12', {});
   }

@@ -3,6 +3,7 @@ import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResu
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import type { GridEntry } from '../grid/GridItem';
+import { HeldResult } from '../item/HeldResult';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import type { Outcome } from './ContestResult';
 import { ContestResult } from './ContestResult';
@@ -13,6 +14,7 @@ const PATIENCE = 1000;
 /** Where players fight each other. The server has decided before it begins, so nobody asks for a result. */
 export abstract class ContestField extends CombatFieldBase {
   private _outcome: Outcome | null = null;
+  private readonly _held = new HeldResult('battle');
   /** The battles of a series; those that were played have gone. */
   private _left: FightResult[] = [];
   private _won: boolean[] = [];
@@ -45,7 +47,7 @@ export abstract class ContestField extends CombatFieldBase {
     this._outcome = outcome;
     this._won = [];
     this._left = skips ? [] : [records].flat();
-    SysRef.combatChlgManager.left.keep(allOf(outcome), this);
+    this._held.hold(allOf(outcome));
     if (!this._playNext()) this._tell();
   }
 
@@ -96,12 +98,12 @@ export abstract class ContestField extends CombatFieldBase {
       this.checkCloseFieldRelative();
       return;
     }
-    if (presents.length) SysRef.combatChlgManager.left.keep(presents, this);
+    if (presents.length) this._held.hold(presents);
     this.showOutcome(outcome, () => {
       this.checkCloseFieldRelative();
       if (!presents.length) return;
       ItemGetPanel.showPanel(presents);
-      SysRef.combatChlgManager.left.told(this);
+      this._held.show();
     });
   }
 
@@ -113,7 +115,7 @@ export abstract class ContestField extends CombatFieldBase {
 
   private _forget(): void {
     this._outcome = null;
-    SysRef.combatChlgManager.left.told(this);
+    this._held.show();
   }
 }
 

@@ -37,7 +37,7 @@ const YUAN = 100;
 /** The dragon takes jade, and gives back more. What it gives is up to its mood, and to the server. */
 export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private _backInfo: pbJuLongBaoZang | null = null;
-  private readonly _gain = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _gain = new HeldResult();
 
   constructor(type: number = ActivityType.LIMIT, master: ActFrameManager = SysRef.limitManager) {
     super(type, TREASURE, master, julongbaozangUI);

@@ -43,7 +43,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   private _ring: readonly (DiscPrize | undefined)[] = [];
   private readonly _shop: FestDiscShop;
   /** What the cord will catch, while it still flies. */
-  private readonly _won = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _won = new HeldResult();
   /** The plate that the cord passes, counted on from the first; -1 is none. */
   private _position = -1;
 

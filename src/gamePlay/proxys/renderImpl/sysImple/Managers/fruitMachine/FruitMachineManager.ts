@@ -64,7 +64,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   private _turns = false;
   private sk: SkEffect | null = null;
   /** The result, while the wheels still turn. */
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
   private _isLanding = false;
   /** The best result is celebrated before its prizes come. */
   private _isFeast = false;

@@ -59,7 +59,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   private _buildingInfo: pbBuildingInfo | null = null;
   private _rewardType: Draws = 1;
   private _isPlay = false;
-  private readonly _drawn = new HeldResult('stars');
+  private readonly _drawn = new HeldResult();
   private _sk: SkEffect | null = null;
 
   constructor() {

@@ -5,7 +5,9 @@ import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { readServerItem } from '#src/gamePlay/proxys/logicImpl/readServerItem';
 import type { Got } from './GainPanel';
 
-/** By kind. */
+/** How the next page shows it: as what a battle has brought, behind the bell, or as any other gain. */
+type Kind = 'battle' | 'bell' | 'gain';
+/** By its kind and a number. */
 type Kept = Readonly<Record<string, readonly ItemEntry[]>>;
 
 const keyOf = (): string => `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleOnlyId}.heldResults`;
@@ -25,21 +27,25 @@ function findLeft(): Kept {
   return left;
 }
 
+let count = 0;
+
 /**
- * What has come and can't be seen yet, such as a draw's result while its effect plays. The device keeps it: who closes the
- * page meanwhile sees it on the next one.
+ * What has come and can't be seen yet: a draw's result while its effect plays, or what a battle brings. The device keeps it: who
+ * closes the page meanwhile sees it on the next one.
  */
 export class HeldResult {
+  private readonly _key: string;
   private _show: (() => void) | null = null;
 
-  /** One for each kind. */
-  constructor(private readonly _kind: string) {}
+  constructor(kind: Kind = 'gain') {
+    this._key = `${kind}${++count}`;
+  }
 
   /** Gives what earlier pages have held to their end, once. */
-  static takeLeft(): Kept {
-    const all = findLeft();
+  static takeLeft(): (readonly [kind: string, items: readonly ItemEntry[]])[] {
+    const all = Object.entries(findLeft());
     left = {};
-    return all;
+    return all.map(([key, items]) => [key.replace(/\d+$/, ''), items]);
   }
 
   get isHeld(): boolean {
@@ -67,8 +73,8 @@ export class HeldResult {
   }
 
   private _keep(entries: readonly ItemEntry[]): void {
-    const { [this._kind]: _, ...others } = kept();
-    localStore.setJSON(keyOf(), entries.length ? { ...others, [this._kind]: entries } : others);
+    const { [this._key]: _, ...others } = kept();
+    localStore.setJSON(keyOf(), entries.length ? { ...others, [this._key]: entries } : others);
   }
 }
 

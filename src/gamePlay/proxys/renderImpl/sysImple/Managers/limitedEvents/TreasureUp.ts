@@ -38,7 +38,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
   private _data: pbChoukaInfo | null = null;
   private _effect: SkEffect | null = null;
   /** What lies in the chest that opens. */
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
 
   constructor(subType: number, master: ActFrameManager) {
     super(ActivityType.LIMIT, subType, master, xianshizi4UI);

@@ -45,7 +45,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   /** Boxes that the light still has to visit. */
   private _nowMoveIndex: number[] = [];
   private _isPlayTween = false;
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, nianshou3UI);

@@ -42,7 +42,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   eggDrwaOperate: pbEggDrawOperate | null = null;
   private _isPlayEff = false;
   /** An egg cracks before the player's eyes. */
-  private readonly _cracked = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _cracked = new HeldResult();
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, jindan2UI);

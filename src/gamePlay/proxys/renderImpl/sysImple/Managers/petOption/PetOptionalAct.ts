@@ -58,7 +58,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
   private _effect: SkEffect | null = null;
   /** What the pet brings, while it still hops. */
-  private readonly _result = new HeldResult(`${this.MAIN_TYPE}.${this.SUB_TYPE}`);
+  private readonly _result = new HeldResult();
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, zixuanzhaohuan5UI);

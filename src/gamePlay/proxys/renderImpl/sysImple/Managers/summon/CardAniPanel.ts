@@ -53,8 +53,6 @@ interface ShownDraw {
 const STEP = 50;
 const GUIDE = 1000;
 const LAST_GUIDED = 2;
-/** What the bell brings, among the results that a page holds. */
-export const BELL = 'bell';
 /** A hundred draws that can be made again. */
 const REPEATED = 1000;
 
@@ -72,7 +70,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   private _waiting: RevealEntry[] = [];
   private _isPaused = false;
   /** Until all have been seen. */
-  private readonly _result = new HeldResult(BELL);
+  private readonly _result = new HeldResult('bell');
 
   constructor() {
     super(zhaohuan2UI);
@@ -227,28 +225,16 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   private _showHundred(thetype: number): void {
     const { getLocalText } = StrTools;
     const { hundredcigarettes: hundred } = neighbours;
-    const keep = (): void => hundred.keep(thetype);
     const panel = HundredRetPanel.getMe();
-    if (thetype === REPEATED) {
-      const again = (): void => hundred.draw(thetype);
-      panel.showPanel(this._entries, {
-        type: this._freeType,
-        desc: getLocalText(Texts.CLAIM),
-        callBack: keep,
-        btnDesc: getLocalText(2436 /* 再鸣钟一次 */),
-        closeCall: again,
-      });
-    } else {
-      const ask = (): void => askToKeepDay(keep);
-      const close = (): void => panel.closeMe();
-      panel.showPanel(this._entries, {
-        type: this._freeType,
-        desc: getLocalText(Texts.CLAIM),
-        callBack: ask,
-        btnDesc: getLocalText(Texts.CONFIRM),
-        closeCall: close,
-      });
-    }
+    const isRepeated = thetype === REPEATED;
+    const keep = (): void => hundred.keep(thetype);
+    panel.showPanel(this._entries, {
+      type: this._freeType,
+      desc: getLocalText(Texts.CLAIM),
+      callBack: isRepeated ? keep : () => askToKeepDay(keep),
+      btnDesc: getLocalText(isRepeated ? 2436 /* 再鸣钟一次 */ : Texts.CONFIRM),
+      closeCall: isRepeated ? () => hundred.draw(thetype) : () => panel.closeMe(),
+    });
   }
 
   private _drawAgain(): void {

@@ -1,17 +1,17 @@
 import { feature } from '#game';
 import { CardAniPanel } from './CardAniPanel';
-import { DrawsOfLastPage } from './DrawsOfLastPage';
 import { FreeSummonManager } from './FreeSummonManager';
 import { HeroShowPanel } from './HeroShowPanel';
 import { HundredDraws } from './HundredDraws';
 import { HundredRetPanel } from './HundredRetPanel';
+import { ResultsOfLastPage } from './ResultsOfLastPage';
 import { SummonManager } from './SummonManager';
 
 /** Heroes: ringing the bell (鸣钟) for new heroes, and how they step out of the mist. */
 export default feature({
   managers: {
     cardAniPanel: CardAniPanel,
-    drawsOfLastPage: DrawsOfLastPage,
+    resultsOfLastPage: ResultsOfLastPage,
     freeSummonManager: FreeSummonManager,
     heroShowPanel: HeroShowPanel,
     hundredcigarettes: HundredDraws,

@@ -63,7 +63,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   private _playAni = false;
   private _askedAt = 0;
   /** Until the pointer stands. */
-  private readonly _result = new HeldResult('wheel');
+  private readonly _result = new HeldResult();
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor() {

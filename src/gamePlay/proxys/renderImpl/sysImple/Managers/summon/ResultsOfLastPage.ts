@@ -1,13 +1,13 @@
 import { timer } from '#engine';
 import type { ItemEntry } from '#game';
-import { afterTables, HeldResult, ItemGetPanel, ManagerBase } from '#game';
-import { BELL, CardAniPanel } from './CardAniPanel';
+import { afterTables, HeldResult, ItemGetPanel, ManagerBase, SysRef } from '#game';
+import { CardAniPanel } from './CardAniPanel';
 
 /** Ms in which the server tells what got lost with the last connection: that shows by itself. */
 const RETOLD = 1000;
 
 /** Shows what came on a page that was closed before it could be seen. */
-export class DrawsOfLastPage extends ManagerBase {
+export class ResultsOfLastPage extends ManagerBase {
   protected override initManager(): void {
     this.follow({ '2.47': () => this._wait() });
   }
@@ -15,8 +15,9 @@ export class DrawsOfLastPage extends ManagerBase {
   private readonly _wait = afterTables(() => timer.once(RETOLD, this, this._show));
 
   private _show(): void {
-    for (const [kind, items] of Object.entries(HeldResult.takeLeft()))
-      if (kind === BELL) ring(items);
+    for (const [kind, items] of HeldResult.takeLeft())
+      if (kind === 'bell') ring(items);
+      else if (kind === 'battle') SysRef.combatChlgManager.tellBrought(items);
       else ItemGetPanel.showPanel(items);
   }
 }
