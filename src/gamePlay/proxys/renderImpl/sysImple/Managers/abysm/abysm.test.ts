@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { ChlgRwdPanel, MonsCardPanel, SysRef } from '#game';
+import { MonsCardPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -29,10 +29,7 @@ test('a lamp that is lit opens the next one on its side', (game) => {
   expect(game.shown(MonsCardPanel.getMe()).labName.text).not.toBe('');
   MonsCardPanel.getMe().closeMe();
   game.tap(stage.btnCha);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(ChlgRwdPanel.getMe());
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.shown(abysmManager);
   expect(current()).toEqual([false, true, true]);
 });
@@ -50,10 +47,7 @@ test('beyond the first boss the lamps left behind can be lit in a row', (game) =
       game.tap(game.shown(abysmcardCamp).btnAuto);
       game.tap(game.shown(abysmcardCamp).btnSave);
     }
-    game.wait(3000);
-    SysRef.combatChlgManager.checkFinishChlg();
-    game.shown(ChlgRwdPanel.getMe());
-    ChlgRwdPanel.getMe().closeMe();
+    game.endBattle();
     game.shown(abysmManager);
     return panel.labFloor.text;
   };

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -12,10 +12,7 @@ const lineUp = ({ player }: Game): void => {
 
 const pass = (game: Game): void => {
   game.tap(game.shown(SysRef.chlgBookManager).btnChlg);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
 };
 
 test('gates are passed in their order; who is quick finds a hidden one', (game) => {

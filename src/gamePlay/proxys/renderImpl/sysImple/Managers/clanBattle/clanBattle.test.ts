@@ -42,10 +42,7 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   const battle = vi.spyOn(player, 'battle');
   listStar.selectedIndex = 0;
   const merit = player.count(701144);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   expect([player.count(701144) - merit, promised > 0]).toEqual([promised, true]);
   // As the match says: 20% more defence.
   expect(battle).toHaveBeenCalledWith(expect.objectContaining({ bonus: { attrs: '5_2000' } }));

@@ -55,10 +55,7 @@ const noTower = (): Tower => {
 /** One battle, up to the tower again. */
 const fight = (game: Game): void => {
   game.tap(game.shown(SysRef.clanBossManager).btnChlg);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.shown(SysRef.clanBossManager);
 };
 

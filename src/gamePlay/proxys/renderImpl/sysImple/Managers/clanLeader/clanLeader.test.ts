@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -13,10 +13,7 @@ const UNTIL_EVENING = 7 * 3_600_000 + 60_000;
 
 const fight = (game: Game) => {
   game.tap(game.shown(SysRef.clanLeaderPage).btnFight);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.shown(SysRef.clanLeaderPage);
 };
 

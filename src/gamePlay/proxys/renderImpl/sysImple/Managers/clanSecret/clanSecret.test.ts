@@ -57,10 +57,7 @@ test('a fallen boss can be challenged until the day ends, and pays once then', (
   const boss = woods.realms.get(1)!;
   boss.life = 1;
   const fight = () => {
-    game.wait(3000);
-    SysRef.combatChlgManager.checkFinishChlg();
-    game.wait(100);
-    ChlgRwdPanel.getMe().closeMe();
+    game.endBattle();
     game.shown(SysRef.clanSecret);
   };
   for (let i = 0; i < 3; i++) {

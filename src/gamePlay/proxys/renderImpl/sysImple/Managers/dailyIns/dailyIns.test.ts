@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
@@ -12,10 +12,7 @@ test('a difficulty is won once; the highest is swept for free, until the next da
     [true, false, false, false, false],
   ]);
   game.tap(panel.btnChlg);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(ChlgRwdPanel.getMe());
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.shown(dailyInsManager);
   expect(panel.listIns.array[0].pass).toBe(true);
   const gold = game.player.count(701001);

@@ -1,4 +1,4 @@
-import { ActivityType, ChlgRwdPanel, ItemGetPanel, NewSerType, SysRef } from '#game';
+import { ActivityType, ItemGetPanel, NewSerType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 
@@ -20,10 +20,7 @@ test('a floor is beaten before the next one, and what it hides is on sale after 
 
   game.tap(panel.listFloor.getCell(0)!, 'btnGet');
   game.tap(game.shown(FantasyBossFightPanel.getMe()).btnFight);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   const again = game.shown(window.boss);
   const cell = again.listFloor.getCell(0)!;
   expect([window.flagsOf(1), cell.nodes.imgKill.visible, player.sells(first.rechargeId)]).toEqual([...[2, true, true]]);

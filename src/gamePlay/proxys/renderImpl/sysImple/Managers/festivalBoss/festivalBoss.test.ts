@@ -1,4 +1,4 @@
-import { ActivityType, ChlgRwdPanel, NyCSBossBuyTip, SysRef } from '#game';
+import { ActivityType, NyCSBossBuyTip, SysRef } from '#game';
 import { expect, test } from '#test';
 import { bandOf, levelFor } from './fairRules';
 import { NyCSBossRankManager } from './NyCSBossRankManager';
@@ -28,10 +28,7 @@ test('the boss of the fair is fought a few times a day, and the hardest blow is 
   expect([panel.labRestCnt.text, panel.labBuyCtn.text, panel.listRank.array.length]).toEqual(['3', '5', 3]);
   for (let i = 0; i < 3; i++) {
     game.tap(panel.btnBattle);
-    game.wait(3000);
-    SysRef.combatChlgManager.checkFinishChlg();
-    game.wait(100);
-    ChlgRwdPanel.getMe().closeMe();
+    game.endBattle();
     panel = open();
   }
   expect([panel.labRestCnt.text, nyCSBoss._dmg > 0]).toEqual(['0', true]);

@@ -16,10 +16,7 @@ const fight = (game: Game, format: GemFormat, result: GemInsRetPanel) => {
   const editor = game.shown(format);
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(result);
-  result.closeMe();
+  game.endBattle(result);
   game.wait(600);
 };
 

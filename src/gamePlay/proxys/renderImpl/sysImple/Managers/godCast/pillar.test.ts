@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
@@ -14,10 +14,7 @@ const win = (game: Game): void => {
   const editor = game.shown(SysRef.godCastSupportFormatManager);
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(ChlgRwdPanel.getMe());
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.wait(600);
 };
 

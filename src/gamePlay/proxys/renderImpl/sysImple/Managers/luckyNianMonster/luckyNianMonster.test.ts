@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, CostMessageBox, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { CostMessageBox, ItemGetPanel, MessageBox, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const CRACKER = 400003;
@@ -32,10 +32,7 @@ test('the fair leads to the beast, to a gift a day, to its pass and its shop, an
   const stalls = game.shown(fair._fuRuiNianShouAct);
   MessageBox.getMe().closeMe();
   game.tap(stalls.btnZhan);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(ChlgRwdPanel.getMe());
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   const again = game.shown(fair._fuRuiNianShouAct);
   expect([fair._fuRuiNianShouAct.getAlldamage() > 0, fair._fuRuiNianShouKaoShang.score]).toEqual([true, 30]);
   game.tap(again.btnClose);

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
+import { ItemGetPanel, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
 import { expect, join, test } from '#test';
 import { PeachChaPanel } from './PeachChaPanel';
 import { PeachRwdPanel } from './PeachRwdPanel';
@@ -18,10 +18,7 @@ test('five peaches a day are won from their guards, in their order', (game) => {
     // Whichever is tapped, the next one is fought for.
     game.tap(garden.box13);
     game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
-    game.wait(3000);
-    SysRef.combatChlgManager.checkFinishChlg();
-    game.wait(100);
-    ChlgRwdPanel.getMe().closeMe();
+    game.endBattle();
     game.shown(SysRef.peach);
     expect(garden.labToday.text).toBe(`今日已摘 ${today}`);
   }

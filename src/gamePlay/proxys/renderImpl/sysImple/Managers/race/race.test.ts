@@ -1,4 +1,4 @@
-import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ItemGetPanel, SysRef } from '#game';
 import { placeOf, ranked } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -31,10 +31,7 @@ test('a camp tower asks for heroes of its camp; three tries are free', (game) =>
   const editor = game.shown(RaceTowerFormat.getMe());
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(ChlgRwdPanel.getMe());
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   game.shown(raceTower);
   expect([labCount.text, listStage.array[0].com]).toEqual(['2/3', true]);
   // Others have climbed before: a floor leads to no prize of the first places.

@@ -14,10 +14,7 @@ const win = (game: Game, place: number) => {
   const editor = game.shown(TombFormat.getMe());
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.shown(TombRetPlanel.getMe());
-  TombRetPlanel.getMe().closeMe();
+  game.endBattle(TombRetPlanel.getMe());
   game.wait(600);
 };
 

@@ -1,4 +1,4 @@
-import { ActivityType, ChlgRwdPanel, EventWareTip, NewSerType, SysRef } from '#game';
+import { ActivityType, EventWareTip, NewSerType, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { BossAsk } from './BossAsk';
 import { lineOf } from './storeLayers';
@@ -32,10 +32,7 @@ test('harm to the boss brings points: they fill the pass and open shelves', (gam
   window.jumpToBottomView(TYPE, 1);
   const panel = game.shown(window.boss);
   game.tap(panel.btnBattle);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(100);
-  ChlgRwdPanel.getMe().closeMe();
+  game.endBattle();
   const again = game.shown(window.boss);
   expect([again.labLeft.text, window.boss.score > 40, window.wordlBossKaoShang.score]).toEqual([
     ...['2', true, window.boss.score],
