@@ -72,7 +72,7 @@ export function payDraws(player: Player, pool: Pool, draws: number, isBatch = dr
   return 0;
 }
 
-export const refuseDraw = (player: Player, code: number): void => player.send('2.6', { maincmd: 3, subcmd: 63, code });
+export const refuseDraw = (player: Player, code: number): void => player.result('3.63', code);
 
 /** What is given in place of a common hero, if the player wants none; '' for all else. */
 export function resolved(player: Player, item: number): string {

@@ -15,8 +15,8 @@ import video from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/video
 import { contestField } from '../contests/Contest';
 import { rankBy, sendPrize } from '../events/ranking';
 import { readRules } from '../host/readSources';
+import { heraldsOf, News } from '../players/heralds';
 import { postOf } from '../players/Post';
-import { heraldsOf } from '../players/speech';
 import type { Sample } from '../sample';
 import type { Role } from './Role';
 import { World } from './World';
@@ -88,7 +88,7 @@ test('all servers hear once who has won the championship between them', () => {
   const { pass, players } = bothServers(chat);
   const [{ role }] = players;
   const heard = players.map((who) => vi.mocked(who.role.send));
-  for (const herald of heraldsOf(role)) herald.celebrate(role, 9);
+  for (const herald of heraldsOf(role)) herald.celebrate(role, News.CROSS_CHAMPION);
   pass(20);
   for (const { mock } of heard)
     expect(mock.calls.filter(([cmd, body]) => cmd === '2.28' && (body as { nID: number }).nID === 9)).toHaveLength(1);

@@ -413,7 +413,7 @@ export class Guilds {
 
 /** A result of the guild, whatever was asked. */
 export function tellRet(player: Player, code: number): void {
-  if (code) player.send('2.6', { maincmd: 6, subcmd: 1, code });
+  if (code) player.result('6.1', code);
 }
 
 /** The guilds of the player's server. */

@@ -72,7 +72,7 @@ export class FullLine {
       line.tell();
       line._rules.saved?.();
     }
-    player.send('2.6', { maincmd: 7, subcmd: 4, code, parm1: asked.formationtype });
+    player.result('7.4', code, { parm1: asked.formationtype });
   }
 
   get heroes(): readonly number[] {

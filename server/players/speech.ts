@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { ChatType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/chat/ChatType';
 import type { Player } from '../sample';
 
 /** What a line leads to. */
@@ -17,24 +18,8 @@ export const speechOf = (player: Player): Map<Player, Say> => player.shared('spe
 /** The same for what was paid for, or what the rules of a channel don't hold back. */
 export const proclaimOf = (player: Player): Map<Player, Say> => player.shared('proclaim', () => new Map<Player, Say>());
 
-/** A player's deed that all hear of: a row of "mydb_gonggao_tbl", and the number or the things that it tells. */
-type Celebrate = (who: Player, deed: number, count?: number, items?: Answer<'2.28'>['BoardItems']) => void;
-
-interface Herald {
-  celebrate: Celebrate;
-  /** Something has begun that concerns all: a row of "mydb_gonggao_tbl". All hear of it once a day. */
-  announce(news: number): void;
-}
-
-/** How features let all know of deeds and events; the chat puts itself in here. */
-export const heraldOf = (player: Player): Herald =>
-  player.shared('herald', () => ({ celebrate: () => {}, announce: () => {} }));
-
-/** Those of all servers. */
-export const heraldsOf = ({ everywhere }: Player): ReadonlySet<Herald> => new Set(everywhere.players.map(heraldOf));
-
 /** Channels of all servers: one to talk, and the barrages of two tournaments. */
-const BETWEEN_SERVERS: readonly number[] = [19, 20, 24];
+const BETWEEN_SERVERS: readonly number[] = [ChatType.CS, ChatType.CS_CHAPION_BULLET, ChatType.TRUGA_BULLET];
 
 /** Those who hear a channel that is open to all. */
 export const companyOf = (player: Player, channel: number): Player['everywhere'] =>

@@ -1,3 +1,5 @@
+import { randomBelow } from './oneOf';
+
 export interface Place {
   readonly x: number;
   readonly y: number;
@@ -21,7 +23,7 @@ const sectorOf = (angle: number) => SECTORS.find(([end]) => angle <= end) ?? SEC
 /** Angles are degrees from the right, clockwise, above -180 up to 180. Directions are 0, up, to 7, clockwise. */
 export class MyMath {
   static getRandomInt(min: number, max: number): number {
-    return min + Math.floor(Math.random() * (max - min + 1));
+    return min + randomBelow(max - min + 1);
   }
 
   static getRadianByTwoPoint(p1: Place, p2: Place): number {

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Pool, timer } from '#engine';
-import { MyLogicData } from '#game';
+import { MyLogicData, oneOf } from '#game';
 import { EscortCell } from './EscortCell';
 import { isOwn, secondsLeft } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
@@ -24,8 +24,6 @@ const PACE = 10_000;
 const GAP = 30;
 /** Seconds: who is about to arrive doesn't set out any more. */
 const ARRIVING = 60;
-
-const pick = <T>(list: readonly T[]): T => list[Math.floor(1000 * Math.random()) % list.length];
 
 const emptySlot = (index: number, id: number): TrackSlot => ({
   index,
@@ -98,13 +96,13 @@ export class EscortTracks {
     // One that is about to arrive won't come: the others needn't wait for it.
     if (!own && !isShown) this.ownFirst = false;
     if (!this._boxes().length || !candidates.length) return;
-    const drawn = pick(candidates);
+    const drawn = oneOf(candidates);
     const now = MyLogicData.data.srvSysSec;
     const isBusy = (track: number): boolean =>
       this.slots.some(({ data, index }) => index === track && data && now - data.addTime < GAP);
     const open = TRACKS.filter((track) => !isBusy(track));
     if (!open.length) return;
-    const track = pick(open);
+    const track = oneOf(open);
     const slot = this.slots.find(({ data, index }) => index === track && !data);
     if (!slot) return;
     slot.data = { addTime: now, data: (this.ownFirst && own) || drawn };

@@ -198,7 +198,7 @@ export default sample((player): Answers => {
       player.send('3.78', { thecode: takeOff(amuletonlyid, player.heroes.get(cardonlyid)) }),
     '3.83': ({ amulets }) => {
       const [code, items = ''] = forge(amulets);
-      player.send('2.6', { maincmd: 3, subcmd: 84, code, items: asList(items) });
+      player.result('3.84', code, { items: asList(items) });
     },
     '3.85': () => {
       if (player.pay(`${WISHES}_${player.setting(WISH_PRICE)}`))

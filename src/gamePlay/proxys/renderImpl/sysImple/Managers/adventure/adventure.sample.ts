@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { chancesIn, draw, event, oneOf, Peddler, postOf, Sale, sample, shortOf } from '#sample';
+import { chancesIn, draw, event, oneOf, Peddler, postOf, randomBelow, Sale, sample, shortOf } from '#sample';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureEvents } from './AdventureEvents';
 import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
@@ -47,7 +47,7 @@ const newBoard = (player: Player) => ({
 function stonesOf(player: Player): Stone[] {
   const robots = player.table('mydb_qimiaorobot_tbl');
   const beaten = robots.filter((row) => row['战力|d'] <= MARGIN * player.power).length;
-  const foe = (): number => Math.max(1, Math.min(robots.length, beaten - Math.floor(Math.random() * 3)));
+  const foe = (): number => Math.max(1, Math.min(robots.length, beaten - randomBelow(3)));
   return player.table('mydb_qimiaoshijian_tbl').map((row) => ({
     cellindex: row['格子序号|d'],
     eventtype: row['事件类型|d'],
@@ -105,7 +105,7 @@ export default sample((player) => {
 
   /** One throw: how far, and whether it closed a round. */
   const step = (): { readonly points: number; readonly isNewRound: boolean } => {
-    const points = 1 + Math.floor(Math.random() * 6);
+    const points = 1 + randomBelow(6);
     const isNewRound = board.cell + points >= CELLS;
     board.cell = (board.cell + points) % CELLS;
     if (isNewRound) {

@@ -4,10 +4,12 @@ import {
   asList,
   Contest,
   contestField,
+  countDuel,
   giveLooks,
   heraldOf,
   isPlayer,
   lookOfPerson,
+  News,
   newsOf,
   postOf,
   robotRow,
@@ -16,11 +18,11 @@ import {
   standOf,
   storedFight,
 } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import { ArenaQuery, TICKET } from './ArenaCmd';
 import { FREE } from './arenaRules';
 
-/** Of `MapActType`. */
-const ARENA = 3;
+const ACT = MapActType.ARENA;
 /** Points of who begins. */
 const FIRST = 1000;
 /** The line-up of who is attacked. */
@@ -31,8 +33,6 @@ const WORSHIP = '701007_10';
 const VISIT = 4 * 3600;
 /** Visits that are made up for after the player was away. */
 const MOST = 3;
-/** An announcement: who stands where. The night's first is told. */
-const STANDS = 4;
 /** Codes of "16.9". */
 const Refusal = { NO_TRIES: 1, NOBODY: 3, SETTLING: 6 } as const;
 
@@ -131,7 +131,7 @@ export default sample((player) => {
     const own = contest.join(player);
     const { points: oldpoint } = own;
     const { record, win } = player.battle({
-      insid: contestField(ARENA),
+      insid: contestField(ACT),
       against: target.person,
       theirTeam: DEFENCE,
     });
@@ -143,8 +143,7 @@ export default sample((player) => {
     season.fights++;
     const newrank = contest.placeOf(player);
     note(player, target.person, win);
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     // As it was promised before the fight.
     const prize = rewardAt(oldrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s'];
     player.send('16.9', {
@@ -170,7 +169,7 @@ export default sample((player) => {
     for (const guest of contest.rivalsOf(player, due)) {
       if (isPlayer(guest.person)) continue;
       const { win } = player.battle({
-        insid: contestField(ARENA),
+        insid: contestField(ACT),
         by: guest.person,
         against: player,
         theirTeam: DEFENCE,
@@ -237,7 +236,7 @@ export default sample((player) => {
       const place = contest.placeOf(player);
       Object.assign(today, { fights: 0, worshipped: new Set() });
       if (place > 0) reward(place, '每日奖励|s');
-      if (place === 1) heraldOf(player).celebrate(player, STANDS, place);
+      if (place === 1) heraldOf(player).celebrate(player, News.FIRST_IN_ARENA, place);
       settle();
     },
     passes: () => {

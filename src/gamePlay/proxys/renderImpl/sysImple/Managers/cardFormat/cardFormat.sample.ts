@@ -37,7 +37,7 @@ export default sample((player) => ({
     const isSingle = !!player.teams[ftype] && ftype < WAR_TEAMS && !GROUPED.has(ftype);
     const fault = isSingle ? faultOf(player, ftype, cardids) : One.pbSetFomationRet_NOFTYPE;
     const code = fault || (activeArraysOf(player).has(zhenfatype) ? 0 : One.pbSetFomationRet_NoZhenFa);
-    player.send('2.6', { maincmd: 7, subcmd: 3, code, parm1: ftype });
+    player.result('7.3', code, { parm1: ftype });
     if (code) return;
     const infos = cardids.map((unit) => ({ ...unit, belongtype: ftype }));
     player.updateTeam(ftype, {
@@ -57,7 +57,7 @@ export default sample((player) => ({
     const arrays = activeArraysOf(player);
     const code =
       fault || (teams.every(({ zhenfatype }) => arrays.has(zhenfatype)) ? 0 : Group.pbSetSpecialFormationRet_ERRPARM);
-    player.send('2.6', { maincmd: 7, subcmd: 21, code });
+    player.result('7.21', code);
     if (code) return;
     teams.forEach(({ ishide, zhenfatype, beautyplanId, godweapons, guardianspiritid }, i) => {
       player.updateTeam(types[i], {

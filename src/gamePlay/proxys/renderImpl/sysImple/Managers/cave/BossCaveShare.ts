@@ -1,4 +1,5 @@
 import {
+  ChatType,
   FuncOpenTpl,
   ManagerBase,
   MyLogicData,
@@ -27,8 +28,6 @@ const INVITATION = 1540; // 【[0]】我发现了[1]难度的[2][3]，快来助�
 const GONE = 1329; // 该妖兽巢已经消失
 const LEVEL = 1330; // 达到&0&级后才能在跨泽频道发言
 const VIP = 1331; // 达到VIP&0&后才能在跨泽频道发言
-const CROSS = 19;
-const WORLD = 7;
 
 /** Ways to call others to a beast. Only whoever found it may. */
 export class BossCaveShare extends ManagerBase<yaoshou2UI> {
@@ -61,7 +60,7 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const taps = {
       btn_copy: () => this._copy(),
       btn_shareVX: () => this._shareByHost(),
-      btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, WORLD),
+      btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, ChatType.WORLD),
       btn_shareCross: () => this._shareCross(),
     };
     for (const [name, tap] of Object.entries(taps))
@@ -90,9 +89,9 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
   }
 
   private _shareCross(): void {
-    const { reqLev = 0, reqVip = 0 } = TplTable.getTbl(SpeechRules).getTplInfo(CROSS) ?? {};
+    const { reqLev = 0, reqVip = 0 } = TplTable.getTbl(SpeechRules).getTplInfo(ChatType.CS) ?? {};
     if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(LEVEL, [reqLev]);
     else if (MyLogicData.VipLev < reqVip) SendMsgTools.messageLocalText(VIP, [reqVip]);
-    else SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, CROSS);
+    else SysRef.bossCaveManager.sendMsg(eOperate.ShareBoss, ChatType.CS);
   }
 }

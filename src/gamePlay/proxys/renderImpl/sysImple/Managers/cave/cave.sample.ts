@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
-import { draw, isPlayer, lookOf, oneOf, postOf, sample, speechOf } from '#sample';
+import { draw, isPlayer, lookOf, oneOf, postOf, randomBelow, sample, speechOf } from '#sample';
 import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbMonsterNestOperate_eErrorCode';
 import { eOperate, HELP, isSame, JOIN, kindOf, NEST_TEAM, nestKey, realmOf } from './nestRules';
 
@@ -239,7 +239,7 @@ export default sample((player) => {
     nests.all = nests.all.filter(({ endtime }) => endtime > player.now);
     const anybody = () => oneOf(player.robots);
     const comes = Math.random() < 1 - (1 - EAGER) ** passed;
-    if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[Math.floor(Math.random() * 3) * 5]);
+    if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[randomBelow(3) * 5]);
     if (!comes) return;
     // Half of the places stay for players: who has found it may come last.
     for (const nest of nests.all.filter(({ isShared, life }) => isShared && life > 0))

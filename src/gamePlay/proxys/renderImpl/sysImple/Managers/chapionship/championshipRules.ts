@@ -1,9 +1,10 @@
+import { ChatType } from '../chat/ChatType';
 import { MapActType } from '../Others/MapActType';
 
 /** The function that opens it. */
 export const FUNCTION = 31;
 /** The channel of its barrage. */
-export const BARRAGE = 21;
+export const BARRAGE = ChatType.CHAPION_BULLET;
 export const ACT = MapActType.CHAPIONSHIP;
 /** Of `CardFormatType`. */
 export const TEAM = 2;

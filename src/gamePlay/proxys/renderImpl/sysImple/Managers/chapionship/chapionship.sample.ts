@@ -10,6 +10,7 @@ import {
   heraldOf,
   isPlayer,
   lookOf,
+  News,
   postOf,
   prizeAt,
   robotRow,
@@ -25,9 +26,6 @@ const PERIODS = [4 * HOUR, 7 * HOUR, HOUR] as const;
 const WEEK = 7;
 const DAY = 24 * HOUR;
 const MOST = 128;
-/** An announcement: who has won it. */
-const CROWNED = 8;
-const BEGINS = 10;
 /** Coins that spectators get for each fight. */
 const ALLOWANCE = 10;
 /** Seconds between two messages about its popularity. */
@@ -75,7 +73,7 @@ export default sample((player) => {
       const text = `本届夺魁赛落锣，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '夺魁赛奖励', text, items: prize?.['奖励内容|s'] });
       if (TITLES[place - 1]) who.did(TITLES[place - 1]);
-      if (place === 1) heraldOf(player).celebrate(who, CROWNED);
+      if (place === 1) heraldOf(player).celebrate(who, News.CHAMPION);
     },
   });
   shownFights(player).set('championship', () =>
@@ -213,7 +211,7 @@ export default sample((player) => {
     if (!mayEnter()) return;
     const { now, number } = cup;
     if (told.week !== number || told.isOpen !== !!now) tellOpen();
-    if (now?.round === 0) heraldOf(player).announce(BEGINS);
+    if (now?.round === 0) heraldOf(player).announce(News.CHAMPIONSHIP_BEGINS);
     const round = now ? `${number} ${now.round} ${now.period}` : '';
     if (round !== told.round) {
       tellPeriod();

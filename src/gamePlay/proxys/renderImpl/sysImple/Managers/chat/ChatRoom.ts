@@ -1,7 +1,8 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Player } from '#sample';
-import { linesOf, lookOf, nameFor, oneOf, zoneOf } from '#sample';
+import { linesOf, lookOf, News, nameFor, oneOf, randomBelow, zoneOf } from '#sample';
+import { ChatType } from './ChatType';
 import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
 export type Said = Answer<'2.9'>;
@@ -11,10 +12,7 @@ const FRESH = 7;
 /** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
 const KEPT = 20;
 const BEFORE = 240;
-const WORLD = 7;
-const ALL_SERVERS = 19;
-const PRIVATE = 1;
-const GUILD = 5;
+const { CS, GUILD, PRIVATE, WORLD } = ChatType;
 /** Seconds between what robots say by themselves, at least. */
 const PAUSE = 35;
 /** Up to so many more. */
@@ -25,8 +23,6 @@ const MORE_THINKING = 6;
 const HEARD = 2;
 /** One in so many pauses ends with news instead of a saying. */
 const NEWS = 4;
-/** Announcements: a hero comes, a hero rises, a guest of honour rises. */
-export const Deed = { CAME: 1, ROSE: 2, HONOURED: 6 } as const;
 /** All hear of a hero of this quality who comes, and of one who reaches this star. */
 const GREAT = 4;
 const HIGH = 10;
@@ -34,9 +30,8 @@ const HIGH = 10;
 /** Whether a hero is one that all hear of. */
 export function isNews(player: Player, deed: number, cardid: number): boolean {
   const hero = player.row('mydb_cardobj_tbl', cardid);
-  return deed === Deed.CAME ? (hero?.['品质|d'] ?? 0) >= GREAT : (hero?.['星级|d'] ?? 0) >= HIGH;
+  return deed === News.HERO_CAME ? (hero?.['品质|d'] ?? 0) >= GREAT : (hero?.['星级|d'] ?? 0) >= HIGH;
 }
-const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** Where all players of a server meet, and its robots talk now and then. */
 export class ChatRoom {
@@ -79,7 +74,7 @@ export class ChatRoom {
 
   /** The latest lines of channels that are open to all. */
   get kept(): readonly Said[] {
-    return [WORLD, ALL_SERVERS].flatMap((channel) => [...this._lines(channel).values()].flat());
+    return [WORLD, CS].flatMap((channel) => [...this._lines(channel).values()].flat());
   }
 
   /** What was said to somebody in private who wasn't there. */
@@ -124,7 +119,7 @@ export class ChatRoom {
 
   /** One of the company may have something to say to it. */
   heard(speaker: Player, channel: number, company: readonly Person[], listeners: readonly Player[]): void {
-    if (upTo(HEARD)) return;
+    if (randomBelow(HEARD)) return;
     this._plan(speaker, (player) => this._say(player, oneOf(company), channel, this.fresh(ANSWERS), listeners));
   }
 
@@ -149,13 +144,13 @@ export class ChatRoom {
     this._plans = this._plans.filter(({ at }) => at > now);
     for (const { act } of due) act(player);
     if (now < this._nextSaying) return;
-    this._nextSaying = now + PAUSE + upTo(MORE_PAUSE);
-    if (upTo(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
+    this._nextSaying = now + PAUSE + randomBelow(MORE_PAUSE);
+    if (randomBelow(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player);
   }
 
   private _plan(player: Player, act: (player: Player) => void): void {
-    this._plans = [...this._plans, { at: player.now + THINKING + upTo(MORE_THINKING), act }];
+    this._plans = [...this._plans, { at: player.now + THINKING + randomBelow(MORE_THINKING), act }];
   }
 
   private _say(player: Player, robot: Person, channel: number, text: string, listeners = player.players): void {
@@ -164,7 +159,7 @@ export class ChatRoom {
 
   /** What a robot has done that others would like to hear. */
   private _announce(player: Player, time = player.now): void {
-    const deeds = [Deed.CAME, Deed.ROSE]
+    const deeds = [News.HERO_CAME, News.HERO_ROSE]
       .map((nID) =>
         player.robots.flatMap(({ fighters, id, name }) =>
           fighters

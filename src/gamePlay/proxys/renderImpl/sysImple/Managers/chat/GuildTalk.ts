@@ -1,7 +1,8 @@
 import type { Guild, GuildEvent, Guilds, Player } from '#sample';
-import { GuildNews, plain } from '#sample';
+import { GuildNews, oneOf, plain, randomBelow } from '#sample';
 import type { ChatRoom, Said } from './ChatRoom';
 import { said } from './ChatRoom';
+import { ChatType } from './ChatType';
 import { GREETINGS, GUILD_SAYINGS } from './robotTalk';
 
 /** Lines of players and of the guild that are kept for members who are away. */
@@ -24,9 +25,6 @@ const SMALL_TALK = 3;
 
 /** What the channel tells by itself: who comes, red bags, and what was beaten. */
 const TOLD: readonly number[] = [GuildNews.JOINED, GuildNews.RED_BAG, GuildNews.BOSS, GuildNews.REALM];
-const GUILD = 5;
-
-const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** What is said in one guild. */
 export class GuildTalk {
@@ -72,10 +70,10 @@ export class GuildTalk {
     this._tellNews(guilds, guild, room);
     const robots = this._robots(guilds, guild);
     if (!robots.length) return;
-    for (let time = from + QUIET - upTo(PAUSE); time < player.now; time += QUIET - upTo(MORE_PAUSE)) {
+    for (let time = from + QUIET - randomBelow(PAUSE); time < player.now; time += QUIET - randomBelow(MORE_PAUSE)) {
       // The last one says why it is good to be here now.
       const text = (time + QUIET >= player.now && this._topic(guilds, guild)) || this._smallTalk();
-      this._keepChatter(room.inGuild(player, robots[upTo(robots.length)], text, time));
+      this._keepChatter(room.inGuild(player, oneOf(robots), text, time));
     }
   }
 
@@ -83,16 +81,16 @@ export class GuildTalk {
   tick(player: Player, guilds: Guilds, guild: Guild, room: ChatRoom): void {
     this._tellNews(guilds, guild, room);
     if (player.now < this._next) return;
-    this._next = player.now + PAUSE + upTo(MORE_PAUSE);
+    this._next = player.now + PAUSE + randomBelow(MORE_PAUSE);
     const robots = this._robots(guilds, guild).filter(({ id }) => guilds.lastSeen(id) >= player.now);
     if (!robots.length) return;
     const hosts = this._guest ? robots.filter(({ name }) => name !== this._guest) : [];
     this._guest = '';
     const speakers = hosts.length ? hosts : robots;
     const text = hosts.length
-      ? GREETINGS[upTo(GREETINGS.length)]
-      : (upTo(SMALL_TALK) && this._topic(guilds, guild)) || this._smallTalk();
-    const line = room.inGuild(player, speakers[upTo(speakers.length)], text);
+      ? oneOf(GREETINGS)
+      : (randomBelow(SMALL_TALK) && this._topic(guilds, guild)) || this._smallTalk();
+    const line = room.inGuild(player, oneOf(speakers), text);
     this._keepChatter(line);
     room.tell(line, guilds.present(guild));
   }
@@ -108,7 +106,7 @@ export class GuildTalk {
         this._guest = name;
         this._next = Math.min(this._next, time + GREETS);
       }
-      const line = said(GUILD, `${plain(name)}${text}`, time);
+      const line = said(ChatType.GUILD, `${plain(name)}${text}`, time);
       this.keep(line);
       room.tell(line, guilds.present(guild));
     }
@@ -117,7 +115,7 @@ export class GuildTalk {
   /** Something that goes on in the guild; empty when nothing does. */
   private _topic(guilds: Guilds, guild: Guild): string {
     const topics = this._fresh([...guilds.topics.values()].flatMap((topic) => topic(guild) || []));
-    return topics.length ? topics[upTo(topics.length)] : '';
+    return topics.length ? oneOf(topics) : '';
   }
 
   private _fresh(texts: readonly string[]): readonly string[] {
@@ -127,7 +125,7 @@ export class GuildTalk {
 
   private _smallTalk(): string {
     const texts = this._fresh(GUILD_SAYINGS);
-    return texts[upTo(texts.length)];
+    return oneOf(texts);
   }
 
   private _robots({ world }: Guilds, guild: Guild) {

@@ -1,8 +1,8 @@
 import type { Person, Player } from '#sample';
 import { asList, guildsOf, oneOf, relationsOf, sample } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
+import { ChatType } from './ChatType';
 
-const GUILD = 5;
 /** Why nothing can be asked for, claimed or given. */
 const Refusal = { NO_GUILD: 1, ASKED: 2, ITEMS: 3, NOT_YET: 4, GONE: 5, HELPED: 6, TIRED: 7 } as const;
 /** Seconds after which a robot of the guild helps somebody. */
@@ -62,7 +62,7 @@ export default sample((player) => {
     const all = guild?.state('requests', newBoard).requests.filter(({ day }) => day === player.today) ?? [];
     const entries = all.map(({ by, helpers, info, isget, time }) => ({
       by,
-      data: { ...room.from(player, by), ...said(GUILD, '', time) },
+      data: { ...room.from(player, by), ...said(ChatType.GUILD, '', time) },
       info,
       isget,
       becount: helpers.length,

@@ -4,6 +4,7 @@ import {
   companyOf,
   guildsOf,
   heraldOf,
+  News,
   personOf,
   playerWith,
   proclaimOf,
@@ -14,12 +15,11 @@ import {
 } from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
-import { ChatRoom, Deed, isNews, readBy, said } from './ChatRoom';
+import { ChatRoom, isNews, readBy, said } from './ChatRoom';
+import { ChatType } from './ChatType';
 import { GuildTalk } from './GuildTalk';
 
-const PRIVATE = 1;
-const GUILD = 5;
-const CITY = 18;
+const { CITY, GUILD, PRIVATE } = ChatType;
 /** A line that leads to a stored battle. */
 const VIDEO = 1;
 /** Why a line isn't told. */
@@ -110,7 +110,7 @@ export default sample((player) => {
     },
     passes: () => {
       room.tick(player);
-      if (player.vip.level > rank) room.celebrate(player, Deed.HONOURED, player.vip.level);
+      if (player.vip.level > rank) room.celebrate(player, News.GUEST_HONOURED, player.vip.level);
       rank = player.vip.level;
       if (guilds.of(player) !== home) {
         home = guilds.of(player);
@@ -123,7 +123,7 @@ export default sample((player) => {
       const star = starOf(cardid);
       stars.set(cardonlyid, star);
       if (!player.isOnline || star === before) return;
-      const deed = before === undefined ? Deed.CAME : Deed.ROSE;
+      const deed = before === undefined ? News.HERO_CAME : News.HERO_ROSE;
       if (star > (before ?? -1) && isNews(player, deed, cardid)) room.celebrate(player, deed, cardid);
     },
     heroGone: ({ cardonlyid }) => void stars.delete(cardonlyid),

@@ -2,7 +2,7 @@ import { Box, Label, RichText } from '#engine';
 import type { ItemEntry } from '#game';
 import { RDBinder, StrTools, SysRef } from '#game';
 import type { stCretChat } from '#netData';
-import { asList, guildsOf, heraldOf, postOf } from '#sample';
+import { asList, guildsOf, heraldOf, News, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
@@ -223,7 +223,7 @@ test('without a guild its tab leads back to the world', (game) => {
 
 test('all hear of great deeds', (game) => {
   const notices = SysRef.noticeManager as unknown as NoticeManager;
-  heraldOf(game.player).celebrate(game.player, 4, 1);
+  heraldOf(game.player).celebrate(game.player, News.FIRST_IN_ARENA, 1);
   const running = () => notices.running.replace(/<[^>]+>/g, '');
   for (let waited = 0; waited < 20_000 && !running(); waited += 500) game.wait(500);
   expect(running()).toContain('登上论剑台第1名');

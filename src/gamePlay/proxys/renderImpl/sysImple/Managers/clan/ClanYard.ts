@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { timer } from '#engine';
-import { FeatureTool, FeatureTpl, ModelBox, MyLogicData, StrTools } from '#game';
+import { FeatureTool, FeatureTpl, ModelBox, MyLogicData, randomBelow, StrTools } from '#game';
 import type { simpleClanMember, stClanEvents2Player } from '#netData';
 import type { guild1UI } from '#views';
 
@@ -25,7 +25,7 @@ const OWN = '#FFE9A8';
 /** Up to six members who are there sit around the fire. */
 export class ClanYard {
   private _count = 0;
-  private _word = Math.floor(Math.random() * words.length);
+  private _word = randomBelow(words.length);
 
   constructor(private readonly _ui: guild1UI) {
     _ui.boxSay.visible = false;
@@ -65,7 +65,7 @@ export class ClanYard {
   private _speak(): void {
     if (!this._count) return;
     const { boxSay, labSay } = this._ui;
-    const seat: Sprite = this._ui[`member${SEATS[Math.floor(Math.random() * this._count)]}`];
+    const seat: Sprite = this._ui[`member${SEATS[randomBelow(this._count)]}`];
     this._word = (this._word + 1) % words.length;
     labSay.text = words[this._word];
     boxSay.visible = true;

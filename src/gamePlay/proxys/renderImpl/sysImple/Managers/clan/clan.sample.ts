@@ -15,6 +15,7 @@ import {
   tellMembership,
   tellRet,
 } from '#sample';
+import { ChatType } from '../chat/ChatType';
 
 const FUNCTION = 1;
 const JADE = 2;
@@ -30,7 +31,6 @@ const CALL_PRICE = 193; // 宗门首次发布招募的鸣玉
 const CALL_MORE = 194; // 宗门每多发布一次招募加的鸣玉
 const NAME = /^[一-龥]{2,7}$/;
 const NOTICE = 200;
-const WORLD_CHAT = 7;
 /** A line of the chat that leads to a guild. */
 const CALL = 5;
 
@@ -102,7 +102,7 @@ export default sample((player) => {
       return EmClanRet.EmClanRet_EC_ENOUGH_YB_R;
     guild.recruited.count++;
     const text = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
-    proclaimOf(player).get(player)?.(WORLD_CHAT, text, { chatspecialtype: CALL, i64parm1: guild.id });
+    proclaimOf(player).get(player)?.(ChatType.WORLD, text, { chatspecialtype: CALL, i64parm1: guild.id });
     guilds.call(guild);
     // The next one costs more, whoever makes it.
     for (const each of guilds.present(guild)) if (guild.member(each.id)!.position) tellMembers(guilds, each);

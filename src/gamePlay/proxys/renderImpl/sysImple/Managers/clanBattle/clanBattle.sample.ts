@@ -7,8 +7,10 @@ import {
   heraldOf,
   isPlayer,
   lookOf,
+  News,
   once,
   plain,
+  randomBelow,
   sample,
   simpleInfo,
   weekdayOf,
@@ -28,8 +30,6 @@ import { sessionOf } from './sessionOf';
 
 const ACT = MapActType.CLAN_BATTLE;
 const LEAGUE = 1;
-/** Of "mydb_gonggao_tbl". */
-const BEGINS = 11;
 /** Results of what members do here. */
 const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9, LIKED: 15, NOTHING: 16 } as const;
 const MERIT = 701144;
@@ -389,7 +389,7 @@ export default sample((player) => {
         const attacker = next && guilds.person(next);
         const places = at.sides.get(side.foe.id)?.places ?? [];
         if (!attacker || !places.length) continue;
-        const place = 1 + Math.floor(Math.random() * places.length);
+        const place = 1 + randomBelow(places.length);
         const { power } = places[place - 1].person;
         const star = STRENGTH.findLastIndex((share) => attacker.power >= power * share) + 1;
         note(at, side, place, { attacker, star, id: 0, time: at.robots });
@@ -496,7 +496,7 @@ export default sample((player) => {
   const goOn = () => {
     const today = battle();
     if (isHeld()) {
-      heraldOf(player).announce(BEGINS);
+      heraldOf(player).announce(News.GUILD_BATTLE_BEGINS);
       robotsFight(today, player.now);
     } else if (second() >= (session()?.until ?? DAY) && end(today))
       for (const each of player.players) if (each.isOnline) tell(each);
@@ -517,7 +517,7 @@ export default sample((player) => {
         return queryType === Query.CBQT_LIKE ? like(Number(parm)) : 0;
       };
       const code = ask();
-      if (code) player.send('2.6', { maincmd: 31, subcmd: 50, code });
+      if (code) player.result('31.50', code);
       if (!guild) return;
       if (queryType === Query.CBQT_INFO) tell(player);
       if (queryType === Query.CBQT_ENTER) enter(guild);

@@ -215,18 +215,12 @@ export default sample((player) => {
     },
     '6.85': () => {
       const guild = guilds.of(player);
-      if (guild && tries.left) return tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_BUY_CANOT);
-      const bought = guild ? tries.buy() : 'none';
-      if (guild && bought === 'done') tell(guild);
-      else
-        tellRet(
-          player,
-          guild
-            ? bought === 'poor'
-              ? EmClanRet.EmClanRet_EC_CLANBOSS_YB
-              : EmClanRet.EmClanRet_EC_CLANBOSS_BUY
-            : EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER,
-        );
+      if (!guild) return tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
+      if (tries.left) return tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_BUY_CANOT);
+      const bought = tries.buy();
+      if (bought === 'done') tell(guild);
+      else if (bought === 'poor') tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_YB);
+      else tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_BUY);
     },
   };
 });

@@ -7,6 +7,7 @@ import {
   contestField,
   giveLooks,
   heraldsOf,
+  News,
   playerWith,
   postOf,
   prizeAt,
@@ -22,8 +23,6 @@ import { ACT, BARRAGE, CsNotice, CsQuery, CsWorship, FUNCTION, Setting, TEAM } f
 
 /** Of "mydb_huodong_tbl". */
 const SCHEDULE = 2;
-/** An announcement: who has won it. */
-const CROWNED = 9;
 /** A selection, the last 64 and the last eight, in an evening. */
 const STAGES = [5, 3, 3];
 const PERIODS = [300, 300, 180] as const;
@@ -82,7 +81,7 @@ export default sample((player) => {
       const text = `跨泽夺魁散场，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '跨泽夺魁奖励', text, items: prize?.['奖励内容|s'] });
       giveLooks(who, place, titles);
-      if (place === 1) for (const herald of heraldsOf(player)) herald.celebrate(who, CROWNED);
+      if (place === 1) for (const herald of heraldsOf(player)) herald.celebrate(who, News.CROSS_CHAMPION);
     },
   });
   const desk = new CupDesk(player, cup, {

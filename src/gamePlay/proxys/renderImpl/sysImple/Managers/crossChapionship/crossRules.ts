@@ -1,16 +1,19 @@
+import { ChatType } from '../chat/ChatType';
 import { MapActType } from '../Others/MapActType';
+import { FightType } from '../video/FightType';
+import { OperType } from '../video/OperType';
 
 /** The function that opens it. */
 export const FUNCTION = 90;
 /** The channel of its barrage. */
-export const BARRAGE = 20;
+export const BARRAGE = ChatType.CS_CHAPION_BULLET;
 export const ACT = MapActType.CS_CHAPION;
 /** Of `CardFormatType`. */
 export const TEAM = 13;
 /** Kind of its stored battles. */
-export const FIGHTS = 27;
+export const FIGHTS = FightType.CS_CHAPION;
 /** Where a replay leads back to. */
-export const ORIGIN = 10;
+export const ORIGIN = OperType.CS_CHAPION;
 /** Global parameters: points of a victory in the selection, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */
 export const Setting = { POINTS: 585, ODDS: 100, MOST_BET: 417, WORSHIP: 489 } as const;
 

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldsOf, isPlayer, lookOf, nameFor, oneOf, postOf, sample } from '#sample';
+import { heraldsOf, isPlayer, lookOf, News, nameFor, oneOf, postOf, sample } from '#sample';
 import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
@@ -10,8 +10,6 @@ const PACE = 300;
 /** What a robot does for each point of its power. */
 const FORCE = 2.5;
 const LISTED = 50;
-/** Of "mydb_gonggao_tbl". */
-const RISES = 13;
 /** Codes of "16.78". */
 const Refusal = {
   ASLEEP: 1,
@@ -72,7 +70,7 @@ export default sample((player) => {
     for (const boss of bosses) {
       while ((boss.back || boss.struck + PACE) <= now) {
         if (boss.back) {
-          if (now < boss.back + PACE) for (const herald of heraldsOf(player)) herald.announce(RISES);
+          if (now < boss.back + PACE) for (const herald of heraldsOf(player)) herald.announce(News.CROSS_BOSS_RISES);
           Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
           continue;
         }

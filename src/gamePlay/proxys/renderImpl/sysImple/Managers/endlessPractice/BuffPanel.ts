@@ -4,6 +4,7 @@ import {
   CardTool,
   ManagerBase,
   MyLogicData,
+  randomBelow,
   StrTools,
   SysRef,
   TimerCountMode,
@@ -106,7 +107,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   }
 
   private _chooseAny(): void {
-    const buff = this._offer.buff[Math.floor(Math.random() * 3)];
+    const buff = this._offer.buff[randomBelow(3)];
     if (buff) this.sendRpcNotice('13.6', { buffid: buff.itemid });
   }
 

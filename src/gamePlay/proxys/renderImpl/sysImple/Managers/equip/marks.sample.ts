@@ -1,6 +1,6 @@
 import type { Int64, pbEquipMark, pbEquipMarkOperate, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
-import { numbers, once, sample } from '#sample';
+import { numbers, once, oneOf, randomBelow, sample, takeOne } from '#sample';
 import { EquipMarkOper } from './EquipMarkOper';
 
 /** Results of "2.214". */
@@ -30,7 +30,6 @@ export default sample((player) => {
   const marks = new Map<string, pbEquipMark>();
   const rowOf = (id: number) => player.row('mydb_item_equip_tbl', id);
   const campOf = ({ cardid }: stSingleCardInfo) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'];
-  const roll = (most: number): number => Math.floor(Math.random() * most);
   const known = (i64ItemID: Int64): pbEquipMark =>
     marks.get(`${i64ItemID}`) ?? { i64ItemID, nparm: -1, mark_attr: null, entry_attr: [], tmp_entry: [] };
   const set = (id: Int64, change: Partial<pbEquipMark>): void => {
@@ -45,15 +44,15 @@ export default sample((player) => {
   const rollMark = ({ dwBaseID }: Item): Partial<pbEquipMark> => {
     const [[type, least, most]] = numbers(rowOf(dwBaseID)?.['markAttr|s']);
     return {
-      nparm: CAMPS[roll(CAMPS.length)],
+      nparm: oneOf(CAMPS),
       mark_attr: { type, value: Math.round(least + (most - least) * Math.random()) },
     };
   };
   const rollEntries = (): pbEquipMark['entry_attr'] => {
     const ids = [...new Set(player.table('mydb_item_equipgm_tbl').map((row) => row['词条编号|d']))];
-    return Array.from({ length: FEWEST + roll(MOST - FEWEST + 1) }, () => ({
-      type: ids.splice(roll(ids.length), 1)[0],
-      value: 1 + roll(MOST_POINTS),
+    return Array.from({ length: FEWEST + randomBelow(MOST - FEWEST + 1) }, () => ({
+      type: takeOne(ids),
+      value: 1 + randomBelow(MOST_POINTS),
     }));
   };
 
@@ -100,8 +99,8 @@ export default sample((player) => {
     }
     player.gain(`${targetequipbaseid}_1`);
     const made = player.pilesOf(targetequipbaseid).at(-1)!;
-    if (roll(WHOLE) < (chances[marked] ?? 0)) set(made.i64ItemID, rollMark(made));
-    if (roll(WHOLE) < (chances[entered] ?? 0)) set(made.i64ItemID, { entry_attr: rollEntries() });
+    if (randomBelow(WHOLE) < (chances[marked] ?? 0)) set(made.i64ItemID, rollMark(made));
+    if (randomBelow(WHOLE) < (chances[entered] ?? 0)) set(made.i64ItemID, { entry_attr: rollEntries() });
     return { code: Ret.DONE, id: made.i64ItemID };
   };
   /** It is what it was before, and the other pieces come back. */

@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Player, Row } from '#sample';
-import { asList, FullLine, oneOf, Peddler, postOf, rankBy, Sale, sample } from '#sample';
+import { asList, FullLine, oneOf, Peddler, postOf, randomBelow, rankBy, Sale, sample } from '#sample';
 import {
   CRAWL_RANKING,
   EXPEL_POTION,
@@ -163,7 +163,7 @@ export default sample((player) => {
       merchants,
     });
   };
-  const answer = (code: number): void => player.send('2.6', { maincmd: 9, subcmd: 34, code });
+  const answer = (code: number): void => player.result('9.34', code);
   const offer = (nStype: number, last?: number): void =>
     player.send('4.38', { nType: MERCHANT, nStype, goods: peddler.list(last) });
   const meetMerchant = (nStype: number): void => {
@@ -248,7 +248,7 @@ export default sample((player) => {
       const parm1 = item;
       const parm2 = asked.monsterId;
       const parm3 = asked.nIndex;
-      player.send('2.6', { maincmd: 9, subcmd: 35, code: PICKED_UP, parm1, parm2, parm3 });
+      player.result('9.35', PICKED_UP, { parm1, parm2, parm3 });
       return 0;
     };
     const { type } = find;
@@ -276,12 +276,12 @@ export default sample((player) => {
     const bet = optionsOf(FRiftTaskType.GAME).find((row) => row['选项|d'] === stake);
     if (!bet || finger < 0 || finger > 2) return Ret.NOTHING;
     if (!player.pay(bet['选项消耗|s'])) return Ret.TOO_DEAR;
-    const other = Math.floor(Math.random() * 3);
+    const other = randomBelow(3);
     const result = fingerResult(finger, other);
     if (result === 0) player.gain(bet['选项消耗|s']);
     if (result === 1) player.gain(bet['奖励道具|s']);
     const code = [Ret.DRAW, Ret.WON, Ret.LOST][result];
-    player.send('2.6', { maincmd: 9, subcmd: 35, code, parm1: other, parm2: stake });
+    player.result('9.35', code, { parm1: other, parm2: stake });
     return 0;
   };
 

@@ -1,3 +1,4 @@
+import { oneOf, randomBelow } from '#sample';
 import { DISTRICTS, FRiftEventType } from './crawlRules';
 
 /** Something that lies on a place of the floor. */
@@ -35,25 +36,23 @@ const lost = [
   [207005, 1],
 ] as const;
 
-const pick = (count: number): number => Math.floor(Math.random() * count);
-
 const deck = odds.flatMap(([type, share]) => Array.from({ length: share }, () => type));
 
 /** What a guard leaves behind, by place. There is always something. */
 export function strew(questions: number, events: number): Map<number, Find> {
   const finds = new Map<number, Find>();
   for (let place = 0; place < DISTRICTS; place++) {
-    const lies = deck[pick(100)];
+    const lies = deck[randomBelow(100)];
     if (lies) finds.set(place, findOf(lies, questions, events));
   }
-  if (!finds.size) finds.set(pick(DISTRICTS), findOf(PICK, questions, events));
+  if (!finds.size) finds.set(randomBelow(DISTRICTS), findOf(PICK, questions, events));
   return finds;
 }
 
 function findOf(type: number, questions: number, events: number): Find {
-  const [item, count] = lost[pick(lost.length)];
+  const [item, count] = oneOf(lost);
   if (type === PICK) return { type, parm1: item, count };
-  if (type === QUESTION) return { type, parm1: 1 + pick(questions), count: 1 };
-  if (type === MYTH_EVENT) return { type, parm1: 1 + pick(events), count: 1 };
+  if (type === QUESTION) return { type, parm1: 1 + randomBelow(questions), count: 1 };
+  if (type === MYTH_EVENT) return { type, parm1: 1 + randomBelow(events), count: 1 };
   return { type, parm1: 0, count: 1 };
 }

@@ -1,6 +1,18 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
-import { Chore, lookOf, named, nameFor, once, personOf, playerWith, relationsOf, sample } from '#sample';
+import {
+  Chore,
+  lookOf,
+  named,
+  nameFor,
+  once,
+  oneOf,
+  personOf,
+  playerWith,
+  randomBelow,
+  relationsOf,
+  sample,
+} from '#sample';
 import { FriendEvent } from './FriendEvent';
 import { RelationType } from './RelationType';
 
@@ -33,8 +45,6 @@ const KNOCKING = 10;
 /** One in so many robots is here at an hour. */
 const PRESENT = 3;
 const HOUR = 3600;
-
-const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** Friends, applicants, gifts and the avoided; robots like company. */
 export default sample((player) => {
@@ -73,7 +83,7 @@ export default sample((player) => {
   };
   const event = (to: Player | undefined, onlineState: number, person: Person) =>
     to?.send('10.27', { onlineState, dwOnlyId: person.id, szName: nameFor(to, person) });
-  const plan = (act: () => void) => plans.push({ at: player.now + THINKING + upTo(MORE_THINKING), act });
+  const plan = (act: () => void) => plans.push({ at: player.now + THINKING + randomBelow(MORE_THINKING), act });
   const isFull = (ties: Ties) => ties.friends.size >= player.setting(MAX_FRIENDS);
 
   /** Who have ever been friends: who part and make up again haven't met anybody new. */
@@ -175,7 +185,7 @@ export default sample((player) => {
   const recommend = () => {
     const people = strangers();
     const robots = people.filter((each) => !playerOf(each));
-    const first = upTo(Math.max(1, robots.length - RECOMMENDED));
+    const first = randomBelow(Math.max(1, robots.length - RECOMMENDED));
     recommended = [...people.filter(playerOf).slice(0, 2), ...robots.slice(first)].slice(0, RECOMMENDED);
     player.send('10.29', found(recommended));
   };
@@ -217,7 +227,7 @@ export default sample((player) => {
       own.given.clear();
       own.taken = 0;
       // Half of the friends who are robots think of the player.
-      for (const person of all(own.friends)) if (!playerOf(person) && upTo(2)) own.gifts.set(`${person.id}`, 1);
+      for (const person of all(own.friends)) if (!playerOf(person) && randomBelow(2)) own.gifts.set(`${person.id}`, 1);
       tell(RelationType.GIFT);
       tellLog();
     },
@@ -235,7 +245,7 @@ export default sample((player) => {
       const robots = strangers().filter((each) => !playerOf(each) && !own.applicants.has(`${each.id}`));
       const isCrowded = all(own.applicants).filter((each) => !playerOf(each)).length >= KNOCKING;
       if (!robots.length || isCrowded || own.applicants.size >= player.setting(MAX_APPLICANTS)) return;
-      own.applicants.add(`${robots[upTo(robots.length)].id}`);
+      own.applicants.add(`${oneOf(robots).id}`);
       tell(RelationType.APPLICANT);
     },
     ends: () => {

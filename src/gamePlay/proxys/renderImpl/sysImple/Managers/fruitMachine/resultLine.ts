@@ -1,10 +1,11 @@
+import { randomBelow } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { FruiMachineType } from './FruiMachineType';
 
 const { MASONRY, SENIOR } = FruiMachineType;
 const SYMBOLS = 5;
 
 /** A symbol by its number, as a scene names it. */
-export const anySymbol = (): string => `${1 + Math.floor(Math.random() * SYMBOLS)}`;
+export const anySymbol = (): string => `${1 + randomBelow(SYMBOLS)}`;
 
 /** The three symbols that tell how good a draw was. The best one alone has three bells. */
 export function resultLine(tier: number): readonly string[] {

@@ -1,6 +1,6 @@
 import type { Int64, pbGemCompose } from '#netData';
 import type { Answers, Row } from '#sample';
-import { asList, heraldOf, numbers, once, sample } from '#sample';
+import { asList, heraldOf, News, numbers, once, sample } from '#sample';
 import { GemOper } from './GemOper';
 import { cascade, NEEDED } from './gemPlan';
 
@@ -18,8 +18,6 @@ const InlayRefusal = { NO_GEM: 1, MISFIT: 2 } as const;
 const OTHERS = 2;
 /** All hear of a gem of this quality, once however often it moves. */
 const RARE = 5;
-/** Of "mydb_gonggao_tbl". */
-const INLAID = 7;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
 const pointsOf = (gem: Gem): number => NEEDED ** (gem['宝石等级|d'] - 1);
@@ -68,7 +66,7 @@ export default sample((player): Answers => {
     player.did('gemScore', now - most);
     most = now;
     if ((player.row('mydb_item_base_tbl_utf8', stoneId)?.['quality|d'] ?? 0) >= RARE)
-      heraldOf(player).celebrate(player, INLAID, stoneId);
+      heraldOf(player).celebrate(player, News.GEM_INLAID, stoneId);
     return 0;
   };
 

@@ -8,7 +8,6 @@ const MAIN_LINE_UP = 0;
 /** First rewards a day. */
 const FIRST_REWARDS = 5; // 堤城悬赏每日首通奖励的次数
 /** Claims are answered by "13.16". */
-const RESULT = { maincmd: 13, subcmd: 16 };
 const Ret = { DONE: 1, FAR: 2, GOT: 3, STARS: 4 } as const;
 
 /** The gem bounty: whoever is caught with style pays more, now and every day. */
@@ -80,12 +79,12 @@ export default sample((player) => {
   const claim = (asked: number, value: number): void => {
     const got = claims[asked]?.(value) ?? Ret.FAR;
     if (typeof got === 'number') {
-      player.send('2.6', { ...RESULT, code: got });
+      player.result('13.16', got);
       return;
     }
     player.send('28.43', { infos: player.gain(got) });
     const nParam2 = asked === GemInfoType.REQ_DAILYRWD ? dailyprizegetlog : value;
-    player.send('2.6', { ...RESULT, code: Ret.DONE, parm1: asked, parm2: nParam2 });
+    player.result('13.16', Ret.DONE, { parm1: asked, parm2: nParam2 });
   };
 
   return {

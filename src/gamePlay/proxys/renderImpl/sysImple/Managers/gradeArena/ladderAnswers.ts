@@ -1,5 +1,5 @@
 import type { Contestant, Person, Player } from '#sample';
-import { fillTeams, isPlayer, nameFor, oneOf, stakeOf } from '#sample';
+import { countDuel, fillTeams, isPlayer, nameFor, oneOf, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
@@ -103,8 +103,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const ids = fights.map(({ id }) => id);
     const people = [player, who.person].filter(isPlayer);
     contest.note(scribe.reportOf(own, who, win, ids), ...people);
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     const prizes = fought++ < PAID_MATCHES ? player.gain(win ? WIN_PRIZE : LOSS_PRIZE) : [];
     player.send('32.7', {
       ullOnlyId: player.id,

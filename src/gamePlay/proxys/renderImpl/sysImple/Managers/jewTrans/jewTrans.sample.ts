@@ -41,7 +41,7 @@ export default sample((player) => {
   const tell = (): void =>
     player.send('28.69', { itemOnlyId: pending?.item.i64ItemID ?? 0, tarItemBaseId: pending?.target ?? 0 });
 
-  const answer = (code: number): void => player.send('2.6', { maincmd: 28, subcmd: 69, code });
+  const answer = (code: number): void => player.result('28.69', code);
 
   const begin = (id: Item['i64ItemID'], target: number): number => {
     const item = held(id);

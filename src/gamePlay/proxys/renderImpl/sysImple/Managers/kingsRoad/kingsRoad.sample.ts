@@ -5,6 +5,7 @@ import {
   Climb,
   Contest,
   contestField,
+  countDuel,
   displayOf,
   giveLooks,
   guildsOf,
@@ -21,11 +22,11 @@ import {
   zoneOf,
 } from '#sample';
 import { ChatType } from '../chat/ChatType';
+import { MapActType } from '../Others/MapActType';
 import { emDuanweiRet, emUItype, KR_TEAM, MATCHES } from './krRules';
 
 const FUNCTION = 87;
-/** Of `MapActType`. */
-const LADDER = 24;
+const ACT = MapActType.KINGS_ROAD;
 /** Days of a season, as long as the war god's tournament. */
 const DAYS = 28;
 /** Tiers that a new season begins lower. */
@@ -178,7 +179,7 @@ export default sample((player) => {
       groupIndex: 0,
     });
   };
-  const refuse = (code: number, parm1 = 0) => player.send('2.6', { maincmd: 31, subcmd: 72, code, parm1 });
+  const refuse = (code: number) => player.result('31.72', code);
 
   const giftsOf = (due: typeof rows): string =>
     due
@@ -276,7 +277,7 @@ export default sample((player) => {
     rival = null;
     matched++;
     const { harm, record, win } = player.battle({
-      insid: contestField(LADDER),
+      insid: contestField(ACT),
       team: KR_TEAM,
       against: foe.person,
       theirTeam: KR_TEAM,
@@ -297,8 +298,7 @@ export default sample((player) => {
       },
       ...[player, foe.person].filter(isPlayer),
     );
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     player.send('31.74', {
       ullOnlyId: player.id,
       fightresult: record,
@@ -321,7 +321,7 @@ export default sample((player) => {
     if (row['需要vip等级|d'] > player.vip.level) return refuse(emDuanweiRet.EC_BUY_VIP);
     if (!player.pay(row['消耗资源|s'])) return refuse(emDuanweiRet.EC_RES);
     bought++;
-    refuse(emDuanweiRet.EC_BUY_SUCC, bought);
+    player.result('31.72', emDuanweiRet.EC_BUY_SUCC, { parm1: bought });
   };
 
   const claim = () => {

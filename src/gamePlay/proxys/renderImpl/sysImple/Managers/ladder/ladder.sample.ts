@@ -2,11 +2,13 @@ import type { Answer } from '#game';
 import type { Person, Player, Row } from '#sample';
 import {
   contestField,
+  countDuel,
   fillTeams,
   giveLooks,
   isPlayer,
   newsOf,
   postOf,
+  randomBelow,
   robotOf,
   sample,
   seasonOf,
@@ -101,7 +103,7 @@ export default sample((player) => {
     if (fights <= 0) return;
     shared.fought = player.now;
     for (let i = 0; i < fights; i++) {
-      const at = 1 + Math.floor(Math.random() * (order.length - 1));
+      const at = 1 + randomBelow(order.length - 1);
       const above = order[at - 1];
       const below = order[at];
       const isTaken = Math.random() * (above.power + below.power) < below.power;
@@ -264,8 +266,7 @@ export default sample((player) => {
       tellRecords(target);
       news.tell(target);
     }
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     player.did('ladderFight');
     const prizeitem = player.gain(`${SCORE}_${GAINS[Number(win)]}`);
     player.send('31.23', {

@@ -1,11 +1,9 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, heraldOf, hostsOf, oneOf, sample, takeOne } from '#sample';
+import { asList, guildsOf, heraldOf, hostsOf, News, oneOf, sample, takeOne } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
-/** Of "mydb_gonggao_tbl". */
-const OPENS = 12;
 const Status = { CLOSED: 1, HELD: 2 } as const;
 const JADE = 701002;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
@@ -154,7 +152,7 @@ export default sample((player) => {
     const begins = isHeld && market.status !== Status.HELD;
     if (begins) {
       open(market);
-      heraldOf(player).announce(OPENS);
+      heraldOf(player).announce(News.MARKET_OPENS);
     }
     if (isOver || begins) tellAll(market, market.lots, true);
     const passed = Math.max(0, player.now - market.seen);

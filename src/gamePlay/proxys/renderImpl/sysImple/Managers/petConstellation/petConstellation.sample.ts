@@ -1,6 +1,6 @@
 import type { pbPetInfo, pbPetTalent, stThreeVal } from '#netData';
 import type { Row } from '#sample';
-import { numbers, oneOf, Pets, sample } from '#sample';
+import { numbers, oneOf, Pets, randomBelow, sample } from '#sample';
 import { belongsTo, MapOper, MapRet, PetMapCondEnum, unmetOf } from './starMapRules';
 
 interface Asked {
@@ -48,7 +48,7 @@ export default sample((player) => {
     const pool = numbers(row['随机属性库|s']);
     if (!row['是否获取随机属性ID|d'] || !pool.length) return [];
     const [type, least, most] = oneOf(pool);
-    return [{ val1: row['等级|d'], val2: type, val3: least + Math.floor(Math.random() * (most - least + 1)) }];
+    return [{ val1: row['等级|d'], val2: type, val3: least + randomBelow(most - least + 1) }];
   };
 
   const mustOpen = (pet: pbPetInfo): boolean =>

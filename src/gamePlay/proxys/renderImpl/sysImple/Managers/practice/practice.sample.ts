@@ -1,6 +1,18 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Person, Player, StoredFight } from '#sample';
-import { archiveOf, asList, heraldOf, isUnlocked, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
+import {
+  archiveOf,
+  asList,
+  heraldOf,
+  isUnlocked,
+  lookOf,
+  News,
+  rankBy,
+  sample,
+  storedFight,
+  Tries,
+  vipExtra,
+} from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = Partial<pbTowerRecord>;
@@ -10,8 +22,7 @@ type Notable = Map<number, readonly [fastest: Stored, lowest: Stored]>;
 
 const FUNCTION = 14;
 const RANKED = 50;
-/** An announcement: who is the first on a floor. All hear of every tenth. */
-const LEADS = 5;
+/** All hear of who is the first on each tenth floor. */
 const EVERY = 10;
 /** `rectype` of the player's own record. */
 const OWN = 2;
@@ -132,7 +143,7 @@ export default sample((player) => {
       if (iswin && isFirst) {
         top = index;
         if (!(top % EVERY) && ranking().every(({ record }) => record < top))
-          heraldOf(player).celebrate(player, LEADS, top);
+          heraldOf(player).celebrate(player, News.FIRST_ON_FLOOR, top);
         tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });
         player.did('towerFloor');
       }
@@ -161,7 +172,7 @@ export default sample((player) => {
 
   const buy = (): void => {
     const code = { done: 0, none: 1, poor: 2 }[tries.buy()];
-    player.send('2.6', { maincmd: 16, subcmd: 33, code, parm1: tries.bought });
+    player.result('16.33', code, { parm1: tries.bought });
   };
 
   return {
@@ -182,7 +193,7 @@ export default sample((player) => {
       if (!isUnlocked(player, FUNCTION)) sync();
       else if (querytype === TowerAsk.CHALLENGE) {
         const code = challenge(parm1);
-        if (code) player.send('2.6', { maincmd: 16, subcmd: 27, code });
+        if (code) player.result('16.27', code);
       } else if (querytype === TowerAsk.SWEEP) player.send('16.34', sweep(parm1));
       else if (querytype === TowerAsk.BUY) buy();
       else if (querytype === TowerAsk.TARGET) player.send('16.35', claim(parm1));

@@ -17,7 +17,7 @@ export default sample((player): Answers => {
 
   const isActive = ({ nId, nTask }: stGodWeaponFeatureInfo): boolean => nTask === (1 << tasksOf(nId).length) - 1;
   const tell = (): void => tellSkins(player, 'relics', [...skins.values()]);
-  const answer = (code: number): void => player.send('2.6', { maincmd: 3, subcmd: 126, code });
+  const answer = (code: number): void => player.result('3.126', code);
   const changed = (): void => {
     tell();
     player.allStrengthChanged();

@@ -3,6 +3,7 @@ import type { Contestant, Person } from '#sample';
 import {
   Contest,
   contestField,
+  countDuel,
   displayOf,
   fillTeams,
   giveLooks,
@@ -229,8 +230,7 @@ export default sample((player) => {
     };
     contest.note(report, ...[player, person].filter(isPlayer));
     if (isPlayer(person)) news.tell(person);
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     player.send('31.16', today);
     player.send('31.11', { newrec: rec() });
     choose();

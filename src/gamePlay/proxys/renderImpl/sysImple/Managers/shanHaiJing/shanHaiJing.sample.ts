@@ -1,6 +1,6 @@
 import type { Asked as Request } from '#game';
 import type { Player, Row } from '#sample';
-import { draw, sample, speechOf, takeOne } from '#sample';
+import { draw, randomBelow, sample, speechOf, takeOne } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import type { Asked } from './quiz/asked';
 import { countsOf, newQuestion, pick } from './quiz/asked';
@@ -335,7 +335,7 @@ export default sample((player) => {
       for (const asked of wait.questions) {
         if (!asked.helped || asked.answer || asked.helpers.size >= MOST_HELPERS || Math.random() > EAGER) continue;
         const right = player.row('mydb_shanhaiwenti_tbl', asked.question)?.['正确答案|d'] ?? 1;
-        pick(asked, `robot${asked.helpers.size}`, Math.random() < WISE ? right : 1 + Math.floor(Math.random() * 4));
+        pick(asked, `robot${asked.helpers.size}`, Math.random() < WISE ? right : 1 + randomBelow(4));
         tellPicks(event, wait, asked);
       }
   };

@@ -40,7 +40,7 @@ export default sample((player) => {
     const isSold = row && row['商店类型|d'] === shop && isOnShelf(row);
     const full = isSold ? fullBags[row['物品|d']]?.(row['单次购买获得物品数量|d'] * num) : 0;
     const code = full || counter.sell(isSold ? offerOf(row) : undefined, num);
-    player.send('2.6', { maincmd: 4, subcmd: 18, code, parm1: index, parm2: counter.bought(index) });
+    player.result('4.18', code, { parm1: index, parm2: counter.bought(index) });
   };
   const tellFights = () => player.send('120.1', { count: player.done('ladderFight') });
   return {

@@ -312,9 +312,9 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
     count: () => 1e9,
     pay: () => true,
     gain: () => {},
-    send: (cmd: string, body: { code: number; erritems?: number[] }) => {
+    result: () => refused++,
+    send: (cmd: string, body: { erritems?: number[] }) => {
       if (cmd !== '2.6') return;
-      if (body.code) refused++;
       for (const item of body.erritems ?? []) seen.set(item, (seen.get(item) ?? 0) + 1);
     },
   } as unknown as Player);

@@ -3,6 +3,7 @@ import type { Person, Player } from '#sample';
 import {
   Contest,
   contestField,
+  countDuel,
   isPlayer,
   named,
   nameFor,
@@ -187,8 +188,7 @@ export default sample((player) => {
     if (win) entry.points += tier['胜利增加积分|d'];
     else if (!isSafe) entry.points = Math.max(0, before - tier['失败减少积分|d']);
     own.playTimes++;
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     return entry.points - before;
   };
 

@@ -76,7 +76,7 @@ export default sample((player) => {
       tell();
     },
     '28.60': ({ indexVal }) => {
-      player.send('2.6', { maincmd: 28, subcmd: 58, code: buy(indexVal) });
+      player.result('28.58', buy(indexVal));
       tell();
     },
   };

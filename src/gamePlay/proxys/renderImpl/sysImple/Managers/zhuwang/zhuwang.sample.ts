@@ -1,13 +1,13 @@
 import type { Answer, Asked } from '#game';
 import type { Contestant, Person } from '#sample';
-import { Contest, contestField, isPlayer, lookOf, once, oneOf, postOf, sample, stakeOf } from '#sample';
+import { Contest, contestField, countDuel, isPlayer, lookOf, once, oneOf, postOf, sample, stakeOf } from '#sample';
+import { MapActType } from '../Others/MapActType';
 import type { Setup } from './TunedArmies';
 import { TunedArmies } from './TunedArmies';
 import { MAX_TEAMS, PLACES, PREPARED, SLOTS, TRIES, tierAt, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
 
 const FUNCTION = 65548000;
-/** Of `MapActType`. */
-const TUNED = 39;
+const ACT = MapActType.ZHUWANG;
 /** A new season begins so many tiers lower. */
 const SINK = 2;
 /** Who is found stands among so many who are nearest. */
@@ -125,7 +125,7 @@ export default sample((player) => {
     for (let i = 0; i < count && Math.max(...won) <= count / 2; i++) {
       const by = armies.army(player, setupOf(player), i, tier);
       const against = armies.army(rival, setupOf(rival), i, tier);
-      const { record, win } = player.battle({ insid: contestField(TUNED), by, against });
+      const { record, win } = player.battle({ insid: contestField(ACT), by, against });
       const sideOf = ({ fighters }: Person, scoreVal = record.leftfightscore) => ({
         group: i + 1,
         ids: fighters.map(({ cardid }) => cardid),
@@ -179,8 +179,7 @@ export default sample((player) => {
       rightInfo: infoOf(rival),
     };
     contest.note(record, ...[player, rival.person].filter(isPlayer));
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    countDuel(player, win);
     const prizes = player.gain(tier[win ? '获胜奖励|s' : '失败奖励|s']);
     player.send('65.4', { win, oldVal, newVal: points, prizes, fights, foe: infoOf(rival), ...welcome() });
     tell();

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
+import { oneOf, randomBelow } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import type { ResType } from '#src/game/resource/loader/ResType';
@@ -57,7 +57,7 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
     const { imgLoadingFg, labGameTips } = this._ui;
     this._showProgress(0);
     labGameTips.text = oneOf(TplTable.getTbl(StringTpl).getTplInfo(TIPS)?.content.split('|') ?? ['']);
-    imgLoadingFg.resID = `img_jiazairenwu${1 + Math.floor(Math.random() * PORTRAITS)}.png`;
+    imgLoadingFg.resID = `img_jiazairenwu${1 + randomBelow(PORTRAITS)}.png`;
     imgLoadingFg.visible = Number(GameArgs.args.miniGame) !== SMALL_HOST;
     for (const [kind, urls] of Object.entries(this._resDic)) for (const url of urls) this._load(kind as ResType, url);
     if (this._resNum === 0) timer.callLater(this, this._complete);

@@ -1,3 +1,4 @@
+import { randomBelow } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Tile } from './TileType';
 import { EMPTY, MAGIC_TYPE, TileType, TYPES, typeOf } from './TileType';
 
@@ -40,7 +41,7 @@ export class MirrorBoard {
     const cells = map.split('|').map((cell) => cell.split('_').map(Number));
     this.tiles = Array.from({ length: CELLS }, (_, index) => {
       const { [GRID]: grid = 0, [PRESET]: preset = 0 } = cells[index] ?? [];
-      const type = preset ? preset - 1 : Math.floor(Math.random() * TYPES.length);
+      const type = preset ? preset - 1 : randomBelow(TYPES.length);
       const isMagic = type === PRESET_MAGIC;
       return { index, grid, type: isMagic ? MAGIC_TYPE : type, effType: isMagic ? TileType.MAGIC : TileType.NONE };
     });
@@ -155,7 +156,7 @@ export class MirrorBoard {
       Math.ceil(weight * this._shunned(tile.index, type, refill)),
     );
     const sums = weights.map((_, type) => weights.slice(0, type + 1).reduce((sum, weight) => sum + weight, 0));
-    const drawn = Math.floor(Math.random() * sums[sums.length - 1]);
+    const drawn = randomBelow(sums[sums.length - 1]);
     return sums.findIndex((sum) => drawn < sum);
   }
 

@@ -1,3 +1,4 @@
+import { randomBelow } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { MGameTools } from '../MGameTools';
 import type { Place } from './clashes';
 import type { KnifeField } from './KnifeField';
@@ -106,7 +107,7 @@ export class MGKnifeRefreshManager {
     if (refreshWay === REFRESH_WAY.POINT && wayParam.length >= 2) this._putEach(batch, () => ({ x: a, y: b }));
     else if (refreshWay === REFRESH_WAY.DYNAMIC && wayParam.length >= 2)
       // At the edge of the field there is less room: nobody appears out of nothing beside the player.
-      this._putEach(batch, () => around(player, a + Math.floor(Math.random() * (b - a + 1))), a / 2);
+      this._putEach(batch, () => around(player, a + randomBelow(b - a + 1)), a / 2);
     else if (refreshWay === REFRESH_WAY.RANGE && wayParam.length >= 3)
       this._putEach(batch, () => around({ x: a, y: b }, Math.sqrt(Math.random()) * c));
     else if (refreshWay === REFRESH_WAY.MATRIX && wayParam.length >= 5) this.matrixRefresh(batch, wayParam);
@@ -147,7 +148,7 @@ export class MGKnifeRefreshManager {
   /** On one of the four edges, with room for a group. */
   getDestination(columns: number, rows: number, size: number): Place {
     const { height, width } = this._master;
-    const side = Math.floor(Math.random() * 4);
+    const side = randomBelow(4);
     const x = side === 0 ? 0 : side === 1 ? width : Math.random() * (width - columns * size);
     const y = side === 2 ? 0 : side === 3 ? height : Math.random() * (height - rows * size);
     return this._inside({ x, y }, size);

@@ -1,4 +1,4 @@
-import { isPlayer, oneOf } from '#sample';
+import { isPlayer, oneOf, randomBelow } from '#sample';
 import { returnsIn } from '../seasons/seasonRules';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
@@ -17,7 +17,7 @@ const HELPS = 0.5;
 export function commandRobots(field: Battlefield, teams: readonly Team[]): void {
   for (const team of teams) {
     if (isPlayer(team.owner.person) || field.now < team.rests || team.isMoving || team.isFighting) continue;
-    team.rests = field.now + STAY + Math.floor(Math.random() * MORE);
+    team.rests = field.now + STAY + randomBelow(MORE);
     if (team.isDead) {
       if (team.owner.sect.birth && returnsIn(field.season, team.owner.option)) field.revive(team);
       continue;
