@@ -5,8 +5,8 @@ import type { Sprite } from './Sprite';
 export interface Renderer {
   /** Red, green, blue, alpha of each pixel of the sprite; null when it isn't shown. */
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null;
-  /** A copy of all that the screen shows: what has changed since the last frame isn't on it. */
-  photograph(): Canvas;
+  /** A copy of what the screen shows: what has changed since the last frame isn't on it, nor is `top` with all that lies above it. */
+  photograph(top?: Sprite): Canvas;
 }
 
 let current: Renderer | null = null;

@@ -19,25 +19,25 @@ const texture = new Texture(new Page(null, 10, 10));
 /** What is drawn, as it lies on the stage: each object with its place and those in it. */
 let drawn: () => string;
 /** The same, as a picture of the screen has it. */
-let photographed: () => string;
+let photographed: (top?: Sprite) => string;
 
 beforeEach(() => {
   resetEngine();
-  let root: Container;
+  let seen = '';
+  const tell = ({ constructor: { name }, visible, children }: Container): string =>
+    `${visible ? '' : 'hidden '}${name.replace(/^_/, '')}${children.length ? `(${children.map(tell).join(' ')})` : ''}`;
   const canvas = { getContext: () => ({ drawImage: () => {} }) };
-  const renderer = { background: {}, canvas, render: (shown: Container) => (root = shown) };
+  const renderer = { background: {}, canvas, render: (root: Container) => (seen = tell(root.children[0])) };
   vi.spyOn(host, 'makeCanvas').mockReturnValue(canvas as never);
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
-  const tell = ({ constructor: { name }, visible, children }: Container): string =>
-    `${visible ? '' : 'hidden '}${name.replace(/^_/, '')}${children.length ? `(${children.map(tell).join(' ')})` : ''}`;
   drawn = () => {
     mainLoop.step(16);
-    return tell(root.children[0]);
+    return seen;
   };
-  photographed = () => {
-    painter.photograph();
-    return tell(root.children[0]);
+  photographed = (top) => {
+    painter.photograph(top);
+    return seen;
   };
 });
 
@@ -49,6 +49,13 @@ it('a picture of the screen has only what was seen, unless that is gone', () => 
   expect(photographed()).toBe('Container(Sprite)');
   page.free?.();
   expect(photographed()).toBe('Container(Sprite Container)');
+});
+
+it('a picture of what lies below a layer leaves the layers above out, and only there', () => {
+  const [, layer] = [0, 1, 2].map(() => stage.addChild(new Sprite()));
+  drawn();
+  expect(photographed(layer)).toBe('Container(Container hidden Container hidden Container)');
+  expect(photographed()).toBe('Container(Container Container Container)');
 });
 
 it('shows a picture again after it had none, between those beside it', () => {

@@ -17,7 +17,7 @@ export class Painter implements Renderer {
   private _resolution = 1;
   private readonly _askResolution = (): number => this._resolution;
   private readonly _root = new pixi.Container();
-  /** Pages that were freed before the last frame. */
+  /** Pages that were freed before the last update. */
   private _freed = 0;
 
   constructor(
@@ -29,7 +29,6 @@ export class Painter implements Renderer {
 
   draw(): void {
     this._update();
-    this._freed = pagesFreed();
     this._paint();
   }
 
@@ -64,10 +63,17 @@ export class Painter implements Renderer {
     return this._renderer.extract.pixels({ target: drawn.node, resolution: 1 });
   }
 
-  photograph(): Canvas {
+  photograph(top?: Sprite): Canvas {
+    const { children } = this._stage;
+    const above = (top ? children.slice(children.indexOf(top)) : []).flatMap(
+      ({ drawn }) => (drawn as Drawn | null)?.node ?? [],
+    );
+    const hidden = above.filter(({ visible }) => visible);
     // The screen keeps its picture only until the next frame. What has changed since then nobody has seen, and nobody should yet.
-    if (this._freed === pagesFreed()) this._paint();
-    else this.draw();
+    if (this._freed !== pagesFreed()) this._update();
+    for (const node of hidden) node.visible = false;
+    this._paint();
+    for (const node of hidden) node.visible = true;
     const { width, height } = this._renderer.canvas;
     const copy = makeCanvas(width, height)!;
     copy.getContext('2d')!.drawImage(this._renderer.canvas, 0, 0);
@@ -84,6 +90,7 @@ export class Painter implements Renderer {
       this._sync(sprite, drawn, what);
     }
     changes.length = 0;
+    this._freed = pagesFreed();
   }
 
   private _make(sprite: Sprite, owner: Drawn | null): Drawn {

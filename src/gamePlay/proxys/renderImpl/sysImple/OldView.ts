@@ -40,7 +40,8 @@ export class OldView {
     timer.clear(this, this._look);
     timer.once(limit, this, this._expire);
     if (isUp) return;
-    const texture = captureScreen();
+    // What lies above it goes on by itself.
+    const texture = captureScreen(OrvRender.myTips);
     if (!texture) return;
     const { width, height } = stage;
     Object.assign(_picture, { texture, width, height, x: width / 2, y: height / 2, anchorX: 0.5, anchorY: 0.5 });
