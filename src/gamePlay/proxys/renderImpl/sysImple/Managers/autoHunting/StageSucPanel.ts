@@ -37,9 +37,9 @@ export class StageSucPanel extends ChlgSucPanel {
   }
 
   protected override renderPanel(): void {
-    const { awardBox, boxHuntInfo, boxMapType, btnClose, btnConfirm, labCloseCD } = this._ui;
+    const { awardBox, boxHuntInfo, boxMapType, btnClose, btnConfirm } = this._ui;
     const { btnConfirmVisible } = this;
-    btnConfirm.visible = labCloseCD.visible = btnConfirmVisible;
+    btnConfirm.visible = btnConfirmVisible;
     btnClose.centerX = btnConfirmVisible ? -ASIDE : 0;
     super.renderPanel();
     boxMapType.visible = false;

@@ -20,13 +20,14 @@ const Entrance = {
   RELIC: 33,
   RIFT: 67,
   ARENAS: 68,
+  SHOP: 6,
 } as const;
 
 /** Buttons that open a panel: its field of `SysRef`, whether a battle can forbid that, and the function that unlocks it. */
 const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: boolean; readonly func?: number }>> = {
   btnBag: { opens: 'bagManager', leaves: true },
   btnAibo: { opens: 'cardBagManager', leaves: true },
-  btnShop: { opens: 'mythShopManager' },
+  btnShop: { opens: 'mythShopManager', func: Entrance.SHOP },
   btnRelic: { opens: 'zhujue', leaves: true, func: Entrance.RELIC },
   btnRift: { opens: 'riftManager', leaves: true, func: Entrance.RIFT },
   btnAthletics: { opens: 'csManager', leaves: true, func: Entrance.ARENAS },
@@ -43,6 +44,13 @@ const dots = {
   imgTipCrossServer: 'CS_ENTER',
   imgTipShop: 'SHOP',
 } as const satisfies Record<string, Dot>;
+
+const locks = {
+  lockRelic: Entrance.RELIC,
+  lockRift: Entrance.RIFT,
+  lockAthletics: Entrance.ARENAS,
+  lockShop: Entrance.SHOP,
+} as const;
 
 /** By which the assistant's button moves up for the hunt. */
 const HIGHER = 224;
@@ -73,6 +81,8 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
       uiMapChange: this.checkShowCPChangeTips,
       '28.29': this._checkPlugin,
       masterLevelChange: this._checkPlugin,
+      funcConditionInited: this._checkLocks,
+      funcConditionChange: this._checkLocks,
       '3.3': () => this._power && SysRef.bagManager.checkTipUse(),
     });
   }
@@ -91,6 +101,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     floating(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));
     floating(_ui.btnChat, () => openPanel(managerOf('chatManager')));
     this._checkPlugin();
+    this._checkLocks();
     this._renderChat();
     this.updateCanPay();
     this._initSelectDic();
@@ -198,6 +209,13 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   private _checkPlugin(): void {
     if (this._power)
       this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(Entrance.ASSISTANT, false) ?? false;
+  }
+
+  /** What is locked looks so before anybody taps it in vain. */
+  private _checkLocks(): void {
+    if (!this._power) return;
+    for (const [lock, func] of Object.entries(locks))
+      this._ui[lock as keyof typeof locks].visible = !(neighbours.funcopenManager?.panelCanOpen(func, false) ?? true);
   }
 
   /** The city has a chat of its own. The assistant stands clear of those who hunt, unless the player has moved it. */

@@ -1,3 +1,4 @@
+import { FloatingMessages } from '#src/game/orv/render/sysTools/utils/messages/FloatingMessages';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
 import { CombatTween } from '#src/simAPI/CombatTween';
@@ -28,6 +29,8 @@ export function playStart(
   const boss = field.tellsStory ? null : bossOf(field.chlgInfo, field.insTpl);
   const rest = BEGIN - ENTER + (boss ? AWE : 0);
   OldView.getMe().approach();
+  // What led here, such as a line-up that was saved, would lie over names and fighters.
+  FloatingMessages.getMe().takeAway();
   if (boss) entrance.show(boss, troops.gather());
   else {
     ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');

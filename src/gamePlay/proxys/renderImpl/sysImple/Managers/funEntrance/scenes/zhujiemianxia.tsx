@@ -10,22 +10,25 @@ interface Entry {
   /** Field of the mark that the chosen one shows. */
   selected: string;
   dot?: string;
+  /** Field of what hangs there until the player has come far enough. */
+  lock?: string;
 }
 
 const entries: Entry[] = [
   { name: 'btnHome', skin: 'nav-home', label: '主城', selected: 'homeSelected' },
   { name: 'btnAibo', skin: 'nav-hero', label: '英雄', selected: 'aiboSelected', dot: 'imgTipFellow' },
   { name: 'btnBag', skin: 'nav-bag', label: '背包', selected: 'bagSelected', dot: 'imgTipBag' },
-  { name: 'btnRelic', skin: 'nav-role', label: '修行', selected: 'relicSelected', dot: 'imgTipRelic' },
-  { name: 'btnRift', skin: 'nav-rift', label: '裂隙', selected: 'riftSelected', dot: 'imgTipRift' },
+  { name: 'btnRelic', skin: 'nav-role', label: '修行', selected: 'relicSelected', dot: 'imgTipRelic', lock: 'lockRelic' },
+  { name: 'btnRift', skin: 'nav-rift', label: '裂隙', selected: 'riftSelected', dot: 'imgTipRift', lock: 'lockRift' },
   {
     name: 'btnAthletics',
     skin: 'nav-athletics',
     label: '演武',
     selected: 'athleticsSelected',
     dot: 'imgTipCrossServer',
+    lock: 'lockAthletics',
   },
-  { name: 'btnShop', skin: 'nav-shop', label: '商店', selected: 'shopSelected', dot: 'imgTipShop' },
+  { name: 'btnShop', skin: 'nav-shop', label: '商店', selected: 'shopSelected', dot: 'imgTipShop', lock: 'lockShop' },
   { name: 'btnVip', skin: 'nav-recharge', label: '充值', selected: 'vipSelected', dot: 'imgTipVip' },
 ];
 
@@ -33,12 +36,13 @@ const entries: Entry[] = [
 const placeOf = (index: number): number => (index < 4 ? 2 : 140) + index * 76;
 
 /** The mark of the chosen one lies under it and stays when it shrinks. */
-const Entry = ({ name, skin, label, selected, dot, x }: Entry & { x: number }) => (
+const Entry = ({ name, skin, label, selected, dot, lock, x }: Entry & { x: number }) => (
   <box x={x} y={38} width={76} height={112} mouseThrough>
     <picture var={selected} skin="nav-selected" left={-1} right={-1} top={0} bottom={0} visible={false} />
     <ScaleButton var={name} anchorX={0.5} anchorY={0.5} x={0} y={0} width={76} height={112}>
       <picture skin={skin} x={5} y={4} width={66} height={66} />
       <label x={0} y={70} width={76} height={32} size="second" bold outline="dark" textAlign="center" text={label} />
+      {lock && <picture var={lock} skin="lock" x={42} y={38} width={32} height={32} visible={false} />}
       {dot && <RedDot var={dot} right={0} top={0} />}
     </ScaleButton>
   </box>
