@@ -144,8 +144,8 @@ const heroSkills: Painter = (w) => {
   return (
     sky(w, '#0E1B2A', '#14303A', '#256058', '#7DB89A', '#D8E6B8') +
     onGround(
-      dot(470, 90, 190, w.glow('#F4F6D0', 0.5)) +
-        dot(470, 90, 52, '#F8F4D8') +
+      dot(345, 140, 300, w.glow('#F4F6D0', 0.5)) +
+        dot(345, 140, 128, w.down('#F8F4D8', '#CFE3BC')) +
         fill(ridge(-20, 240, 730, 210, 11, 5), w.fadeDown('#1F5A50', 0.9, 0.1)) +
         mistBand(w, 200, 420, 560, 90, '#E4F0D0', 0.7) +
         grove.map((x, i) => bamboo(x, 470 - (i % 3) * 10, 430 - (i % 4) * 44)).join('') +

@@ -68,7 +68,7 @@ const OTHER_POINTS = [407, 409] as const;
 const LAST_DAYS = 410; // 战令结束前多少秒起提醒
 /** What the way to the score is called. */
 const ways: Readonly<Record<number, number>> = {
-  1: 63126001, // 去做每日课业
+  1: 63126001, // 去做课业
   2: 63126002, // 去征战
   3: 63126003, // 去登梯
   11: 63126004, // 去爬塔

@@ -18,7 +18,14 @@ const entries: Entry[] = [
   { name: 'btnHome', skin: 'nav-home', label: '主城', selected: 'homeSelected' },
   { name: 'btnAibo', skin: 'nav-hero', label: '英雄', selected: 'aiboSelected', dot: 'imgTipFellow' },
   { name: 'btnBag', skin: 'nav-bag', label: '背包', selected: 'bagSelected', dot: 'imgTipBag' },
-  { name: 'btnRelic', skin: 'nav-role', label: '修行', selected: 'relicSelected', dot: 'imgTipRelic', lock: 'lockRelic' },
+  {
+    name: 'btnRelic',
+    skin: 'nav-role',
+    label: '修行',
+    selected: 'relicSelected',
+    dot: 'imgTipRelic',
+    lock: 'lockRelic',
+  },
   { name: 'btnRift', skin: 'nav-rift', label: '裂隙', selected: 'riftSelected', dot: 'imgTipRift', lock: 'lockRift' },
   {
     name: 'btnAthletics',
