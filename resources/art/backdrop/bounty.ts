@@ -79,8 +79,8 @@ const passage: Painter = (w) => {
     const left = 375 - half;
     const right = 375 + half;
     return (
-      fill(at`M${left} ${top}H${left + wide}V1200H${left}Z`, w.across('#8A5C3C', '#4A2E26')) +
-      fill(at`M${right - wide} ${top}H${right}V1200H${right - wide}Z`, w.across('#4A2E26', '#8A5C3C')) +
+      fill(at`M${left} ${top}H${left + wide}V1334H${left}Z`, w.across('#8A5C3C', '#4A2E26')) +
+      fill(at`M${right - wide} ${top}H${right}V1334H${right - wide}Z`, w.across('#4A2E26', '#8A5C3C')) +
       fill(at`M${left - 14} ${top - wide}H${right + 14}V${top}H${left - 14}Z`, w.down('#A8764C', '#5A3828'))
     );
   };
