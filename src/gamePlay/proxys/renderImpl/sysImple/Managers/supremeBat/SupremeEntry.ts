@@ -49,12 +49,13 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     return hero ? CardTool.genCard(hero.cardid, hero.lv).Camp : SysRef.supremeBattle.MyCamp;
   }
 
-  /** Ms until players can sign up, 0 while they can; `later` leaves out the day that has begun. */
+  /** Ms until players can sign up, 0 while they can; `later` leaves out the day that has begun, unless the player still can. */
   getNextEntryTime(later = false): number {
     const now = new ServerDate(MyLogicData.data.srvSysMS);
+    const isDone = later && SysRef.factionSuremeManager.status?.status !== OpenStatus.OPEN;
     for (let day = 0; day <= WEEK; day++) {
       const begin = now.startOfDay().addDays(day);
-      const isOver = day === 0 && (later || now.hour >= CampSupremeParameter.entryOverHour);
+      const isOver = day === 0 && (isDone || now.hour >= CampSupremeParameter.entryOverHour);
       if (!isOver && CampSupremeParameter._weekDayArr.includes(begin.weekday)) return Math.max(0, begin.ms - now.ms);
     }
     return -1;

@@ -10,6 +10,7 @@ import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatRank } from './SupremeBatRank';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
+import { SupremeAsk } from './supremeRules';
 
 const HOUR = 3_600_000;
 const MINUTE = 60_000;
@@ -165,6 +166,16 @@ test('the supremes of a season are told of once', (game) => {
   tabSupremeB.selectedIndex = 2;
   game.wait(300);
   expect(SupremeTopInfoTip.getMe().isOpen).toBe(false);
+});
+
+test('the next day to sign up is today, until the player has done so', (game) => {
+  game.open(SysRef.factionSuremeManager).tabSupremeB.selectedIndex = 2;
+  const { labDate } = game.shown(SysRef.supremeTopInfo);
+  const dates = [labDate.text];
+  SysRef.sendRpcNotice('32.24', { operate: SupremeAsk.Application });
+  game.wait(500);
+  dates.push(labDate.text);
+  expect(dates).toEqual(['1月1日', '1月3日']);
 });
 
 test('whose heroes of another camp grow stronger overnight still finds the contest that was fought', (game) => {
