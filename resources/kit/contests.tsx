@@ -276,6 +276,17 @@ export const PodiumPanel = ({
   </box>
 );
 
+/** The medals of the first three places: its `ViewSwitcher` shows one of them. */
+export const Medals = ({ side = 56, children, ...props }: Common & { side?: number }): SceneElement => (
+  <box width={side} height={side} {...props}>
+    <ViewSwitcher />
+    <picture name="1st" skin="rank-1" width={side} height={side} />
+    <picture name="2nd" skin="rank-2" width={side} height={side} />
+    <picture name="3rd" skin="rank-3" width={side} height={side} />
+    {children}
+  </box>
+);
+
 interface RankedProps extends Common {
   as: (props: Common) => SceneElement;
   /** Names of the parts, where they differ. */
@@ -304,12 +315,7 @@ export const RankedRow = ({
     {medal.startsWith('img') ? (
       <picture name={medal} x={20} y={14} width={56} height={56} />
     ) : (
-      <box name={medal} x={20} y={14} width={56} height={56} visible={!own}>
-        <ViewSwitcher />
-        <picture name="1st" skin="rank-1" width={56} height={56} />
-        <picture name="2nd" skin="rank-2" width={56} height={56} />
-        <picture name="3rd" skin="rank-3" width={56} height={56} />
-      </box>
+      <Medals name={medal} x={20} y={14} visible={!own} />
     )}
     <label
       name="labRank"
@@ -376,13 +382,9 @@ export const RankRewardRow = ({
     <Cell width={width} height={height} {...props}>
       <picture skin="row" {...whole} />
       {mineMark({ x: 6, bottom: 6, width: 144 })}
-      <box name="boxRank" x={38} centerY={0} width={80} height={80}>
-        <ViewSwitcher />
-        <picture name="1st" skin="rank-1" width={80} height={80} />
-        <picture name="2nd" skin="rank-2" width={80} height={80} />
-        <picture name="3rd" skin="rank-3" width={80} height={80} />
+      <Medals name="boxRank" x={38} centerY={0} side={80}>
         <label name="4th" width={80} height={80} size="title" bold textAlign="center" text="4" />
-      </box>
+      </Medals>
       <label name="labRank" x={6} width={144} centerY={0} height={44} size="head" bold textAlign="center" />
       <list
         name="listRwd"

@@ -1,20 +1,11 @@
-import { CBPlayerRankCell, CBTopClanCell, ViewSwitcher } from '#classes';
-import { Button, FullList, ModePlace, SubTabs } from '#kit';
-
-const medals = (
-  <box name="boxRank" x={20} y={14} width={56} height={56}>
-    <ViewSwitcher />
-    <picture name="1st" skin="rank-1" width={56} height={56} />
-    <picture name="2nd" skin="rank-2" width={56} height={56} />
-    <picture name="3rd" skin="rank-3" width={56} height={56} />
-  </box>
-);
+import { CBPlayerRankCell, CBTopClanCell } from '#classes';
+import { Button, FullList, Medals, ModePlace, SubTabs } from '#kit';
 
 const Member = ({ own, ...props }: { own?: boolean; var?: string }) => (
   <CBPlayerRankCell width={678} height={84} {...props}>
     <picture skin={own ? 'row-selected' : 'row'} left={0} right={0} top={0} bottom={0} />
     <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" bold textAlign="center" />
-    {medals}
+    <Medals name="boxRank" x={20} y={14} />
     <picture name="imgPort" x={104} y={10} width={64} height={64} />
     <picture name="imgBorder" skin="avatar-frame" x={97} y={3} width={78} height={78} />
     <label name="labName" x={190} y={10} width={250} height={34} size="name" bold />

@@ -1,17 +1,12 @@
-import { NianMonsterRankBox, ViewSwitcher } from '#classes';
+import { NianMonsterRankBox } from '#classes';
 import type { Common } from '#kit';
-import { FullList, PlacedDialog, place, RankTierRow, SubTabs, whole } from '#kit';
+import { FullList, Medals, PlacedDialog, place, RankTierRow, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const Place = ({ own, ...props }: Common & { own?: boolean }) => (
   <NianMonsterRankBox width={580} height={84} {...props}>
     <picture skin={own ? 'row-selected' : 'row'} {...whole} />
-    <box name="boxRank" {...place(16, 12, 60, 60)} visible={!own}>
-      <ViewSwitcher />
-      <picture name="1st" skin="rank-1" width={60} height={60} />
-      <picture name="2nd" skin="rank-2" width={60} height={60} />
-      <picture name="3rd" skin="rank-3" width={60} height={60} />
-    </box>
+    <Medals name="boxRank" x={16} y={12} side={60} visible={!own} />
     <label name="labRank" {...place(4, 22, 84, 40)} size={own ? 'name' : 'head'} bold textAlign="center" />
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(91, 3, 78, 78)} />

@@ -1,16 +1,11 @@
-import { ThreeRealmsCanSaiMingDanCell, ViewSwitcher } from '#classes';
-import { FullList, PlacedDialog, place, whole } from '#kit';
+import { ThreeRealmsCanSaiMingDanCell } from '#classes';
+import { FullList, Medals, PlacedDialog, place, whole } from '#kit';
 
 const guild = (
   <ThreeRealmsCanSaiMingDanCell width={580} height={80}>
     <picture skin="row" {...whole} />
     <picture name="own" skin="row-selected" {...whole} visible={false} />
-    <box name="boxRank" {...place(18, 12, 56, 56)}>
-      <ViewSwitcher />
-      <picture name="1st" skin="rank-1" width={56} height={56} />
-      <picture name="2nd" skin="rank-2" width={56} height={56} />
-      <picture name="3rd" skin="rank-3" width={56} height={56} />
-    </box>
+    <Medals name="boxRank" x={18} y={12} />
     <label name="rankLab" {...place(14, 18, 64, 44)} size="head" bold textAlign="center" />
     <label name="xianMengLab" {...place(92, 23, 220, 34)} bold />
     <label name="groupLab" {...place(316, 25, 120, 30)} size="second" tone="soft" />
