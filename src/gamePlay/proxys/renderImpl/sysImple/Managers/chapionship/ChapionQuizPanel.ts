@@ -25,6 +25,7 @@ import { QuizRecordPanel } from './QuizRecordPanel';
 import { roundsText, sidesOf, watch } from './raceSides';
 
 const CLOSED = 299; // 现在不是竞猜时间
+const CLAIMED = 65502061; // 本轮竞猜，先送你&0&论剑点
 const BETTING = 1;
 const CLAIM = '16.55';
 
@@ -59,7 +60,9 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
     SendMsgTools.addOperMsgHandler(CLAIM, (_, code, { nParam1 }) => {
       if (code) return;
       this._newFight = false;
-      this.coinNum = Number(nParam1);
+      const coins = Number(nParam1);
+      if (coins > this._coinNum) SendMsgTools.messageLocalText(CLAIMED, [coins - this._coinNum]);
+      this.coinNum = coins;
     });
   }
 

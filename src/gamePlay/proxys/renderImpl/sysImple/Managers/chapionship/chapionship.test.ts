@@ -27,6 +27,7 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   game.wait(4 * HOUR);
   game.tap(page.btnQuiz);
   const quiz = game.shown(SysRef.chapionQuizPanel);
+  expect(game.messages()).toContain('本轮竞猜，先送你10论剑点');
   const had = game.player.count(COIN);
   game.tap(quiz.btnQuizLeft);
   const dialog = game.shown(QuizPanel.getMe());
