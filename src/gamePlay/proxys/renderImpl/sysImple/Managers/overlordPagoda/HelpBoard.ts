@@ -29,6 +29,11 @@ export class HelpBoard {
     return player.shared('overlord pleas', () => new HelpBoard());
   }
 
+  /** A number that changes when other robots ask. */
+  static shiftAt(now: number): number {
+    return Math.floor(now / SHIFT);
+  }
+
   ask(plea: Plea): void {
     this._pleas = [...this._without(plea.who.id), plea];
     this._tell();
@@ -53,7 +58,7 @@ export class HelpBoard {
   for(player: Player): readonly Plea[] {
     const { now } = player;
     const season = Climbers.season(player);
-    const shift = Math.floor(now / SHIFT);
+    const shift = HelpBoard.shiftAt(now);
     const until = (shift + 1) * SHIFT;
     const robots = Climbers.of(player)
       .robots(momentOf(season, now))

@@ -48,6 +48,8 @@ export default sample((player): Answers => {
   let assists = ASSISTS;
   let asked = 0;
   let helpAt = 0;
+  /** Of the robots whose pleas the client knows. */
+  let shift = 0;
   let team: RunHero[] = [];
   let array = 0;
   let relic = 0;
@@ -93,7 +95,8 @@ export default sample((player): Answers => {
   const relations = relationsOf(player);
   const pleas = (): Plea[] =>
     board.for(player).filter((plea) => (plea.won || !answered.has(keyOf(plea))) && !relations.avoid(player, plea.who));
-  const tellPleas = (): void =>
+  const tellPleas = (): void => {
+    shift = HelpBoard.shiftAt(player.now);
     player.send('31.181', {
       count: assists,
       infos: pleas().map(({ floor: at, until, who }) => ({
@@ -106,6 +109,7 @@ export default sample((player): Answers => {
         timeval: until - player.now,
       })),
     });
+  };
   board.readers.set(player, tellPleas);
   const tellAll = (): void => {
     player.send('31.177', { heros: [...shop.bag.values()] });
@@ -351,6 +355,7 @@ export default sample((player): Answers => {
       turn();
       if (runs !== now().isOpen) tellInfo();
       if (shop.catchUp()) tellShop();
+      if (shift !== HelpBoard.shiftAt(player.now)) tellPleas();
       if (!helpAt || player.now < helpAt) return;
       const { length } = climbers.robots(1);
       const { name } = climbers.robots(1)[asked % length];

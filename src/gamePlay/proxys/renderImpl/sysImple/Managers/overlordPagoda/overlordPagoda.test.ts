@@ -163,6 +163,15 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1, headframeid: 1 });
 });
 
+test('when the pleas of robots run out, others ask, also while the hall is open', (game) => {
+  begin(game);
+  win().closeMe();
+  const { listAssist } = game.open(SysRef.overlordAssist);
+  const [{ timeval }] = listAssist.array;
+  game.wait(1000 * timeval + 5000);
+  expect(listAssist.array[0]?.timeval).toBeGreaterThan(HOUR / 1000);
+});
+
 test('friends hear of a plea, and whoever answers it wins the floor for the other', (game) => {
   begin(game);
   win().closeMe();
