@@ -16,6 +16,7 @@ const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[]
   ['tipGameClub', 'GAME_CLUB'],
   ['imgTipChat1', 9],
   ['imgTipJuewei', 457],
+  ['imgTipAddLogin', 'ADD_LOGIN'],
 ];
 
 /** Red dots of icons that open no frame. */

@@ -250,10 +250,11 @@ export default (
           text="已至最高爵位"
         />
       </box>
-      <RedDot var="imgTipJuewei" right={218} top={-4} />
+      <RedDot var="imgTipJuewei" right={225} top={-4} />
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88}>
       <EntryName text="登录礼" />
+      <RedDot var="imgTipAddLogin" />
     </picture>
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
