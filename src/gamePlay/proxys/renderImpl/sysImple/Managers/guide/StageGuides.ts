@@ -52,7 +52,10 @@ export class StageGuides {
 
   /** The player comes back, perhaps in the middle of a guide. */
   resume(): void {
-    if (this._cleared !== null) this._begin();
+    if (this._cleared === null) return;
+    this._begin();
+    // All was said on an earlier page, which closed before the way on was shown.
+    if (this._cleared && !this._next) this._goOn();
   }
 
   private _begin(): void {

@@ -227,6 +227,9 @@ test('a guide follows each of the first victories, also after a new login in its
   game.receive('2.47');
   game.wait(1500);
   expect(guideManager.running).toBe(false);
+  // On a new page, too.
+  game.wait(6000);
+  expect(guideManager.guideId).toBe(1017);
 });
 
 test('the way on follows a guide before the server has noted it, also at an open window', (game) => {
