@@ -4,6 +4,7 @@ export type Dot = number | (typeof namedDots)[number];
 /** Red dots of the main screen that features light by name. */
 export const namedDots = [
   ...([
+    'ADD_LOGIN',
     'ARENA',
     'BEAUTY',
     'CLAN',
