@@ -7,7 +7,7 @@ const FUNCTION = 37;
 const MAIN_LINE_UP = 0;
 /** First rewards a day. */
 const FIRST_REWARDS = 5; // 堤城悬赏每日首通奖励的次数
-/** Claims are answered by "13.16". */
+/** Codes of "13.16", which answers claims. */
 const Ret = { DONE: 1, FAR: 2, GOT: 3, STARS: 4 } as const;
 
 /** The gem bounty: whoever is caught with style pays more, now and every day. */
