@@ -15,6 +15,9 @@ test('what was earned on a dead line is claimed once it is back', (game) => {
 
 test('a video is paid for also when the page began anew before the line was back', async (game) => {
   const gold = () => game.player.count(701001);
+  // Videos bring gold that is sold out.
+  SysRef.sendRpcNotice('28.41', { index: 1 });
+  game.wait(100);
   game.loseLine(true);
   game.player.send('28.29');
   game.wait(1000);
