@@ -8,7 +8,14 @@ export default (
     artAt={place(0, 0, 678, 1060)}
     foot={
       <box {...place(0, 48, 678, 204)} mouseThrough>
-        <label var="labNextFree" {...place(24, 30, 630, 28)} size="second" color="#EDEEF0" textAlign="center" />
+        <label
+          var="labNextFree"
+          {...place(24, 30, 630, 28)}
+          size="second"
+          color="#EDEEF0"
+          outline="dark"
+          textAlign="center"
+        />
         <DrawButtons
           x={24}
           y={64}
