@@ -12,12 +12,14 @@ export interface Tests {
   /** They meet single classes of client and server, in the same bundle. */
   readonly parts: string[];
   /** They read the sources. */
-  readonly others: string[];
+  readonly sources: string[];
+  /** The same, but what they put in the place of a module would stay for the next one. */
+  readonly alone: string[];
 }
 
 /** The files of all tests, or of those whose path holds one of the words. */
 export function findTests(words: readonly string[] = []): Tests {
-  const tests: Tests = { stories: [], parts: [], others: [] };
+  const tests: Tests = { stories: [], parts: [], sources: [], alone: [] };
   for (const file of FOLDERS.flatMap(filesBelow))
     if (file.endsWith('.test.ts') && (!words.length || words.some((word) => file.includes(word))))
       tests[kindOf(file)].push(file);
@@ -27,8 +29,6 @@ export function findTests(words: readonly string[] = []): Tests {
 function kindOf(file: string): keyof Tests {
   const code = readFileSync(file, 'utf8');
   if (code.includes("from '#test'")) return 'stories';
-  return /^(server|src|test)\//.test(file) && !DRAWING.test(file) && !replacesModules(code) ? 'parts' : 'others';
+  if (code.includes('vi.mock(')) return 'alone';
+  return /^(server|src|test)\//.test(file) && !DRAWING.test(file) ? 'parts' : 'sources';
 }
-
-/** What such a file puts in the place of a module would stay for the next one. */
-export const replacesModules = (code: string): boolean => code.includes('vi.mock(');

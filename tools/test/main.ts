@@ -53,12 +53,12 @@ function runCheck(name: string, tool: string, args: readonly string[]): Promise<
 
 /** `halfDone` is called when half of the files have ended, the long ones among them. */
 async function runTests(words: string[], isCI: boolean, halfDone: () => void = () => {}): Promise<Count> {
-  const { others, parts, stories } = findTests(words);
-  const files = stories.length + parts.length + others.length;
+  const wanted = findTests(words);
+  const files = Object.values(wanted).flat().length;
   if (!files) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
   process.env.TEST_WORDS = words.join(' ');
   // Begins while the test runner starts, which then waits for it and tells what is wrong.
-  if (stories.length + parts.length) bundleClient().catch(() => {});
+  if (wanted.stories.length + wanted.parts.length) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
   let printed = 0;
   let ended = 0;
