@@ -136,10 +136,10 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     BarrageChild.getMe().showByCmder(this, !hides);
   }
 
-  /** Those that make no sense while it rests. */
+  /** Those that make no sense while it rests. Whom the player has backed can still be looked up. */
   set btnDisable(disabled: boolean) {
-    const { btnBarrage, btnMyRace, btnQuiz } = this._ui;
-    for (const button of [btnBarrage, btnMyRace, btnQuiz]) button.disabled = disabled;
+    const { btnBarrage, btnMyRace } = this._ui;
+    for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;
   }
 
   protected override initPanel(): void {
@@ -177,7 +177,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
       },
       btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
       btnQuiz: () => {
-        if (this._hasQuiz) this.sendRpcNotice('16.58');
+        if (!this._state?.open) this.sendRpcNotice('16.57');
+        else if (this._hasQuiz) this.sendRpcNotice('16.58');
         else SendMsgTools.messageLocalText(texts.noBets);
       },
       btnBarrage: () => neighbours.csChpionBarrage?.showType(BARRAGE),

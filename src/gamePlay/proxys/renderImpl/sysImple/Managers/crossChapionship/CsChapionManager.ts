@@ -102,7 +102,7 @@ export class CsChapionManager extends KnockoutPage {
       btnTop: () => CsChapionTop64.getMe().openMe(),
       btnRank: () => this.reqRanks(),
       btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
-      btnQuiz: ask(CsQuery.ET_GUESS),
+      btnQuiz: ask(this.chapionOpen ? CsQuery.ET_GUESS : CsQuery.ET_MYGUESS),
       btnBarrage: () => this.checkSendBarrage(),
       btnNoBarr: () => {
         this.hideBarrage = !this.hideBarrage;

@@ -89,10 +89,11 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     BarrageManager.getMe().showByCmder(this, !hides);
   }
 
-  /** Those that make no sense while it rests. */
+  /** Those that make no sense while it rests. Whom the player has backed can still be looked up. */
   protected set btnDisable(disabled: boolean) {
     const { btnBarrage, btnMyRace, btnQuiz } = this._ui;
-    for (const button of [btnBarrage, btnMyRace, btnQuiz]) button.disabled = disabled;
+    for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;
+    btnQuiz.disabled = !this._data;
   }
 
   protected updateInfo(data: S): void {

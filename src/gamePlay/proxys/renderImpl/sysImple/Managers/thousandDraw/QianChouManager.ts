@@ -46,8 +46,8 @@ const REPLACED = 1641; // 替换完成
 const GIFT_LEFT = 67206001; // 礼包还剩
 const EVENT_LEFT = 67206002; // 活动还剩
 const ENOUGH_FOR = 67206003; // 千帖分够递&0&叠
-const GIFT_WORDS = 1510; // 除了里面的东西，还能再选一次：四组里再领一组，或者清空重抽。
-const RESET_ASKED = 67206004; // 清空四组，从头抽起？另外三组不再能领，千帖匣给的这次机会也就用掉了。
+const GIFT_WORDS = 1510; // 除了里面的东西，还能再选一次：四组里再领一组（领过的那组也行），或者清空重抽。
+const RESET_ASKED = 67206004; // 清空四组，从头抽起？现在这四组不再能领，千帖匣给的这次机会也就用掉了。
 const RULES = 67206001; // 1. 每次递出一叠千帖，钟声一口气答十次。前四叠依次填满四组。 2. 之后再递，…
 
 /** Four slots for ten draws each. Further draws may take the place of one; in the end the player keeps a single slot. */

@@ -49,13 +49,12 @@ export default sample((player) => {
     waits: mayKeep,
     invites: () => kept === NOBODY && player.count(POINTS) >= player.setting(PRICE),
     over: () => {
-      // Who forgot to choose gets the best, however few there are, and another one for the gift.
+      // Who forgot to choose gets the best, however few there are, and once more for the gift: it may be the same one again.
       const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);
-      const left = [...slots.filter((_, i) => i !== kept), ...(waiting ? [waiting] : [])];
-      const best = left.toSorted((a, b) => worth(b) - worth(a));
+      const [best] = [...slots, ...(waiting ? [waiting] : [])].sort((a, b) => worth(b) - worth(a));
       const text = '千帖已经收摊。你没来得及选，掌柜替你挑了最好的一组。';
-      for (const ten of best.slice(0, Number(kept === NOBODY) + Number(hasGift)))
-        postOf(player).send(player, { title: run.name, text, items: itemsOf(ten) });
+      const choices = best ? Number(kept === NOBODY) + Number(hasGift) : 0;
+      for (let i = 0; i < choices; i++) postOf(player).send(player, { title: run.name, text, items: itemsOf(best) });
       empty();
     },
   });

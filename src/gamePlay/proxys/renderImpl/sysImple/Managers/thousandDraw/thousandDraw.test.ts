@@ -69,7 +69,8 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   player.paid(GIFT);
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
-  expect([draws.box1.dataSource?.canTake, player.sells(GIFT)]).toEqual([true, false]);
+  // Another one of the four, or the same once more.
+  expect([boxes.every(({ dataSource }) => dataSource?.canTake), player.sells(GIFT)]).toEqual([true, false]);
   game.tap(draws.btnGiftName);
   expect(game.shown(QianChouBuy.getMe()).btnBuy.disabled).toBe(true);
   QianChouBuy.getMe().closeMe();

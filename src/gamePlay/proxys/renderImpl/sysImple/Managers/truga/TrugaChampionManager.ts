@@ -8,6 +8,7 @@ import {
   PeriodType,
   SendMsgTools,
   SysRef,
+  Time,
 } from '#game';
 import type { pbSyncCenChampionIng, stReturnCenChampionGuessInfo, stReturnCenChampionMainUI } from '#netData';
 import { neighbours } from './neighbours';
@@ -39,6 +40,8 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   protected readonly barrage = BARRAGE;
   /** Which contest of the season the server has told of last. */
   private _grade = 0;
+  /** When the next contest begins, in ms. */
+  private _next = 0;
 
   protected override initManager(): void {
     super.initManager();
@@ -56,7 +59,15 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   /** While it rests, the server's seconds lead to the next one. */
   protected override updateInfo(main: stReturnCenChampionMainUI): void {
     super.updateInfo(main);
-    this.untilOpen.startLeft(this.chapionOpen ? 0 : 1000 * main.timeval);
+    const rest = this.chapionOpen ? 0 : 1000 * main.timeval;
+    this._next = Time.nowMs + rest;
+    this.untilOpen.startLeft(rest);
+  }
+
+  /** Ms of the tower's season that are left while the contest is held, or once the next one begins: below 0 that is in another season. */
+  get leftInSeason(): number {
+    const { leftTime = 0 } = neighbours.overlordPagodaMan ?? {};
+    return leftTime - (this.chapionOpen ? 0 : Math.max(0, this._next - Time.nowMs));
   }
 
   get chapionOpen(): boolean {
@@ -105,7 +116,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
       btnTop: () => TrugaTop64.getMe().openMe(),
       btnRank: () => this.reqRanks(),
       btnFormat: () => this._lineUp(),
-      btnQuiz: () => this._ask(TrugaAsk.GUESS),
+      btnQuiz: () => this._ask(this.chapionOpen ? TrugaAsk.GUESS : TrugaAsk.GUESSES),
       btnBarrage: () => this.checkSendBarrage(),
       btnNoBarr: () => {
         this.hideBarrage = !this.hideBarrage;

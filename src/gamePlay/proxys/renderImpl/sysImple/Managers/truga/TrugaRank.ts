@@ -17,7 +17,8 @@ class PrizeTpl extends record('mydb_bazhezhitajiangli_tbl_utf8', {
 /** The ranking of the contest. */
 export class TrugaRank extends CsChapionRank {
   protected override get rwdTpl(): readonly PlaceReward[] {
-    const type = (neighbours.overlordPagodaMan?.leftTime ?? 0) > WEEK ? 1 : 2;
+    const { leftInSeason } = SysRef.trugaChapion;
+    const type = leftInSeason >= 0 && leftInSeason <= WEEK ? 2 : 1;
     return TplTable.getTbl(PrizeTpl)
       .getFlattenList()
       .filter((row) => row.type === type)
@@ -38,7 +39,7 @@ export class TrugaRank extends CsChapionRank {
   protected override renderRank(): void {
     super.renderRank();
     const { labGets, listRwdRank } = this._ui;
-    // Who stood here has their reward: these are those of the season's second contest.
+    // Who stood here has their reward: these are those of the next contest.
     if (!SysRef.trugaChapion.chapionOpen && neighbours.overlordPagodaMan?.leftTime) labGets.text = NEXT;
     // Whoever comes after all rows has what the last one gives.
     if (!listRwdRank.array.length) listRwdRank.array = [...(this.rwdTpl.at(-1)?.showRwd ?? [])];

@@ -184,6 +184,34 @@ test('between two contests the page counts down to the next one, and the quiz to
   expect([imgGrade.text, labRoundPeriod.text]).toEqual(['第1轮', '距竞猜']);
 });
 
+test('after the contest guesses can be looked up, and the ranking shows what the next one gives', (game) => {
+  const { player } = game;
+  toContest(game, () => {});
+  while (towerOf(player).season().begin + CONTESTS[0] + HOUR < player.now) toContest(game, () => {});
+  const page = game.open(SysRef.trugaChapion);
+  game.wait(1.6 * HOUR * 1000);
+  game.tap(page.btnQuiz);
+  game.tap(game.shown(TrugaQuiz.getMe()).btnQuizLeft);
+  TrugaQuiz.getMe().closeMe();
+  const rewardNow = (): unknown => {
+    UIStage.getMe().closeALLFloatUI(undefined, true);
+    game.open(SysRef.trugaChapion);
+    game.tap(page.btnRank);
+    const { labGets, listRwdRank } = game.shown(TrugaRank.getMe());
+    const shown = [labGets.text, listRwdRank.array.map((entry) => JSON.stringify(entry))];
+    TrugaRank.getMe().closeMe();
+    return shown;
+  };
+  // 45 hours after its beginning it is over; the season still has more than a week.
+  game.wait(43.6 * HOUR * 1000);
+  const atOnce = rewardNow();
+  game.tap(page.btnQuiz);
+  expect(game.shown(CsChapionRecord.getMe()).listRecord.array).toHaveLength(1);
+  CsChapionRecord.getMe().closeMe();
+  game.wait(DAY);
+  expect(atOnce).toEqual(rewardNow());
+});
+
 test('nobody reads who has won while a fight is on; then the open panel tells it', (game) => {
   toContest(game, climb);
   game.tap(game.announced(CsChapionOpen.getMe()).btnGo);
