@@ -91,3 +91,22 @@ test('a door greets also those who left the game before they came home', async (
   SysRef.funcopenManager.checkAwaitSysGuide();
   expect([first, greeted()]).toEqual([SHOP, RIFT]);
 });
+
+test('who closes the game while a door is shown is greeted there again, until all is said', async (game) => {
+  const comeHome = (): number => {
+    vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
+    game.wait(3000);
+    return SysRef.guideManager.guideId;
+  };
+  const visitAgain = async (): Promise<number> => {
+    PfApi.getMe().reloadGame();
+    await game.restart();
+    return comeHome();
+  };
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  SysRef.funcopenManager.checkGuideSys(SHOP);
+  const greeted = [SysRef.guideManager.guideId, await visitAgain()];
+  SysRef.guideManager.curGuide?.skip();
+  expect([...greeted, comeHome(), await visitAgain()]).toEqual([SHOP, SHOP, 0, 0]);
+});

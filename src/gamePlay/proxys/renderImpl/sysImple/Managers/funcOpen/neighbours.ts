@@ -4,7 +4,11 @@ import { neighboursOf } from '../../neighboursOf';
 interface Neighbours {
   readonly cardBagManager?: { readonly maxStar?: number };
   readonly funEntranceManager?: { readonly HomeMode?: boolean };
-  readonly guideManager?: { pushGuide(guideId: number): void; readonly running: boolean; readonly speaks: boolean };
+  readonly guideManager?: {
+    pushGuide(guideId: number, again: boolean, options: { readonly cb: (end: string) => void }): void;
+    readonly running: boolean;
+    readonly speaks: boolean;
+  };
   readonly othersManager?: { readonly competitionInfo?: { readonly isracecross: boolean } | null };
 }
 
