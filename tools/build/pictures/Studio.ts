@@ -5,6 +5,17 @@ import type { Task } from './painter';
 /** The drawing code in one file. */
 export const PAINTER = '.cache/painter.cjs';
 
+/**
+ * Each picture takes many megabytes for a moment. By default the C library gives them back and asks for them anew, page by page, which
+ * costs a quarter of the time. Other systems overlook this.
+ */
+const MEMORY = [
+  'glibc.malloc.arena_max=1',
+  'glibc.malloc.hugetlb=1',
+  'glibc.malloc.mmap_threshold=1000000000',
+  'glibc.malloc.trim_threshold=1000000000',
+].join(':');
+
 /** Draws pictures in processes, since threads share the few that make pixels: what somebody waits for first, then the others in their order. */
 export class Studio {
   /** Fingerprints of what was drawn here, by file. */
@@ -54,7 +65,7 @@ export class Studio {
 
   /** A process that draws until nothing waits. */
   private _employ(): Promise<void> {
-    const painter = fork(PAINTER, ['draw']);
+    const painter = fork(PAINTER, ['draw'], { env: { ...process.env, GLIBC_TUNABLES: MEMORY } });
     let task: Task | undefined;
     const next = (): void => {
       task = this._waiting.shift();

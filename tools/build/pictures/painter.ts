@@ -22,9 +22,10 @@ export interface Task {
 }
 /** What all players load on their way to the city: wide backdrops, and the two cards to choose from. */
 const FIRST = /\/common\/|\/login\.webp$|\/card_\d+\.webp$/;
-/** The quality of those, and of all others. */
-const LIGHT = 75;
-const FINE = 85;
+/** How those are packed: as tight as it goes. */
+const LIGHT = { quality: 75, effort: 6 };
+/** All others: as many bytes in less than two thirds of the time, and no difference that shows. */
+const FINE = { quality: 84, effort: 4 };
 
 /** Where a process draws: a file appears when it is complete, since whatever is there is never drawn again. */
 const SHEET = `.cache/sheet-${process.pid}`;
@@ -41,7 +42,7 @@ async function paint({ file, drawing, shown }: Task): Promise<string> {
   if (typeof picture !== 'string') pixels.withMetadata({ density: 144 });
   if (file.endsWith('.jpg')) pixels.flatten({ background: '#101425' }).jpeg({ quality: 88 });
   else if (file.endsWith('.webp'))
-    pixels.webp({ quality: FIRST.test(file) ? LIGHT : FINE, alphaQuality: 80, preset: 'picture', effort: 6 });
+    pixels.webp({ ...(FIRST.test(file) ? LIGHT : FINE), alphaQuality: 80, preset: 'picture' });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   if (skeleton) {
     writeFileSync(SHEET, JSON.stringify(skeleton));
@@ -70,6 +71,8 @@ async function paintSheet(file: string, [kind, ...args]: SheetDrawing, shown?: s
 /** It ends with the line to whoever wants the pictures. */
 function drawWhatIsAsked(): void {
   sharp.concurrency(1);
+  // No picture is drawn twice.
+  sharp.cache(false);
   process.on('message', async (task: Task) => {
     const print = await paint(task);
     if (process.connected) process.send!(print);
