@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { device, HttpRequest, host, hostPage, localStore, resetEngine } from '#engine';
+import { device, HttpRequest, host, hostPage, localStore, mainLoop, resetEngine } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
@@ -293,6 +293,32 @@ test.each([
     await new Promise((done) => setTimeout(done));
     expect(calls).toEqual(['wait', 'go on', 'tell']);
   }
+});
+
+test.each([
+  ['DRAVIN_WX', 'wx'],
+  ['DRAVIN_TT', 'tt'],
+  ['DRAVIN_KS', 'ks'],
+])('a video that %s never shows lets the game go on, and can be tried again', async (code, name) => {
+  const own = { ...video(), load: () => new Promise(() => {}), show: vi.fn(() => new Promise(() => {})) };
+  const calls: string[] = [];
+  const note = (call: string) => () => void calls.push(call);
+  const dialogs = { showLoading: note('wait'), hideLoading: note('go on'), showModal: note('tell') };
+  globals[name] = { createRewardedVideoAd: () => own, ...dialogs };
+  const pf = await start(code);
+  PfApi.game = { ...beforeTheGame, adUnits: () => ({ adUnitId: 'u', ksAdUnitId: 'u', ttAdUnitId: 'u' }) };
+  const adPlayed = vi.fn();
+  PfApi.game = { ...PfApi.game, adPlayed };
+  for (let tries = 0; tries < 2; tries++) {
+    calls.length = 0;
+    pf.playAD(3);
+    for (let i = 0; i < 30; i++) mainLoop.step(1000);
+    expect(calls).toEqual(['wait', 'go on', 'tell']);
+  }
+  // It comes all the same: who watches it has earned it, once.
+  own.close(true);
+  own.close(true);
+  expect(adPlayed).toHaveBeenCalledTimes(1);
 });
 
 test('advertisements are reported when they begin, and with their end', async () => {

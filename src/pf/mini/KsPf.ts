@@ -161,13 +161,13 @@ export abstract class KsPf extends MiniPf {
     }
     record.begin(closed);
     record.showSuccess = false;
-    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    this._waitFor(record);
     video
       .show()
       .catch(() => record.end())
       .finally(() => {
         record.showSuccess = true;
-        this.wx.hideLoading?.();
+        this._waited();
       });
   }
 }

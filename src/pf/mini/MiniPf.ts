@@ -1,4 +1,4 @@
-import { device, globalOf, host, hostPage, localStore, sounds } from '#engine';
+import { device, globalOf, host, hostPage, localStore, sounds, timer } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -22,6 +22,8 @@ import { VideoRecord } from './VideoRecord';
 
 const SUBSCRIPTIONS = '打开订阅通知';
 const SYSTEM_MESSAGES = '授权系统订阅消息';
+/** Ms that players wait for a video: some hosts neither show it nor say why. */
+const PATIENCE = 20_000;
 const MESSAGE_TYPES = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK', 'SYS_MSG_TYPE_WHATS_NEW'];
 const FLAGS = [
   'canShare',
@@ -436,7 +438,7 @@ export abstract class MiniPf extends PfApi {
     // The host loads a new video by itself.
     const record = known ?? this._newRecord(adId, video);
     record.begin(closed);
-    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    this._waitFor(record);
     if (known) this._show(record).catch(() => this._load(record));
   }
 
@@ -453,7 +455,23 @@ export abstract class MiniPf extends PfApi {
 
   private async _show({ video }: VideoRecord): Promise<void> {
     await video.show();
+    this._waited();
+  }
+
+  /** The host covers the game until it shows the video. */
+  protected _waitFor(record: VideoRecord): void {
+    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    timer.once(PATIENCE, this, this._late, [record]);
+  }
+
+  protected _waited(): void {
+    timer.clear(this, this._late);
     this.wx.hideLoading?.();
+  }
+
+  private _late(record: VideoRecord): void {
+    record.giveUp();
+    this._goOnWithout(true);
   }
 
   /** Some hosts also say it as an error: the player reads it once. */
@@ -464,8 +482,12 @@ export abstract class MiniPf extends PfApi {
   /** It can't be shown; the next try begins afresh. */
   protected _videoFailed(record: VideoRecord, hasCode: boolean): void {
     record.end();
-    this.wx.hideLoading?.();
+    this._goOnWithout(hasCode);
+  }
+
+  protected _goOnWithout(tells: boolean): void {
+    this._waited();
     const content = '广告加载失败，请稍后再试';
-    if (hasCode) this.wx.showModal?.({ title: '提示', content, showCancel: false });
+    if (tells) this.wx.showModal?.({ title: '提示', content, showCancel: false });
   }
 }

@@ -161,7 +161,7 @@ export abstract class TtPf extends MiniPf {
     if (!video) return;
     this._isPlayAD = true;
     const record = known ?? new VideoRecord(video);
-    const show = () => video.show().then(() => this.wx.hideLoading?.());
+    const show = () => video.show().then(() => this._waited());
     if (!known) {
       video.onLoad(() => {
         if (record.state) show().catch(() => this._videoFailed(record, true));
@@ -173,13 +173,13 @@ export abstract class TtPf extends MiniPf {
       this._isPlayAD = false;
       closed(watched);
     });
-    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    this._waitFor(record);
     if (known) show().catch(() => this._load(record));
     else this._load(record);
   }
 
-  protected override _videoFailed(record: VideoRecord, hasCode: boolean): void {
+  protected override _goOnWithout(tells: boolean): void {
     this._isPlayAD = false;
-    super._videoFailed(record, hasCode);
+    super._goOnWithout(tells);
   }
 }

@@ -21,6 +21,12 @@ export class VideoRecord {
     this.video.onClose(this._closed);
   }
 
+  /** Nobody waits for it any longer: loaded later, it doesn't play. One that the host already begins to show still counts. */
+  giveUp(): void {
+    this.state = 0;
+    this.showSuccess = true;
+  }
+
   end(): void {
     this.state = 0;
     if (this._closed) this.video.offClose(this._closed);
