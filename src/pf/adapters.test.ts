@@ -507,6 +507,10 @@ test('who writes anything but a chat line hears that it could not be checked', a
   for (const type of [1, 2]) pf.checkContentSensitive('a', () => {}, type);
   expect([told.mock.calls.length, warn.mock.calls.length]).toEqual([1, 2]);
   warn.mockRestore();
+  globals.KestraSDK = { checkContent: (_: object, reply: (answer: object) => void) => reply({ state: 0 }) };
+  const page = await start('Quellan_H5');
+  for (const type of [1, 2]) page.checkContentSensitive('a', () => {}, type);
+  expect(told).toHaveBeenCalledTimes(2);
 });
 
 test('the operators’ service says which texts others may read', async () => {

@@ -17,6 +17,11 @@ const CHAT_LINE = 1;
 const NOT_CHECKED = 65804000; // 网络不太顺畅，请再发一次
 const FOR_SELF = 2;
 
+/** Whoever writes a name or a notice reads that it could not be checked. */
+export function notChecked(type: number): void {
+  if (type !== CHAT_LINE) SendMsgTools.messageLocalText(NOT_CHECKED);
+}
+
 /** Asks the operators' service, which wants to know who writes, and where. */
 export function checkTextSensi(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
   if (!GameArgs.urlGetSpeech) {
@@ -52,8 +57,5 @@ export function checkTextSensi(content: string, answer: TextAnswer, type = 0, ab
     if (code !== 200 || !data) answer(false, content);
     else answer(data.status === REFUSED, data.content ?? content, data.status === FOR_SELF);
   };
-  const failed = (): void => {
-    if (type !== CHAT_LINE) SendMsgTools.messageLocalText(NOT_CHECKED);
-  };
-  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), answered, failed);
+  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), answered, () => notChecked(type));
 }

@@ -1,5 +1,6 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { TextAnswer } from '../checkTextSensi';
+import { notChecked } from '../checkTextSensi';
 import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
@@ -72,6 +73,7 @@ export class PFApiVosH5 extends SdkPage {
     this.callNative('checkContent', [request], (reply) => {
       const { state, data } = (reply ?? {}) as Told;
       if (state === 1) answer(data?.result !== 0, content);
+      else notChecked(type);
     });
   }
 }
