@@ -119,3 +119,8 @@ test('the dot goes out while the season rests, also while nobody looks', (game) 
   game.wait(1000 * (SysRef.csArenaManager.MyInfo!.endtime + 60));
   expect(isLit()).toBe(false);
 });
+
+test('who finds the ring shut hears why', (game) => {
+  for (const thecode of [1, 2, 10]) game.receive('31.4', { thecode });
+  expect(new Set(game.messages()).size).toBe(3);
+});
