@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { EconomySrv, ItemGetPanel, SysRef } from '#game';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
 import { GoldManager } from './GoldManager';
@@ -180,4 +181,11 @@ test('packs of an event are sold anew when it comes again', (game) => {
   expect(SysRef.activityMan.getChargeData(EVENT_PACK)?.boughttimes).toBe(3);
   game.wait(WEEK);
   expect([player.sells(EVENT_PACK), SysRef.activityMan.getChargeData(EVENT_PACK)]).toEqual([true, null]);
+});
+
+test('a price that the table lacks is told to whoever keeps it', (game) => {
+  const told = vi.spyOn(NetUtils, 'submitErrorInfo').mockImplementation(() => {});
+  EconomySrv.rechargeGoods(987_654);
+  expect(told.mock.calls).toEqual([[expect.stringContaining('987654')]]);
+  expect(game.sent('28.16')).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import { Box } from '#engine';
 import type { PriceButton, RmbTpl } from '#game';
 import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
-import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
 /** How often purchases begin anew. */
@@ -52,9 +51,6 @@ export class RMBGiftCell extends Box<FestPack> {
   }
 
   private _buy(): void {
-    const { id } = this.dataSource.tpl;
-    const goods = ReChargeTpl.queryByID(id);
-    if (goods) EconomySrv.gotoPrepay(goods);
-    else NetUtils.submitErrorInfo(`RMBGiftCell _buy: mydb_recharge_tbl 没有这一行\n[id]${id}`);
+    EconomySrv.rechargeGoods(this.dataSource.tpl.id);
   }
 }

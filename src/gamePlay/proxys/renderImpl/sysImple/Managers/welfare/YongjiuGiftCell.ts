@@ -13,10 +13,7 @@ export class YongjiuGiftCell extends Box<ForeverGift> {
   protected override onAwake(): void {
     super.onAwake();
     for (const node of [this.nodes.btnBuy, this.nodes.btnFree])
-      node.on('click', this, () => {
-        const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.topUpId ?? 0);
-        if (goods) EconomySrv.gotoPrepay(goods);
-      });
+      node.on('click', this, () => this.dataSource && EconomySrv.rechargeGoods(this.dataSource.tpl.topUpId));
   }
 
   override set dataSource(gift: ForeverGift) {
