@@ -111,7 +111,7 @@ export const ExchangePlace = ({
     words={<label name="labWords" {...place(24, 128, 250, 84)} size="second" bold outline="dark" wrap />}
   >
     {gifts && (
-      <RoundButton var="btnGift" picture="nav-bag" label="礼包" ground="ink" x={646} y={134} dot="imgTipGift" />
+      <RoundButton var="btnGift" picture="nav-bag" label="礼包" ground="ink" x={646} y={134} dot="imgTipGift" shines />
     )}
     {sheet}
     <picture skin="arrow-up" {...place(353, SHEET + 60, 44, 44)} rotation={90} anchorX={0.5} anchorY={0.5} />

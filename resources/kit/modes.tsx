@@ -1,4 +1,4 @@
-import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
+import { EffBox, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -70,6 +70,13 @@ export const ModeFoot = ({ children }: { children?: Common['children'] }): Scene
   </box>
 );
 
+/** Light that rises behind the picture of a round button which leads to packs. */
+export const Shine = (): SceneElement => (
+  <box {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough>
+    <EffBox _effID="1067" />
+  </box>
+);
+
 interface RoundProps extends Common {
   picture: Skin | `ui/${string}` | `icon/${string}`;
   label: string;
@@ -77,11 +84,14 @@ interface RoundProps extends Common {
   dot?: string;
   /** Field of a quiet one. */
   hint?: string;
+  /** Leads to packs. */
+  shines?: boolean;
 }
 
 /** A round button with its words below, 84 across: ranking, gifts, line-up. */
-export const RoundButton = ({ picture, label, dot, hint, children, ...props }: RoundProps): SceneElement => (
+export const RoundButton = ({ picture, label, dot, hint, shines, children, ...props }: RoundProps): SceneElement => (
   <Button skin="btn-round" width={84} height={84} hitArea={[-12, -4, 108, 112]} {...props}>
+    {shines && <Shine />}
     <picture skin={picture} x={14} y={12} width={56} height={56} />
     <label x={-18} y={80} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
     {children}

@@ -6,7 +6,6 @@ import {
   IntroPanel,
   LotteryTab,
   neighboursOf,
-  ResGetTools,
   reach,
   SendMsgTools,
   StrTools,
@@ -30,7 +29,6 @@ const DRAW_NAME = 909; // 拉绳
 const JADE_LEFT = 1231; // 今日鸣玉抽奖剩余&0&次
 const SURE = 1238; // 抽奖必得仙器材料，更有机会获得稀世仙器
 const RULES = 1128; // 1. 每日可以免费拉一次，之后用探云索；绳子不够时用鸣玉，每日至多50次。 2.…
-const GIFT_EFFECT = '1067';
 /** Not worth a place in the list of what was won. */
 const HERO_EXPERIENCE = 701013;
 const POINT_SHOP = 1;
@@ -91,7 +89,6 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
     super.initPanel();
     this._ui.imgItem.on('click', this, () => this.showGoal());
     this._ui.boxSkip.on('click', this, this.land);
-    ResGetTools.playSkEffect(this._ui.boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

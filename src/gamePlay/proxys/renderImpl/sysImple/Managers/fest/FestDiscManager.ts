@@ -7,7 +7,6 @@ import {
   HeldResult,
   IntroPanel,
   ItemTool,
-  ResGetTools,
   ActivitySubTpl as Rows,
   SendMsgTools,
   showDrawn,
@@ -28,7 +27,6 @@ const SHOWCASE = 86;
 const GIFTS = 88;
 const GIFTS_TITLE = 519;
 const RULES = 1139; // 1. 先选好大奖、二等奖和普通奖，再开始抽奖。 2. 抽到一定次数，必得一份大奖…
-const GIFT_EFFECT = '1067';
 const DRAW = 1;
 const ONE = 0;
 const TEN = 1;
@@ -67,13 +65,12 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { boxGiftEff, btnFRJL, btnOdds } = this._ui;
+    const { btnFRJL, btnOdds } = this._ui;
     btnOdds.odds = () => ({
       chances: this._chances,
       sure: sureWithin('大奖', GamePlayTpl.queryValueByID(SURE_AFTER), this._state.times ?? 0),
     });
     btnFRJL.on('click', this, () => FestDiscJLManager.getMe().openMe());
-    ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
   /** What was won shows even so, also when the server has yet to say it. */

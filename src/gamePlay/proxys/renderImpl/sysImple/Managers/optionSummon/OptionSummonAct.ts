@@ -7,7 +7,6 @@ import {
   ItemTpl,
   OptionBagPanel,
   QueryTools,
-  ResGetTools,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -25,7 +24,6 @@ const DRAW_NAME = 924; // 心愿鸣钟
 const GOALS = 910; // 鸣钟目标
 const GOALS_TIP = 911; // 累计鸣钟次数
 const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
-const GIFT_EFFECT = '1067';
 
 /** The altar of the bell: whoever is named steps onto it, and comes at the latest after some draws. */
 export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
@@ -51,7 +49,6 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
   protected override initPanel(): void {
     super.initPanel();
     this._ui.checkCrazy.on('change', this, this.crazyChange);
-    ResGetTools.playSkEffect(this._ui.boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -40,7 +40,6 @@ const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
 const PACKS = 1044; // 灵宠礼包
 const RULES = 1402; // 1. 选择一只心愿灵宠后开始引灵。 2. 引灵到了次数，心愿灵宠必来，激活它的碎…
-const GIFT_EFFECT = '1067';
 const NOTES = '1188';
 const ARRIVAL = '1189';
 /** Ms of a hop. */
@@ -123,7 +122,6 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     _ui.imgItem.on('click', this, () => this.openRwd());
     _ui.boxSkip.on('click', this, this._land);
     _ui.boxPmodel.on('click', this, this._choosePet);
-    ResGetTools.playSkEffect(_ui.boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
   protected override afterOpen(): void {

@@ -9,7 +9,6 @@ import {
   ItemTool,
   ItemTpl,
   QueryTools,
-  ResGetTools,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -30,7 +29,6 @@ const CLAIMED = 6;
 const FLIP = 1210; // 翻牌
 const FLIPPING = 1204; // 正在翻牌，请稍候
 const RULES = 1150; // 1. 使用道具翻开卡牌，获得卡牌上的奖励。 2. 翻开的奖励需要手动领取。 3.…
-const GIFT_EFFECT = '1067';
 const POOLS = [0, 1];
 /** Cards on the table; as many items light the red dot. */
 const CARDS = 8;
@@ -108,13 +106,12 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { boxGift, btnOdds, labReward, imgIcon, tabType } = this._ui;
+    const { btnOdds, labReward, imgIcon, tabType } = this._ui;
     btnOdds.odds = () => ({ chances: this._chances });
     for (const type of POOLS) this._costs.set(type, costOf(type));
     tabType.on('select', this, this._select);
     labReward.on('click', this, () => QixiLootReward.getMe().showPanel(this._pools.get(this._type)?.loginfos ?? []));
     imgIcon.on('click', this, () => ItemTips.getMe().openId(this._cost));
-    ResGetTools.playSkEffect(boxGift, GIFT_EFFECT, 'texiao', true);
   }
 
   protected override afterOpen(): void {

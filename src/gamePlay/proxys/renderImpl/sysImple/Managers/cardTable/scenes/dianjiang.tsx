@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, Shine, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -9,10 +9,12 @@ interface DoorProps {
   picture: 'nav-bag' | 'nav-hero' | `ui/${string}`;
   label: string;
   dot?: string;
+  shines?: boolean;
 }
 
-const Door = ({ dot, label, name, picture, y }: DoorProps) => (
+const Door = ({ dot, label, name, picture, shines, y }: DoorProps) => (
   <Button var={name} skin="btn-round" x={578} y={y} width={80} height={80}>
+    {shines && <Shine />}
     <picture skin={picture} x={14} y={12} width={52} height={52} />
     <label x={-20} y={76} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
     {dot && <RedDot var={dot} />}
@@ -93,8 +95,8 @@ export default (
           <RedDot var="imgTip" right={-2} top={-6} />
         </box>
         <Button var="btnCard" kind="mist" small x={12} y={184} width={120} label="更换" />
-        <Door name="btnGift" y={20} picture="nav-bag" label="礼包" dot="imgTipGift" />
-        <Door name="btnCardTrain" y={136} picture="nav-hero" label="培养" />
+        <Door name="btnGift" y={20} picture="nav-bag" label="礼包" dot="imgTipGift" shines />
+        <Door name="btnCardTrain" y={136} picture="nav-hero" label="培养" shines />
         <Door name="btnRec" y={252} picture="ui/shenbing/book_3.png" label="阵容" />
       </box>
       <box left={0} right={0} bottom={0} height={226} mouseThrough>

@@ -5,9 +5,7 @@ export default (
   <LotteryStage art="ui/lottery/cloudRope.webp" artAt={place(0, 0, 678, 1206)} foot="#3E6E86">
     <Help var="btnTips" {...place(602, 4, 72, 72)} />
     <NextGoal x={24} y={92} />
-    <RoundButton var="btnGift" x={574} y={92} picture="nav-bag" label="绳铺">
-      <box var="boxGiftEff" {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
-    </RoundButton>
+    <RoundButton var="btnGift" x={574} y={92} picture="nav-bag" label="绳铺" shines />
     <RoundButton var="btnCardTrain" x={574} y={212} picture="nav-shop" label="仙器铺" />
     <RoundButton var="btnConvert" x={574} y={332} picture="icon/clapper_638000.png" label="换仙器" />
     <box var="treasureBox" {...place(339, 690, 1, 1)} mouseThrough />

@@ -1,5 +1,5 @@
 import { FestDiscCell, ViewSwitcher } from '#classes';
-import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, whole } from '#kit';
+import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, Shine, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const PLATES = 12;
@@ -36,7 +36,7 @@ const Plate = ({ number }: { number: number }) => {
 
 const Round = ({ name, x, label, picture }: { name: string; x: number; label: string; picture: string }) => (
   <Button var={name} skin="btn-round" x={x} y={84} width={76} height={76}>
-    {name === 'btnGift' && <box var="boxGiftEff" {...place(38, 92, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />}
+    {name === 'btnGift' && <Shine />}
     <picture skin={picture as 'chest'} {...place(13, 12, 50, 50)} />
     <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
     {name === 'btnLibao' && <RedDot var="imgTipRwd" />}

@@ -1,4 +1,4 @@
-import { Button, Choice, DrawButtons, place } from '#kit';
+import { Button, Choice, DrawButtons, place, Shine } from '#kit';
 import { WishAltar } from '#scenes/_wishAltar';
 
 /** The hero whom the bell is to bring stands on the altar. */
@@ -28,7 +28,7 @@ export default (
     }
   >
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
-      <box var="boxGiftEff" {...place(30, 56, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
+      <Shine />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
       <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="行囊" />
     </Button>

@@ -1,4 +1,4 @@
-import { Button, DrawButtons, Help, LotteryStage, NextGoal, place, whole } from '#kit';
+import { Button, DrawButtons, Help, LotteryStage, NextGoal, place, Shine, whole } from '#kit';
 import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A clearing in the hills, and the pet that is wished for. */
@@ -20,7 +20,7 @@ export default (
     />
     <NextGoal x={24} y={92} />
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
-      <box var="boxGiftEff" {...place(30, 56, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
+      <Shine />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
       <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="礼包" />
     </Button>

@@ -1,5 +1,5 @@
 import { IconBox, QixiLootCard } from '#classes';
-import { Button, Help, ItemBox, LotteryStage, Odds, place, SubTabs, whole } from '#kit';
+import { Button, Help, ItemBox, LotteryStage, Odds, place, Shine, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const card = (
@@ -41,7 +41,7 @@ export default (
         scaleY={0.9}
       />
       <Button var="btnGift" skin="btn-round" {...place(530, 26, 76, 76)}>
-        <box var="boxGift" {...place(38, 92, 1, 1)} scaleX={0.24} scaleY={0.24} mouseThrough />
+        <Shine />
         <picture skin="chest" {...place(13, 12, 50, 50)} />
         <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text="奖励" />
       </Button>
