@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { List } from '../container/List';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
@@ -245,6 +246,27 @@ describe('tab bar', () => {
     tabs.on('select', seen, (index) => seen.push(index));
     for (const x of taps) tap(x, 5);
     expect([look(tabs), seen]).toEqual([expected, told]);
+  });
+
+  it('what another tab lists begins at its top, also when it comes later; the same list stays where it was', () => {
+    const tabs = bar({ selectedIndex: 0 }, 'item0', 'item1', 'item2');
+    const cellTemplate = { type: 'Box', props: { width: 100, height: 100 } };
+    const list = stage.addChild(
+      create<List>(List, { y: 100, width: 100, height: 300, scroll: 'vertical', cellTemplate }),
+    );
+    const placeAfter = (entries: readonly number[]): number => {
+      list.array = entries;
+      return list.scrollBar.value;
+    };
+    const first = Array.from({ length: 20 }, (_, i) => i);
+    list.array = first;
+    list.scrollTo(10);
+    tap(110, 5);
+    expect(placeAfter([...first])).toBe(1000);
+    mainLoop.step(500);
+    expect(placeAfter(first.map((i) => i + 20))).toBe(0);
+    list.scrollTo(10);
+    expect([placeAfter(first), tabs.selectedIndex]).toEqual([1000, 1]);
   });
 
   it('takes its items anew when asked, and places them once it has a space', () => {

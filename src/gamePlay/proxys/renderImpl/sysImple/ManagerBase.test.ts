@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { SceneNode } from '#engine';
-import { loader, mainLoop, reportTo, resetEngine, scenes, stage, View } from '#engine';
+import { create, List, loader, mainLoop, reportTo, resetEngine, scenes, stage, View } from '#engine';
 import { GameStage } from '#src/game/display/master/impl/GameStage';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { RenderProxy } from '#src/game/orv/render/RenderProxy';
@@ -157,6 +157,20 @@ describe('a panel', () => {
     answer(new TextEncoder().encode(JSON.stringify({ window })).buffer as ArrayBuffer);
     frames();
     expect(a.isOpen).toBe(true);
+  });
+
+  it('shows its lists from the top, but those where they were left that made room for another panel', () => {
+    const a = A.getMe();
+    open(a);
+    const cellTemplate = { type: 'Box', props: { width: 90, height: 100 } };
+    const list = create<List>(List, { width: 90, height: 200, scroll: 'vertical', cellTemplate });
+    a.uiLoader!.view!.addChild(list).array = Array.from({ length: 9 }, (_, i) => i);
+    list.scrollTo(5);
+    open(B.getMe(), a);
+    expect(list.scrollBar.value).toBe(500);
+    a.closeMe();
+    open(a);
+    expect(list.scrollBar.value).toBe(0);
   });
 
   it('stands in the middle of the screen, and hears its buttons', () => {
