@@ -43,6 +43,18 @@ test('a second tap does nothing until the first is answered', () => {
   expect(sent.length).toBe(5);
 });
 
+test('what is only asked for goes out once a moment, unless something has changed since', () => {
+  for (const list of [1, 2, 1]) ask('16.1', { list });
+  expect(sent.splice(0)).toEqual(['16.1 1', '16.1 2']);
+  ask('3.52', { relic: 1 });
+  ask('16.1', { list: 1 });
+  turns.heard();
+  ask('16.1', { list: 1 });
+  mainLoop.step(16);
+  ask('16.1', { list: 1 });
+  expect(sent).toEqual(['3.52 1', '16.1 1', '16.1 1', '16.1 1']);
+});
+
 test('the button of a purchase rests longer than its answer takes', () => {
   const other = new Button();
   const button = new Button();

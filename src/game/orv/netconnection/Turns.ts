@@ -24,11 +24,14 @@ interface Waiting {
  * Fights, purchases, draws and whatever else a second tap must not do twice. Of these requests one is on its way at a time: the
  * same one again goes nowhere, another one of that command waits its turn. What one tap asks for goes out together.
  * The button that was tapped rests meanwhile.
+ * Requests that only ask for something go out once a moment: a window, its tab and its page may all want the same when it opens.
  */
 export class Turns {
   private _turns: readonly Turn[] = [];
   private _waiting: Waiting[] = [];
   private _lastMark = 0;
+  /** What was only asked for at this moment, with its time: nothing has changed since. */
+  private readonly _asked = new Map<string, number>();
 
   constructor(
     private readonly _send: (cmd: string, body: unknown) => void,
@@ -37,6 +40,7 @@ export class Turns {
 
   /** False when it doesn't go out now. */
   admits(cmd: string, body: unknown): boolean {
+    if (onlyAsks(cmd)) return this._asked.get(cmd + wishOf(body)) !== timer.now;
     const earlier = this._turns.filter((turn) => turn.cmd === cmd && turn.time < timer.now);
     if (!earlier.length) return true;
     const wish = wishOf(body);
@@ -48,7 +52,11 @@ export class Turns {
   /** It has gone out. */
   began(cmd: string, body: unknown): void {
     const rest = RpcEncoderFac.getMe().restOf(cmd);
-    if (rest === undefined) return;
+    if (rest === undefined) {
+      this._asked.set(cmd + wishOf(body), timer.now);
+      return;
+    }
+    this._asked.clear();
     const mark = Math.max(Math.floor(timer.now), this._lastMark + 1);
     this._lastMark = mark;
     const button = tappedButton();
@@ -56,6 +64,11 @@ export class Turns {
     const turn = { cmd, wish: wishOf(body), time: timer.now, mark, button, rested: timer.now + rest };
     this._turns = [...this._turns, turn];
     this._ping(mark);
+  }
+
+  /** The server has told something: what is asked for now may have another answer. */
+  heard(): void {
+    this._asked.clear();
   }
 
   /** The ping with this mark came back. */
@@ -83,6 +96,7 @@ export class Turns {
     const turns = this._turns;
     this._turns = [];
     this._waiting = [];
+    this._asked.clear();
     for (const { button } of turns) if (button) this._release(button);
   }
 
@@ -90,6 +104,8 @@ export class Turns {
     button.waits = this._turns.some((one) => one.button === button);
   }
 }
+
+const onlyAsks = (cmd: string): boolean => RpcEncoderFac.getMe().restOf(cmd) === undefined;
 
 const wishOf = (body: unknown): string => JSON.stringify(body) ?? '';
 

@@ -9,7 +9,6 @@ const neighbours = neighboursOf<{
   readonly jzjctManager?: {
     isCanOpen?(tip: boolean): boolean;
     reqAll?(): void;
-    sendMsg?(type: number, value: number): void;
     checkTips?(): void;
   };
 }>();
@@ -52,7 +51,6 @@ export class CrossServerManager extends ManagerBase<kuafuUI> {
     const { jzjctManager } = neighbours;
     if (!jzjctManager?.isCanOpen?.(false)) return;
     jzjctManager.reqAll?.();
-    jzjctManager.sendMsg?.(0, 0);
     jzjctManager.checkTips?.();
   }
 

@@ -145,10 +145,11 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
 
   protected override updateSubActState(body: stLeftRedDot): void {
     super.updateSubActState(body);
+    if (body.mainid !== this.actType) return;
     const subid = this.getSubID(this.actType, POINTS);
     if (subid < 0) return;
     this._entry = subid;
-    this._query();
+    if (this.isOpen) this._query();
   }
 
   private _query(): void {
