@@ -34,6 +34,7 @@ import { WeaponStoreTools } from './WeaponStoreTools';
 import { WeaponStoreUplvlTpl } from './WeaponStoreUplvlTpl';
 import type { WeaponEntry } from './weaponEntries';
 import { entriesOf, inOrder } from './weaponEntries';
+import { hasFreeGift } from './weaponGifts';
 import { canActivate, readinessOf } from './weaponReadiness';
 
 const QUALITIES = [0, 1, 2, 3, 4] as const;
@@ -80,6 +81,8 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
       itemCmdUpdateBagItem: later,
       updateCardState: later,
       playerLevelChange: later,
+      rechargechanged: later,
+      '28.29': later,
     });
     this.followOpen({
       '28.29': () => this._draws.render(),
@@ -157,8 +160,9 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
       armoury.get(id) ? readinessOf(armoury, id).includes(true) : canActivate(armoury, id);
     const ready = isOpen ? WeaponStoreBasicsTpl.all.filter(isReady) : [];
     const canDraw = isOpen && this._draws.canDrawTen();
-    RDBinder.invite(this, RDType.WEAPON_STORE_TAB_2, false, canDraw);
-    RDBinder.invite(this, RDType.WEAPON_STORE, false, ready.length > 0 || canDraw);
+    const isFree = isOpen && hasFreeGift();
+    RDBinder.invite(this, RDType.WEAPON_STORE_TAB_2, isFree, canDraw);
+    RDBinder.invite(this, RDType.WEAPON_STORE, isFree, ready.length > 0 || canDraw);
     if (!this.isOpen) return;
     const { _ui } = this;
     _ui.shenbingTips.visible = ready.length > 0;

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { CardTool, CostMessageBox, GetWayTip, ItemGetPanel, SysRef, sharesOf } from '#game';
+import { CardTool, CostMessageBox, GetWayTip, ItemGetPanel, RDBinder, RDType, SysRef, sharesOf } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
@@ -144,13 +144,14 @@ test('the hall offers packs with keys, and one a day for nothing', (game) => {
   const hall = game.open(SysRef.weaponStoreMan);
   hall.tabWeaponStore.selectedIndex = 1;
   game.wait(100);
-  expect(hall.imgTipGift.visible).toBe(true);
+  const isLit = () => RDBinder.isWaiting(RDType.WEAPON_STORE);
+  expect([hall.imgTipGift.visible, isLit()]).toEqual([true, true]);
   game.tap(hall.btnAddItem);
   const { listGift } = game.shown(WeaponStoreCardRecoveryGift.getMe());
   const keys = game.player.count(KEY);
   game.tap(listGift.cells[0], 'btnCoin');
   game.wait(200);
-  expect([game.player.count(KEY) - keys, hall.imgTipGift.visible]).toEqual([1, false]);
+  expect([game.player.count(KEY) - keys, hall.imgTipGift.visible, isLit()]).toEqual([1, false, false]);
 });
 
 test('a star takes pieces and free heroes, which the player chooses', (game) => {

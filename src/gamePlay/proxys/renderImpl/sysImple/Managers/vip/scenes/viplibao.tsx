@@ -10,7 +10,7 @@ const gift = (
     action={
       <box width={150} height={120}>
         <label name="orig" x={0} y={6} width={150} height={30} size="second" tone="soft" textAlign="center" />
-        <Button name="done" kind="gold" small x={0} y={42} dot="tip">
+        <Button name="done" kind="gold" small x={0} y={42} hint="tip">
           <hBox name="coin" centerX={0} centerY={0} space={6}>
             <picture skin="coin-jade" width={32} height={32} />
             <label name="money" height={32} size="name" bold color="#4B2E1D" />
