@@ -2,7 +2,7 @@ import { CardGrid, FitsList, TabNav } from '#classes';
 import { Button } from './basics';
 import type { TabBarProps } from './controls';
 import type { SceneElement } from './element';
-import { ItemBox } from './lists';
+import { FullList, ItemBox } from './lists';
 import { whole } from './place';
 import { fitting } from './popups';
 
@@ -69,7 +69,7 @@ export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): 
         <label {...whole} size="title" brush textAlign="center" text="选择英雄" />
       </picture>
       <CampTabs var={tabs} x={52} y={104} width={636} />
-      <list
+      <FullList
         var={list}
         x={76}
         top={196}
@@ -78,9 +78,10 @@ export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): 
         columns={4}
         gapX={28}
         gapY={14}
-        scroll="vertical"
         selectEnabled
         cell={cell}
+        empty="这一阵营里没有能选的英雄"
+        ink="tea"
       />
       <label x={76} bottom={156} width={588} height={30} tone="soft" textAlign="center" text={note} />
       <picture var="imgTipNext" skin="arrow-down" x={352} bottom={190} visible={false} />

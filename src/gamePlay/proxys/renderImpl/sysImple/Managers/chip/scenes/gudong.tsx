@@ -69,17 +69,7 @@ export default (
         </box>
       </box>
       <list var="listStore" cell={slot} x={21} y={20} width={636} height={450} columns={3} gapX={24} gapY={24} />
-      <label
-        var="labClosed"
-        left={0}
-        right={0}
-        top={200}
-        height={40}
-        ground="ink"
-        size="name"
-        tone="soft"
-        textAlign="center"
-      />
+      <label var="labClosed" left={0} right={0} top={200} height={40} size="name" tone="soft" textAlign="center" />
     </box>
     <Row height={46} gap={6}>
       <list var="listSuit" cell={suit} width={564} height={46} columns={4} gapX={6} />

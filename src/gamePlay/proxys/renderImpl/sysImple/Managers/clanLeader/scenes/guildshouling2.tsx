@@ -41,17 +41,18 @@ export default (
     <SubTabs var="tabRank" items={['宗门', '个人']} />
     <FullList var="listClan" cell={<Place />} empty="还没有宗门出手" ink="cat" />
     <Place var="boxClan" own />
-    <list
+    <FullList
       var="listPlayer"
       free
       left={0}
       right={0}
       top={90}
       bottom={136}
-      scroll="vertical"
       gapY={10}
       cell={<Place isPlayer />}
       visible={false}
+      empty="今天还没有人出手"
+      ink="cat"
     />
     <Place var="boxPlayer" free bottom={0} own isPlayer />
   </FullPanel>

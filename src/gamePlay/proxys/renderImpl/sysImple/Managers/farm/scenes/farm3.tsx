@@ -10,7 +10,7 @@ const line = (
 
 /** The farm's two cards. */
 export default (
-  <PlacedDialog width={700} height={760} title="药圃卡">
+  <PlacedDialog width={700} height={800} title="药圃卡">
     <SubTabs var="tabCard" x={200} y={100} width={300} items={['月卡', '永久卡']} />
     <label var="labTtitle" {...place(60, 184, 580, 48)} size="title" brush textAlign="center" />
     <list var="listDesc" cell={line} rows={5} {...place(110, 244, 520, 220)} />

@@ -26,7 +26,7 @@ export default (
       </box>
       <box var="boxRwds" flow="column" gap={10} {...whole} visible={false}>
         <FullList var="listRwds" cell={<RankRewardRow />} gapY={8} />
-        <picture skin="row-selected" height={104}>
+        <picture skin="row-selected" width={678} height={104}>
           <label var="labMyRwd" x={14} width={140} centerY={0} height={60} bold tone="gain" wrap textAlign="center" />
           <list var="listMyRwd" x={160} y={12} width={500} height={80} columns={6} gapX={10} cell={<PreviewItem />} />
         </picture>

@@ -21,8 +21,8 @@ export class ThreeRealmsRecord extends ManagerBase<xianmengliansai13UI> {
   protected override initManager(): void {
     this.follow({ realmsRecordClosed: () => (this.touchDetailIndex = -1) });
     this.followOpen({
-      '5.21': ({ reports }) => this._show(reports),
-      '5.22': ({ reports }) => this._show(reports),
+      '5.21': ({ reports }) => this._show(reports, false),
+      '5.22': ({ reports }) => this._show(reports, true),
       '5.23': (detail) => {
         this.xiangXiDictionary.set(`${detail.recordID}`, detail);
         if (Number(detail.recordID) === this.touchDetailIndex) ThreeRealmsRecordDetail.getMe().showMe(detail);
@@ -57,12 +57,18 @@ export class ThreeRealmsRecord extends ManagerBase<xianmengliansai13UI> {
     this._ask();
   }
 
-  private _ask(): void {
-    const isOwn = this._ui.tabType.selectedIndex === OWN;
-    this.sendRpcNotice(isOwn ? Cmd.REQ_BATTLE_REPORT_JIANDAN : Cmd.REQ_BATTLE_REPORT);
+  private get _isOwn(): boolean {
+    return this._ui.tabType.selectedIndex === OWN;
   }
 
-  private _show(reports: readonly Report[]): void {
+  private _ask(): void {
+    // Whoever has fought nobody gets no answer.
+    this._ui.list.array = [];
+    this.sendRpcNotice(this._isOwn ? Cmd.REQ_BATTLE_REPORT_JIANDAN : Cmd.REQ_BATTLE_REPORT);
+  }
+
+  private _show(reports: readonly Report[], isOwn: boolean): void {
+    if (isOwn !== this._isOwn) return;
     for (const report of reports) this.jianDanDictionary.set(`${report.recordID}`, report);
     this._ui.list.array = [...reports];
   }
