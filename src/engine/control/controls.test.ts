@@ -269,6 +269,25 @@ describe('tab bar', () => {
     expect([placeAfter(first), tabs.selectedIndex]).toEqual([1000, 1]);
   });
 
+  it('a strip that another tab fills shows what is selected there', () => {
+    bar({ selectedIndex: 0 }, 'item0', 'item1', 'item2');
+    const cellTemplate = { type: 'Box', props: { width: 100, height: 100 } };
+    const props = { y: 100, width: 300, height: 100, scroll: 'horizontal', selectEnabled: true, cellTemplate } as const;
+    const strip = stage.addChild(create<List>(List, props));
+    strip.array = Array.from({ length: 20 }, (_, i) => i);
+    for (const [x, selected, place] of [
+      [110, 12, 1200],
+      [210, 1, 0],
+    ]) {
+      strip.scrollTo(15);
+      tap(x, 5);
+      strip.array = strip.array.map((_, i) => x + i);
+      strip.selectedIndex = selected;
+      mainLoop.step(16);
+      expect(strip.scrollBar.value).toBe(place);
+    }
+  });
+
   it('takes its items anew when asked, and places them once it has a space', () => {
     const tabs = bar({ selectedIndex: 1, space: 4 }, 'item0', 'item1', 'item2');
     tabs.items[0].removeSelf();
