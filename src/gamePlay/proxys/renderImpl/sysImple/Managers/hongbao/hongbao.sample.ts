@@ -4,8 +4,9 @@ import { bitOf, rainAt, rainTimes } from './rainTimes';
 const TYPE = 44;
 const SUB_TYPE = 1;
 const Ret = { ER_OPEN: 1, ER_TIME: 2, ER_GET: 3 } as const;
-/** Nobody can catch more while it rains. */
+/** Nobody can catch more while it rains, nor in a second of it. */
 const MOST = 200;
+const QUICKEST = 12;
 
 /** Red packets rain twice a day: who catches many gets more. */
 export default sample((player) => {
@@ -15,7 +16,7 @@ export default sample((player) => {
   const canPlay = () => now().isOn && !(taken & bitOf(now()));
   let taken = 0;
   /** The rain that the player is out in: a call or a lost line may keep them long. */
-  let out: { readonly bit: number; readonly day: number } | null = null;
+  let out: { readonly bit: number; readonly day: number; readonly since: number } | null = null;
   let told = false;
 
   const tell = () => {
@@ -27,7 +28,7 @@ export default sample((player) => {
     if (!rain.id) return Ret.ER_OPEN;
     if (!now().isOn) return Ret.ER_TIME;
     if (!canPlay()) return Ret.ER_GET;
-    out = { bit: bitOf(now()), day: player.today };
+    out = { bit: bitOf(now()), day: player.today, since: player.now };
     return 0;
   };
   /** A gift for each packet, and the best of the others that so many reach. */
@@ -41,8 +42,9 @@ export default sample((player) => {
     if (!rain.id) return Ret.ER_OPEN;
     if (!out) return Ret.ER_TIME;
     if (out.day === player.today) taken |= out.bit;
+    const most = Math.min(MOST, QUICKEST * (player.now - out.since));
     out = null;
-    const count = Math.min(MOST, Math.max(0, caught));
+    const count = Math.min(most, Math.max(0, caught));
     if (count) player.send('28.43', { infos: player.gain(giftsFor(count)) });
     tell();
     return 0;

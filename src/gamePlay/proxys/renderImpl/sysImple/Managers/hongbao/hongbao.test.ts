@@ -73,3 +73,14 @@ test('who closes the page in the middle of the rain can begin anew, and has what
   expect(game.player.count(COIN)).toBeGreaterThan(coins);
   expect(game.messages()).toEqual([]);
 });
+
+test('nobody has caught two hundred packets as the rain begins', (game) => {
+  const { player } = game;
+  const second = player.now - player.beginOf(player.today);
+  game.wait((((12 * 3600 + 60 - second + 86_400) % 86_400) * MINUTE) / 60);
+  const coins = player.count(COIN);
+  SysRef.sendRpcNotice('28.137', { step: false });
+  SysRef.sendRpcNotice('28.137', { step: true, hbnum: 200 });
+  game.wait(300);
+  expect(player.count(COIN)).toBe(coins);
+});
