@@ -229,8 +229,9 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.tabWeaponStore.selectedIndex = this.weapon;
-    this.onTabSelect(this.weapon);
+    const { tabWeaponStore } = this._ui;
+    if (tabWeaponStore.selectedIndex === this.weapon) this.onTabSelect(this.weapon);
+    else tabWeaponStore.selectedIndex = this.weapon;
   }
 
   protected override afterClose(): void {

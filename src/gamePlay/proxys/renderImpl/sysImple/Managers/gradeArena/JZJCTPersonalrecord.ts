@@ -45,6 +45,7 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
   }
 
   private _ask(): void {
+    if (!this.isOpen) return;
     const isSeason = this._ui.tabRstType.selectedIndex === 1;
     this._ui.boxSeason.visible = isSeason;
     this._renderArrows();

@@ -33,6 +33,7 @@ export class JZJCTRcdPanel extends ManagerBase<juezhanchongtian8UI> {
   }
 
   private _ask(): void {
+    if (!this.isOpen) return;
     SysRef.jzjctManager.sendMsg(Query.QUERY_FIGHT_REPORT, this._ui.tabRcdType.selectedIndex);
   }
 }

@@ -35,6 +35,7 @@ export class KRChlgRcdPanel extends ManagerBase<chaofanduanwei7UI> {
   }
 
   private _ask(): void {
+    if (!this.isOpen) return;
     SysRef.krManager.sendOper(this._ui.tabRcdType.selectedIndex ? emUItype.UI_BATTLE_M_LOG : emUItype.UI_BATTLE_P_LOG);
   }
 
