@@ -57,8 +57,9 @@ export default sample((player) => {
       const [item, count] = row['物品|s'].split('_').map(Number);
       return { item, count, weight: row['权重|d'] };
     });
+    // Whatever it holds must fit: else a full bag would choose among the prizes.
+    if (!chances.every(({ count, item }) => player.hasRoom(item, count))) return { ret: Ret.FULL };
     const { count: itemcount, item: itemid } = draw(chances, Math.random());
-    if (!player.hasRoom(itemid, itemcount)) return { ret: Ret.FULL };
     if (free) free--;
     else if (!player.pay(`${HAMMER}_${price()}`)) return { ret: Ret.SHORT };
     const whole = Array.from({ length: EGGS }, (_, i) => i).filter((egg) => !eggs.some(({ pos }) => pos === egg));
