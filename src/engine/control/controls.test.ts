@@ -164,7 +164,7 @@ describe('button', () => {
     },
   );
 
-  it('that closes its window keeps the second of two quick taps from what lies below', () => {
+  it('that closes its window keeps a second tap from what lies below until that can have been seen', () => {
     const heard: string[] = [];
     const below = show(Picture, { width: 20, height: 20 });
     const close = show(Button);
@@ -172,6 +172,8 @@ describe('button', () => {
     below.on('click', heard, () => heard.push('below'));
     tap(5, 5);
     mainLoop.step(150);
+    tap(5, 5);
+    mainLoop.step(300);
     tap(5, 5);
     expect(heard).toEqual([]);
     for (let i = 0; i < 2; i++) {

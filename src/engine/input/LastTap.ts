@@ -6,7 +6,7 @@ import { hitTest } from './hitTest';
 const STRAYS = 40;
 /** Ms within which a second tap is one with the first. */
 const HASTE = 300;
-/** The same where another button lies now: somebody has to see it first. */
+/** The same where something else lies now: somebody has to see it first. */
 const UNSEEN = 600;
 /** The same while what the first has asked for is under way. */
 const UNANSWERED = 1000;
@@ -50,9 +50,9 @@ function pauseBefore(now: Sprite | null, { meaning, meant }: Tap): number {
   const meansSame = now?.meaning === meaning;
   if (now === meant && meansSame) return 0;
   if (isWaiting(meant)) return UNANSWERED;
-  const areButtons = now !== meant && meaning !== null && !!now && now.meaning !== null;
+  const isElse = now !== meant && meaning !== null && !!now;
   // Windows that lie above each other may be closed quickly: their buttons have the same name.
-  return areButtons && !(meansSame && now.name === meant.name) ? UNSEEN : HASTE;
+  return isElse && !(meansSame && now.name === meant.name) ? UNSEEN : HASTE;
 }
 
 /** What a tap there has asked for is under way. */
