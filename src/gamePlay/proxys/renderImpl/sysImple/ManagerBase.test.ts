@@ -328,6 +328,10 @@ describe('of several panels', () => {
     myFloat.children[1].click();
     expect(isOpen(a, b)).toEqual([true, true]);
     uiStage().click = true;
+    // It was meant for what lay there before.
+    myFloat.children[1].click();
+    expect(isOpen(a, b)).toEqual([true, true]);
+    mainLoop.step(300);
     expect(during(() => myFloat.children[1].click())).toEqual(['A top', 'B closed']);
     expect(places()).toEqual(['shield', 'window']);
     a.closeMe();
