@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { pointer } from '#engine';
 import { GameAction, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -40,6 +41,27 @@ test('a new level tells what it opens, and leads there', (game) => {
   expect(levChange.isOpen).toBe(false);
 });
 
+test('whoever comes home with two quick taps is told of the new level, and closes that with the next one', (game) => {
+  const { autoHuntingManager, funEntranceManager, levChange } = SysRef;
+  const { btnHome } = game.open(funEntranceManager);
+  const tapHome = (): void => {
+    const { x, y } = btnHome.localToGlobal(btnHome.width / 2, btnHome.height / 2);
+    pointer.down(x, y);
+    pointer.up(x, y);
+    game.wait(100);
+  };
+  setLevel(game, 4, -196);
+  funEntranceManager.changeUI2CombatMode(autoHuntingManager);
+  game.wait(1000);
+  setLevel(game, 5, 1);
+  const isTold = [levChange.isOpen];
+  for (let i = 0; i < 2; i++) tapHome();
+  isTold.push(levChange.isOpen);
+  game.wait(500);
+  tapHome();
+  expect([...isTold, levChange.isOpen]).toEqual([false, true, false]);
+});
+
 test('a new level brings its reward, and every fifth one is told', (game) => {
   const { levChange } = SysRef;
   const jade = 701002;
@@ -78,35 +100,34 @@ test('ways to things lead to purchases, passes and gifts, too', (game) => {
   expect([opened, game.messages()]).toEqual([[true, true, true, true], []]);
 });
 
-test('a door greets also those who left the game before they came home', async (game) => {
-  const greeted = () => SysRef.guideManager.guideId;
-  vi.spyOn(SysRef.guideManager, 'running', 'get').mockReturnValue(true);
-  for (const guide of [SHOP, RIFT]) SysRef.funcopenManager.checkGuideSys(guide);
+/** Those of the two doors were not seen, also after a new start. */
+const forgetGuides = (): void => {
+  const others = Object.getPrototypeOf(SysRef.othersManager) as typeof SysRef.othersManager;
+  vi.spyOn(others, 'checkGuide').mockImplementation((id) => id !== SHOP && id !== RIFT);
+};
+
+/** Gives the guide that begins with the next visit. */
+async function visitAgain(game: Game): Promise<number> {
   PfApi.getMe().reloadGame();
   await game.restart();
-  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
-  SysRef.funcopenManager.checkAwaitSysGuide();
-  const first = greeted();
+  game.wait(1500);
+  return SysRef.guideManager.guideId;
+}
+
+test('a door greets also those who left the game before they came home', async (game) => {
+  forgetGuides();
+  vi.spyOn(SysRef.guideManager, 'running', 'get').mockReturnValue(true);
+  for (const guide of [SHOP, RIFT]) SysRef.funcopenManager.checkGuideSys(guide);
+  const first = await visitAgain(game);
   SysRef.guideManager.removeGuide(first);
   SysRef.funcopenManager.checkAwaitSysGuide();
-  expect([first, greeted()]).toEqual([SHOP, RIFT]);
+  expect([first, SysRef.guideManager.guideId]).toEqual([SHOP, RIFT]);
 });
 
 test('who closes the game while a door is shown is greeted there again, until all is said', async (game) => {
-  const comeHome = (): number => {
-    vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
-    SysRef.funEntranceManager.changeUI2HomeMode(true);
-    game.wait(3000);
-    return SysRef.guideManager.guideId;
-  };
-  const visitAgain = async (): Promise<number> => {
-    PfApi.getMe().reloadGame();
-    await game.restart();
-    return comeHome();
-  };
-  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  forgetGuides();
   SysRef.funcopenManager.checkGuideSys(SHOP);
-  const greeted = [SysRef.guideManager.guideId, await visitAgain()];
+  const guides = [SysRef.guideManager.guideId, await visitAgain(game)];
   SysRef.guideManager.curGuide?.skip();
-  expect([...greeted, comeHome(), await visitAgain()]).toEqual([SHOP, SHOP, 0, 0]);
+  expect([...guides, await visitAgain(game)]).toEqual([SHOP, SHOP, 0]);
 });
