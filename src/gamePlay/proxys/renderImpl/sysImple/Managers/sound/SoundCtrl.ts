@@ -63,6 +63,11 @@ export class SoundCtrl extends ManagerBase {
     return channel;
   }
 
+  /** Loads sounds that are about to be heard: they would come late the first time. */
+  prepare(names: readonly string[]): void {
+    if (this._effectsOn) for (const name of names) sounds.load(this.getSoundUrl(name), () => {});
+  }
+
   /** For what follows from many things that players do: silent when one of them has just been heard itself. */
   playFollowingSound(name: string): void {
     if (timer.now - this._heard > QUIET) this.playEffectSound(name, true);
@@ -156,7 +161,7 @@ export class SoundCtrl extends ManagerBase {
 
   private _loadCommon(): void {
     if (loader.busy) timer.once(PICTURES_FIRST, this, this._loadCommon);
-    else if (this._effectsOn) for (const name of COMMON) sounds.load(this.getSoundUrl(name), () => {});
+    else this.prepare(COMMON);
   }
 
   private get _wanted(): string {

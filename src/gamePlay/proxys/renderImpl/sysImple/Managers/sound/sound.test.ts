@@ -130,3 +130,15 @@ test('after a battle the music of the place around it goes on, and the next batt
   expect(playing).toEqual(['sound/BG_city.mp3']);
   expect(begun.mock.calls.flat()).toEqual(['BG_battle', 'BG_wushentan', 'BG_city'].map((name) => `sound/${name}.mp3`));
 });
+
+test('the bell is loaded before it rings, and by nobody who wants silence', (game) => {
+  const load = vi.spyOn(sounds, 'load');
+  const asks = (): boolean => load.mock.calls.splice(0).some(([url]) => url.includes(EventSoundRes.SUMMON_BELL));
+  const { soundCtrl, summonManager } = SysRef;
+  game.open(summonManager);
+  const asked = asks();
+  summonManager.closeMe();
+  soundCtrl.setSwitches(false, true);
+  game.open(summonManager);
+  expect([asked, asks()]).toEqual([true, false]);
+});

@@ -1,4 +1,5 @@
 import { loader } from '#engine';
+import { EventSoundRes, SysRef } from '#game';
 
 const PICTURES = [
   'dawnJade',
@@ -14,9 +15,11 @@ const PICTURES = [
   'summonCone',
 ];
 const LAST = 4;
+const SOUNDS = [EventSoundRes.SUMMON_BELL, EventSoundRes.SUMMON_1, EventSoundRes.SUMMON_2, EventSoundRes.SUMMON_3];
 
-/** The light must be there when the bell rings: it says who comes. */
+/** Light and sound must be there when the bell rings: they say who comes. */
 export function loadReveal(): void {
+  SysRef.soundCtrl.prepare(SOUNDS);
   for (const name of PICTURES) {
     const path = `ui/zhaohuan/${name}.webp`;
     if (!loader.get(path, 'image')) loader.load(path, 'image', PICTURES, () => {}, { priority: LAST });
