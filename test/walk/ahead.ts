@@ -21,11 +21,13 @@ const LOADING = 60_000;
 let isOurs = false;
 export const areFramesOurs = (): boolean => isOurs;
 
-/** The page runs no frames by itself any more, and can be seen from now on. */
+/** The page runs no frames by itself any more, and the game takes itself for seen from now on. */
 export function stopFrames(): void {
   isOurs = true;
   host.nextFrame = () => {};
   Reflect.deleteProperty(document, 'hidden');
+  // Its pictures come from the canvas itself: the browser needn't show what is drawn there.
+  document.querySelector('canvas')!.style.visibility = 'hidden';
   mainLoop.hidden = false;
 }
 

@@ -25,6 +25,8 @@ const PATIENCE = 2;
 const CLOSING = 60;
 /** Three that come first, and the same three whole. */
 const ALL_FACES = 6;
+/** Of pictures that aren't exact. */
+const QUALITY = 0.9;
 
 type Shown = ManagerBase<View>;
 
@@ -59,6 +61,13 @@ export async function keepCity(): Promise<void> {
 export async function redraw(): Promise<void> {
   await settled();
   await (areFramesOurs() ? draw() : drawn());
+}
+
+/** Draws it and gives the picture in base64: one of the whole page costs twice as much. */
+export function picture(kind: string): string {
+  draw();
+  const [, text] = document.querySelector('canvas')!.toDataURL(`image/${kind}`, QUALITY).split(',');
+  return text;
 }
 
 const isPanel = (name: string): boolean => Object.hasOwn(panels, name);
@@ -96,7 +105,7 @@ export async function show(name: string): Promise<string[] | null> {
     faults = manager.isOpen ? faultsOf(manager.uiLoader!.view!) : ['closes by itself'];
     // Texts may still be on their way.
   } while (manager.isOpen && faults.length && patience--);
-  await (areFramesOurs() ? draw() : drawn());
+  if (!areFramesOurs()) await drawn();
   return faults;
 }
 

@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import { LocalServer } from '#server/host/LocalServer';
 import { serveFiles } from '#server/host/serveFiles';
 import { Findings } from './Findings';
+import type { PictureKind } from './pictures';
 import { Screen } from './Screen';
 import { Visitor } from './Visitor';
 
@@ -10,6 +11,7 @@ export class Game {
   findings = new Findings();
   /** Panels open on the first, which then turns into the others. */
   screens: readonly Screen[] = [Screen.usual];
+  pictures: PictureKind = 'jpeg';
   private _players = 0;
 
   private constructor(

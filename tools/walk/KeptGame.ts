@@ -16,6 +16,7 @@ export class KeptGame {
 
   static async open(browser: Browser, site: Promise<string>): Promise<KeptGame> {
     const game = await Game.open([browser], site);
+    game.pictures = 'png';
     try {
       // A site that can't be built says more than the page that then doesn't come.
       const [visitor] = await Promise.all([game.comeIn(), site]);

@@ -1,13 +1,16 @@
+import { writeFile } from 'node:fs/promises';
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
 import { photograph } from './photograph';
+import type { PictureKind } from './pictures';
 import { PICTURES } from './pictures';
 import { Screen } from './Screen';
 import { spareDrawing } from './spareDrawing';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'redraw' | 'rest' | 'pointOf' | 'shownAt';
+type Call =
+  'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'redraw' | 'rest' | 'picture' | 'pointOf' | 'shownAt';
 
 /** Ms. */
 const LIMIT = 120_000;
@@ -125,6 +128,11 @@ export class Visitor {
   /** As well as it can: a page that hangs has none. */
   photograph(name: string): Promise<Buffer> {
     return photograph(this._page, name).catch(() => Buffer.alloc(0));
+  }
+
+  /** Of the game that `keepCity` has stopped. */
+  async savePicture(name: string, kind: PictureKind): Promise<void> {
+    await writeFile(`${PICTURES}/${name}.${kind}`, await this.call<string>('picture', kind), 'base64');
   }
 
   takeComplaints(): string[] {

@@ -1,14 +1,10 @@
 import { cpus } from 'node:os';
 import { progress } from '../progress';
 import type { Game } from './Game';
-import type { Screen } from './Screen';
 import type { Visitor } from './Visitor';
 
 /** More faults than these are no chance. */
 const MOST_DOUBTS = 20;
-
-/** Bytes of a pixel: a picture with fewer is all black. */
-const BLACK = 0.05;
 
 /** What seems wrong, by the names of the panels. */
 type Doubts = ReadonlyMap<string, readonly string[]>;
@@ -25,7 +21,7 @@ export async function inspectPanels(
   const tell = progress(`Opening ${names.length} panels`, names.length);
   const visit = async (visitor: Visitor): Promise<Visitor> => {
     for (let name = left.shift(); name; name = left.shift()) {
-      const { faults, isClean } = await inspect(visitor, name, game.screens);
+      const { faults, isClean } = await inspect(visitor, name, game);
       if (faults?.length) doubts.set(name, faults);
       else if (faults) findings.add(name, faults);
       tell(names.length - left.length);
@@ -64,7 +60,7 @@ export async function inspectAgain(game: Game, doubts: Doubts): Promise<void> {
       continue;
     }
     const visitor = await game.comeIn();
-    const { faults } = await inspect(visitor, name, game.screens, `${name}-again`);
+    const { faults } = await inspect(visitor, name, game, `${name}-again`);
     await visitor.leave();
     const now = faults ?? [];
     if (now.join() !== before.join())
@@ -77,17 +73,17 @@ export async function inspectAgain(game: Game, doubts: Doubts): Promise<void> {
 async function inspect(
   visitor: Visitor,
   name: string,
-  [screen, ...others]: readonly Screen[],
+  { pictures, screens: [screen, ...others] }: Game,
   picture = name,
 ): Promise<{ faults: readonly string[] | null; isClean: boolean }> {
   try {
     await visitor.turn(screen);
     const faults = await visitor.call<string[] | null>('show', name);
-    if (faults) await take(visitor, picture, screen);
+    if (faults) await visitor.savePicture(picture + screen.suffix, pictures);
     for (const other of faults ? others : []) {
       await visitor.turn(other);
       await visitor.call('redraw');
-      await take(visitor, picture, other);
+      await visitor.savePicture(picture + other.suffix, pictures);
     }
     const open = await visitor.call<string[]>('hide');
     const complaints = visitor.takeComplaints();
@@ -96,12 +92,4 @@ async function inspect(
   } catch (error) {
     return { faults: [String(error), ...visitor.takeComplaints()], isClean: false };
   }
-}
-
-/** Once more when the page was taken before it showed what is drawn. */
-async function take(visitor: Visitor, name: string, { height, suffix, width }: Screen): Promise<void> {
-  const picture = await visitor.photograph(name + suffix);
-  if (picture.length > width * height * BLACK) return;
-  await visitor.call('redraw');
-  await visitor.photograph(name + suffix);
 }
