@@ -401,6 +401,18 @@ test('a return to the game is told to who waits for it', async () => {
   expect([heard.mock.calls.length, PfApi.getMe().query]).toEqual([1, { masterId: '4' }]);
 });
 
+test('a shortcut that was added from the host’s menu is found on the way back', async () => {
+  let show = (_launch: object): void => {};
+  let installed = false;
+  const checkShortcut = ({ success }: { success(answer: object): void }) => success({ installed });
+  globals.ks = { onShow: (handler: typeof show) => (show = handler), checkShortcut };
+  const pf = await start('DRAVIN_KS', { canAddDesk: true });
+  expect(pf.deskAdded).toBe(false);
+  installed = true;
+  show({});
+  expect(pf.deskAdded).toBe(true);
+});
+
 test('the shell pays what the service orders', async () => {
   const calls: [string, string?][] = [];
   const replies: Record<string, unknown> = { login: JSON.stringify({ uid: 'u', sessionid: 's', gameid: 5 }) };

@@ -44,6 +44,8 @@ export abstract class KsPf extends MiniPf {
 
   protected override _shown({ from }: Launch): void {
     this._ksScene = from;
+    // Players also add it from the host's own menu.
+    if (this.canAddDesk && !this._deskAdded) this._findShortcut();
     if (this.canAddSideBar) this.checkSliderBarIsAvailable((answer) => this.checkSliderBarIsAvailableCall(answer));
     EventBridge.getMe().emit('sceneChange');
   }

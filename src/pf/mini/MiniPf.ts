@@ -217,7 +217,9 @@ export abstract class MiniPf extends PfApi {
   protected _findShortcut(): void {
     this.wx.checkShortcut?.({
       success: ({ installed, status }) => {
-        this._deskAdded ||= installed === true || status?.exist === true;
+        if (this._deskAdded || !(installed || status?.exist)) return;
+        this._deskAdded = true;
+        EventBridge.getMe().emit('sceneChange');
       },
     });
   }
