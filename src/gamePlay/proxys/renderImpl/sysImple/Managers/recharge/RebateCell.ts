@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { GameAction, PerkRow, SysRef } from '#game';
+import { GameAction, PerkRow, StrTools, SysRef } from '#game';
 import { RebateTpl } from './RebateTpl';
 
 export interface Rebate {
@@ -10,17 +10,18 @@ export interface Rebate {
 }
 
 const TO_RECHARGE = 108;
+const BY_MAIL = 2070; // 已达到返利条件，奖励会发送至邮箱
 
 /** A reward for what the player pays; the first one comes by mail, without a tap. */
 export class RebateCell extends PerkRow<Rebate> {
   protected override lookOf({ got, rmb, tpl }: Rebate): PerkLook {
     const isReached = rmb >= tpl.reqMoney;
-    const isGiven = got || (isReached && tpl.type === RebateTpl.BY_ITSELF);
+    const isSent = isReached && tpl.type === RebateTpl.BY_ITSELF;
     return {
-      text: tpl.desc,
+      text: isSent ? StrTools.getLocalText(BY_MAIL) : tpl.desc,
       progress: [rmb, tpl.reqMoney],
       items: tpl.rwd,
-      state: isGiven ? 'got' : isReached ? 'ready' : 'open',
+      state: got || isSent ? 'got' : isReached ? 'ready' : 'open',
     };
   }
 
