@@ -7,6 +7,8 @@ export interface Army {
   readonly id?: Int64;
   readonly level?: number;
   readonly look?: number;
+  /** Around the portrait. */
+  readonly frame?: number;
   /** The fight score that it shows. */
   readonly power: number;
   readonly fighters: readonly Fighter[];

@@ -118,7 +118,7 @@ const isRole = (person: Person): person is Role => 'army' in person;
 /** Robots are as strong as they say; others too, whose heroes aren't known in full. */
 export function armyOf(person: Person, team?: number, bonus?: Bonus, line?: OwnLine): Army {
   if (isRole(person)) return person.army(team, bonus, line);
-  const { array, calls, id, level, look, name, power } = person;
+  const { array, calls, frame, id, level, look, name, power } = person;
   return {
     id,
     name,
@@ -131,6 +131,7 @@ export function armyOf(person: Person, team?: number, bonus?: Bonus, line?: OwnL
       bonus: hero.bonus ?? person.bonus ?? bonus,
     })),
     look,
+    frame,
     array,
     calls,
     atHome: () => guardsOf(person),

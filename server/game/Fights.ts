@@ -105,6 +105,8 @@ export class Fights {
       haverobotormonster: foe?.look ? 0 : 1,
       lHeadId: own.look ?? 0,
       rHeadId: foe?.look ?? 0,
+      leftheadframeid: own.frame,
+      rightheadframeid: foe?.frame,
       leftcamps: powers.campsOf(own.fighters),
       rightcamps: powers.campsOf(foe?.fighters ?? []),
       leftfightscore: own.power || powers.strengthOf(own),

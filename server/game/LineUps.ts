@@ -102,13 +102,14 @@ export class LineUps {
     const team = line ?? stored;
     const { beautyplan = -1, godweapons, guardianspiritid = -1, zhenfatype = 0 } = team;
     const { pos1 = 0, pos2 = 0, pos3 = 0 } = godweapons ?? {};
-    const { arrayLevel, id, level, look, name } = this._owner;
+    const { arrayLevel, frame, id, level, look, name } = this._owner;
     const [guard] = this._samples.with('guards').flatMap((sample) => sample.guards?.(guardianspiritid) ?? []);
     const casts = this._samples.with('casts').map((sample) => sample.casts?.([pos1, pos2, pos3]));
     return {
       id,
       level,
       look,
+      frame,
       name,
       fighters: this._fightersOf(team, more, line),
       array: { type: zhenfatype, level: arrayLevel },

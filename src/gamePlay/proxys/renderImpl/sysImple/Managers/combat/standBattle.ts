@@ -34,7 +34,16 @@ export async function standBattle(insid: number, field: CombatFieldBase): Promis
   ];
   const fate = { lefteccount: 100, righteccount: 70 };
   const camps = { leftcamps: heroes.map(campOf), rightcamps: foes.length ? [] : rivals.map(([id]) => campOf(id)) };
-  const record = { ...none, ...fate, ...camps, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
+  const players = { leftlevel: 42, leftheadframeid: 1, ...(!foes.length && { rightlevel: 47, rightheadframeid: 3 }) };
+  const record = {
+    ...none,
+    ...fate,
+    ...camps,
+    ...players,
+    insid,
+    attackername: '守钟人',
+    carobjs,
+  } as unknown as FightRecord;
   SysRef.combatChlgManager.handleChlgCombat(record, true);
   while (!field.getCombatStage(1)?.visible) await pause(50);
   await pause(1200);

@@ -133,6 +133,10 @@ export class InfoBar {
     const first = info.carobjs.find(({ isplayerteam }) => isplayerteam);
     _ui.imgMyPort.skin = (info.lHeadId && FeatureTool.getIcon(info.lHeadId)) || portOf(first);
     _ui.imgTargetPort.skin = this.getTargetPort();
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, info.leftheadframeid);
+    FeatureTool.setCosPortBorder(_ui.imgTargetBorder, info.rightheadframeid);
+    _ui.labMyLev.text = levelOf(info.leftlevel);
+    _ui.labTargetLev.text = levelOf(info.rightlevel);
     _ui.labLeftTroop.text = powerOf(info.leftfightscore);
     _ui.labRightTroop.text = powerOf(info.rightfightscore);
   }
@@ -206,6 +210,9 @@ export class InfoBar {
 
 /** Camps whose heroes fight by rules of their own. */
 const hasSpecial = (camps: readonly number[]): boolean => camps.some((camp) => camp > 4);
+
+/** Monsters have none. */
+const levelOf = (level: number): string => (level ? `${level}级` : '');
 
 const iconUrl = (name: string | undefined): string =>
   (name && ResUrls.getMe().getFullResUrl('icon', name.endsWith('.png') ? name : `${name}.png`)) || '';

@@ -19,11 +19,13 @@ const Player = ({ side }: { side: Side }) => {
   const isOurs = side === 'left';
   const at = (far: number) => ({ [side]: far });
   const [port, name] = isOurs ? ['imgMyPort', 'labMyName'] : ['imgTargetPort', 'labTargetName'];
+  const [border, level] = isOurs ? ['imgMyBorder', 'labMyLev'] : ['imgTargetBorder', 'labTargetLev'];
   const words = { ...at(106), width: 176, height: 30, outline: 'dark', textAlign: side } as const;
   return (
     <box {...whole} mouseThrough>
       <picture var={port} {...at(16)} top={12} width={72} height={72} />
-      <picture skin="avatar-frame" {...at(8)} top={4} width={88} height={88} />
+      <picture var={border} skin="avatar-frame" {...at(8)} top={4} width={88} height={88} />
+      <label var={level} {...at(16)} top={62} width={72} size="note" bold outline="dark" textAlign="center" />
       <label var={name} {...words} top={14} bold />
       <label var={isOurs ? 'labLeftTroop' : 'labRightTroop'} {...words} top={46} size="second" tone="gilt" />
     </box>
