@@ -63,6 +63,8 @@ export class Battle {
   private readonly _elixirs = new Map<boolean, number>();
   /** Those whose fall their mates have answered. */
   private readonly _mourned = new Set<Warrior>();
+  /** Among equally quick ones the sides take turns, and chance says which begins. */
+  private readonly _leftBegins: boolean;
 
   constructor(
     private _warriors: readonly Warrior[],
@@ -73,6 +75,7 @@ export class Battle {
     this._guards = guards;
     this._calls = calls;
     this._reserves = reserves;
+    this._leftBegins = this._seed % 2 === 1;
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
 
@@ -109,7 +112,9 @@ export class Battle {
         .filter(({ skill }) => this.rounds.length % skill.cooldown === 0)
         .flatMap((call) => this._call(call) ?? []),
     ];
-    for (const warrior of [...this._warriors].sort((a, b) => b.speed - a.speed)) {
+    const leftFirst = this._leftBegins === (this.rounds.length % 2 === 0);
+    const isFirst = ({ card }: Warrior): number => Number(card.isplayerteam === leftFirst);
+    for (const warrior of [...this._warriors].sort((a, b) => b.speed - a.speed || isFirst(b) - isFirst(a))) {
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
       const action = this._act(warrior);
       if (action) actions.push(action);

@@ -314,3 +314,14 @@ test('who falls may stand up again, once', () => {
   );
   expect([win, results.filter(({ relive }) => relive).length, own.alive]).toEqual([false, 1, false]);
 });
+
+test('equally quick ones take turns to begin, whoever attacks', () => {
+  const [first, second] = [1, 2].map((seed) => {
+    const both = [fighter(0, '', 0, 1e8), fighter(10, '', 0, 1e8)];
+    for (const { attributes } of both) attributes[SPEED] = 100;
+    const { rounds } = new Battle(both, 2, seed);
+    return rounds.map(({ allaction }) => allaction!.actions[0].tmpid);
+  });
+  expect(new Set(first).size).toBe(2);
+  expect(second).toEqual(first.toReversed());
+});
