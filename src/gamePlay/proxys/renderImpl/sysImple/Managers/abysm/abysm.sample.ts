@@ -13,7 +13,7 @@ const PASS = 'pass17';
 /** The highest level of a blessing. */
 const MOST = 5;
 /** What harries players on each floor besides its foes. */
-const blessings = [1103, 1102, 1104, 1109, 1110, 1105];
+const blessings = [1103, 1102, 1104, 1109, 1107, 1105];
 
 type Level = Pick<pbAbyssLevel, 'level' | 'isbossclear' | 'bossstar' | 'lastfightstage' | 'monsterbuff'>;
 
