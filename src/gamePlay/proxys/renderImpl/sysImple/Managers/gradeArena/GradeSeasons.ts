@@ -122,10 +122,12 @@ export class GradeSeasons {
       // Nobody has looked since.
       this._closeLadder(this.contest.ended);
       this._play(Number.POSITIVE_INFINITY);
+      const ended = this.index;
       this._number = season.number;
       this.peak = null;
       this._hasCrowned = false;
-      for (const { climb } of this._climbers.values()) climb.sink(SINK);
+      // Who was away keeps their grade.
+      for (const { climb, logs } of this._climbers.values()) if (logs.has(ended)) climb.sink(SINK);
     }
     if (season.isOpen) return;
     if (!this.peak) this._closeLadder(this.contest.list);

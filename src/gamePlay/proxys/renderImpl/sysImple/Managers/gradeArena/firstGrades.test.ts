@@ -3,6 +3,7 @@ import { postOf } from '#sample';
 import { TestRealm } from '#test/TestRealm';
 import { GradeSeasons } from './GradeSeasons';
 import gradeArena from './gradeArena.sample';
+import { noLog } from './seasonLog';
 
 test('first rewards of grades that wait at the end of a season come by mail, once', () => {
   const realm = new TestRealm([gradeArena]);
@@ -19,4 +20,17 @@ test('first rewards of grades that wait at the end of a season come by mail, onc
   }
   const letters = postOf(role).of(role);
   expect(letters.filter(({ title }) => title === '段位晋升奖励')).toHaveLength(1);
+});
+
+test('a new season begins lower for those who have played the last one, and others keep their grade', () => {
+  const realm = new TestRealm([gradeArena]);
+  const seasons = GradeSeasons.of(realm.join('甲守')[0]);
+  const climbers = realm.join('乙守', '丙守').map((role) => seasons.climberOf(role));
+  for (const { climb } of climbers) while (climb.grade < 5) climb.fight(true, 40);
+  climbers[0].logs.set(seasons.index, noLog(seasons.index));
+  for (let week = 1; week <= 3; week++) {
+    realm.clock.now += 7 * 86_400;
+    seasons.turn();
+  }
+  expect(climbers.map(({ climb }) => climb.grade)).toEqual([2, 5]);
 });

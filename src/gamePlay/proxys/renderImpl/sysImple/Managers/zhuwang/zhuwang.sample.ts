@@ -100,7 +100,8 @@ export default sample((player) => {
         items: reward['奖励内容|s'],
         text: `上一季你停在第${place}名。钟重新调过音，台子又空了出来。`,
       });
-    points = bottoms[Math.max(0, tierAt(bottoms, points) - SINK)];
+    // Who was away keeps their tier.
+    if (place) points = bottoms[Math.max(0, tierAt(bottoms, points) - SINK)];
   };
 
   const match = () => {
