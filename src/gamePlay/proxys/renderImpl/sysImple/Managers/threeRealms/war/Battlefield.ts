@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
-import { isPlayer } from '#sample';
+import { isPlayer, pick } from '#sample';
 import { QueueType } from '../forts/QueueType';
 import { TeamStatus } from '../forts/TeamStatus';
 import { ThreeRealmsFortType } from '../forts/ThreeRealmsFortType';
@@ -69,7 +69,8 @@ export class Battlefield {
       }),
     );
     const homes = [...this.forts.values()].filter(({ isHome }) => isHome);
-    for (const [i, sect] of sects.entries()) {
+    // They draw lots: of fewer guilds than homes, some have more room around them.
+    for (const [i, sect] of pick(sects, sects.length).entries()) {
       const home = homes[Math.floor((i * homes.length) / sects.length)];
       sect.birth = home.id;
       home.holder = sect;
