@@ -216,7 +216,7 @@ test('the best guild of a season and its first fighter are honoured, and others 
   const guilds = guildsOf(player);
   const [best] = guilds.ranking;
   guilds.admit(best, player);
-  leagueOf(player).scores.set(best.id, 300);
+  leagueOf(player).scores.set(best.id, 3000);
   leagueOf(player).merits.set(`${player.id}`, { person: player, guild: best, merit: 1_000_000 });
   while (leagueOf(player).season === 1) game.wait(24 * 3_600_000);
   const letters = postOf(player).of(player);
