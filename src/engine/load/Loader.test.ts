@@ -137,7 +137,7 @@ test('an atlas puts its pictures into the cache under their own paths, and takes
   const done = vi.fn();
   urls.basePath = 'root';
   urls.rewrite = (path) => path.replace(/png$/, 'ktx');
-  urls.versions = { 'res/login.ktx': '12' };
+  urls.versions = new Map([['res/login.ktx', '12']]);
   loader.load('res/login.json', 'atlas', {}, done);
   mainLoop.step(16);
   const frames = {

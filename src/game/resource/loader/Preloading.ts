@@ -71,10 +71,7 @@ export class Preloading {
   private async _loadVersionInfo(): Promise<void> {
     const { resCfgVer } = GameArgs.args;
     const names = ['assetsid.txt', 'allfiles.txt', 'filetable.bin'] as const;
-    urls.versions = {
-      ...urls.versions,
-      ...Object.fromEntries(names.map((name) => [`update/${name}`, `${resCfgVer}`])),
-    };
+    urls.versions = new Map(names.map((name) => [`update/${name}`, `${resCfgVer}`]));
     const files: ArrayBuffer[] = [];
     for (const name of names)
       files.push((await this._load('update', name, 549 /* 正在检查更新 */, 1)) ?? new ArrayBuffer(0));

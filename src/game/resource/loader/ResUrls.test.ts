@@ -36,15 +36,20 @@ test.each<[ResType, string, string, string, string | null]>([
 });
 
 test.each([
-  ['of each file', words(0xffeeddcc, 1, 0x1a, 0x2b3, 0x1, 0x20), { 'a.png': '1a2b3', 'b.png': '120' }, ''],
-  ['behind the build id', words(0xffeeddcc, 1, 0xffffff, 0, ...idWords, 5, 6), { 'a.png': '56' }, ''],
-  ['of another build', words(0xffeeddcc, 1, 0xffffff, 0, 1, 2, 3, 4, 5, 6, 7, 8, 5, 6), {}, '资源版本号不匹配so='],
-  ['in another format', words(0xffeeddcc, 2), {}, 'dcc.bin file err!  v[0]:4293844428v[1]:2'],
-  ['of nothing', words(), {}, 'dcc.bin file err!  v[0]:0v[1]:0'],
+  ['of each file', words(0xffeeddcc, 1, 0x1a, 0x2b3, 0x1, 0x20), ['1a2b3', '120'], ''],
+  ['behind the build id', words(0xffeeddcc, 1, 0xffffff, 0, ...idWords, 5, 6), ['56', undefined], ''],
+  [
+    'of another build',
+    words(0xffeeddcc, 1, 0xffffff, 0, 1, 2, 3, 4, 5, 6, 7, 8, 5, 6),
+    [undefined, undefined],
+    '资源版本号不匹配so=',
+  ],
+  ['in another format', words(0xffeeddcc, 2), [undefined, undefined], 'dcc.bin file err!  v[0]:4293844428v[1]:2'],
+  ['of nothing', words(), [undefined, undefined], 'dcc.bin file err!  v[0]:0v[1]:0'],
 ])('reads the versions %s', (_, table, versions, fault) => {
   const error = vi.spyOn(Logger.getMe(), 'error').mockReturnValue();
   readVersions(['/a.png', '/b.png'], table);
-  expect(urls.versions).toEqual(versions);
+  expect(['a.png', 'b.png'].map((path) => urls.versions.get(path))).toEqual(versions);
   expect(error.mock.calls.map(([message]) => message)).toEqual(fault ? [expect.stringContaining(fault)] : []);
 });
 

@@ -4,7 +4,7 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { ResMiniGameType } from './ResMiniGameType';
 import { ResType } from './ResType';
-import { readFileTable } from './readFileTable';
+import { countEntries, readFileTable, versionAt } from './readFileTable';
 
 /** Suffixes of the folders that hold other contents for reviews, by level. */
 const hxDirPostfix = ['', '_hx/', '_hx2/', '_hx3/'];
@@ -23,7 +23,8 @@ export class ResUrls {
   private readonly _resBaseUrls = new Map<string, string>(Object.entries(ResType));
   /** For each path, or folder of an effect, map or figure: bit n - 1 says that it has contents of level n. */
   private readonly _isHX = new Map<string, number>();
-  private _files: ReadonlySet<string> = new Set();
+  /** The place of each file in the list, by its path from "/". */
+  private _files: ReadonlyMap<string, number> = new Map();
   /** Whether a package of a mini-game host has the file. */
   isPackaged: (url: string) => boolean = () => false;
 
@@ -58,31 +59,39 @@ export class ResUrls {
 
   /** What the pattern takes from the paths of all files, each from "/". */
   listed(pattern: RegExp): string[] {
-    return [...this._files].flatMap((line) => pattern.exec(line)?.[1] ?? []);
+    return [...this._files.keys()].flatMap((line) => pattern.exec(line)?.[1] ?? []);
   }
 
   /** Answers the paths of all files, each from "/". A table that can't be used is logged: all loads go on without versions. */
   readVersions({ assetsid, allfiles, filetable }: VersionFiles): string[] {
     const text = new TextDecoder();
-    const files = text.decode(allfiles).split('\r\n');
-    this._files = new Set(files);
-    let versions: string[] = [];
+    const list = text.decode(allfiles);
+    const files = list.split('\r\n');
+    const places = new Map<string, number>();
+    for (const [place, line] of files.entries()) places.set(line, place);
+    this._files = places;
+    let entries: DataView = new DataView(new ArrayBuffer(0));
     try {
-      versions = readFileTable(filetable, text.decode(assetsid));
+      entries = readFileTable(filetable, text.decode(assetsid));
     } catch (error) {
       Logger.getMe().error((error as Error).message, this);
     }
-    const byPath: Record<string, string> = { ...urls.versions };
-    const hasVariants = files.some((line) => line.includes('_hx'));
+    const count = countEntries(entries);
+    const before = urls.versions;
+    urls.versions = {
+      // Of thousands of files a page asks for a few hundred.
+      get: (path) => {
+        const place = places.get(`/${path}`) ?? count;
+        return place < count ? versionAt(entries, place) : before.get(path);
+      },
+    };
     this._isHX.clear();
-    files.slice(0, versions.length).forEach((line, i) => {
-      const path = line.slice(1);
-      byPath[path] = versions[i];
-      if (!hasVariants) return;
-      const isFolder = /^(effect|map|avatar)/.test(path);
-      this._isHX.set(isFolder ? path.slice(0, path.lastIndexOf('/')) : path, this.hasHX(line));
-    });
-    urls.versions = byPath;
+    if (list.includes('_hx'))
+      for (const line of files.slice(0, count)) {
+        const path = line.slice(1);
+        const isFolder = /^(effect|map|avatar)/.test(path);
+        this._isHX.set(isFolder ? path.slice(0, path.lastIndexOf('/')) : path, this.hasHX(line));
+      }
     urls.rewrite = (url) => this.format(url);
     return files;
   }
@@ -99,7 +108,7 @@ export class ResUrls {
 
   /** The compressed form of a picture, if there is one. */
   hasKTX(url: string): string | null {
-    return COMPRESSED.map((ending) => url + ending).find((path) => Object.hasOwn(urls.versions, path)) ?? null;
+    return COMPRESSED.map((ending) => url + ending).find((path) => urls.versions.get(path) !== undefined) ?? null;
   }
 
   /** What is really loaded for a path. */
@@ -112,7 +121,8 @@ export class ResUrls {
       if (level) path = path.replace('/', hxDirPostfix[level]);
     }
     if (path.includes('?v=')) return path;
-    if (Object.hasOwn(urls.versions, path)) return `${path}?v=${urls.versions[path]}`;
+    const version = urls.versions.get(path);
+    if (version !== undefined) return `${path}?v=${version}`;
     return miniGame === 6 && device.isMiniGame && !this.isPackaged(path) ? `${path}?v=1` : path;
   }
 }

@@ -5,8 +5,11 @@ const WITH_ID = 0x00ffffff;
 const ID_START = 16;
 const ID_LENGTH = 32;
 
-/** The version of each listed file, in the order of the list. Throws when the table is none, or of another build. */
-export function readFileTable(bytes: ArrayBuffer, assetsId: string): string[] {
+/** Bytes for each file. */
+const ENTRY = 8;
+
+/** The part with an entry for each listed file, in the order of the list. Throws when the table is none, or of another build. */
+export function readFileTable(bytes: ArrayBuffer, assetsId: string): DataView {
   const view = new DataView(bytes);
   const word = (at: number): number => (at + 4 <= view.byteLength ? view.getUint32(at, true) : 0);
   if (word(0) !== MAGIC || word(4) !== FORMAT) throw new Error(`dcc.bin file err!  v[0]:${word(0)}v[1]:${word(4)}`);
@@ -16,7 +19,10 @@ export function readFileTable(bytes: ArrayBuffer, assetsId: string): string[] {
     if (id !== assetsId) throw new Error(`资源版本号不匹配so=${id}netid=${assetsId}`);
     at = ID_START + ID_LENGTH;
   }
-  const versions: string[] = [];
-  for (; at + 8 <= view.byteLength; at += 8) versions.push(word(at).toString(16) + word(at + 4).toString(16));
-  return versions;
+  return new DataView(bytes, at);
 }
+
+export const countEntries = (entries: DataView): number => Math.floor(entries.byteLength / ENTRY);
+
+export const versionAt = (entries: DataView, place: number): string =>
+  entries.getUint32(ENTRY * place, true).toString(16) + entries.getUint32(ENTRY * place + 4, true).toString(16);
