@@ -12,6 +12,9 @@ import type { Piece } from './skins';
 const DENSITY = 2;
 /** Pixels around each picture, like its edge, so that none shows its neighbour when scaled. */
 const RIM = 2;
+/** A little is lost that nobody sees: without any loss, each of them is longer. */
+const TIGHT = { quality: 76, alphaQuality: 85, smartSubsample: true, preset: 'picture', effort: 6 } as const;
+const HASTY = { lossless: true, effort: 0 };
 
 /**
  * Draws the pieces of the look: one picture for each atlas, with the list that the client reads.
@@ -51,11 +54,8 @@ export async function buildAtlases(
     const sheet: AtlasSheet = { frames, meta: { image: `${atlas}.webp`, scale: DENSITY, folder: 'ui/' } };
     const ground = sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } });
     const pixels = drawn.map(({ input, x, y }) => ({ input, left: x, top: y }));
-    ground.composite(pixels);
-    const packed = made.isHasty
-      ? await ground.webp({ lossless: true, effort: 0 }).toBuffer()
-      : await smallest(await ground.png({ compressionLevel: 1 }).toBuffer());
-    save(join(out, image), packed);
+    const packing = made.isHasty ? HASTY : TIGHT;
+    save(join(out, image), await ground.composite(pixels).webp(packing).toBuffer());
     save(join(out, list), JSON.stringify(sheet));
   };
   await Promise.all(atlases.map(packAtlas));
@@ -72,22 +72,6 @@ export async function buildAtlases(
     );
   }
   return faults;
-}
-
-/** Flat pieces pack better without loss, painted ones with a little that nobody sees. */
-async function smallest(picture: Buffer): Promise<Buffer> {
-  const ways = [
-    { nearLossless: true, quality: 40 },
-    { quality: 76, alphaQuality: 85, smartSubsample: true, preset: 'picture' as const },
-  ];
-  const packed = await Promise.all(
-    ways.map((way) =>
-      sharp(picture)
-        .webp({ ...way, effort: 6 })
-        .toBuffer(),
-    ),
-  );
-  return packed.reduce((best, other) => (other.length < best.length ? other : best));
 }
 
 /** Buttons show their first row in all states; what can be chosen has a picture for each, one below the other. */
