@@ -150,7 +150,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
       if (this.boxRTVis) this.boxRTVis = false;
     });
     neighbours.bottomViewManager?.refreshBox?.();
-    _ui.imgAddLogin.on('click', this, () => openPanel(managerOf('addLoginManager')));
+    _ui.btnAddLogin.on('click', this, () => openPanel(managerOf('addLoginManager')));
     for (const box of [_ui.boxChat, _ui.imgJueweiEntrance])
       box.on('click', this, () => followWay(box.name, this._locks));
   }
@@ -192,9 +192,9 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   }
 
   private _showLoginIcon(): void {
-    const { imgAddLogin } = this._ui;
+    const { btnAddLogin, imgAddLogin } = this._ui;
     imgAddLogin.skin = this._loginIcon && `icon/${this._loginIcon}.png`;
-    imgAddLogin.visible = this._loginIcon !== '';
+    btnAddLogin.visible = this._loginIcon !== '';
   }
 
   // --- Entering the game

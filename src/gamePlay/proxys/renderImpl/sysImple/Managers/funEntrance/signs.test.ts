@@ -14,14 +14,14 @@ test('on the way up no icon ever covers the sign of a building that players come
     const to = part.localToLocal(part.width, part.height, ui.boxSysMap);
     return { left: from.x, top: from.y, right: to.x, bottom: to.y };
   };
-  const { boxChat, boxLD, boxLT1, boxLimit, boxMainTask, boxRT1, boxYuGao, btnFold2, imgAddLogin, imgReward } = ui;
+  const { boxChat, boxLD, boxLT1, boxLimit, boxMainTask, boxRT1, boxYuGao, btnAddLogin, btnFold2, imgReward } = ui;
   const covered: string[] = [];
   for (const level of [1, 10, 20, 34, 60, 100]) {
     game.receive('2.2', { type: WealthType.LEVEL, finalValue: level, changed: level - MyLogicData.getLevel() });
     game.wait(2000);
     const column = boxLT1.shown.slice(0, boxLT1.rows);
     const icons = [...column, ...boxRT1.shown, ...boxLD.children, boxChat, boxLimit, boxMainTask, boxYuGao];
-    icons.push(btnFold2, imgAddLogin, imgReward);
+    icons.push(btnFold2, btnAddLogin, imgReward);
     const areas = icons.filter(({ visible }) => visible).map(areaOf);
     for (const building of ui.imgSysMap.children) {
       const { content, lock } = partsOf(building);

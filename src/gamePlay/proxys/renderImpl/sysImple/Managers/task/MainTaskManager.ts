@@ -56,6 +56,8 @@ export class MainTaskManager extends ManagerBase<zhuxianUI> {
     const isDone = info.state === DONE;
     const count = Math.min(Number(info.val), tpl.condition);
     _ui.ctnRwd.dataSource = tpl.rwd[0];
+    _ui.ctnRwd1.dataSource = tpl.rwd[1] ?? null;
+    _ui.ctnRwd1.visible = tpl.rwd.length > 1;
     _ui.labName.text = tpl.name;
     _ui.labGoal.text = tpl.desc;
     _ui.labGet.visible = _ui.imgTipGet.visible = isDone;

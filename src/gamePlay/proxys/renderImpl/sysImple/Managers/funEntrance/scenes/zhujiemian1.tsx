@@ -252,10 +252,11 @@ export default (
       </box>
       <RedDot var="imgTipJuewei" right={225} top={-4} />
     </box>
-    <picture var="imgAddLogin" left={124} top={150} width={88} height={88}>
+    <Button var="btnAddLogin" skin="btn-round" left={124} top={150} width={88} height={88}>
+      <picture var="imgAddLogin" x={15} y={10} width={58} height={58} />
       <EntryName text="登录礼" />
       <RedDot var="imgTipAddLogin" />
-    </picture>
+    </Button>
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />

@@ -4,7 +4,8 @@ import { ItemBox, Progress, RedDot } from '#kit';
 export default (
   <box width={408} height={64} hitArea={[0, 0, 408, 64]} ground="ink">
     <picture skin="plate" left={0} right={0} top={0} bottom={0} />
-    <ItemBox var="ctnRwd" x={40} y={4} side={56} mouseEnabled={false} />
+    <ItemBox var="ctnRwd1" x={4} y={8} side={48} mouseEnabled={false} />
+    <ItemBox var="ctnRwd" x={54} y={8} side={48} mouseEnabled={false} />
     <label var="labName" x={108} y={4} width={184} height={30} size="second" tone="gilt" bold />
     <label var="labGoal" x={108} y={34} width={184} height={26} size="note" />
     <Progress var="barGoal" text="labCount" x={296} y={18} width={84} />
