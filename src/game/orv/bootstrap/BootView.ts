@@ -7,7 +7,10 @@ import type { LoadingProgress } from '../render/CoreNotices';
 import { fitBackdrop } from './fitBackdrop';
 import { LoadingView } from './LoadingView';
 
-const GROUND = '#0C2A2A';
+/** Goes on with the page that the player has seen until now. */
+const GROUND = '#101425';
+/** Where the loading view has its bar, which takes over from this one. */
+const BAR = { side: 95, bottom: 208, height: 12, color: '#14423C', done: '#DEC580' };
 
 /** The first thing that shows. It needs no pictures; once they are there, the loading view shows its content. */
 export class BootView extends Box {
@@ -94,6 +97,7 @@ export class BootView extends Box {
     const progress = text && `${text}　${Math.round(done * 100)}%`;
     // Maps load without the loading view: their tips stand here.
     this._text.text = progress || (story ? tip : '');
+    this._draw();
     const view = this.loadingView;
     if (!view) return;
     view.labLoading.text = progress;
@@ -109,5 +113,11 @@ export class BootView extends Box {
   private _draw(): void {
     this.graphics.clear();
     this.graphics.fillRect(0, 0, this.width, this.height, GROUND);
+    const { text, done, bar } = this._shown;
+    if (!text || !bar) return;
+    const width = this.width - 2 * BAR.side;
+    const y = this.height - BAR.bottom - BAR.height;
+    this.graphics.fillRect(BAR.side, y, width, BAR.height, BAR.color);
+    this.graphics.fillRect(BAR.side, y, width * done, BAR.height, BAR.done);
   }
 }
