@@ -127,8 +127,11 @@ test('a proposed name that somebody has gives way to the next, one that the play
   };
   expect([taken(), taken()]).toEqual([['1.9 name2'], ['1.9 name3']]);
   const view = others.alert.children.find((child) => child instanceof chuangjianjueseUI)!;
-  (view as chuangjianjueseUI).btnRandom.emit('click', null as never);
-  expect([taken(), texts(others.alert).includes('这个名字已经有人用了')]).toEqual([[], true]);
+  const { btnRandom, txtName } = view as chuangjianjueseUI;
+  btnRandom.emit('click', null as never);
+  expect([taken(), texts(others.alert).includes('这个名字已经有人用了'), txtName.text]).toEqual([[], true, 'name5']);
+  txtName.text = '阿竹';
+  expect([taken(), txtName.text]).toEqual([[], '阿竹']);
 });
 
 test('a game that comes first leads on to the role that is there', () => {

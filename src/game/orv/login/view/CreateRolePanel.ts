@@ -25,6 +25,8 @@ export class CreateRolePanel {
   private _autoNames = AUTO_NAMES;
   /** The name that stood there before the player chose any. */
   private _offered = '';
+  /** The last name that came by chance. */
+  private _drawn = '';
   /** Width of the longest name. */
   private _room = 0;
   private _tapsFrom = 0;
@@ -82,7 +84,13 @@ export class CreateRolePanel {
 
   /** Somebody has the name already: one that the player didn't choose gives way to the next. False when they have to choose. */
   offerNext(): boolean {
-    if (!this._view || this._view.txtName.text !== this._offered || this.getAutoRoleNum() < 0) return false;
+    if (!this._view) return false;
+    const { text } = this._view.txtName;
+    if (text !== this._offered || this.getAutoRoleNum() < 0) {
+      // Whoever asked for one by chance wants to see the next before they bear it.
+      if (text === this._drawn) this._rename();
+      return false;
+    }
     this.autoCreateRole();
     this._offered = this._view.txtName.text;
     return true;
@@ -114,7 +122,7 @@ export class CreateRolePanel {
     if (!this._view) return;
     const role = { sex: this._view.tabSex.selectedIndex, szName: '' };
     TplParser.getMe().getRandomRoleName(role);
-    this._view.txtName.text = role.szName;
+    this._view.txtName.text = this._drawn = role.szName;
   }
 
   private _create(): void {
