@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, RDBinder, RDType, SysRef, vipText } from '#game';
 import { guildsOf } from '#sample';
@@ -59,6 +60,23 @@ test('sounds are switched one by one, and the looks stay as they were', (game) =
     { dwUserConfig: 0, headId: 1, bodyId: 1 },
   ]);
   expect([settings.checkMusic.selected, settings.checkSound.selected, sounds.soundVolume]).toEqual([false, false, 0]);
+});
+
+test('an answer to an earlier tap takes no later one back', (game) => {
+  const { checkMusic } = game.open(SysRef.roleInfoManager);
+  const send = game.player.send.bind(game.player);
+  const answers: (() => void)[] = [];
+  vi.spyOn(game.player, 'send').mockImplementation((...told) => void answers.push(() => send(...told)));
+  for (let i = 0; i < 2; i++) game.tap(checkMusic);
+  game.wait(100);
+  answers.shift()?.();
+  game.wait(20);
+  expect(checkMusic.selected).toBe(true);
+  game.tap(checkMusic);
+  game.wait(100);
+  for (const answer of answers) answer();
+  game.wait(100);
+  expect(checkMusic.selected).toBe(false);
 });
 
 test('the city is chosen by its province', (game) => {
