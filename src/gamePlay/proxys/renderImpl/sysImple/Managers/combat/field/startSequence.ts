@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { FloatingMessages } from '#src/game/orv/render/sysTools/utils/messages/FloatingMessages';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
@@ -29,8 +30,10 @@ export function playStart(
   const boss = field.tellsStory ? null : bossOf(field.chlgInfo, field.insTpl);
   const rest = BEGIN - ENTER + (boss ? AWE : 0);
   OldView.getMe().approach();
-  // What led here, such as a line-up that was saved, would lie over names and fighters.
-  FloatingMessages.getMe().takeAway();
+  // What led here, such as a line-up that was saved, would lie over the names. Unread messages come after them.
+  const messages = FloatingMessages.getMe();
+  const unread = messages.takeAway();
+  if (unread.length) timer.once(ENTER, messages, () => unread.forEach((each) => void messages.addMessage(each)));
   if (boss) entrance.show(boss, troops.gather());
   else {
     ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
