@@ -14,6 +14,8 @@ const RANKED = 30;
 const PLACES = 50;
 /** Three stars aren't the best that there is. */
 const BRIGHTEST = 1.4;
+/** The luckiest of many games reach three times what three stars ask for: far beyond it nobody has played. */
+const BELIEVED = 10;
 
 /** The mirror game is played on the client; the server keeps the best results, and gives what they are worth. */
 export default sample((player) => {
@@ -56,7 +58,7 @@ export default sample((player) => {
       const row = stages.find((each) => each['序号|d'] === index);
       if (!run.id || !row || !(index === 1 || best.has(index - 1))) return;
       const star = starsOf(score, goalsOf(row));
-      if (!star) return;
+      if (!star || score > BELIEVED * goalsOf(row).goal3) return;
       const before = best.get(index);
       last = { index, star, score };
       if (!before || score > before.score) best.set(index, { star, score });
