@@ -59,9 +59,9 @@ const nextLevel = (card: Card): CardLevTpl | null => (isGrown(card) ? null : Car
 
 const amountOf = (attrs: readonly AttrPair[], id: number): number => attrs.find(({ type }) => type === id)?.value ?? 0;
 
-/** What a hero has at a level, without all that it wears. */
-const baseAt = (card: Card, lev: number): readonly AttrPair[] =>
-  CardTool.getBaseAttr({ ...card.Data, lev }, card.Tpl, card.OnlyID);
+/** How much of an attribute a hero wins between two levels: percentages count there, too. */
+const gainBetween = ([before, now]: readonly (readonly AttrPair[])[], type: number): number =>
+  Math.round(amountOf(now, type)) - Math.round(amountOf(before, type));
 
 /** Levels that its star tasks have won. */
 const wonLevels = (card: Card): number => CardTool.getStarTaskLev(card, single(StarBook).entryOf(card.CardID));
@@ -187,19 +187,17 @@ export class LevelPage {
   }
 
   private _climb(card: Card, from: number): void {
-    const [before, now] = [from, card.Level].map((level) => baseAt(card, level));
-    const gain = (type: number): number => Math.round(amountOf(now, type) - amountOf(before, type));
-    const gains = { life: gain(attributes.Life), attack: gain(attributes.Attack) };
+    const levels = [card.grown({ lev: from }).Attrs, card.Attrs];
+    const gains = { life: gainBetween(levels, attributes.Life), attack: gainBetween(levels, attributes.Attack) };
     this._steps.play({ model: card.Tpl.sceneModel, from, to: card.Level, ...gains });
   }
 
   private _showAttributes(card: Card): void {
     const { _ui } = this;
-    const now = baseAt(card, card.Level);
-    const next = baseAt(card, card.Level + 1);
+    const levels = [card.Attrs, card.grown({ lev: card.Level + 1 }).Attrs];
     for (const [field, type] of Object.entries(attributes) as [Shown, number][]) {
       this._number(`lab${field}`).show(Math.round(amountOf(card.Attrs, type)));
-      const more = Math.round(amountOf(next, type) - amountOf(now, type));
+      const more = gainBetween(levels, type);
       _ui[`up${field}`].visible = more > 0 && !!nextLevel(card);
       _ui[`lab${field}Up`].text = `+${groupDigits(more)}`;
     }

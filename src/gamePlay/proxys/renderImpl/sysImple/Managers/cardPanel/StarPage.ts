@@ -3,7 +3,6 @@ import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
-import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import type { yingxiongxinxiUI } from '#views';
 import { reach } from '../../reach';
@@ -231,9 +230,8 @@ export class StarPage {
     const cap = (star: number): string => `${CardTool.getMaxLev(ANY_RANK, star)}`;
     _ui.labCapOld.text = cap(card.Star);
     _ui.labCapNew.text = cap(next.star);
-    const power = (row: CardTpl): number => getCPByAttrs(CardTool.getBaseAttr(card.Data, row, card.OnlyID));
     _ui.labPowerOld.text = groupDigits(card.Cp);
-    _ui.labPowerNew.text = groupDigits(card.Cp + power(next) - power(cardTpl));
+    _ui.labPowerNew.text = groupDigits(card.grown({ cardid: next.id, task: 0 }).Cp);
     const skill = risingSkill(cardTpl, next);
     const { attr, name } = gainOf(cardTpl, next);
     const words = [name ? `${attr} ${name}` : attr, skill && StrTools.getLocalText(SKILL, [skill])];

@@ -1,4 +1,4 @@
-import type { SoundChannel, Sprite } from '#engine';
+import type { Label, SoundChannel, Sprite } from '#engine';
 import { pointer, Sound, sounds } from '#engine';
 import type { Card } from '#game';
 import { AttrTip, CardTool, EquipMarkTpl, HeroPage, SysRef, TplTable } from '#game';
@@ -9,6 +9,9 @@ import { CardPanel } from './CardPanel';
 import { MonsCardPanel } from './MonsCardPanel';
 
 const LEVELS = '701013_5000000|701001_5000000';
+
+/** The tab of stars. */
+const STARS = 2;
 
 /** The first hero that fights, or another one. */
 const show = (game: Game, card: Card = CardTool.getCards()[0]) => {
@@ -37,6 +40,37 @@ test('a tap raises a level, and all numbers follow', (game) => {
   expect(hero().Cp).toBeGreaterThan(power);
   expect(game.player.count(701013)).toBe(exp - 14);
   expect([panel.labLevel.text, panel.labCP.text]).toEqual(['2', Math.round(hero().Cp).toLocaleString('en-US')]);
+});
+
+test('the next level and the next star bring as much as they promise, also to heroes with percentages', (game) => {
+  const { player } = game;
+  const talents = new Set(player.table('mydb_cardtianfujineng_tbl').map((row) => row['技能id|d']));
+  const talent = player
+    .table('mydb_skillinfo_tbl')
+    .findLast((row) => talents.has(row['id|d']) && /\b4_/.test(row['attrs|s']))!;
+  const { OnlyID: cardonlyid } = CardTool.getSortCpCards(true).find(({ Star }) => Star === 8)!;
+  player.updateHero({ cardonlyid, daoyun: { itemid: talent['id|d'], itemcount: talent['level|d'] } });
+  game.wait(500);
+  const card = CardTool.getCard(cardonlyid)!;
+  const panel = show(game, card);
+  const read = (label: Label): number => Number(label.text.replace(/[+,]/g, ''));
+  const promised = [
+    [panel.labLife, panel.labLifeUp],
+    [panel.labAttack, panel.labAttackUp],
+  ].map(([now, more]) => read(now) + read(more));
+  const change = (hero: Parameters<typeof player.updateHero>[0]) => {
+    player.updateHero(hero);
+    player.strengthChanged(cardonlyid);
+    game.wait(2500);
+  };
+  change({ cardonlyid, lev: card.Level + 1 });
+  expect([panel.labLife, panel.labAttack].map(read)).toEqual(promised);
+  CardPanel.getMe().openCardTabs(cardonlyid, STARS);
+  game.wait(1000);
+  const power = read(panel.labPowerNew);
+  const row = player.row('mydb_yingxiongshengxing_tbl', card.CardID)!;
+  change({ cardonlyid, cardid: row['升星英雄|d'] });
+  expect(Math.round(card.Cp)).toBe(power);
 });
 
 test('a held button goes on to the next rank, which has a price of its own', (game) => {

@@ -192,6 +192,12 @@ export class Card<Row extends CretRow = CardTpl> {
     const { own } = this._data;
     return own ? new Card({ ...this._data, ...own, own: null }) : (this as unknown as Card);
   }
+  /** The same hero at another level or star, with all that it wears. */
+  grown(change: Partial<Pick<CardInfo, 'cardid' | 'lev' | 'task'>>): Card {
+    const card = new Card({ ...this._data, ...change });
+    card._added = this.addedAttrs;
+    return card;
+  }
   /** Its rank. */
   get Insqua(): number {
     return this._data.insqua ?? 0;

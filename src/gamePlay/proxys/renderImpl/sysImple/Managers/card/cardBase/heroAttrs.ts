@@ -97,9 +97,15 @@ export const addedTo = ({ OnlyID, job }: AnyCard): AttrEntry[] =>
   combineAttrs(getBounsAttrByID(OnlyID), getAttrByJob(job));
 
 // --- Of a card, whatever it stands for
-export function unAddedOf({ Data, OnlyID, Tpl }: AnyCard): AttrEntry[] {
+export function unAddedOf(card: AnyCard): AttrEntry[] {
+  const { CardID, Data, OnlyID, Task, Tpl } = card;
   if (Data.disInfo) return getInsAttr(Data.disInfo);
-  return single(Heroes).has(OnlyID) ? getInsAttrByID(OnlyID, Data) : getBaseAttr(Data, Tpl, 0, Data.task);
+  const own = single(Heroes).get(OnlyID);
+  if (own?.CardID === CardID) return getInsAttrByID(OnlyID, Data);
+  const attrs = getBaseAttr(Data, Tpl, 0, Task);
+  // The same hero with another star.
+  if (own) addAttrs(attrs, card.addedAttrs);
+  return attrs;
 }
 
 const ownOf = (card: AnyCard): AttrEntry[] => combineAttrs(card.UnAddAttrs, card.starKingArr);
