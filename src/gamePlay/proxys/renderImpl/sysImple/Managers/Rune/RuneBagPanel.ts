@@ -1,5 +1,5 @@
 import type { Offer } from '#game';
-import { ChoicePanel, StrTools } from '#game';
+import { CardTool, ChoicePanel, StrTools, SysRef } from '#game';
 import { fuwenbeibaoUI } from '#views';
 import type { Rune } from './Rune';
 import type { RuneChoice } from './runeChoices';
@@ -37,8 +37,9 @@ export class RuneBagPanel extends ChoicePanel<RunePlace, RuneChoice, fuwenbeibao
   }
 
   protected get offer(): Offer<RuneChoice> {
-    const { rune } = this._info;
-    return { worn: rune && runeChoice(rune), choices: runeChoices() };
+    const { cardonlyid, rune } = this._info;
+    const worn = rune && runeChoice(rune);
+    return { worn, choices: runeChoices(), gainOf: SysRef.cardRune.gainsFor(CardTool.getCard(cardonlyid), worn) };
   }
 
   protected put(choice: RuneChoice | null): void {

@@ -41,7 +41,8 @@ export class BadgeChangePanel extends ChoicePanel<BadgePlace, BadgeChoice, wenzh
   protected get offer(): Offer<BadgeChoice> {
     const { badge, type } = this._info;
     const { badgeManager } = SysRef;
-    return { worn: badge && badgeManager.choiceOf(badge), choices: badgeManager.choicesOf(type) };
+    const worn = badge && badgeManager.choiceOf(badge);
+    return { worn, choices: badgeManager.choicesOf(type), gainOf: badgeManager.gainsFor(badgeManager.curCard, worn) };
   }
 
   protected put(choice: BadgeChoice | null): void {

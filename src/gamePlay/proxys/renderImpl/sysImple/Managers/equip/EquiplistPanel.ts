@@ -1,5 +1,5 @@
 import type { Offer } from '#game';
-import { CardPanel, CardTpl, ChoicePanel, FuncOpenTpl, StrTools } from '#game';
+import { CardPanel, CardTpl, ChoicePanel, FuncOpenTpl, StrTools, SysRef } from '#game';
 import { zhuangbeigenghuanUI } from '#views';
 import type { Gear } from './Gear';
 import { TREASURE } from './gearAttrs';
@@ -33,7 +33,9 @@ export class EquiplistPanel extends ChoicePanel<Slot, GearChoice, zhuangbeigengh
   protected get offer(): Offer<GearChoice> {
     const { cardid, equip, index } = this._info;
     const hero = CardTpl.queryByID(cardid) ?? CardPanel.getMe().card?.Tpl ?? { camp: -1 };
-    return { worn: equip && choiceOf(equip, hero.camp), choices: gearChoices(index, hero) };
+    const worn = equip && choiceOf(equip, hero.camp);
+    const gainOf = SysRef.cardEquipManager.gainsFor(CardPanel.getMe().card, worn);
+    return { worn, choices: gearChoices(index, hero), gainOf };
   }
 
   /** Closes when the server agrees. */

@@ -20,7 +20,10 @@ export class FateEquipTip extends ChoicePanel<Charm, CharmChoice, yunshigenghuan
 
   protected get offer(): Offer<CharmChoice> {
     const { _info: charm, _place: place } = this;
-    return { worn: choiceOf(charm), choices: SysRef.fateManager.choicesOf(place.card, place.cell) };
+    const { fateManager } = SysRef;
+    const worn = choiceOf(charm);
+    const choices = fateManager.choicesOf(place.card, place.cell);
+    return { worn, choices, gainOf: fateManager.gainsFor(place.card, worn) };
   }
 
   protected put(choice: CharmChoice | null): void {

@@ -1,5 +1,5 @@
 import type { GridItem, Offer } from '#game';
-import { bestFirst, ChoicePanel, MyLogicData, SysRef } from '#game';
+import { bestFirst, CardTool, ChoicePanel, MyLogicData, SysRef } from '#game';
 import { baoshixuanzeUI } from '#views';
 import type { GemChoice } from './CardGem';
 import { choiceOf } from './CardGem';
@@ -34,9 +34,12 @@ export class GemBagDerive extends ChoicePanel<GridItem, GemChoice, baoshixuanzeU
   protected get offer(): Offer<GemChoice> {
     const gem = inlaidIn(this._info);
     const choices = gemsFor(this._info.equipInfo?.index ?? 0).map(({ data, tpl }) => choiceOf(tpl, data));
+    const worn = gem && choiceOf(gem, { dwBaseId: gem.dwBaseId, dwCount: 1 });
+    const wearer = SysRef.cardEquipManager.getOnlyidByEquipId(this._info.i64ItemID || this._info.i64Id);
     return {
-      worn: gem && choiceOf(gem, { dwBaseId: gem.dwBaseId, dwCount: 1 }),
+      worn,
       choices: bestFirst(choices),
+      gainOf: SysRef.cardGem.gainsFor(CardTool.getCard(wearer), worn),
     };
   }
 

@@ -30,6 +30,8 @@ export interface Offer<W extends Wearable> {
   readonly worn: W | null;
   /** The best first. */
   readonly choices: readonly W[];
+  /** By how much each changes the hero's combat power; without a hero it is what the things differ by. */
+  readonly gainOf?: (thing: W) => number;
   /** The one to take; if it isn't told, the strongest that is stronger than what is worn. */
   readonly best?: W | null;
   /** How the worn thing grows. */
@@ -44,9 +46,9 @@ export interface Offer<W extends Wearable> {
   readonly lead?: Step | null;
 }
 
-/** The strongest, if it is stronger than what is worn. */
-const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable | null): W | null =>
-  choices.reduce<W | null>((best, thing) => (thing.power > (best?.power ?? worn?.power ?? 0) ? thing : best), null);
+/** The one that brings most, if any makes the hero stronger. */
+const bestOf = <W extends Wearable>(choices: readonly W[], gainOf: (thing: W) => number): W | null =>
+  choices.reduce<W | null>((best, thing) => (gainOf(thing) > (best ? gainOf(best) : 0) ? thing : best), null);
 
 const GAP = 12;
 /** Where the button stands that takes a thing off, from the right: beside another one. */
@@ -73,8 +75,10 @@ export class WornChoices<W extends Wearable> {
     _ui.btnSource.on('click', this, () => this._toSource());
   }
 
-  show({ best: told, choices, closed = '', lead = null, note = '', source = 0, step = null, worn }: Offer<W>): void {
+  show(offer: Offer<W>): void {
     const { _ui } = this;
+    const { best: told, choices, closed = '', lead = null, note = '', source = 0, step = null, worn } = offer;
+    const { gainOf = (thing) => thing.power - (worn?.power ?? 0) } = offer;
     this._toSource = lead?.go ?? (() => GetWayTip.getMe().openID(source));
     _ui.btnSource.visible = !choices.length && (note ? lead !== null : source > 0 && !closed);
     _ui.btnSource.bottom = note ? _ui.btnSource.parent!.height / 2 - BELOW_NOTE : FOOT;
@@ -91,10 +95,11 @@ export class WornChoices<W extends Wearable> {
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
     _ui.boxChoices.bottom = _ui.btnSource.visible ? _ui.btnSource.height + GAP : 0;
-    const best = told === undefined ? bestOf(choices, worn) : told;
+    const best = told === undefined ? bestOf(choices, gainOf) : told;
     _ui.listChoice.array = choices.map((thing) => ({
       thing,
       worn,
+      more: gainOf(thing),
       isBest: thing === best,
       put: () => this._put(thing),
     }));

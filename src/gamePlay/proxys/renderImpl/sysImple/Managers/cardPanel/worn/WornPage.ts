@@ -150,20 +150,42 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     return changes;
   }
 
+  /** By how much a hero's combat power changes with another thing in place of this one; undefined when it wears no such thing. */
+  gainsFor(card: Card | null, worn: W | null): ((thing: W) => number) | undefined {
+    const seats = card && worn ? this.seatsOf(card) : [];
+    const seat = seats.findIndex((each) => each.worn && this.idOf(each.worn) === this.idOf(worn!));
+    return seat < 0 ? undefined : this._gainsAt(card!, seat);
+  }
+
+  private _gainsAt(card: Card, seat: number): (thing: W) => number {
+    const worn = this.seatsOf(card).map((each) => each.worn);
+    const worthOf = this._scales(card, worn);
+    const now = worthOf(worn);
+    return (thing) => {
+      const gain = worthOf(worn.with(seat, thing)) - now;
+      // Some can only be worn once others are off.
+      return Number.isFinite(gain) ? gain : thing.power - (worn[seat]?.power ?? 0);
+    };
+  }
+
   /** The hero's combat power with other things in the seats, as far as these matter. */
   private _scales(card: Card, worn: readonly (W | null)[]): (outfit: readonly (W | null)[]) => number {
-    const things = (outfit: readonly (W | null)[]): W[] => outfit.flatMap((thing) => thing ?? []);
-    const now = this.together(card, things(worn));
-    const others = now && [
+    const given = (outfit: readonly (W | null)[]): Together & { readonly more: number } => {
+      const things = outfit.flatMap((thing) => thing ?? []);
+      const together = this.together(card, things);
+      return together
+        ? { ...together, more: 0 }
+        : { attrs: things.flatMap(({ attrs }) => attrs), more: beside(things) };
+    };
+    const others = [
       ...AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr),
-      ...now.attrs.map(({ type, value }) => ({ type, value: -value })),
+      ...given(worn).attrs.map(({ type, value }) => ({ type, value: -value })),
     ];
     return (outfit) => {
       if (!this.areAllowed(outfit)) return Number.NEGATIVE_INFINITY;
-      const given = others && this.together(card, things(outfit));
-      if (!given) return things(outfit).reduce((sum, { power }) => sum + power, 0);
-      const attrs = AttrType.getCurrAttr(AttrType.combineAttrs([], [...others, ...given.attrs]));
-      return AttrType.getCPByAttrs(AttrType.filterAttr(attrs, card)) + powerOfSkills(given.skills);
+      const { attrs, more, skills } = given(outfit);
+      const all = AttrType.getCurrAttr(AttrType.combineAttrs([], [...others, ...attrs]));
+      return AttrType.getCPByAttrs(AttrType.filterAttr(all, card)) + powerOfSkills(skills) + more;
     };
   }
 
@@ -226,6 +248,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       note,
       choices: best ? [best, ...choices.filter((thing) => thing !== best)] : choices,
       best,
+      gainOf: this._gainsAt(card, this.seat),
       source: this.sourceOf(this.seat),
       lead: this.leadOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
@@ -253,6 +276,10 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
 
 /** What a hero wears there from before it fell back can still be taken off. */
 const isShut = ({ closed, worn }: Seat): boolean => !!closed && !worn;
+
+/** What things are worth besides their attributes. */
+const beside = (things: readonly Wearable[]): number =>
+  things.reduce((sum, { attrs, power }) => sum + power - AttrType.getCPByAttrs(attrs), 0);
 
 function powerOfSkills(skills: readonly SkillEntry[] = []): number {
   const levels = new Map<number, number>();

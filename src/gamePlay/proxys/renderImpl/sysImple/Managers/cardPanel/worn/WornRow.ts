@@ -13,6 +13,8 @@ import { changesOf, moreWords, toneOf } from './wornChanges';
 export interface Choice {
   readonly thing: Wearable;
   readonly worn: Wearable | null;
+  /** Of combat power. */
+  readonly more: number;
   readonly isBest: boolean;
   put(): void;
 }
@@ -24,13 +26,12 @@ export class WornRow extends Box<Choice> {
   override set dataSource(choice: Choice) {
     super.dataSource = choice;
     if (!choice) return;
-    const { isBest, thing, worn } = choice;
+    const { isBest, more: power, thing, worn } = choice;
     const icon = this.nodes.ctn;
     icon.dataSource = thing.item;
     // As it would be explained in the bag, with all that can be done with it there.
     icon.isFun = true;
     const changes = changesOf(thing.attrs, worn?.attrs ?? []);
-    const power = thing.power - (worn?.power ?? 0);
     const swap = { changes, power };
     icon.clickFunc(() => (thing.explain ? thing.explain(swap) : TipsWrapper.getMe().showSwap(icon.info, swap)));
     showName(this.nodes.labName, thing);
