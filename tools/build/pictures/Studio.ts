@@ -1,9 +1,11 @@
 import { fork } from 'node:child_process';
 import { EventEmitter, once } from 'node:events';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import type { Task } from './painter';
 
+const CACHE = '.cache';
 /** The drawing code in one file. */
-export const PAINTER = '.cache/painter.cjs';
+export const PAINTER = `${CACHE}/painter.cjs`;
 
 /**
  * Each picture takes many megabytes for a moment. By default the C library gives them back and asks for them anew, page by page, which
@@ -27,6 +29,8 @@ export class Studio {
   private readonly _left: Set<string>;
   /** Says the name of each file that is there. */
   private readonly _news = new EventEmitter().setMaxListeners(0);
+  /** Folder of all that is drawn here, by what it shows: many pictures have several names. */
+  private readonly _alike: string;
 
   /** `tell` hears how many are drawn. */
   constructor(
@@ -36,7 +40,11 @@ export class Studio {
   ) {
     this._waiting = [...tasks];
     this._left = new Set(tasks.map(({ file }) => file));
-    this.finished = Promise.all(Array.from({ length: Math.min(painters, tasks.length) }, () => this._employ()));
+    mkdirSync(CACHE, { recursive: true });
+    this._alike = mkdtempSync(`${CACHE}/alike-`);
+    this.finished = Promise.all(Array.from({ length: Math.min(painters, tasks.length) }, () => this._employ())).finally(
+      () => rmSync(this._alike, { recursive: true, force: true }),
+    );
   }
 
   /** Draws this file next, and waits for it. Does nothing for files that aren't drawn here. */
@@ -65,7 +73,7 @@ export class Studio {
 
   /** A process that draws until nothing waits. */
   private _employ(): Promise<void> {
-    const painter = fork(PAINTER, ['draw'], { env: { ...process.env, GLIBC_TUNABLES: MEMORY } });
+    const painter = fork(PAINTER, ['draw', this._alike], { env: { ...process.env, GLIBC_TUNABLES: MEMORY } });
     let task: Task | undefined;
     const next = (): void => {
       task = this._waiting.shift();
