@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { stage } from '#engine';
 import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -40,6 +41,21 @@ test('a task that leads to the hunt leaves the city', (game) => {
   GameAction.doAction(901);
   game.shown(SysRef.autoHuntingManager);
   expect(SysRef.funEntranceManager.HomeMode).toBe(false);
+});
+
+test('its landscape fills also the highest screen, from edge to edge', (game) => {
+  GameAction.doAction(901);
+  const { boxField0 } = game.shown(SysRef.autoHuntingManager);
+  const sizes = [1334, 1800].map((height) => {
+    stage.fit(750, height, 1);
+    game.wait(200);
+    const [{ width, height: high, scaleX, scaleY }] = boxField0.children;
+    return [width * scaleX, high * scaleY].map(Math.round);
+  });
+  expect(sizes).toEqual([
+    [750, 1625],
+    [750, 1800],
+  ]);
 });
 
 test('quick hunts are free, then bought, then gone; a card brings more', (game) => {

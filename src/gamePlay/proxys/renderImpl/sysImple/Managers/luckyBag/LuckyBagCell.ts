@@ -4,11 +4,11 @@ import type { Bag } from './bagFloors';
 
 /** Each floor dyes its bags in another colour. */
 const DYES = [
-  'ui/luckyBag/hoursPouch1.png',
-  'ui/luckyBag/hoursPouch2.png',
-  'ui/luckyBag/hoursPouch0.png',
-  'ui/luckyBag/hoursPouch3.png',
-  'ui/luckyBag/hoursPouch4.png',
+  'ui/tide/hoursPouch1.png',
+  'ui/tide/hoursPouch2.png',
+  'ui/tide/hoursPouch0.png',
+  'ui/tide/hoursPouch3.png',
+  'ui/tide/hoursPouch4.png',
 ];
 
 /** What was found hangs where the bag was; it falls from here. */

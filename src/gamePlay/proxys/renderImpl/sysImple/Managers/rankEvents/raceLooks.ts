@@ -18,42 +18,42 @@ export const pets: RaceLook = {
   beside: ['ui/race/stand_fox_1901_1.png', 'ui/race/stand_crane_12_1.png', 'ui/race/stand_deer_7_1.png'],
 };
 export const jewels: RaceLook = {
-  ground: 'ui/race/kilnYard.webp',
+  ground: 'ui/kiln/kilnYard.webp',
   high: 800,
   beside: ['ui/race/raceJewel0.png', 'ui/race/raceJewel1.png', 'ui/race/raceJewel2.png'],
 };
 export const nests: RaceLook = {
-  ground: 'ui/race/dungeonGate.webp',
+  ground: 'ui/common/dungeonGate.webp',
   high: 1334,
   beside: ['ui/race/stand_tiger_4_1.png', 'ui/race/stand_crane_5_1.png', 'ui/race/stand_fox_9_1.png'],
 };
 export const runes: RaceLook = {
-  ground: 'ui/race/stoneCourt.webp',
+  ground: 'ui/mini/stoneCourt.webp',
   high: 1334,
   beside: ['ui/race/raceRune0.png', 'ui/race/raceRune1.png', 'ui/race/raceRune2.png'],
 };
 export const scrolls: RaceLook = {
-  ground: 'ui/race/swordHill.webp',
+  ground: 'ui/modes/swordHill.webp',
   high: 1334,
   beside: ['ui/race/raceScroll0.png', 'ui/race/raceScroll1.png', 'ui/race/raceScroll2.png'],
 };
 export const ingots: RaceLook = {
-  ground: 'ui/race/market.webp',
+  ground: 'ui/common/market.webp',
   high: 1334,
   beside: ['ui/race/raceIngot0.png', 'ui/race/raceIngot1.png', 'ui/race/raceIngot2.png'],
 };
 /** Where several servers meet. */
 export const meres: RaceLook = {
-  ground: 'ui/race/joinedMeres.webp',
+  ground: 'ui/hefu/joinedMeres.webp',
   beside: ['ui/race/raceIngot2.png', 'ui/race/raceGem1.png', 'ui/race/raceIngot0.png'],
 };
 export const relics: RaceLook = {
-  ground: 'ui/race/tomb.webp',
+  ground: 'ui/gumu/tomb.webp',
   high: 1334,
   beside: ['ui/race/raceRelic0.png', 'ui/race/raceRelic1.png', 'ui/race/raceRelic2.png'],
 };
 export const clouds: RaceLook = {
-  ground: 'ui/race/skyBridge.webp',
+  ground: 'ui/common/skyBridge.webp',
   high: 1334,
   beside: ['ui/race/raceRelic2.png', 'ui/race/raceGem0.png', 'ui/race/raceJewel1.png'],
 };

@@ -48,7 +48,7 @@ const Door = ({ dot, label, name, picture, ...at }: DoorProps) => (
 
 /** The chart of the stars. */
 export default (
-  <LotteryStage art="ui/stars/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
+  <LotteryStage art="ui/common/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
     <Button var="BntRewardPreview" kind="mist" small x={522} y={4} width={76} label="预览" />
     <Help var="btnRecord" x={602} y={4} width={72} height={72} />
     <WinStrip list="listRec" />

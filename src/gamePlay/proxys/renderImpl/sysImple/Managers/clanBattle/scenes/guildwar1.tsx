@@ -30,7 +30,7 @@ const season = (
 );
 
 export default (
-  <ModePlace title="宗门战" picture="ui/clan/battleDusk.webp" high={1625}>
+  <ModePlace title="宗门战" picture="map/battleDusk.webp" high={1625}>
     <picture var="imgTier" skin="icon/badge_league1.png" x={285} y={126} width={180} height={180} />
     <label
       var="labTier"

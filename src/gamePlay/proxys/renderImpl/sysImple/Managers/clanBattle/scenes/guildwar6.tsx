@@ -72,7 +72,7 @@ const side = (who: 'My' | 'Foe') => {
 };
 
 export default (
-  <ModePlace title="对阵" picture="ui/clan/battleDusk.webp" high={1625} help="" scrolls>
+  <ModePlace title="对阵" picture="map/battleDusk.webp" high={1625} help="" scrolls>
     <list var="listMember" x={0} top={94} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
     <box x={36} y={116} width={678} height={200}>
       <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />

@@ -12,7 +12,7 @@ const boss = (
 );
 
 export default (
-  <ModePlace title="镇钟塔" picture="ui/clan/cave.webp" help="btnTip">
+  <ModePlace title="镇钟塔" picture="ui/common/cave.webp" help="btnTip">
     <list
       var="listBoss"
       cell={boss}

@@ -38,7 +38,7 @@ export default (
       <panel {...whole} mouseEnabled={false}>
         <box {...place(0, 0, 678, 520)} anchorX={0.5}>
           <GrowWithParent design={520} />
-          <picture skin="ui/clan/beastHome5.webp" {...place(-36, -150, 750, 800)} />
+          <picture skin="ui/shengshou/beastHome5.webp" {...place(-36, -150, 750, 800)} />
           <picture skin="place-lit" x={214} y={392} width={250} height={90} />
           <box var="boxModel" x={339} y={440} width={1} height={1} scaleX={1.7} scaleY={1.7}>
             <ModelBox />

@@ -16,7 +16,7 @@ const buff = (
 );
 
 export default (
-  <ModePlace title="宗门秘境" picture="ui/clan/battleSkyIsles.webp" high={1625} help="btnTip">
+  <ModePlace title="宗门秘境" picture="map/battleSkyIsles.webp" high={1625} help="btnTip">
     <list
       var="listBoss"
       cell={realm}

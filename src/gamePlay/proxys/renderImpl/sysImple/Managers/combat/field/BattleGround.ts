@@ -5,6 +5,11 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { InsMapTpl } from '../rows/InsMapTpl';
 
+/** Pixels of a landscape for one unit. */
+const DENSITY = 1.5;
+/** What lies above its lowest lines, in units. */
+const ABOVE = 1623;
+
 /** The layers of a scene in which a battle takes place. */
 interface GroundLayers {
   readonly boxField0: Sprite;
@@ -50,8 +55,9 @@ function addPictures(layer: Sprite, pictures: InsMapTpl['farMap'], offsetH: numb
   for (const [name, x, y] of pictures) {
     const picture = new Picture();
     picture.skin = ResUrls.getMe().getFullResUrl('map', name) ?? '';
-    if (offsetH) Object.assign(picture, { height: layer.height + offsetH, sizeGrid: '1623,0,0,0' });
-    layer.addChild(Object.assign(picture, { x, y }));
+    if (offsetH)
+      Object.assign(picture, { height: (layer.height + offsetH) * DENSITY, sizeGrid: `${ABOVE * DENSITY},0,0,0` });
+    layer.addChild(Object.assign(picture, { x, y, scaleX: 1 / DENSITY, scaleY: 1 / DENSITY }));
   }
 }
 

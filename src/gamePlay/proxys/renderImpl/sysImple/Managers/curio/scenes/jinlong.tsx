@@ -7,6 +7,6 @@ export default (
     token="incense_640161.png"
     one="唤一声"
     ten="唤十声"
-    scenery={[<picture skin="ui/backdrop/dragonPool.webp" {...place(0, 0, 750, 1334)} />]}
+    scenery={[<picture skin="ui/dragon/dragonPool.webp" {...place(0, 0, 750, 1334)} />]}
   />
 );

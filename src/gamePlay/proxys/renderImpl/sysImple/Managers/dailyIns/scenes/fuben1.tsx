@@ -40,7 +40,7 @@ const difficulty = (
 
 /** Daily dungeons: a door a day for each kind of thing. */
 export default (
-  <ModePlace title="每日试炼" picture="ui/common/market.png">
+  <ModePlace title="每日试炼" picture="ui/common/market.webp">
     <list var="tabIns" cell={tab} columns={5} rows={1} gapX={8} selectEnabled {...place(34, 380, 682, 140)} />
     <picture skin="panel" left={0} right={0} top={540} bottom={0} mouseEnabled />
     <list

@@ -16,7 +16,7 @@ export default (
   <FullPanel title="占卜" coins={['gold', 'jade']} gap={14}>
     <box ground="ink" width={678} height={500}>
       <panel x={0} y={0} width={678} height={500} mouseThrough>
-        <picture skin="ui/fate/battleBambooRain.webp" x={-36} y={-330} width={750} height={1625} />
+        <picture skin="map/battleBambooRain.webp" x={-36} y={-330} width={750} height={1625} />
         <box x={339} y={322} width={1} height={1} scaleX={1.3} scaleY={1.3}>
           <box var="boxNow" width={1} height={1}>
             <ModelBox />

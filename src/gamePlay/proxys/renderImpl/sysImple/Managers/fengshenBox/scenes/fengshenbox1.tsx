@@ -32,7 +32,7 @@ const pack = (name: string, i: number) => (
 
 export default (
   <Overlay top={0} bottom={0} mouseThrough={false} decoration="无" ground="ink">
-    <picture skin="ui/common/starChart.png" x={0} y={0} width={750} height={1334} />
+    <picture skin="ui/common/starChart.webp" x={0} y={0} width={750} height={1334} />
     <picture skin="shade-top" left={0} right={0} top={0} height={130} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label {...whole} size="title" brush textAlign="center" text="封神宝匣" ground="paper" />

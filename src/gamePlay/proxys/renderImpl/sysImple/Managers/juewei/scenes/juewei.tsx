@@ -32,7 +32,7 @@ const gift = (side: number, explains = true) => (
 /** Its feet are its pivot; the light shines out of the next one alone. */
 const arch = (
   <JueweiBox width={260} height={300} anchorX={0.5} anchorY={290 / 300} mouseEnabled>
-    <picture name="light" skin="ui/juewei/honourLight.png" {...place(-130, -190, 520, 560)} mouseEnabled={false} />
+    <picture name="light" skin="ui/juewei/honourLight.webp" {...place(-130, -190, 520, 560)} mouseEnabled={false} />
     <picture name="gate" skin="ui/juewei/honourArch.png" {...place(0, 0, 260, 300)} />
     <label name="labName" {...place(30, 101, 200, 46)} size="title" brush ground="ink" textAlign="center" />
     <EditorImg name="emblem" {...place(70, -8, 120, 120)} />

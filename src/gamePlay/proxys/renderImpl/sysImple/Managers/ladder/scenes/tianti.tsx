@@ -43,7 +43,7 @@ export default (
   <Page gap={14} height={994}>
     <box width={678} grow ground="ink" mouseThrough>
       <panel {...whole} mouseThrough>
-        <picture skin="ui/arena/snowMountain.webp" x={-36} y={-160} width={750} height={1334} />
+        <picture skin="ui/common/snowMountain.webp" x={-36} y={-160} width={750} height={1334} />
       </panel>
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       <label var="labTime" right={24} y={20} width={300} height={32} size="second" outline="dark" textAlign="right" />

@@ -17,7 +17,7 @@ export const Above = ({ children }: { children: SceneElement | SceneElement[] })
 export const Stone = ({ number, words }: { number: string; words: string }) => (
   <box x={0} y={0} width={750} height={620} mouseThrough>
     <picture skin="ui/shuijing/crystalBowl.webp" x={0} y={438} width={750} height={160} />
-    <picture skin="ui/shuijing/crystalStone.png" x={190} y={74} width={370} height={450} />
+    <picture skin="ui/shuijing/crystalStone.webp" x={190} y={74} width={370} height={450} />
     <label
       var={number}
       x={225}

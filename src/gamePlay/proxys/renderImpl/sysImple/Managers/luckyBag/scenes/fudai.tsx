@@ -4,7 +4,7 @@ import { Button, ItemBox, ModeFoot, ModePlace, place, RedDot, RoundButton, whole
 const bag = (
   <LuckyBagCell width={110} height={150} mouseEnabled>
     <label bgColor="#FFD16D" {...place(54, 0, 3, 44)} />
-    <picture name="bag" skin="ui/luckyBag/hoursPouch0.png" {...place(7, 34, 96, 103)} />
+    <picture name="bag" skin="ui/tide/hoursPouch0.png" {...place(7, 34, 96, 103)} />
     <label name="luck" {...place(25, 78, 60, 40)} size="head" brush color="#A12A2A" textAlign="center" text="福" />
     <ItemBox name="icon" side={84} x={13} y={44} mouseEnabled={false} />
   </LuckyBagCell>

@@ -29,7 +29,7 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
   protected initData({ bgRes, pos: [x, y, radius], res }: MiniGameTpl): void {
     const { boxBg, imgBg, imgRes } = this._ui;
     this._misses = 0;
-    imgBg.skin = `ui/common/${bgRes}.png`;
+    imgBg.skin = `ui/common/${bgRes}.webp`;
     imgBg.width = GROUND.width;
     imgBg.height = GROUND.height;
     // The part around it, but not always with it in the middle.

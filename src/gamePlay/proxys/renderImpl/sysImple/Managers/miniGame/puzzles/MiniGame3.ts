@@ -23,7 +23,7 @@ export class MiniGame3 extends MiniGamePar<mini3UI> {
 
   protected initData({ bgRes }: MiniGameTpl): void {
     this._chosen.clear();
-    this._ui.imgRes.skin = `ui/common/${bgRes}.png`;
+    this._ui.imgRes.skin = `ui/common/${bgRes}.webp`;
     this._render();
   }
 

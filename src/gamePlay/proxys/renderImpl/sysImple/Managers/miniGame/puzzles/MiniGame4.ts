@@ -18,7 +18,7 @@ export class MiniGame4 extends MiniGamePar<mini4UI> {
 
   protected initData({ bgRes, res }: MiniGameTpl): void {
     this._count = 0;
-    this._ui.imgBg.skin = `ui/common/${bgRes}.png`;
+    this._ui.imgBg.skin = `ui/common/${bgRes}.webp`;
     this._ui.imgRes.resID = `${res[0]}.png`;
   }
 

@@ -45,7 +45,7 @@ export class Minigame2 extends MiniGamePar<mini2UI> {
 
   protected initData({ bgRes, res }: MiniGameTpl): void {
     const { imgBg, imgHuzi, imgRazor, imgRole } = this._ui;
-    imgBg.skin = `ui/common/${bgRes}.png`;
+    imgBg.skin = `ui/common/${bgRes}.webp`;
     imgRole.resID = `${res[1]}.png`;
     imgRazor.resID = `${res[2]}.png`;
     for (const puff of this._dust) puff.destroy();

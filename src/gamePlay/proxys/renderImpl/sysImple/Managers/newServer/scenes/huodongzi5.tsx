@@ -19,7 +19,7 @@ export default (
     low
     living={
       <box {...whole} mouseThrough>
-        <picture skin="ui/tide/hoursGlow.png" {...place(95, 240, 560, 560)} alpha={0.9} />
+        <picture skin="ui/tide/hoursGlow.webp" {...place(95, 240, 560, 560)} alpha={0.9} />
         {wrapped.map(([x, y, wide, dye]) => (
           <picture skin={`ui/tide/hoursPouch${dye}.png`} {...place(x, y, wide, wide * 1.07)} />
         ))}

@@ -4,7 +4,7 @@ import { WishAltar } from '#scenes/_wishAltar';
 /** The hero whom the bell is to bring stands on the altar. */
 export default (
   <WishAltar
-    art="ui/modes/summonAltar.webp"
+    art="ui/common/summonAltar.webp"
     artAt={place(-36, -250, 750, 1334)}
     foot={
       <box {...place(0, 48, 678, 204)} mouseThrough>

@@ -37,7 +37,7 @@ export class KnifeMap implements FieldShow {
   creatMap({ height, passTpl, width }: KnifeField): void {
     this.recover();
     Object.assign(this._ui.boxMap, { width, height });
-    const skin = `ui/common/${MGknifemapTpl.getMapById(passTpl.mapId)?.resId}.png`;
+    const skin = `ui/common/${MGknifemapTpl.getMapById(passTpl.mapId)?.resId}.webp`;
     for (let x = 0; x < width; x += TILE)
       for (let y = -TILE; y < height; y += TILE) {
         const tile = Object.assign(new Picture(), { skin, x, y, width: TILE + 1, height: TILE + 1 });

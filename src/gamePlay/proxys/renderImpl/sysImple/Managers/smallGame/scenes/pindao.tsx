@@ -3,7 +3,7 @@ import { Button, ModePlace, place, whole } from '#kit';
 
 /** Knives turn around everybody here; a finger anywhere leads the player. */
 export default (
-  <ModePlace title="绕身刀" picture="ui/common/knifeMeadow.png" help="">
+  <ModePlace title="绕身刀" picture="ui/common/knifeMeadow.webp" help="">
     <box var="boxView" {...whole} mouseEnabled>
       <box var="boxMap" {...place(0, 0, 1, 1)} mouseEnabled={false}>
         <box var="boxGround" {...place(0, 0, 1, 1)} />

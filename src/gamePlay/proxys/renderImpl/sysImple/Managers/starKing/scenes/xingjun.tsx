@@ -49,7 +49,7 @@ const stars = Array.from({ length: 9 }, (_, i) => {
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#101425" {...whole} />
-    <picture skin="ui/xingjun/starChart.webp" x={-45} y={MIDDLE - 717} width={840} height={1494} />
+    <picture skin="ui/common/starChart.webp" x={-45} y={MIDDLE - 717} width={840} height={1494} />
     <NotchBand />
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <picture skin="burst" centerX={0} y={MIDDLE - 250} width={400} height={400} />

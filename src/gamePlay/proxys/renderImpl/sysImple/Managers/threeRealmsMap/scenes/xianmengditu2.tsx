@@ -35,7 +35,7 @@ export default (
     <box var="boxMap" height={SIDE} mouseThrough>
       <box var="imgMap" {...place(0, 0, SIDE, SIDE)} mouseThrough>
         <RealmsPlan var="boxLand" {...place(0, 0, SIDE, SIDE)} mouseThrough zOrder={-3} />
-        <picture skin="ui/threeRealms/warWaters.png" {...place(0, 0, SIDE, SIDE)} zOrder={-2} />
+        <picture skin="ui/threeRealms/warWaters.webp" {...place(0, 0, SIDE, SIDE)} zOrder={-2} />
         {fortIds.map(fort)}
         <picture
           var="imgChosen"

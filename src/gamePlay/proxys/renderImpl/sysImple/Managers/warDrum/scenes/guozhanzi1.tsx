@@ -8,7 +8,7 @@ export default (
       <panel {...whole} mouseEnabled={false}>
         <box {...place(0, 0, 678, 430)} anchorX={0.5}>
           <GrowWithParent design={430} />
-          <picture skin="ui/drum/championStage.webp" {...place(0, -110, 678, 560)} />
+          <picture skin="ui/arena/championStage.webp" {...place(0, -110, 678, 560)} />
           <EditorImg var="imgIcon" {...place(204, 62, 270, 270)} />
         </box>
         <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />

@@ -34,7 +34,7 @@ const edge = { outline: 'dark', ground: 'ink' } as const;
 export default (
   <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#0E1B24" {...whole} />
-    <picture skin="ui/modes/summonAltar.webp" {...place(0, 0, 750, 1334)} />
+    <picture skin="ui/common/summonAltar.webp" {...place(0, 0, 750, 1334)} />
     <box var="boxModel" x={375} y={640} width={1} height={1} scaleX={2.1} scaleY={2.1}>
       <ModelBox />
     </box>

@@ -46,7 +46,7 @@ export default (
     living={
       <Foot>
         {SPOTS.map(([x, y, wide], i) => gift(`far${i}`, x, y, wide, true)).reverse()}
-        <picture var="glow" skin="ui/tide/hoursGlow.png" {...place(246, 556, 560, 560)} anchorX={0.5} anchorY={0.5} />
+        <picture var="glow" skin="ui/tide/hoursGlow.webp" {...place(246, 556, 560, 560)} anchorX={0.5} anchorY={0.5} />
         <picture skin="ui/tide/hoursJetty.png" {...place(0, 800, 420, 330)} />
         <list var="listTaken" {...place(8, 872, 330, 60)} columns={7} rows={1} gapX={-6} cell={taken} />
         <box {...place(300, 900, 1, 1)}>
