@@ -8,6 +8,8 @@ import { GameAction } from '#src/gamePlay/proxys/renderImpl/sysImple/GameAction'
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { jiesuan1UI } from '#views';
+import type { Card } from '../../card/cardBase/Card';
+import { CardTool } from '../../card/cardBase/CardTool';
 import { openPanel } from '../../funEntrance/openPanel';
 import type { StrongerTpl } from '../../funEntrance/StrongerTpl';
 import { EventSoundRes } from '../../sound/EventSoundRes';
@@ -141,11 +143,20 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     if (this._record) CombatStatisticsPanel.getMe().showStatistics(this._record);
   }
 
+  /** The strongest of the player's heroes who have fought here. */
+  private get _leader(): Card | undefined {
+    const fought = this._record?.carobjs.filter(({ isplayerteam }) => isplayerteam).map(({ cardid }) => cardid);
+    const heroes = CardTool.getSortCpCards(true);
+    return heroes.find(({ CardID }) => fought?.includes(CardID)) ?? heroes[0];
+  }
+
   /** After the battle has made room. */
   private _advise(name: Advice): void {
     const advice = this._field?.advice?.[name];
+    const hero = this._leader;
     this.closeMe();
     if (advice) advice();
+    else if (name === 'cardMain' && hero) neighbours.cardMain?.openCard(hero);
     else openPanel(neighbours[name] ?? null);
   }
 }

@@ -1,5 +1,6 @@
 import type { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { neighboursOf } from '#src/gamePlay/proxys/renderImpl/sysImple/neighboursOf';
+import type { Card } from '../../card/cardBase/Card';
 
 /** Managers that results of battles speak to, as soon as there are such. */
 interface Neighbours {
@@ -21,7 +22,7 @@ interface Neighbours {
   readonly clanSecret?: { getDmg(): number };
   readonly zhuJueGongFa?: { isMaxExp(): boolean };
   readonly beStrong?: ManagerBase;
-  readonly cardMain?: ManagerBase;
+  readonly cardMain?: ManagerBase & { openCard(card: Card): void };
   readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };
 }
 

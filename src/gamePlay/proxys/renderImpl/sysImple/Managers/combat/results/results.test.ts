@@ -1,5 +1,6 @@
+import { vi } from 'vitest';
 import { reportTo } from '#engine';
-import { ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading, SysRef, WealthType } from '#game';
+import { CardTool, ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 
 const STAGE = 1003;
@@ -74,6 +75,17 @@ test('a defeat leads to advice', (game) => {
   expect([view.labInsName.text, view.btnStatistics.visible]).toEqual(['1-3 浅滩', false]);
   game.tap(view.btnStrong);
   expect([panel.isOpen, closed]).toEqual([false, 1]);
+});
+
+test('after a defeat the strongest of those who have fought is there to grow', (game) => {
+  const [first, ...others] = CardTool.getSortCpCards(true);
+  const weak = others.find(({ CardID }) => CardID !== first.CardID)!;
+  vi.spyOn(SysRef.stageField, 'lastChlgInfo', 'get').mockReturnValue({
+    carobjs: [{ isplayerteam: true, cardid: weak.CardID }],
+  } as never);
+  ChlgFailPanel.getMe().showPanel(1, STAGE);
+  game.tap(game.shown(ChlgFailPanel.getMe()).btnHero);
+  expect([game.shown(SysRef.cardMain) !== null, SysRef.cardMain.card?.CardID]).toEqual([true, weak.CardID]);
 });
 
 test('a defeat offers the ways to grow that the player has by now', (game) => {

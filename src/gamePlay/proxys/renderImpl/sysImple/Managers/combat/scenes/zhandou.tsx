@@ -155,6 +155,9 @@ const Relic = ({ name, x }: { name: string; x: number }) => (
   </ZhuJueCombatStage>
 );
 
+/** What has come covers what should have come by now: players see one bar. */
+const loadingBar = { left: 100, right: 100, bottom: 36, height: 24, value: 0 } as const;
+
 /** The field of a battle. */
 export default (
   <Overlay decoration="无" ground="ink">
@@ -262,11 +265,11 @@ export default (
       <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
       <box var="imgLoadingBg" left={0} right={0} bottom={250} height={170} visible={false}>
         <picture skin="band" {...whole} />
-        <label var="labGameTips" left={60} right={60} top={24} height={60} textAlign="center" wrap />
-        <progressBar var="progLoading" skin="progress" left={100} right={100} bottom={50} height={24} value={0} />
+        <progressBar var="progSimLoading" skin="progress" {...loadingBar} />
       </box>
       <box var="imgLoadingFg" left={0} right={0} bottom={250} height={170} visible={false}>
-        <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={16} height={24} value={0} />
+        <label var="labGameTips" left={60} right={60} top={24} height={60} textAlign="center" wrap />
+        <progressBar var="progLoading" skin="progress" {...loadingBar} />
       </box>
     </box>
   </Overlay>
