@@ -1,5 +1,5 @@
-import { AddLoginBox, EditorImg } from '#classes';
-import { Button, DoorGuest, EventPlace, PriceButton, place, whole } from '#kit';
+import { AddLoginBox, AtFoot, EditorImg } from '#classes';
+import { Button, DoorGuest, EventPlace, Foot, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
@@ -22,40 +22,44 @@ export default (
     from={130}
     high={760}
     sheet={640}
+    low
     living={<DoorGuest skin="ui/doorstep/gown_5001.webp" x={150} y={168} />}
     title={<label {...place(18, 104, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap text="七日登录" />}
     words={
       <picture skin="sign" {...place(164, 462, 422, 56)}>
+        <AtFoot />
         <label {...whole} size="second" textAlign="center" text="来七次，泽上就有人留你的座。" />
       </picture>
     }
     untimed
   >
-    <list var="listDays" cell={day} columns={7} rows={1} gapX={10} {...place(36, 666, 678, 160)} selectEnabled />
-    <picture skin="card" {...place(36, 840, 678, 186)}>
-      <EditorImg var="imgCard" {...place(18, 28, 126, 126)} />
-      <label var="labGift" {...place(164, 18, 480, 36)} size="name" bold />
-      <list var="listGift" cell={rewardCell} columns={3} gapX={10} {...place(164, 68, 290, 100)} />
-      <Button var="btnGet" kind="gold" small x={492} y={82} label="领取" />
-    </picture>
-    <picture var="boxOffer" skin="card-dark" {...place(36, 1040, 678, 210)} ground="ink">
-      <EditorImg var="imgCard1" {...place(18, 42, 126, 126)} />
-      <label {...place(164, 18, 120, 36)} size="name" bold tone="title" text="今日特惠" />
-      <EditorImg var="imgOffer" {...place(286, 14, 44, 44)} />
-      <label var="labOffer" {...place(338, 20, 180, 32)} size="second" tone="soft" />
-      <label
-        var="labTime"
-        right={24}
-        y={20}
-        width={130}
-        height={32}
-        size="second"
-        bold
-        tone="notice"
-        textAlign="right"
-      />
-      <list var="listOffer" cell={rewardCell} columns={3} gapX={10} {...place(164, 80, 290, 100)} />
-      <PriceButton var="btnBuy" small x={492} y={92} label="" />
-    </picture>
+    <Foot>
+      <list var="listDays" cell={day} columns={7} rows={1} gapX={10} {...place(36, 666, 678, 160)} selectEnabled />
+      <picture skin="card" {...place(36, 840, 678, 186)}>
+        <EditorImg var="imgCard" {...place(18, 28, 126, 126)} />
+        <label var="labGift" {...place(164, 18, 480, 36)} size="name" bold />
+        <list var="listGift" cell={rewardCell} columns={3} gapX={10} {...place(164, 68, 290, 100)} />
+        <Button var="btnGet" kind="gold" small x={492} y={82} label="领取" />
+      </picture>
+      <picture var="boxOffer" skin="card-dark" {...place(36, 1040, 678, 210)} ground="ink">
+        <EditorImg var="imgCard1" {...place(18, 42, 126, 126)} />
+        <label {...place(164, 18, 120, 36)} size="name" bold tone="title" text="今日特惠" />
+        <EditorImg var="imgOffer" {...place(286, 14, 44, 44)} />
+        <label var="labOffer" {...place(338, 20, 180, 32)} size="second" tone="soft" />
+        <label
+          var="labTime"
+          right={24}
+          y={20}
+          width={130}
+          height={32}
+          size="second"
+          bold
+          tone="notice"
+          textAlign="right"
+        />
+        <list var="listOffer" cell={rewardCell} columns={3} gapX={10} {...place(164, 80, 290, 100)} />
+        <PriceButton var="btnBuy" small x={492} y={92} label="" />
+      </picture>
+    </Foot>
   </EventPlace>
 );
