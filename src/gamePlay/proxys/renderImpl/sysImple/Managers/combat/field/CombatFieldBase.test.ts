@@ -81,14 +81,16 @@ test('who has struck shows the energy that is left', (game) => {
   expect(energy).toBe(3000);
 });
 
-test('what was told before a battle does not lie over its opening', (game) => {
+test('what was told before a battle does not lie over its opening, and what nobody has read yet comes after it', (game) => {
   const { msgTexts } = FloatingMessages.getMe();
-  SendMsgTools.message('阵容已保存');
+  for (const told of ['阵容已保存', '2', '3', '4', '5', '6', '7']) SendMsgTools.message(told);
   game.wait(50);
   expect(msgTexts).toHaveLength(1);
   fight(game, 1, { rounds: [{ allaction: { actions: [blow(1, 11, 0)] } }] });
   game.wait(300);
   expect(msgTexts).toHaveLength(0);
+  game.wait(3000);
+  expect(msgTexts.at(-1)?.shownText).toBe('7');
 });
 
 test('the life of the foes leaves out those who have not come in', (game) => {
