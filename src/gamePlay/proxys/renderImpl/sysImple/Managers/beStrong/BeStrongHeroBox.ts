@@ -1,12 +1,9 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
-import { HeroPage, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 import { scoreOf } from './heroScores';
 import type { ScoreTpl } from './ScoreTpl';
-
-/** Leads into the hero panel. */
-const HERO = 143;
 
 interface Area {
   readonly card: Card;
@@ -38,14 +35,13 @@ export class BeStrongHeroBox extends Box<Area> {
 
   private _go(): void {
     const { card, tpl } = this.dataSource;
-    if (tpl.actionId !== HERO) {
+    if (!tpl.isOfHero) {
       SysRef.beStrong.leadTo(tpl.actionId);
       return;
     }
-    const tab = Math.max(0, tpl.strId - 1);
-    const page = HeroPage.all().find(({ tab: { tag } }) => tag === `node${tab}`);
+    const { heroTab, page } = tpl;
     if (page && !page.beforeOpen()) return;
     SysRef.beStrong.closeMe();
-    SysRef.cardMain.openCardTabs(card.OnlyID, tab);
+    SysRef.cardMain.openCardTabs(card.OnlyID, heroTab);
   }
 }

@@ -81,11 +81,12 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     _ui.labName.text = card.Name;
     _ui.labScore.text = `${score} / ${scoreTpl.score}`;
     _ui.barScore.value = Math.min(1, score / scoreTpl.score);
-    // What the hero lacks comes first.
-    const isReached = ({ score: area }: BeStrongTpl): boolean => scoreOf(card, area) >= scoreTpl.of(area);
+    // What the hero lacks comes first, and last what the player hasn't unlocked.
+    const rankOf = (tpl: BeStrongTpl): number =>
+      tpl.isOpenTo(card) ? Number(scoreOf(card, tpl.score) >= scoreTpl.of(tpl.score)) : 2;
     _ui.listArea.array = rows
       .filter(({ type }) => type === Row.AREA)
-      .sort((a, b) => Number(isReached(a)) - Number(isReached(b)))
+      .sort((a, b) => rankOf(a) - rankOf(b))
       .map((tpl) => ({ card, tpl, scoreTpl }));
   }
 }

@@ -1,4 +1,8 @@
-import { record } from '#game';
+import type { Card } from '#game';
+import { GameAction, HeroPage, record } from '#game';
+
+/** Leads into the hero panel. */
+const HERO = 143;
 
 /** Advice on growing stronger. */
 export class BeStrongTpl extends record('mydb_woyaobianqiang_tbl', {
@@ -18,4 +22,21 @@ export class BeStrongTpl extends record('mydb_woyaobianqiang_tbl', {
   actionId: '途径|d',
   /** Where the hero panel opens. */
   strId: '问题详情|d',
-}) {}
+}) {
+  get isOfHero(): boolean {
+    return this.actionId === HERO;
+  }
+  /** The tab of the hero panel. */
+  get heroTab(): number {
+    return Math.max(0, this.strId - 1);
+  }
+  /** The page there, unless the panel has it by itself. */
+  get page(): HeroPage | undefined {
+    return this.isOfHero ? HeroPage.all().find(({ tab: { tag } }) => tag === `node${this.heroTab}`) : undefined;
+  }
+
+  /** Whether the hero can grow in this area by now. */
+  isOpenTo(card: Card): boolean {
+    return this.isOfHero ? (this.page?.fits(card) ?? true) : !GameAction.closedBy(this.actionId);
+  }
+}

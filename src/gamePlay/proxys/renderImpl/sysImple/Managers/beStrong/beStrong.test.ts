@@ -23,8 +23,11 @@ test('what a hero lacks stands before what it has', (game) => {
 
 test('what is still closed says when it opens, and the advice stays', (game) => {
   const { beStrong } = SysRef;
-  const panel = game.open(beStrong);
   game.receive('2.2', { type: WealthType.LEVEL, finalValue: 10, changed: 10 - MyLogicData.getLevel() });
+  const panel = game.open(beStrong);
+  const areas = panel.listArea.array.map(({ tpl }) => tpl.typeName);
+  expect(areas.indexOf('宝石')).toBeGreaterThan(areas.indexOf('装备'));
+  panel.listArea.scrollTo(areas.length - 1);
   const gems = panel.listArea.cells.find((cell) => cell.dataSource.tpl.typeName === '宝石')!;
   game.tap(gems, 'btnGo');
   expect([beStrong.isOpen, CardPanel.getMe().isOpen, game.messages()]).toEqual([true, false, ['达到38级后开放']]);
