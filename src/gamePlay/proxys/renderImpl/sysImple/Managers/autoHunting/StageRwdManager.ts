@@ -8,6 +8,7 @@ import type { StageEntry } from './StageRwdCell';
 import { StageRwdTpl } from './StageRwdTpl';
 
 const NOTHING_YET = 1004; // 还没有可以领取的奖励
+const ALL_TAKEN = '关卡礼都领完了，路也走完了';
 
 /** Rewards for stages cleared. */
 export class StageRwdManager extends ManagerBase<zhandou7UI> {
@@ -98,6 +99,7 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
     const open = this._entries.filter(({ got, rest }) => !got && rest === 0);
     this._asked = open.flatMap(({ tpl }) => tpl.rwdInfo);
     if (open.length) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_STEPPRIZE });
+    else if (this._entries.every(({ got }) => got)) SendMsgTools.message(ALL_TAKEN);
     else SendMsgTools.messageLocalText(NOTHING_YET);
   }
 }

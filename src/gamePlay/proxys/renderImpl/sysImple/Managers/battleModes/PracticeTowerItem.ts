@@ -21,7 +21,7 @@ const pictures = {
   },
 } as const;
 
-/** A storey of a tower. The player and the guardian stand on the one that comes next; mist lies above it. */
+/** A storey of a tower. On the one that comes next stand the player and the guardian; mist lies above it. */
 export class PracticeTowerItem extends Box<TowerFloor> {
   protected override onAwake(): void {
     super.onAwake();
@@ -33,7 +33,7 @@ export class PracticeTowerItem extends Box<TowerFloor> {
   override set dataSource(floor: TowerFloor) {
     super.dataSource = floor;
     if (!floor) return;
-    const { com, curFloor, first4Com, index, openDay, rwd4Com, teams, tower } = floor;
+    const { com, curFloor, first4Com, index, isHere, openDay, rwd4Com, teams, tower } = floor;
     const look = pictures[tower.look];
     const isClosed = curFloor && MyLogicData.data.openSrvDay < openDay + 1;
     this.nodes.imgState.skin = com ? look.past : '';
@@ -53,8 +53,8 @@ export class PracticeTowerItem extends Box<TowerFloor> {
       .map((ctn) => ({ ctn }));
     this.nodes.model0.dataSource = curFloor ? foesOf(teams[0].insID).first : null;
     const me = this.nodes.boxMe;
-    me.visible = curFloor;
-    if (curFloor) me.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
+    me.visible = isHere;
+    if (isHere) me.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 
   private _climb(): void {

@@ -4,6 +4,8 @@ import type { ShownFloor } from './ChallengePanel';
 export interface TowerFloor extends ShownFloor {
   /** It opens on the day after this one of the server. */
   readonly openDay: number;
+  /** The player stands there: on the one that comes next, or at the top. */
+  readonly isHere: boolean;
   readonly tower: Tower;
 }
 

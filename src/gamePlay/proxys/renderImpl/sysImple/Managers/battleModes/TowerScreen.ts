@@ -8,9 +8,11 @@ import type { TriesLeft } from './tryRules';
 
 const BUYS = 1946; // 今日可购&0&次
 const NO_BUYS = 1464; // 今日购买次数已用完
+const SUMMIT = '已登顶，往上只有风了';
 const LIGHT = '#EDEEF0';
 const LACK = '#FF8080';
 const SHOWN_AHEAD = 2;
+const BELOW_TITLE = 64;
 
 const skies = { pagoda: 'ui/modes/pagodaSky.webp', purgatory: 'ui/modes/purgatorySky.webp' } as const;
 
@@ -33,7 +35,7 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
 
   /** The highest floor cleared. */
   protected abstract get top(): number;
-  protected abstract get floors(): readonly Omit<TowerFloor, 'com' | 'curFloor' | 'tower'>[];
+  protected abstract get floors(): readonly Omit<TowerFloor, 'com' | 'curFloor' | 'isHere' | 'tower'>[];
   protected abstract get sweeps(): TriesLeft;
   protected abstract get nextGoal(): NextGoal | null;
   abstract openFloor(floor: TowerFloor, ob?: boolean): void;
@@ -50,7 +52,8 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
     if (!row) return null;
     // Of a row's fields: they don't all belong to the object itself.
     const { first4Com, openDay, rwd4Com, teamNum, teams } = row;
-    const state = { com: index <= this.top, curFloor: index === this.top + 1, tower: this };
+    const isHere = index === Math.min(this.top + 1, this.floors.length);
+    const state = { com: index <= this.top, curFloor: index === this.top + 1, isHere, tower: this };
     return { index, first4Com, openDay, rwd4Com, teamNum, teams, ...state };
   }
 
@@ -81,22 +84,24 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
     const { barGoal, boxGoal, labGoal, labGoalCount, listTower } = this._ui;
     const rows = Math.max(1, Math.ceil(listTower.height / listTower.cellHeight));
     const highest = Math.min(this.floors.length, this.top + (this.top < rows ? rows : SHOWN_AHEAD));
+    // Nothing is above the last floor that could lie behind the title in its place.
+    listTower.top = highest === this.floors.length ? BELOW_TITLE : 0;
     listTower.array = Array.from({ length: highest }, (_, i) => this.floorAt(highest - i)!);
     if (this._shownTop !== this.top) listTower.scrollBar.value = this.top < rows ? listTower.scrollBar.max : 0;
     this._shownTop = this.top;
     this._renderSweeps();
     const goal = this.nextGoal;
-    boxGoal.visible = goal !== null;
-    if (!goal) return;
-    labGoal.text = goal.canGet ? '箱子开了，来取吧' : `再登 ${goal.floor - this.top} 层，开这只箱子`;
-    labGoalCount.text = `${Math.min(this.top, goal.floor)}/${goal.floor}`;
-    barGoal.value = Math.min(1, this.top / goal.floor);
+    const floor = goal?.floor ?? this.floors.length;
+    boxGoal.visible = goal !== null || this.maxFloor;
+    labGoal.text = !goal ? SUMMIT : goal.canGet ? '箱子开了，来取吧' : `再登 ${floor - this.top} 层，开这只箱子`;
+    labGoalCount.text = `${Math.min(this.top, floor)}/${floor}`;
+    barGoal.value = Math.min(1, this.top / floor);
   }
 
   private _renderSweeps(): void {
     const { labLeftTime, labRestCnt } = this._ui;
     const { buys, free, left } = this.sweeps;
-    labRestCnt.text = `${left}/${free}`;
+    labRestCnt.text = `${left}/${Math.max(free, left)}`;
     labRestCnt.color = left > 0 ? LIGHT : LACK;
     labLeftTime.text = StrTools.getLocalText(BUYS, [buys]);
   }

@@ -126,10 +126,7 @@ export class LevelPage {
     this._number('labLevel').show(card.Level);
     const cap = CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card);
     _ui.labMaxLevel.text = `/${cap}`;
-    const [begin, end] = [card.Insqua, card.Insqua + 1].map((rank) => CardQuaTpl.queryByID(rank)?.level ?? cap);
-    const { done, of } = rankProgress(card.Level, begin, end);
-    _ui.barExp.value = done / of;
-    _ui.labExp.text = StrTools.getLocalText(TO_RANK, [done, of]);
+    this._showWay(card);
     this._showAttributes(card);
     this._showSkills(card);
     this.showCosts();
@@ -190,6 +187,15 @@ export class LevelPage {
     const levels = [card.grown({ lev: from }).Attrs, card.Attrs];
     const gains = { life: gainBetween(levels, attributes.Life), attack: gainBetween(levels, attributes.Attack) };
     this._steps.play({ model: card.Tpl.sceneModel, from, to: card.Level, ...gains });
+  }
+
+  /** How far it is to the next rank. The last one leads nowhere. */
+  private _showWay({ Insqua, Level }: Card): void {
+    const { barExp, labExp } = this._ui;
+    const [begin, end] = [Insqua, Insqua + 1].map((rank) => CardQuaTpl.queryByID(rank)?.level);
+    const { done, of } = rankProgress(Level, begin ?? 0, end ?? 0);
+    barExp.value = end ? done / of : 1;
+    labExp.text = end ? StrTools.getLocalText(TO_RANK, [done, of]) : '进阶已满';
   }
 
   private _showAttributes(card: Card): void {

@@ -52,7 +52,7 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
     listType.array = options.map((option, i) => `${option}/${i}`);
     labLev.text = getLocalText(Texts.LEVEL, [ClanDB.dwLevel]);
     const next = ClanLevelTpl.queryByID(ClanDB.dwLevel + 1);
-    labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : '';
+    labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : getLocalText(Texts.TOP_LEVEL);
     const left = donationsLeft();
     htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#147558' : '#cf4343')}`;
   }

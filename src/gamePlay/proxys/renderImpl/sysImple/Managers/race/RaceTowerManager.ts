@@ -181,7 +181,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     );
     _ui.listStage.scrollTo(Math.max(0, cleared - 1));
     const { buys, free, left } = this.tries;
-    _ui.labCount.text = `${left}/${free}`;
+    _ui.labCount.text = `${left}/${Math.max(free, left)}`;
     _ui.labBuy.text = `${buys}`;
   }
 
