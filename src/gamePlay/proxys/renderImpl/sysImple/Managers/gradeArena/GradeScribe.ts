@@ -21,6 +21,7 @@ export class GradeScribe {
       gradeID: this._seasons.gradeOf(who),
       lev: person.level,
       headId: rivals.lookOf(person),
+      nHeadFarmeId: person.frame,
       win,
       szName: bytes.encode(person.name),
       playeronlyID: person.id,

@@ -5,6 +5,8 @@ import { TestRealm } from '#test/TestRealm';
 import gradeArena from './gradeArena.sample';
 import { Query, SIZES, TEAMS } from './gradeRules';
 
+const FRAME = 7;
+
 test('players of one ladder meet with their three line-ups, and both keep the report', () => {
   const realm = new TestRealm([gradeArena]);
   const join = (name: string) => {
@@ -14,6 +16,7 @@ test('players of one ladder meet with their three line-ups, and both keep the re
     return { ...hear(role), ask, role };
   };
   const other = join('乙守');
+  Object.assign(other.role, { frame: FRAME });
   other.ask(Query.QUERY_MATCH);
   other.ask(Query.QUERY_CHALLENGE);
   const points = other.last('32.2').Score;
@@ -30,6 +33,7 @@ test('players of one ladder meet with their three line-ups, and both keep the re
     ask(Query.QUERY_FIGHT_REPORT);
     const [{ left, right }] = last('32.4').info;
     expect([left.playeronlyID, right.playeronlyID]).toEqual([own.role.id, other.role.id]);
+    expect(right.nHeadFarmeId).toBe(FRAME);
   }
   // Who is found loses nothing.
   other.ask(Query.QUERY_MAIN);
