@@ -49,6 +49,12 @@ interface Ranked {
   readonly rank: number;
 }
 
+/** A ranking as it was when the first player began anew that day. */
+interface Closed {
+  readonly day: number;
+  readonly places: ReturnType<typeof ranked>;
+}
+
 /** The places of a ranking, or null for one that nobody has begun. */
 export function ranked(player: Player, type: number): readonly Ranked[] | null {
   const company = companyOf(player, type);
@@ -90,11 +96,12 @@ export const placeOf = (player: Player, type: number): number =>
 
 /** The place at the end of yesterday. Players begin anew one after another, and those behind them don't move up. */
 function finalPlaceOf(player: Player, type: number): number {
-  const closed = companyOf(player, type).shared('closedRankings', () => new Map<string, ReturnType<typeof ranked>>());
-  const key = `${type}_${player.today}`;
-  const places = closed.get(key) ?? ranked(player, type);
-  closed.set(key, places);
-  return places?.find(({ guid }) => guid === player.id)?.rank ?? -1;
+  const closed = companyOf(player, type).shared('closedRankings', () => new Map<number, Closed>());
+  const { today: day } = player;
+  const known = closed.get(type);
+  const last = known?.day === day ? known : { day, places: ranked(player, type) };
+  closed.set(type, last);
+  return last.places?.find(({ guid }) => guid === player.id)?.rank ?? -1;
 }
 
 /** An event is over: the player's place gets its prize, by mail. */

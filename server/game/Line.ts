@@ -47,7 +47,6 @@ export class Line {
       if (!frame) return;
       const { cmd } = frame;
       const body = rules.codec.decode(cmd, frame.body) as Asked<typeof cmd>;
-      this._realm.received.push({ cmd, body });
       if (!this._answer(cmd, body)) log.unknown(cmd);
     } catch (error) {
       log.fault('A client sent', error);

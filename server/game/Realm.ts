@@ -1,4 +1,4 @@
-import type { Answer, Receives, Sends } from '#game';
+import type { Answer, Receives } from '#game';
 import type { Person, Sample } from '../sample';
 import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
@@ -54,8 +54,6 @@ export class Realm {
   readonly allEvents: boolean;
 
   // --- For tests
-  /** All that clients sent. */
-  readonly received: { readonly cmd: keyof Sends; readonly body: unknown }[] = [];
   /** Codes that it answers instead of success. */
   readonly refusals: { '1.3'?: number; '1.5'?: number; '1.7'?: number } = {};
   private readonly _held = new Map<keyof Receives, (() => void)[]>();

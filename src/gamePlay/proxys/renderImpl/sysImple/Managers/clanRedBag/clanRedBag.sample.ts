@@ -131,7 +131,16 @@ export default sample((player) => {
         .map((tier) => ({ itemid: tier['序号|d'], itemcount: paid })),
     });
   };
+  /** What is over goes, for all who see it. */
+  const sweep = (guild: Guild) => {
+    const tree = treeOf(guild);
+    if (!tree.packets.some(({ until }) => until <= player.now)) return;
+    tree.packets = tree.packets.filter(({ until }) => until > player.now);
+    for (const each of guilds.present(guild)) tell(each, tree);
+  };
   const hang = (guild: Guild, tier: Tier, from: Person): Packet => {
+    // Nobody else clears the trees of guilds in which no player is.
+    sweep(guild);
     const tree = treeOf(guild);
     const id = ++tree.last;
     const until = player.now + tier['时间|d'];
@@ -173,13 +182,6 @@ export default sample((player) => {
     const grab = { index: grabs.length, val, headid: lookOf(player, person), name: person.name, onlyID: person.id };
     grabs.push({ ...grab, time: player.now });
     return val;
-  };
-  /** What is over goes, for all who see it. */
-  const sweep = (guild: Guild) => {
-    const tree = treeOf(guild);
-    if (!tree.packets.some(({ until }) => until <= player.now)) return;
-    tree.packets = tree.packets.filter(({ until }) => until > player.now);
-    for (const each of guilds.present(guild)) tell(each, tree);
   };
   const welcome = () => {
     home = guilds.of(player);

@@ -2,8 +2,10 @@ import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, ReChargeTpl, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, join, test } from '#test';
+import { TestRealm } from '#test/TestRealm';
 import { ClanRankRedBagManager } from './ClanRankRedBagManager';
 import { GRAB_DOT } from './ClanRedBagManager';
+import clanRedBag from './clanRedBag.sample';
 import { RedBagTip } from './RedBagTip';
 
 test('a red packet hangs for all members, and everybody has one share', (game) => {
@@ -185,4 +187,18 @@ test('who has had a share in another guild today is not called to packets that h
   mate.player.paid(65_812_001);
   game.wait(100);
   expect([packets().length, RDBinder.isOn(GRAB_DOT)]).toEqual([1, true]);
+});
+
+test('what is over hangs in no tree, also where no player has been for weeks', () => {
+  const realm = new TestRealm([clanRedBag]);
+  const [player] = realm.join('守钟人');
+  const guilds = guildsOf(player);
+  const [guild] = guilds.ranking;
+  for (let day = 0; day < 60; day++) {
+    realm.clock.now += 86_400;
+    for (const member of guild.members.values())
+      guilds.visits.get('redBags')!(guild, member, guilds.person(member.id)!);
+  }
+  const { packets } = guild.state<{ packets: readonly object[] }>('redBags', () => ({ packets: [] }));
+  expect([packets.length > 0, packets.length < guild.members.size]).toEqual([true, true]);
 });
