@@ -102,6 +102,19 @@ test('an image gives its file back two minutes after it was last shown', () => {
 test.each([
   ['an icon', () => new IconApe('1.png'), 'icon/1.png'],
   ['a picture', () => Object.assign(new ResImage(), { skin: 'ui/a.png' }), 'ui/a.png'],
+])('short of graphics memory, %s goes seconds after it has left the stage', (_, make, address) => {
+  const image = show(make());
+  answer(address, png(300));
+  const memory = vi.spyOn(loader, 'graphicsMemory', 'get').mockReturnValue(400 * 2 ** 20);
+  image.removeSelf();
+  wait(4000);
+  memory.mockRestore();
+  expect([image.texture, loader.get(address, 'image')]).toEqual([null, null]);
+});
+
+test.each([
+  ['an icon', () => new IconApe('1.png'), 'icon/1.png'],
+  ['a picture', () => Object.assign(new ResImage(), { skin: 'ui/a.png' }), 'ui/a.png'],
 ])('%s that shows while the line is down comes after it', (_, make, address) => {
   const image = show(make());
   for (let i = 0; i < 3; i++) {
