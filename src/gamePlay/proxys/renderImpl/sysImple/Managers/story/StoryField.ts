@@ -73,7 +73,7 @@ export class StoryField extends CombatFieldBase {
 
   override cleanField(): void {
     super.cleanField();
-    StorySpeakPanel.getMe<StorySpeakPanel>().disposeMe();
+    StorySpeakPanel.getMe().disposeMe();
   }
 
   /** It was told, or skipped. */
@@ -106,7 +106,7 @@ export class StoryField extends CombatFieldBase {
 
   private _tell(steps: StoryTpl[], done: () => void): void {
     const step = steps.shift();
-    const panel = StorySpeakPanel.getMe<StorySpeakPanel>();
+    const panel = StorySpeakPanel.getMe();
     if (!step) {
       panel.disposeMe();
       done();

@@ -1,4 +1,4 @@
-import { onReset, stage } from '#engine';
+import { stage } from '#engine';
 import { FeatureTool, ManagerBase, MyLogicData, QueryTools, UIStage } from '#game';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { zhandou2UI } from '#views';
@@ -14,22 +14,12 @@ const NAMELESS = '你';
 
 /** What somebody says in a story's battle. A tap anywhere goes on. */
 export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
-  private static _me: StorySpeakPanel | null = null;
   private _step: StoryTpl | null = null;
   private _callback: (() => void) | null = null;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
 
   constructor() {
     super(zhandou2UI, 'zhandou2', null, false);
-  }
-
-  static override getMe<T = StorySpeakPanel>(): T {
-    StorySpeakPanel._me ??= new StorySpeakPanel();
-    return StorySpeakPanel._me as T;
-  }
-
-  static forget(): void {
-    StorySpeakPanel._me = null;
   }
 
   speak(step: StoryTpl, callback: () => void): void {
@@ -42,7 +32,6 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
   disposeMe(): void {
     this._callback = null;
     this.closeMe();
-    StorySpeakPanel._me = null;
   }
 
   protected override initPanel(): void {
@@ -90,5 +79,3 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     done?.();
   }
 }
-
-onReset(() => StorySpeakPanel.forget());

@@ -84,7 +84,7 @@ test('a battle of a story tells who falls, and ends by itself', (game) => {
   game.shown(storyField);
   const fallen = new Set<number>();
   const said = new Set<string>();
-  const speech = () => StorySpeakPanel.getMe<StorySpeakPanel>().uiLoader?.view;
+  const speech = () => StorySpeakPanel.getMe().uiLoader?.view;
   for (let waited = 0; waited < 120_000 && storyField.combating; waited += 50) {
     game.wait(50);
     for (const id of [1, 2, 3, 4, 5, 6]) if (storyField.getCombatStage(id)?.cret?.curHP === 0) fallen.add(id);
@@ -103,7 +103,7 @@ test('words that are closed by Escape hold up no battle', (game) => {
   let closed = 0;
   for (let waited = 0; waited < 60_000 && storyField.combating; waited += 50) {
     game.wait(50);
-    if (!StorySpeakPanel.getMe<StorySpeakPanel>().isOpen) continue;
+    if (!StorySpeakPanel.getMe().isOpen) continue;
     closed++;
     UIStage.getMe().closeUIInStack();
   }

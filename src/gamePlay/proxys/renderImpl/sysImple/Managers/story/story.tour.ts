@@ -15,7 +15,7 @@ export default {
   },
   StorySpeakPanel: () => {
     const step = StoryTpl.stepsOf(OPENING).find(({ words }) => words)!;
-    StorySpeakPanel.getMe<StorySpeakPanel>().speak(step, () => {});
+    StorySpeakPanel.getMe().speak(step, () => {});
   },
   /** Somebody at the ferry has lost his voice. */
   Plot: async () => {
