@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine';
-import { Box, Picture, stage } from '#engine';
+import { Box, stage } from '#engine';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -53,7 +54,7 @@ export class BattleGround {
 
 function addPictures(layer: Sprite, pictures: InsMapTpl['farMap'], offsetH: number): void {
   for (const [name, x, y] of pictures) {
-    const picture = new Picture();
+    const picture = new ResImage();
     picture.skin = ResUrls.getMe().getFullResUrl('map', name) ?? '';
     if (offsetH)
       Object.assign(picture, { height: (layer.height + offsetH) * DENSITY, sizeGrid: `${ABOVE * DENSITY},0,0,0` });

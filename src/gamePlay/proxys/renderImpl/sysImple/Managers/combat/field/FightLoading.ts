@@ -69,15 +69,19 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
 
   private _load(kind: ResType, url: string): void {
     const run = this._run;
+    // One has one request at a time.
+    const caller = {};
+    const task = LoaderTask.getTask(kind, true, this._miniGameSign);
     const end = (failed: boolean) => (): void => {
+      // From now on it belongs to whoever shows it.
+      task?.clearRefOnceByUrl(caller, url);
       if (run === this._run) this._ended(failed);
     };
     if (kind === 'effect' || kind === 'avatar') {
       SkTplRef.refTpl(this, url, end(false));
       return;
     }
-    // A caller has one request at a time.
-    LoaderTask.getTask(kind, true, this._miniGameSign)?.runByUrl(url, end(false), {}, { error: end(true) });
+    task?.runByUrl(url, end(false), caller, { error: end(true) });
   }
 
   private _ended(failed: boolean): void {

@@ -281,9 +281,13 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
 
   /** The map's pictures come while the player still looks at the entrance. */
   preloadMap(letters?: readonly string[], rows?: number): void {
+    const task = LoaderTask.getTask('uiCommon');
     for (const name of mapTiles(letters, rows)) {
       const url = ResUrls.getMe().getFullResUrl('uiCommon', name);
-      if (url) LoaderTask.getTask('uiCommon').runByUrl(url, () => {}, {});
+      if (!url) continue;
+      const caller = {};
+      task.runByUrl(url, () => {}, caller);
+      this.onceClosed(() => task.clearRefOnceByUrl(caller, url));
     }
   }
 }
