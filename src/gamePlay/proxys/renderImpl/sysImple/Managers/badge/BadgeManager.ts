@@ -8,7 +8,6 @@ import {
   pileUp,
   RDBinder,
   RDType,
-  SkillTpl,
   SysRef,
   WornPage,
 } from '#game';
@@ -154,14 +153,6 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   protected put({ OnlyID }: Card, seat: number, choice: BadgeChoice | null): void {
     const old = this.card?.badges[seat]?.onlyId ?? 0;
     this.sendRpcNotice('3.219', { oldOnlyId: old, newOnlyId: choice?.item.onlyId ?? 0, cardOnlyId: OnlyID });
-  }
-
-  /** Suits count, too. */
-  protected override shareOf(card: Card): number {
-    const suits = skillsOf(badgesOf(card.Data)).map(({ dwBaseId, dwLevel }) =>
-      SkillTpl.queryByIDNLevel(dwBaseId, dwLevel),
-    );
-    return suits.reduce((power, skill) => power + (skill?.bonusCP ?? 0), super.shareOf(card));
   }
 
   protected override sourceOf(seat: number): number {

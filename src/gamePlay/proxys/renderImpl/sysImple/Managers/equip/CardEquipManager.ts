@@ -1,5 +1,5 @@
 import type { AttrEntry, AttrPair, Card, CardTpl, Seat, ShownHero, Step } from '#game';
-import { AttrType, CardPanel, CardTool, CardTpl as CardTpls, SendMsgTools, SysRef, WornPage } from '#game';
+import { CardPanel, CardTool, CardTpl as CardTpls, SendMsgTools, SysRef, WornPage } from '#game';
 import type { Int64, pbQueryWearEquipRet } from '#netData';
 import { zhuangbeiyeUI } from '#views';
 import type { Gear } from './Gear';
@@ -161,10 +161,6 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
       return { label: '觉醒', dot: true, go: () => equipAwakeMan.open(item) };
     const isLast = (item.equipInfo?.com.length ?? 0) < 2;
     return !isLast && equipComPanel ? { label: '合成', go: () => equipComPanel.openMe() } : null;
-  }
-
-  protected override shareOf({ OnlyID }: Card): number {
-    return AttrType.getCPByAttrs(this.getAttrsByID(OnlyID));
   }
 
   private _piecesOf(onlyId: number, slots: readonly number[]): Gear[] {

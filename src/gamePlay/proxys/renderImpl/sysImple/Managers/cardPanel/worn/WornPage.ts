@@ -94,8 +94,11 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     return this.choicesFor(card, seat);
   }
   /** What all of it adds to the hero's combat power. */
-  protected shareOf(card: Card): number {
-    return this.seatsOf(card).reduce((sum, { worn }) => sum + (worn?.power ?? 0), 0);
+  private _shareOf(card: Card): number {
+    const worn = this.seatsOf(card).map((each) => each.worn);
+    const worthOf = this._scales(card, worn);
+    const share = worthOf(worn) - worthOf(worn.map(() => null));
+    return Number.isFinite(share) ? share : worn.reduce((sum, thing) => sum + (thing?.power ?? 0), 0);
   }
   /** The best for each seat at once. */
   protected putBest(card: Card): void {
@@ -255,7 +258,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     });
     this._shineOnNew(card, seats);
     _ui.btnWearBest.visible = better.size > 0;
-    _ui.labShare.text = `${this.tab.label} ${groupDigits(this.shareOf(card))}`;
+    _ui.labShare.text = `${this.tab.label} ${groupDigits(Math.round(this._shareOf(card)))}`;
   }
 
   private _shineOnNew({ OnlyID: hero }: Card, seats: readonly Seat<W>[]): void {

@@ -29,4 +29,11 @@ test('heroes win as much power as the list of what they could wear says', (game)
   });
   for (const { told, won } of found) expect(Math.abs(told - won)).toBeLessThan(2);
   expect(found.every(({ told }) => told > 0)).toBe(true);
+  // The page also says what all that is worn there brings.
+  const { btnOff, labShare } = game.open(SysRef.grimoiresManager);
+  const share = Number(labShare.text.replace(/\D/g, ''));
+  const before = card.Cp;
+  game.tap(btnOff);
+  game.wait(800);
+  expect(Math.abs(before - card.Cp - share)).toBeLessThan(2);
 });
