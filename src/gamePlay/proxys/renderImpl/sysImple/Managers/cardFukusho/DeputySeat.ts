@@ -39,8 +39,8 @@ export class DeputySeat extends Box<DeputyPlace> {
   }
 }
 
-function powerWords({ Sign }: Card, place: number, deputy: Card): string {
-  const { power, star } = gainsOf(Sign, place, deputy);
-  const gain = Math.round(AttrType.getCPByAttrs([...star, ...power]));
+function powerWords(card: Card, place: number, deputy: Card): string {
+  const { power, star } = gainsOf(card.Sign, place, deputy);
+  const gain = card.powerFrom(AttrType.combineAttrs(star, power));
   return StrTools.getLocalText(Texts.POWER, [`+${groupDigits(gain)}`]);
 }

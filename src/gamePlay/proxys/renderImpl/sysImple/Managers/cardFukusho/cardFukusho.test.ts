@@ -1,6 +1,7 @@
 import { CardTool, MessageBox, OpenGridTpl, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import type { DeputySeat } from './DeputySeat';
 import { gainsOf } from './deputyGains';
 
 /** A hero of a camp with this star that does nothing else; `form` is the last two digits of its id. */
@@ -37,7 +38,9 @@ test('a deputy strengthens its hero, also by what it grows, until it leaves', (g
   expect(SysRef.cardFukushoGrid.isOpen).toBe(false);
   const first = main.Cp;
   expect([main.sisCards, first > before]).toEqual([[{ Index: 0, BagId: deputy.OnlyID }], true]);
-  // The server reckons the same.
+  // Its place says how much that was, and the server reckons the same.
+  const told = (page.box0 as DeputySeat).nodes.labGain.text.replace(/\D/g, '');
+  expect(Number(told)).toBe(Math.round(first - before));
   expect(game.player.powerOf(main.OnlyID)).toBeCloseTo(first, 0);
   game.player.updateHero({ cardonlyid: deputy.OnlyID, cardid: 100309, lev: 160, insqua: 6 });
   game.wait(100);

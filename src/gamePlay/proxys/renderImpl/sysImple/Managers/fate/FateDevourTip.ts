@@ -2,7 +2,7 @@ import { linesOf, ManagerBase, MessageBox, PickPiles, QualityType, risePairs, St
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yunshitips1UI } from '#views';
 import type { Charm } from './Charm';
-import { attrsOf, byWorth, powerOf, qualityOf, wordsOf } from './Charm';
+import { attrsOf, byWorth, choiceOf, powerOf, qualityOf, wordsOf } from './Charm';
 import { FateTpl } from './tpl/FateTpl';
 
 const ASK = 1984; // 确定选中全部这一品质的运势吗？
@@ -104,10 +104,18 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     _ui.barVal.value = charm.expVal / needed;
     _ui.barVal2.value = Math.min(1, (charm.expVal + more) / needed);
     _ui.labVal.text = `${charm.expVal}${more ? `+${more}` : ''}/${needed}`;
-    const gain = Math.round(powerOf({ row: reached }) - powerOf(charm));
+    const gain = this._gain({ ...charm, row: reached });
     _ui.labGain.text = gain > 0 ? `战力 +${groupDigits(gain)}` : '';
     _ui.listPairs.array = risePairs(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: reached }))).slice(0, 2);
     _ui.btnDevour.disabled = !chosen.size;
+  }
+
+  /** Of power, for whoever wears it. */
+  private _gain(grown: Charm): number {
+    const { fateManager } = SysRef;
+    const wearer = fateManager.store.wearerOf(grown.onlyId);
+    const gainOf = fateManager.gainsFor(wearer, choiceOf(this._charm!));
+    return Math.round(gainOf?.(choiceOf(grown)) ?? powerOf(grown) - powerOf(this._charm!));
   }
 
   private get _picked(): Charm[] {

@@ -8,7 +8,7 @@ import type { CardExt, CardInfo } from './CardInfo';
 import type { CretRow } from './CretRow';
 import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
 import type { SkillEntry } from './HeroBonuses';
-import { addedTo, currentOf, fullOf, getBonusCP, powerOf, unAddedOf } from './heroAttrs';
+import { addedTo, currentOf, fullOf, getBonusCP, powerFrom, powerOf, unAddedOf } from './heroAttrs';
 import { checkDuties, checkPet, isAtWork } from './heroDuties';
 import { modelOf, panelModelOf, pictureOf } from './heroLooks';
 import type { WornPet } from './neighbours';
@@ -335,6 +335,10 @@ export class Card<Row extends CretRow = CardTpl> {
   get Cp(): number {
     if (Number.isNaN(this._cp)) this._cp = powerOf(this);
     return this._cp;
+  }
+  /** How much of that some of its attributes bring. */
+  powerFrom(attrs: readonly AttrPair[]): number {
+    return powerFrom(this, attrs);
   }
   /** What lists of materials sort by: the weakest first, then the lowest. */
   get CP2(): number {

@@ -112,6 +112,15 @@ const ownOf = (card: AnyCard): AttrEntry[] => combineAttrs(card.UnAddAttrs, card
 export const currentOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr(ownOf(card)), card);
 export const fullOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr2(ownOf(card)), card);
 
+/** How much of its combat power some of its attributes bring. */
+export function powerFrom(card: AnyCard, attrs: readonly AttrPair[]): number {
+  const others = combineAttrs(
+    ownOf(card),
+    attrs.map(({ type, value }) => ({ type, value: -value })),
+  );
+  return getCPByAttrs(card.Attrs) - getCPByAttrs(filterAttr(getCurrAttr(others), card));
+}
+
 export function powerOf(card: AnyCard): number {
   const known = Number(card.Data.disInfo?.fightscore ?? 0);
   if (known) return known;
