@@ -155,7 +155,7 @@ const plinth = (
   picture?: `ui/${string}`,
 ): SceneElement => {
   const Cell = as ?? RankTop3Cell;
-  const words = { left: 15, right: 15, textAlign: 'center' } as const;
+  const words = { left: 22, right: 22, textAlign: 'center' } as const;
   return (
     <Cell var={`box${place - 1}`} x={x} y={y} width={230} height={height} ground="ink" mouseThrough>
       <picture skin={`ui/arena/plinth${place}.png`} width={230} height={height} />
