@@ -30,7 +30,11 @@ export class GemBagPanel extends ManagerBase<baoshibeibaoUI> {
     const { _picker: picker } = this;
     if (!picker) return;
     const piles = new Map<number, GemEntry[]>();
-    for (const gem of this._gems) piles.set(gem.tpl.id, [...(piles.get(gem.tpl.id) ?? []), gem]);
+    for (const gem of this._gems) {
+      const pile = piles.get(gem.tpl.id);
+      if (pile) pile.push(gem);
+      else piles.set(gem.tpl.id, [gem]);
+    }
     this._ui.listGem.array = [...piles.values()].map((pile) => ({ pile, picker }));
   }
 

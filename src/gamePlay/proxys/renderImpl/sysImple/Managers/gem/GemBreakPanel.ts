@@ -3,7 +3,7 @@ import { GemAttrTpl, RaisePanel, SendMsgTools, SkillTpl, SysRef } from '#game';
 import { baoshitupoUI } from '#views';
 import { GemBagPanel } from './GemBagPanel';
 import type { GemEntry, ShownGem } from './GemEntry';
-import { isSame, tplOf } from './GemEntry';
+import { isSame, oneByOne, tplOf } from './GemEntry';
 import { GemOper } from './GemOper';
 
 /** Gems that breaking through uses up. */
@@ -104,6 +104,6 @@ export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {
 
   private get _foods(): readonly GemEntry[] {
     const ids = this._tpl?.upItemCost ?? [];
-    return SysRef.gemManager.getGemBag(false).filter(({ tpl }) => ids.includes(`${tpl.id}`));
+    return oneByOne(SysRef.gemManager.getGemBag().filter(({ tpl }) => ids.includes(`${tpl.id}`)));
   }
 }

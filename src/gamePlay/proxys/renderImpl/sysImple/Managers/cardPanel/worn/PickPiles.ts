@@ -10,7 +10,9 @@ export class PickPiles<T extends GridEntry> {
     const piles = new Map<string, T[]>();
     for (const thing of things) {
       const key = keyOf(thing);
-      piles.set(key, [...(piles.get(key) ?? []), thing]);
+      const pile = piles.get(key);
+      if (pile) pile.push(thing);
+      else piles.set(key, [thing]);
     }
     this._piles = [...piles.values()];
   }
