@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
 import { CardTool, linesOf, MyLogicData, onInk, RDBinder, StrTools, SysRef, showHead, Texts, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { fuwentipsUI } from '#views';
 import type { Rune } from './Rune';
 import { gainsOf, plainRune } from './Rune';
@@ -82,7 +83,7 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
     const { _info: rune, _ui } = this;
     const { attrs, baseInfo, lev, refine, skills, tpl } = rune;
     showHead(_ui, rune, `${baseInfo.name}${lev ? `+${lev}` : ''}`);
-    _ui.labCp.text = `评分 ${tpl.score}`;
+    _ui.labCp.text = `评分 ${groupDigits(tpl.score)}`;
     for (const [list, own] of [
       [_ui.listAttr, attrs],
       [_ui.listInten, gainsOf(rune)],

@@ -1,4 +1,5 @@
 import type { Box, Label, View } from '#engine';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GoalView } from './GoalTab';
 import { GoalTab } from './GoalTab';
@@ -12,6 +13,6 @@ export abstract class StockedGoals<V extends StockedView = StockedView & View> e
     const { boxCount, itemCount } = this._ui;
     const item = Number(this.goals[0]?.tpl.rwd0.split('_')[0]);
     boxCount.visible = !!item;
-    itemCount.text = item ? `${QueryTools.getItemCountByID(item)}` : '';
+    itemCount.text = item ? getCurrencyStr(QueryTools.getItemCountByID(item)) : '';
   }
 }

@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
@@ -286,7 +287,7 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   refreshCP(): void {
-    this._ui.labCP.text = `${Math.round(this.powerOf(this._type))}`;
+    this._ui.labCP.text = groupDigits(this.powerOf(this._type));
   }
 
   /** That of a line-up as it is edited. Others lend their heroes with the power that they have at home. */

@@ -26,7 +26,7 @@ export class MultiFmtCell extends Box<ShownTeam> {
     super.dataSource = team;
     if (!team) return;
     this.nodes.labTeam.text = team.name;
-    this.nodes.labPower.text = `${team.power}`;
+    this.nodes.labPower.text = StrTools.getCpStr(team.power);
     this.nodes.labAids.text = team.aids;
     const list = this.nodes.listHero;
     list.array = team.heroes.map((card) => ({ ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card } }));

@@ -236,7 +236,10 @@ test('camps and battle arrays make the line-up stronger, for its editor and for 
   store(game, 0, six.map(idOf));
   const alone = six.reduce((sum, { Cp }) => sum + Cp, 0);
   const panel = edit(game, 0);
-  const powers = (): number[] => [Number(panel.labCP.text), Math.round(SysRef.cardFormatManager.getCP(0))];
+  const powers = (): number[] => [
+    Number(panel.labCP.text.replaceAll(',', '')),
+    Math.round(SysRef.cardFormatManager.getCP(0)),
+  ];
   const [withCamps] = powers();
   expect(withCamps).toBeGreaterThan(alone);
   expect(Math.abs(powers()[0] - powers()[1])).toBeLessThan(3);

@@ -1,5 +1,6 @@
 import type { AnyCard, AttrPair } from '#game';
 import { AttrType, CardTpl, GamePlayTpl, StrTools, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yingxiongxinxi5UI } from '#views';
 
 interface Shown {
@@ -31,7 +32,7 @@ export class CardAttrPanel extends TipsBase<yingxiongxinxi5UI, Shown> {
     const hero = attr?.length ? null : card;
     const attrs = hero ? hero.AttrFull : (attr ?? []);
     const power = hero ? hero.Cp : attrs.reduce((sum, { type, value }) => sum + AttrType.toCP(type, value), 0);
-    _ui.labCP.text = `${Math.round(power)}`;
+    _ui.labCP.text = groupDigits(power);
     _ui.boxIsCard.visible = !!hero;
     if (hero) {
       _ui.labLv.text = `${hero.Level}`;

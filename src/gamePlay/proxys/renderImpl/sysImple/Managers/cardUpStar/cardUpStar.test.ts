@@ -340,7 +340,7 @@ test('attributes show with their power; those of the altar only for heroes that 
   cardAttrPanel.open({ card: CardTool.genCard(100109, 50), confer: true });
   const panel = game.shown(cardAttrPanel);
   const sees = () => [panel.boxIsCard.visible, panel.boxConfer.visible, panel.labShenbing.visible];
-  expect([sees(), Number(panel.labCP.text) > 0]).toEqual([[true, false, false], true]);
+  expect([sees(), Number(panel.labCP.text.replaceAll(',', '')) > 0]).toEqual([[true, false, false], true]);
   cardAttrPanel.open({ card: CardTool.genCard(100110, 50), confer: true });
   game.wait(50);
   expect([sees(), panel.listConfer.array.length > 0]).toEqual([[true, true, false], true]);

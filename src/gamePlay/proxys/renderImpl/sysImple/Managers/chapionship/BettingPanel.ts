@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import type { guanjunsai1UI, kuafuguanjunsai1UI } from '#views';
@@ -29,7 +30,7 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
   /** What the player may bet. */
   set coinNum(count: number) {
     this._coinNum = count;
-    if (this.uiLoader?.view) this._ui.labCoin.text = `${count}`;
+    if (this.uiLoader?.view) this._ui.labCoin.text = StrTools.getCurrencyStr(count);
   }
 
   protected abstract get leftInfo(): RaceSide | null;

@@ -57,7 +57,7 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
     const { coinType, count, name } = _quiz;
     for (const icon of [_ui.imgIcon1, _ui.imgIcon2, _ui.imgIcon3]) icon.skin = CoinType.getCoinIcon(coinType);
     _ui.htmlName.innerHTML = StrTools.getLocalText(BACKED, [StrTools.foreignText(StrTools.asWritten(name))]);
-    _ui.labWealthNum.text = `${count}`;
+    _ui.labWealthNum.text = StrTools.getCurrencyStr(count);
     _ui.text.text = `猜中得${this._rate}倍${CoinType.getCoinName(coinType)}`;
     this._slide(0);
   }

@@ -154,7 +154,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
     btnChlg.disabled = chapter !== this._chapter + 1;
     btnChlg.label = StrTools.getLocalText(chapter <= this._chapter ? Texts.CLEARED : CHALLENGE);
     labName.text = nameBoss;
-    labCP.text = `${cp}`;
+    labCP.text = StrTools.getCpStr(cp);
     boxModel.getComponent(ModelBox).show(TplTable.getTbl(MonsterTpl).getTplInfo(bossID)?.uiModel ?? '');
     imgHidden.visible = isHidden;
   }

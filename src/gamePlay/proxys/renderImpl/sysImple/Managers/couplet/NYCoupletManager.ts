@@ -146,7 +146,7 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
   }
 
   refreshCostCnt(): void {
-    this._ui.labInk.text = `${QueryTools.getItemCountByID(this._ink)}`;
+    this._ui.labInk.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(this._ink));
   }
 
   /** An answer that costs nothing waits. */

@@ -53,7 +53,7 @@ export class MyDomainCell extends Box<OwnCell> {
     if (!cell) return;
     const { card, cp, rwd, time, tpl } = cell;
     this.nodes.name.text = tpl.name;
-    this.nodes.cp.text = `${cp}`;
+    this.nodes.cp.text = StrTools.getCpStr(cp);
     this.nodes.item.array = [...rwd];
     this.nodes.card.array = card.map((hero) => ({ dwBaseId: 0, dwCount: 1, card: hero }));
     this.nodes.rwd.array = SysRef.domainManager.getEarn(tpl);

@@ -1,4 +1,14 @@
-import { ActivityImpl, ActivityType, GamePlayTpl, ItemTool, Period, QueryTools, SendMsgTools, SysRef } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  GamePlayTpl,
+  ItemTool,
+  Period,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
 import type { stDuoChouKaSync } from '#netData';
 import { huodongzi111UI } from '#views';
 import type { MoreActWare } from './MoreActCell';
@@ -47,6 +57,6 @@ export class MoreActGiftPanel extends ActivityImpl<huodongzi111UI> {
     const { _ui } = this;
     _ui.lisgRwd.array = this._wares;
     _ui.labDraws.text = `${this._draws.times}`;
-    _ui.htmlHave.text = `${QueryTools.getItemCountByID(GamePlayTpl.queryValueByID(TICKET))}`;
+    _ui.htmlHave.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(GamePlayTpl.queryValueByID(TICKET)));
   }
 }

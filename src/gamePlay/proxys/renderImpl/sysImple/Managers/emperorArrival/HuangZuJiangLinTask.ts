@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { CoinIcon, GoalTab, ItemTool, QueryTools } from '#game';
+import { CoinIcon, GoalTab, ItemTool, QueryTools, StrTools } from '#game';
 import { yingkekeyeUI } from '#views';
 
 /** What is to be done before a guest comes. Above the list stands how much the player has of what it brings. */
@@ -16,6 +16,6 @@ export class HuangZuJiangLinTask extends GoalTab<yingkekeyeUI> {
     if (!first) return;
     const { dwBaseId } = ItemTool.splitAsItem(first.tpl.rwd0);
     _ui.imgItem.getComponent(CoinIcon).itemID = dwBaseId;
-    _ui.labCount.text = `${QueryTools.getItemCountByID(dwBaseId)}`;
+    _ui.labCount.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(dwBaseId));
   }
 }

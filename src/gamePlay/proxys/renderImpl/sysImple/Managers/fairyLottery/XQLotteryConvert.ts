@@ -7,6 +7,7 @@ import {
   MyLogicData,
   QueryTools,
   SendMsgTools,
+  StrTools,
   TplTable,
   UIStage,
 } from '#game';
@@ -68,7 +69,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
     const { imgIcon, labCnt, listCusGoods } = this._ui;
     listCusGoods.array = this._rows;
     imgIcon.getComponent(CoinIcon).itemID = this._material;
-    labCnt.text = `${QueryTools.getItemCountByID(this._material)}`;
+    labCnt.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(this._material));
   }
 
   private _answered({ errcode, type }: pbXianQiConvert): void {

@@ -154,7 +154,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     const { _ui } = this;
     const { free, item } = this.purse;
     _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc ?? '');
-    _ui.labItem.text = `${QueryTools.getItemCountByID(item)}`;
+    _ui.labItem.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(item));
     _ui.labFreeNum.text = `${Math.max(0, free)}`;
   }
 

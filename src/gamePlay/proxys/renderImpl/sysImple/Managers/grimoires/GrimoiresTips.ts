@@ -1,5 +1,6 @@
 import type { SkillTpl } from '#game';
 import { CardTool, linesOf, onInk, ReturnsPanel, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { modianxiangqingUI } from '#views';
 import type { Grimoire } from './Grimoire';
 import { ownSkills, pairSkills } from './Grimoire';
@@ -43,7 +44,7 @@ export class GrimoiresTips extends TipsBase<modianxiangqingUI, Grimoire> {
     const { grimoiresTpl: tpl } = book;
     showHead(_ui, book);
     _ui.labRole.text = `${StrTools.toStr(tpl.type ? LEADS : SUPPORTS)} · ${tpl.level}级`;
-    _ui.labCp.text = `评分 ${tpl.cp}`;
+    _ui.labCp.text = `评分 ${groupDigits(tpl.cp)}`;
     _ui.listAttr.array = linesOf(tpl.attr);
     this.fit(_ui.listAttr);
     const [own] = ownSkills(tpl);

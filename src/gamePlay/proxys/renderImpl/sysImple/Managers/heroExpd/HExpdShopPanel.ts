@@ -1,4 +1,4 @@
-import { ManagerBase, QueryTools, SendMsgTools, SysRef, UIStage, WealthType } from '#game';
+import { ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage, WealthType } from '#game';
 import type { stReturnExpeditionGoods } from '#netData';
 import { yuanzheng5UI } from '#views';
 import { HeroExpdCmd } from './HeroExpdCmd';
@@ -69,7 +69,7 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
   }
 
   private _showPoints(): void {
-    this._ui.labPoints.text = `${QueryTools.getQuantityOfItems(WealthType.HERO_EXPD_POINT).have}`;
+    this._ui.labPoints.text = StrTools.getCurrencyStr(QueryTools.getQuantityOfItems(WealthType.HERO_EXPD_POINT).have);
   }
 
   private _goThere(): void {

@@ -85,7 +85,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
     showFallBack(_ui, row ? card.own : null, star, level);
     const item = GamePlayTpl.queryValueByID(COST_ITEM);
-    _ui.labCnt.text = `${QueryTools.getItemCountByID(item)}`;
+    _ui.labCnt.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(item));
     _ui.listItems.array = row ? this._items : [];
     if (!card || !row) {
       _ui.boxFreeTip.visible = _ui.boxCost1.visible = _ui.boxCost2.visible = false;

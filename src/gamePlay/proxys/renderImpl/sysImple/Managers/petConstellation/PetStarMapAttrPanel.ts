@@ -1,5 +1,6 @@
 import type { AttrPair } from '#game';
 import { AttrType, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yingxiongxinxi5UI } from '#views';
 
 const WHOLE = 10_000;
@@ -26,7 +27,7 @@ export class PetStarMapAttrPanel extends TipsBase<yingxiongxinxi5UI, Shown> {
     const power = all.reduce((sum, { type, value }) => sum + AttrType.toCP(type, value), 0);
     const isBase = ({ type }: AttrPair): boolean => AttrType.BASE_ATTRS.includes(type);
     _ui.boxIsCard.visible = _ui.boxConfer.visible = _ui.labShenbing.visible = false;
-    _ui.labCP.text = `${Math.round((power * (petCp + addCpCons)) / WHOLE)}`;
+    _ui.labCP.text = groupDigits((power * (petCp + addCpCons)) / WHOLE);
     _ui.listBaseAttr.array = AttrType.getRoundAttrs(all.filter(isBase));
     const others = all.filter((each) => !isBase(each) && each.value);
     _ui.listAttr.array = AttrType.getRoundAttrs(AttrType.filterAttrName(others));

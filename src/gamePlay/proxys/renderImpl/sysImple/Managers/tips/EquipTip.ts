@@ -1,3 +1,4 @@
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
@@ -76,7 +77,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     const { baseInfo, equipInfo } = item;
     showHead(_ui, item);
     const attrs = AttrType.addAttrs(equipInfo?.attrs ?? [], affixes(item), true);
-    _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${this._power}`;
+    _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${groupDigits(this._power)}`;
     _ui.listAttr.array = AttrType.filterAttrName(attrs).map((attr) => attrLine(attr));
     this.fit(_ui.listAttr);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);

@@ -1,4 +1,4 @@
-import { EventSoundRes, ItemTips, ItemTpl, PageFrame, QueryTools, SysRef } from '#game';
+import { EventSoundRes, ItemTips, ItemTpl, PageFrame, QueryTools, StrTools, SysRef } from '#game';
 import { longshenjitanUI } from '#views';
 import { ITEM_COST } from './wishItems';
 
@@ -38,6 +38,7 @@ export class WishMainManager extends PageFrame<longshenjitanUI> {
   }
 
   private _showItems(): void {
-    for (const [i, box] of this._boxes.entries()) box.nodes.count.text = `${QueryTools.getItemCountByID(ITEM_COST[i])}`;
+    for (const [i, box] of this._boxes.entries())
+      box.nodes.count.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(ITEM_COST[i]));
   }
 }

@@ -121,7 +121,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (newcard) this._show(1, CardTool.getNewCard(newcard.cardid), newcard.lev);
     _ui.boxDone.visible = !!newcard;
     _ui.boxTrans.visible = !newcard;
-    _ui.labCnt.text = `${QueryTools.getItemCountByID(YYTransTpl.queryFirst()?.price.type ?? 0)}`;
+    _ui.labCnt.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(YYTransTpl.queryFirst()?.price.type ?? 0));
   }
 
   private _show(side: 0 | 1, card: Card, level = card.Level): void {

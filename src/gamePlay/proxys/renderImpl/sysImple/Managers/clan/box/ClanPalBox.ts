@@ -52,7 +52,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     const name = this._write(this.nodes.labName, StrTools.asWritten(cretName));
     this._write(this.nodes.labLev, `${cretlevel}`);
     this._write(this.nodes.labContr, getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
-    this._write(this.nodes.labCurContr, getLocalText(TODAY, [conValue]));
+    this._write(this.nodes.labCurContr, getLocalText(TODAY, [StrTools.getCurrencyStr(Number(conValue))]));
     this._write(this.nodes.job, getLocalText(JOB, [ClanJobType.getJobName(power)]));
     this._write(this.nodes.labActiveLev, getLocalText(ACTIVITY, [actLev]));
     const state = name.nodes.labState;

@@ -1,4 +1,5 @@
 import { AttrType, Framework, QualityType, SkillTpl, StrTools, SysRef, TipsBase } from '#game';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { mingwentipsUI } from '#views';
 import { skillsOf } from '../graphRules';
 import type { Inscription } from '../Inscription';
@@ -54,7 +55,7 @@ export class GraphTips extends TipsBase<mingwentipsUI, Inscription> {
     _ui.labName.text = Framework.getMe().isDebug && onlyId ? `${baseInfo.name}${onlyId}` : baseInfo.name;
     _ui.labName.color = QualityType.getPaleColor(baseInfo.quality);
     _ui.labLev.text = `${tpl.lev}`;
-    _ui.labCP.text = `${Math.round(power) || tpl.rank}`;
+    _ui.labCP.text = groupDigits(Math.round(power) || tpl.rank);
     _ui.listAttr.array = tpl.attrArr;
     _ui.listSkill.array = skills.map(({ effDesc, name }) => ({ name, desc: StrTools.formatHTML(effDesc, WHITE, 22) }));
     _ui.boxAttr.visible = tpl.attrArr.length > 0;
