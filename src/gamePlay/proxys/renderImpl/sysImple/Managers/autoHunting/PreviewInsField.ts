@@ -5,6 +5,7 @@ export class PreviewInsField extends CombatFieldBase {
   protected override initManager(): void {
     super.initManager();
     SysRef.combatChlgManager.registerChlgField(MapActType.PREVIEWINS, this);
+    this._reqChlgRet = false;
   }
 
   /** It is only looked at. */

@@ -34,8 +34,6 @@ export abstract class ToldField extends CombatFieldBase {
 
   override finishChlg(noCombat = false): void {
     const { _chlgInfo: record, _insTpl: row, isOpen, isWatched } = this;
-    // Who gives up has won or lost already: nothing waits for the server.
-    SysRef.combatInfoManager.disContinue = false;
     super.finishChlg(noCombat);
     if (isWatched || !record || !row) return;
     this._held.show();

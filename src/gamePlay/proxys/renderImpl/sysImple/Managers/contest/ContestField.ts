@@ -57,8 +57,6 @@ export abstract class ContestField extends CombatFieldBase {
   }
 
   override finishChlg(noCombat = false): void {
-    // Who gives up has lost already: nothing waits for the server.
-    SysRef.combatInfoManager.disContinue = false;
     const { isReplay } = this;
     this._endedOpen = false;
     super.finishChlg(noCombat);

@@ -1,6 +1,6 @@
 import type { InsTpl, ManagerBase } from '#game';
 import { ChlgFailPanel, ChlgRwdPanel, ItemTool, MapActType, ModeField, SendMsgTools, SysRef } from '#game';
-import type { pbQueryFightResultRet } from '#netData';
+import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import { BuffRwdPanel } from './BuffRwdPanel';
 import { EC_OTHERDAY, EC_SUCC_BUFF } from './EndlessCmd';
 
@@ -24,6 +24,11 @@ export class EndlessField extends ModeField {
   override finishChlg(noCombat = false): void {
     this._leaves = SysRef.combatInfoManager.disContinue;
     super.finishChlg(noCombat);
+  }
+
+  /** Whoever doesn't give up goes on to the next wave. */
+  protected override resultRequest(fighttype: number, givesUp: boolean): Partial<pbQueryFightResult> {
+    return { Giveup: Number(givesUp), fighttype };
   }
 
   protected override afterClose(): void {

@@ -1,20 +1,13 @@
 import type { FightResult, ManagerBase } from '#game';
-import { InsTpl, MapActType, ModeField, SysRef, TplTable } from '#game';
+import { MapActType, SeriesField, SysRef } from '#game';
 
 /** Where the left pillar is held. Whoever holds it goes on to the right one. */
-export class GodCastLeftField extends ModeField {
-  private _right: FightResult | null = null;
-
+export class GodCastLeftField extends SeriesField {
   protected override get playsType(): number {
     return MapActType.GODCAST_LEFT;
   }
   protected override get home(): ManagerBase {
     return SysRef.godCastStage;
-  }
-
-  protected override initManager(): void {
-    super.initManager();
-    this.follow({ '7.29': ({ fights, thecode }) => thecode === 0 && this._playBoth(fights) });
   }
 
   /** What follows a defeat is the same at both pillars. */
@@ -24,34 +17,13 @@ export class GodCastLeftField extends ModeField {
     Object.assign(SysRef.godCastRightField, { advice, fightAgain });
   }
 
-  private _playBoth([left, right]: readonly FightResult[]): void {
-    if (TplTable.getTbl(InsTpl).getTplInfo(left?.insid ?? 0)?.mapActType !== this.playsType) return;
-    if (SysRef.combatChlgManager.isToldAgain(left, this)) return;
-    SysRef.combatChlgManager.handleChlgCombat(left);
-    this._right = right;
-    // The result is that of the last one.
-    SysRef.combatChlgManager.left.begin(right.insid);
-  }
-
-  override awaits(insid: number): boolean {
-    return super.awaits(insid) || (!!this._right && this._right.insid === insid);
-  }
-
-  override overtake(): void {
-    this._right = null;
-    super.overtake();
-  }
-
-  override finishChlg(noCombat = false): void {
-    const { _right: right } = this;
-    this._right = null;
+  /** The right pillar has a field of its own. */
+  protected override playNext(right: FightResult): boolean {
     // Who has left the battle only hears how it ended.
-    if (!right || !this.isOpen || this._isReplay) {
-      super.finishChlg(noCombat);
-      return;
-    }
+    if (!this.isOpen) return false;
     this.cleanField();
     this._chlgInfo = null;
     SysRef.combatChlgManager.handleChlgCombat(right);
+    return true;
   }
 }

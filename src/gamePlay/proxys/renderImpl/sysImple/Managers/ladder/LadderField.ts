@@ -9,4 +9,10 @@ export class LadderField extends ContestField {
   override get endOpenPanel() {
     return SysRef.ladderManager;
   }
+
+  /** The result shows over the ladder. */
+  protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
+    if (!this.isWatched) this.checkCloseFieldRelative();
+    super.handleChlgFinish(isOpenWhenFinish);
+  }
 }

@@ -1,21 +1,11 @@
-import type { FightResult, InsTpl, ManagerBase } from '#game';
-import {
-  ChlgFailPanel,
-  ChlgRwdPanel,
-  InsTpl as InsTable,
-  ItemTool,
-  MapActType,
-  ModeField,
-  SysRef,
-  TplTable,
-} from '#game';
+import type { FightResult, ManagerBase } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, InsTpl, ItemTool, MapActType, SeriesField, SysRef, TplTable } from '#game';
 import type { pbQueryFightResultRet, pbTowerFightResult } from '#netData';
 
 type Result = Omit<pbTowerFightResult, 'donetime' | 'topfloor'>;
 
-/** Where the floors of the trial tower are fought for. Several teams fight one after the other. */
-export class PracticeTowerField extends ModeField {
-  private _fights: readonly FightResult[] = [];
+/** Where the floors of the trial tower are fought for. */
+export class PracticeTowerField extends SeriesField {
   private _curInsID = 0;
 
   protected override get playsType(): number {
@@ -29,48 +19,17 @@ export class PracticeTowerField extends ModeField {
     return this._curInsID;
   }
 
-  protected override initManager(): void {
-    super.initManager();
-    this.follow({ '7.29': ({ fights, thecode }) => thecode === 0 && this.playMultiTeamFight(fights) });
-  }
-
-  override setCombatInfo(...battle: Parameters<ModeField['setCombatInfo']>): void {
+  override setCombatInfo(...battle: Parameters<SeriesField['setCombatInfo']>): void {
     super.setCombatInfo(...battle);
     this._curInsID = battle[1].id;
   }
 
-  playMultiTeamFight(fights: readonly FightResult[]): void {
-    // Other modes have battles of several teams, too.
-    if (TplTable.getTbl(InsTable).getTplInfo(fights[0]?.insid ?? 0)?.mapActType !== this.playsType) return;
-    if (fights.some((fight) => SysRef.combatChlgManager.isToldAgain(fight, this))) return;
-    if (this.chlgInfo) this.overtake();
-    this._fights = fights.slice(1);
-    SysRef.combatChlgManager.handleChlgCombat(fights[0]);
-    // The result is that of the last one.
-    SysRef.combatChlgManager.left.begin(fights[fights.length - 1].insid);
-  }
-
-  override awaits(insid: number): boolean {
-    return super.awaits(insid) || this._fights.some((fight) => fight.insid === insid);
-  }
-
-  override overtake(): void {
-    this._fights = [];
-    super.overtake();
-  }
-
-  /** The next team goes on at once. */
-  override finishChlg(noCombat = false): void {
-    const [next, ...rest] = this._fights;
-    const row = next && TplTable.getTbl(InsTable).getTplInfo(next.insid);
-    if (!row || this._isReplay) {
-      this._fights = [];
-      super.finishChlg(noCombat);
-      return;
-    }
-    this._fights = rest;
-    this.setCombatInfo(next as Parameters<ModeField['setCombatInfo']>[0], row, false);
+  protected override playNext(fight: FightResult): boolean {
+    const row = TplTable.getTbl(InsTpl).getTplInfo(fight.insid);
+    if (!row) return false;
+    this.setCombatInfo(fight as Parameters<SeriesField['setCombatInfo']>[0], row, false);
     this.startChlgCombat();
+    return true;
   }
 
   /** "16.30" brings the rewards. */

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { timer } from '#engine';
-import type { pbQueryFightResultRet } from '#netData';
+import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
@@ -28,14 +28,6 @@ import { playStart } from './startSequence';
 import type { StoryFighter } from './storyFighter';
 import { storyFighter } from './storyFighter';
 import { Troops } from './Troops';
-
-/** It asks for no reward, and stays on its screen. */
-const LADDER = 19;
-/** Asks for no reward either. */
-const DOMAIN = 22;
-/** The same, and stays on its screen. */
-const PREVIEW = 58;
-const ENDLESS = 9;
 
 /** Ms. */
 const GUIDED = 600_000;
@@ -209,19 +201,28 @@ export abstract class CombatFieldBase extends FieldServices {
 
   finishChlg(noCombat = false): void {
     const { _chlgInfo, isOpen, _insTpl, _video, isWatched } = this;
+    const { combatInfoManager } = SysRef;
+    const givesUp = combatInfoManager.disContinue;
+    combatInfoManager.disContinue = false;
     // A battle that ends before it was seen must not leave the old view over what comes next.
     if (OldView.getMe().shows) OldView.getMe().crossWhenLoaded();
     if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
-    SysRef.combatInfoManager.adjustPanel4Act();
+    combatInfoManager.adjustPanel4Act();
     // One that has given way to another battle leads nowhere.
     if (isWatched && isOpen) this.checkCloseFieldRelative(!neighbours.videoManager?.bringsBack(_video));
-    if (!isWatched && _insTpl) this._askResult(_insTpl);
+    if (!isWatched && _insTpl && this._reqChlgRet)
+      SysRef.combatChlgManager.askResult(this, this.resultRequest(_insTpl.combatType, givesUp));
     if (!noCombat && this._combatTipType) RDBinder.sendTip(this, this._combatTipType, false);
     if (!_video) this.handleChlgFinish(isOpen);
     else if (isOpen) neighbours.videoManager?.handleVideo(_video);
     this._chlgInfo = null;
     this._insTpl = null;
+  }
+
+  /** What "7.12" says when a battle is over. */
+  protected resultRequest(fighttype: number, givesUp: boolean): Partial<pbQueryFightResult> {
+    return givesUp ? { Giveup: 1, fighttype } : { fighttype };
   }
 
   /** After each battle that was not opened from a list of records. */
@@ -328,16 +329,6 @@ export abstract class CombatFieldBase extends FieldServices {
     if (!this.isOpen) return;
     this.parts.speech.hurry();
     this.parts.bar.click(event.target.name);
-  }
-
-  private _askResult({ mapActType, combatType: fighttype }: InsTpl): void {
-    if (mapActType === LADDER || mapActType === PREVIEW) this.checkCloseFieldRelative();
-    if ([LADDER, DOMAIN, PREVIEW].includes(mapActType)) return;
-    const { combatInfoManager } = SysRef;
-    const givesUp = combatInfoManager.disContinue;
-    combatInfoManager.disContinue = false;
-    const request = givesUp || mapActType === ENDLESS ? { Giveup: givesUp ? 1 : 0, fighttype } : { fighttype };
-    if ('Giveup' in request || this._reqChlgRet) SysRef.combatChlgManager.askResult(this, request);
   }
 
   /** It would cover a fighter. */
