@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { ofEach } from '../players/ofEach';
 import type { Player, Row } from '../sample';
 import type { Chance } from './draw';
 
@@ -16,16 +17,16 @@ const WISHED = 49;
 const JADE = 2;
 const HERO = 7;
 
-const parts = new WeakMap<Player, (() => State)[]>();
+const partsOf = ofEach((): (() => State)[] => []);
 
 /** Adds to what "3.64" tells of all draws at once. */
 export function tellsOfDraws(player: Player, part: () => State): void {
-  parts.set(player, [...(parts.get(player) ?? []), part]);
+  partsOf(player).push(part);
 }
 
 /** The client forgets what one message leaves out, so it always holds all. */
 export function tellDraws(player: Player): void {
-  const states = (parts.get(player) ?? []).map((part) => part());
+  const states = partsOf(player).map((part) => part());
   const all = <T>(listOf: (state: State) => readonly T[] | undefined): T[] =>
     states.flatMap((state) => [...(listOf(state) ?? [])]);
   player.send('3.64', {

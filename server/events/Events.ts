@@ -1,4 +1,5 @@
 import { dayOf } from '../game/calendar';
+import { ofEach } from '../players/ofEach';
 import type { Counted, Deed, Player } from '../sample';
 import { Calendar } from './Calendar';
 import type { EventRules } from './Event';
@@ -6,18 +7,13 @@ import { Claim, Event } from './Event';
 
 /** All events of a player, by type and sub type. */
 export class Events {
-  private static readonly _all = new WeakMap<Player, Events>();
+  static readonly of = ofEach((player) => new Events(player));
+
   private readonly _events = new Map<string, Event>();
   /** Their dots when the client last heard of them. */
   private _dots: ReadonlyMap<Event, number> = new Map();
   /** Something was done since the client last heard of them. */
   private _mayChange = false;
-
-  static of(player: Player): Events {
-    const events = Events._all.get(player) ?? new Events(player);
-    Events._all.set(player, events);
-    return events;
-  }
 
   private constructor(private readonly _player: Player) {}
 

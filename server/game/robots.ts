@@ -1,3 +1,4 @@
+import { rankAt } from '../heroes/rankAt';
 import type { Person } from '../sample';
 import type { Book } from './Book';
 
@@ -8,13 +9,12 @@ const FIRST_ID = 800_000;
 const LAST_ROW = 10_000;
 /** Each server has so many, by their rows. */
 const ROBOTS = 100;
-const LEVELS_A_RANK = 20;
 
 /** A robot's line-up as tables have it, "100912_0|201010_1": heroes of its own level, and their places. */
 export const fightersAt = (team: string, lev: number, firstId = 1): Person['fighters'] =>
   team.split('|').map((fighter, i) => {
     const [cardid, postype] = fighter.split('_').map(Number);
-    return { cardid, postype, cardonlyid: firstId + i, lev, insqua: Math.floor(lev / LEVELS_A_RANK) };
+    return { cardid, postype, cardonlyid: firstId + i, lev, insqua: rankAt(lev) };
   });
 
 /** The players that a server without players has, the strongest first. */

@@ -1,5 +1,9 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+import { lentId } from '../heroes/lentId';
+import { rankAt } from '../heroes/rankAt';
+import { daily } from '../players/daily';
+import { ofEach } from '../players/ofEach';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
 import type { Guest, OwnLine, Person, Player } from '../sample';
@@ -16,13 +20,11 @@ export const LoanRet = {
   ERR_SameHired: 8,
 } as const;
 
-/** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
-const FIRST_GUEST = 800_000_000;
-/** The divine pillar. */
+/** The modes: the divine pillar, and the corridor of the abyss. */
 const PILLAR = 0;
+const ABYSS = 1;
 /** Robots that lend somebody. */
 const OFFERED = 12;
-const LEVELS_A_RANK = 20;
 
 type Offer = stDispatchInfoSimple;
 /** Somebody to hire: what players are told, and how they fight. */
@@ -33,32 +35,32 @@ interface Loan {
 
 /** Heroes that guild mates lend each other for a mode, for a day. */
 export class Loans {
-  private static readonly _all = new WeakMap<Player, Map<number, Loans>>();
-  private _day = 0;
-  /** Own heroes that others may hire, and how often the player has lent today. */
-  private readonly _lent = new Set<number>();
-  private _hired: readonly Loan[] = [];
+  private static readonly _all = ofEach((player) => [PILLAR, ABYSS].map((type) => new Loans(player, type)));
+  private readonly _today = daily(
+    () => this._player.today,
+    () => ({
+      /** Own heroes that others may hire. */
+      lent: new Set<number>(),
+      hired: [] as Loan[],
+      /** How often somebody has thanked the player. */
+      thanks: 0,
+    }),
+  );
 
   private constructor(
     private readonly _player: Player,
-    /** 0 is the divine pillar, 1 the abyss. */
     readonly type: number,
   ) {}
 
   static of(player: Player, type: number): Loans {
-    const all = Loans._all.get(player) ?? new Map<number, Loans>();
-    Loans._all.set(player, all);
-    const loans = all.get(type) ?? new Loans(player, type);
-    all.set(type, loans);
-    return loans;
+    return Loans._all(player)[type];
   }
 
   /** What "30.19" tells of it. */
   get info() {
-    this._turn();
-    const { _hired, _lent, type } = this;
-    const simpleinfo = _hired.map(({ offer }) => offer);
-    return { type, hirenum: simpleinfo.length, dispatchnum: _lent.size, dispatchonlyid: [..._lent], simpleinfo };
+    const { hired, lent } = this._today();
+    const simpleinfo = hired.map(({ offer }) => offer);
+    return { type: this.type, hirenum: hired.length, dispatchnum: lent.size, dispatchonlyid: [...lent], simpleinfo };
   }
 
   /** What guild mates lend now. */
@@ -77,28 +79,28 @@ export class Loans {
   }
 
   lend(cardonlyid: number): number {
-    this._turn();
-    const { _lent, _player: player, _row: row } = this;
+    const { lent } = this._today();
+    const { _player: player, _row: row } = this;
     if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
     if (!player.heroes.has(cardonlyid)) return LoanRet.ERR_NoCard;
-    if (_lent.has(cardonlyid)) return LoanRet.ERR_SameHired;
-    if (_lent.size >= row['每日支援次数|d']) return LoanRet.ERR_DispatchNum;
-    _lent.add(cardonlyid);
+    if (lent.has(cardonlyid)) return LoanRet.ERR_SameHired;
+    if (lent.size >= row['每日支援次数|d']) return LoanRet.ERR_DispatchNum;
+    lent.add(cardonlyid);
     player.gain(row['支援英雄奖励|s']);
     return LoanRet.ERR_Success;
   }
 
   hire(owner: Int64, cardonlyid: number): number {
-    this._turn();
-    const { _hired, _player: player, _row: row } = this;
+    const { hired } = this._today();
+    const { _player: player, _row: row } = this;
     if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
     const isSame = ({ offer }: Loan): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
-    if (_hired.some(isSame)) return LoanRet.ERR_SameHired;
+    if (hired.some(isSame)) return LoanRet.ERR_SameHired;
     const more = this.type === PILLAR ? player.privilege(eTeQuanType.TAXIANTU_YUANZHU) : 0;
-    if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.ERR_HireNum;
+    if (hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.ERR_HireNum;
     const loan = this._loans.find(isSame);
     if (!loan) return LoanRet.ERR_DispatchInfo;
-    this._hired = [..._hired, loan];
+    hired.push(loan);
     const lender = guildsOf(player).player(owner);
     if (lender) Loans.of(lender, this.type)._thank(player);
     return LoanRet.ERR_Success;
@@ -106,8 +108,7 @@ export class Loans {
 
   /** Who was hired today, by the id that no own hero has. */
   get guests(): ReadonlyMap<number, Guest> {
-    this._turn();
-    return new Map(this._hired.map(({ guest }) => [guest.cardonlyid, guest]));
+    return new Map(this._today().hired.map(({ guest }) => [guest.cardonlyid, guest]));
   }
 
   /** A stored line-up with those who were hired for it: goes into the terms of a battle. */
@@ -145,32 +146,22 @@ export class Loans {
     if (!hero) return [];
     // Nobody is carried through a mode by a hero far above the own ones.
     const cardlv = Math.min(hero.lev, player.level);
-    const lent = { ...hero, lev: cardlv, insqua: Math.floor(cardlv / LEVELS_A_RANK) };
+    const lent = { ...hero, lev: cardlv, insqua: rankAt(cardlv) };
     const fightscore = Math.round(player.strengthOf({ ...robot, power: 0, fighters: [lent] }));
-    const cardonlyid = FIRST_GUEST + place;
+    const cardonlyid = lentId(place);
     const { cardid } = hero;
     const offer = { ...nameOf(robot), cardid, cardlv, cardonlyid, fightscore, fashionid: 0 };
     return [{ offer, guest: { cardid, cardonlyid, lev: cardlv, insqua: lent.insqua, owner: robot.id } }];
   }
 
-  private _thanks = 0;
   private _thank(who: Player): void {
     const row = this._row;
-    if (this._thanks++ >= row['每日被雇佣可获得奖励次数|d']) return;
+    if (this._today().thanks++ >= row['每日被雇佣可获得奖励次数|d']) return;
     postOf(who).send(this._player, {
       title: '同门支援',
       text: `${plain(who.name)}借走了你派出的英雄，托人捎来谢礼。`,
       items: row['被雇佣英雄奖励|s'],
     });
-  }
-
-  private _turn(): void {
-    const { today } = this._player;
-    if (this._day === today) return;
-    this._day = today;
-    this._thanks = 0;
-    this._lent.clear();
-    this._hired = [];
   }
 }
 

@@ -1,6 +1,7 @@
 import type { pbPetInfo, pbPetTalent } from '#netData';
 import type { PetShare } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from '../lists';
+import { ofEach } from '../players/ofEach';
 import type { Player, Row } from '../sample';
 
 /** What features give a pet besides: attributes, shares of its hero's (in ten-thousandths) as tables have them, and power. */
@@ -19,7 +20,8 @@ type Giver = (pet: pbPetInfo) => PetGifts;
 
 /** A player's pets and constellations. Several features change them, and "13.66" tells of all at once. */
 export class Pets {
-  private static readonly _all = new WeakMap<Player, Pets>();
+  static readonly of = ofEach((player) => new Pets(player));
+
   /** By sign. */
   readonly owned = new Map<number, pbPetInfo>();
   /** Constellations by their signs. */
@@ -27,12 +29,6 @@ export class Pets {
   private readonly _givers: Giver[] = [];
 
   private constructor(private readonly _player: Player) {}
-
-  static of(player: Player): Pets {
-    const known = Pets._all.get(player) ?? new Pets(player);
-    Pets._all.set(player, known);
-    return known;
-  }
 
   /** A feature says at start what it gives; `changed` when that differs. */
   strengthenBy(giver: Giver): void {

@@ -1,3 +1,4 @@
+import { ofEach } from '../players/ofEach';
 import type { Player } from '../sample';
 
 const DAY = 86_400;
@@ -6,15 +7,10 @@ const STAY = 7;
 
 /** The corridor of the abyss that stands open to a player. Its pass begins and ends with it. */
 export class Corridor {
-  private static readonly _all = new WeakMap<Player, Corridor>();
+  static readonly of = ofEach((player) => new Corridor(player));
+
   /** The first of its days; 0 while there has been none. */
   private _first = 0;
-
-  static of(player: Player): Corridor {
-    const corridor = Corridor._all.get(player) ?? new Corridor(player);
-    Corridor._all.set(player, corridor);
-    return corridor;
-  }
 
   private constructor(private readonly _player: Player) {}
 

@@ -1,4 +1,7 @@
 import type { Answer } from '#game';
+import { lentId } from '../heroes/lentId';
+import { daily } from '../players/daily';
+import { ofEach } from '../players/ofEach';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
 import type { Person, Player, Terms } from '../sample';
@@ -17,18 +20,21 @@ interface Offer {
 const OFFERED = 12;
 /** How much stronger than the player's best they may be. */
 const STRONGER = 1.5;
-/** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
-const FIRST_GUEST = 800_000_000;
 const MODES = ['无尽试炼', '蟠桃园'];
 
 /** Heroes that players lend each other for a mode: one out, one in, for a day. */
 export class Hires {
-  private static readonly _all = new WeakMap<Player, Map<number, Hires>>();
-  private _day = 0;
-  private _lent = 0;
-  /** Who has taken the hero that the player lends. */
-  private _hirer = '';
-  private _hired: Offer | null = null;
+  private static readonly _all = ofEach((player) => MODES.map((_, fromType) => new Hires(player, fromType)));
+  private readonly _today = daily(
+    () => this._player.today,
+    () => ({
+      /** The hero that the player lends. */
+      lent: 0,
+      /** Who has taken it. */
+      hirer: '',
+      hired: null as Offer | null,
+    }),
+  );
 
   private constructor(
     private readonly _player: Player,
@@ -42,49 +48,44 @@ export class Hires {
   }
 
   static of(player: Player, fromType: number): Hires {
-    const all = Hires._all.get(player) ?? new Map<number, Hires>();
-    Hires._all.set(player, all);
-    const hires = all.get(fromType) ?? new Hires(player, fromType);
-    all.set(fromType, hires);
-    return hires;
+    return Hires._all(player)[fromType];
   }
 
   /** Who fights along today: goes into the terms of a battle. */
   get joins(): readonly Helper[] {
-    this._turn();
-    return this._hired ? [this._hired.hero] : [];
+    const { hired } = this._today();
+    return hired ? [hired.hero] : [];
   }
 
   /** Whose they are. */
   get lender(): Simple['onlyId'] {
-    this._turn();
-    return this._hired?.info.onlyId;
+    return this._today().hired?.info.onlyId;
   }
 
   lend(cardonlyid: number): void {
-    this._turn();
+    const today = this._today();
     const { heroes } = this._player;
     // One that has become part of another hero is no longer out.
-    if (heroes.has(this._lent) || !heroes.has(cardonlyid)) return;
-    this._lent = cardonlyid;
-    this._hirer = '';
+    if (heroes.has(today.lent) || !heroes.has(cardonlyid)) return;
+    today.lent = cardonlyid;
+    today.hirer = '';
   }
 
   /** False when somebody else was faster. */
   hire(onlyId: unknown, cardonlyid: number): boolean {
-    this._turn();
+    const today = this._today();
     const { _player: player } = this;
     const offer = this._offers.find(({ info }) => `${info.onlyId}` === `${onlyId}` && info.cardonlyid === cardonlyid);
-    if (this._hired || offer?.info.canHire === false) return true;
+    if (today.hired || offer?.info.canHire === false) return true;
     if (!offer) return false;
-    this._hired = offer;
+    today.hired = offer;
     if (offer.lender) Hires.of(offer.lender, this._fromType)._taken(player);
     return true;
   }
 
   tell(): void {
-    this._turn();
-    const { _fromType: fromType, _hired: hired, _lentOut: lent } = this;
+    const { hired } = this._today();
+    const { _fromType: fromType, _lentOut: lent } = this;
     const rest = this._offers.filter(({ info }) => info.onlyId !== hired?.info.onlyId);
     const hires = [...(hired ? [{ ...hired.info, hired: true }] : []), ...rest.map(({ info }) => info)];
     this._player.send('10.35', { fromType, dispatchs: lent ? [lent] : [], hires });
@@ -92,8 +93,9 @@ export class Hires {
 
   /** The hero that goes to others, with the name of whoever has it. */
   private get _lentOut(): Simple | null {
-    const { _fromType: fromType, _hirer: szName, _player: player } = this;
-    const hero = player.heroes.get(this._lent);
+    const { _fromType: fromType, _player: player } = this;
+    const { hirer: szName, lent } = this._today();
+    const hero = player.heroes.get(lent);
     if (!hero) return null;
     const { cardid, cardonlyid, lev: cardLev } = player.lifted(hero);
     const scoreVal = player.powerOf(cardonlyid);
@@ -102,7 +104,7 @@ export class Hires {
 
   private _taken(by: Player): void {
     const { _player: player } = this;
-    this._hirer = by.name;
+    this._today().hirer = by.name;
     const info = this._lentOut;
     if (!info) return;
     player.send('13.14', { info });
@@ -129,22 +131,12 @@ export class Hires {
 
   /** What others may hire of the player now. */
   private _offer(most: number): readonly Offer[] {
-    this._turn();
     const { _lentOut: lent, _player: lender } = this;
-    const hero = lender.heroes.get(this._lent);
+    const hero = lender.heroes.get(this._today().lent);
     if (!lent || !hero || lent.hashire) return [];
     const power = Number(lent.scoreVal);
     const info = { ...lent, onlyId: lender.id, szName: lender.name, support: false, canHire: power <= most };
     return [{ info, hero: { ...lender.lifted(hero), power }, lender }];
-  }
-
-  private _turn(): void {
-    const { today } = this._player;
-    if (this._day === today) return;
-    this._day = today;
-    this._lent = 0;
-    this._hirer = '';
-    this._hired = null;
   }
 }
 
@@ -152,7 +144,7 @@ function offerOf({ fighters, id: onlyId, name: szName, power }: Person, place: n
   const [hero] = fighters;
   if (!hero) return [];
   const scoreVal = Math.round(power / fighters.length);
-  const cardonlyid = FIRST_GUEST + place;
+  const cardonlyid = lentId(place);
   const { cardid, lev: cardLev } = hero;
   const info = { onlyId, szName, cardid, cardLev, cardonlyid, scoreVal, canHire: scoreVal <= most };
   return [{ info, hero: { ...hero, cardonlyid, power: scoreVal } }];

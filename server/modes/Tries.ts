@@ -1,5 +1,6 @@
 import type { TryRule } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
 import { triesOf } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
+import { daily } from '../players/daily';
 import type { Player } from '../sample';
 
 const JADE = 701002;
@@ -13,9 +14,10 @@ export function vipExtra(player: Player, type: number): number {
 
 /** How often a player may do something today: some tries are free, more are for sale. */
 export class Tries {
-  private _day = 0;
-  private _used = 0;
-  private _bought = 0;
+  private readonly _today = daily(
+    () => this._player.today,
+    () => ({ used: 0, bought: 0 }),
+  );
 
   constructor(
     private readonly _player: Player,
@@ -25,13 +27,11 @@ export class Tries {
   ) {}
 
   get used(): number {
-    this._turn();
-    return this._used;
+    return this._today().used;
   }
 
   get bought(): number {
-    this._turn();
-    return this._bought;
+    return this._today().bought;
   }
 
   get left(): number {
@@ -41,14 +41,14 @@ export class Tries {
   /** Answers false when there aren't as many. */
   take(count = 1): boolean {
     if (!(count >= 1) || count > this.left) return false;
-    this._used += count;
+    this._today().used += count;
     return true;
   }
 
   /** What was taken for nothing. */
   giveBack(): void {
-    this._turn();
-    this._used = Math.max(0, this._used - 1);
+    const today = this._today();
+    today.used = Math.max(0, today.used - 1);
   }
 
   /** One more: `none` when no more are for sale today, `poor` when the player can't pay. */
@@ -56,19 +56,12 @@ export class Tries {
     const { buys, price } = this._now;
     if (buys <= 0) return 'none';
     if (!this._player.pay(`${JADE}_${price}`)) return 'poor';
-    this._bought++;
+    this._today().bought++;
     return 'done';
   }
 
   private get _now() {
-    const { _player: player, bought, used } = this;
-    return triesOf(this._rule, { bought, used }, (id) => player.setting(id), this._more());
-  }
-
-  private _turn(): void {
-    const { today } = this._player;
-    if (this._day === today) return;
-    this._day = today;
-    this._used = this._bought = 0;
+    const { _player: player } = this;
+    return triesOf(this._rule, this._today(), (id) => player.setting(id), this._more());
   }
 }

@@ -1,4 +1,5 @@
 import type { Player } from '../sample';
+import { ofEach } from './ofEach';
 
 const DAY = 86_400;
 /** Days without a login after which somebody is welcomed back. */
@@ -8,16 +9,11 @@ const STAY = 14;
 
 /** Somebody who comes back after a while: their welcome runs as an event does, for them alone. */
 export class Welcome {
-  private static readonly _all = new WeakMap<Player, Welcome>();
+  static readonly of = ofEach((player) => new Welcome(player));
+
   /** Days by their numbers; 0 is never. */
   private _seen = 0;
   private _begin = 0;
-
-  static of(player: Player): Welcome {
-    const welcome = Welcome._all.get(player) ?? new Welcome(player);
-    Welcome._all.set(player, welcome);
-    return welcome;
-  }
 
   private constructor(private readonly _player: Player) {}
 

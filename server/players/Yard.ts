@@ -1,9 +1,11 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Player, Row } from '../sample';
+import { ofEach } from './ofEach';
 
 /** A player's homeland: several features live in its buildings. */
 export class Yard {
-  private static readonly _all = new WeakMap<Player, Yard>();
+  static readonly of = ofEach((player) => new Yard(player));
+
   /** In the order of their types. */
   readonly buildings: readonly pbBuildingInfo[];
   private readonly _rows = new Map<string, Row<'mydb_jiayuan_tbl'>>();
@@ -13,12 +15,6 @@ export class Yard {
     for (const row of rows) this._rows.set(`${row['建筑类型|d']}_${row['等级|d']}`, row);
     const types = [...new Set(rows.map((row) => row['建筑类型|d']))].sort((a, b) => a - b);
     this.buildings = types.map((buildid) => ({ buildid, level: 1, time: 0, start: player.now, heroid: [], petid: [] }));
-  }
-
-  static of(player: Player): Yard {
-    const known = Yard._all.get(player) ?? new Yard(player);
-    Yard._all.set(player, known);
-    return known;
   }
 
   at(type: number): pbBuildingInfo | undefined {

@@ -1,27 +1,21 @@
 import type { stGodWeaponFeatureInfo } from '#netData';
 import type { Player } from '../sample';
+import { ofEach } from './ofEach';
 
-const told = new WeakMap<Player, Map<string, readonly stGodWeaponFeatureInfo[]>>();
+const told = ofEach(() => new Map<string, readonly stGodWeaponFeatureInfo[]>());
 
 /** "3.126" tells of relic skins and of the main character's looks at once: each feature says what it knows, and all goes out. */
 export function tellSkins(player: Player, feature: 'relics' | 'looks', infos: readonly stGodWeaponFeatureInfo[]): void {
-  const all = told.get(player) ?? new Map<string, readonly stGodWeaponFeatureInfo[]>();
-  told.set(player, all.set(feature, infos));
+  const all = told(player).set(feature, infos);
   player.send('3.126', { infos: [...all.values()].flat() });
 }
 
 /** Those that were told last. */
 export const knownSkins = (player: Player, feature: 'relics' | 'looks'): readonly stGodWeaponFeatureInfo[] =>
-  told.get(player)?.get(feature) ?? [];
-
-const wardrobes = new WeakMap<Player, Map<number, number>>();
+  told(player).get(feature) ?? [];
 
 /** Skins of heroes: by `mydb_fashion_tbl` the second at which each ends, or 0. */
-export function wardrobeOf(player: Player): Map<number, number> {
-  const known = wardrobes.get(player) ?? new Map<number, number>();
-  wardrobes.set(player, known);
-  return known;
-}
+export const wardrobeOf = ofEach(() => new Map<number, number>());
 
 /** The player has the skin of one of these items for good, or will as soon as it is put on: a second one is of no use. */
 export function ownsSkin(player: Player, items: string): boolean {

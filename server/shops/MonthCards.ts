@@ -1,20 +1,16 @@
+import { ofEach } from '../players/ofEach';
 import type { Player } from '../sample';
 
 /** Until when a player's cards pay, by the type of the card. */
 export class MonthCards {
-  private static readonly _all = new WeakMap<Player, MonthCards>();
+  static readonly of = ofEach((player) => new MonthCards(player));
+
   /** The first day without it. */
   private readonly _ends = new Map<number, number>();
   /** The first day of those that never end. */
   private readonly _endless = new Map<number, number>();
 
   private constructor(private readonly _player: Player) {}
-
-  static of(player: Player): MonthCards {
-    const cards = MonthCards._all.get(player) ?? new MonthCards(player);
-    MonthCards._all.set(player, cards);
-    return cards;
-  }
 
   /** All that they have ever had. */
   get types(): readonly number[] {

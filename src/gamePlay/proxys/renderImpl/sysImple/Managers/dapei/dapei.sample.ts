@@ -1,10 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player } from '#sample';
-import { sample } from '#sample';
+import { rankAt, sample } from '#sample';
 
 const PLAYERS = 8;
 const MAX_STAR = 9;
-const LEVELS_A_RANK = 20;
 
 /** The best of the arena show how they build a hero, beside all players who have it. */
 export default sample((player) => {
@@ -29,7 +28,7 @@ export default sample((player) => {
             cardid: form['英雄ID|d'],
             cardonlyid: i + 1,
             cardlev: level,
-            cardqualev: Math.floor(level / LEVELS_A_RANK),
+            cardqualev: rankAt(level),
           },
         };
       });

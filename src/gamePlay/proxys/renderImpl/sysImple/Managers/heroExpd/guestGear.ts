@@ -1,12 +1,11 @@
 import type { Bonus, Person, Player, Row } from '#sample';
-import { artifactAttrs, numbers } from '#sample';
+import { artifactAttrs, numbers, rankAt } from '#sample';
 import { LEAST_LEVEL } from './marchRules';
 
 type Gear = Row<'mydb_Arsenal_tbl'>;
 type Form = Row<'mydb_cardobj_tbl'>;
 type Hero = Omit<Person['fighters'][number], 'postype' | 'bonus'>;
 
-const LEVELS_A_RANK = 20;
 /** Levels by which a guest is made younger at a time. */
 const STEP = 5;
 
@@ -38,7 +37,7 @@ const powerOf = (player: Player, hero: Hero, bonus: Bonus = {}): number =>
 export function equipped(player: Player, hero: Hero, gear: Gear, form: Form): Hero & { readonly bonus: Bonus } {
   // Somebody of a high level would be stronger without any gear.
   let { lev } = hero;
-  const plain = (): Hero => ({ ...hero, lev, insqua: Math.floor(lev / LEVELS_A_RANK) });
+  const plain = (): Hero => ({ ...hero, lev, insqua: rankAt(lev) });
   while (lev > LEAST_LEVEL && powerOf(player, plain()) > gear['战力|d']) lev = Math.max(LEAST_LEVEL, lev - STEP);
   const guest = plain();
   const attrs = attrsOf(player, gear, form);

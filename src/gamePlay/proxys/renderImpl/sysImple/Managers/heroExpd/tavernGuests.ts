@@ -1,4 +1,5 @@
 import type { Guest, Player } from '#sample';
+import { rankAt } from '#sample';
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { equipped } from './guestGear';
 import { LEAST_LEVEL } from './marchRules';
@@ -8,7 +9,6 @@ export type TavernGuest = Guest & { readonly row: number; readonly power: number
 
 const GUESTS = 3;
 const USUAL_STAR = 5;
-const LEVELS_A_RANK = 20;
 
 /** Heroes about as strong as the player's fourth. */
 export function guestsFor(player: Player, newId: () => number): ReadonlyMap<number, TavernGuest> {
@@ -27,7 +27,7 @@ export function guestsFor(player: Player, newId: () => number): ReadonlyMap<numb
       .find((row) => row['英雄职业|d'] === job && row['英雄星级|d'] === star);
     const cardonlyid = newId();
     const owner = player.robots[guests.size]?.id ?? 0;
-    const hero = { cardonlyid, cardid, lev, insqua: Math.floor(lev / LEVELS_A_RANK) };
+    const hero = { cardonlyid, cardid, lev, insqua: rankAt(lev) };
     const guest = gear ? equipped(player, hero, gear, form) : hero;
     guests.set(cardonlyid, { ...guest, owner, row: gear?.['主键|d'] ?? 0, power: gear?.['战力|d'] ?? 0 });
   }

@@ -1,6 +1,6 @@
 import type { Int64, pbBuildingInfo } from '#netData';
 import type { Player } from '#sample';
-import { guildsOf } from '#sample';
+import { guildsOf, ofEach } from '#sample';
 
 /** Somebody of the guild builds, and asks the others for a hand. */
 interface Call {
@@ -28,7 +28,8 @@ const ROBOT_CALLS = 4;
 
 /** The calls for help of a guild, as one of its members sees them. */
 export class HelpCalls {
-  private static readonly _all = new WeakMap<Player, HelpCalls>();
+  static readonly of = ofEach((player) => new HelpCalls(player));
+
   /** Today's. */
   asked = 0;
   gained = 0;
@@ -37,12 +38,6 @@ export class HelpCalls {
   private _told = '';
 
   private constructor(private readonly _player: Player) {}
-
-  static of(player: Player): HelpCalls {
-    const known = HelpCalls._all.get(player) ?? new HelpCalls(player);
-    HelpCalls._all.set(player, known);
-    return known;
-  }
 
   get isMember(): boolean {
     return !!this._guild;

@@ -1,5 +1,5 @@
 import type { pbCrystalPlace, stDisplayInfo, stSingleCardInfo } from '#netData';
-import { sample } from '#sample';
+import { rankAt, sample } from '#sample';
 import { CrystalAsk } from './CrystalAsk';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
 
@@ -8,7 +8,6 @@ const PRICE = 904; // 共鸣水晶立即结束冷却的鸣玉
 const JADE = 701002;
 const DEW = 637421;
 const Refusal = { TOO_FEW: 1, BEARERS_FIRST: 2, NO_HERO: 3, BEARS: 4, CLOSED: 5, HIGHEST: 6, NO_DEW: 7 } as const;
-const LEVELS_A_RANK = 20;
 
 /** The level crystal: five heroes hold it up, those in its places have its level. */
 export default sample((player) => {
@@ -136,7 +135,7 @@ export default sample((player) => {
       return {
         iscrystalslothero: true,
         lev: lifted,
-        insqua: Math.max(insqua, Math.floor(lifted / LEVELS_A_RANK)),
+        insqua: Math.max(insqua, rankAt(lifted)),
       };
     },
     '58.1': ({ hero, place, type }) => {

@@ -1,6 +1,6 @@
 import type { pbOwnedLook } from '#netData';
 import type { Player, Row } from '#sample';
-import { guildsOf, Position } from '#sample';
+import { guildsOf, ofEach, Position } from '#sample';
 
 type Table = 'mydb_title_tbl' | 'mydb_touxiangkuang_tbl' | 'mydb_qipaokuang_tbl';
 /** Columns that the tables share. */
@@ -63,15 +63,9 @@ function reached(player: Player, goal: string): number {
   return player.done(goal);
 }
 
-const all = new WeakMap<Player, Readonly<Record<'title' | 'frame' | 'bubble', OwnedLooks>>>();
-
 /** What a player has of each kind. */
-export function looksOf(player: Player) {
-  const known = all.get(player) ?? {
-    title: new OwnedLooks(player, 'mydb_title_tbl'),
-    frame: new OwnedLooks(player, 'mydb_touxiangkuang_tbl', '头像框时长|d'),
-    bubble: new OwnedLooks(player, 'mydb_qipaokuang_tbl', '头像框时长|d'),
-  };
-  all.set(player, known);
-  return known;
-}
+export const looksOf = ofEach((player) => ({
+  title: new OwnedLooks(player, 'mydb_title_tbl'),
+  frame: new OwnedLooks(player, 'mydb_touxiangkuang_tbl', '头像框时长|d'),
+  bubble: new OwnedLooks(player, 'mydb_qipaokuang_tbl', '头像框时长|d'),
+}));
