@@ -12,6 +12,10 @@ export class ClanSecretField extends ModeField {
     return SysRef.clanSecret;
   }
 
+  override get damageTold(): number {
+    return SysRef.clanSecret.getDmg();
+  }
+
   override checkCloseFieldRelative(openPanel = false): void {
     if (this.isOpen) SysRef.funEntranceManager.changeUI2HomeMode();
     else if (!openPanel) return;

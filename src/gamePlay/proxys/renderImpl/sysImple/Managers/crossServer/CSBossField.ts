@@ -13,6 +13,10 @@ export class CSBossField extends SharedBossField {
     return SysRef.csBossManager;
   }
 
+  override get damageTold(): number {
+    return this.damageDone;
+  }
+
   /** Its life belongs to all who fight it: one battle doesn't show there. */
   override updateGlobalHPBar(cret: Cret): void {
     super.updateGlobalHPBar(cret, { percent: this.share });

@@ -12,6 +12,10 @@ export class NyCSBossField extends ModeField {
     return SysRef.newCardFrame;
   }
 
+  override get damageTold(): number {
+    return SysRef.newCardFrame.nyCSBoss?._dmg ?? 0;
+  }
+
   /** Back to the boss, not to the window's first tab. */
   override checkCloseFieldRelative(openPanel = false): void {
     const { isOpen } = this;

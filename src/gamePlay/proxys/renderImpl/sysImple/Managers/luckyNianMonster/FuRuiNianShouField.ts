@@ -15,6 +15,10 @@ export class FuRuiNianShouField extends SharedBossField {
     return SysRef.fuRuiNianShouManager._fuRuiNianShouAct;
   }
 
+  override get damageTold(): number {
+    return SysRef.fuRuiNianShouManager._fuRuiNianShouAct.getOneDamage();
+  }
+
   override respawnCret(cret: Cret, alter = false): void {
     if (alter || !standAtOnce(this, cret)) super.respawnCret(cret, alter);
   }

@@ -13,6 +13,10 @@ export class NianMonsterField extends SharedBossField {
     return SysRef.nianMonsterManager;
   }
 
+  override get damageTold(): number {
+    return SysRef.nianMonsterManager.nianMonsterAct.getOneDamage();
+  }
+
   override respawnCret(cret: Cret, alter = false): void {
     if (alter || !standAtOnce(this, cret)) super.respawnCret(cret, alter);
   }

@@ -1,4 +1,4 @@
-import type { FightResult, ManagerBase } from '#game';
+import type { FightResult, ManagerBase, Tower } from '#game';
 import { ChlgFailPanel, ChlgRwdPanel, InsTpl, ItemTool, MapActType, SeriesField, SysRef, TplTable } from '#game';
 import type { pbQueryFightResultRet, pbTowerFightResult } from '#netData';
 
@@ -13,6 +13,17 @@ export class PracticeTowerField extends SeriesField {
   }
   protected override get home(): ManagerBase {
     return SysRef.practiceTower;
+  }
+
+  override get tower(): Tower {
+    const { practiceTower: tower } = SysRef;
+    return {
+      isAtTop: tower.maxFloor,
+      floor: tower.myInfo?.topfloor ?? 0,
+      goOn: () => {
+        if (!tower.maxFloor && tower.isOpenDay(true)) tower.reqChaNextStage();
+      },
+    };
   }
 
   get insID(): number {

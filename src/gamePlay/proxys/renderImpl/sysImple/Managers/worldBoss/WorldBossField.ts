@@ -10,6 +10,10 @@ export class WorldBossField extends ModeField {
     return SysRef.worldBossManager;
   }
 
+  override get damageTold(): number {
+    return this.damageDone;
+  }
+
   override readyGo(): void {
     super.readyGo();
     this._ui.boxBossDmg.visible = true;

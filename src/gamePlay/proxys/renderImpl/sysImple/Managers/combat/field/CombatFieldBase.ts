@@ -18,7 +18,9 @@ import type { Fighter, FightRecord } from '../FightRecord';
 import { neighbours } from '../neighbours';
 import { ChlgFailPanel } from '../results/ChlgFailPanel';
 import { ChlgRwdPanel } from '../results/ChlgRwdPanel';
+import type { Tower } from '../results/Tower';
 import { WeiShiTpl } from '../rows/WeiShiTpl';
+import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
 import { survivors } from '../statistics/lifeChanges';
 import type { CombatSlot } from './CombatSlot';
 import { FieldServices } from './FieldServices';
@@ -223,6 +225,22 @@ export abstract class CombatFieldBase extends FieldServices {
   /** What "7.12" says when a battle is over. */
   protected resultRequest(fighttype: number, givesUp: boolean): Partial<pbQueryFightResult> {
     return givesUp ? { Giveup: 1, fighttype } : { fighttype };
+  }
+
+  /** The damage that its victory tells; null where none counts. */
+  get damageTold(): number | null {
+    // Whoever falls before a boss of many players has hurt it all the same.
+    return this._lastChlgInfo?.win === false ? this.damageDone : null;
+  }
+
+  /** By the player's side in the last battle. */
+  protected get damageDone(): number {
+    return this._lastChlgInfo ? CombatStatisticsPanel.getMe().getTotalDmg(this._lastChlgInfo) : 0;
+  }
+
+  /** Where floors follow each other. */
+  get tower(): Tower | null {
+    return null;
   }
 
   /** After each battle that was not opened from a list of records. */

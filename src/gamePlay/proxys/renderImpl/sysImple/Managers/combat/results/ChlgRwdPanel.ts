@@ -21,8 +21,6 @@ import { TipsBase } from '../../tips/TipsBase';
 import type { CombatFieldBase } from '../field/CombatFieldBase';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
 import { Entrance } from './Entrance';
-import { totalDamage } from './totalDamage';
-import { towerOf } from './towers';
 import { turnBurst } from './turnBurst';
 
 /** What a battle has brought. */
@@ -170,10 +168,10 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     this._renderButtons();
     _ui.labRelic.innerHTML = _showText ? StrTools.formatHTML(_info?.tipStr ?? '', '#EDEEF0', 22) : '';
     _ui.btnStatistics.visible = row?.mapActType !== MapActType.GEM_RIFT;
-    const record = SysRef.combatChlgManager.getFieldByType(_mapActType)?.lastChlgInfo ?? null;
+    const field = SysRef.combatChlgManager.getFieldByType(_mapActType);
     // Bosses of many players pay those, too, who fall before them.
-    _ui.labTitle.text = record?.win === false ? '力战而归' : '大获全胜';
-    const damage = row && totalDamage(row.mapActType, record);
+    _ui.labTitle.text = field?.lastChlgInfo?.win === false ? '力战而归' : '大获全胜';
+    const damage = (row && field?.damageTold) ?? null;
     _ui.imgTotalDmg.visible = damage !== null;
     _ui.labTotalDmg.text = `${StrTools.getLocalText(DAMAGE)}${StrTools.getCurrencyStr(damage ?? 0)}`;
     this.renderDesc();
@@ -245,16 +243,16 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   /** Asks a tower for its next floor. */
   protected nextStageHandle(mapActType: number): void {
-    towerOf(mapActType)?.goOn();
+    SysRef.combatChlgManager.getFieldByType(mapActType)?.tower?.goOn();
   }
 
   protected cd4Close(rest: number, _text: string): void {
     const { _mapActType: type, _ui } = this;
     const hasNext = _ui.btnNext.visible;
-    const tower = towerOf(type);
+    const field = SysRef.combatChlgManager.getFieldByType(type);
+    const tower = field?.tower;
     // Who has gone home meanwhile climbs on when they want to.
-    const isThere = SysRef.combatChlgManager.getFieldByType(type)?.isOpen ?? false;
-    const climbs = hasNext && isThere && tower !== null && tower.floor >= this._practiceFloor;
+    const climbs = hasNext && !!field?.isOpen && !!tower && tower.floor >= this._practiceFloor;
     const goesOn = tower ? climbs : hasNext && type !== MapActType.GODCAST_LEFT;
     const format = StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN);
     _ui.labTime.text = TimerServer.formatByMiniSec(format, rest, true);
@@ -285,7 +283,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const { _mapActType: type } = this;
     const { btnDone, btnNext } = this._ui;
     const isHalf = type === MapActType.GODCAST_LEFT;
-    const hasNext = isHalf || towerOf(type)?.isAtTop === false;
+    const hasNext = isHalf || SysRef.combatChlgManager.getFieldByType(type)?.tower?.isAtTop === false;
     btnNext.label = StrTools.getLocalText(isHalf ? Texts.CONFIRM : NEXT);
     btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : Texts.CONFIRM);
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
