@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { TestRealm } from '#test/TestRealm';
 import type { Answers } from '../sample';
 import { guildsOf } from './Guilds';
-import { Loans } from './Loans';
+import { LoanMode, Loans } from './Loans';
 
-const ABYSS = 1;
 const FIELD = 1001;
 
 test('a mate’s hero fights with all that it has at home', () => {
@@ -13,8 +12,8 @@ test('a mate’s hero fights with all that it has at home', () => {
   const [own, mate] = new TestRealm(samples, { start: { like: 30 } }).join('甲守', '乙守');
   guildsOf(own).admit(guildsOf(own).found(own, '灯下客', ''), mate);
   const [hero] = mate.heroes.keys();
-  Loans.of(mate, ABYSS).lend(hero);
-  const loans = Loans.of(own, ABYSS);
+  Loans.of(mate, LoanMode.ABYSS).lend(hero);
+  const loans = Loans.of(own, LoanMode.ABYSS);
   const [{ cardlv, fightscore }] = loans.offers;
   loans.hire(mate.id, hero);
   const line = { infos: [{ cardonlyid: hero, postype: 0 }], guests: loans.guests };

@@ -20,9 +20,8 @@ export const LoanRet = {
   ERR_SameHired: 8,
 } as const;
 
-/** The modes: the divine pillar, and the corridor of the abyss. */
-const PILLAR = 0;
-const ABYSS = 1;
+/** What heroes are lent for: the divine pillar, or the corridor of the abyss. */
+export const LoanMode = { PILLAR: 0, ABYSS: 1 } as const;
 /** Robots that lend somebody. */
 const OFFERED = 12;
 
@@ -35,7 +34,7 @@ interface Loan {
 
 /** Heroes that guild mates lend each other for a mode, for a day. */
 export class Loans {
-  private static readonly _all = ofEach((player) => [PILLAR, ABYSS].map((type) => new Loans(player, type)));
+  private static readonly _all = ofEach((player) => Object.values(LoanMode).map((type) => new Loans(player, type)));
   private readonly _today = daily(
     () => this._player.today,
     () => ({
@@ -96,7 +95,7 @@ export class Loans {
     if (!guildsOf(player).of(player)) return LoanRet.ERR_NoClan;
     const isSame = ({ offer }: Loan): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
     if (hired.some(isSame)) return LoanRet.ERR_SameHired;
-    const more = this.type === PILLAR ? player.privilege(eTeQuanType.TAXIANTU_YUANZHU) : 0;
+    const more = this.type === LoanMode.PILLAR ? player.privilege(eTeQuanType.TAXIANTU_YUANZHU) : 0;
     if (hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.ERR_HireNum;
     const loan = this._loans.find(isSame);
     if (!loan) return LoanRet.ERR_DispatchInfo;

@@ -5,13 +5,6 @@ import type { Player } from '../sample';
 
 const JADE = 701002;
 
-/** What the player's VIP level adds to something, as its table numbers it. */
-export function vipExtra(player: Player, type: number): number {
-  const privileges = player.row('mydb_vipconfig_tbl', player.vip.level)?.['特权枚举|s'] ?? '';
-  const found = privileges.split('|').find((privilege) => privilege.startsWith(`${type}_`));
-  return found ? Number(found.split('_')[1]) : 0;
-}
-
 /** How often a player may do something today: some tries are free, more are for sale. */
 export class Tries {
   private readonly _today = daily(

@@ -1,12 +1,10 @@
 import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
-import { Corridor, isUnlocked, Loans, sample } from '#sample';
+import { Corridor, isUnlocked, LoanMode, Loans, sample } from '#sample';
 import { ABYSM_FUNCTION, isMet, StageKind, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
 /** A result of "7.36". */
 const BARRED_JOB = 1;
-/** How `Loans` numbers the corridor. */
-const LOANS = 1;
 /** The score of its pass, which keeps it. */
 const POINTS = 701066;
 const PASS = 'pass17';
@@ -30,7 +28,7 @@ export default sample((player) => {
   /** When the one began that they know. */
   let starttime = 0;
 
-  const loans = Loans.of(player, LOANS);
+  const loans = Loans.of(player, LoanMode.ABYSS);
   /** Undefined for heroes that were hired on another day. */
   const jobOf = (unit: pbFormationUnitDB): number | undefined =>
     player.row('mydb_cardobj_tbl', loans.formOf(unit))?.['职业|d'];

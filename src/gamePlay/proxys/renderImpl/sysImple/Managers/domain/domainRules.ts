@@ -21,8 +21,6 @@ export const params = {
 
 /** The function that opens it. */
 export const FUNCTION = 41;
-/** The currency that raises the own territory. */
-export const ESSENCE = 15;
 
 /** Whole minutes that bring something. */
 export const settlements = (seconds: number, most: number): number =>

@@ -1,11 +1,9 @@
-import { FullLine, Loans, sample, Tries } from '#sample';
+import { FullLine, LoanMode, Loans, sample, Tries } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { BuffSide, FREE_CHALLENGES, PILLAR_FUNCTION, PillarCode, PillarOpt } from './pillarRules';
 
 /** How `FullLine` numbers the pillar. */
 const LINE = 6;
-/** How `Loans` does. */
-const LOANS = 0;
 const ATTACK_RATE = 4;
 /** Buffs to choose one of. */
 const OFFERED = 3;
@@ -32,7 +30,7 @@ function drawnOf(pool: string): string[] {
 /** Floor after floor: who has won a battle there rests until the next one. */
 export default sample((player) => {
   const rows = player.table('mydb_shenzhuzhidi_tbl');
-  const loans = Loans.of(player, LOANS);
+  const loans = Loans.of(player, LoanMode.PILLAR);
   const line = new FullLine(player, LINE, { guests: () => loans.guests });
   const tries = new Tries(player, { free: FREE_CHALLENGES }, () => ({
     free: player.privilege(eTeQuanType.XIANTU_FIGHTNUM),

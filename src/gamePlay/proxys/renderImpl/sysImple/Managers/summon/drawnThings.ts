@@ -6,11 +6,11 @@ export type Drawn =
   number | ItemEntry | { readonly itemid: number; readonly itemcount: number | string } | { readonly cardID: number };
 
 /** A hero's card, or the item. */
-export function toGain(entry: Drawn, level = 1): Gain {
+export function toGain(entry: Drawn): Gain {
   const [id, dwCount] = read(entry);
   const hero = CretType.getCardTpl(id);
   if (hero && !ItemTpl.queryByID(id)?.isPatch)
-    return { dwBaseId: 0, dwCount: 1, card: CardTool.genCard(hero.id, level), aniPlay: true };
+    return { dwBaseId: 0, dwCount: 1, card: CardTool.genCard(hero.id, 1), aniPlay: true };
   return { ...QueryTools.mergeItems([{ dwBaseId: id, dwCount }])[0], aniPlay: true };
 }
 
