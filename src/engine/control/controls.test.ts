@@ -269,6 +269,11 @@ describe('tab bar', () => {
     expect(placeAfter(first.map((i) => i + 20))).toBe(0);
     list.scrollTo(10);
     expect([placeAfter(first), tabs.selectedIndex]).toEqual([1000, 1]);
+    // Whoever turns the wheel reads already.
+    tap(210, 5);
+    pointer.move(50, 200);
+    pointer.wheel(100);
+    expect(placeAfter(first.map((i) => i + 40))).toBe(1100);
   });
 
   it('a strip that another tab fills shows what is selected there', () => {
