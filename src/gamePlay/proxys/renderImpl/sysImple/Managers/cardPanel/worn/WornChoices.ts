@@ -28,7 +28,7 @@ export interface ChoicesView {
 /** A seat, and what could be there. */
 export interface Offer<W extends Wearable> {
   readonly worn: W | null;
-  /** The best first. */
+  /** The strongest first; the one to take comes before them. */
   readonly choices: readonly W[];
   /** By how much each changes the hero's combat power; without a hero it is what the things differ by. */
   readonly gainOf?: (thing: W) => number;
@@ -47,8 +47,10 @@ export interface Offer<W extends Wearable> {
 }
 
 /** The one that brings most, if any makes the hero stronger. */
-const bestOf = <W extends Wearable>(choices: readonly W[], gainOf: (thing: W) => number): W | null =>
-  choices.reduce<W | null>((best, thing) => (gainOf(thing) > (best ? gainOf(best) : 0) ? thing : best), null);
+const bestOf = <W extends Wearable>(gains: ReadonlyMap<W, number>): W | null => {
+  const most = Math.max(0, ...gains.values());
+  return most > 0 ? ([...gains].find(([, gain]) => gain === most)?.[0] ?? null) : null;
+};
 
 const GAP = 12;
 /** Where the button stands that takes a thing off, from the right: beside another one. */
@@ -95,11 +97,13 @@ export class WornChoices<W extends Wearable> {
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
     _ui.boxChoices.bottom = _ui.btnSource.visible ? _ui.btnSource.height + GAP : 0;
-    const best = told === undefined ? bestOf(choices, gainOf) : told;
-    _ui.listChoice.array = choices.map((thing) => ({
+    const gains = new Map(choices.map((thing) => [thing, gainOf(thing)]));
+    const best = told === undefined ? bestOf(gains) : told;
+    const others = choices.filter((thing) => thing !== best);
+    _ui.listChoice.array = (best ? [best, ...others] : others).map((thing) => ({
       thing,
       worn,
-      more: gainOf(thing),
+      more: gains.get(thing) ?? 0,
       isBest: thing === best,
       put: () => this._put(thing),
     }));

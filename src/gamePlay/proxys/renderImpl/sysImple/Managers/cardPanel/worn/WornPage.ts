@@ -249,7 +249,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       worn,
       closed,
       note,
-      choices: best ? [best, ...choices.filter((thing) => thing !== best)] : choices,
+      choices,
       best,
       gainOf: this._gainsAt(card, this.seat),
       source: this.sourceOf(this.seat),
