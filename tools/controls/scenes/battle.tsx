@@ -18,7 +18,7 @@ export function run(view: Sprite): void {
   const field = openScene<zhandouUI>('zhandou', view);
   const hud = openScene<zhandou3UI>('zhandou3', view);
   const ground = new Ground();
-  ground.skin = 'map/battleValley.png';
+  Object.assign(ground, { skin: 'map/battleValley.webp', width: 750, height: 1625 });
   field.boxField0.addChild(ground);
   field.labMyName.text = '云中客';
   field.labLeftTroop.text = '98.6万';

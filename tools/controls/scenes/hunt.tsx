@@ -12,7 +12,7 @@ export const opens = ['zhandou1', 'zhandou3', 'zhandou5', 'zhujiemianxia'];
 export function run(view: Sprite): void {
   const field = openScene<zhandou1UI>('zhandou1', view);
   const ground = new Picture();
-  ground.skin = 'map/battleDusk.png';
+  Object.assign(ground, { skin: 'map/battleDusk.webp', width: 750, height: 1625 });
   field.boxField0.addChild(ground);
   ([2, 0, 1, 5] as const).forEach((slot, i) => {
     place(field[`boxSelfStage${slot}`], [1001, 1004, 2003, 3012][i], i);
