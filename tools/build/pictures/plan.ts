@@ -18,8 +18,8 @@ const large: Readonly<Record<string, readonly [small: string, large: string]>> =
 };
 /** Where drawings lie that are no icons. */
 const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };
-/** What code adds to names without an ending, where that isn't ".png". */
-const endings: { readonly [K in Drawing[0]]?: string } = { backdrop: '.webp' };
+/** What code adds to names without an ending, by folder, where that isn't ".png". */
+const endings: Readonly<Record<string, string>> = { 'ui/common': '.webp' };
 
 /** Columns of icons and faces, whatever their cells say. */
 const ICONS = /(图标|头像|icon)$/i;
@@ -73,7 +73,7 @@ export function readPlan({ art, pieces, tables, texts, drawn }: Sources, find: t
       continue;
     }
     const folder = folders.get(`${table} ${column}`) ?? places[shown[0]] ?? 'icon';
-    pictures.set(`${folder}/${name}${ending ?? endings[shown[0]] ?? '.png'}`, shown);
+    pictures.set(`${folder}/${name}${ending ?? endings[folder] ?? '.png'}`, shown);
     const [small, big] = large[table] ?? [];
     const whole = small && name.startsWith(small) ? name.replace(small, big!) : '';
     const standing = whole && drawing(whole);
