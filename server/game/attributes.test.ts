@@ -78,6 +78,8 @@ const dealing: readonly Gift[] = [
   [12, 500],
   [13, 1000],
   [16, 500, { foes: '15_500' }],
+  // Who can't be kept from acting strikes more often.
+  [18, 500],
   [21, 1000],
   [23, 500],
   ...[25, 26, 27, 28].map((type) => [type, 1000] as const),
@@ -109,7 +111,6 @@ const bearing: readonly Gift[] = [
   [14, 500, { foes: '12_500' }],
   [15, 500],
   [17, 500],
-  [18, 500],
   [19, 2000],
   [20, 2000],
   [22, 800],
