@@ -1,6 +1,7 @@
 import { localStore, Tween, timer } from '#engine';
 import {
   EndTimerType,
+  FuncOpenTpl,
   foesOf,
   IntroPanel,
   isWanted,
@@ -8,6 +9,7 @@ import {
   ModelBox,
   MyLogicData,
   ResGetTools,
+  SendMsgTools,
   StrTools,
   SysRef,
   Texts,
@@ -25,6 +27,7 @@ import type { BossEntry } from './ChlgBossCell';
 const FUNCTION = 54;
 const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每关首次通过都有奖励。 2. 隐藏关只给…
 const CHALLENGE = 1517; // 挑战
+const ENDED = 64906000; // &0&已结束
 /** The button of the city. */
 const ENTRY = 13;
 const MINUTE = 60_000;
@@ -68,7 +71,9 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
   }
 
   override beforeOpen(): boolean {
-    return !SysRef.chlgBookField.openByCombating() && SysRef.funcopenManager.panelCanOpen(FUNCTION);
+    if (SysRef.chlgBookField.openByCombating() || !SysRef.funcopenManager.panelCanOpen(FUNCTION)) return false;
+    if (!this._round) SendMsgTools.messageLocalText(ENDED, [FuncOpenTpl.queryByID(FUNCTION)!.funcName]);
+    return this._round > 0;
   }
 
   protected override initPanel(): void {

@@ -44,6 +44,13 @@ test('a round ends, and the next one begins', (game) => {
   expect(labRound.text).not.toBe(first);
 });
 
+test('after its last round it says that it is over, and stays closed', (game) => {
+  game.player.send('9.36', { info: { itemid: 0, itemcount: 0 }, secVal: 0, logs: [], beginSec: 0 });
+  game.wait(100);
+  SysRef.chlgBookManager.openMe();
+  expect([game.messages(), SysRef.chlgBookManager.isOpen]).toEqual([['过关斩将已结束'], false]);
+});
+
 test('a gate that was asked for twice in a row pays once', (game) => {
   lineUp(game);
   const jade = game.player.count(701002);
