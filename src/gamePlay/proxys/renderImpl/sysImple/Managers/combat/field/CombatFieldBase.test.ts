@@ -82,6 +82,18 @@ test('who has struck shows the energy that is left', (game) => {
   expect(energy).toBe(3000);
 });
 
+test('the names of battles can be read to their end', (game) => {
+  for (const [targetname, shown] of [
+    ['试炼塔1层 门槛', '试炼塔1层 门槛'],
+    ['试炼塔151层 药柜·侧门', '试炼塔151层\n药柜·侧门'],
+    ['过关斩将 苇海七关·没人见过的雾伶', '苇海七关\n没人见过的雾伶'],
+    ['过关斩将', '过关斩将'],
+  ]) {
+    const field = fight(game, 1, { targetname: new TextEncoder().encode(targetname) });
+    expect(game.shown(field).labTargetName.text).toBe(shown);
+  }
+});
+
 test('what was told before a battle does not lie over its opening, and what nobody has read yet comes after it', (game) => {
   const { msgTexts } = FloatingMessages.getMe();
   for (const told of ['阵容已保存', '2', '3', '4', '5', '6', '7']) SendMsgTools.message(told);

@@ -1,4 +1,4 @@
-import type { List, Sprite } from '#engine';
+import type { Label, List, Sprite } from '#engine';
 import type { stBaseItemInfo } from '#netData';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
@@ -26,6 +26,10 @@ import type { CombatFieldBase } from './CombatFieldBase';
 const FATE = 92;
 const ARRAY_GLOW = '1131';
 const BEAUTY_GLOW = '1203';
+/** How names are written. */
+const ONE_LINE = { fontSize: 22, height: 30, leading: 0, top: 14 } as const;
+const TWO_LINES = { height: 44, leading: 4, top: 4 } as const;
+const SMALL = 18;
 /** Rounds before the arts in each place begin. */
 const startCounts: Readonly<Record<number, number>> = { 1: 2, 2: 1, 3: 0 };
 
@@ -128,8 +132,8 @@ export class InfoBar {
   private _renderName(): void {
     const { _field, _ui } = this;
     const info = _field.chlgInfo!;
-    UITools.fitText(_ui.labMyName, _field.getAtkerName());
-    UITools.fitText(_ui.labTargetName, _field.getTargetName());
+    showName(_ui.labMyName, _field.getAtkerName());
+    showName(_ui.labTargetName, _field.getTargetName());
     const first = info.carobjs.find(({ isplayerteam }) => isplayerteam);
     _ui.imgMyPort.skin = (info.lHeadId && FeatureTool.getIcon(info.lHeadId)) || portOf(first);
     _ui.imgTargetPort.skin = this.getTargetPort();
@@ -210,6 +214,25 @@ export class InfoBar {
 
 /** Camps whose heroes fight by rules of their own. */
 const hasSpecial = (camps: readonly number[]): boolean => camps.some((camp) => camp > 4);
+
+/** Long names are written small, in two lines where they tell a mode and a place, or a place and a foe. */
+function showName(label: Label, name: string): void {
+  Object.assign(label, ONE_LINE);
+  UITools.fitText(label, name);
+  if (!label.text.endsWith('…')) return;
+  label.fontSize = SMALL;
+  const [mode, ...rest] = name.split(' ');
+  const place = rest.join(' ');
+  UITools.fitText(label, place || mode);
+  if (!place) return;
+  const [where, ...who] = place.split('·');
+  const lines = label.text.endsWith('…') && who.length ? [where, who.join('·')] : [mode, place];
+  const shown = lines.map((line) => {
+    UITools.fitText(label, line);
+    return label.text;
+  });
+  Object.assign(label, TWO_LINES, { text: shown.join('\n') });
+}
 
 /** Monsters have none. */
 const levelOf = (level: number): string => (level ? `${level}级` : '');
