@@ -23,7 +23,12 @@ export async function keep(folder: string, make: (folder: string) => Promise<voi
   await folderMaking.get(folder);
   const now = Date.now();
   utimesSync(folder, now / 1000, now / 1000);
-  const home = dirname(folder);
+  forgetOld(dirname(folder));
+}
+
+/** What nobody has used for long goes. */
+export function forgetOld(home: string): void {
+  const now = Date.now();
   for (const name of readdirSync(home)) {
     const other = join(home, name);
     const used = statSync(other, { throwIfNoEntry: false })?.mtimeMs ?? now;

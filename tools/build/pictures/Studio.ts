@@ -1,11 +1,13 @@
 import { fork } from 'node:child_process';
 import { EventEmitter, once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { forgetOld } from '../../keep';
 import type { Task } from './painter';
 
 const CACHE = '.cache';
 /** The drawing code in one file. */
 export const PAINTER = `${CACHE}/painter.cjs`;
+const ALIKE = `${CACHE}/alike`;
 
 /**
  * Each picture takes many megabytes for a moment. By default the C library gives them back and asks for them anew, page by page, which
@@ -40,8 +42,10 @@ export class Studio {
   ) {
     this._waiting = [...tasks];
     this._left = new Set(tasks.map(({ file }) => file));
-    mkdirSync(CACHE, { recursive: true });
-    this._alike = mkdtempSync(`${CACHE}/alike-`);
+    mkdirSync(ALIKE, { recursive: true });
+    // Whoever is stopped while drawing leaves theirs.
+    forgetOld(ALIKE);
+    this._alike = mkdtempSync(`${ALIKE}/`);
     this.finished = Promise.all(Array.from({ length: Math.min(painters, tasks.length) }, () => this._employ())).finally(
       () => rmSync(this._alike, { recursive: true, force: true }),
     );
