@@ -58,7 +58,7 @@ export default (
       <Button var="btnNext" skin="btn-arrow" width={72} height={72} />
     </Row>
     <box height={490}>
-      <box var="boxShelf" x={21} y={0} width={636} height={490}>
+      <box var="boxShelf" x={21} y={0} width={636} height={490} visible={false}>
         <picture skin="ui/chip/curioShelf.webp" {...whole} />
         <box var="boxGrid" x={24} y={43} width={588} height={420}>
           <box var="boxLanding" x={0} y={0} width={84} height={84} visible={false}>
