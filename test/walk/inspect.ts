@@ -86,7 +86,9 @@ function faultsOfText(text: TextSprite): string[] {
 function overflows(text: TextSprite): boolean {
   const { width, height, textWidth, textHeight } = text;
   if (textWidth > width + SLACK || textHeight > height + SLACK) return true;
-  if (text.parent instanceof Button && textWidth > text.parent.width + SLACK) return true;
+  // Names below round icons may be wider than these: they take taps, too.
+  if (text.parent instanceof Button && textWidth > (text.parent.hitArea?.width ?? text.parent.width) + SLACK)
+    return true;
   return !isMoved(text) && leavesScreen(text);
 }
 
