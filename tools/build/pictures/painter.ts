@@ -20,7 +20,7 @@ export interface Task {
   /** Of what the file shows now, if it is there. */
   shown?: string;
 }
-/** What all players load on their way to the city: wide backdrops, and the two cards to choose from. */
+/** Wide backdrops and the two cards to choose from: all players load some of them on their way to the city. */
 const FIRST = /\/common\/.*\.webp$|\/login\.webp$|\/card_\d+\.webp$/;
 /** How those are packed: as tight as it goes. */
 const LIGHT = { quality: 75, effort: 6 };
