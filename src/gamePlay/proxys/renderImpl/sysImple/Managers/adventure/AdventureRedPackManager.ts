@@ -14,6 +14,10 @@ export class AdventureRedPackManager extends ManagerBase<maoxianzi6UI> {
     super(maoxianzi6UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   open(): void {
     if (!SysRef.adventureBoard.process) this.openMe();
   }

@@ -20,6 +20,7 @@ export class AdventureTreasureBoxManager extends ManagerBase<maoxianzi1UI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ '28.85': this.refreshPanel });
   }
 

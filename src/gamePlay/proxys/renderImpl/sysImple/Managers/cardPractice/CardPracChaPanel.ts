@@ -12,6 +12,10 @@ export class CardPracChaPanel extends ManagerBase<xinyingxiongzi2UI> {
     super(xinyingxiongzi2UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showMe(node: StageNode): void {
     this._node = node;
     this.openMe();

@@ -14,6 +14,10 @@ export class NyCSBossRankManager extends ManagerBase<kuafubosspaihang2UI> {
     super(kuafubosspaihang2UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   /** `damage` is the player's best. */
   showPanel(places: readonly stRankPlayer[], damage: number): void {
     this._places = places;

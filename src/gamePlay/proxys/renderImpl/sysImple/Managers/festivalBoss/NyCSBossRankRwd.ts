@@ -20,6 +20,10 @@ export class NyCSBossRankRwd extends ManagerBase<kuafubosspaihang1UI> {
     super(kuafubosspaihang1UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showPanel(info: OwnReward): void {
     this._info = info;
     if (this.isOpen) this.renderPanel();
