@@ -7,7 +7,6 @@ import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { addGuideHand } from './ui/addGuideHand';
 import * as ellipsis from './ui/ellipsis';
 import * as findNodes from './ui/findNodes';
-import { fitText } from './ui/fitText';
 import * as flights from './ui/flights';
 import * as listTips from './ui/listTips';
 import * as motions from './ui/motions';
@@ -51,7 +50,6 @@ export class UITools {
   static readonly shake = motions.shake;
   static readonly btn2contract = motions.btn2contract;
   static readonly spin = spin;
-  static readonly fitText = fitText;
   static readonly startEllipsis = ellipsis.startEllipsis;
   static readonly stopEllipsis = ellipsis.stopEllipsis;
   static readonly flyUI = flights.flyUI;

@@ -2,7 +2,6 @@ import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 import { SysRef } from '../../SysRef';
 import type { AnyCard } from '../card/cardBase/Card';
@@ -35,7 +34,7 @@ export class ChapionRaceBox extends Box<RaceSide> {
     const { card = [], cp, name, side, win, zhenfatype } = race;
     this.nodes.card.array = [...card];
     this.nodes.cp.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(cp)]);
-    fitText(this.nodes.name, SysRef.othersManager.getPlatformName(name));
+    this.nodes.name.text = StrTools.asWritten(SysRef.othersManager.getPlatformName(name));
     this.nodes.state.skin = win === OPEN ? '' : codeSkin(win === side ? 'img_sheng.png' : 'img_bai.png');
     UITools.showViewSwitcherByName(this.nodes.boxZhenfa, `${zhenfatype}`);
   }

@@ -2,7 +2,6 @@ import { Box, hostPage } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { Framework } from '#src/kelto/framework/Framework';
 import { codeSkin } from '../../codeSkin';
@@ -49,10 +48,10 @@ export class ChapionRankBox extends Box<ChapionRank> {
     const hasMedal = !noRank && index <= MEDALS;
     this.nodes.imgRank.skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
     const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    fitText(this.nodes.labRank, noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`);
-    fitText(this.nodes.labName, noRank ? own : name);
-    fitText(this.nodes.labScore, noRank ? '--' : `${championpoint}`);
-    fitText(this.nodes.labCP, StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(fightscore))]));
+    this.nodes.labRank.text = noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`;
+    this.nodes.labName.text = noRank ? own : StrTools.asWritten(name);
+    this.nodes.labScore.text = noRank ? '--' : `${championpoint}`;
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(fightscore))]);
     this.nodes.imgHead.skin = noRank
       ? SexType.getMyIcon()
       : bot

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef, UITools } from '#game';
+import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef } from '#game';
 import type { pbCLPlayerRec } from '#netData';
 import { OPEN, Setting, STAGES } from './championshipRules';
 
@@ -41,7 +41,7 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
   ): void {
     FeatureTool.setPortrait(part.nodes.imgHead, part.nodes.border, head, frame);
     part.nodes.levl.text = `${level}`;
-    UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
+    part.nodes.labName.text = StrTools.asWritten(SysRef.othersManager.getPlatformName(name));
     part.nodes.imgResult.skin = winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');
     part.nodes.labChange.text = winside === side ? StrTools.getLocalText(WON, [this._points]) : '';
   }

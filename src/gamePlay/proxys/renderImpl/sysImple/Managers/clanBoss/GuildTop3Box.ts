@@ -9,7 +9,7 @@ export class GuildTop3Box extends RankTop3Cell<TopEntry & { readonly damage: num
   }
 
   protected override render(entry: TopEntry & { readonly damage: number }): void {
-    super.render({ ...entry, name: StrTools.asWritten(entry.name) || StrTools.getLocalText(Texts.NOBODY_YET) });
+    super.render({ ...entry, name: entry.name || StrTools.getLocalText(Texts.NOBODY_YET) });
     this.nodes.model.visible = !!entry.bodyId;
     this.nodes.point.text = entry.damage ? StrTools.getCurrencyStr(entry.damage) : '';
   }

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef, Texts, UITools, ViewSwitcher } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts, ViewSwitcher } from '#game';
 import { ClanRBCmd } from './ClanRBCmd';
 import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
@@ -28,7 +28,7 @@ export class ClanRBBox extends Box<RedPacket> {
     const ground = this.nodes.boxImgBg;
     ground.getComponent(ViewSwitcher).changeView(`${tpl?.propType || 1}`);
     ground.gray = !canGet;
-    UITools.fitText(this.nodes.name, delivername);
+    this.nodes.name.text = StrTools.asWritten(delivername);
     this.nodes.redBagName.text = tpl?.redBagName ?? '';
     this.nodes.sex.skin = FeatureTool.getIcon(deliversex);
     const state = this.nodes.labgetState;

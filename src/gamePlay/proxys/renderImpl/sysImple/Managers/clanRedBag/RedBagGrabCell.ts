@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CoinIcon, FeatureTool, MyLogicData, StrTools, setTexts, TimerServer, UITools } from '#game';
+import { CoinIcon, FeatureTool, MyLogicData, StrTools, setTexts, TimerServer } from '#game';
 import { guild } from './neighbours';
 import type { Grab } from './RedBagTip';
 
@@ -18,7 +18,7 @@ export class RedBagGrabCell extends Box<Grab> {
       num: StrTools.getCurrencyStr(grab.val),
       time: TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', grab.time * 1000),
     };
-    UITools.fitText(this.nodes.name, grab.name);
+    this.nodes.name.text = StrTools.asWritten(grab.name);
     setTexts(this.nodes, texts);
   }
 }

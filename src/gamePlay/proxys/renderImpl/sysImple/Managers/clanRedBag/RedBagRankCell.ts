@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, setTexts, UITools, ViewSwitcher } from '#game';
+import { FeatureTool, StrTools, setTexts, ViewSwitcher } from '#game';
 import type { RankedGiver } from './ClanRankRedBagManager';
 
 const PLACED = 3;
@@ -17,7 +17,7 @@ export class RedBagRankCell extends Box<RankedGiver> {
       totalnum: `${totalnum}个`,
       totalvalue: `值${StrTools.getCurrencyStr(totalvalue)}鸣玉`,
     };
-    UITools.fitText(this.nodes.playername, playername);
+    this.nodes.playername.text = StrTools.asWritten(playername);
     setTexts(this.nodes, texts);
   }
 }

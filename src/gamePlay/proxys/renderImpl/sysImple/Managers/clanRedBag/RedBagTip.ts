@@ -1,4 +1,4 @@
-import { FeatureTool, MyLogicData, TimerCountMode, TimerDisMode, TimerServer, TipsBase, UITools } from '#game';
+import { FeatureTool, MyLogicData, StrTools, TimerCountMode, TimerDisMode, TimerServer, TipsBase } from '#game';
 import type { stClanRedPackPlayer } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { guildhongbao1UI } from '#views';
@@ -51,7 +51,7 @@ export class RedBagTip extends TipsBase<guildhongbao1UI, RedPacket> {
     _ui.labDesc.text = PfApi.getMe().changePriceUnit(tpl?.desc ?? '', false);
     const shares = tpl?.num ?? 0;
     _ui.labNum.text = `余${shares - packet.grabList.length}/${shares}份`;
-    UITools.fitText(_ui.labName, packet.delivername);
+    _ui.labName.text = StrTools.asWritten(packet.delivername);
     _ui.imgIcon.skin = FeatureTool.getIcon(packet.deliversex);
     const grabs = packet.grabList.toSorted((a, b) => b.val - a.val);
     _ui.listGrab.array = grabs.map((grab, i) => ({ grab, tpl, top: i === 0 && packet.leftresnum === 0 }));

@@ -1,7 +1,6 @@
 import { Box, Ease, Rectangle, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import { ModelBox } from '#src/script/ModelBox';
 import type { Duelist } from './Duelist';
@@ -50,11 +49,6 @@ const GROW = 200;
 const BREATH = 1400;
 /** Who is out stands lower. */
 const LOW = 34;
-/** Below a medal narrower than this, names with more letters than these are written smaller. */
-const WIDE = 120;
-const SHORT = 5;
-const SMALL = 16;
-const NORMAL = 18;
 const sides = [0, 1] as const;
 const quarters = [0, 1, 2, 3] as const;
 
@@ -65,7 +59,7 @@ export const roundOfBout = (at: number, first = 0): string => {
 };
 
 /** The mark of a server would not fit below a medal. */
-const shortName = (who: Duelist | null): string => who?.name.replace(/^s\d+\./i, '') ?? '';
+const shortName = (who: Duelist | null): string => StrTools.asWritten(who?.name.replace(/^s\d+\./i, '') ?? '');
 const isFought = (bout: BracketBout | undefined): boolean => !!bout && bout.winSide >= 0;
 
 /** The last eight on their terraces: silk leads up, gold where somebody went. The card below shows a bout, at first the next one. */
@@ -186,7 +180,7 @@ function showFigure({ nodes: { model, name, unknown } }: Figure, who: Duelist | 
   model.alpha = state === 'Lost' ? 0.55 : 1;
   unknown.visible = !who;
   if (who) model.getComponent(ModelBox).show(modelOf(who));
-  fitText(name, shortName(who));
+  name.text = shortName(who);
 }
 
 function showMedal(medal: Medal, who: Duelist | null, state: State): void {
@@ -195,11 +189,7 @@ function showMedal(medal: Medal, who: Duelist | null, state: State): void {
   face.skin = who ? faceOf(who) : '';
   face.gray = state === 'Lost';
   medal.alpha = who ? 1 : 0.6;
-  const { name } = medal.nodes;
-  const text = shortName(who);
-  // Names of the last eight stand close together.
-  if (medal.width < WIDE) name.fontSize = text.length > SHORT ? SMALL : NORMAL;
-  fitText(name, text);
+  medal.nodes.name.text = shortName(who);
 }
 
 function showSilk(silk: Silk, skin: string, climbs: boolean): void {

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Tween, timer } from '#engine';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { ModelBox } from '#src/script/ModelBox';
 import { lunjianjieguoUI } from '#views';
@@ -95,8 +95,8 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     if (win) turnBurst(_ui.imgBurst);
     _ui.modelFirst.getComponent(ModelBox).show(modelOf(win ? mine : theirs));
     _ui.modelSecond.getComponent(ModelBox).show(modelOf(win ? theirs : mine));
-    fitText(_ui.labFirst, (win ? mine : theirs).name);
-    fitText(_ui.labSecond, (win ? theirs : mine).name);
+    _ui.labFirst.text = StrTools.asWritten((win ? mine : theirs).name);
+    _ui.labSecond.text = StrTools.asWritten((win ? theirs : mine).name);
     _ui.listMove.array = [...moves];
     _ui.listBout.array = [...bouts];
     _ui.listGain.array = [...gains];

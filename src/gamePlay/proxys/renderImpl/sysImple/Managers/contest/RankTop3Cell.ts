@@ -2,7 +2,6 @@ import type { Picture } from '#engine';
 import { Box, Rectangle } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import type { TextName } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
@@ -103,7 +102,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   protected write(name: TextName<RankTop3Cell['nodes']>, text: string): void {
     const label = this.nodes[name];
-    if (label) fitText(label, text);
+    if (label) label.text = StrTools.asWritten(text);
   }
 
   private _draw(picture: Picture | undefined, skin: string): void {

@@ -1,7 +1,6 @@
 import type { stReturnCrsChampionRank } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { chapionship5UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -56,7 +55,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     const { _ui } = this;
     _ui.imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgBorder, 0, true);
-    fitText(_ui.labName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
+    _ui.labName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.tabType.selectedIndex = 0;
     this._switch();
     this.renderRank();

@@ -62,7 +62,7 @@ export class CsChapionReportCell extends Box<CsReport> {
     part.nodes.imgHead.skin = face;
     FeatureTool.setCosPortBorder(part.nodes.border, frame);
     part.nodes.levl.text = `${lev}`;
-    UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
+    part.nodes.labName.text = StrTools.asWritten(SysRef.othersManager.getPlatformName(name));
     UITools.showViewSwitcherByName(part.nodes.boxResult, winside === OPEN ? '-1' : winside === side ? 'win' : 'lose');
     // Only the selection counts points, and not in every contest.
     const gains = !stageName && winside === side && stage === CsPeriodType.TRIAL;

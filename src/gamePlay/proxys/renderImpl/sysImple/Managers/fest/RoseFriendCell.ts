@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { agoText, FeatureTool, MyLogicData, StrTools, Texts, UITools } from '#game';
+import { agoText, FeatureTool, MyLogicData, StrTools, Texts } from '#game';
 import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
@@ -23,7 +23,7 @@ export class RoseFriendCell extends Box<stRelationInfo> {
     const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameId, headId, szName } = friend;
     FeatureTool.setPortrait(this.nodes.imgPort, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labLev.text = `${dwLevel}级`;
-    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labName.text = StrTools.asWritten(szName);
     this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
     const away = this.nodes.labOffT;
     away.text = btState ? StrTools.getLocalText(Texts.ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts, UITools } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
 import type { stRankPlayer } from '#netData';
 
 /** Somebody in the ranking; a tap tells more of them. */
@@ -22,7 +22,7 @@ export class FRiftRankCell extends Box<stRankPlayer> {
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${row.rank}`;
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, row.headId, row.headFrameId);
-    UITools.fitText(this.nodes.labName, row.szName);
+    this.nodes.labName.text = StrTools.asWritten(row.szName);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [Number(row.dwValue)]);
   }
 }

@@ -1,4 +1,4 @@
-import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage, UITools } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage } from '#game';
 import type { stQueryRank_Ret } from '#netData';
 import { dreamland5UI } from '#views';
 
@@ -41,7 +41,7 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
     const own = rows.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     _ui.imgMyPort.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);
-    UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
+    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labMyRank.fontSize = own ? 30 : 24;
     _ui.labMyFloor.text = own ? StrTools.getLocalText(Texts.FLOOR, [Number(own.dwValue)]) : '';

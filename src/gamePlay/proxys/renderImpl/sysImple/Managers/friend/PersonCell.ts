@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { TextName } from '#game';
-import { FeatureTool, MyLogicData, StrTools, SysRef, Texts, UITools } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { stRelationInfo } from '#netData';
 
 export type PersonButton = Extract<keyof PersonCell['nodes'], `btn${string}`>;
@@ -23,7 +23,7 @@ export class PersonCell extends Box<stRelationInfo> {
     const head = this.nodes.head;
     FeatureTool.setPortrait(head.nodes.imgPort, head.nodes.imgBorder, headId, headFrameId);
     this._write('labLev', `${dwLevel}级`);
-    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labName.text = StrTools.asWritten(szName);
     this._write('labCP', StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
     this._show(person);
   }

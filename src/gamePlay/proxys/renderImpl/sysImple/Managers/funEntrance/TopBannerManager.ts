@@ -1,5 +1,5 @@
 import { debugOverlay, timer } from '#engine';
-import { afterTables, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
+import { afterTables, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhujiemianshangUI } from '#views';
 import { managerOf } from './neighbours';
@@ -49,7 +49,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
     const { imgHead, labName, labLevel, labPower } = this._ui;
     imgHead.skin = SexType.getMyIcon();
     this._frame();
-    UITools.fitText(labName, MyLogicData.name);
+    labName.text = MyLogicData.name;
     labLevel.text = MyLogicData.getLevStr();
     labPower.text = StrTools.getCurrencyStr(MyLogicData.getCP());
   }

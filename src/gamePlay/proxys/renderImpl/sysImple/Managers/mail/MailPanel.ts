@@ -1,4 +1,4 @@
-import { agoText, ManagerBase, StrTools, SysRef, Texts, UIStage, UITools } from '#game';
+import { agoText, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { stMailInfo } from '#netData';
 import { youjian2UI } from '#views';
 import { mailText } from './mailText';
@@ -48,7 +48,7 @@ export class MailPanel extends ManagerBase<youjian2UI> {
     const { boRead, gotitems, stItems, szNotice, szTitle } = mail;
     const got = !stItems.length;
     const rewards = got ? gotitems : stItems;
-    UITools.fitText(_ui.labTitle, szTitle);
+    _ui.labTitle.text = StrTools.asWritten(szTitle);
     _ui.htmlDesc.innerHTML = mailText(szNotice);
     _ui.htmlDesc.height = _ui.htmlDesc.textHeight;
     _ui.btnGet.label = StrTools.getLocalText(stItems.length ? Texts.CLAIM : DELETE);

@@ -14,7 +14,6 @@ import {
   TimerCountMode,
   TimerServer,
   UIStage,
-  UITools,
 } from '#game';
 import type { pbQueryFightResultRet } from '#netData';
 import { pk8UI } from '#views';
@@ -56,10 +55,10 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
     }
     const win = !!this._ret?.win;
     SysRef.soundCtrl.playEffectSound(win ? EventSoundRes.SUCCESS : EventSoundRes.FAILED, true);
-    UITools.fitText(_ui.labRivalName, rival.myname);
+    _ui.labRivalName.text = StrTools.asWritten(rival.myname);
     _ui.labRivalLev.text = `${rival.lev}`;
     FeatureTool.setPortrait(_ui.imgRivalIcon, _ui.imgRivalBorder, rival.headId, rival.headframeid);
-    UITools.fitText(_ui.labMyName, MyLogicData.name);
+    _ui.labMyName.text = MyLogicData.name;
     _ui.labMyLev.text = `${MyLogicData.getLevel()}`;
     _ui.imgMyIcon.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, 0, true);

@@ -12,7 +12,6 @@ import {
   StrTools,
   Texts,
   UIStage,
-  UITools,
 } from '#game';
 import type { Int64 } from '#netData';
 import { PK4UI } from '#views';
@@ -93,7 +92,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
   private _render(who: Omit<Robot, 'card' | 'head'> & Looks, heroes: readonly AnyCard[]): void {
     const { _ui } = this;
     FeatureTool.setPortrait(_ui.imgHead, _ui.imgBorder, who.look, who.frame);
-    UITools.fitText(_ui.labName, who.name);
+    _ui.labName.text = StrTools.asWritten(who.name);
     _ui.labLevel.text = `${who.lev}`;
     _ui.labGuild.text = who.guild || StrTools.getLocalText(Texts.NONE);
     _ui.labPower.text = StrTools.getCurrencyStr(who.cp);

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Reply } from '#game';
-import { FeatureTool, ItemTool, StrTools, SysRef, Texts, UITools } from '#game';
+import { FeatureTool, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
 
@@ -36,7 +36,7 @@ export class RankAchCell extends Box<Milestone> {
       got: bit,
     }));
     const name = this.nodes.labName;
-    UITools.fitText(name, first?.playername ?? StrTools.getLocalText(Texts.NOBODY_YET));
+    name.text = StrTools.asWritten(first?.playername ?? StrTools.getLocalText(Texts.NOBODY_YET));
     name.color = first ? '#101425' : '#969696';
     const head = this.nodes.head;
     head.visible = !!first;

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { CretType, FeatureTool, medalOf, StrTools, Texts, UITools } from '#game';
+import { CretType, FeatureTool, medalOf, StrTools, Texts } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import { RankType } from './RankType';
 import { tellMore } from './tellMore';
@@ -43,7 +43,7 @@ export class RankCell extends Box<RankRow> {
     this.nodes.labRank.text = medal ? '' : `${rank}`;
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labName.width = cardInfo.length ? BESIDE_HEROES : ALONE;
-    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labName.text = StrTools.asWritten(szName);
     const level = dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';
     // Heroes stand where the value is else.
     this.nodes.labCP.text = cardInfo.length ? value : (note ?? level);

@@ -1,4 +1,4 @@
-import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, Texts, UIStage, UITools } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { Int64, stQueryRank_Ret } from '#netData';
 import { paihang2UI } from '#views';
 import { CrossList } from './CrossList';
@@ -145,7 +145,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     const place = isIn ? rows.find(({ id }) => `${id}` === `${own.id}`)?.rank : undefined;
     _ui.labRank.text = place ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labRank.fontSize = place ? 30 : 24;
-    UITools.fitText(_ui.labMyName, own.name);
+    _ui.labMyName.text = StrTools.asWritten(own.name);
     _ui.labVal.text = StrTools.getCurrencyStr(own.value);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer, UITools } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, TimerServer } from '#game';
 import type { pbChartAchPlayerInfo } from '#netData';
 
 type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string; readonly rank: number };
@@ -25,7 +25,7 @@ export class RankDetailBox extends Box<Achiever> {
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
     this.nodes.head.nodes.imgHead.skin = FeatureTool.getIcon(headid);
-    UITools.fitText(this.nodes.name, playername);
+    this.nodes.name.text = StrTools.asWritten(playername);
     this.nodes.lev.text = `${playerlevel}级`;
     this.nodes.time.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000);
   }

@@ -10,7 +10,6 @@ import {
   SysRef,
   Texts,
   UIStage,
-  UITools,
 } from '#game';
 import type { pbRaceRankInfo, stQueryRank_Ret, stReturnCampHeroRankTopData } from '#netData';
 import { paihangUI } from '#views';
@@ -178,7 +177,7 @@ export class RankManager extends ManagerBase<paihangUI> {
     _ui.imgDesc.text = RankType.getRankTextDescByType(type);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);
-    UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
+    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labRank.fontSize = own ? 30 : 24;
     _ui.labVal.text = own ? RankType.getValStr(own) : this._ownValue;

@@ -1,6 +1,6 @@
 import { Box, Ease, stage, Tween } from '#engine';
 import type { RewardRankTpl } from '#game';
-import { FeatureTool, ItemTool, MyLogicData, SexType, StrTools, Texts, turnBurst, UITools } from '#game';
+import { FeatureTool, ItemTool, MyLogicData, SexType, StrTools, Texts, turnBurst } from '#game';
 import type { EventRanks } from './EventRanks';
 import type { RaceLook } from './raceLooks';
 
@@ -87,7 +87,7 @@ export class RaceStage extends Box {
   private _showOwn({ costNum, myRank, rankArr, unit }: EventRanks): void {
     const { barDone, imgFrame, imgFrameNext, imgHead, imgHeadNext, labMore, labName, labNext, labPlace } = this.nodes;
     labPlace.text = myRank > 0 ? `${myRank}` : StrTools.getLocalText(Texts.UNRANKED);
-    UITools.fitText(labName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
+    labName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(imgFrame, 0, true);
     const next = myRank === 1 ? undefined : rankArr[myRank > 0 ? myRank - 2 : rankArr.length - 1];

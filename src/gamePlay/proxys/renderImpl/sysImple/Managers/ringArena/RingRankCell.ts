@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, setTexts, showPlace, Texts, UITools } from '#game';
+import { FeatureTool, StrTools, setTexts, showPlace, Texts } from '#game';
 import type { Int64 } from '#netData';
 
 /** Somebody in the ranking of the ring. */
@@ -27,7 +27,7 @@ export class RingRankCell extends Box<RingRank> {
       labScore: `${rank}`,
     };
     setTexts(this.nodes, texts);
-    UITools.fitText(this.nodes.labName, name);
+    this.nodes.labName.text = StrTools.asWritten(name);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, look, bID);
   }
 }

@@ -1,4 +1,4 @@
-import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, UITools, vipText } from '#game';
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, vipText } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { gerenxinxiUI } from '#views';
@@ -17,7 +17,7 @@ export class RoleFacts {
     const { getLocalText } = StrTools;
     const rank = neighbours.arenaManager?.arenaInfo?.rankindex ?? -1;
     _view.labID.text = `${MyLogicData.data.OnlyId}`;
-    UITools.fitText(_view.labName, MyLogicData.name);
+    _view.labName.text = MyLogicData.name;
     _view.labServer.text = LoginInfo.SrvName;
     _view.labLevel.text = `${MyLogicData.getLevel()}`;
     _view.labWorldLev.text = `${MyLogicData.data.worldLev}`;

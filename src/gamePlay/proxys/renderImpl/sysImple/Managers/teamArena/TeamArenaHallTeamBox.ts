@@ -1,6 +1,6 @@
 import type { Holds, Label, Picture } from '#engine';
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef, setTexts, Texts, UITools } from '#game';
+import { FeatureTool, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
@@ -31,7 +31,7 @@ export function showMember({ nodes }: MemberRow, member: pbTeamRaceMemberInfo, r
     labRank: who.isRobot ? rankOfRobots : member.rank > 0 ? `第${member.rank}名` : getLocalText(texts.unranked),
   };
   setTexts(nodes, labels);
-  UITools.fitText(nodes.labName, who.name);
+  nodes.labName.text = StrTools.asWritten(who.name);
   FeatureTool.setPortrait(nodes.imgHead, nodes.imgBorder, who.look, who.frame);
 }
 

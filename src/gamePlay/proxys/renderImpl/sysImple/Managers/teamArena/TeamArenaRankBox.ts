@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts, UITools } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -37,7 +37,7 @@ export class TeamArenaRankBox extends Box<RankedMember> {
       labPoint: getLocalText(texts.points, [who.points]),
     };
     setTexts(this.nodes, labels);
-    UITools.fitText(this.nodes.labName, who.name);
+    this.nodes.labName.text = StrTools.asWritten(who.name);
     this.nodes.imgHead.skin = FeatureTool.getIcon(who.look);
     this.nodes.imgPointIcon.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, who.frame);

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { Card, CretType, StrTools, Texts, UITools, ViewSwitcher } from '#game';
+import { Card, CretType, StrTools, Texts, ViewSwitcher } from '#game';
 import type { VideoPlayer } from './VideoEntry';
 import type { Place } from './VideoHero';
 import { placesOf } from './videoRules';
@@ -21,9 +21,9 @@ export class VideoPlayerBox extends Box<VideoPlayer> {
   private _render({ arena, fightscore, level, name, racerank, win, zhenfatype, ...player }: VideoPlayer): void {
     const labName = this.nodes.name;
     const labLev = this.nodes.lev;
-    UITools.fitText(labName, name);
+    labName.text = StrTools.asWritten(name);
     labLev.text = StrTools.getLocalText(Texts.LEVEL, [level]);
-    labLev.x = labName.x + labName.textWidth + GAP;
+    labLev.x = labName.x + Math.min(labName.textWidth, labName.width) + GAP;
     switchTo(this.nodes.boxState, win ? 'sheng' : 'bai');
     const cp = this.nodes.cp;
     if (cp) cp.text = StrTools.getCpStr(Number(fightscore));

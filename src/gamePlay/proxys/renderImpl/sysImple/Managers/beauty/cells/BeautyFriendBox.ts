@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef, UITools } from '#game';
+import { FeatureTool, StrTools, SysRef } from '#game';
 import type { BeautyFriend } from '../BeautyFriendPanel';
 import { BeautyFriendPanel } from '../BeautyFriendPanel';
 import { BeautyOper } from '../beautyRules';
@@ -26,7 +26,7 @@ export class BeautyFriendBox extends Box<BeautyFriend> {
     const { headFrameId, headId, lev, show, szName } = friend;
     const head = this.nodes.head;
     FeatureTool.setPortrait(head.nodes.imgPort, head.nodes.imgBorder, headId, headFrameId);
-    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labName.text = StrTools.asWritten(szName);
     this.nodes.labLev.text = `${lev}级`;
     this.nodes.labTip.text = StrTools.getLocalText(show ? CAN : DONE);
     this.nodes.btnGo.disabled = !show;

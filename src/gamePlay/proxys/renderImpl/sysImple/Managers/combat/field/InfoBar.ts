@@ -1,6 +1,7 @@
 import type { Label, List, Sprite } from '#engine';
 import type { stBaseItemInfo } from '#netData';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { asWritten } from '#src/game/orv/render/sysTools/utils/asWritten';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
@@ -9,7 +10,6 @@ import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
-import { UITools } from '#src/gamePlay/proxys/renderImpl/sysImple/UITools';
 import type { zhandouUI } from '#views';
 import type { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
 import { FeatureTool } from '../../role/FeatureTool';
@@ -28,8 +28,7 @@ const ARRAY_GLOW = '1131';
 const BEAUTY_GLOW = '1203';
 /** How names are written. */
 const ONE_LINE = { fontSize: 22, height: 30, leading: 0, top: 14 } as const;
-const TWO_LINES = { height: 44, leading: 4, top: 4 } as const;
-const SMALL = 18;
+const TWO_LINES = { fontSize: 18, height: 44, leading: 4, top: 4 } as const;
 /** Rounds before the arts in each place begin. */
 const startCounts: Readonly<Record<number, number>> = { 1: 2, 2: 1, 3: 0 };
 
@@ -215,23 +214,17 @@ export class InfoBar {
 /** Camps whose heroes fight by rules of their own. */
 const hasSpecial = (camps: readonly number[]): boolean => camps.some((camp) => camp > 4);
 
-/** Long names are written small, in two lines where they tell a mode and a place, or a place and a foe. */
+/** Long names that tell a mode and a place, or a place and a foe, are written in two lines. */
 function showName(label: Label, name: string): void {
-  Object.assign(label, ONE_LINE);
-  UITools.fitText(label, name);
-  if (!label.text.endsWith('…')) return;
-  label.fontSize = SMALL;
-  const [mode, ...rest] = name.split(' ');
+  const text = asWritten(name);
+  Object.assign(label, ONE_LINE, { text });
+  const [mode, ...rest] = text.split(' ');
+  if (label.textWidth <= label.width || !rest.length) return;
   const place = rest.join(' ');
-  UITools.fitText(label, place || mode);
-  if (!place) return;
+  Object.assign(label, TWO_LINES, { text: place });
   const [where, ...who] = place.split('·');
-  const lines = label.text.endsWith('…') && who.length ? [where, who.join('·')] : [mode, place];
-  const shown = lines.map((line) => {
-    UITools.fitText(label, line);
-    return label.text;
-  });
-  Object.assign(label, TWO_LINES, { text: shown.join('\n') });
+  const lines = label.textWidth > label.width && who.length ? [where, who.join('·')] : [mode, place];
+  label.text = lines.join('\n');
 }
 
 /** Monsters have none. */

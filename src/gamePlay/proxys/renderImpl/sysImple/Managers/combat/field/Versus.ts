@@ -1,7 +1,6 @@
 import { Ease } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
@@ -25,8 +24,8 @@ export class Versus {
     const { _field, _ui } = this;
     const boss = bossOf(_field.chlgInfo, _field.insTpl);
     const { leftfightscore = 0, rightfightscore = 0 } = _field.chlgInfo ?? {};
-    fitText(_ui.labMyRival, _field.getAtkerName());
-    fitText(_ui.labFoeRival, (boss && CretType.getTpl(boss.cardid)?.name) || _field.getTargetName());
+    _ui.labMyRival.text = StrTools.asWritten(_field.getAtkerName());
+    _ui.labFoeRival.text = StrTools.asWritten((boss && CretType.getTpl(boss.cardid)?.name) || _field.getTargetName());
     _ui.labMyPower.text = powerOf(leftfightscore);
     _ui.labFoePower.text = powerOf(rightfightscore);
     _ui.imgMyRival.skin = _ui.imgMyPort.skin;

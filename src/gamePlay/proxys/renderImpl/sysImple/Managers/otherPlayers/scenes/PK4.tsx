@@ -29,7 +29,7 @@ export default (
         <picture var="imgBorder" skin="icon/frame_1.png" x={0} y={0} width={130} height={130} />
       </box>
       <Column width={320} gap={6}>
-        <label var="labName" width={272} size="head" bold />
+        <label var="labName" width={236} size="head" bold />
         <Fact label="等级" value="labLevel" />
         <Fact label="宗门" value="labGuild" />
         <Fact label="战力" value="labPower" />
