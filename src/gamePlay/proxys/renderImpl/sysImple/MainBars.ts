@@ -17,6 +17,7 @@ interface MainScreen {
     checkShowCPChangeTips?(): void;
     checkFunEntranceSelect?(): void;
   };
+  readonly combatChlgManager?: { panelFailed?(): void };
 }
 
 export const mainScreen = (): MainScreen => neighboursOf<MainScreen>();

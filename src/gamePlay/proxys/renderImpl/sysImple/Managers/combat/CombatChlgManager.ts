@@ -144,6 +144,12 @@ export class CombatChlgManager extends ManagerBase {
     this.sendRpcNotice('7.12', request);
   }
 
+  /** A panel can't be had: it may have been the one that tells how the battle ended, and leads away from there. */
+  panelFailed(): void {
+    const field = this.curField;
+    if (!this._awaited.some((each) => each.field === field)) leave(field ?? undefined);
+  }
+
   /** Ends the battle on the screen. */
   checkFinishChlg(): void {
     this.curField?.checkFinishChlg();

@@ -81,8 +81,6 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const { close = null, cost = null, freeType = 0, hundredType = 0, isSingle = false } = draw;
     const entries = readResult(result);
     if (!entries.length) return;
-    neighbours.noticeManager.pause = true;
-    SendMsgTools.pause = true;
     this._entries = entries;
     this._freeType = freeType;
     this._isSingle = isSingle;
@@ -111,6 +109,9 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   protected override afterOpen(): void {
     const { _entries, _parts, _ui } = this;
     if (!_parts) return;
+    // Nothing covers the reveal.
+    neighbours.noticeManager.pause = true;
+    SendMsgTools.pause = true;
     this._stop();
     _parts.results.hide();
     Tween.clearAll(_ui.imgShield);
@@ -123,6 +124,10 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const { type = -1 } = SysRef.summonManager.againInfo;
     if (!this._freeType && !this._hundredType && SysRef.summonManager.isSkipped(type)) this._goOn();
     else _parts.bell.play(best, isWorthy, () => this._goOn());
+  }
+
+  protected override openFailed(): void {
+    this.afterClose();
   }
 
   protected override afterClose(): void {

@@ -343,6 +343,12 @@ export abstract class CombatFieldBase extends FieldServices {
     SysRef.soundCtrl.leaveMusic(this);
   }
 
+  /** Nobody sees the battle, but its result comes. */
+  protected override openFailed(): void {
+    this.overtake();
+    SysRef.funEntranceManager.changeUI2HomeMode();
+  }
+
   protected override mouse_click(event: PointerInput): void {
     if (!this.isOpen) return;
     this.parts.speech.hurry();
