@@ -7,7 +7,7 @@ import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { PfApi } from '#src/pf/PfApi';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
-import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';
+import { BtnPosTpl } from '../funEntrance/BtnPosTpl';
 
 const RIGHT = 2;
 /** The one icon of channels that sell nothing else. */
@@ -44,8 +44,8 @@ export class BottomViewMainIconData {
 
   get btnVis(): boolean {
     const { id, level, vip } = this.tpl;
-    const isSold = id === RECHARGE || !PfApi.getMe().isPureRecharge;
-    return this._shows && isSold && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
+    const isOffered = BtnPosTpl.isInVersion(id) && (id === RECHARGE || !PfApi.getMe().isPureRecharge);
+    return this._shows && isOffered && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
   }
 
   setIsShowBtn(shows: boolean): void {

@@ -1,6 +1,7 @@
 import type { View } from '#engine';
 import { reportTo } from '#engine';
 import { ActivityMainTpl, FramedPanel, RDBinder, SysRef, TplTable } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { dingzhichengzhangUI, jihuomaduihuanUI, touziUI } from '#views';
@@ -172,4 +173,14 @@ test('what a window shows inside opens that window in its tab', (game) => {
   panel.openMe();
   game.shown(panel);
   expect([frameOf(MERGED).isOpen, tabs(MERGED)]).toEqual([true, ['合泽目标']]);
+});
+
+test('a page of the short version has the first two icons alone', (game) => {
+  const icons = () =>
+    SysRef.bottomViewManager.bottomViewArr.filter(({ mainIconData }) => mainIconData.btn.onStage).length;
+  expect(icons()).toBeGreaterThan(2);
+  LoginInfo.varsiontype = '1';
+  game.receive('28.4', { infos: [] });
+  SysRef.bottomViewManager.refreshBox();
+  expect(icons()).toBeLessThanOrEqual(2);
 });

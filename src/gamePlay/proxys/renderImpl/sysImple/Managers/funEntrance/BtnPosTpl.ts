@@ -1,4 +1,8 @@
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { record } from '#src/game/resource/pattern/resource/templates/record';
+
+/** A page of this version type shows the first two entries alone. */
+const SHORT_VERSION = '1';
 
 /** An entry of the city: where it stands, and from which level on it shows. */
 export class BtnPosTpl extends record('mydb_zhujiemiantubiao_tbl', {
@@ -12,4 +16,8 @@ export class BtnPosTpl extends record('mydb_zhujiemiantubiao_tbl', {
   btnSource: '控件资源|s',
   btnText: '入口文字描述|s',
   includeFun: '包含子功能|s',
-}) {}
+}) {
+  static isInVersion(btnID: number): boolean {
+    return LoginInfo.varsiontype !== SHORT_VERSION || btnID <= 2;
+  }
+}

@@ -3,7 +3,6 @@ import { Box } from '#engine';
 import type { ManagerBase } from '#game';
 import { MyLogicData, RDBinder, ResGetTools, SkEffect, TplTable } from '#game';
 import { BottomViewScaleButton } from '#src/customUI/BottomViewScaleButton';
-import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { BtnPosTpl } from './BtnPosTpl';
 import { dotId, iconDots } from './cityDots';
 import { neighbours } from './neighbours';
@@ -17,8 +16,6 @@ interface Entry {
   attach: Box | null;
 }
 
-/** A page of this version type shows the first two entries alone. */
-const SHORT_VERSION = '1';
 const HIGHLIGHT = '10005';
 
 /** The buttons at the side of the city that features ask for. One shows while anyone does, to players who have come far enough. */
@@ -42,7 +39,7 @@ export class CityEntries {
   }
 
   bindSprite(btnID: number, sprite: Sprite, attach: Box | null): void {
-    if (LoginInfo.varsiontype === SHORT_VERSION && btnID > 2) {
+    if (!BtnPosTpl.isInVersion(btnID)) {
       sprite.visible = false;
       return;
     }
