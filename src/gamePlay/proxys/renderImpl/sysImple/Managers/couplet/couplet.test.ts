@@ -1,5 +1,6 @@
 import { ItemGetPanel, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { NYCoupletTpl } from './NYCoupletTpl';
@@ -84,4 +85,17 @@ test('wishes of all drift by, the own one first', (game) => {
   expect(game.messages()).toEqual(['写一句再送出去', '刚写过一句，歇口气再写']);
   nyBarrageAct.nyBarrage.closeMe();
   expect(view.boxSky.children.length).toBe(0);
+});
+
+test('a wish that the channel refuses stays with its writer', (game) => {
+  PfApi.getMe().checkContentSensitive = (text, answer) => answer(text.includes('赌'), text.replace('酒', '茶'));
+  SysRef.nyBarrageAct.open();
+  const { btnSend, textWish } = game.shown(SysRef.nyBarrageAct.nyBarrage);
+  game.sent('28.154');
+  for (const wish of ['来赌一把', '新岁有酒']) {
+    game.type(textWish, wish);
+    game.tap(btnSend);
+  }
+  const sent = game.sent('28.154').map(({ barrage }) => new TextDecoder().decode(barrage?.[0].barrage));
+  expect(sent).toEqual(['新岁有茶']);
 });

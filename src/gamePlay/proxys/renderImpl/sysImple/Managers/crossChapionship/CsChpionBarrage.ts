@@ -15,8 +15,6 @@ const texts = {
 const MOST = 20;
 /** Ms between two lines. */
 const PAUSE = 5000;
-/** Tells the platform that a text is a line of the chat. */
-const CHAT = 1;
 
 /** A short line that rolls over a tournament. */
 export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
@@ -51,14 +49,11 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
     const refusal = this._refusalOf([...text].length);
     if (refusal) SendMsgTools.messageLocalText(refusal);
     else
-      PfApi.getMe().checkContentSensitive(
-        text,
-        (isSensitive, checked) => {
-          if (isSensitive) SendMsgTools.messageLocalText(texts.banned);
-          else this._send(checked);
-        },
-        CHAT,
-      );
+      PfApi.getMe().checkContentSensitive(text, (isSensitive, checked) => {
+        if (isSensitive) SendMsgTools.messageLocalText(texts.banned);
+        // A second tap may have come while the words were checked.
+        else if (timer.now - this._sent >= PAUSE) this._send(checked);
+      });
     stage.focus = null;
   }
 
