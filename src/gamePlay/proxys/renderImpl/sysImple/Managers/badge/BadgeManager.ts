@@ -3,6 +3,7 @@ import {
   AttrTip,
   AttrType,
   CardTool,
+  Holdings,
   neighboursOf,
   OpenGridTpl,
   pileUp,
@@ -41,6 +42,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind((item) => this._store.all.filter(({ baseId }) => baseId === item).length);
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindSkillAttr(({ Data }) => this.getSkillAttrByCard(Data));
     CardTool.bindBounsAttr((hero) => [...this.getAttrsByCard(hero), ...suitAttrsOf(badgesOf(hero))]);

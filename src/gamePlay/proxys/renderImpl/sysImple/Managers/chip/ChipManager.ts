@@ -9,6 +9,7 @@ import {
   GameAction,
   GamePlayTpl,
   HeroPage,
+  Holdings,
   IntroPanel,
   OpenGridTpl,
   SendMsgTools,
@@ -61,6 +62,7 @@ export class ChipManager extends HeroPage<gudongUI> {
   }
 
   protected override initManager(): void {
+    Holdings.bind((item) => this.bag.filter(({ chipInfo }) => !chipInfo.cardonlyid && chipInfo.baseid === item).length);
     CardTool.bindBounsAttrByID((onlyId) => this.getAttrByOnlyid(onlyId));
     CardTool.bindBounsAttr((hero) => this.getAttrByObj(hero));
     CardTool.bindBonusCP((hero) => this.getSkills(hero));
