@@ -3,7 +3,7 @@ import { AttrTipJiBan, AttrType, CardTool, HeroPage, IntroPanel, OpenGridTpl, Sy
 import { fujiangUI } from '#views';
 import { CardFukushoTips } from './CardFukushoTips';
 import { CardJiBanPreview } from './CardJiBanPreview';
-import { canBecomeSisCard, fittingHeroes } from './candidates';
+import { hasCandidate } from './candidates';
 import { bondOf, deputiesOf, gainsOfHero, gainsOfShown } from './deputyGains';
 
 const RULES = 1121; // 1. 为主将安排副将，副将的星级和战力会为主将提供加成。 2. 副将的星级不能高…
@@ -48,8 +48,7 @@ export class CardFukushoManager extends HeroPage<fujiangUI> {
   override checkTip(card: Card): boolean {
     const taken = new Set(card.sisCards.map(({ Index }) => Index));
     return places().some(
-      (place, i) =>
-        !taken.has(i) && !OpenGridTpl.isTipByLimited(card, place).lock && fittingHeroes(card, i).some(canBecomeSisCard),
+      (place, i) => !taken.has(i) && !OpenGridTpl.isTipByLimited(card, place).lock && hasCandidate(card, i),
     );
   }
 
@@ -80,7 +79,8 @@ export class CardFukushoManager extends HeroPage<fujiangUI> {
   private _open(place: number): void {
     const { card } = this;
     const row = places()[place];
-    if (card && row && !OpenGridTpl.isTipByLimited(card, row, true).lock)
-      SysRef.cardFukushoGrid.showPlace(card, place + 1);
+    if (!card || !row || OpenGridTpl.isTipByLimited(card, row, true).lock) return;
+    // A deputy hears whom it serves, and can be set free.
+    if (!SysRef.cardFukushoGrid.isSISCard(card.OnlyID, true)) SysRef.cardFukushoGrid.showPlace(card, place + 1);
   }
 }

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { Card } from '#game';
 import { AttrType, OpenGridTpl, StrTools, Texts } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
-import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
+import { hasCandidate, wantedWords } from './candidates';
 import { deputiesOf, gainsOf } from './deputyGains';
 
 export interface DeputyPlace {
@@ -32,7 +32,7 @@ export class DeputySeat extends Box<DeputyPlace> {
     this.nodes.filled.visible = !!deputy;
     this.nodes.plus.visible = !closed && !deputy;
     this.nodes.lock.visible = closed !== '';
-    this.nodes.dot.visible = !closed && !deputy && fittingHeroes(card, index).some(canBecomeSisCard);
+    this.nodes.dot.visible = !closed && !deputy && hasCandidate(card, index);
     this.nodes.labName.text = deputy?.Name ?? row?.name ?? '';
     this.nodes.labWants.text = deputy ? '' : closed || `等一位${wants}`;
     this.nodes.labGain.text = deputy ? powerWords(card, index, deputy) : '';

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardAttrTpl, CardCamp, CardTool, CardTpl, GamePlayTpl } from '#game';
+import { CardAttrTpl, CardCamp, CardTool, CardTpl, GamePlayTpl, SysRef } from '#game';
 import { Wanted } from './Wanted';
 
 const MIN_STAR = 482; // 副将的最低星级
@@ -26,6 +26,10 @@ export function fittingHeroes(card: Card, place: number): Card[] {
 
 /** Nothing keeps the hero from serving. */
 export const canBecomeSisCard = (card: Card): boolean => card.disOper() === 0;
+
+/** Somebody is free to take a place. Who serves another hero is served by nobody. */
+export const hasCandidate = (card: Card, place: number): boolean =>
+  !SysRef.cardFukushoGrid.isSISCard(card.OnlyID) && fittingHeroes(card, place).some(canBecomeSisCard);
 
 /** The seated one first, then those who are free, the most grown first. */
 export function sortCandidates(cards: readonly Card[], seated: number): Card[] {

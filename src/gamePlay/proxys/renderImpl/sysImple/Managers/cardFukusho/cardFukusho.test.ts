@@ -55,6 +55,25 @@ test('a deputy strengthens its hero, also by what it grows, until it leaves', (g
   expect([main.sisCards, main.Cp, deputy.disOper()]).toEqual([[], before, 0]);
 });
 
+test('whoever serves another hero is served by nobody, and can be set free right there', (game) => {
+  const deputy = grown(game, 1001, 9);
+  grown(game, 1003, 7);
+  const main = CardTool.getCards().find(({ Sign }) => Sign === 1003) ?? grown(game, 1003, 9);
+  game.player.updateHero({ cardonlyid: main.OnlyID, cardid: 100309 });
+  game.wait(50);
+  expect(SysRef.cardFukushoManager.checkTip(deputy)).toBe(true);
+  SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
+  game.wait(100);
+  SysRef.cardMain.openCard(deputy);
+  const page = game.open(SysRef.cardFukushoManager);
+  expect(SysRef.cardFukushoManager.checkTip(deputy)).toBe(false);
+  game.tap(page.box0);
+  expect(SysRef.cardFukushoGrid.isOpen).toBe(false);
+  game.confirm();
+  game.wait(100);
+  expect([main.sisCards, SysRef.cardFukushoManager.checkTip(deputy)]).toEqual([[], true]);
+});
+
 test('a busy hero is not chosen, and says what it does', (game) => {
   const deputy = grown(game, 1003, 7);
   const { page } = open(game);
