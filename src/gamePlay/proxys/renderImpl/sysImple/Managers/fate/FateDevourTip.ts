@@ -5,7 +5,7 @@ import type { Charm } from './Charm';
 import { attrsOf, byWorth, choiceOf, powerOf, qualityOf, wordsOf } from './Charm';
 import { FateTpl } from './tpl/FateTpl';
 
-const ASK = 1984; // 确定选中全部这一品质的运势吗？
+const ASK = 1984; // 要吞噬&1&运势，确定吗？
 /** By check box: all, those that only feed, then qualities. */
 const QUA = [-2, -1, 0, 1, 2, 3] as const;
 const ALL = -2;

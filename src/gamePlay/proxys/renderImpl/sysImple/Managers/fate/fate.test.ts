@@ -61,7 +61,7 @@ test('rare charms are asked for before they are eaten; one at its top turns into
   FateDevourTip.getMe().openCharm(charm);
   const panel = game.shown(FateDevourTip.getMe());
   game.tap(panel.radio4);
-  expect(MessageBox.getMe().isOpen).toBe(true);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('珍品');
   game.confirm();
   game.tap(panel.btnDevour);
   game.confirm();
