@@ -6,6 +6,8 @@ import { Crystal, crystalAttrs } from './Crystal';
 
 const RULES = 1301; // 1. 等级最高的五位英雄托起水晶：水晶最高可升到其中最低的等级，放入水晶的英雄与…
 
+const MINUTE = 60_000;
+
 /** The window of the level crystal. */
 export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   static override readonly FUN_ID = 47;
@@ -35,6 +37,8 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
       updateBagWealth: this._tellLater,
     });
     SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, () => this._tellLater());
+    // Dew gathers by the clock.
+    timer.loop(MINUTE, this, this._sendTips);
   }
 
   get crystalLev(): number {

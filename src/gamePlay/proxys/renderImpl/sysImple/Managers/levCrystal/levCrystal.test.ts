@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { Card, CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, SysRef } from '#game';
+import { Card, CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -171,6 +171,14 @@ test('dew gathers while the player is away, as much as the crystal holds', (game
   SysRef.sendRpcNotice('58.1', { type: 6 });
   game.wait(200);
   expect(game.player.count(637421)).toBe(before + 10);
+});
+
+test('a red dot tells that the crystal can hold no more dew, also to who does nothing', (game) => {
+  game.player.pay(`637421_${game.player.count(637421)}`);
+  game.wait(100);
+  expect(RDBinder.isOn(RDType.LC_STUFF_TIP)).toBe(false);
+  game.wait(DAY / 4);
+  expect(RDBinder.isOn(RDType.LC_STUFF_TIP)).toBe(true);
 });
 
 test('a place is free again when its hero is gone', (game) => {
