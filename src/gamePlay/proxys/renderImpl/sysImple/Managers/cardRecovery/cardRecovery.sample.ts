@@ -1,4 +1,4 @@
-import { asList, event, fallBack, isKept, numbers, sample } from '#sample';
+import { asList, event, fallBack, isKept, numbers, sample, summed } from '#sample';
 
 const MODE = 1;
 const TAB = 29;
@@ -26,7 +26,7 @@ export default sample((player) => {
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));
     if (!back || !runs.some((run) => run.id)) return Refusal.NEVER;
     const others = numbers(row['回退返还同阵营通用卡|s']).map(([of, count]) => `${standIn(camp, of)}_${count}`);
-    const items = [...others, row['回退返还道具|s'], back.items].filter(Boolean).join('|');
+    const items = summed([...others, row['回退返还道具|s'], back.items].join('|'));
     return { after: back.after, items, price: isFree ? '' : row['消耗道具|s'] };
   };
   const formOf = (cardid: number) => {

@@ -1,4 +1,4 @@
-import { asList, fallBack, isKept, sample } from '#sample';
+import { asList, fallBack, isKept, sample, summed } from '#sample';
 
 const STAR = 348; // 英雄归元要求的星级
 const LEVEL = 349; // 英雄归元要求的等级
@@ -19,7 +19,7 @@ export default sample((player) => {
     const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
     const row = player.table('mydb_yingxionghuitui_tbl').find((each) => each['星级|d'] === star);
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));
-    return back ? { row, after: back.after, items: `${row['返还道具|s']}|${back.items}` } : Refusal.NEVER;
+    return back ? { row, after: back.after, items: summed(`${row['返还道具|s']}|${back.items}`) } : Refusal.NEVER;
   };
   const pay = (row: { '消耗道具|s': string; '消耗资源|s': string; '每天限制次数|d': number }): boolean => {
     if (row['每天限制次数|d'] === ALWAYS_PAID || free <= 0)
