@@ -43,9 +43,7 @@ export class PetConstellationChange extends TipsBase<xingxiu1UI, ShownConstellat
     const { boxCurrXingxiu, imgNil, listChange } = this._ui;
     boxCurrXingxiu.visible = !!current;
     if (current) boxCurrXingxiu.dataSource = current;
-    const bottom = listChange.y + listChange.height;
-    listChange.y = current ? boxCurrXingxiu.y + boxCurrXingxiu.height + GAP : boxCurrXingxiu.y;
-    listChange.height = bottom - listChange.y;
+    listChange.top = boxCurrXingxiu.y + (current ? boxCurrXingxiu.height + GAP : 0);
     listChange.array = others;
     imgNil.visible = !others.length && !current;
   }

@@ -91,6 +91,12 @@ test('a star map opens its boxes on the way up, and its pet grows stronger as th
   ]);
   expect(card.Cp).toBeGreaterThan(before);
   expect(Math.round(card.Cp)).toBe(Math.round(player.powerOf(hero)));
+
+  game.tap(boxOf(map, 1));
+  game.tap(game.shown(PetConstellationTips.getMe()).btnChange);
+  game.tap(game.shown(PetConstellationChange.getMe()).boxCurrXingxiu, 'btnDisc');
+  game.wait(200);
+  expect(SysRef.petStarMapManager.getWearByBoxId(1, FOX)).toBeNull();
 });
 
 test('a constellation is lit, raised, refined, and moves from pet to pet', (game) => {

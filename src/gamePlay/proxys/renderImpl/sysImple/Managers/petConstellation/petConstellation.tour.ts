@@ -32,7 +32,7 @@ export default {
   PetConstellationTips: () => PetConstellationTips.getMe().openTips({ constell: cons(FIRE, 1), useType: 3 }),
   PetConstellationUpStar: () => PetConstellationUpStar.getMe().open({ signId: FIRE }),
   PetConstellationRefine: () => PetConstellationRefine.getMe().open({ signId: FIRE }),
-  PetConstellationChange: () => PetConstellationChange.getMe().open({ constell: null, box: box() }),
+  PetConstellationChange: () => PetConstellationChange.getMe().open({ constell: cons(FIRE, 1), box: box() }),
   PetConstellationDetails: () =>
     PetConstellationDetails.getMe().open({ data: { tpl: cons(FIRE, 1), constell: null, currWear: 1, box: box() } }),
   PetConstellationLib: () => PetConstellationLib.getMe().openMe(),

@@ -1,9 +1,10 @@
 import { PetConstellationChangeBox } from '#classes';
+import type { Common } from '#kit';
 import { Button, FullList, place, SmallSheet, whole } from '#kit';
 import { Constellation } from './_constellation';
 
-const change = (
-  <PetConstellationChangeBox width={678} height={132}>
+const change = (props: Common = {}) => (
+  <PetConstellationChangeBox width={678} height={132} {...props}>
     <picture skin="row" {...whole} />
     <Constellation name="boxXingxiu" bare x={16} y={14} mouseEnabled />
     <label name="labName" {...place(136, 14, 190, 34)} size="name" bold />
@@ -19,14 +20,12 @@ const change = (
 export default (
   <SmallSheet title="选择星宿" height={900}>
     <box grow>
-      <box var="boxCurrXingxiu" {...place(0, 0, 678, 132)}>
-        {change}
-      </box>
+      {change({ var: 'boxCurrXingxiu' })}
       <FullList
         empty="没有放得下的星宿，先去点亮几颗"
         emptyVar="imgNil"
         var="listChange"
-        cell={change}
+        cell={change()}
         left={0}
         right={0}
         top={0}
