@@ -197,7 +197,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   private get _mostUrgent(): number {
-    const marked = this._unread.first((channel) => this._mayRead(channel));
+    const marked = this._hasHelp ? GUILD : this._unread.first((channel) => this._mayRead(channel));
     const goesFirst = marked !== null && FIRST.includes(marked);
     return this._talks.unread && !goesFirst ? PRIVATE : (marked ?? WORLD);
   }
@@ -323,7 +323,7 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   private _tellNews(): void {
     const { unread } = this._talks;
-    const hasHelp = this.noShield && this._assistance.isDue && !!neighbours.myClanData?.ClanName;
+    const { _hasHelp: hasHelp } = this;
     RDBinder.sendTip(this, ASSISTANCE, hasHelp);
     RDBinder.sendTip(this, NEWS, unread > 0 || hasHelp, unread || '');
     if (!this.isOpen) return;
@@ -338,6 +338,11 @@ export class ChatManager extends ManagerBase<talkUI> {
   /** Without its rules, nobody can ask. */
   get noShield(): boolean {
     return Number.isFinite(this._assistance.assistNum);
+  }
+
+  /** The player can ask for help today, or has got it: the guild's tab calls. */
+  private get _hasHelp(): boolean {
+    return this.noShield && this._assistance.isDue && this._mayRead(GUILD);
   }
 
   private _requested(requests: readonly pbAssistanceData[]): void {

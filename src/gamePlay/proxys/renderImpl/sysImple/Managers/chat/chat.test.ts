@@ -119,6 +119,14 @@ test('whoever whispers becomes a partner, and waits behind the red dot until rea
   expect([listPMTargets.array.length, RDBinder.isOn(9)]).toEqual([1, false]);
   game.receive('2.9', from(8, '我也在', PRIVATE));
   expect(listPMTargets.array.map(({ unread }) => unread)).toEqual([0, 1]);
+  // Who is sent away makes room for the next, and nobody turns to them.
+  game.receive('2.9', from(9, '还有我', PRIVATE));
+  game.tap(listPMTargets.getCell(1)!, 'imgClose');
+  game.wait(100);
+  expect(listPMTargets.array.map(({ dwOnlyId, unread }) => [Number(dwOnlyId), unread])).toEqual([
+    [7, 0],
+    [9, 1],
+  ]);
 });
 
 test('robots answer who speaks to them in private', (game) => {
@@ -321,8 +329,7 @@ test('the guild brings together what a member asks for', (game) => {
   const guild = guildsOf(game.player).found(game.player, '听雨楼', '');
   game.wait(100);
   const { btnAssist, btnGet, box_assist, boxMsg, tabType } = game.open(SysRef.chatManager);
-  tabType.selectedIndex = 4;
-  expect(box_assist.visible).toBe(true);
+  expect([tabType.selectedIndex, box_assist.visible]).toEqual([4, true]);
   game.tap(btnAssist);
   const { btnSure, labBase, listBase } = game.shown(ChatAssist.getMe());
   game.tap(listBase.getCell(0)!);
