@@ -1,4 +1,5 @@
 import { ActivitySubTpl, drawRoundOf } from '#game';
+import { TICKET } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import { expect, test } from '#test';
 import { Events, event } from '../events/Events';
 import { postOf } from '../players/Post';
@@ -6,7 +7,6 @@ import { DrawGoals } from './DrawGoals';
 import { chancesIn } from './draw';
 import { Lottery } from './Lottery';
 
-const TICKET = 209102;
 const COMMON = 207005;
 const RARE = 209103;
 

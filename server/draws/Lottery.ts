@@ -1,3 +1,4 @@
+import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { Player } from '../sample';
 import type { Chance } from './draw';
 import { draw } from './draw';
@@ -89,7 +90,7 @@ export class Lottery {
     if (allows('item') && this._player.pay(`${item}_${price}`)) return undefined;
     if (!jade || !allows('jade')) return 'short';
     if (this.jade + draws > (jade.most ?? Number.POSITIVE_INFINITY)) return 'capped';
-    if (!this._player.pay(`${JADE}_${jade.price * draws}`)) return 'short';
+    if (!this._player.pay(`${Coin.JADE}_${jade.price * draws}`)) return 'short';
     this.jade += draws;
     if (jade.asks) this._player.gain(boughtWith(this._player, draws));
     return undefined;
@@ -105,5 +106,3 @@ export class Lottery {
     return prize;
   }
 }
-
-const JADE = 2;

@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import { ofEach } from '../players/ofEach';
 import type { Player, Row } from '../sample';
 import type { Chance } from './draw';
@@ -14,7 +15,6 @@ const GIFT = [483, 484]; // 鸣钟附赠的道具、鸣钟每次附赠的数量
 /** The same for wishes. */
 const WISHED_GIFT = [1314, 1315]; // 自选鸣钟附赠的道具、自选鸣钟每次附赠的数量
 const WISHED = 49;
-const JADE = 2;
 const HERO = 7;
 
 const partsOf = ofEach((): (() => State)[] => []);
@@ -66,9 +66,9 @@ export function payDraws(player: Player, pool: Pool, draws: number, isBatch = dr
   if (!coin) return DrawRefusal.NO_ITEMS;
   const type = pool['召唤类型|d'];
   // The price for ten is in jade: points and friendship have none.
-  const isCheaper = coin === JADE && type !== WISHED && isBatch;
+  const isCheaper = coin === Coin.JADE && type !== WISHED && isBatch;
   const cost = isCheaper ? (player.setting(TEN_PRICE) / 10) * draws : price * draws;
-  if (!player.pay(`${coin}_${cost}`)) return coin === JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
+  if (!player.pay(`${coin}_${cost}`)) return coin === Coin.JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
   if (item) player.gain(boughtWith(player, draws, type === WISHED));
   return 0;
 }

@@ -1,12 +1,11 @@
 import type { Int64, stBaseItemInfo } from '#netData';
+import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { Answers } from '../sample';
 import type { Belongings } from './Belongings';
 import type { Goods } from './Goods';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 import type { Samples } from './Samples';
-
-const JADE = 2;
 
 /** What comes to a player, and what they spend. Heroes join the others, some things go into bags of features, which hear of all. */
 export class Ledger {
@@ -97,7 +96,7 @@ export class Ledger {
   }
 
   private _hasUsed(item: number, count: number): void {
-    if (count && this._goods.currency(item) === JADE) this._owner.did('costYb', count);
+    if (count && this._goods.currency(item) === Coin.JADE) this._owner.did('costYb', count);
     for (const sample of this._samples.with('uses')) sample.uses?.(item, count);
   }
 }

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
+import { GOLD, JADE } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import { samples } from '../../.cache/samples';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
-
-const JADE = 701002;
-const GOLD = 701001;
 
 test('nobody pays for what their client does not show them yet', () => {
   const rules = readRules();

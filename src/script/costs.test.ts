@@ -6,6 +6,7 @@ import { CountComp } from '../game/orv/render/sysTools/comp/CountComp';
 import { NetUtils } from '../game/orv/render/sysTools/utils/NetUtils';
 import { loadTables } from '../game/orv/render/sysTools/utils/tables.fixture';
 import { Data } from '../gamePlay/proxys/logicImpl/materias/Data';
+import { WealthType } from '../gamePlay/proxys/logicImpl/types/WealthType';
 import { ItemTips } from '../gamePlay/proxys/renderImpl/sysImple/Managers/tips/ItemTips';
 import { resetSingles } from '../kelto/framework/single';
 import { CoinIcon } from './CoinIcon';
@@ -13,8 +14,6 @@ import { CostHtml } from './CostHtml';
 import { CostHtmlSingle } from './CostHtmlSingle';
 import { CostShow } from './costMarkup';
 import type { CostItem } from './readCost';
-
-const GOLD = 1;
 
 beforeEach(() => {
   resetEngine();
@@ -24,7 +23,7 @@ beforeEach(() => {
   OrvRender.logicData = new Data();
   loadTables({
     mydb_ziyuanmeiju_tbl: [
-      { 'ID|d': GOLD, '资源说明|s': 'coins', '对应物品|d': 701 },
+      { 'ID|d': WealthType.GOLD, '资源说明|s': 'coins', '对应物品|d': 701 },
       { 'ID|d': 5, '资源说明|s': 'honour', '对应物品|d': 0 },
     ],
     mydb_item_base_tbl_utf8: [
@@ -85,7 +84,7 @@ it('two costs stand side by side, and their ground fits them', () => {
 });
 
 it.each<[CostItem, string]>([
-  [{ type: GOLD, value: 10 }, 'gold'],
+  [{ type: WealthType.GOLD, value: 10 }, 'gold'],
   [{ dwBaseId: 701, dwCount: 10 }, 'gold'],
   [{ type: 5, value: 10 }, 'honour'],
 ])('the cost %j follows what the player has', (item, name) => {
@@ -93,7 +92,7 @@ it.each<[CostItem, string]>([
   const html = box.nodes.html;
   box.setItem(item);
   expect([box.itemName, read(html)]).toEqual([name, '0#D52A29 /10#ffffff']);
-  const type = item.type ?? GOLD;
+  const type = item.type ?? WealthType.GOLD;
   own(type, 50);
   expect(read(html)).toBe('50#e0e0e0 /10#ffffff');
   box.removeSelf();
@@ -129,10 +128,10 @@ it.each([
 it('an icon explains what it shows, if it may', () => {
   const openId = vi.spyOn(ItemTips.prototype, 'openId').mockImplementation(() => {});
   const [coin, item, silent] = [1, 2, 3].map(() => addIcon(stage));
-  coin.coinType = GOLD;
+  coin.coinType = WealthType.GOLD;
   coin.coinType = 0;
-  coin.coinType = GOLD;
-  item.coinType = GOLD;
+  coin.coinType = WealthType.GOLD;
+  item.coinType = WealthType.GOLD;
   item.itemID = 900;
   silent.itemID = 900;
   silent._tip = false;
@@ -142,14 +141,14 @@ it('an icon explains what it shows, if it may', () => {
 });
 
 it('a counter shows what the player has, while it can be seen', () => {
-  const counter = create(CountComp, { id: GOLD });
+  const counter = create(CountComp, { id: WealthType.GOLD });
   addIcon(counter);
   const count = counter.addChild(create(Label, { name: 'count' }));
-  own(GOLD, 20);
+  own(WealthType.GOLD, 20);
   stage.addChild(counter);
   const seen = [count.text];
   for (const amount of [30, 123_456]) {
-    own(GOLD, amount);
+    own(WealthType.GOLD, amount);
     seen.push(count.text);
   }
   expect(seen).toEqual(['20', '30', '12.3万']);

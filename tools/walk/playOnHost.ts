@@ -1,3 +1,4 @@
+import { JADE } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import { beginGame } from './beginGame';
 import { comparePictures } from './comparePictures';
 import type { Hosts } from './container/Hosts';
@@ -8,7 +9,6 @@ const HOST = 'wx';
 const CHANNEL = 'DRAVIN_WX';
 /** The advertisement for a day's gift. */
 const SIGN_AD = 'ad7';
-const JADE = 701002;
 
 /** A new player on a mini-game host: the way in as in a page, the first battle, and what only such hosts have. */
 export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void> {

@@ -1,3 +1,4 @@
+import { JADE } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { Hosts } from './container/Hosts';
 import type { Player } from './container/Player';
 import type { Findings } from './Findings';
@@ -8,7 +9,6 @@ const CHANNELS = { qq: 'Hib_QQ', tt: 'DRAVIN_TT', ks: 'DRAVIN_KS', bili: 'Pelk_B
 /** Older ones load no packages by themselves. */
 const WHOLE = 'qg';
 const WITH_SIDEBAR = 'tt';
-const JADE = 701002;
 /** For each of both ways. */
 const GIFT = 100;
 /** Ms after which a tap on a button that says something else now is no longer taken for a double one. */

@@ -1,9 +1,8 @@
-import { MyLogicData, SysRef } from '#game';
+import { MyLogicData, SysRef, WealthType } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { expect, test } from '#test';
 
 const BAG = 3;
-const GOLD = 1;
 const POTION = 207001;
 const LARGE = '9007199254740993';
 
@@ -13,9 +12,9 @@ test('ids and amounts beyond exact numbers arrive and go back as they were', (ga
   SysRef.sendRpcNotice('3.26', { i64ID: item.i64Id, nCnt: 1 });
   expect(game.sent('3.26')).toEqual([{ nItemID: LARGE, nItemNum: 1 }]);
   game.wait(100);
-  game.receive('2.2', { type: GOLD, finalValue: LARGE, changed: 1 });
-  expect(MyLogicData.data.wealth.v(GOLD)).toBe(LARGE);
-  expect(MyLogicData.isNotEnough([{ id: GOLD, count: 2 ** 31 }])).toBe(null);
+  game.receive('2.2', { type: WealthType.GOLD, finalValue: LARGE, changed: 1 });
+  expect(MyLogicData.data.wealth.v(WealthType.GOLD)).toBe(LARGE);
+  expect(MyLogicData.isNotEnough([{ id: WealthType.GOLD, count: 2 ** 31 }])).toBe(null);
 });
 
 test('what is spent is told, by its name', (game) => {

@@ -1,3 +1,4 @@
+import { GOLD, JADE, ROLE_EXPERIENCE } from './coins';
 import { WealthType } from './WealthType';
 
 /** Older numbers of currencies, which some tables still use for costs. */
@@ -52,7 +53,7 @@ const today: readonly number[] = [
 ];
 
 const items: Readonly<Record<number, number>> = {
-  [NewWealthType.GOLD]: 701001,
-  [NewWealthType.YB]: 701002,
-  [NewWealthType.EXP]: 701003,
+  [NewWealthType.GOLD]: GOLD,
+  [NewWealthType.YB]: JADE,
+  [NewWealthType.EXP]: ROLE_EXPERIENCE,
 };

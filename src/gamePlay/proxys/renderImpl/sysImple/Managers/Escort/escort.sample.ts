@@ -1,5 +1,5 @@
 import type { Person } from '#sample';
-import { contestField, guildsOf, isPlayer, lookOf, oneOf, sample } from '#sample';
+import { contestField, guildsOf, isPlayer, JADE, lookOf, oneOf, sample } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import { MapActType } from '../Others/MapActType';
 import type { Convoy } from './ConvoyRoad';
@@ -19,7 +19,6 @@ import {
 import { broughtToday, buffsAt } from './roadBuffs';
 
 const ACT = MapActType.ESCORT;
-const JADE = 701002;
 /** What buffs change, as their rows name it. */
 const Effect = { REWARD, TIME: 2, LOSS: 3, LUCK, ROBBERIES: 5 } as const;
 /** A guild mate who comes along gives the defenders more force. */

@@ -11,6 +11,7 @@ import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
@@ -25,7 +26,6 @@ import { CardTableGift } from './CardTableGift';
 import { HeldEntries } from './HeldEntries';
 
 const VIP_TOO_LOW = 354; // 达到&0&后开放
-const JADE = 2;
 /** From this level on they count anew, as super VIP. */
 const SUPER = 10;
 
@@ -125,7 +125,7 @@ export class ActivityManager extends ManagerBase {
     if (!pack.resType || !isShowResTip) return false;
     const isEnough = MyLogicData.data.wealth.getNumByType(pack.resType) >= (pack.resNum ?? 0);
     if (isEnough || !isTip) return isEnough;
-    if (pack.resType === JADE) SendMsgTools.msgByOper('28.197', 4);
+    if (pack.resType === WealthType.YB) SendMsgTools.msgByOper('28.197', 4);
     else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
     return false;
   }

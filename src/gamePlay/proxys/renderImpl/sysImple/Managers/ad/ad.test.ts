@@ -1,8 +1,7 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { GOLD, ItemGetPanel, PLAIN_TICKET, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
-const GOLD = 701001;
 const AD = 3;
 
 test('an advertisement that was watched brings gold that is sold out, so often a day', (game) => {
@@ -28,14 +27,13 @@ test('an advertisement that was watched brings gold that is sold out, so often a
 });
 
 test('free draws of the day come for an advertisement, also when the line broke meanwhile', (game) => {
-  const TICKET = 209101;
   Object.defineProperties(PfApi.getMe(), {
     supportAd: { value: true },
     showAd: { value: (_at: number, _name: string, answer: () => void) => answer() },
   });
   const watch = () => game.open(SysRef.summonManager).btnSmAd.emit('click', null as never);
-  const before = game.player.count(TICKET);
-  const gained = () => game.player.count(TICKET) - before;
+  const before = game.player.count(PLAIN_TICKET);
+  const gained = () => game.player.count(PLAIN_TICKET) - before;
   game.open(SysRef.summonManager);
   game.loseLine();
   watch();
@@ -50,15 +48,14 @@ test('free draws of the day come for an advertisement, also when the line broke 
 
 test('who has bought the privilege gets the same without watching, also where nothing plays', (game) => {
   const PRIVILEGE = 64614010;
-  const TICKET = 209101;
   expect(game.open(SysRef.summonManager).btnSmAd.visible).toBe(false);
   SysRef.summonManager.closeMe();
   game.player.paid(PRIVILEGE);
   game.shown(ItemGetPanel.getMe());
   ItemGetPanel.getMe().closeMe();
-  const before = game.player.count(TICKET);
+  const before = game.player.count(PLAIN_TICKET);
   game.tap(game.open(SysRef.summonManager).btnSmAd);
-  expect(game.player.count(TICKET) - before).toBe(1);
+  expect(game.player.count(PLAIN_TICKET) - before).toBe(1);
 });
 
 test('a gift for passed stages comes after its advertisement, and the next one is on offer', (game) => {

@@ -14,6 +14,7 @@ import {
   TplTable,
   Typewriter,
   UITools,
+  WealthType,
   YYTween,
 } from '#game';
 import type { pbSyncJianBao } from '#netData';
@@ -21,7 +22,6 @@ import { jianbaoUI } from '#views';
 import { AppraisalOper } from './AppraisalOper';
 import { AppraisalTpl } from './AppraisalTpl';
 
-const JADE = 2;
 const SURE = '再开一刀，成色只会更好，不会变差';
 const ORE = 670220;
 const NO_STONE = 371; // 没有原石，先去收集一些吧
@@ -177,8 +177,8 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   goOnQieGe(): void {
     const { costNum: num } = this;
     const fun = (): void => this.goOnQieGeCall(AppraisalOper.CUT);
-    if (this.isTips || CoinType.getCoinNum(JADE) < num) fun();
-    else CostMessageBox.getMe().open({ desc: StrTools.getLocalText(ASK), coin: JADE, num, isTips: true, fun });
+    if (this.isTips || CoinType.getCoinNum(WealthType.YB) < num) fun();
+    else CostMessageBox.getMe().open({ desc: StrTools.getLocalText(ASK), coin: WealthType.YB, num, isTips: true, fun });
   }
 
   goOnQieGeCall(querytype: number): void {
@@ -204,7 +204,7 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
         : this.isHaveStone
           ? StrTools.getLocalText(BEGIN)
           : StrTools.getLocalText(PLACE);
-    _ui.boxCost10.setItem({ type: JADE, value: this.costNum });
+    _ui.boxCost10.setItem({ type: WealthType.YB, value: this.costNum });
     _ui.costCell.visible = _ui.btn1.visible = _ui.btn10.visible = isCutting;
     _ui.labRwd.text = kindex ? '现在可换' : '也许会开出';
     if (isTop && kindex) this._gleam ??= ResGetTools.playSkEffect(_ui.gemPoint, GLEAM, 'texiao', true);

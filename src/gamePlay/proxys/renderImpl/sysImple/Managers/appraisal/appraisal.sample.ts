@@ -1,10 +1,9 @@
-import { draw, event, postOf, sample } from '#sample';
+import { draw, event, JADE, postOf, sample } from '#sample';
 import { AppraisalOper } from './AppraisalOper';
 
 const TYPE = 27;
 const STONES = 59;
 const ORE = 670220;
-const JADE = 701002;
 const Ret = { CLOSED: 1, MISSING: 2, BUSY: 3, FULL: 3, SHORT: 3, TOP: 4 } as const;
 /** Jade for a cut, by the step of the stone. */
 const prices = [0, 150, 200, 240, 260, 480, 0];

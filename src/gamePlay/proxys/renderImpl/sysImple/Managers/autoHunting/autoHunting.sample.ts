@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Settled } from '#sample';
-import { Chore, numbers, sample } from '#sample';
+import { Chore, GOLD, HERO_EXPERIENCE, JADE, numbers, ROLE_EXPERIENCE, sample } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { AdventureOptType } from './AdventureOptType';
@@ -15,12 +15,8 @@ import {
   WHOLE,
 } from './huntRules';
 
-const GOLD = 701001;
-const EXP = 701003;
-const HERO_EXP = 701013;
 const ENERGY = 701009;
 const EXPERIENCE = 701011;
-const JADE = 701002;
 const CARD = 209001;
 const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
 /** Who shows a skin has all of its skills, and is so many times as strong as those whom it meets. */
@@ -54,7 +50,7 @@ export default sample((player) => {
   const isReached = (row: { '需求关卡数|d': number }) => row['需求关卡数|d'] <= info.finishedroundindex;
   const sync = () => player.send('7.16', info);
   const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
-  const expdetail = (addexp: number) => ({ oldexp: player.count(EXP), addexp, oldlevel: player.level });
+  const expdetail = (addexp: number) => ({ oldexp: player.count(ROLE_EXPERIENCE), addexp, oldlevel: player.level });
 
   /** Gives what a hunt of so many seconds brings, so many times. */
   const hunt = (opttype: number, totaltime: number, times = 1) => {
@@ -73,12 +69,12 @@ export default sample((player) => {
     );
     const gains: Gains = [
       [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, goldRate)],
-      [EXP, exp],
+      [ROLE_EXPERIENCE, exp],
       [EXPERIENCE, stage()['挂机阅历结算|d'] * periods],
       ...(energy > 0 ? [[ENERGY, energy] as const] : []),
     ];
     const detail = expdetail(exp);
-    give([...gains, [HERO_EXP, addheroexp]]);
+    give([...gains, [HERO_EXPERIENCE, addheroexp]]);
     // Events hide tokens on the way.
     const found = player.gainsOf(() => player.did('huntMinutes', periods));
     return { opttype, totaltime, items: [...asItems(gains), ...found], expdetail: detail, addheroexp };
@@ -153,7 +149,7 @@ export default sample((player) => {
     const prize = prizes.find((row) => row['通关奖励索引|d'] === fought['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
     const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
     const isCurrency = ([item]: readonly [number, number]) => item > 701000;
-    const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
+    const detail = expdetail(gains.find(([item]) => item === ROLE_EXPERIENCE)?.[1] ?? 0);
     give(gains);
     info.finishedroundindex = fought['序号|d'];
     player.did('stagePass');

@@ -1,10 +1,9 @@
 import type { Int64, pbBadgeInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { isOpenTo, numbers, once, oneOf, sample } from '#sample';
+import { GOLD, isOpenTo, numbers, once, oneOf, sample } from '#sample';
 
 const PLACES = 7;
 const BOX = 140904;
-const GOLD = 701001;
 const Refusal = {
   NOT_FOUND: 1,
   CLOSED: 2,

@@ -1,7 +1,6 @@
-import { sample } from '#sample';
+import { JADE, sample } from '#sample';
 import { LockOper } from './LockOper';
 
-const JADE = 701002;
 /** Codes of "3.122". */
 const LockRefusal = { NO_HERO: 1, FIGHTS: 2 } as const;
 /** Codes of "3.37". */

@@ -1,7 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
-import { numbers, sample, shelfLocksOf } from '#sample';
+import { JADE, numbers, sample, shelfLocksOf } from '#sample';
 
-const JADE = 701002;
 /** The first of the items that stand for points, a camp each. */
 const POINTS = 701165;
 const CAMPS = 7;

@@ -1,12 +1,11 @@
 import { HttpRequest } from '#engine';
-import { CardLibraTpl, CardTool, ItemGetPanel, SysRef } from '#game';
+import { CardLibraTpl, CardTool, ItemGetPanel, JADE, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { readAnswer, refusalOf } from './commentAnswers';
 import { GalleryRewards } from './GalleryRewards';
 import { LibraCardPanel } from './LibraCardPanel';
 
-const JADE = 701002;
 const POINTS = 701165;
 /** A hero that new players have. */
 const HAD = 1001;

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ActivityType, ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import { ActivityType, ChlgFailPanel, ChlgRwdPanel, HERO_EXPERIENCE, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPracChaPanel } from './CardPracChaPanel';
@@ -54,8 +54,7 @@ test('the server lends only what the stage has, and only on its day', (game) => 
 
 test('a stage that is asked for twice gives its first reward once', (game) => {
   open(game);
-  const EXPERIENCE = 701013;
-  const before = game.player.count(EXPERIENCE);
+  const before = game.player.count(HERO_EXPERIENCE);
   const forms = [101106, 100506, 100106, 100306, 100906, 101206];
   for (let i = 0; i < 2; i++) {
     forms.reverse();
@@ -65,7 +64,7 @@ test('a stage that is asked for twice gives its first reward once', (game) => {
   }
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(500);
-  expect(game.player.count(EXPERIENCE) - before).toBe(6000);
+  expect(game.player.count(HERO_EXPERIENCE) - before).toBe(6000);
 });
 
 /** Every battle ends like that. */

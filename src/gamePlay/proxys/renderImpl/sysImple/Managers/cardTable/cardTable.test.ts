@@ -1,10 +1,8 @@
-import { ActivityType, CardTableRwd, CostMessageBox, CretType, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, CardTableRwd, CostMessageBox, CretType, ItemGetPanel, JADE, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardTableBagPanel } from './CardTableBagPanel';
 
-const TICKET = 209102;
-const JADE = 701002;
 const WISHED = 511003;
 const POOL = 72;
 

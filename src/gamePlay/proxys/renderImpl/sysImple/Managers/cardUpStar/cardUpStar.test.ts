@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, CardTool, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { CardPanel, CardTool, HERO_EXPERIENCE, ItemGetPanel, MessageBox, SysRef } from '#game';
 import { numbers } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -7,7 +7,6 @@ import { attrChanges, skillChanges } from './starChanges';
 
 const RISES = 100105;
 const HAS_TASKS = 201009;
-const HERO_EXP = 701013;
 const copy = (cardid: number, at = 0): Card => CardTool.getCardsById(cardid)[at];
 /** The star tab of a hero. */
 const showStar = (game: Game, card: Card) => {
@@ -128,12 +127,12 @@ test('what heroes were raised with comes back when a star uses them up', (game) 
   const fodder = CardTool.getCards().filter((card) => !card.disOper() && card !== hero);
   for (const { OnlyID: cardonlyid } of fodder) game.player.updateHero({ cardonlyid, lev: 20 });
   const panel = showStar(game, hero);
-  const before = game.player.count(HERO_EXP);
+  const before = game.player.count(HERO_EXPERIENCE);
   game.tap(panel.btnUpStar);
   game.tap(game.shown(SysRef.upStarSucPanel));
   game.wait(1000);
   const [exp] = game.shown(ItemGetPanel.getMe()).listItem.array;
-  expect(exp).toMatchObject({ dwBaseId: HERO_EXP, dwCount: game.player.count(HERO_EXP) - before });
+  expect(exp).toMatchObject({ dwBaseId: HERO_EXPERIENCE, dwCount: game.player.count(HERO_EXPERIENCE) - before });
   expect(exp.dwCount).toBeGreaterThan(1000);
 });
 

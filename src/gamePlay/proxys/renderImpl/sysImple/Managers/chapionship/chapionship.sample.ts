@@ -7,6 +7,7 @@ import {
   Cup,
   CupPeriod,
   contestField,
+  GOLD,
   heraldOf,
   isPlayer,
   lookOf,
@@ -31,7 +32,6 @@ const ALLOWANCE = 10;
 /** Seconds between two messages about its popularity. */
 const PACE = 10;
 const WHOLE = 10_000;
-const GOLD = 701001;
 const PLACES = [1, 2, 3];
 /** Codes of "16.47". */
 const WorshipRefusal = { NOBODY: 1, DONE: 2 } as const;

@@ -1,6 +1,6 @@
 import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
 import type { Player, Row } from '#sample';
-import { numbers, oneOf } from '#sample';
+import { Coin, numbers, oneOf } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { ALL } from './chipRules';
 
@@ -22,7 +22,6 @@ const ANY_CAMP = 7;
 const RESET_PRICE = 606; // 古玩重置的鸣玉
 const GUIDE = 617; // 古玩洗练用的道具
 const GUIDES = 618; // 古玩洗练一次用几个道具
-const JADE = 2;
 const HERO_EXP = 8;
 const WHOLE = 10_000;
 
@@ -67,7 +66,7 @@ export class ChipSmith {
   reset(antique: Antique): Antique | number {
     if (!antique.level) return SmithRefusal.HIGHEST;
     const { _player: player } = this;
-    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return SmithRefusal.TOO_FEW;
+    if (!player.pay(`${Coin.JADE}_${player.setting(RESET_PRICE)}`)) return SmithRefusal.TOO_FEW;
     player.gain(this.levelOf(antique)['重置返还|s']);
     return { ...antique, level: 0 };
   }

@@ -1,9 +1,8 @@
 import type { ItemEntry } from '#game';
-import { GamePlayTpl, PickPanel, ReturnsPanel, StrTools, SysRef } from '#game';
+import { GamePlayTpl, PickPanel, ReturnsPanel, StrTools, SysRef, WealthType } from '#game';
 import type { Antique } from './Antique';
 
 const PRICE = 606; // 古玩重置的鸣玉
-const JADE = 2;
 const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。它吃下的古玩打开后，才知道认哪一族。
 const RESERVED = 1155;
 const GIVES = 987; // 将获得：
@@ -13,7 +12,7 @@ export const reservedText = (antique: Antique): number => (SysRef.chipManager.is
 
 /** Makes an antique as it was found, and gives back what went into it. */
 export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
-  const cost = { dwBaseId: JADE, dwCount: GamePlayTpl.queryValueByID(PRICE) };
+  const cost = { dwBaseId: WealthType.YB, dwCount: GamePlayTpl.queryValueByID(PRICE) };
   ReturnsPanel.getMe().ask(
     { title: '古玩重置', act: '重置', words: StrTools.toStr(RESET), items: chipTpl2.backItem, cost },
     () => SysRef.chipManager.reqBack(chipInfo.onlyid),

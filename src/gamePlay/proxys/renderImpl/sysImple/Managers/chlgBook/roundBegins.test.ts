@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
+import { ROLE_EXPERIENCE } from '#game';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import chlgBook from './chlgBook.sample';
-
-const EXP = 701003; // 修为
 
 test('the time for a hidden gate counts from when the book opens, also for who gains many levels at once', () => {
   const realm = new TestRealm([chlgBook], { start: {} });
@@ -11,7 +10,7 @@ test('the time for a hidden gate counts from when the book opens, also for who g
   const [role] = realm.join('甲守');
   realm.enter(role);
   clock.now += 3600;
-  role.gain(`${EXP}_100000000`);
+  role.gain(`${ROLE_EXPERIENCE}_100000000`);
   expect(role.level).toBeGreaterThan(30);
   const { last } = hear(role);
   realm.enter(role);

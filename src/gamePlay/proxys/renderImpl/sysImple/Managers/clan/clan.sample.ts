@@ -2,6 +2,7 @@ import type { Player } from '#sample';
 import {
   bareName,
   Chore,
+  Coin,
   EmClanRet,
   GuildNews,
   guildsOf,
@@ -18,7 +19,6 @@ import {
 import { ChatType } from '../chat/ChatType';
 
 const FUNCTION = 1;
-const JADE = 2;
 const CONTRIBUTION = 6;
 const CGT_GOLD = 1;
 /** The allowance of donations, as VIP levels list it. */
@@ -66,7 +66,7 @@ export default sample((player) => {
     if (notice.length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
     if (guilds.isTaken(name)) return EmClanRet.EmClanRet_EC_CREATE_NAME;
     if (player.vip.level < Number(row['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
-    if (!player.pay(`${JADE}_${row['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
+    if (!player.pay(`${Coin.JADE}_${row['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
     guilds.found(player, name, notice);
     player.send('28.43', { infos: player.gain(row['GivePoint|s']) });
     return EmClanRet.EmClanRet_EC_CREATE_SUCC;
@@ -78,7 +78,7 @@ export default sample((player) => {
     if (!guild || !option) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     if (given.all >= donationsOf(player)) return EmClanRet.EmClanRet_EC_DAILY_LIMIT;
     const [, cost, contribution, funds] = option;
-    if (!player.pay(`${kind === CGT_GOLD ? kind : JADE}_${cost}`))
+    if (!player.pay(`${kind === CGT_GOLD ? kind : Coin.JADE}_${cost}`))
       return kind === CGT_GOLD ? EmClanRet.EmClanRet_EC_CONTRI_GOLD : EmClanRet.EmClanRet_EC_CONTRI_YB;
     given.all++;
     if (kind === CGT_GOLD) given.gold++;
@@ -98,7 +98,7 @@ export default sample((player) => {
     if (guild.recruited.day !== player.today) guild.recruited = { day: player.today, count: 0 };
     const { count } = guild.recruited;
     if (count >= player.setting(CALLS)) return EmClanRet.EmClanRet_EC_ENOUGH_VAL_R;
-    if (!player.pay(`${JADE}_${player.setting(CALL_PRICE) + count * player.setting(CALL_MORE)}`))
+    if (!player.pay(`${Coin.JADE}_${player.setting(CALL_PRICE) + count * player.setting(CALL_MORE)}`))
       return EmClanRet.EmClanRet_EC_ENOUGH_YB_R;
     guild.recruited.count++;
     const text = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;

@@ -1,8 +1,7 @@
 import type { Guild, Member, Person, Player } from '#sample';
-import { EmClanRet, GuildNews, guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
+import { Coin, EmClanRet, GuildNews, guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules';
 
-const JADE = 2;
 /** What a robot does to a boss, for each point of its power. */
 const FORCE = 6;
 /** Seconds for which the guild stays strong. */
@@ -165,7 +164,7 @@ export default sample((player) => {
     const level = strengthOf(tower);
     if (level && level !== shownStrength) return EmClanRet.EmClanRet_EC_CLANBOSS_BUFF_LEV_DIFF;
     if (level >= levels) return EmClanRet.EmClanRet_EC_CLANBOSS_BUFF_LEV;
-    if (!player.pay(`${JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`))
+    if (!player.pay(`${Coin.JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`))
       return EmClanRet.EmClanRet_EC_CLANBOSS_YB;
     Object.assign(tower, { buff: level + 1, until: player.now + STRONG });
     return 0;

@@ -1,9 +1,8 @@
 import type { Guild, Person, Player } from '#sample';
-import { EmClanRet, GuildNews, guildsOf, lookOf, oneOf, sample, tellRet } from '#sample';
+import { Coin, EmClanRet, GuildNews, guildsOf, lookOf, oneOf, sample, tellRet } from '#sample';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
 const Ask = { ET_MAIN: 1, ET_RANK: 2, ET_BUY: 3, ET_BATTLE: 4, ET_CHOOSE: 5 };
-const JADE = 2;
 /** Statuses of which the stronger bosses have some. */
 const BLESSINGS = [1102, 1103, 1106, 1107, 1110];
 /** What a robot does to a boss for each point of its power. */
@@ -212,7 +211,8 @@ export default sample((player) => {
     if (cameLate(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
     const bought = realm.bought.get(`${player.id}`) ?? 0;
     if (bought >= player.setting(BUYS)) return EmClanRet.EmClanRet_EC_CLANBOSS_BUY;
-    if (!player.pay(`${JADE}_${priceOf(player.setting(PRICE), bought)}`)) return EmClanRet.EmClanRet_EC_CLANBOSS_YB;
+    if (!player.pay(`${Coin.JADE}_${priceOf(player.setting(PRICE), bought)}`))
+      return EmClanRet.EmClanRet_EC_CLANBOSS_YB;
     realm.bought.set(`${player.id}`, bought + 1);
     tell(player, guild, type);
     return 0;

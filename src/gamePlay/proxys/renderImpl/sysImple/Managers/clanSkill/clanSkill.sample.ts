@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { EmClanRet, guildsOf, sample, tellRet } from '#sample';
+import { Coin, EmClanRet, guildsOf, sample, tellRet } from '#sample';
 import type { SkillLevels } from './skillRules';
 import { GROUPS, refusalOf } from './skillRules';
 
@@ -10,7 +10,6 @@ const BASE_RESET = 216; // 首次重置宗门基础技能的鸣玉
 const PVP_RESET = 217; // 首次重置宗门论剑技能的鸣玉
 /** Global parameter: the least that a later one costs. */
 const LEAST = 218; // 重置宗门论剑技能的最低鸣玉
-const JADE = 2;
 const JOBS = [0, 1, 2, 3];
 
 /** Keeps what members have learned in their guild. */
@@ -73,7 +72,7 @@ export default sample((player) => {
     const made = isPvp ? resets.pvp : resets.base;
     const later = isPvp ? Math.max(player.setting(LEAST), sum) : sum;
     const price = made[job] ? later : player.setting(isPvp ? PVP_RESET : BASE_RESET);
-    if (!player.pay(`${JADE}_${price}`)) return EmClanRet.EmClanRet_EC_CLANSKILL_RESETNORES;
+    if (!player.pay(`${Coin.JADE}_${price}`)) return EmClanRet.EmClanRet_EC_CLANSKILL_RESETNORES;
     made[job]++;
     for (const order of orders) {
       if (order) trained.delete(`${job}_${order}`);

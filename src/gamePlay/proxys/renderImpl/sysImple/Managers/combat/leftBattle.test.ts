@@ -1,9 +1,7 @@
 import { vi } from 'vitest';
-import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { ContestResult, GOLD, ItemGetPanel, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-
-const GOLD = 701001;
 
 test('who closes the page in the middle of a battle hears on the next one what it brought, once', async (game) => {
   const begin = (): void => {

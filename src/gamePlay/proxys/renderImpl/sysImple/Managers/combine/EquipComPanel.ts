@@ -14,6 +14,7 @@ import {
   Steps,
   StrTools,
   Texts,
+  WealthType,
 } from '#game';
 import type { pbMerageEquipRet } from '#netData';
 import { hecheng1UI } from '#views';
@@ -24,7 +25,6 @@ import { allMerges, canMerge, mergeAll, stockOf } from './merges';
 const dots = { tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
-const GOLD = 1;
 const NO_COUNT = 2407; // 请先选择合成数量
 const NOTHING = 2408; // 材料不足，无法合成
 export const MERGE_TAB = 0;
@@ -89,8 +89,8 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   autoComAll(): void {
     const { gold, items } = mergeAll(this._chain);
     if (!items.length) SendMsgTools.messageLocalText(NOTHING);
-    else if (CoinType.getCoinNum(GOLD) < gold)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(GOLD)]);
+    else if (CoinType.getCoinNum(WealthType.GOLD) < gold)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(WealthType.GOLD)]);
     else {
       this.equipInfo = items;
       AllComPanel.getMe().showPanel(items, this._chain[0].slot, gold);
@@ -139,8 +139,8 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
       SendMsgTools.messageLocalText(NO_COUNT);
       return;
     }
-    if (CoinType.getCoinNum(GOLD) < merge.reqGold * comCount) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(GOLD)]);
+    if (CoinType.getCoinNum(WealthType.GOLD) < merge.reqGold * comCount) {
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(WealthType.GOLD)]);
       return;
     }
     this.equipInfo = [{ dwBaseId: merge.id, dwCount: comCount }];

@@ -1,7 +1,6 @@
 import type { pbMerageEquip_WX } from '#netData';
-import { numbers, sample } from '#sample';
+import { GOLD, numbers, sample } from '#sample';
 
-const GOLD = 701001;
 const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, TOO_DEAR: 3 } as const;
 const PLAIN = 1;
 

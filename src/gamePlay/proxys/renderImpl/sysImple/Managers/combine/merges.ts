@@ -1,5 +1,5 @@
 import type { ItemEntry } from '#game';
-import { CoinType, EquipTpl, MyLogicData, TplTable } from '#game';
+import { CoinType, EquipTpl, MyLogicData, TplTable, WealthType } from '#game';
 
 /** So many pieces of one kind become one of the next grade. */
 export interface Merge {
@@ -11,7 +11,6 @@ export interface Merge {
 }
 
 const PLAIN = 1;
-const GOLD = 1;
 
 /** By the slot of what comes out, from the lowest grade on. */
 export function allMerges(): readonly Merge[][] {
@@ -32,7 +31,7 @@ export const stockOf = (id: number): number =>
     .reduce((sum, { dwCount, gemstoneID }) => sum + (gemstoneID ? 0 : dwCount), 0);
 
 export const canMerge = ({ reqCnt, reqGold, reqId }: Merge): boolean =>
-  stockOf(reqId) >= reqCnt && CoinType.getCoinNum(GOLD) >= reqGold;
+  stockOf(reqId) >= reqCnt && CoinType.getCoinNum(WealthType.GOLD) >= reqGold;
 
 /** All that a slot's pieces can become: what one merger makes goes into the next. */
 export function mergeAll(chain: readonly Merge[], stock = stockOf): { items: ItemEntry[]; gold: number } {

@@ -16,6 +16,7 @@ import {
   SysRef,
   TplTable,
   UIStage,
+  WealthType,
 } from '#game';
 import type { pbCountryWarCityInfo, pbCountryWarTask, pbCountryWarUI } from '#netData';
 import { guozhanUI } from '#views';
@@ -36,7 +37,6 @@ import type { TownBox } from './TownBox';
 import { WarriorPanel } from './WarriorPanel';
 
 const RULES = 68524000; // 1. 三个阵营各有一座大本营，争夺当中的四座城，每周重新开战。 2. 前往相邻的…
-const JADE = 2;
 
 /** The nation war: seven cities, three camps, and where the player stands. */
 export class CountryWarManager extends ManagerBase<guozhanUI> {
@@ -165,7 +165,7 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     const what = kind === CountryBuy.ATTACKS ? '进攻' : '行军';
     CostMessageBox.getMe().open({
       desc: `今日${what}次数用完了，再买一次？`,
-      coin: JADE,
+      coin: WealthType.YB,
       num: row.cost,
       fun: () => this._ask(CountryOperType.REQ_BUY, kind),
     });

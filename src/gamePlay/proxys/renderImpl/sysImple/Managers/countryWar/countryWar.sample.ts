@@ -5,6 +5,7 @@ import {
   displayOf,
   fillTeams,
   isPlayer,
+  JADE,
   lookOf,
   oneOf,
   plain,
@@ -21,7 +22,6 @@ import { broughtSince, War } from './war/War';
 
 const ACT = MapActType.COUNTRY_WAR;
 const TEAM = 16;
-const JADE = 701002;
 const HOUR = 3600;
 const LISTED = 50;
 const KEPT = 30;

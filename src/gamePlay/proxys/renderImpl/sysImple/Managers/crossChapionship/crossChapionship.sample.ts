@@ -5,6 +5,7 @@ import {
   CupDesk,
   CupPeriod,
   contestField,
+  GOLD,
   giveLooks,
   heraldsOf,
   News,
@@ -39,7 +40,6 @@ const PACE = 10;
 /** From then on the day belongs to it, and not to the championship of the server. */
 const NOON = 12 * HOUR;
 const WHOLE = 10_000;
-const GOLD = 701001;
 const COIN = 701007;
 const SLOTS = [0, 1, 2, 3, 4, 5];
 /** Codes of "31.95". */

@@ -7,6 +7,7 @@ import {
   ItemGetPanel,
   ItemTpl,
   isNewResult,
+  JADE,
   ManagerBase,
   MyLogicData,
   ResGetTools,
@@ -14,6 +15,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  WealthType,
 } from '#game';
 import type { stSyncGumuxunbaoData } from '#netData';
 import type { gudongmojinUI } from '#views';
@@ -23,8 +25,6 @@ import { CurioTreaTpl } from './CurioTreaTpl';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
-const JADE = 2;
-const JADE_ITEM = 701002;
 const SHORT = 940; // 数量不足
 const TEN_AGAIN = 406; // 再抽十次
 const DUG = 1831; // 累计次数
@@ -173,7 +173,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
     else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
-    else if (CoinType.getCoinNum(JADE) < price) SendMsgTools.messageLocalText(SHORT);
+    else if (CoinType.getCoinNum(WealthType.YB) < price) SendMsgTools.messageLocalText(SHORT);
     else SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }
 
@@ -241,7 +241,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const count = items.length > 1 ? TEN : ONE;
     const cnt = count === TEN ? 10 : 1;
     const price =
-      this._tokens >= cnt ? { id: this.hunt.token, amount: cnt } : { id: JADE_ITEM, amount: this.hunt.price * cnt };
+      this._tokens >= cnt ? { id: this.hunt.token, amount: cnt } : { id: JADE, amount: this.hunt.price * cnt };
     const again = StrTools.getLocalText(count === TEN ? TEN_AGAIN : Texts.DRAW_AGAIN);
     ItemGetPanel.getMe().showPanel(items, { callBack: () => this.reqSummon(count), btnDesc: again, price });
   }
@@ -279,6 +279,6 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
 
   private _priceOf(draws: number) {
     const { price, token } = this.hunt;
-    return this._tokens >= draws ? { type: token, value: draws } : { type: JADE, value: price * draws };
+    return this._tokens >= draws ? { type: token, value: draws } : { type: WealthType.YB, value: price * draws };
   }
 }

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
-import { CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { CostMessageBox, HERO_EXPERIENCE, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { CurioRwdPanel, progressOn } from './CurioRwdPanel';
 import { DRAGON, TOMB } from './digPrice';
@@ -37,15 +37,14 @@ test('the tomb is dug once for free, then for tokens, and goals are claimed once
 });
 
 test('jade brings what the question says it buys, and the digs', (game) => {
-  const EXPERIENCE = 701013;
   game.player.gain('701002_9000');
   game.player.pay(`${DIG_TOKEN}_${game.player.count(DIG_TOKEN)}`);
   const tomb = game.open(SysRef.curioTreaManager);
-  const before = game.player.count(EXPERIENCE);
+  const before = game.player.count(HERO_EXPERIENCE);
   game.tap(tomb.btn10);
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   game.wait(4500);
-  expect(game.player.count(EXPERIENCE) - before).toBe(10_000);
+  expect(game.player.count(HERO_EXPERIENCE) - before).toBe(10_000);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
 });
 

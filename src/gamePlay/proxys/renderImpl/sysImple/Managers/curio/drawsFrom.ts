@@ -1,9 +1,8 @@
 import type { Sample } from '#sample';
-import { boughtWith, draw, numbers, Retold } from '#sample';
+import { boughtWith, draw, JADE, numbers, Retold } from '#sample';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
-const JADE = 701002;
 const FOUND = 9;
 /** Tokens of those who have played so far. */
 const GIFT = 30;

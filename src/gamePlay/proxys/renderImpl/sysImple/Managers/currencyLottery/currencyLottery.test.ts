@@ -1,9 +1,8 @@
-import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, SysRef, UIStage } from '#game';
+import { CardTableRwd, CostMessageBox, ItemGetPanel, JADE, LotteRecTip, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 import { LotteIntroPanel } from './LotteIntroPanel';
 
 const NOTE = 672020;
-const JADE = 701002;
 
 test('the rules name the odds, all of them', (game) => {
   SysRef.ybLottery.jumpToBottomView(16, 2);

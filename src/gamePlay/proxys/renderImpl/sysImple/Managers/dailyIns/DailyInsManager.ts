@@ -13,6 +13,7 @@ import {
   SysRef,
   Texts,
   UIStage,
+  WealthType,
 } from '#game';
 import type { stSyncDailyInsData } from '#netData';
 import { fuben1UI } from '#views';
@@ -24,7 +25,6 @@ const FUNCTION = 12;
 const RULES = 65214000; // 1. 每个副本的难度逐级通关，每级只需打一次。 2. 通关后每天可以扫荡最高难度…
 /** VIP levels add so many bought tries. */
 const VIP_TRIES = 5;
-const JADE = 2;
 const SIZE = 22;
 const FREE_LEFT = 2260; // 免费次数：&2&
 const LEFT = 2261; // 剩余次数：&2&
@@ -227,7 +227,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     const free = Math.max(0, this._freeLeft(this._type));
     const bought = this._boughtLeft;
     const cost = this._priceOf(bought);
-    const words = `${cost}${CoinType.getCoinName(JADE)}`;
+    const words = `${cost}${CoinType.getCoinName(WealthType.YB)}`;
     const { getLocalText } = StrTools;
     const text =
       free && bought

@@ -1,4 +1,4 @@
-import { asList, Chore, Events, isUnlocked, sample, vipExtra } from '#sample';
+import { asList, Chore, Events, isUnlocked, JADE, sample, vipExtra } from '#sample';
 
 /** Codes of "7.18". */
 const Refusal = {
@@ -10,7 +10,6 @@ const Refusal = {
   WEAK: 7,
 } as const;
 const FUNCTION = 12;
-const JADE = 701002;
 const VIP_TRIES = 5;
 const PARTS = 10_000;
 /** Type of the event that changes prices. */

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, CardTool, Duty, ItemGetPanel, MessageBox, RDBinder, SysRef } from '#game';
+import { AdvFmtType, CardCamp, CardTool, Duty, GOLD, ItemGetPanel, MessageBox, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -16,7 +16,6 @@ import { MyDomainPanel } from './MyDomainPanel';
 import { isOwn } from './shownCell';
 
 const HOUR = 3_600_000;
-const GOLD = 701001;
 const ESSENCE = 701017;
 const BELL = 685140;
 

@@ -13,6 +13,7 @@ import {
   StrTools,
   SysRef,
   showDrawn,
+  WealthType,
 } from '#game';
 import type { pbJuLongBaoZang } from '#netData';
 import { julongbaozangUI } from '#views';
@@ -23,7 +24,6 @@ import { filledTo } from './treasureBar';
 
 const TREASURE = 197;
 const PACKS = 198;
-const JADE = 2;
 const LEFT = 67010001; // 本轮还可取宝&0&次
 const OPEN = 644; // 取宝
 const ALL_DONE = 542; // 奖励已全部领完
@@ -91,7 +91,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     const { _backInfo, MAIN_TYPE, Master, nowTpl, SUB_TYPE } = this;
     if (!_backInfo || !Master.getFindOpenActivityInfo(MAIN_TYPE, SUB_TYPE)) return false;
     if (!nowTpl) return !this._isLast;
-    return this._counted >= nowTpl.costMoney && CoinType.getCoinNum(JADE) >= nowTpl.cost;
+    return this._counted >= nowTpl.costMoney && CoinType.getCoinNum(WealthType.YB) >= nowTpl.cost;
   }
 
   // --- The panel
@@ -103,7 +103,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
 
   /** How often it gives little, more or much for the next investment; what is told is the least of each. */
   private get _odds(): Odds {
-    const item = CoinType.getCoinItem(JADE);
+    const item = CoinType.getCoinItem(WealthType.YB);
     return {
       chances: (this.nowTpl?.ranges ?? []).map(({ least: count, weight }) => ({ item, count, weight })),
       sure: LEAST,
@@ -149,11 +149,11 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   /** The hoard opens, and jade rains. A tap ends it. */
   private readonly _breathe = afterTables((gain: number): void => {
     const next = this.nowTpl;
-    const items = [{ itemid: CoinType.getCoinItem(JADE), itemcount: gain }];
+    const items = [{ itemid: CoinType.getCoinItem(WealthType.YB), itemcount: gain }];
     this._gain.hold(items, () => {
       if (this.isOpen && next && this._counted >= next.costMoney)
-        showDrawn(items, 1, { type: JADE, value: next.cost }, () => this._summon());
-      else showDrawn(items, 1, { type: JADE, value: 0 }, null);
+        showDrawn(items, 1, { type: WealthType.YB, value: next.cost }, () => this._summon());
+      else showDrawn(items, 1, { type: WealthType.YB, value: 0 }, null);
     });
     if (this.isOpen)
       ResGetTools.playSkEffect(this._ui.boxPool, BREATH, 'texiao', false, 0, true, () => this._showGain());
@@ -172,7 +172,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     _ui.buildRechargeNum.text = `${this.buildRecharge / YUAN}`;
     _ui.versionNum.text = `${this.version}/${JuLongBaoZangTpl.getMaxVersion()}`;
     _ui.boxCost.visible = nowTpl !== null;
-    if (nowTpl) _ui.boxCost.setItem({ type: JADE, value: nowTpl.cost });
+    if (nowTpl) _ui.boxCost.setItem({ type: WealthType.YB, value: nowTpl.cost });
     _ui.lastCountNum.text = StrTools.getLocalText(LEFT, [this.lastCount]);
     const label = !isReset ? StrTools.getLocalText(OPEN) : _isLast ? StrTools.getLocalText(ALL_DONE) : '下一轮';
     _ui.btnSummon.label = label;
@@ -204,7 +204,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   }
 
   openRecord(): void {
-    const { name } = QueryTools.getQuantityOfItems(JADE);
+    const { name } = QueryTools.getQuantityOfItems(WealthType.YB);
     const log = this.data.flatMap(({ keyval }, cycle) =>
       keyval.map(({ key, val }) => ({ desc: StrTools.formatHTMLById(RECORD, [cycle + 1, key, val, name]) })),
     );
@@ -217,4 +217,6 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
 }
 
 const jadeOf = (dwCount: number | undefined) =>
-  dwCount === undefined ? null : QueryTools.readItemTemplate({ dwBaseId: CoinType.getCoinItem(JADE), dwCount });
+  dwCount === undefined
+    ? null
+    : QueryTools.readItemTemplate({ dwBaseId: CoinType.getCoinItem(WealthType.YB), dwCount });

@@ -1,11 +1,10 @@
 import type { Player, Row } from '#sample';
-import { draw, event, Retold, randomBelow, sample } from '#sample';
+import { draw, event, JADE, Retold, randomBelow, sample } from '#sample';
 import { DragonOper } from './DragonOper';
 
 const TREASURE = 197;
 const LIMIT = 2;
 const NEW_SERVER = 4;
-const JADE = 701002;
 const Ret = { CLOSED: 1, DONE: 2, RECHARGE: 3, JADE: 4 } as const;
 type Offer = Row<'mydb_fengshenbaozang_tbl'>;
 

@@ -1,8 +1,6 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import { expect, test } from '#test';
 import { filledTo } from './treasureBar';
-
-const JADE = 701002;
 
 test('the bar ends at the last box that was reached, and goes on towards the next', () => {
   const rows = [600, 1800, 3000].map((costMoney) => ({ costMoney }));

@@ -1,8 +1,6 @@
 import type { Row } from '#sample';
-import { Events, event, sample } from '#sample';
+import { Events, event, GOLD, JADE, sample } from '#sample';
 
-const GOLD = 701001;
-const JADE = 701002;
 /** The kind of row that sells nothing else. */
 const JADE_ITSELF = 1;
 const WHOLE = 10_000;

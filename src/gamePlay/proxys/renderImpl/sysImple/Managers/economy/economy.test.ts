@@ -1,11 +1,10 @@
 import { vi } from 'vitest';
-import { EconomySrv, ItemGetPanel, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, JADE, SysRef } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
 import { GoldManager } from './GoldManager';
 
-const JADE = 701002;
 const six = 1;
 const thirty = 2;
 /** Sold once a day for money. */

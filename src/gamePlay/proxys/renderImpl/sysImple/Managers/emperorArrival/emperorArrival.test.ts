@@ -1,10 +1,9 @@
-import { CardTableRwd, CretType, ItemGetPanel, SysRef } from '#game';
+import { CardTableRwd, CretType, ItemGetPanel, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const TYPE = 70;
-const TICKET = 209102;
 const HERO = 511011;
 const OTHER = 512010;
 const SIGN = 1011;

@@ -1,6 +1,6 @@
 import type { Int64, pbEquipMark, pbEquipMarkOperate, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
-import { numbers, once, oneOf, randomBelow, sample, takeOne } from '#sample';
+import { GOLD, numbers, once, oneOf, randomBelow, sample, takeOne } from '#sample';
 import { EquipMarkOper } from './EquipMarkOper';
 
 /** Results of "2.214". */
@@ -20,7 +20,6 @@ const MARKED = 100;
 const FEWEST = 2;
 const MOST = 4;
 const MOST_POINTS = 10;
-const GOLD = 701001;
 const WHOLE = 10_000;
 const PIECES = 3;
 const AWAKENED = 3;

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, CardTool, PickPanel, ReturnsPanel, SysRef } from '#game';
+import { CardPanel, CardTool, GOLD, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { served } from '#test/served';
@@ -7,7 +7,6 @@ import { levelOf, worn } from './artifact';
 import { FairyIntenPanel, FairyUpPanel } from './FairyRaise';
 
 const STONE = 638018;
-const GOLD = 701001;
 /** It has climbed a step of the mountain, and learned its art. */
 const immortal = (game: Game): Card => {
   const card = CardTool.getCards().find(({ Sign, Star }) => Star >= 13 && Sign === 1011)!;

@@ -3,6 +3,7 @@ import type { Draws } from '#game';
 import {
   ActivityType,
   GamePlayTpl,
+  HERO_EXPERIENCE,
   IntroPanel,
   LotteryTab,
   neighboursOf,
@@ -29,8 +30,6 @@ const DRAW_NAME = 909; // 拉绳
 const JADE_LEFT = 1231; // 今日鸣玉抽奖剩余&0&次
 const SURE = 1238; // 抽奖必得仙器材料，更有机会获得稀世仙器
 const RULES = 1128; // 1. 每日可以免费拉一次，之后用探云索；绳子不够时用鸣玉，每日至多50次。 2.…
-/** Not worth a place in the list of what was won. */
-const HERO_EXPERIENCE = 701013;
 const POINT_SHOP = 1;
 const SHELF = 12;
 /** How a draw is paid, as the server numbers it. */

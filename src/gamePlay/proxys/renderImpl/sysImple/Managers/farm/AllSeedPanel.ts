@@ -1,4 +1,4 @@
-import { ItemTpl, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { ItemTpl, JADE, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { farm4UI } from '#views';
 import type { Land } from './Farm';
 import { Farm } from './Farm';
@@ -12,7 +12,6 @@ const NEXT_ALL = 1960; // 一键预播
 const SOW_ALL = 1961; // 一键播种
 const NEXT = 1079; // 预播
 const SOW = 1080; // 播种
-const JADE = 701002;
 const NEEDS_CARD = 1965;
 const NEEDS_LAND = 1966;
 const CAPPED = 1967;

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
-import { MonthCards, Surplus } from '#sample';
+import { JADE, MonthCards, Surplus } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { FarmCard, priceOf, RESET_PRICE, resetPrice } from './farmRules';
 
@@ -19,7 +19,6 @@ const Refusal = {
   NO_JADE: 13,
 } as const;
 const WHOLE = 10_000;
-const JADE = 701002;
 
 interface Plant {
   readonly seed: number;

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CostMessageBox, GOLD, HERO_EXPERIENCE, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -9,8 +9,6 @@ import { FarmReqType } from './FarmReqType';
 import { LandUpPanel } from './LandUpPanel';
 import { SeedPanel } from './SeedPanel';
 
-const GOLD = 701001;
-const DEW = 701013;
 const DROPS = 688240;
 const MONTHLY_GOODS = 68826003;
 const FOR_EVER_GOODS = 68826004;
@@ -68,10 +66,10 @@ test('a raised seed keeps its quality until it is sown', (game) => {
   for (let tries = 0; !panel.btnRefresh.disabled && tries < 60; tries++) game.tap(panel.btnRefresh);
   expect([SeedPanel.getMe().curQua, panel.boxCost.visible]).toEqual([6, false]);
   SeedPanel.getMe().closeMe();
-  const before = game.player.count(DEW);
+  const before = game.player.count(HERO_EXPERIENCE);
   sow(game, 'box1', 1);
   game.tap(farm.box1, 'click');
-  expect(game.player.count(DEW) - before).toBe(BEST_RADISH);
+  expect(game.player.count(HERO_EXPERIENCE) - before).toBe(BEST_RADISH);
   expect(SysRef.farmManager.farm.qualityOf(2)).toBe(1);
 });
 

@@ -1,6 +1,6 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { draw, fullBagsOf, isOpenTo, numbers, once, sample, summed } from '#sample';
+import { Coin, draw, fullBagsOf, isOpenTo, numbers, once, sample, summed } from '#sample';
 import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
@@ -33,8 +33,6 @@ const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3, BAG_FULL: 4 } as const;
 const TABLE = 20;
 const AT_ONCE = 10;
-/** The diviners take nothing else. */
-const GOLD = 1;
 
 type Hero = stSingleCardInfo;
 
@@ -165,7 +163,7 @@ export default sample((player): Answers => {
   /** All of them are one payment: its message tells what they cost together. */
   const divine = (times: number): number => {
     if (drawn.length >= TABLE) return Omen.FULL;
-    const means = player.count(GOLD);
+    const means = player.count(Coin.GOLD);
     let price = 0;
     let count = 0;
     while (count < times && drawn.length < TABLE) {
@@ -177,7 +175,7 @@ export default sample((player): Answers => {
       diviner = Math.random() < PASSES_ON ? (diviner % diviners.length) + 1 : 1;
     }
     if (!count) return Omen.TOO_DEAR;
-    player.pay(`${GOLD}_${price}`);
+    player.pay(`${Coin.GOLD}_${price}`);
     player.did('divine', count);
     return 0;
   };

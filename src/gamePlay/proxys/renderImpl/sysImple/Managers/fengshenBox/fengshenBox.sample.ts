@@ -1,9 +1,8 @@
-import { asList, event, postOf, sample } from '#sample';
+import { asList, event, JADE, postOf, sample } from '#sample';
 
 const TYPE = 63;
 const BOX = 145;
 const PACKS = 146;
-const JADE = 701002;
 const STAR = 701172;
 const Ret = {
   CLOSED: 1,

@@ -1,11 +1,10 @@
-import { ItemGetPanel, OddsPanel, RDBinder, RDType, SysRef } from '#game';
+import { ItemGetPanel, JADE, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
 
 const STAR = 701172;
-const JADE = 701002;
 
 test('stars of a payment raise the box; it is opened, drawn again and taken', (game) => {
   const { fengshenBoxManager: manager } = SysRef;

@@ -1,10 +1,8 @@
-import { nameFor, personOf, plain, playerWith, postOf, relationsOf, sample } from '#sample';
+import { FRIENDSHIP, nameFor, personOf, plain, playerWith, postOf, relationsOf, sample } from '#sample';
 
 const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
-/** Friendship, which each rose brings to both. */
-const FRIENDSHIP = 701004;
-/** How much of it. */
+/** So much friendship does each rose bring to both. */
 const EACH = 10;
 
 /** Roses among players: both remember them. */

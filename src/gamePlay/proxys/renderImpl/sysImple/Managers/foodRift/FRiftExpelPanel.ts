@@ -1,4 +1,4 @@
-import { CostMessageBox, GamePlayTpl, HTMLColor, ItemTpl, SendMsgTools, StrTools } from '#game';
+import { CostMessageBox, GamePlayTpl, HTMLColor, ItemTpl, SendMsgTools, StrTools, WealthType } from '#game';
 import { dreamlandTips1UI } from '#views';
 import { EXPEL_POTION, expelRules } from './crawlRules';
 import type { Foe } from './Foe';
@@ -9,7 +9,6 @@ const BONUS = 2389; // 多了一份醒神香
 const NOBODY = 2390; // 请先选择要驱逐的敌人
 const BUY = 2391; // 确定购买&2&？
 const NAME_COLOR = '#2A89D2';
-const JADE = 2;
 const SIDE = 127;
 const GAP = 12;
 
@@ -60,7 +59,7 @@ export class FRiftExpelPanel extends PotionPanel<dreamlandTips1UI> {
     const params = [HTMLColor.NORMAL_COFFEE, NAME_COLOR, ItemTpl.queryByID(EXPEL_POTION)?.name ?? ''];
     CostMessageBox.getMe().open({
       desc: StrTools.formatHTML(StrTools.getLocalText(BUY, params)),
-      coin: JADE,
+      coin: WealthType.YB,
       num: GamePlayTpl.queryValueByID(expelRules.price),
       fun: () => this.sendRpcNotice(FRiftCmd.REQ_BUY_EXPEL),
     });

@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Player, Row } from '#sample';
-import { asList, FullLine, oneOf, Peddler, postOf, randomBelow, rankBy, Sale, sample } from '#sample';
+import { asList, FullLine, JADE, oneOf, Peddler, postOf, randomBelow, rankBy, Sale, sample } from '#sample';
 import {
   CRAWL_RANKING,
   EXPEL_POTION,
@@ -23,7 +23,6 @@ import { strew } from './strewn';
 const LINE = 2;
 const ALREADY_SET = 28;
 const FIRST_FIELD = 66_710_000;
-const JADE = 701002;
 const OFFERED = 4;
 /** Results of "9.34", with texts of their own. */
 const Ret = {

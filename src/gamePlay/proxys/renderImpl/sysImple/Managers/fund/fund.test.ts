@@ -1,10 +1,9 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { FundRwdBox } from './FundRwdBox';
 import { phaseOf } from './fundRules';
 
-const JADE = 701002;
 const DAY = 86_400_000;
 
 const claim = (game: Game) => {

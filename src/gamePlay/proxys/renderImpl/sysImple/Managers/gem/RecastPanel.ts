@@ -1,5 +1,5 @@
 import type { TabNav } from '#game';
-import { GemAttrTpl, ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage } from '#game';
+import { GemAttrTpl, ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage, WealthType } from '#game';
 import { baoshichongzhu1UI } from '#views';
 import type { GemEntry } from './GemEntry';
 import { isSame, oneByOne, sortGem } from './GemEntry';
@@ -13,7 +13,6 @@ const A_SLOT = 300;
 /** From one line to the next. */
 const A_LINE = 100;
 const NONE = 2121; // 请先选择宝石
-const GOLD = 1;
 
 /** Turns gems into another kind of their slot and level. */
 export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
@@ -78,7 +77,7 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
     const { boxCost, listGem } = this._ui;
     const gems = sortGem(oneByOne(gemsFor(this._slot)).filter((gem) => this._resultOf(gem)));
     listGem.array = gems.map((gem) => ({ gem, isIn: this.isInUpArr(gem), tap: () => this.setInUpArr(gem) }));
-    boxCost.setItem({ dwBaseId: GOLD, dwCount: this._price });
+    boxCost.setItem({ dwBaseId: WealthType.GOLD, dwCount: this._price });
     boxCost.visible = this._chosen.length > 0;
   }
 
@@ -92,7 +91,7 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
       SendMsgTools.messageLocalText(NONE);
       return;
     }
-    if (MyLogicData.isNotEnough([{ dwBaseId: GOLD, dwCount }], true)) return;
+    if (MyLogicData.isNotEnough([{ dwBaseId: WealthType.GOLD, dwCount }], true)) return;
     const gains = new Map<number, number>();
     const add = (id: number, count: number) => gains.set(id, (gains.get(id) ?? 0) + count);
     for (const gem of gems) {

@@ -1,6 +1,6 @@
 import type { Int64, pbGemCompose } from '#netData';
 import type { Answers, Row } from '#sample';
-import { asList, heraldOf, News, numbers, once, sample } from '#sample';
+import { asList, Coin, heraldOf, News, numbers, once, sample } from '#sample';
 import { GemOper } from './GemOper';
 import { cascade, NEEDED } from './gemPlan';
 
@@ -18,7 +18,6 @@ const InlayRefusal = { NO_GEM: 1, MISFIT: 2 } as const;
 const OTHERS = 2;
 /** All hear of a gem of this quality, once however often it moves. */
 const RARE = 5;
-const GOLD = 1;
 /** A gem counts for events what it is made of. */
 const pointsOf = (gem: Gem): number => NEEDED ** (gem['宝石等级|d'] - 1);
 /** Level that opens gems. */
@@ -107,7 +106,7 @@ export default sample((player): Answers => {
       (row) => numbers(row['重铸返还宝石|s']).find(([id]) => gemOf(id)?.['宝石图标|d'] === kind)?.[0] ?? [],
     );
     if (results.length !== rows.length) return Refusal.NOT_FOUND;
-    if (!player.pay(`${GOLD}_${rows.reduce((sum, row) => sum + recastPrice(row), 0)}`)) return Refusal.TOO_DEAR;
+    if (!player.pay(`${Coin.GOLD}_${rows.reduce((sum, row) => sum + recastPrice(row), 0)}`)) return Refusal.TOO_DEAR;
     use(ids);
     return [...results.map((id) => `${id}_1`), ...rows.map((row) => row['重铸返还道具|s'])].filter(Boolean).join('|');
   };
@@ -160,7 +159,7 @@ export default sample((player): Answers => {
     });
     if (!plans.length) return Refusal.NOT_FOUND;
     if (!plans.every(({ fits }) => fits)) return Refusal.TOO_FEW;
-    if (!player.pay(`${GOLD}_${plans.reduce((sum, { gold }) => sum + gold, 0)}`)) return Refusal.TOO_DEAR;
+    if (!player.pay(`${Coin.GOLD}_${plans.reduce((sum, { gold }) => sum + gold, 0)}`)) return Refusal.TOO_DEAR;
     for (const { of, steps } of plans)
       for (const { lev, used } of steps) {
         let rest = used;

@@ -1,6 +1,6 @@
 import type { Int64, pbBuildingInfo } from '#netData';
 import type { Player } from '#sample';
-import { guildsOf, ofEach } from '#sample';
+import { FRIENDSHIP, guildsOf, ofEach } from '#sample';
 
 /** Somebody of the guild builds, and asks the others for a hand. */
 interface Call {
@@ -15,9 +15,7 @@ interface Call {
   readonly helped?: () => void;
 }
 
-/** What each help brings. */
-const FRIENDSHIP = 701004;
-/** How much of it. */
+/** So much friendship comes with each help. */
 const EACH = 20;
 /** Global parameter: the most of a day. */
 const MOST_A_DAY = 1354; // 推荐付费道具的最高英雄等级；也是家园互助每日得情谊的上限

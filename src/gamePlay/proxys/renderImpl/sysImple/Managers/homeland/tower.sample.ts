@@ -1,11 +1,10 @@
 import type { Row } from '#sample';
-import { boughtWith, chancesIn, draw, numbers, Retold, sample, unpacked, Yard } from '#sample';
+import { boughtWith, chancesIn, draw, JADE, numbers, Retold, sample, unpacked, Yard } from '#sample';
 import { TowerOper } from './TowerOper';
 
 /** Results of "2.210". */
 const Ret = { DONE: 0, CLOSED: 1, TOO_FEW: 2 } as const;
 const TOWER = 5;
-const JADE = 701002;
 const POOLS = [0, 1] as const;
 
 /** Two pools of stars. They deepen with the tower, and after so many draws the best comes for sure. */

@@ -1,11 +1,10 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { GOLD, ItemGetPanel, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HongbaoAni } from './HongbaoAni';
 
 const MINUTE = 60_000;
-const COIN = 701001;
 
 /** The last one lies on all others. */
 function tapPacket(game: Game): void {
@@ -33,11 +32,11 @@ test('packets can be caught once in each rain, and not between', (game) => {
   const rain = game.shown(HongbaoAni.getMe());
   tapPacket(game);
   expect(Number(rain.labHongbaoCnt.text)).toBeGreaterThan(0);
-  const coins = player.count(COIN);
+  const coins = player.count(GOLD);
   game.wait(15_000);
   game.shown(ItemGetPanel.getMe());
   ItemGetPanel.getMe().closeMe();
-  expect([player.count(COIN) > coins, panel.boxJIhuoEff.visible]).toEqual([true, false]);
+  expect([player.count(GOLD) > coins, panel.boxJIhuoEff.visible]).toEqual([true, false]);
   game.tap(panel.btnPlay);
   game.wait(200);
   expect(game.messages()).toEqual(['本场红包已领取']);
@@ -55,22 +54,22 @@ function catchOne(game: Game): void {
 
 test('a call in the middle of the rain costs no packet', (game) => {
   catchOne(game);
-  const coins = game.player.count(COIN);
+  const coins = game.player.count(GOLD);
   game.sleep(40 * MINUTE);
   game.wait(15_000);
-  expect(game.player.count(COIN)).toBeGreaterThan(coins);
+  expect(game.player.count(GOLD)).toBeGreaterThan(coins);
 });
 
 test('who closes the page in the middle of the rain can begin anew, and has what they caught when it is over', async (game) => {
   catchOne(game);
-  const coins = game.player.count(COIN);
+  const coins = game.player.count(GOLD);
   PfApi.getMe().reloadGame();
   await game.restart();
   game.wait(5000);
-  expect([game.player.count(COIN), game.sent('28.137')]).toEqual([coins, []]);
+  expect([game.player.count(GOLD), game.sent('28.137')]).toEqual([coins, []]);
   game.wait(40 * MINUTE);
   expect(game.sent('28.137')).toHaveLength(1);
-  expect(game.player.count(COIN)).toBeGreaterThan(coins);
+  expect(game.player.count(GOLD)).toBeGreaterThan(coins);
   expect(game.messages()).toEqual([]);
 });
 
@@ -78,9 +77,9 @@ test('nobody has caught two hundred packets as the rain begins', (game) => {
   const { player } = game;
   const second = player.now - player.beginOf(player.today);
   game.wait((((12 * 3600 + 60 - second + 86_400) % 86_400) * MINUTE) / 60);
-  const coins = player.count(COIN);
+  const coins = player.count(GOLD);
   SysRef.sendRpcNotice('28.137', { step: false });
   SysRef.sendRpcNotice('28.137', { step: true, hbnum: 200 });
   game.wait(300);
-  expect(player.count(COIN)).toBe(coins);
+  expect(player.count(GOLD)).toBe(coins);
 });

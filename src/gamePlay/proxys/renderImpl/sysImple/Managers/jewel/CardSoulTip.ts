@@ -1,10 +1,8 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
-import { GetWayTip, ItemTool, onInk, QueryTools, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { GetWayTip, ItemTool, onInk, QueryTools, ROLE_EXPERIENCE, StrTools, SysRef, showHead, TipsBase } from '#game';
 import { daojutips11UI } from '#views';
 import { CardSoulResolveTip } from './CardSoulResolveTip';
-
-const HERO_EXPERIENCE = 701003;
 
 /** Explains the soul of a hero, of which treasures are made. */
 export class CardSoulTip extends TipsBase<daojutips11UI, GridItem> {
@@ -19,7 +17,7 @@ export class CardSoulTip extends TipsBase<daojutips11UI, GridItem> {
     this.openTips(QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 }), null, showBtn);
   }
   open4Exp(): void {
-    this.openId(HERO_EXPERIENCE);
+    this.openId(ROLE_EXPERIENCE);
   }
 
   protected override initPanel(): void {

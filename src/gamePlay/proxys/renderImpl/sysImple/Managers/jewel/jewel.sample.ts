@@ -1,12 +1,11 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Bonus, Item } from '#sample';
-import { noRoomFor, numbers, Payment, Peak, sample, unfitOf } from '#sample';
+import { JADE, noRoomFor, numbers, Payment, Peak, sample, unfitOf } from '#sample';
 import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
 const OF_CAMP = 1;
 const PRICE = 380; // 异宝重置的鸣玉
-const JADE = 701002;
 const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, HIGHEST: 3, LEVEL_FIRST: 4, UNFIT: 8 } as const;
 /** The star that opens the slot. */
 const STAR = 254; // 英雄多少星才能佩戴异宝

@@ -6,6 +6,7 @@ import {
   fillTeams,
   giveLooks,
   isPlayer,
+  JADE,
   newsOf,
   postOf,
   randomBelow,
@@ -19,7 +20,6 @@ import { MapActType } from '../Others/MapActType';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
 const ACT = MapActType.LADDER;
-const JADE = 701002;
 const SCORE = 701014;
 /** What a challenge brings, won or lost. */
 const GAINS = [20, 60];

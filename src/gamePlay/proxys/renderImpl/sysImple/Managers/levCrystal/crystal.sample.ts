@@ -1,11 +1,10 @@
 import type { pbCrystalPlace, stDisplayInfo, stSingleCardInfo } from '#netData';
-import { rankAt, sample } from '#sample';
+import { JADE, rankAt, sample } from '#sample';
 import { CrystalAsk } from './CrystalAsk';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
 
 const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 const PRICE = 904; // 共鸣水晶立即结束冷却的鸣玉
-const JADE = 701002;
 const DEW = 637421;
 const Refusal = { TOO_FEW: 1, BEARERS_FIRST: 2, NO_HERO: 3, BEARS: 4, CLOSED: 5, HIGHEST: 6, NO_DEW: 7 } as const;
 

@@ -1,12 +1,11 @@
 import type { pbjingjie_camp, pbjingjie_old } from '#netData';
-import { sample } from '#sample';
+import { JADE, sample } from '#sample';
 import { RealmAsk } from './RealmAsk';
 
 const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
 const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 const PRICE = 904; // 共鸣水晶立即结束冷却的鸣玉
 const PLACES = 857; // 共鸣水晶每个阵营的格数
-const JADE = 701002;
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
 const Refusal = { CLOSED: 1, NO_HERO: 2, TOO_FEW: 3, HIGHEST: 4, NOT_CONSECRATED: 5, TAKEN: 6 } as const;
 

@@ -1,5 +1,5 @@
 import type { GoalTab } from '#game';
-import { ActivityType, ItemGetPanel, RandomBoxRwdTip, RDBinder, SysRef } from '#game';
+import { ActivityType, ItemGetPanel, RandomBoxRwdTip, RDBinder, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { TreasureUp } from './TreasureUp';
@@ -13,7 +13,6 @@ const HUB_DOT = 319;
 const BELL = 64910001;
 /** The entry of heroes' stars. */
 const STARS = 65124001;
-const LANTERN_TICKET = 209102;
 
 const frame = () => SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === 7)!;
 const strip = () => frame().uiLoader!.view!.zhujiemianTab;
@@ -38,9 +37,9 @@ test('red dots lead from the city to a goal, and go with its claim', (game) => {
   expect(tab.nodes.dot.visible).toBe(true);
   game.tap(tab);
   const { listRwd } = goalTab(game, DRAWS);
-  const before = game.player.count(LANTERN_TICKET);
+  const before = game.player.count(TICKET);
   game.tap(listRwd.getCell(0), 'get');
-  expect(game.player.count(LANTERN_TICKET)).toBe(before + 1);
+  expect(game.player.count(TICKET)).toBe(before + 1);
   expect(listRwd.array.map(({ hasGet }) => hasGet).slice(-2)).toEqual([false, true]);
   expect(tabOf('钟声有礼').nodes.dot.visible).toBe(false);
 });
@@ -117,11 +116,11 @@ test('a full bag takes no gift, and the gift waits', (game) => {
   const { player } = game;
   player.did('summonTimes', 10);
   const hasRoom = player.hasRoom;
-  const before = player.count(LANTERN_TICKET);
+  const before = player.count(TICKET);
   const claim = () => {
     SysRef.sendRpcNotice('28.12', { mainid: BELL, subid: 1 });
     game.wait(100);
-    return player.count(LANTERN_TICKET) - before;
+    return player.count(TICKET) - before;
   };
   player.hasRoom = () => false;
   expect([claim(), game.messages()]).toEqual([0, ['背包空间不足，请先整理背包']]);
@@ -131,12 +130,12 @@ test('a full bag takes no gift, and the gift waits', (game) => {
 
 test('a gift that can be had five times is given as often as its goal was reached, however many are asked for', (game) => {
   const { player } = game;
-  const before = player.count(LANTERN_TICKET);
+  const before = player.count(TICKET);
   player.did('star5', 2);
   const claim = (num: number) => {
     SysRef.sendRpcNotice('28.12', { mainid: STARS, subid: 1, num });
     game.wait(100);
-    return player.count(LANTERN_TICKET) - before;
+    return player.count(TICKET) - before;
   };
   expect([claim(5), claim(2), claim(1)]).toEqual([0, 2, 2]);
 });

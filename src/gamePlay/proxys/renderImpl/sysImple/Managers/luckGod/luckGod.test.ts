@@ -1,12 +1,10 @@
-import { ItemGetPanel, RDBinder, SysRef } from '#game';
+import { ItemGetPanel, JADE, RDBinder, SysRef, TICKET } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { LuckGoldPanel } from './LuckGoldPanel';
 import { resetsEarned } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
-const JADE = 701002;
-const TICKET = 209102;
 /** Jade for 328 yuan. */
 const PAID = 6;
 

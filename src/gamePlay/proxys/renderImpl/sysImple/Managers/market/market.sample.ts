@@ -1,11 +1,10 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, heraldOf, hostsOf, News, oneOf, sample, takeOne } from '#sample';
+import { asList, guildsOf, heraldOf, hostsOf, JADE, News, oneOf, sample, takeOne } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
 const Status = { CLOSED: 1, HELD: 2 } as const;
-const JADE = 701002;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
 const RATE = 827; // 宗门拍卖分红的比例（万分比）
 /** Global parameter: the most for each of them. */

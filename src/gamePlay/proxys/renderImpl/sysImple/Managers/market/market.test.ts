@@ -1,11 +1,10 @@
 import { vi } from 'vitest';
-import { MessageBox, SysRef } from '#game';
+import { JADE, MessageBox, SysRef } from '#game';
 import { guildsOf, hostsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { bonusOf, getMarketInfoDic, nextPrice, reMarketInfoDic } from './marketRules';
 
 const HOUR = 3_600_000;
-const JADE = 701002;
 
 /** From noon until after the market has opened. */
 const untilOpen = 8.6 * HOUR;

@@ -1,11 +1,9 @@
 import { afterEach, vi } from 'vitest';
-import { MessageBoxTree, SysRef } from '#game';
+import { JADE, MessageBoxTree, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MirrorInfoTip } from './MirrorInfoTip';
 import { MirrorResult } from './MirrorResult';
 import { MirrorTpl } from './MirrorTpl';
-
-const JADE = 701002;
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,8 +1,7 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
-const JADE = 701002;
 const CARD = 68826001;
 const LARGE_TIER = 3;
 const DAY = 86_400_000;

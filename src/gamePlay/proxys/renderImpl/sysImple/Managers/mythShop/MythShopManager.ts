@@ -16,6 +16,7 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  WealthType,
 } from '#game';
 import type { Int64, stRsGoods, stSyncRsGoods } from '#netData';
 import { mysticalshopUI } from '#views';
@@ -24,7 +25,6 @@ import { Shopkeeper } from './Shopkeeper';
 
 /** The shop's number in messages that it shares with other peddlers. */
 const KIND = 2;
-const GOLD = 1;
 const MOST_FREE = 11; // 奇货摊免费刷新的最多次数
 const PRICE = 12; // 奇货摊付费刷新的鸣玉
 /** The VIP privilege of paid refreshes. */
@@ -79,7 +79,10 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
   getFilteredGoods(filter: number): { readonly goods: readonly Int64[]; readonly cost: number } {
     const goods = this._goods.filter(
       ({ insData, tpl }) =>
-        tpl.costType === GOLD && !insData.bBuy && tpl.goodsType > 0 && !(filter & (1 << (tpl.goodsType - 1))),
+        tpl.costType === WealthType.GOLD &&
+        !insData.bBuy &&
+        tpl.goodsType > 0 &&
+        !(filter & (1 << (tpl.goodsType - 1))),
     );
     return {
       goods: goods.map(({ insData }) => insData.i64Id),

@@ -1,11 +1,9 @@
 import type { Row } from '#sample';
-import { asList, Counter, once, Sale, sample, takeOne } from '#sample';
+import { asList, Coin, Counter, JADE, once, Sale, sample, takeOne } from '#sample';
 
 /** Other peddlers have numbers of their own. */
 const KIND = 2;
 const FUNCTION = 6;
-const GOLD = 1;
-const JADE = 701002;
 const MOST_FREE = 11; // 奇货摊免费刷新的最多次数
 const PRICE = 12; // 奇货摊付费刷新的鸣玉
 /** The VIP privilege of paid refreshes. */
@@ -63,7 +61,7 @@ export default sample((player) => {
   };
   const buy = (id: number, onlyGold = false): number => {
     const thing = goods.find((each) => each.id === id);
-    if (!thing || (onlyGold && thing.row['货币类型|d'] !== GOLD)) return Sale.MISSING;
+    if (!thing || (onlyGold && thing.row['货币类型|d'] !== Coin.GOLD)) return Sale.MISSING;
     const price = `${thing.row['货币类型|d']}_${thing.row['货币数量|d']}`;
     return counter.sell({ id, price, goods: thing.row['物品和数量|s'], limit: 1, period: 0 }, 1);
   };

@@ -1,8 +1,7 @@
-import { ItemGetPanel, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { GOLD, ItemGetPanel, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MythGoodsFilter } from './MythGoodsFilter';
 
-const GOLD = 701001;
 const GEAR = 1;
 const KINDS = 0b10;
 

@@ -1,9 +1,7 @@
-import { CardTableRwd, CostMessageBox, CretType, ItemGetPanel, OptionBagPanel, SysRef } from '#game';
+import { CardTableRwd, CostMessageBox, CretType, ItemGetPanel, JADE, OptionBagPanel, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const TICKET = 209102;
-const JADE = 701002;
 const TYPE = 12;
 const DRAW = 42;
 const POOL = 49;

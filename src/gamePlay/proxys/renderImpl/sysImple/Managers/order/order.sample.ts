@@ -1,10 +1,9 @@
 import type { Row } from '#sample';
-import { draw, once, Surplus, sample } from '#sample';
+import { draw, JADE, once, Surplus, sample } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { GOOD, Refresh } from './orderRules';
 
 const ENERGY = 17;
-const JADE = 701002;
 const FREE_A_DAY = 267; // 跑商每日免费刷新次数
 const PRICE = 268; // 跑商付费刷新一次的鸣玉
 const TICKET = 269; // 跑商刷新用的道具

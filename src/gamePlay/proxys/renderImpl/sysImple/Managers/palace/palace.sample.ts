@@ -1,6 +1,5 @@
-import { asList, Investment, isKept, sample } from '#sample';
+import { asList, Investment, isKept, JADE, sample } from '#sample';
 
-const JADE = 701002;
 const REBIRTHS = 61;
 const PERFORM = 1;
 const TIMES_A_DAY = 337; // 英雄每日重生次数

@@ -1,8 +1,7 @@
-import { CardPanel, CardTool, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, JADE, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const JADE = 701002;
 const REBIRTHS = 61;
 const free = (level: number) => CardTool.getCards().find((card) => card.Level >= level && !card.disOper())!;
 /** What a list promises, by item. */

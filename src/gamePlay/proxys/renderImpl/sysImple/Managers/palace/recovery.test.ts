@@ -1,9 +1,7 @@
-import { CardTool, ItemGetPanel, SysRef } from '#game';
+import { CardTool, GOLD, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { CardRecoveryBag } from './CardRecoveryBag';
 import { CardRecoveryConfirm } from './CardRecoveryConfirm';
-
-const GOLD = 701001;
 
 test('a hero goes back to its first form: free once a day, then for what was shown', (game) => {
   const [first, second] = CardTool.getCards()

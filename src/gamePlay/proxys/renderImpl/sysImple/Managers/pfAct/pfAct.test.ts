@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { Data, EventBridge, ItemGetPanel, RDBinder, SysRef } from '#game';
+import { Data, EventBridge, ItemGetPanel, JADE, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -16,7 +16,6 @@ const back = (game: Game): void => {
   EventBridge.getMe().emit('sceneChange');
   game.wait(100);
 };
-const JADE = 701002;
 
 test('a plain page offers none of the perks', (game) => {
   const { addDeskManager, gameClubManager, recordManager, sidebarManager, subscribeManager, wechatShareManager } =

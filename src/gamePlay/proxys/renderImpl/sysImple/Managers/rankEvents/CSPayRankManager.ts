@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ActivityType, CoinType, IntroPanel, StrTools } from '#game';
+import { ActivityImpl, ActivityType, CoinType, IntroPanel, StrTools, WealthType } from '#game';
 import type { pbRankValueSync, stQueryRank_Ret } from '#netData';
 import { paihang7UI } from '#views';
 import { EventRanks } from './EventRanks';
@@ -9,7 +9,6 @@ import { meres } from './raceLooks';
 
 const RULES = 67402005; // 1. 开泽时间相近的几片水域合成一榜，按活动期间花费的鸣玉排名。 2. 活动结束…
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
-const JADE = 2;
 
 /** Who has spent most jade on the servers that opened in the same season. */
 export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEvent {
@@ -25,7 +24,7 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
   }
 
   get sTypeDesc(): string {
-    return CoinType.getCoinName(JADE);
+    return CoinType.getCoinName(WealthType.YB);
   }
   get rankRwdIntro(): string {
     return StrTools.toStr(BY_MAIL);

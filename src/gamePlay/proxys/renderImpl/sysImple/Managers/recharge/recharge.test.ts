@@ -1,9 +1,8 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, SysRef, TICKET } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const TICKET = 209102;
 const FIRST = 207007;
 const thirty = 2;
 const hundred = 4;

@@ -1,7 +1,6 @@
-import { Investment, postOf, sample, Welcome } from '#sample';
+import { Investment, JADE, postOf, sample, Welcome } from '#sample';
 import { ReturnType } from './ReturnType';
 
-const JADE = 701002;
 const { GIFT, PASS, POINTS, SHOP } = ReturnType;
 /** Their pass, as reward passes are numbered. */
 const LADDER = 8;

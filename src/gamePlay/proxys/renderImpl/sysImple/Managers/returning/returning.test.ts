@@ -1,8 +1,7 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const POINTS = 646642;
-const JADE = 701002;
 const GIFT = 67642001;
 const TEA = 67642301;
 const PILLOW = 67642302;

@@ -1,10 +1,9 @@
-import { ItemGetPanel, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
+import { ItemGetPanel, JADE, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
 
 const POINTS = 646643;
-const JADE = 701002;
 const PRICE = 63120091;
 const { FASHION_REWARD, OP_REWARD } = RewardType;
 const openTrack = (game: Game) => {

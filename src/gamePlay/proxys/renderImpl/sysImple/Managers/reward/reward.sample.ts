@@ -1,8 +1,7 @@
-import { Corridor, Events, once, sample, seasonOf, Welcome } from '#sample';
+import { Corridor, Events, JADE, once, sample, seasonOf, Welcome } from '#sample';
 import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
-const JADE = 701002;
 const DAILY = 1;
 const WAR = 2;
 /** Points of the war pass for a battle. */

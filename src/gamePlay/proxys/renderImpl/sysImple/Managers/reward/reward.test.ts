@@ -2,6 +2,7 @@ import type { PassRow } from '#game';
 import {
   BottomViewScaleButton,
   ItemGetPanel,
+  JADE,
   MessageBox,
   RDBinder,
   RewardBuy,
@@ -14,7 +15,6 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
-const JADE = 701002;
 const DAILY = 701019;
 const WAR = 701020;
 const DAILY_PASS = 63120011;

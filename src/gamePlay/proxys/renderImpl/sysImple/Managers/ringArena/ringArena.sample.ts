@@ -8,6 +8,7 @@ import {
   fillTeams,
   giveLooks,
   isPlayer,
+  JADE,
   newsOf,
   oneOf,
   pick as pickSome,
@@ -27,7 +28,6 @@ const SIZES = [2, 4, 6];
 const TARGETS = 3;
 /** They are among so many whose places are next to the player's. */
 const NEAR = 12;
-const JADE = 701002;
 const TO_WIN = 2;
 /** Points of who comes to the ring. */
 const BEGIN = 1000;

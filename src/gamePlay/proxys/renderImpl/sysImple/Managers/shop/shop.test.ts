@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { pointer } from '#engine';
-import { GameAction, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { GameAction, ItemGetPanel, JADE, MyLogicData, SysRef } from '#game';
 import { numbers } from '#sample';
 import type { Role } from '#server/game/Role';
 import { PfApi } from '#src/pf/PfApi';
@@ -11,7 +11,6 @@ import { ShopBuyTip } from './ShopBuyTip';
 import { ShopTip } from './ShopTip';
 import { ShopType } from './ShopType';
 
-const JADE = 701002;
 const HASTE = 209001;
 const LANTERN = 673080;
 /** Jade for 328 yuan. */

@@ -1,9 +1,8 @@
-import { CardTableRwd, ItemGetPanel, lotteryTasks, SysRef } from '#game';
+import { CardTableRwd, ItemGetPanel, JADE, lotteryTasks, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 const INCENSE = 672400;
-const JADE = 701002;
 const PIECES = 191201;
 const TYPE = 54;
 const LOTTERY = 129;

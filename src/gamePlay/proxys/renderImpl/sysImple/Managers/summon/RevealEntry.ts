@@ -1,5 +1,5 @@
 import { hostPage } from '#engine';
-import { CardTpl, ItemTpl } from '#game';
+import { CardTpl, HERO_EXPERIENCE, ItemTpl } from '#game';
 import type { Int64 } from '#netData';
 import { isSupreme } from './isSupreme';
 
@@ -29,7 +29,7 @@ export const SHOW_QUA = 1;
 export function readResult({ errItems, item = [], operItems = [] }: DrawResult): RevealEntry[] {
   return (errItems ?? item).flatMap((value, i) => {
     const id = Number(value);
-    if (id === EXPERIENCE) return [];
+    if (id === HERO_EXPERIENCE) return [];
     const tpl = ItemTpl.queryByID(id);
     if (!tpl) {
       hostPage.alert(`物品表中没找到 --> ${id}`);
@@ -40,9 +40,6 @@ export function readResult({ errItems, item = [], operItems = [] }: DrawResult):
     return [{ id, dwBaseId: id, dwCount: Number(operItems[i] ?? 0), tpl, hero, isSupreme: isSupreme(id) }];
   });
 }
-
-/** The item that stands for it. */
-const EXPERIENCE = 701013;
 
 /** Whether it appears alone, as high as the screen. */
 export const isGrand = ({ hero, tpl }: RevealEntry): boolean => !!hero && !tpl.isPatch && tpl.quality >= SHOW_QUA;

@@ -19,6 +19,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  WealthType,
 } from '#game';
 import type { pbChoukaData } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
@@ -52,7 +53,6 @@ const TABS = [SummonType.BASE, SummonType.FRIENDSHIP, SummonType.ADVANCE] as con
 const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG;
 /** Pools whose heroes appear one by one; others only list what they gave. */
 const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 72, 50, ...RARE_POOLS];
-const JADE = 2;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
 /** What jade buys, with the draws as a gift: parameters for its item and its amount. */
@@ -131,12 +131,12 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
     const draw = (): void => {
       const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
-      if (CoinType.getCoinNum(JADE) < price) this.tellShort(JADE);
+      if (CoinType.getCoinNum(WealthType.YB) < price) this.tellShort(WealthType.YB);
       else this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
     CostMessageBox.getMe().open({
       desc: StrTools.getLocalText(1348 /* 花费&0&鸣玉购买&1&&2&，并获赠&4&&3&次，是否继续？ */, texts),
-      coin: JADE,
+      coin: WealthType.YB,
       num: price,
       type,
       isTips,

@@ -1,5 +1,6 @@
 import type { Chance, Pool } from '#sample';
 import {
+  Coin,
   chancesOf,
   DrawRefusal,
   draw,
@@ -19,7 +20,6 @@ const ADVANCE = 3;
 /** The kind of limit that draws of the advanced pool count against. */
 const LIMIT = 3;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
-const JADE = 2;
 const POINTS = 23;
 const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
@@ -75,7 +75,7 @@ export default sample((player) => {
   /** As many as the player can pay, and as have room. */
   const batchOf = (pool: Pool, places: number): number => {
     const held = player.count(priceOf(pool).item);
-    const bought = Math.floor(player.count(JADE) / (player.setting(TEN_PRICE) / 10));
+    const bought = Math.floor(player.count(Coin.JADE) / (player.setting(TEN_PRICE) / 10));
     return Math.min(pool['最大批量次数|d'], places, held || bought);
   };
 

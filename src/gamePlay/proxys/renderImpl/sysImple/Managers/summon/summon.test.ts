@@ -1,6 +1,19 @@
 import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
-import { CardTpl, CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef, UIStage } from '#game';
+import {
+  CardTpl,
+  CostMessageBox,
+  FRIENDSHIP,
+  GetWayTip,
+  ItemGetPanel,
+  JADE,
+  MyLogicData,
+  PLAIN_TICKET,
+  RARE_TICKET,
+  SysRef,
+  TICKET,
+  UIStage,
+} from '#game';
 import type { Player } from '#sample';
 import { postOf } from '#sample';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -17,10 +30,6 @@ import { SummonProPanel } from './SummonProPanel';
 import { SummonProTpl } from './SummonProTpl';
 import summon from './summon.sample';
 
-const TICKET = 209102;
-const PLAIN_TICKET = 209101;
-const JADE = 701002;
-const FRIENDSHIP = 701004;
 const POINTS = 701025;
 const BASE = 0;
 const FRIENDS = 1;
@@ -82,7 +91,6 @@ test('one draw and ten of each pool: paid once, seen, and kept', (game) => {
 });
 
 test('tickets for rare heroes bring them, from anywhere or of one camp, and nobody common', (game) => {
-  const RARE_TICKET = 209103;
   const bell = rich(game, `${RARE_TICKET}_56`);
   expect(bell.imgTipRare.visible).toBe(true);
   game.tap(bell.btnRare);

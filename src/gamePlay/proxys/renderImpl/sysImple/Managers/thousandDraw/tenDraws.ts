@@ -1,8 +1,6 @@
 import type { Gain } from '#game';
-import { CardTool, CardTpl, ItemTpl, QueryTools } from '#game';
+import { CardTool, CardTpl, HERO_EXPERIENCE, ItemTpl, QueryTools } from '#game';
 import type { pbQianChouResult } from '#netData';
-
-const HERO_EXPERIENCE = 701013;
 
 interface Drawn {
   readonly id: number;

@@ -1,8 +1,7 @@
 import type { Answer } from '#game';
 import type { Deed, Event, EventItem, Player, Row } from '#sample';
-import { event, sample, Welcome } from '#sample';
+import { event, JADE, sample, Welcome } from '#sample';
 
-const JADE = 701002;
 const DAILY = 1;
 const WEEKLY = 2;
 /** The main id of each pass's tasks, its event, its kind among the reward passes, and its points. */

@@ -1,11 +1,10 @@
-import { ItemGetPanel, MessageBox, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
+import { ItemGetPanel, JADE, MessageBox, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
 const POINTS = 646640;
-const JADE = 701002;
 const openPass = (game: Game) => {
   SysRef.rewardManager.openMeByZhanLingType(RewardType.LIMIT);
   return game.shown(SysRef.timeZLManager);

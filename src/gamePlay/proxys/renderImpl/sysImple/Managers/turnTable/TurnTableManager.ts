@@ -19,6 +19,7 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
+  WealthType,
 } from '#game';
 import type { pbQueryZhuanPanRet, pbSingleZhuanPanInfoSync, pbZhuanPanInfo, pbZhuanPanLog } from '#netData';
 import { zhuanpanUI } from '#views';
@@ -30,7 +31,6 @@ import { landingSlot, needs, nextBox, WheelAsk } from './wheelRules';
 
 const FUNCTION = 45;
 const TYPES = [0, 1, 2] as const;
-const JADE = 2;
 const POINT_SHOP = 1;
 const SHELF = 7;
 const PLACING = 777; // 正在转动，请稍候
@@ -282,7 +282,8 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();
     else if (MyLogicData.totalYB() < num) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
-    else CostMessageBox.getMe().open({ coin: JADE, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
+    else
+      CostMessageBox.getMe().open({ coin: WealthType.YB, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
   }
 
   private _ask(querytype: number, parm1 = 0): void {

@@ -1,11 +1,10 @@
 import type { Person, Player } from '#sample';
-import { draw, isUnlocked, postOf, sample, takeOne } from '#sample';
+import { draw, isUnlocked, JADE, postOf, sample, takeOne } from '#sample';
 import { needs, RAREST, WheelAsk, wheelChances } from './wheelRules';
 
 const TYPES = [0, 1, 2] as const;
 const FUNCTION = 45;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, CLAIMED: 4 } as const;
-const JADE = 701002;
 const POINTS = 701031;
 /** Seconds until the slots are filled anew for free. */
 const REST = 8 * 3600;

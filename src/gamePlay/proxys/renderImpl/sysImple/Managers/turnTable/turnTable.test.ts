@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { ItemGetPanel, JADE, RDBinder, RDType, SysRef } from '#game';
 import { numbers } from '#sample';
 import { expect, join, test } from '#test';
 import { LotteRecTip } from '../activity/LotteRecTip';
@@ -8,7 +8,6 @@ import { WheelAsk } from './wheelRules';
 
 const TOKEN = 209203;
 const POINTS = 701031;
-const JADE = 701002;
 
 test('the pointer stops at what was won; ten turns bring luck, and luck opens a box once', (game) => {
   const { turnTableManager } = SysRef;

@@ -1,9 +1,8 @@
 import type { Row } from '#sample';
-import { sample } from '#sample';
+import { JADE, sample } from '#sample';
 
 type Gift = Row<'mydb_viplibao_tbl'>;
 
-const JADE = 701002;
 const BY_JADE = 1;
 const BY_MONEY = 2;
 const Buying = { DONE: 1, LOW_VIP: 2, TOO_DEAR: 3, BOUGHT: 4, UNKNOWN: 5 } as const;

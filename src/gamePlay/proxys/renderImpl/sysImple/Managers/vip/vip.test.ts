@@ -1,12 +1,10 @@
 import type { Sprite } from '#engine';
-import { EconomySrv, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, JADE, RDBinder, RDType, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
 import { VipNewGiftManager } from './VipNewGiftManager';
 
-const JADE = 701002;
-const TICKET = 209102;
 const six = 1;
 const hundred = 4;
 const DAY = 86_400_000;

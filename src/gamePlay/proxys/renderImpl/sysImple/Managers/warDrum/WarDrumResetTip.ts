@@ -1,11 +1,10 @@
 import type { Card } from '#game';
-import { CoinType, GamePlayTpl, StrTools, SysRef, showInRow, TipsBase, WarDrumTpl } from '#game';
+import { CoinType, GamePlayTpl, StrTools, SysRef, showInRow, TipsBase, WarDrumTpl, WealthType } from '#game';
 import { gudong5UI } from '#views';
 import { RESET_PRICE } from './drumRules';
 
 const WORDS = 1201; // 战鼓回到没有响过的时候，用掉的材料全部归还。
 const TITLE = 10; // 重置战鼓
-const JADE = 2;
 
 /** Asks before a hero's war drum begins anew, and shows what comes back. */
 export class WarDrumResetTip extends TipsBase<gudong5UI, { readonly card: Card }> {
@@ -17,7 +16,7 @@ export class WarDrumResetTip extends TipsBase<gudong5UI, { readonly card: Card }
     super.initPanel();
     const { _ui } = this;
     _ui.htmltem.innerHTML = StrTools.formatHTMLById(WORDS);
-    _ui.imgItem.resID = CoinType.getCoinResId(JADE);
+    _ui.imgItem.resID = CoinType.getCoinResId(WealthType.YB);
     _ui.labTitle.text = StrTools.getLocalText(TITLE);
     _ui.btnResolve.on('click', this, () => {
       SysRef.warDrumPanel.reqReset(this._info.card.OnlyID);

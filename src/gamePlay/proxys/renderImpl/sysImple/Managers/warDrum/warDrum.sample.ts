@@ -1,8 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
-import { sample } from '#sample';
+import { JADE, sample } from '#sample';
 import { DrumOper, DrumRet, RESET_PRICE } from './drumRules';
-
-const JADE = 701002;
 
 /** Heroes carry war drums, each job its own. */
 export default sample((player) => {

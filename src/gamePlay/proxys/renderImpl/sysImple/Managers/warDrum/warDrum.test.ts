@@ -1,10 +1,9 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, JADE, SysRef } from '#game';
 import { expect, test } from '#test';
 import { WarDrumResetTip } from './WarDrumResetTip';
 
 const HIDE = 206012;
 const MERIT = 701133;
-const JADE = 701002;
 
 test('a drum makes its hero stronger, and a reset gives back all that it took', (game) => {
   const [card] = CardTool.getCards();

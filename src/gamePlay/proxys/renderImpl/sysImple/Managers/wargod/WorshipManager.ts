@@ -3,6 +3,7 @@ import type { AttrPair } from '#game';
 import {
   CardJob,
   CardTool,
+  Coin,
   CoinType,
   CostMessageBox,
   ItemGetPanel,
@@ -20,7 +21,7 @@ import type { pbWorshipInfo } from '#netData';
 import { wushengongfengUI } from '#views';
 import { WorshipAttrTpl } from './WorshipAttrTpl';
 import { WorshipTpl } from './WorshipTpl';
-import { Coin, levelAt, priceOf } from './worshipRules';
+import { levelAt, priceOf } from './worshipRules';
 
 const LADDER = 87;
 /** On the altar, and above its building in the city. */

@@ -1,9 +1,9 @@
-import { sample } from '#sample';
-import { Coin, levelAt, priceOf } from './worshipRules';
+import { Coin, GOLD, JADE, sample } from '#sample';
+import { levelAt, priceOf } from './worshipRules';
 
 const FUNCTION = 87;
 const Refusal = { UNKNOWN: 1, TAKEN: 2, POOR: 3 } as const;
-const coins = { [Coin.GOLD]: 701001, [Coin.JADE]: 701002 } as const;
+const coins = { [Coin.GOLD]: GOLD, [Coin.JADE]: JADE } as const;
 const jobs = [0, 1, 2, 3];
 
 /** Takes offerings to the war god. */

@@ -1,6 +1,3 @@
-/** Of `CoinType`. */
-export const Coin = { GOLD: 1, JADE: 2 } as const;
-
 /** A price after its discount, in hundredths. */
 export const priceOf = (price: string, discount: number): number => Math.ceil((Number(price) * discount) / 100);
 

@@ -18,6 +18,7 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
+  WealthType,
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
 import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
@@ -32,7 +33,6 @@ import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 import { hasFreeGift, openGift } from './weaponGifts';
 
-const JADE = 2;
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
 const PRICE = 808; // 神兵阁开匣一次的鸣玉
 const BUSY = 258; // 宝箱正在开启，请稍候
@@ -214,13 +214,13 @@ export class BoxDraws {
     const { costItem } = this._row;
     return bagCount(costItem) >= keys
       ? { type: costItem, value: keys }
-      : { type: JADE, value: draws * GamePlayTpl.queryValueByID(PRICE) };
+      : { type: WealthType.YB, value: draws * GamePlayTpl.queryValueByID(PRICE) };
   }
 
   /** Or says what is missing. */
   private _paymentFor(draws: Draws): Payment | null {
     if (bagCount(this._row.costItem) >= this._keysFor(draws)) return 'keys';
-    const isShort = CoinType.getCoinNum(JADE) < draws * GamePlayTpl.queryValueByID(PRICE);
+    const isShort = CoinType.getCoinNum(WealthType.YB) < draws * GamePlayTpl.queryValueByID(PRICE);
     if (!isShort && this._left >= draws) return 'jade';
     SendMsgTools.messageLocalText(isShort ? Texts.NOT_ENOUGH_JADE : Texts.NO_BUYS_LEFT);
     return null;

@@ -1,10 +1,9 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
-import { boughtWith, draw, numbers, Payment, Pets, Retold, sample, shelfLocksOf } from '#sample';
+import { boughtWith, draw, JADE, numbers, Payment, Pets, Retold, sample, shelfLocksOf } from '#sample';
 import { WeaponAsk } from './WeaponAsk';
 
 const Result = { DONE: 1, NO_WEAPON: 2, TOO_FEW: 3, LAST: 4, WRONG: 5, STAR_FIRST: 6 } as const;
-const JADE = 701002;
 const ORE = 701150;
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
 const PRICE = 808; // 神兵阁开匣一次的鸣玉

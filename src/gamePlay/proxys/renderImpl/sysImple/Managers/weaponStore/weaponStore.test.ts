@@ -1,5 +1,17 @@
 import type { PointerInput } from '#engine';
-import { CardTool, CostMessageBox, GetWayTip, ItemGetPanel, RDBinder, RDType, SysRef, sharesOf } from '#game';
+import {
+  CardTool,
+  CostMessageBox,
+  GetWayTip,
+  GOLD,
+  HERO_EXPERIENCE,
+  ItemGetPanel,
+  JADE,
+  RDBinder,
+  RDType,
+  SysRef,
+  sharesOf,
+} from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
@@ -11,14 +23,11 @@ import sampleOf from './weaponStore.sample';
 
 const KEY = 209201;
 const FIRE = 640180;
-const JADE = 701002;
-const EXPERIENCE = 701013;
 const PIECE = 170001;
 const OWN = 1;
 /** It makes hunts bring more gold. */
 const GOLDEN = 6;
 const GOLD_PIECE = 170006;
-const GOLD = 701001;
 const BOX = 0;
 
 function enter(game: Game, items: string) {
@@ -197,7 +206,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   ItemGetPanel.getMe().closeMe();
   game.wait(1000);
   const jade = game.player.count(JADE);
-  const experience = game.player.count(EXPERIENCE);
+  const experience = game.player.count(HERO_EXPERIENCE);
   game.tap(hall.btnReward);
   expect(game.shown(SysRef.weaponStoreReward).listCusGoods.array[0]).toMatchObject({ score: 1, canGet: false });
   SysRef.weaponStoreReward.closeMe();
@@ -207,7 +216,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   game.wait(4000);
   expect(jade - game.player.count(JADE)).toBe(1000);
-  expect(game.player.count(EXPERIENCE) - experience).toBeGreaterThanOrEqual(10_000);
+  expect(game.player.count(HERO_EXPERIENCE) - experience).toBeGreaterThanOrEqual(10_000);
   expect(hall.labYbCnt.text).toBe('40');
 });
 

@@ -1,4 +1,4 @@
-import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { ItemGetPanel, JADE, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -8,7 +8,6 @@ const FIRST = 67608002;
 const SECOND = 67608003;
 const CARD = 67608011;
 const WEEK = 67608021;
-const JADE = 701002;
 const DAY = 86_400_000;
 
 const closeGains = (game: Game) => {

@@ -1,13 +1,11 @@
 import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
-import { ItemGetPanel, MessageBox, SysRef } from '#game';
+import { GOLD, ItemGetPanel, JADE, MessageBox, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const GOLD = 701001;
-const JADE = 701002;
 const CALLS = 209102;
 const SMALL_TIER = 1;
 /** The privilege of those who watch nothing. */

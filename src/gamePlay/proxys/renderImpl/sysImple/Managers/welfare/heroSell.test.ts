@@ -1,7 +1,5 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import { expect, test } from '#test';
-
-const JADE = 701002;
 
 test('a card is turned, bought once, and gone with the next deal', (game) => {
   const { heroSell } = SysRef;

@@ -1,7 +1,6 @@
-import { asList, sample } from '#sample';
+import { asList, JADE, sample } from '#sample';
 
 const Result = { DONE: 0, NOTHING: 1, TOO_DEAR: 2 } as const;
-const JADE = 701002;
 /** What the hunt brings in a minute, by the item that is worth it. */
 const YIELDS = { 701001: '挂机金币结算|d', 701013: '挂机英雄经验结算|d' } as const;
 

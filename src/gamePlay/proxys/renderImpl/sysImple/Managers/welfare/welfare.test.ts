@@ -1,10 +1,8 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { GOLD, ItemGetPanel, JADE, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { recoveredItems } from './ResRecoveryBox';
 
-const GOLD = 701001;
-const JADE = 701002;
 const DAY = 86_400_000;
 
 test('what was missed yesterday comes back, half of it free and all of it for jade', (game) => {

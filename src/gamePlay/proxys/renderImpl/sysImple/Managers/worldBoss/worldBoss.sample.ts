@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, JADE, sample } from '#sample';
 import { BossAsk } from './BossAsk';
 import { triesOfBoss } from './triesOfBoss';
 
@@ -7,7 +7,6 @@ const BOSS = 1;
 const STORE = 199;
 const PASS = 'pass21';
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
-const JADE = 701002;
 /** Points that any battle brings. */
 const LEAST = 40;
 /** Points for each time that the harm doubles. */

@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { numbers, sample } from '#sample';
+import { JADE, numbers, ROLE_EXPERIENCE, sample } from '#sample';
 import { Technique } from './Technique';
 
 const Result = {
@@ -15,8 +15,6 @@ const Result = {
   EC_NO_ITEM: 10,
 } as const;
 const POINTS = 701175;
-const EXP = 701003;
-const JADE = 701002;
 const PRICE = 1319; // 兑换一个功法点的修为
 const RESET_PRICE = 1321; // 重置功法的鸣玉
 const MOST = 1323; // 一次最多兑换几个功法点
@@ -85,7 +83,7 @@ export default sample((player): Answers => {
     if (!Number.isInteger(count) || count <= 0) return Result.EC_INVALID_OPERATE;
     if (player.level < top) return Result.EC_MAX_LV;
     if (count > player.setting(MOST)) return Result.EC_EXCHANGE_MAX;
-    if (!player.pay(`${EXP}_${count * player.setting(PRICE)}`)) return Result.EC_NO_EXP;
+    if (!player.pay(`${ROLE_EXPERIENCE}_${count * player.setting(PRICE)}`)) return Result.EC_NO_EXP;
     player.gain(`${POINTS}_${count}`);
     return 0;
   };

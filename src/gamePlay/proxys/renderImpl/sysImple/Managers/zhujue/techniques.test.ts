@@ -1,4 +1,4 @@
-import { CardTool, ItemGetPanel, ReturnsPanel, SysRef } from '#game';
+import { CardTool, ItemGetPanel, JADE, ReturnsPanel, ROLE_EXPERIENCE, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -6,8 +6,6 @@ import { GongFaExchange } from './GongFaExchange';
 import { GongFaUpLv } from './GongFaUpLv';
 
 const POINTS = 701175;
-const JADE = 701002;
-const EXP = 701003;
 const COPIES = 664020;
 /** Of all heroes. */
 const SIT = 102;
@@ -71,15 +69,15 @@ test('what helps outside battles reaches other features, and the server', (game)
 });
 
 test('on the last level experience gathers up to a limit, and turns into points', (game) => {
-  game.player.gain(`${EXP}_9000000`);
+  game.player.gain(`${ROLE_EXPERIENCE}_9000000`);
   game.wait(100);
-  expect([game.player.count(EXP), SysRef.zhuJueGongFa.isMaxExp()]).toEqual([1_000_000, true]);
+  expect([game.player.count(ROLE_EXPERIENCE), SysRef.zhuJueGongFa.isMaxExp()]).toEqual([1_000_000, true]);
   GongFaExchange.getMe().showMe();
   const panel = game.shown(GongFaExchange.getMe());
   const points = game.player.count(POINTS);
   game.tap(panel.aBtn);
   game.tap(panel.btnExchange);
-  expect([game.player.count(POINTS) - points, game.player.count(EXP)]).toEqual([2, 998_000]);
+  expect([game.player.count(POINTS) - points, game.player.count(ROLE_EXPERIENCE)]).toEqual([2, 998_000]);
   expect(SysRef.zhuJueGongFa.isMaxExp()).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, GOLD, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -8,7 +8,6 @@ import { ZhuJueLockTip } from './ZhuJueLockTip';
 const BELL = 101;
 const THUNDER = 106;
 const COPY = 664020;
-const COIN = 701001;
 const hero = () => CardTool.getCards()[0];
 const openArt = (game: Game, sign: number) => {
   const art = SysRef.zhujue._daofaInfo[sign];
@@ -36,7 +35,7 @@ test('an art is learned from the list, and strengthens all heroes as the server 
 });
 
 test('stages lead to stars, up to the last one', (game) => {
-  game.player.gain(`${COPY}_9999|${COIN}_9000000`);
+  game.player.gain(`${COPY}_9999|${GOLD}_9000000`);
   const details = openArt(game, BELL);
   const steps: string[] = [];
   for (let i = 0; i < 40 && details.boxActions.visible; i++) {

@@ -1,8 +1,18 @@
 import { Box } from '#engine';
-import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, setTexts, Texts, ViewSwitcher } from '#game';
+import {
+  CoinIcon,
+  CoinTpl,
+  MyLogicData,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  setTexts,
+  Texts,
+  ViewSwitcher,
+  WealthType,
+} from '#game';
 import { donationsLeft } from '../donationsLeft';
 
-const GOLD = 1;
 const LACKS = '#C42424';
 const ENOUGH = '#242424';
 /** Texts of the kinds. */
@@ -41,7 +51,7 @@ export class ClanDonateBox extends Box<string> {
   }
 
   private get _owned(): number {
-    return this._numbers[0] === GOLD ? MyLogicData.MyGold : MyLogicData.MyYB;
+    return this._numbers[0] === WealthType.GOLD ? MyLogicData.MyGold : MyLogicData.MyYB;
   }
 
   private get _numbers(): number[] {
@@ -51,7 +61,8 @@ export class ClanDonateBox extends Box<string> {
   private _donate(): void {
     const [kind, cost] = this._numbers;
     if (this._owned >= cost) SysRef.sendRpcNotice('6.42', { nType: kind });
-    else if (kind === GOLD) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(GOLD)?.name ?? '']);
+    else if (kind === WealthType.GOLD)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(WealthType.GOLD)?.name ?? '']);
     else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
   }
 }

@@ -1,11 +1,9 @@
-import { ItemGetPanel, SysRef, UIStage } from '#game';
+import { ItemGetPanel, JADE, SysRef, UIStage } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BattleSwordGamePanel } from './BattleSwordGamePanel';
 import { BattleSwordRwdPanel } from './BattleSwordRwdPanel';
-
-const JADE = 701002;
 
 const enter = (game: Game) => {
   game.tap(game.open(SysRef.battleSword).listStage.getCell(7)!, 'bg');

@@ -1,5 +1,5 @@
 import { pointer } from '#engine';
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, JADE, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GameOverManager } from './GameOverManager';
 import { MiniGame1 } from './MiniGame1';
@@ -7,8 +7,6 @@ import { MiniGame3 } from './MiniGame3';
 import { MiniGame4 } from './MiniGame4';
 import { Minigame2 } from './Minigame2';
 import { MinigameRwdPanel } from './MinigameRwdPanel';
-
-const JADE = 701002;
 
 test('riddles follow one another, and some bring a gift besides', (game) => {
   game.player.did('stagePass', 8);

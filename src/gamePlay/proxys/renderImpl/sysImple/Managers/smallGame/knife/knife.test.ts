@@ -1,6 +1,6 @@
 import type { Button } from '#engine';
 import { mainLoop } from '#engine';
-import { ItemGetPanel, SysRef, TplTable } from '#game';
+import { GOLD, ItemGetPanel, JADE, SysRef, TplTable } from '#game';
 import { expect, test } from '#test';
 import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
@@ -18,8 +18,6 @@ import { MGkniferefreshTpl } from './MGkniferefreshTpl';
 const silent = { sound: () => {}, clash: () => {}, hit: () => {}, lost: () => {}, picked: () => {} };
 const FIRST = 1000;
 const ROOM = 2001;
-const GOLD = 701001;
-const JADE = 701002;
 const THUG = 101;
 const BOSS = 201;
 
