@@ -75,6 +75,12 @@ test('an announced event begins on its day, and rests before it comes again', ()
   expect([...new Set(runs)]).toEqual([20_008, 20_029]);
 });
 
+test('newcomers who were told of an event find it, though their own window has the same', () => {
+  const announced = { ...row(1, HUB, 76), '距离开始时间间隔|d': 8 } as EventRow;
+  const calendar = new Calendar([announced, row(2, 4, 76)], false, 20_000);
+  expect(calendar.runOf(announced, 20_008, 20_006)?.begin).toBe(20_008);
+});
+
 test('a ranking of draws runs while there is something to draw', () => {
   const draws = row(1, HUB, 72);
   const ranking = row(2, 41, 1);

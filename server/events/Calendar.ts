@@ -67,9 +67,14 @@ export class Calendar {
       return welcome.begin <= day && day < welcome.end ? welcome : null;
     }
     const run = this._runForAll(row, day);
-    if (!run || this._isHadAsWelcome(row, run, day, joined)) return null;
+    if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, day, joined))) return null;
     // Newcomers don't find a dozen events half over: they see each that begins from now on.
     return run.begin >= joined || run.end - run.begin > SHORT ? run : null;
+  }
+
+  /** Its first run, which everybody was told of. */
+  private _isPromised({ '距离开始时间间隔|d': wait }: EventRow, { begin }: Run): boolean {
+    return wait > 0 && begin === this._opened + wait;
   }
 
   /** Newcomers have the same event in a window of their own: one at a time is enough, and none that would have to give way. */

@@ -38,7 +38,7 @@ test('what is announced begins, and a tap opens it', (game) => {
   const { activityNotice, loopRace } = SysRef;
   const { listAct, tabType } = game.open(activityNotice);
   const names = () => listAct.array.map(({ mainTpl }) => mainTpl.name);
-  expect(names()).toEqual(['云翳要来', '点石成金', '升星有礼', '飞升再途', '切磋七日']);
+  expect(names()).toEqual(['云翳要来', '飞升再途', '切磋七日']);
   game.wait(5 * DAY);
   game.open(activityNotice);
   game.tap(tabType.items[1]);

@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Events, postOf, sample } from '#sample';
 import type { Role } from '#server/game/Role';
 import { TestRealm } from '#test/TestRealm';
 import pointGold from './pointGold.sample';
 
 const DAY = 86_400;
+/** Days that the server is old before anybody plays. */
+const QUIET = 9;
 /** The event of the limited hub begins. */
 const LATER = 5;
 
@@ -19,12 +21,12 @@ const activity = sample((player) => {
 
 test('each event pays for its places when it ends, and never twice for the same', () => {
   const realm = new TestRealm([activity, pointGold], { start: { like: 30 }, allEvents: false });
-  const prizes = (role: Role) =>
-    postOf(role)
-      .of(role)
-      .filter(({ title }) => title === '排名奖励').length;
+  realm.clock.now += QUIET * DAY;
   const [early] = realm.join('甲守');
   const roles = [early];
+  // Letters that say the same become one while nobody reads them.
+  const sent = vi.spyOn(postOf(early), 'send');
+  const prizes = (role: Role) => sent.mock.calls.filter(([to, { title }]) => to === role && title === '排名奖励').length;
   const live = (days: number) => {
     for (let day = 0; day < days; day++) {
       for (const role of roles) role.did('goldBuy', 60);
