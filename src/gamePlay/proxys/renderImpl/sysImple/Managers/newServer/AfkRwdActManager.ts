@@ -13,7 +13,6 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
   readonly shop: AfkShopManager;
   /** Its dot has done its work once the player has looked. */
   private _isRedTrue = true;
-  private _isReminded = false;
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, duihuanUI);
@@ -23,7 +22,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({
-      '28.4': () => this._isReminded || this._query(this.SUB_TYPE, this.SUB_TYPE + 1),
+      '28.4': () => this._query(this.SUB_TYPE, this.SUB_TYPE + 1),
       '28.12': ({ mainid }) => mainid === this._shopId && this._askShop(),
       '28.20': ({ mainid }) => mainid === this.MAIN_TYPE && this._askShop(),
       updateBagWealth: () => timer.callLater(this, this.checkTip),
@@ -38,7 +37,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
     if (this.isOpen) this.renderPanel();
     this.checkTip();
     // On the last day it waits for the player to have time, and asks once.
-    if (this._isLast && !this._isReminded) OfferQueue.getMe().add(this, { isDue: () => this._remind() });
+    if (this._isLast) OfferQueue.getMe().add(this, { isDue: () => this._remind() });
   }
 
   protected override initPanel(): void {
@@ -48,7 +47,6 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
 
   protected override afterOpen(): void {
     this._isRedTrue = false;
-    localStore.set(this._visited, `${this._idOf(this.SUB_TYPE)}`);
     super.afterOpen();
     this._askShop();
   }
@@ -56,6 +54,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
   protected override renderPanel(): void {
     const { _ui } = this;
     const { wares } = this.shop;
+    localStore.set(this._visited, this._run);
     _ui.listItem.array = wares;
     showCoins(_ui, wares[0]?.cost.type ?? this._subTpls[0]?.param3);
   }
@@ -81,24 +80,25 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
       if (subid > 0) this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid });
   }
 
-  /** Only who has been here wants to be reminded, and once. */
+  /** Only who has been here in this run wants to be reminded, and once. */
   private get _isLast(): boolean {
-    const id = `${this._idOf(this.SUB_TYPE)}`;
-    const isKnown = localStore.get(this._visited) === id && localStore.get(this._reminded) !== id;
+    const isKnown = localStore.get(this._visited) === this._run && localStore.get(this._reminded) !== this._run;
     return isKnown && this.restTime > 0 && this.restTime <= DAY && this.shop.hasOffer;
   }
+  private get _run(): string {
+    return `${this._info?.begintime ?? 0}`;
+  }
   private get _visited(): string {
-    return `${MyLogicData.roleOnlyId}.afkRewards`;
+    return `${MyLogicData.roleOnlyId}.afkRewards${this.MAIN_TYPE}`;
   }
   private get _reminded(): string {
-    return `${MyLogicData.roleOnlyId}.afkReminder`;
+    return `${MyLogicData.roleOnlyId}.afkReminder${this.MAIN_TYPE}`;
   }
 
   /** The message opens in place of the panel. */
   private _remind(): false {
-    if (this._isLast && !this._isReminded) {
-      this._isReminded = true;
-      localStore.set(this._reminded, `${this._idOf(this.SUB_TYPE)}`);
+    if (this._isLast) {
+      localStore.set(this._reminded, this._run);
       MessageBox.showMsg(StrTools.getLocalText(LAST_DAY, [this._mainTpl?.name ?? '']), () =>
         this.Master.jumpToBottomView(this.MAIN_TYPE, this.SUB_TYPE),
       );

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, SysRef, UIStage } from '#game';
+import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, OfferQueue, SysRef, UIStage } from '#game';
 import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -98,4 +98,28 @@ test('who still has tokens is asked on the last day, and led there', (game) => {
   const { festBExchange, festExchange, limitedExchange, newSerManager } = SysRef;
   const exchanges = [newSerManager.exchange, limitedExchange, festExchange, festBExchange];
   expect(exchanges.filter(({ isOpen }) => isOpen)).toHaveLength(1);
+});
+
+test('each exchange that the player has visited reminds them of its end, and so does its next run', (game) => {
+  const { festActManager, festExchange, newSerManager } = SysRef;
+  const exchanges = [
+    [newSerManager, ActivityType.NEWSER, newSerManager.exchange],
+    [festActManager, ActivityType.FEST, festExchange],
+  ] as const;
+  const told = vi.spyOn(MessageBox, 'showMsg');
+  for (let day = 0; day < 14; day++) {
+    for (const [hub, type, exchange] of exchanges) {
+      hub.jumpToBottomView(type, 2);
+      game.shown(exchange);
+      UIStage.getMe().closeALLFloatUI();
+    }
+    game.player.did('huntMinutes', 500);
+    game.wait(DAY);
+    UIStage.getMe().closeALLFloatUI();
+    game.wait(1000 * OfferQueue.WAIT_TIME);
+    MessageBox.getMe().closeMe();
+  }
+  const names = told.mock.calls.map(([text]) => /《(.+)》/.exec(text)?.[1]);
+  told.mockRestore();
+  expect(names).toEqual(['开泽余庆', '节庆余庆', '开泽余庆', '节庆余庆']);
 });

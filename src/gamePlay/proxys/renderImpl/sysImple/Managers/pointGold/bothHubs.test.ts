@@ -26,7 +26,8 @@ test('each event pays for its places when it ends, and never twice for the same'
   const roles = [early];
   // Letters that say the same become one while nobody reads them.
   const sent = vi.spyOn(postOf(early), 'send');
-  const prizes = (role: Role) => sent.mock.calls.filter(([to, { title }]) => to === role && title === '排名奖励').length;
+  const prizes = (role: Role) =>
+    sent.mock.calls.filter(([to, { title }]) => to === role && title === '排名奖励').length;
   const live = (days: number) => {
     for (let day = 0; day < days; day++) {
       for (const role of roles) role.did('goldBuy', 60);
