@@ -68,7 +68,7 @@ export class SkillTpl extends record(
     infectionHit: 'infectionHit|d',
     infectionDelay: 'infectionDelay|s',
     infectionBeatEff: 'infectionBeatEff|s',
-    /** Ms from the explosion to the hits, then to each of them, and their shares in ten-thousandths. */
+    /** Ms from the explosion to the hits, then to each from the one before, and their shares in ten-thousandths. */
     retDelay: 'retDelay|d',
     dmgDelay: 'dmgDelay|s',
     dotDmgs: 'dotDmgs|s',
