@@ -185,6 +185,18 @@ test('the dots are those of the hero that shows', (game) => {
   expect(dots).toEqual([true, false, true]);
 });
 
+test('the arrows pass over deputies', (game) => {
+  const [first, deputy, third] = CardTool.getCards();
+  const sisters = [{ itemid: 0, itemcount: deputy.OnlyID }];
+  game.receive('2.88', { infos: [{ cardonlyid: first.OnlyID, sisters }] });
+  CardPanel.getMe().openCard(first);
+  const panel = game.shown(CardPanel.getMe());
+  game.tap(panel.btnNext);
+  expect(CardPanel.getMe().card).toBe(third);
+  game.tap(panel.btnPrev);
+  expect(CardPanel.getMe().card).toBe(first);
+});
+
 test('a hero that nobody has, and a monster, can only be looked at', (game) => {
   CardPanel.getMe().openID(200105);
   const panel = game.shown(CardPanel.getMe());

@@ -9,7 +9,8 @@ export function heroBeside(card: Card, side: Side, isLibra: boolean): Card | nul
   // Without a list on screen they stand as they came.
   if (card.OnlyID && !card.Prev && !card.Next && !isLibra) {
     const cards = CardTool.getCards();
-    return cards[cards.indexOf(card) + (side === 'Next' ? 1 : -1)] ?? null;
+    const at = cards.indexOf(card);
+    return (side === 'Next' ? cards.slice(at + 1).find(isThere) : cards.slice(0, at).findLast(isThere)) ?? null;
   }
   let next = card[side];
   while (next && !isLibra && !isThere(next)) next = next[side];
