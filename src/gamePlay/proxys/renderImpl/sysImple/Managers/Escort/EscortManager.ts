@@ -1,8 +1,7 @@
 import type { PointerInput, Sprite } from '#engine';
-import { Button, Ease, Rectangle, timer } from '#engine';
-import type { ClickPos, ItemEntry, Reply, SkEffect } from '#game';
+import { Ease, Rectangle, timer } from '#engine';
+import type { ItemEntry, Reply, SkEffect } from '#game';
 import {
-  ClickPosReceiver,
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
@@ -29,7 +28,7 @@ import { EscortBuffs, windowText } from './EscortBuffs';
 import { EscortBuffTpl } from './EscortBuffTpl';
 import { EscortCmd } from './EscortCmd';
 import { EscortColumn } from './EscortColumn';
-import type { QualityRow, ShownGoods } from './EscortQualityBox';
+import type { QualityRow } from './EscortQualityBox';
 import { EscortTpl } from './EscortTpl';
 import type { TrackSlot } from './EscortTracks';
 import { EscortTracks } from './EscortTracks';
@@ -45,6 +44,7 @@ import {
   SPECIAL,
   WHOLE,
 } from './escortRules';
+import { GoodsPreview } from './GoodsPreview';
 import { isOwn, refusalOf } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
@@ -91,6 +91,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
   /** The answer to a robbery is due. One that comes after a new login is counted by that already. */
   private _robs = false;
   private _column: EscortColumn | null = null;
+  private _preview: GoodsPreview | null = null;
   private _wind: SkEffect | null = null;
 
   constructor() {
@@ -188,8 +189,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     _ui.boxJunxuTrack.clip = new Rectangle(0, 0, width, height);
     // A button's own movement would end it with the first tap.
     YYTween.to(_ui.boxLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
-    ClickPosReceiver.unshift('junxu', (click) => this._preview(click));
-    _ui.on('click', this, this._tapped);
+    this._preview = new GoodsPreview(_ui);
     for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getMe().setFriend(this, hub);
   }
 
@@ -201,7 +201,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     this._wind?.dispose();
     this._wind = ResGetTools.playSkEffect(this._ui.boxeff, WIND, 'texiao', true);
     this._column?.refreshBoxEscort();
-    this._hidePreview();
+    this._preview?.hide();
     this.renderPanel();
   }
 
@@ -211,11 +211,10 @@ export class EscortManager extends ManagerBase<junxuUI> {
     this._wind?.dispose();
     this._wind = null;
     this._ui.ListBuffs.array = [];
-    this._hidePreview();
+    this._preview?.hide();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name !== 'btnQuality') this._hidePreview();
     const { escortHelp, escortMenu, escortReport, shopManager } = SysRef;
     const actions: Readonly<Record<string, () => void>> = {
       btnRefresh: () => this.ask(EscortOpt.EOT_REFRESH),
@@ -461,32 +460,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
       if (MyLogicData.MyYB >= cost) send();
       else SendMsgTools.messageLocalText(Words.POOR);
     });
-  }
-
-  // --- What a grade would bring
-  private _preview({ data, x, y }: ClickPos): void {
-    const goods = data as ShownGoods | null;
-    if (!this.isOpen || !goods?.show) return;
-    const { _ui } = this;
-    const at = _ui.globalToLocal(x, y);
-    const { imgPreview, imgPreviewJianTou, listShowItem } = _ui;
-    listShowItem.array = goods.listarray;
-    const middle = at.x + goods.width / 2;
-    imgPreview.x = Math.min(Math.max(10, middle - imgPreview.width / 2), _ui.width - imgPreview.width - 10);
-    imgPreview.y = at.y - imgPreview.height - imgPreviewJianTou.height;
-    imgPreviewJianTou.x = middle - imgPreviewJianTou.width / 2;
-    imgPreviewJianTou.y = at.y - imgPreviewJianTou.height - 4;
-    imgPreview.visible = imgPreviewJianTou.visible = true;
-  }
-
-  private _hidePreview(): void {
-    this._ui.imgPreview.visible = this._ui.imgPreviewJianTou.visible = false;
-  }
-
-  private _tapped({ target }: PointerInput): void {
-    for (let node: Sprite | null = target; node; node = node.parent)
-      if (node instanceof Button || node === this._ui.imgPreview) return;
-    this._hidePreview();
   }
 }
 

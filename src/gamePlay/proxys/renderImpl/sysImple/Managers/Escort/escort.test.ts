@@ -161,3 +161,14 @@ test('rewards, minutes and windows are counted as the screen tells them', () => 
   const window = (hour: string, hours: number): string => windowText([hour, '0', '0'], hours * 3600);
   expect([window('22', 4), window('22', 2), window('6', 2)]).toEqual(['22:00 - 02:00', '22:00 - 24:00', '6:00 - 8:00']);
 });
+
+test('a tap on a grade shows what it would bring, one elsewhere closes that', (game) => {
+  const view = game.open(SysRef.escort);
+  const grade = (i: number) => view.ListQuality.getCell(i)!;
+  game.tap(grade(4), 'btnQuality');
+  expect([view.imgPreview.visible, view.listShowItem.array.length > 0]).toEqual([true, true]);
+  game.tap(grade(0), 'btnQuality');
+  expect(view.imgPreview.visible).toBe(true);
+  game.tap(view.btnTween);
+  expect(view.imgPreview.visible).toBe(false);
+});
