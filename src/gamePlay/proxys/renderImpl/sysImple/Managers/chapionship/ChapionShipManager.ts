@@ -136,7 +136,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     BarrageChild.getMe().showByCmder(this, !hides);
   }
 
-  /** Those that make no sense while it rests. Whom the player has backed can still be looked up. */
+  /** What makes no sense while it rests. Whom the player has backed can still be looked up. */
   set btnDisable(disabled: boolean) {
     const { btnBarrage, btnMyRace } = this._ui;
     for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;

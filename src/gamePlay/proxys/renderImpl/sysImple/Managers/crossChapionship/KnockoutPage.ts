@@ -89,11 +89,10 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     BarrageManager.getMe().showByCmder(this, !hides);
   }
 
-  /** Those that make no sense while it rests. Whom the player has backed can still be looked up. */
+  /** What makes no sense while it rests. */
   protected set btnDisable(disabled: boolean) {
-    const { btnBarrage, btnMyRace, btnQuiz } = this._ui;
+    const { btnBarrage, btnMyRace } = this._ui;
     for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;
-    btnQuiz.disabled = !this._data;
   }
 
   protected updateInfo(data: S): void {
@@ -146,6 +145,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     const { _data: data, _ui } = this;
     const isOn = !!data && this.chapionOpen;
     this.btnDisable = !isOn;
+    // Whom the player has backed can be looked up while it rests, too.
+    _ui.btnQuiz.disabled = !data;
     _ui.imgOpen.visible = !isOn;
     _ui.boxInfo.visible = isOn;
     _ui.labRise.visible = isOn;

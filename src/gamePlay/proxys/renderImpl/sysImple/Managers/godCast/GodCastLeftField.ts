@@ -1,4 +1,4 @@
-import type { FightResult, ManagerBase } from '#game';
+import type { CombatFieldBase, FightResult, ManagerBase } from '#game';
 import { MapActType, SeriesField, SysRef } from '#game';
 
 /** Where the left pillar is held. Whoever holds it goes on to the right one. */
@@ -8,6 +8,10 @@ export class GodCastLeftField extends SeriesField {
   }
   protected override get home(): ManagerBase {
     return SysRef.godCastStage;
+  }
+
+  override get otherHalf(): CombatFieldBase {
+    return SysRef.godCastRightField;
   }
 
   /** What follows a defeat is the same at both pillars. */

@@ -238,6 +238,11 @@ export abstract class CombatFieldBase extends FieldServices {
     return this._lastChlgInfo ? CombatStatisticsPanel.getMe().getTotalDmg(this._lastChlgInfo) : 0;
   }
 
+  /** Where the other half of the same challenge is fought: only both together count. */
+  get otherHalf(): CombatFieldBase | null {
+    return null;
+  }
+
   /** Where floors follow each other. */
   get tower(): Tower | null {
     return null;

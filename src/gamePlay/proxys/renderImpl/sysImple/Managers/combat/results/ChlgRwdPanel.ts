@@ -120,7 +120,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     timer.clear(this, this.showEff);
     this._entrance.clear();
     this._timer.stopCount();
-    const field = SysRef.combatChlgManager.getFieldByType(this._mapActType);
+    const { _field: field } = this;
     if (field) {
       const { isOpen } = field;
       if (this._chlgNext) {
@@ -152,7 +152,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   protected renderPanel(): void {
     if (!this.isOpen) return;
-    const { _info, _mapActType, _showText, _ui } = this;
+    const { _field: field, _info, _showText, _ui } = this;
     const row = this._insID > 0 ? TplTable.getTbl(InsTpl).getTplInfo(this._insID) : null;
     const rewards = _info?.rwds ?? [];
     for (const gain of rewards) gain.aniPlay = true;
@@ -168,7 +168,6 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     this._renderButtons();
     _ui.labRelic.innerHTML = _showText ? StrTools.formatHTML(_info?.tipStr ?? '', '#EDEEF0', 22) : '';
     _ui.btnStatistics.visible = row?.mapActType !== MapActType.GEM_RIFT;
-    const field = SysRef.combatChlgManager.getFieldByType(_mapActType);
     // Bosses of many players pay those, too, who fall before them.
     _ui.labTitle.text = field?.lastChlgInfo?.win === false ? '力战而归' : '大获全胜';
     const damage = (row && field?.damageTold) ?? null;
@@ -209,7 +208,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const { _backFun: back, _mapActType: type, _ui } = this;
+    const { _backFun: back, _field: field, _mapActType: type, _ui } = this;
     if (target === _ui.btnStatistics) {
       // Who reads them decides when to go on.
       this._timer.stopCount();
@@ -221,8 +220,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
       this.closeMe();
     }
     if (target === _ui.btnNext) {
-      const field = SysRef.combatChlgManager.getFieldByType(type);
-      this._chlgNext = type !== MapActType.GODCAST_LEFT;
+      this._chlgNext = !!field?.tower;
       this.closeMe();
       // Who asks for the next battle in the city comes back to see it.
       if (field) field.open2Combat = true;
@@ -233,12 +231,12 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   /** Shows who has done how much. */
   protected checkMapType(): void {
-    const { combatChlgManager } = SysRef;
-    const recordOf = (type: number) => combatChlgManager.getFieldByType(type)?.lastChlgInfo ?? [];
+    const { _field: field } = this;
     const panel = CombatStatisticsPanel.getMe();
-    if (this._mapActType === MapActType.GODCAST_LEFT)
-      panel.showStaticGod([MapActType.GODCAST_LEFT, MapActType.GODCAST_RIGHT].flatMap(recordOf));
-    else for (const record of [recordOf(this._mapActType)].flat()) panel.showStatistics(record);
+    const record = field?.lastChlgInfo;
+    const other = field?.otherHalf?.lastChlgInfo;
+    if (field?.otherHalf) panel.showStaticGod([record ?? [], other ?? []].flat());
+    else if (record) panel.showStatistics(record);
   }
 
   /** Asks a tower for its next floor. */
@@ -247,14 +245,12 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
   }
 
   protected cd4Close(rest: number, _text: string): void {
-    const { _mapActType: type, _ui } = this;
+    const { _field: field, _mapActType: type, _ui } = this;
     const hasNext = _ui.btnNext.visible;
-    const field = SysRef.combatChlgManager.getFieldByType(type);
     const tower = field?.tower;
     // Who has gone home meanwhile climbs on when they want to.
     const climbs = hasNext && !!field?.isOpen && !!tower && tower.floor >= this._practiceFloor;
-    const goesOn = tower ? climbs : hasNext && type !== MapActType.GODCAST_LEFT;
-    const format = StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN);
+    const format = StrTools.getLocalText(climbs ? GOES_ON : Texts.CLOSES_IN);
     _ui.labTime.text = TimerServer.formatByMiniSec(format, rest, true);
     _ui.labTime.centerX = hasNext ? 180 : 0;
     _ui.labTime.visible = true;
@@ -266,6 +262,11 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     this.closeMe();
   }
 
+  /** Where the battle was fought. */
+  private get _field(): CombatFieldBase | null {
+    return SysRef.combatChlgManager.getFieldByType(this._mapActType);
+  }
+
   private _celebrate(): void {
     UIStage.getMe().closeOtherChlgRetPanel(this);
     // Its second run joins the first as a canon.
@@ -273,17 +274,16 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
   }
 
   private _placeName(row: InsTpl | null): string {
-    if (this._mapActType === MapActType.GODCAST_LEFT)
-      return StrTools.formatHTML(StrTools.getLocalText(OTHER_HALF), '#edeef0', 22);
+    if (this._field?.otherHalf) return StrTools.formatHTML(StrTools.getLocalText(OTHER_HALF), '#edeef0', 22);
     if (!row || this._showText) return '';
     return StrTools.formatHTML(StrTools.getLocalText(PLACE, [row.typeName]), '#B8B9BA', 22);
   }
 
   private _renderButtons(): void {
-    const { _mapActType: type } = this;
+    const { _field: field } = this;
     const { btnDone, btnNext } = this._ui;
-    const isHalf = type === MapActType.GODCAST_LEFT;
-    const hasNext = isHalf || SysRef.combatChlgManager.getFieldByType(type)?.tower?.isAtTop === false;
+    const isHalf = !!field?.otherHalf;
+    const hasNext = isHalf || field?.tower?.isAtTop === false;
     btnNext.label = StrTools.getLocalText(isHalf ? Texts.CONFIRM : NEXT);
     btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : Texts.CONFIRM);
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
