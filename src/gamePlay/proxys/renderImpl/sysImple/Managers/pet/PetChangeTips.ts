@@ -2,9 +2,8 @@ import { timer } from '#engine';
 import type { Card } from '#game';
 import { AttrType, CardTool, MessageBox, OpenGridTpl, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
 import { zhanling7tipsUI } from '#views';
-import { neighbours } from './neighbours';
 import type { PetTpl } from './PetTpl';
-import { rateText } from './petAttrs';
+import { amountOf, rateText } from './petAttrs';
 import { petSkills } from './petSkills';
 
 /** Who chooses: the pet that the pets' page shows, or the hero of the hero panel. */
@@ -18,7 +17,6 @@ const texts = {
 } as const;
 const NEEDS_STAR = 1541; // 拥有[0]英雄后才能佩戴灵宠
 const FUNCTION = 123;
-const WHOLE = 10_000;
 /** Between taking a pet off and putting one on. */
 const FRAMES = 5;
 
@@ -131,7 +129,7 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     _ui.labTip.visible = !isPair;
     _ui.labTip.text = StrTools.getLocalText(isHero ? texts.chooseHero : texts.choosePet);
     _ui.labName.text = isPair ? (isHero ? hero.Name : pet.name) : '';
-    _ui.listAttr.array = isPair ? takenOver(hero, pet, isHero) : [];
+    _ui.listAttr.array = isPair ? strengthWith(hero, pet) : [];
     _ui.listSkill.array = !isHero && pet ? petSkills(pet) : [];
     _ui.btnOff.visible = isHero ? !!pet?.cardOnlyid : !!hero?.Data.petId;
     _ui.btnSure.disabled = !isPair;
@@ -159,13 +157,12 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
   }
 }
 
-/** What a pet would take over of a hero; `isWhole` adds what its constellations give it. */
-function takenOver(hero: Card, { attrs, sign }: PetTpl, isWhole: boolean) {
+/** What a pet would have with a hero. */
+function strengthWith(hero: Card, { attrs, sign }: PetTpl) {
   return hero.Attrs.flatMap(({ type, value }) => {
     const rate = attrs.find((attr) => attr.type === type)?.value;
     if (!rate || !AttrType.BASE_ATTRS.includes(type)) return [];
-    const refined = isWhole ? (neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0) : 0;
-    const taken = ((value + SysRef.pet.getOtherAttrByType(type, sign)) * rate) / WHOLE + refined;
-    return [{ name: AttrType.toName(type, false), value: `${Math.floor(taken)}`, percentag: `(${rateText(rate)})` }];
+    const amount = amountOf(type, sign, value, rate);
+    return [{ name: AttrType.toName(type, false), value: `${amount}`, percentag: `(${rateText(rate)})` }];
   });
 }

@@ -162,6 +162,21 @@ test('heroes and pets find each other from both sides', (game) => {
   expect(SysRef.pet.getPetByCard(first)).toBeNull();
 });
 
+test('with a hero a pet has what was told before', (game) => {
+  const { OnlyID: hero } = strong(game);
+  ask(game, '13.71', { operate: 1, pettype: FOX, boxid: 1 });
+  const { boxSetCard, imgAttr } = page(game);
+  game.tap(boxSetCard);
+  const { btnSure, listAttr, listCard } = game.shown(SysRef.petChangeTips);
+  listCard.selectedIndex = listCard.array.findIndex((card) => (card as { OnlyID?: number }).OnlyID === hero);
+  game.wait(100);
+  const told = listAttr.array.map(({ value }) => value);
+  game.tap(btnSure);
+  game.wait(500);
+  game.tap(imgAttr);
+  expect(game.shown(PetAttrTips.getMe()).listAttr.array[0].attrList.map(({ value }) => value)).toEqual(told);
+});
+
 test('pieces go for others, as many as there are', (game) => {
   const fox = 190101;
   const deer = 190201;

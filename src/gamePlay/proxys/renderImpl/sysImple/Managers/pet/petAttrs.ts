@@ -28,6 +28,10 @@ export const exactRate = (rate: number): string => `${rate / PERCENT}%`;
 const percentText = (value: number, isPercent: number): string =>
   `${Number((isPercent ? value / PERCENT : value).toFixed(1))}%`;
 
+/** What a pet has of an attribute that is no percentage: its share of the hero's, and its own. */
+export const amountOf = (type: number, sign: number, ofHero: number, rate: number): number =>
+  Math.floor((ofHero * rate) / WHOLE + SysRef.pet.getOtherAttrByType(type, sign));
+
 const refinedOf = (type: number, sign: number): number =>
   neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0;
 
@@ -44,11 +48,13 @@ export function petAttrValues(pet: PetTpl, hero: Card | null): PetAttrValues {
       const row = PetAttrTpl.queryByID(type);
       const rate = rates.get(type);
       if (!row || row.isVis || !rate) return [];
-      const taken = ((attrs.get(type) ?? 0) * rate) / WHOLE;
-      if (AttrType.isPrecent(type))
-        return [[type, { value: percentText(taken + refinedOf(type, pet.sign), row.percentage), percentag: '' }]];
+      const ofHero = attrs.get(type) ?? 0;
+      if (AttrType.isPrecent(type)) {
+        const percent = (ofHero * rate) / WHOLE + refinedOf(type, pet.sign);
+        return [[type, { value: percentText(percent, row.percentage), percentag: '' }]];
+      }
       const extra = SysRef.pet.getOtherAttrByType(type, pet.sign);
-      const value = StrTools.getCurrencyStr(Math.floor(taken + extra));
+      const value = StrTools.getCurrencyStr(amountOf(type, pet.sign, ofHero, rate));
       return [[type, { value, percentag: `(${rateText(rate)}${extra > 0 ? `+${extra}` : ''})` }]];
     }),
   );
