@@ -143,12 +143,12 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     RDBinder.bindRD(_ui.imgTip, PASS_DOT);
     RDBinder.bindRD(_ui.imgTipLimited, RDType.ABYSM_LIMITED);
     RDBinder.bindRD(_ui.imgSupportTip, RDType.ABYSM_SUPPORT);
-    _ui.btnZhanling.visible = PfApi.getMe().canPay();
     _ui.btnSupport.visible = !!neighbours.godCastSupport;
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.btnZhanling.visible = PfApi.getMe().canPay();
     this._lev = this.currFloor || fightFloor(this._data?.levelinfo ?? []);
     this.currFloor = 0;
     localStore.set(seenKey(), MyLogicData.data.curTimeMD);

@@ -113,7 +113,6 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
       const lines = ['QuickHuntManager', `mydb_recharge_tbl: ${this._offer?.rechargeid}`, `${PRIVILEGE}`];
       NetUtils.submitErrorInfo(lines.join('\n'));
     }
-    _ui.boxAdTip.visible = !!neighbours.adManager?.isShow && !SysRef.foreverCard.isShut;
     _ui.cUseItem.on('click', this, this._tickCard);
     _ui.btnFreeCombat.on('click', this, this._hunt);
     _ui.btnAct.on('click', this, this.gotoPrivAddTime);
@@ -122,6 +121,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.boxAdTip.visible = !!neighbours.adManager?.isShow && !SysRef.foreverCard.isShut;
     this._render();
   }
 

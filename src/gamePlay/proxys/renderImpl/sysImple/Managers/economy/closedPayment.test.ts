@@ -40,3 +40,29 @@ test('what was paid for before can be had while payment is closed', (game) => {
   expect([btnBuy.visible, btnGet.visible]).toEqual([false, true]);
   canPay.mockRestore();
 });
+
+test('ways to what is sold go and come back with payment, also in panels that were open before', (game) => {
+  const { abysmManager, actEntranceManager, homeland, peach, roleInfoManager, weaponStoreMan } = SysRef;
+  const seen = (): boolean[] => {
+    const ways = [actEntranceManager.uiLoader!.view!.imgJueweiEntrance.visible];
+    const note = (way: { readonly visible: boolean }) => {
+      ways.push(way.visible);
+      UIStage.getMe().closeALLFloatUI();
+      game.wait(300);
+    };
+    note(game.open(roleInfoManager).btnCode);
+    note(game.open(homeland).btnTequan);
+    note(game.open(peach).btnSweeping);
+    note(game.open(abysmManager).btnZhanling);
+    note(game.open(weaponStoreMan).btnReward);
+    return ways;
+  };
+  const all = seen();
+  expect(all).not.toContain(false);
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  EventBridge.getMe().emit('canPayChange');
+  expect(seen()).toEqual(all.map(() => false));
+  canPay.mockRestore();
+  EventBridge.getMe().emit('canPayChange');
+  expect(seen()).toEqual(all);
+});

@@ -5,6 +5,7 @@ import { afterTables, DataReporter, GameAction, ManagerBase, RDBinder, UIStage }
 import { BootView } from '#src/game/orv/bootstrap/BootView';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { LateTables } from '#src/game/resource/loader/LateTables';
 import { loadFonts } from '#src/game/resource/loader/loadFonts';
@@ -101,6 +102,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
       refreshJueWeiMsg: this.refreshJuewei,
       playerLevelChange: () => PfApi.tell((channel) => channel.onPLAYER_LEVEL_CHANGE()),
     });
+    EventBridge.getMe().on('canPayChange', this, () => this.refreshJuewei(this._jueweiData));
   }
 
   // --- Loading

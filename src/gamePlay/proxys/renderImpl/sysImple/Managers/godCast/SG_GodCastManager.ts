@@ -160,7 +160,6 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     RDBinder.bindRD(_ui.imgTipWipe, genType(PILLAR_FUNCTION, 0, 1));
     RDBinder.bindRD(_ui.imgSupportTip, genType(PILLAR_FUNCTION, 0, 2));
     _ui.labTip.text = StrTools.toStr(TIP);
-    _ui.btnTequan.visible = PfApi.getMe().canPay();
     const explain = {
       imgSkill: Explained.OWN,
       imgRivalSkill: Explained.FOE,
@@ -187,6 +186,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.btnTequan.visible = PfApi.getMe().canPay();
     this.renderPanel();
   }
 

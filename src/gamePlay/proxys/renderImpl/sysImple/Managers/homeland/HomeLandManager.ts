@@ -169,12 +169,12 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     const ways = UITools.getChildPrefixName(_ui.luXianBox, 'boxPath');
     this._pet = new HomePet(_ui.self, _ui.selfPet, ways);
     RDBinder.bindRD(_ui.imgFriendTip, RDType.HOMELAND_FRIENDTIP);
-    _ui.btnTequan.visible = PfApi.getMe().canPay();
     _ui.btnTequan.on('click', this, () => SysRef.homeLandPrivilege.open(null));
     _ui.friend.on('click', this, () => SysRef.homeLandHelp.openMe());
   }
 
   protected override afterOpen(): void {
+    this._ui.btnTequan.visible = PfApi.getMe().canPay();
     this.renderItems();
     this.addUpLvCostHandle();
     this._pet?.walk();

@@ -115,9 +115,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     if (neighbours.riftManager) UIStage.getMe().setFriend(this, neighbours.riftManager);
-    const canPay = PfApi.getMe().canPay();
     _ui.btnSupport.on('click', this, () => PeachSupport.getMe().openByIndex(0));
-    _ui.btnSweeping.visible = canPay;
     const taps = {
       btnBack: () => this.closeMe(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
@@ -137,8 +135,10 @@ export class PeachManager extends ManagerBase<pantaoUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { btnReward, imgFallen } = this._ui;
-    btnReward.visible = PfApi.getMe().canPay() && SysRef.funcopenManager.sysAvailable(PeachReward.FUN_ID);
+    const { btnReward, btnSweeping, imgFallen } = this._ui;
+    const canPay = PfApi.getMe().canPay();
+    btnSweeping.visible = canPay;
+    btnReward.visible = canPay && SysRef.funcopenManager.sysAvailable(PeachReward.FUN_ID);
     imgFallen.visible = false;
     this._render();
     this._speak();

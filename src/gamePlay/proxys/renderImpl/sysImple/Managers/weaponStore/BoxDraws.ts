@@ -101,10 +101,11 @@ export class BoxDraws {
     RDBinder.bindRD(_ui.imgRewardTips, RewardNonActivityBaseManager.getRDType(RewardType.WEAPONSTORE));
     _ui.btnReward.on('click', this, () => SysRef.weaponStoreReward.openMe());
     _ui.btnAddItem.on('click', this, () => openGift());
-    _ui.btnReward.visible = _ui.btnAddItem.visible = PfApi.getMe().canPay();
   }
 
   opened(): void {
+    const { _ui } = this;
+    _ui.btnReward.visible = _ui.btnAddItem.visible = PfApi.getMe().canPay();
     this._isPlay = false;
     this._selBox = this._storedBox();
     this._selWishItem = Number(localStore.get(keyOf('weaponstorexinyuan'))) || this._defaultWish();
