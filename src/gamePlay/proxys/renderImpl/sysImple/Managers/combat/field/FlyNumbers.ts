@@ -69,8 +69,9 @@ export class FlyNumbers {
     const word = new Picture();
     word.skin = ResUrls.getMe().getFullResUrl('icon', wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`) ?? '';
     const show = (): void => {
-      const { x, y } = slot.modelStage.localToLocal(0, -150, this._ui.boxWordLayer);
-      Object.assign(word, { x, y, anchorX: 0.5, anchorY: 0.5 });
+      // On the body: the face is free, and numbers stand above the head.
+      const { x, y } = slot.modelStage.localToLocal(0, 0, this._ui.boxWordLayer);
+      Object.assign(word, { x, y, anchorX: 0.5, anchorY: 1 });
       this.ready2FlyWord(word, this._ui.boxWordLayer, slot);
     };
     this._field.timeRun(waitFor(this._flyWordRcd, slot), word, show, []);
