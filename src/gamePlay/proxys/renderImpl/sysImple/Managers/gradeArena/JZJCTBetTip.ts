@@ -70,13 +70,13 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
   private _set(amount: number): void {
     const { max } = this._info;
     this._amount = Math.min(max, Math.max(0, Math.round(amount)));
+    this._ui.btnConfim.disabled = !this._amount;
     this._ui.labCnt.text = `${this._amount}/${max}`;
     this._ui.labGetNum.text = `${Math.floor((this._amount * GamePlayTpl.queryValueByID(ODDS)) / WHOLE)}`;
   }
 
   private _place(): void {
     const { index, side } = this._info;
-    if (!this._amount) return;
     SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_BETOP, side, this._amount, index);
     this.closeMe();
   }

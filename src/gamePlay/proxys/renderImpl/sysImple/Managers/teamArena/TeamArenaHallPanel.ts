@@ -1,10 +1,11 @@
 import type { PointerInput } from '#engine';
-import { ManagerBase, SysRef, UIStage } from '#game';
+import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import type { pbTeamRaceMemberInfo, pbTeamRaceNewInvitations, pbTeamRaceReturnRecoAndInvite } from '#netData';
 import { zudui4UI } from '#views';
 import { TeamQuery } from './teamRules';
 
 const INVITATIONS = 1;
+const NO_NAME = 1368; // 请输入玩家名字
 
 /** Where companions are found: those whom the server recommends, and those who ask. */
 export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
@@ -36,7 +37,10 @@ export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { btnAdd, btnRefresh, btnRefuseAll, inputName } = this._ui;
-    if (target === btnAdd && inputName.text) this.sendRpcNotice('31.157', { szName: inputName.text });
+    if (target === btnAdd) {
+      if (inputName.text) this.sendRpcNotice('31.157', { szName: inputName.text });
+      else SendMsgTools.messageLocalText(NO_NAME);
+    }
     if (target === btnRefresh) SysRef.teamArenaManager.query(TeamQuery.HALL);
     if (target !== btnRefuseAll) return;
     for (const { onlyId: parm1, svrPlantId: parm2 } of this._invites)

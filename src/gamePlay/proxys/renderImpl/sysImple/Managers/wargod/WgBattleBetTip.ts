@@ -39,6 +39,7 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
   set quizCnt(amount: number) {
     const { max } = this._bet;
     this._quizCnt = Math.min(max, Math.max(0, amount));
+    this._ui.btnConfim.disabled = !this._quizCnt;
     this._ui.labCnt.text = `${this._quizCnt}/${max}`;
     this._ui.labGetNum.text = `${Math.floor(this._quizCnt * this._odds)}`;
   }
@@ -69,7 +70,7 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
     else if (name === 'btnAdd') this._slide(sliPully.value + 1);
     else if (name === 'btnDecrease') this._slide(sliPully.value - 1);
     else if (name === 'btnCancel') this.closeMe();
-    else if (name === 'btnConfim' && this._quizCnt) {
+    else if (name === 'btnConfim') {
       const { fightid, side: winside } = this._bet;
       // The answer closes it.
       this.sendRpcNotice('31.108', { fightid, betnum: this._quizCnt, winside });
