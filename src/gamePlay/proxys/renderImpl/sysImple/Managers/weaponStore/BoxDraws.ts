@@ -22,7 +22,6 @@ import {
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
 import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
-import { PfApi } from '#src/pf/PfApi';
 import type { cangbinglouUI } from '#views';
 import { dayOfWeek, discountAt } from './discount';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
@@ -104,8 +103,6 @@ export class BoxDraws {
   }
 
   opened(): void {
-    const { _ui } = this;
-    _ui.btnReward.visible = _ui.btnAddItem.visible = PfApi.getMe().canPay();
     this._isPlay = false;
     this._selBox = this._storedBox();
     this._selWishItem = Number(localStore.get(keyOf('weaponstorexinyuan'))) || this._defaultWish();

@@ -18,6 +18,7 @@ import {
   WealthType,
 } from '#game';
 import type { pbSyncShenbing } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { cangbinglouUI } from '#views';
 import type { OwnWeapon } from './Armoury';
 import { Armoury } from './Armoury';
@@ -204,6 +205,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
 
   protected override afterOpen(): void {
     GetWayTip.getMe().closeMe();
+    this._ui.btnReward.visible = this._ui.btnAddItem.visible = PfApi.getMe().canPay();
     this._ui.tabWeaponStore.selectedIndex = this._openType;
     this._openType = Tab.WEAPONS;
     this._ui.tabShenbing.selectedIndex = 0;
