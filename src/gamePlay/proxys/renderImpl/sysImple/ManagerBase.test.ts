@@ -144,6 +144,19 @@ describe('a panel', () => {
     expect(b.isOpen).toBe(false);
   });
 
+  it('that comes late neither closes nor covers what the player has opened meanwhile', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    open(b);
+    b.closeMe();
+    a.openMe();
+    b.openMe();
+    frames();
+    expect(isOpen(a, b)).toEqual([false, true]);
+    open(a);
+    expect(isOpen(a, b)).toEqual([true, false]);
+  });
+
   it('that takes long to load still opens', () => {
     let answer: (bytes: ArrayBuffer) => void = () => {};
     loader.fetcher = (_, done) => {

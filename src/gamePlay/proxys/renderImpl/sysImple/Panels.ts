@@ -10,6 +10,8 @@ export class Panels {
   readonly opened = new Set<View>();
   /** When those that were open closed last. */
   readonly closed = new Map<View, number>();
+  /** How many were asked for. */
+  asked = 0;
   /** Managers whose panel was asked for and still loads. */
   readonly awaited = new Set<object>();
   private readonly _shared = new Map<ViewClass<View>, UIApe<View>>();

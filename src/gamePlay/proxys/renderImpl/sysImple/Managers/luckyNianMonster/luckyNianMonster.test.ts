@@ -39,6 +39,13 @@ test('the fair leads to the beast, to a gift a day, to its pass and its shop, an
   game.shown(fair);
 });
 
+test('a way from elsewhere leads into the fair, also when nobody has seen it yet', (game) => {
+  const { fuRuiNianShouManager: fair } = SysRef;
+  fair.jumpToBottomView(75, 211);
+  game.shown(fair._fuRuiNianQianDao);
+  expect(fair.isOpen).toBe(true);
+});
+
 test('who recharges may open a box a day; the light stops at the gift', (game) => {
   const { player } = game;
   const { fuRuiNianShouManager: fair } = SysRef;
