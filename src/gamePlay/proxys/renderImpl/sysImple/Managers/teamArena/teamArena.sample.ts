@@ -13,11 +13,13 @@ import {
   relationsOf,
   robotOf,
   sample,
-  shownHero,
   simpleInfo,
   viewOf,
 } from '#sample';
 import { MapActType } from '../Others/MapActType';
+import { AwayFights } from './AwayFights';
+import { powerOf, shownOf, sideOf } from './lineUps';
+import { Teams } from './Teams';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const FUNCTION = 105;
@@ -52,26 +54,10 @@ interface Report {
   readonly details: readonly Detail[];
 }
 
-/** What all players share. */
-interface Teams {
-  /** Both ways; robots have none. */
-  readonly mates: Map<string, Person>;
-  readonly leaders: Set<string>;
-  readonly invitations: Map<string, Player[]>;
-  /** What others do for a player. */
-  readonly desks: Map<string, Desk>;
-}
-interface Desk {
-  /** Tells how things stand, when others have changed them. */
-  readonly tell: () => void;
-  /** A companion has taken the player's line-up into a match. */
-  readonly fought: (win: boolean, by: Player) => void;
-}
 /** Codes of "31.140" for whom a companion has taken along. */
 const Taken = { WON: 8, LOST: 9 } as const;
 /** Those for what others have done to the player's team. */
 const Team = { PARTED: 10, JOINED: 11 } as const;
-const nothing = { fights: 0, wins: 0, points: 0 };
 
 /** Teams of two, with a robot beside them, meet others by day. */
 export default sample((player) => {
@@ -92,19 +78,12 @@ export default sample((player) => {
     isStill: true,
     begin: (_, { id }) => pointsOf(id),
   });
-  const { desks, invitations, leaders, mates } = player.everywhere.shared<Teams>('teams', () => ({
-    mates: new Map(),
-    leaders: new Set(),
-    invitations: new Map(),
-    desks: new Map(),
-  }));
+  const teams = Teams.of(player);
   const tiers = player.table('mydb_zuduiduanwei_tbl');
   const boxes = player.table('mydb_zuduicishujiangli_tbl');
   const rewards = player.table('mydb_zuduipaihangjl_tbl_utf8');
   const own = { season: contest.season.number, playTimes: 0, playLog: 0, fights: MOST_FIGHTS, since: player.now };
-  /** Matches into which a companion took the player while they were away, and who that was. */
-  let away = nothing;
-  let awayWith = '';
+  const away = new AwayFights(player);
   let match: Match | null = null;
   let matches = 0;
 
@@ -117,14 +96,11 @@ export default sample((player) => {
     return able.sort((a, b) => rank(b) - rank(a));
   };
   /** Who has no company yet, and may be the player's. */
-  const free = () => others().filter(({ id }) => !mates.has(`${id}`) && !relationsOf(player).isBlocked(player, id));
+  const free = () => others().filter((each) => !teams.mateOf(each) && !relationsOf(player).isBlocked(player, each.id));
   const isFriend = (id: Player['id']): boolean => relationsOf(player).areFriends(player, id);
 
-  const me = `${player.id}`;
-  const mate = (): Person | undefined => mates.get(me);
-  /** Whoever has found somebody else meanwhile no longer asks, and whom the player avoids asks in vain. */
-  const invited = (): readonly Player[] =>
-    (invitations.get(me) ?? []).filter(({ id }) => !mates.has(`${id}`) && !relationsOf(player).isBlocked(player, id));
+  const mate = (): Person | undefined => teams.mateOf(player);
+  const invited = (): readonly Player[] => teams.hostsOf(player);
 
   /** The phase follows from the hour. */
   const phase = () => {
@@ -141,7 +117,6 @@ export default sample((player) => {
   };
   const memberOf = (person: Person, hide = false): Member => {
     const { bodyId = 0, headId = 0 } = isPlayer(person) ? simpleInfo(person) : {};
-    const power = isPlayer(person) ? Number(person.teams[LINE_UP].fightscore) || person.power : person.power;
     return {
       onlyId: person.id,
       svrPlantId: isPlayer(person) ? 1 : ROBOT,
@@ -151,9 +126,9 @@ export default sample((player) => {
       headId: headId || bodyId,
       headFrameId: person.frame,
       playVal: contest.find(person.id)?.points ?? 0,
-      scoreVal: power,
+      scoreVal: powerOf(person),
       rank: contest.placeOf(person),
-      power: leaders.has(`${person.id}`),
+      power: teams.isLeader(person),
     };
   };
   const tell = () => {
@@ -192,7 +167,7 @@ export default sample((player) => {
     return entry.points - before;
   };
 
-  desks.set(me, {
+  teams.desks.set(`${player.id}`, {
     tell: () => {
       tell();
       tellInvited();
@@ -206,48 +181,22 @@ export default sample((player) => {
         tell();
         return;
       }
-      const { fights, wins, points: before } = away;
-      away = { fights: fights + 1, wins: wins + Number(win), points: before + points };
-      awayWith = nameFor(player, by);
+      away.add(win, points, by);
     },
   });
-  /** What happened while the player was away. */
-  const tellAway = (): void => {
-    const { fights, points, wins } = away;
-    if (!fights) return;
-    away = nothing;
-    postOf(player).send(player, {
-      title: '同伴替你登了台',
-      text: `你不在的时候，${plain(awayWith)}带着你的阵容登台${fights}场，赢了${wins}场。积分加了${points}，场次也都算你的。`,
-    });
-  };
 
   // --- Teams
   const join = (leader: Person, other: Person) => {
-    for (const [a, b] of [
-      [leader, other],
-      [other, leader],
-    ]) {
-      if (!isPlayer(a)) continue;
-      mates.set(`${a.id}`, b);
-      invitations.delete(`${a.id}`);
-    }
-    leaders.add(`${leader.id}`);
-    leaders.delete(`${other.id}`);
-    for (const each of [leader, other]) if (isPlayer(each) && each !== player) renew(each);
+    teams.join(leader, other);
+    for (const each of [leader, other]) if (each !== player) teams.renew(each.id);
     tellInvited();
     // Whom they have asked before needn't answer any more.
-    for (const [id, hosts] of invitations)
-      if (hosts.some((host) => host === leader || host === other)) desks.get(id)?.tell();
+    for (const id of teams.askedBy(leader, other)) teams.renew(id);
   };
   const part = () => {
-    const other = mate();
-    mates.delete(me);
-    leaders.delete(me);
+    const other = teams.part(player);
     if (!other || !isPlayer(other)) return;
-    mates.delete(`${other.id}`);
-    leaders.delete(`${other.id}`);
-    renew(other);
+    teams.renew(other.id);
     if (other.isOnline) other.result('31.140', Team.PARTED);
     else
       postOf(player).send(other, {
@@ -255,8 +204,6 @@ export default sample((player) => {
         text: `${plain(nameFor(other, player))}与你不再同队。积分和场次都还在，再找一位同伴就能登台。`,
       });
   };
-  /** Another player sees it at once. */
-  const renew = (other: Player) => desks.get(`${other.id}`)?.tell();
   /** Who still asks for the player: the sign on the main screen follows from it. */
   const tellInvited = () => player.send('31.156', { inv: 1, invites: invited().map((each) => memberOf(each)) });
   /** Whom the search has asked today: who refused isn't asked again. */
@@ -264,7 +211,7 @@ export default sample((player) => {
   const seek = (): number => {
     if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
-    const isAsked = player.everywhere.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
+    const isAsked = teams.askedBy(player).length > 0;
     const waiting = free().find((each) => each.isOnline && !sought.has(each));
     if (waiting && !isAsked) {
       sought.add(waiting);
@@ -291,21 +238,18 @@ export default sample((player) => {
     if (robot) join(player, robot);
     if (robot) return 0;
     if (!other) return Refusal.NOBODY;
-    if (mates.has(`${id}`)) return Refusal.BUSY;
-    invitations.set(`${id}`, [...new Set([...(invitations.get(`${id}`) ?? []), player])]);
-    renew(other);
+    if (teams.mateOf(other)) return Refusal.BUSY;
+    teams.ask(player, other);
+    teams.renew(id);
     return Refusal.ASKED;
   };
   const answer = (id: Player['id'], accepts: boolean): number => {
     const host = invited().find((each) => `${each.id}` === `${id}`);
     if (!host) return Refusal.NOBODY;
-    invitations.set(
-      me,
-      invited().filter((each) => each !== host),
-    );
+    teams.answered(player, host);
     tellInvited();
     if (!accepts) return 0;
-    if (mate() || mates.has(`${id}`)) return Refusal.BUSY;
+    if (mate() || teams.mateOf(host)) return Refusal.BUSY;
     join(host, player);
     host.result('31.140', Team.JOINED);
     return 0;
@@ -319,24 +263,6 @@ export default sample((player) => {
   };
 
   // --- Matches
-  /** Without a line-up of its own the main one fights. */
-  const heroesOf = (person: Person) => {
-    const infos = isPlayer(person) && person.teams[LINE_UP].infos.length ? person.teams[LINE_UP].infos : null;
-    if (!infos) return person.fighters;
-    return infos.flatMap(({ cardonlyid, postype }) => {
-      const hero = (person as Player).heroes.get(cardonlyid);
-      return hero ? [{ ...hero, postype }] : [];
-    });
-  };
-  const sideOf = (person: Person): NonNullable<Detail['leftInfo']> => ({
-    onlyid: person.id,
-    name: person.name,
-    fightscore: memberOf(person).scoreVal,
-    fightobjs: heroesOf(person).map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
-  });
-  /** In the order of a side's heroes. */
-  const shownOf = (person: Person) =>
-    isPlayer(person) ? heroesOf(person).map(({ cardonlyid }) => shownHero(person, cardonlyid)) : [];
   const entryOf = (person: Person, hide = false) =>
     isPlayer(person) ? { hide, info: sideOf(person) } : { hide, robot: true, mixonlyid: person.id };
   const tellOrder = () => {
@@ -412,7 +338,7 @@ export default sample((player) => {
     const [{ fightId: id }] = fights;
     // A companion has stood there, too.
     contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, ...mine.filter(isPlayer));
-    for (const each of mine) if (each !== player) desks.get(`${each.id}`)?.fought(win, player);
+    for (const each of mine) if (each !== player) teams.desks.get(`${each.id}`)?.fought(win, player);
     tell();
     player.send('31.150', {
       infos: fights.map(({ record }, i) => ({ result: record, bEnd: i === fights.length - 1 })),
@@ -440,7 +366,7 @@ export default sample((player) => {
 
   return {
     opensWith: FUNCTION,
-    login: tellAway,
+    login: () => away.tell(),
     newDay: () => {
       sought.clear();
       settle();
@@ -448,14 +374,7 @@ export default sample((player) => {
     },
     ends: () => {
       part();
-      for (const [id, hosts] of invitations) {
-        if (!hosts.includes(player)) continue;
-        invitations.set(
-          id,
-          hosts.filter((host) => host !== player),
-        );
-        desks.get(id)?.tell();
-      }
+      teams.forget(player);
     },
     passes: () => {
       settle();
@@ -479,7 +398,7 @@ export default sample((player) => {
         [TeamQuery.MATCH]: meet,
         [TeamQuery.FIGHT]: fight,
         [TeamQuery.LEAVE]: part,
-        [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : Refusal.BUSY),
+        [TeamQuery.DISMISS]: () => (teams.isLeader(player) ? part() : Refusal.BUSY),
         [TeamQuery.CLAIM]: claim,
         [TeamQuery.VIEW]: () => {
           const person = playerWith(player, parm1);
