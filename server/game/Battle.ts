@@ -7,7 +7,7 @@ import type {
   pbStatusChangeDetail,
   pbStatusEffect,
 } from '#netData';
-import { ResolveEffType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/combatAction/ResolveEffType';
+import { ResolveEffType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/combat/ResolveEffType';
 import { LIFE, Points } from './attributeIds';
 import type { Aim, Skill } from './BattleRules';
 import type { Passive } from './passives';

@@ -1,7 +1,11 @@
+import type { pbSingleCardAction } from '#netData';
 import { neighboursOf } from '../../neighboursOf';
+import type { BattleStep } from './field/BattleStep';
+import type { CombatFieldBase } from './field/CombatFieldBase';
 
 /** Managers that battles speak to, as soon as there are such. */
 interface Neighbours {
+  readonly battleActions: { create(field: CombatFieldBase, entry: pbSingleCardAction): BattleStep };
   readonly guideManager?: {
     pushGuide(
       id: number,

@@ -8,11 +8,11 @@ import { ClanGuardianUpdataSkillTpl } from '../clanGuardian/ClanGuardianUpdataSk
 import { CombatConst } from '../combat/CombatConst';
 import { DmgType } from '../combat/DmgType';
 import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import { ResolveEffType } from '../combat/ResolveEffType';
 import { ActionBase } from './ActionBase';
 import { AoeType } from './AoeType';
 import { aimIndex } from './aimIndex';
 import type { CombatStage, StatusChange } from './CombatStage';
-import { ResolveEffType } from './ResolveEffType';
 import type { Result } from './resultRules';
 import { isDirectTarget, isPureBuffTarget, isSplash, lastDirect } from './resultRules';
 import { SkillResults } from './SkillResults';

@@ -5,8 +5,8 @@ import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl
 import { resetSingles } from '#src/kelto/framework/single';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import { ResolveEffType } from '../combat/ResolveEffType';
 import type { ActionBase } from './ActionBase';
-import { ResolveEffType } from './ResolveEffType';
 import { SkDisAct } from './SkDisAct';
 import { SkMeleeAct } from './SkMeleeAct';
 import { SkMultiMeleeAct } from './SkMultiMeleeAct';

@@ -1,6 +1,6 @@
 import type { pbSkillEffectDetail, pbSkillEffectTarget } from '#netData';
 import { DmgType } from '../combat/DmgType';
-import { ResolveEffType } from './ResolveEffType';
+import { ResolveEffType } from '../combat/ResolveEffType';
 
 /** What a skill did to a fighter, and what its show adds. */
 export type Result = pbSkillEffectDetail & {

@@ -1,12 +1,11 @@
 import type { Sprite } from '#engine';
-import type { EffectAnimation } from '#src/gamePlay/proxys/avatarImpl/animation/EffectAnimation';
-import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
-import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CombatTween } from '#src/simAPI/CombatTween';
-import { SimAPI } from '#src/simAPI/SimAPI';
+import type { BattleEffect } from '../combat/field/playBattleEffect';
+import { playBattleEffect } from '../combat/field/playBattleEffect';
+import { LayerType } from '../combat/LayerType';
 import type { CombatStage } from './CombatStage';
-import { LayerType } from './LayerType';
+
 import type { SkillEffect } from './skillEntries';
 import { hopEffects, none, readEffects } from './skillEntries';
 
@@ -14,8 +13,6 @@ import { hopEffects, none, readEffects } from './skillEntries';
 export interface EffectLayers {
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null;
 }
-
-type Shown = SkEffect | EffectAnimation;
 
 /** The width that effects of the whole screen are made for. */
 const SCREEN = 1334;
@@ -25,20 +22,6 @@ const SHEER = 0.6;
 const HAND = -70;
 const CHEST = -80;
 
-/** At the pace of the battle: a skeleton, or single pictures. */
-export function playBattleEffect(
-  ctn: Sprite,
-  id: number,
-  isSkeleton: number,
-  loop = false,
-  center = false,
-): Shown | null {
-  if (isSkeleton) return ResGetTools.playComBatSkEffect(ctn, id, 'texiao', loop, 0, center);
-  const effect = ResGetTools.playEffect(ctn, id, 'start', loop, 0, center);
-  if (effect) effect.timer = SimAPI.combatTimer;
-  return effect;
-}
-
 /** Plays it in its layer, else below the others in `own`. */
 function playIn(
   layers: EffectLayers,
@@ -46,14 +29,14 @@ function playIn(
   { id, layer }: SkillEffect,
   isSkeleton: number,
   center = false,
-): Shown | null {
+): BattleEffect | null {
   const ctn = layers.getLayerOfEff(own, layer);
   const effect = playBattleEffect(ctn ?? own, id, isSkeleton, false, center);
   if (effect && !ctn) own.addChildAt(effect, 0);
   return effect;
 }
 
-function setPivot(effect: Shown, { pivotX, pivotY, absolute }: SkillEffect): void {
+function setPivot(effect: BattleEffect, { pivotX, pivotY, absolute }: SkillEffect): void {
   effect.pivotX = absolute && effect.scaleX < 0 ? SCREEN + pivotX : pivotX;
   effect.pivotY = pivotY;
 }

@@ -4,13 +4,13 @@ import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { Framework } from '#src/kelto/framework/Framework';
 import type { zhandouUI } from '#views';
-import { createAction } from '../../combatAction/createAction';
-import { hopAlong } from '../../combatAction/hopAlong';
 import { ActionType } from '../ActionType';
 import { CombatConst } from '../CombatConst';
+import { neighbours } from '../neighbours';
 import type { BattleStep } from './BattleStep';
 import type { CombatFieldBase } from './CombatFieldBase';
 import type { CombatSlot } from './CombatSlot';
+import { hopAlong } from './hopAlong';
 
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
@@ -151,7 +151,7 @@ export class BattleRounds {
   private _parse(actions: readonly pbSingleCardAction[], isPreRound: boolean): BattleStep[] {
     const steps: BattleStep[] = [];
     for (const info of actions) {
-      const action: BattleStep = createAction(this._field, info);
+      const action = neighbours.battleActions.create(this._field, info);
       action.isPreRound = isPreRound;
       const driving = steps.at(-1) ?? null;
       if (ActionType.getType(info) !== ActionType.SKILL || !action.isToggle) steps.push(action);

@@ -4,8 +4,8 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { RoleBase } from '#src/gamePlay/proxys/avatarImpl/role/RoleBase';
-import { LayerType } from '../../combatAction/LayerType';
 import { ZhuJueWaiXianTpl } from '../../zhujue/ZhuJueWaiXianTpl';
+import { LayerType } from '../LayerType';
 
 /** Each is an id, three numbers more (the last its layer) and whether it follows the figure. */
 type Effects = readonly (readonly number[])[];

@@ -5,7 +5,6 @@ import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import type { zhandouUI } from '#views';
-import { playBattleEffect } from '../../combatAction/skillEffects';
 import { CombatConst } from '../CombatConst';
 import { DmgType } from '../DmgType';
 import type { CombatFieldBase } from './CombatFieldBase';
@@ -13,6 +12,7 @@ import type { CombatSlot } from './CombatSlot';
 import type { HitEffect } from './FieldServices';
 import { FlyNumber } from './FlyNumber';
 import { numberLook } from './numberLook';
+import { playBattleEffect } from './playBattleEffect';
 
 const SIDESTEP = 30;
 const REVIVAL = 900010;

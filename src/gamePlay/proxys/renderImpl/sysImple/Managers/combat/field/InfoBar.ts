@@ -11,7 +11,6 @@ import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import type { zhandouUI } from '#views';
-import type { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
 import { FeatureTool } from '../../role/FeatureTool';
 import { SexType } from '../../role/SexType';
 import { ZhuJueDaofaTpl as Arts } from '../../zhujue/ZhuJueDaofaTpl';
@@ -32,6 +31,8 @@ const TWO_LINES = { fontSize: 18, height: 44, leading: 4, top: 4 } as const;
 /** Rounds before the arts in each place begin. */
 const startCounts: Readonly<Record<number, number>> = { 1: 2, 2: 1, 3: 0 };
 
+type ArtBox = zhandouUI['myDaofa']['nodes']['pos1'];
+
 interface Zhenfa {
   readonly type: number;
   readonly lev: number;
@@ -39,7 +40,7 @@ interface Zhenfa {
 
 /** The two sides above the field, and what stands by them. */
 export class InfoBar {
-  private _arts: CombatDaofaBox[] = [];
+  private _arts: ArtBox[] = [];
 
   constructor(
     private readonly _field: CombatFieldBase,

@@ -2,8 +2,8 @@ import { SpeakBubble } from '#src/game/orv/render/sysTools/comp/SpeakBubble';
 import { toStr } from '#src/game/orv/render/sysTools/utils/description';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { hopAlong } from '../../combatAction/hopAlong';
 import type { CombatFieldBase } from './CombatFieldBase';
+import { hopAlong } from './hopAlong';
 import { robotsOf } from './Troops';
 
 /** Ms in which helpers walk in. */

@@ -1,6 +1,6 @@
 import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbSkillEffectDetail, pbStatusChange } from '#netData';
 import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
-import { ResolveEffType } from '../../combatAction/ResolveEffType';
+import { ResolveEffType } from '../ResolveEffType';
 
 export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
 
