@@ -29,6 +29,13 @@ test('what a window shows together runs together; two of a kind take turns', () 
   expect([...new Set(seen)].sort()).toEqual(['011', '110']);
 });
 
+test('what belongs to no window of events rests no longer for a neighbour that runs longer', () => {
+  const short = row(1, 0, 4);
+  const calendar = new Calendar([short, row(2, 0, 15, 15)], false, 19_000);
+  const begins = Array.from({ length: 112 }, (_, day) => calendar.runOf(short, 20_000 + day)?.begin ?? 0);
+  expect(new Set(begins.filter(Boolean)).size).toBe(2);
+});
+
 test('newcomers are welcomed from their first day on, once', () => {
   const welcome = row(1, 4, 141);
   const calendar = new Calendar([welcome], false, 19_000);

@@ -12,6 +12,8 @@ export interface Run {
 const HUBS = [2, 4];
 /** Windows for newcomers: their events begin with the role, and come once. */
 const WELCOMES = [1, 4, 61];
+/** Events in windows that are no events: each keeps its own time. */
+const ALONE = 0;
 const WEEK = 7;
 /** An event of a hub rests twice as long as it runs. */
 const HUB_SHARE = 3;
@@ -88,7 +90,7 @@ export class Calendar {
     // Its first run is announced, and the others follow from that.
     const isAnnounced = first > this._opened && !this._all;
     if (isAnnounced && day < first) return null;
-    const group = this._groups.get(groupOf(row)) ?? [row];
+    const group = (row['活动类型|d'] !== ALONE && this._groups.get(groupOf(row))) || [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
     const share = HUBS.includes(row['活动类型|d']) ? HUB_SHARE : WINDOW_SHARE;
     const cycle = this._all ? length : length * share;
