@@ -5,25 +5,30 @@ import { Direct, isExit, StoneBoard } from './StoneBoard';
 const copyOf = (board: StoneBoard): StoneBoard =>
   new StoneBoard({ map: board.mapData.map((row) => row.join('')), start: [board.role.i, board.role.j] });
 
-/** Whether any way leads out. */
-function hasWay(start: StoneBoard): boolean {
+/** Pushes that the way out takes at least; Infinity without one. */
+function pushesOf(start: StoneBoard): number {
   const seen = new Set<string>();
-  const waiting = [start];
-  for (const board of waiting) {
-    if (isExit(board.role)) return true;
-    for (const direct of Object.values(Direct)) {
-      const next = copyOf(board);
-      const key = next.step(direct) && `${next.mapData.join()}${next.role.i},${next.role.j}`;
-      if (!key || seen.has(key)) continue;
+  let boards = [start];
+  for (let pushes = 0; boards.length; pushes++) {
+    const pushed: StoneBoard[] = [];
+    for (const board of boards) {
+      const key = `${board.mapData.join()}${board.role.i},${board.role.j}`;
+      if (seen.has(key)) continue;
       seen.add(key);
-      waiting.push(next);
+      if (isExit(board.role)) return pushes;
+      for (const direct of Object.values(Direct)) {
+        const next = copyOf(board);
+        const moved = next.step(direct);
+        if (moved) (moved.pushed ? pushed : boards).push(next);
+      }
     }
+    boards = pushed;
   }
-  return false;
+  return Number.POSITIVE_INFINITY;
 }
 
-test('each court has a way out', () => {
-  expect(levels.findIndex((level) => !hasWay(new StoneBoard(level)))).toBe(-1);
+test('each court has a way out, which takes one push more than that of the one before', () => {
+  expect(levels.map((level) => pushesOf(new StoneBoard(level)))).toEqual(levels.map((_, i) => i + 1));
 });
 
 test.each([

@@ -5,11 +5,11 @@ import type { miniGameUI } from '#views';
 
 const crossFirst = (game: Game, court: miniGameUI): void => {
   game.tap(court.play);
-  const { aLeft, aUp } = court;
+  const { aRight, aUp } = court;
   // A press in a new direction only turns.
-  for (const arrow of [aLeft, aLeft, aUp, aUp, aUp, aUp, aUp, aLeft, aLeft, aUp, aUp]) {
+  for (const arrow of [aRight, aRight, aUp, aUp, aUp, aUp, aUp, aUp]) {
     game.tap(arrow);
-    game.wait(400);
+    game.wait(800);
   }
 };
 
@@ -44,7 +44,7 @@ test('courts that are left behind without a line count once it is back', (game) 
   const arrows = { D, L, R, U };
   game.loseLine(true);
   game.player.send('28.29');
-  for (const way of ['LLUULLUUUUU', 'URRRRDDRRUUUULLLUUU']) {
+  for (const way of ['RRUUUUUU', 'LLLUUUURRUUU']) {
     let facing = 'U';
     for (const arrow of way) {
       game.tap(arrows[arrow as keyof typeof arrows]);
