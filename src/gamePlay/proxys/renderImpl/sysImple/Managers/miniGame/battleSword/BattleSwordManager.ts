@@ -37,11 +37,13 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._chapter = Math.min(this._info?.level_limite ?? 1, BattleSwordTpl.lastChapter);
+    this._chapter = chapterOf(this._info);
     this._render();
   }
 
   private _synced(info: Climb): void {
+    // Whoever has gone on into the next chapter comes back to that one.
+    if (this.isOpen && info.level_limite !== this._info?.level_limite) this._chapter = chapterOf(info);
     this._info = info;
     const game = BattleSwordGamePanel.getMe();
     if (game.isOpen) game.openPanel(info, true);
@@ -80,3 +82,6 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
     _ui.listStage.scrollTo(Math.max(0, stages.length - (chapter === canchapter ? canstage : 1) - 3));
   }
 }
+
+/** Where the next stage lies; the last one when all are won. */
+const chapterOf = (info: Climb | null): number => Math.min(info?.level_limite ?? 1, BattleSwordTpl.lastChapter);

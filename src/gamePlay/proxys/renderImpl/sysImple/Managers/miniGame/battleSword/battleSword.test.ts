@@ -100,3 +100,9 @@ test('who closes the page as the boss falls hears on the next one what that has 
     expect(ItemGetPanel.getMe().isOpen).toBe(isTold);
   }
 });
+
+test('who has climbed into the next chapter comes back to that one', (game) => {
+  const { labChapter } = game.open(SysRef.battleSword);
+  game.receive('28.171', { level_limite: 2, stage_limite: 1 });
+  expect(labChapter.text).toBe('第二章');
+});
