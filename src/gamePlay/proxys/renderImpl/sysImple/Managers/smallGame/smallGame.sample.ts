@@ -1,21 +1,19 @@
 import type { Row } from '#sample';
-import { sample } from '#sample';
+import { LonePlay, sample } from '#sample';
 
 const Operation = { BEGIN: 0, WON: 1, SWEEP: 2 } as const;
 /** The only one that can be played so far. */
 const KNIVES = 1;
 /** Nobody wins faster, in seconds. */
 const FASTEST = 10;
-/** Seconds after a login in which the client tells what was played without a line. */
-const CATCHES_UP = 2;
 
 /** Levels of small games: the first victory brings most, and won ones can be swept once a day. */
 export default sample((player) => {
   const levels = player.table('mydb_MiniGamelevel');
   const won = new Set<number>();
   const swept = new Set<number>();
-  let run: { readonly level: Row<'mydb_MiniGamelevel'>; readonly since: number } | null = null;
-  let cameIn = 0;
+  const play = new LonePlay(player);
+  let run: Row<'mydb_MiniGamelevel'> | null = null;
 
   const tell = (): void => player.send('28.253', { won: [...won], swept: [...swept] });
   const give = (items: string): void => {
@@ -25,7 +23,7 @@ export default sample((player) => {
   return {
     opensWith: 68802000, // 小戏台
     login: () => {
-      cameIn = player.now;
+      play.login();
       tell();
     },
     newDay: () => {
@@ -36,10 +34,11 @@ export default sample((player) => {
       const level = levels.find((row) => row['小游戏ID|d'] === gameid && row['关卡id|d'] === levelid);
       if (!level || gameid !== KNIVES) return;
       const key = level['key|d'];
-      const isLate = player.now - cameIn <= CATCHES_UP;
-      if (optype === Operation.BEGIN) run = { level, since: isLate ? 0 : player.now };
-      else if (optype === Operation.WON) {
-        const isWon = run?.level === level && player.now - run.since >= FASTEST;
+      if (optype === Operation.BEGIN) {
+        run = level;
+        play.begins();
+      } else if (optype === Operation.WON) {
+        const isWon = run === level && play.wins(FASTEST);
         run = null;
         if (!isWon || won.has(key)) return;
         won.add(key);

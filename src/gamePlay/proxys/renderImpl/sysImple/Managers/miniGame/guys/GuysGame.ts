@@ -2,14 +2,12 @@ import type { PointerInput, Sprite } from '#engine';
 import { mainLoop, Timer, Tween } from '#engine';
 import type { dianbingziUI } from '#views';
 import type { Crowd } from './crowd';
-import { BOSS_ROUNDS, fightRound, pace, passGate, ROUNDS } from './crowd';
+import { BOSS_ROUNDS, EVENT_T, fightRound, pace, passGate, ROUNDS } from './crowd';
 import { GuyRotteTip } from './GuyRotteTip';
 import { GuysModelTpl } from './GuysModelTpl';
 import type { GuysTpl, Option, RunEvent } from './GuysTpl';
 import { BOSS, eventOf, Gate } from './GuysTpl';
 
-/** Ms that an event takes to come down. */
-const EVENT_T = 3000;
 /** Ms until it can be read. */
 const IN_SIGHT = 2000;
 /** Ms between two rounds of a fight. */

@@ -6,6 +6,8 @@ export interface Crowd {
   atk: number;
 }
 
+/** Ms that an event takes to come down. */
+export const EVENT_T = 3000;
 /** Blows of a fight are dealt in about so many rounds. */
 export const ROUNDS = 4;
 /** Blows against a boss take longer. */

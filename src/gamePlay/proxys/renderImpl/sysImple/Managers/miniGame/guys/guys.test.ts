@@ -1,6 +1,7 @@
 import { ItemGetPanel, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { SideGame } from '../SideGame';
 import { GuyRotteTip } from './GuyRotteTip';
 import { GuysFailPanel } from './GuysFailPanel';
 
@@ -87,4 +88,19 @@ test('a run that stands still goes on where it was', (game) => {
   SysRef.guysManager.resume();
   game.wait(500);
   expect(boxOpt.y).toBeGreaterThan(y);
+});
+
+test('a road that was won sooner than its gates come brings nothing', (game) => {
+  const claim = (level: number): boolean => {
+    SysRef.sendRpcNotice('120.1', { game: SideGame.ROADS, level });
+    game.wait(500);
+    const isGiven = ItemGetPanel.getMe().isOpen;
+    ItemGetPanel.getMe().closeMe();
+    return isGiven;
+  };
+  game.player.did('stagePass', 9);
+  game.wait(10_000);
+  const soon = claim(1);
+  game.wait(30_000);
+  expect([soon, claim(1), claim(2)]).toEqual([false, true, false]);
 });
