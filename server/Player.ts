@@ -91,6 +91,9 @@ export interface Player extends Person {
   table<T extends keyof Tables>(name: T): readonly Row<T>[];
   /** The row with this id in its first column. A request that names one that is missing is refused. */
   row<T extends keyof Tables>(name: T, id: number): Row<T> | undefined;
+  /** The first row with these values, found as fast as by an id; or all of them. */
+  rowWith<T extends keyof Tables>(name: T, values: Partial<Row<T>>): Row<T> | undefined;
+  rowsWith<T extends keyof Tables>(name: T, values: Partial<Row<T>>): readonly Row<T>[];
   /** A global parameter, 0 when there is none. */
   setting(id: number): number;
 

@@ -8,6 +8,8 @@ type ReadSources = (table: string) => readonly (readonly (readonly string[])[])[
 export class Book {
   private readonly _tables = new Map<string, readonly object[]>();
   private readonly _byId = new Map<string, ReadonlyMap<unknown, object>>();
+  /** By a table with the names of some columns, and by their values. */
+  private readonly _byValues = new Map<string, ReadonlyMap<string, readonly object[]>>();
 
   constructor(private readonly _read: ReadSources) {}
 
@@ -23,6 +25,27 @@ export class Book {
     this._byId.set(name, rows);
     return rows.get(id) as Row<T> | undefined;
   }
+
+  /** Those with these values, in their order. */
+  rowsWith<T extends keyof Tables>(name: T, values: Partial<Row<T>>): readonly Row<T>[] {
+    const columns = Object.keys(values) as (keyof Row<T>)[];
+    const keyOf = (row: Partial<Row<T>>): string => columns.map((column) => row[column]).join('\t');
+    const index = `${name} ${columns}`;
+    const known = this._byValues.get(index) ?? groupBy(this.table(name), keyOf);
+    this._byValues.set(index, known);
+    return (known.get(keyOf(values)) ?? []) as readonly Row<T>[];
+  }
+}
+
+function groupBy<T>(rows: readonly T[], keyOf: (row: T) => string): ReadonlyMap<string, readonly T[]> {
+  const groups = new Map<string, T[]>();
+  for (const row of rows) {
+    const key = keyOf(row);
+    const group = groups.get(key);
+    if (group) group.push(row);
+    else groups.set(key, [row]);
+  }
+  return groups;
 }
 
 const idOf = (row: object): unknown => Object.values(row)[0];

@@ -394,6 +394,14 @@ export class Role implements Player {
     return this._realm.rules.book.row(name, id);
   }
 
+  rowWith<T extends keyof Tables>(name: T, values: Partial<Row<T>>): Row<T> | undefined {
+    return this.rowsWith(name, values)[0];
+  }
+
+  rowsWith<T extends keyof Tables>(name: T, values: Partial<Row<T>>): readonly Row<T>[] {
+    return this._realm.rules.book.rowsWith(name, values);
+  }
+
   setting(id: number): number {
     return this.row('mydb_quanju_tbl', id)?.['值(必填)|d'] ?? 0;
   }

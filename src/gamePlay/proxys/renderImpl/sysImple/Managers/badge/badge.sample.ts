@@ -26,9 +26,9 @@ export default sample((player): Answers => {
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
   const levels = player.table('mydb_wenzhang_tbl');
   const levelOf = ({ baseId, expVal }: pbBadgeInfo) =>
-    levels.filter((row) => row['纹章id|d'] === baseId && row['升级累计经验|d'] <= expVal).at(-1);
+    player.rowsWith('mydb_wenzhang_tbl', { '纹章id|d': baseId }).findLast((row) => row['升级累计经验|d'] <= expVal);
   const starOf = (baseId: number, star: number) =>
-    player.table('mydb_wenzhangjuexing_tbl').find((row) => row['纹章id|d'] === baseId && row['星级|d'] === star);
+    player.rowWith('mydb_wenzhangjuexing_tbl', { '纹章id|d': baseId, '星级|d': star });
   const wornBy = (hero?: stSingleCardInfo): readonly pbBadgeInfo[] => hero?.badges ?? [];
 
   // Dusty boxes hold a badge that can be worn.
@@ -111,18 +111,19 @@ export default sample((player): Answers => {
     starOf(badge.baseId, badge.starVal)?.['觉醒附加提供属性|s'] ?? '',
     ...badge.attr.map(({ attrtype, attrvalue }) => `${attrtype}_${attrvalue}`),
   ];
-  const skills = new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row]));
   /** Skills of suits do nothing else than strengthen their owner. */
   const suitAttrsOf = (badges: readonly pbBadgeInfo[]): string[] => {
+    const pieces = badges.map((badge) => ({ star: badge.starVal, suit: levelOf(badge)?.['套装id|d'] }));
     const reached = player.table('mydb_wenzhangtz_tbl').filter((row) => {
-      const counted = badges.filter(
-        (badge) => levelOf(badge)?.['套装id|d'] === row['套装ID|d'] && badge.starVal >= row['星级|d'],
-      );
+      const counted = pieces.filter(({ star, suit }) => suit === row['套装ID|d'] && star >= row['星级|d']);
       return counted.length >= row['套装收集进度|d'];
     });
     // Rows come by their stars: the last one of a stage counts.
     const best = new Map(reached.map((row) => [`${row['套装ID|d']}_${row['套装收集进度|d']}`, row['套装技能|s']]));
-    return [...best.values()].map((skill) => skills.get(skill)?.['attrs|s'] ?? '');
+    return [...best.values()].map((skill) => {
+      const [id, level] = skill.split('_').map(Number);
+      return player.rowWith('mydb_skillinfo_tbl', { 'id|d': id, 'level|d': level })?.['attrs|s'] ?? '';
+    });
   };
 
   return {

@@ -9,11 +9,10 @@ type Hero = stSingleCardInfo;
 /** Heroes break their skills through, floor by floor, and get back what that took. */
 export default sample((player) => {
   const payment = new Payment(player);
-  const floors = new Map(
-    player.table('mydb_skillbreak_tbl').map((row) => [`${row['技能id|d']}_${row['技能修炼层数|d']}`, row]),
-  );
+  const floorAt = (skill: number, floor: number) =>
+    player.rowWith('mydb_skillbreak_tbl', { '技能id|d': skill, '技能修炼层数|d': floor });
   const reachedBy = ({ breakskills = [] }: Hero) =>
-    breakskills.flatMap(({ itemcount, itemid }) => floors.get(`${itemid}_${itemcount}`) ?? []);
+    breakskills.flatMap(({ itemcount, itemid }) => floorAt(itemid, Number(itemcount)) ?? []);
   const floorOf = ({ breakskills = [] }: Hero, skill: number): number =>
     Number(breakskills.find(({ itemid }) => itemid === skill)?.itemcount ?? 0);
   const save = (hero: Hero, skill: number, floor: number): void => {
@@ -29,7 +28,7 @@ export default sample((player) => {
     const own = form['展示技能|s'].split('|').map((each) => each.split('_').map(Number));
     const isOpen = own.some(([id, , rank = 0]) => id === skill && insqua >= rank);
     if (!isOpen || !form['是否可以技能突破|d']) return Refusal.WRONG;
-    const next = floors.get(`${skill}_${floorOf(hero, skill) + 1}`);
+    const next = floorAt(skill, floorOf(hero, skill) + 1);
     if (!next) return Refusal.HIGHEST;
     if (form['星级|d'] < next['升级所需英雄星级|d']) return Refusal.STAR;
     const items = [next['消耗材料|s'], next['消耗资源|s']].filter(Boolean).join('|');
@@ -39,7 +38,7 @@ export default sample((player) => {
     return 0;
   };
   const reset = (hero: Hero, skill: number): number => {
-    const now = floors.get(`${skill}_${floorOf(hero, skill)}`);
+    const now = floorAt(skill, floorOf(hero, skill));
     if (!now) return Refusal.WRONG;
     if (!player.pay(now['重置消耗资源|s'])) return Refusal.TOO_FEW;
     save(hero, skill, 0);

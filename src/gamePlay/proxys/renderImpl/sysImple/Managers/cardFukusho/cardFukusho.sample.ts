@@ -54,8 +54,8 @@ export default sample((player) => {
   };
 
   const gainsOf = (sign: number, place: number, deputy: Hero): string[] => {
-    const stars = player.table('mydb_fujiangxingji_tbl').filter((row) => row['英雄标识|d'] === sign);
-    const tiers = player.table('mydb_fujiangzhanli_tbl').filter((row) => row['英雄标识|d'] === sign);
+    const stars = player.rowsWith('mydb_fujiangxingji_tbl', { '英雄标识|d': sign });
+    const tiers = player.rowsWith('mydb_fujiangzhanli_tbl', { '英雄标识|d': sign });
     const star = stars.findLast((row) => row['副将星级|d'] <= starOf(deputy));
     const power = player.powerOf(deputy.cardonlyid);
     const tier = tiers.find((row) => row['副将战力|d'] >= power) ?? tiers[0];

@@ -14,8 +14,8 @@ export default sample((player) => {
   const levelOf = (skill: number, level: number) =>
     player.table('mydb_juexue_tbl').find((row) => row['技能ID|d'] === skill && row['技能等级|d'] === level);
   const kinds = new Set(player.table('mydb_juexue_tbl').map((row) => row['技能ID|d']));
-  const skills = new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row]));
-  const attrsOf = (skill: number, level: unknown): string => skills.get(`${skill}_${level}`)?.['attrs|s'] ?? '';
+  const attrsOf = (skill: number, level: unknown): string =>
+    player.rowWith('mydb_skillinfo_tbl', { 'id|d': skill, 'level|d': Number(level) })?.['attrs|s'] ?? '';
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === SLOTS);
   const known = ({ juexue }: stSingleCardInfo, pos: number) => juexue?.[pos] ?? { itemid: 0, itemcount: 0 };
   const put = (hero: stSingleCardInfo, pos: number, itemid: number, itemcount: number): void => {

@@ -17,13 +17,7 @@ type Hero = stSingleCardInfo;
 export default sample((player) => {
   const levels = player.table('mydb_cardtianfujineng_tbl');
   const levelOf = (skill: number, level: number) =>
-    levels.find((row) => row['技能id|d'] === skill && row['技能等级|d'] === level);
-  /** What the talents do, by id and level. Asked for each hero after each request. */
-  const talents = () =>
-    player.shared(
-      'talents',
-      () => new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row])),
-    );
+    player.rowWith('mydb_cardtianfujineng_tbl', { '技能id|d': skill, '技能等级|d': level });
   const formOf = ({ cardid }: Hero) => player.row('mydb_cardobj_tbl', cardid);
   const wornBy = ({ daoyun }: Hero) => ({ skill: daoyun?.itemid ?? 0, level: Number(daoyun?.itemcount ?? 0) });
   const save = ({ cardonlyid }: Hero, skill: number, level: number): void => {
@@ -79,7 +73,7 @@ export default sample((player) => {
     },
     adds: (hero) => {
       const { level, skill } = wornBy(hero);
-      const row = talents().get(`${skill}_${level}`);
+      const row = player.rowWith('mydb_skillinfo_tbl', { 'id|d': skill, 'level|d': level });
       // Players see its attributes among the hero's own: it is no skill beside them.
       return row ? { attrs: `${row['attrs|s']}|${POWER}_${row['bonusCP|d']}` } : {};
     },

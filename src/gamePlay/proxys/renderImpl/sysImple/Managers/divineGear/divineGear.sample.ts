@@ -27,12 +27,10 @@ const FIRST_ONES =
 export default sample((player): Answers => {
   const gearOf = (id: number) => player.row('mydb_item_equip_tbl', id);
   const ruleOf = (id: number) => player.row('mydb_superweapon_tbl', id);
-  const levels = new Map(
-    player.table('mydb_superweaponqianghua_tbl').map((row) => [`${row['神装ID|d']}_${row['强化等级|d']}`, row]),
-  );
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
   const entries = player.table('mydb_shenzhuangcitiao_tbl');
-  const levelOf = (id: number, level: number) => levels.get(`${id}_${level}`);
+  const levelOf = (id: number, level: number) =>
+    player.rowWith('mydb_superweaponqianghua_tbl', { '神装ID|d': id, '强化等级|d': level });
   const isDivine = ({ dwBaseID }: Item): boolean => (gearOf(dwBaseID)?.['index|d'] ?? 0) >= FIRST;
   const find = (id: Int64): Item | undefined => {
     const item = Number(id) ? player.item(id) : undefined;
@@ -171,10 +169,8 @@ export default sample((player): Answers => {
   };
 
   // --- What heroes have of it
-  const skills = new Map(
-    player.table('mydb_skillinfo_tbl').map((row) => [row['id|d'] * SKILL_PARTS + row['level|d'], row]),
-  );
-  const skillOf = (info: number) => (info ? skills.get(info) : undefined);
+  const skillOf = (info: number) =>
+    player.rowWith('mydb_skillinfo_tbl', { 'id|d': Math.floor(info / SKILL_PARTS), 'level|d': info % SKILL_PARTS });
   const attrsOf = ({ dwBaseID, swattrid = [], swhislev = 0, swskillinfo = 0 }: Item): string[] => {
     const row = levelOf(dwBaseID, swhislev);
     const grown = swattrid.flatMap((id) => {

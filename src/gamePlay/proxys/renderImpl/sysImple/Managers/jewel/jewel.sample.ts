@@ -28,12 +28,10 @@ interface Held {
 /** Heroes have a treasure of their own, and may wear another one; both can be raised. */
 export default sample((player): Answers => {
   const payment = new Payment(player);
-  const levels = new Map(
-    player.table('mydb_yibaoqianghua_tbl_utf8').map((row) => [`${row['异宝ID|d']}_${row['强化等级|d']}`, row]),
-  );
-  const grades = new Map(
-    player.table('mydb_yibaojinjie_tbl').map((row) => [`${row['异宝ID|d']}_${row['进阶等级|d']}`, row]),
-  );
+  const levelOf = (id: number, level: number) =>
+    player.rowWith('mydb_yibaoqianghua_tbl_utf8', { '异宝ID|d': id, '强化等级|d': level });
+  const gradeOf = (id: number, grade: number) =>
+    player.rowWith('mydb_yibaojinjie_tbl', { '异宝ID|d': id, '进阶等级|d': grade });
   const formOf = ({ cardid }: Pick<stSingleCardInfo, 'cardid'>) => player.row('mydb_cardobj_tbl', cardid);
   const isTreasure = ({ dwBaseID }: Item): boolean => player.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'] === SLOT;
 
@@ -68,17 +66,15 @@ export default sample((player): Answers => {
     return payment.take(cardonlyid, { named, ofCamp: '', items }, spent) === 0;
   };
   const backOf = ({ grade, id, level }: Pick<Held, 'id' | 'level' | 'grade'>): string =>
-    [levels.get(`${id}_${level}`)?.['返还材料|s'], grades.get(`${id}_${grade}`)?.['返还材料|s']]
-      .filter(Boolean)
-      .join('|');
+    [levelOf(id, level)?.['返还材料|s'], gradeOf(id, grade)?.['返还材料|s']].filter(Boolean).join('|');
 
   /** Half of it for heroes of another camp. */
   const attrsOf = (id: number, level: number, grade: number, ownRow: string, share = 1): string[] =>
-    [ownRow, levels.get(`${id}_${level}`)?.['基础属性|s'], grades.get(`${id}_${grade}`)?.['基础属性|s']]
+    [ownRow, levelOf(id, level)?.['基础属性|s'], gradeOf(id, grade)?.['基础属性|s']]
       .flatMap((attrs) => numbers(attrs))
       .map(([type, value]) => `${type}_${value * share}`);
   const skillOf = (id: number, level: number) =>
-    numbers(levels.get(`${id}_${level}`)?.['强化效果|s']).map(([skill, at]) => [skill, at] as const);
+    numbers(levelOf(id, level)?.['强化效果|s']).map(([skill, at]) => [skill, at] as const);
 
   /** What heroes have of their own treasure alone, as some modes lend it with them. */
   const ownBonus = (cardid: number, level: number, grade = 0): Bonus => {
@@ -121,7 +117,7 @@ export default sample((player): Answers => {
     dress: (hero, level) => {
       if (level < OPENS) return;
       const yibaolv = Math.floor((level - OPENS) / LEVELS_A_STEP);
-      if (levels.has(`${formOf(hero)?.['异宝ID|d']}_${yibaolv}`))
+      if (levelOf(formOf(hero)?.['异宝ID|d'] ?? 0, yibaolv))
         player.updateHero({ cardonlyid: hero.cardonlyid, yibaolv });
     },
     adds: (hero) => {
@@ -152,7 +148,7 @@ export default sample((player): Answers => {
     '3.106': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
       const held = heldBy(cardonlyid, itemonlyid);
       const newilev = (held?.level ?? 0) + 1;
-      const next = held && levels.get(`${held.id}_${newilev}`);
+      const next = held && levelOf(held.id, newilev);
       const thecode = !held
         ? Refusal.NOT_FOUND
         : !next
@@ -166,10 +162,10 @@ export default sample((player): Answers => {
     '3.199': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
       const held = heldBy(cardonlyid, itemonlyid);
       const newilev = (held?.grade ?? 0) + 1;
-      const next = held && grades.get(`${held.id}_${newilev}`);
+      const next = held && gradeOf(held.id, newilev);
       const thecode = !held
         ? Refusal.NOT_FOUND
-        : levels.has(`${held.id}_${held.level + 1}`)
+        : levelOf(held.id, held.level + 1)
           ? Refusal.LEVEL_FIRST
           : !next
             ? Refusal.HIGHEST

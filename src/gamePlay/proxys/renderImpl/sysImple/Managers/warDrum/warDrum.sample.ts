@@ -4,9 +4,8 @@ import { DrumOper, DrumRet, RESET_PRICE } from './drumRules';
 
 /** Heroes carry war drums, each job its own. */
 export default sample((player) => {
-  const drums = new Map(player.table('mydb_zhangu_tbl').map((row) => [`${row['类型|d']}_${row['等级|d']}`, row]));
   const drumOf = ({ zhangulev = 0, zhangutype = 0 }: Pick<stSingleCardInfo, 'zhangulev' | 'zhangutype'>, above = 0) =>
-    drums.get(`${zhangutype}_${zhangulev + above}`);
+    player.rowWith('mydb_zhangu_tbl', { '类型|d': zhangutype, '等级|d': zhangulev + above });
   const save = (cardonlyid: number, zhangutype: number, zhangulev: number): void => {
     player.updateHero({ cardonlyid, zhangutype, zhangulev });
     player.strengthChanged(cardonlyid);

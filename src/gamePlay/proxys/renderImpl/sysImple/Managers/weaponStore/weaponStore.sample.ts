@@ -31,9 +31,8 @@ const GIFT = '209201_40|209202_20|640180_2000|170001_60|170005_30|170010_40|1700
 /** Opens boxes for pieces, and makes and raises weapons of them. */
 export default sample((player) => {
   const weapons = player.table('mydb_shenbingjichu_tbl_utf8');
-  const levels = new Map(
-    player.table('mydb_shenbinshengji_tbl').map((row) => [`${row['神兵ID|d']}_${row['神兵等级|d']}`, row]),
-  );
+  const levelOf = (id: number, level: number) =>
+    player.rowWith('mydb_shenbinshengji_tbl', { '神兵ID|d': id, '神兵等级|d': level });
   const stars = player.table('mydb_shenbinshengxing_tbl');
   const payment = new Payment(player);
   const owned = new Map<number, pbShenbingInfo>();
@@ -64,7 +63,7 @@ export default sample((player) => {
     const times = row?.['任务参数|d'] ? Math.floor(nTaskVal / row['任务参数|d']) : 0;
     const [[type, each] = []] = numbers(row?.['单次任务英雄属性|s'] ?? '');
     return [
-      levels.get(`${nId}_${nLev}`)?.['属性|s'] ?? '',
+      levelOf(nId, nLev)?.['属性|s'] ?? '',
       row?.['英雄属性|s'] ?? '',
       times && type ? `${type}_${each * times}` : '',
     ];
@@ -86,7 +85,7 @@ export default sample((player) => {
     return Result.DONE;
   };
   const levelUp = (own: pbShenbingInfo): number => {
-    const next = levels.get(`${own.nId}_${own.nLev + 1}`);
+    const next = levelOf(own.nId, own.nLev + 1);
     if (!next) return Result.LAST;
     if (next['升级所需星级|d'] > own.nStar) return Result.STAR_FIRST;
     const cost = next['升级消耗资源|s'];
@@ -96,7 +95,7 @@ export default sample((player) => {
     return Result.DONE;
   };
   const raise = (own: pbShenbingInfo, isStar: boolean, Parm2OnlyId: number[], Parm2Item: number[]): number => {
-    const isGrown = !levels.has(`${own.nId}_${own.nLev + 1}`);
+    const isGrown = !levelOf(own.nId, own.nLev + 1);
     const row = isStar ? starOf(own.nId, own.nStar + 1, 0) : starOf(own.nId, own.nStar, 1);
     if (!row || own.nAwake) return Result.LAST;
     if (!isStar && !isGrown) return Result.STAR_FIRST;
