@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { stItemInfo } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { ItemCus } from './cmd/ItemCus';
@@ -10,6 +11,8 @@ import { EquipTpl } from './types/tpl/EquipTpl';
 import { ItemTpl } from './types/tpl/ItemTpl';
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
+/** Only newer tables have it. */
+const UNKNOWN = 10;
 let data: Data;
 let pushes: ItemPushes;
 
@@ -26,6 +29,7 @@ const counts = () => [7, 8, 9].map((id) => data.bag.getItemCountByBaseId(id));
 
 beforeEach(() => {
   sendCall.mockClear();
+  vi.spyOn(ItemTpl, 'queryByID').mockImplementation((id) => (id === UNKNOWN ? null : ({ id, type: 0 } as ItemTpl)));
   data = new Data();
   pushes = new ItemPushes(data);
   fill(Position.BAG, item('9007199254740993', 7, 20), item(2, 7, 3), item(3, 8));
@@ -109,4 +113,11 @@ test('a bag has room until it is full', () => {
   expect([data.bag.full, data.bag.leftGrid]).toEqual([true, 0]);
   data.bag.resetBagData();
   expect([counts(), data.bag.leftGrid]).toEqual([[0, 0, 0], 3]);
+});
+
+test('what the tables lack stays out of every container', () => {
+  const told = vi.spyOn(NetUtils, 'submitErrorInfo').mockReturnValue();
+  fill(Position.BAG, item(3, 8, 2), item(4, UNKNOWN));
+  pushes.handleItemUpdate({ btPosition: Position.VAULT, item: item(5, UNKNOWN) });
+  expect([data.bag.usedGrid, data.vault.usedGrid, told.mock.calls.length]).toEqual([1, 0, 2]);
 });

@@ -8,6 +8,7 @@ import type { BagSlotsChange } from './cmd/BagSlotsChangeCus';
 import type { ItemBody } from './cmd/ItemCus';
 import type { ItemUpdate } from './cmd/ItemUpdateCus';
 import type { ItemRecord } from './ItemRecord';
+import { isKnownItem } from './isKnownItem';
 import { ItemNotice } from './itemNotice/ItemNotice';
 import type { Container } from './materias/Container';
 import type { Data } from './materias/Data';
@@ -34,7 +35,8 @@ export class ItemPushes {
     const before = Object.values(container?.items ?? {});
     const left = new Set(arItems.map(({ i64Id }) => `${i64Id}`));
     for (const { i64Id } of before) if (!left.has(`${i64Id}`)) container?.remove(i64Id);
-    for (const item of arItems) container?.put(this._read(item, btPosition));
+    const items = arItems.map((item) => this._read(item, btPosition));
+    for (const item of items.filter(isKnownItem)) container?.put(item);
     SysRef.sendCall('propsInitBack', body);
     if (btPosition !== Position.BAG) return;
     SysRef.sendCall('bagSlotsChange', null);
@@ -45,6 +47,7 @@ export class ItemPushes {
   handleItemUpdate(body: ItemUpdate): void {
     const { btPosition } = body;
     const item = this._read(body.item, btPosition);
+    if (!isKnownItem(item)) return;
     const container =
       btPosition === Position.WORN
         ? this._data.classes[item.equipInfo?.reqClass ?? -1]?.equipment

@@ -14,7 +14,7 @@ export type Badge = GridItem &
     readonly notInBag: boolean;
   };
 
-/** Null for the record of an empty place. */
+/** Null for the record of an empty place, and for what no table knows. */
 export function readBadge(record: pbBadgeInfo): Badge | null {
   const { baseId, expVal, onlyId, starVal } = record;
   if (!baseId || !Number(onlyId)) return null;
@@ -22,6 +22,7 @@ export function readBadge(record: pbBadgeInfo): Badge | null {
   const item = QueryTools.readItemTemplate({ ...record, dwBaseId: baseId, dwCount: 1, lev });
   const badgeTpl = BadgeTpl.of(baseId, lev);
   if (!badgeTpl) report(baseId, lev, item.baseInfo);
+  if (!item.baseInfo) return null;
   return Object.assign(item, {
     i64Id: onlyId,
     starNum: starVal,

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game';
-import { QueryTools } from '#game';
+import { isKnownItem, QueryTools } from '#game';
 
 /** The hero pieces that the player holds. The server sends them apart from the bag. */
 export class Pieces {
@@ -13,12 +13,15 @@ export class Pieces {
     return this._byId.get(id)?.dwCount ?? 0;
   }
 
-  /** Null when none is left. */
+  /** Null when none is left, or nobody here knows it. */
   set(id: number, count: number): ItemRecord | null {
     const piece = count > 0 ? QueryTools.readItemTemplate({ i64Id: id, dwBaseId: id, dwCount: count }) : null;
-    if (piece) this._byId.set(id, piece);
-    else this._byId.delete(id);
-    return piece;
+    if (piece && isKnownItem(piece)) {
+      this._byId.set(id, piece);
+      return piece;
+    }
+    this._byId.delete(id);
+    return null;
   }
 
   clear(): void {

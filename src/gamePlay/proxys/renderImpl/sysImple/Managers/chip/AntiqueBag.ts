@@ -1,5 +1,5 @@
 import type { AttrPair, Card } from '#game';
-import { CardCamp } from '#game';
+import { CardCamp, isKnownItem } from '#game';
 import type { Int64, pbCollectionInfo_WX } from '#netData';
 import type { Antique } from './Antique';
 import { attrsFor, isShown, isStored, kindOf, readAntique } from './Antique';
@@ -21,7 +21,8 @@ export class AntiqueBag {
   private _all = new Map<string, Antique>();
 
   replace(infos: readonly pbCollectionInfo_WX[]): void {
-    this._all = new Map(infos.map((info) => [`${info.onlyid}`, readAntique(info)]));
+    const known = infos.map(readAntique).filter(isKnownItem);
+    this._all = new Map(known.map((antique) => [`${antique.chipInfo.onlyid}`, antique]));
   }
 
   get all(): readonly Antique[] {

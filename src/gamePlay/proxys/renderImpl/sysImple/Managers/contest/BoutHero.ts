@@ -13,7 +13,9 @@ export class BoutHero extends Box<Shown> {
     this.nodes.imgBack.visible = isCovered;
     const face = this.nodes.ctn;
     face.visible = !isCovered;
-    if (!isCovered && !('hide' in hero))
-      face.dataSource = { templateInfo: { icon: hero.Tpl.icon ?? '', quality: hero.Tpl.quality } };
+    if (isCovered || 'hide' in hero) return;
+    // Others may have heroes that only a newer client knows.
+    const { icon = '', quality = 0 }: Partial<AnyCard['Tpl']> = hero.Tpl ?? {};
+    face.dataSource = { templateInfo: { icon, quality } };
   }
 }

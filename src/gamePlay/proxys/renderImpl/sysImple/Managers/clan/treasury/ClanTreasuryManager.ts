@@ -2,6 +2,7 @@ import type { ItemRecord, Ware } from '#game';
 import {
   GamePlayTpl,
   ItemType,
+  isKnownItem,
   ManagerBase,
   MyLogicData,
   Period,
@@ -78,7 +79,7 @@ export class ClanTreasuryManager extends ManagerBase<guild12UI> {
 
   updataTreasury(items: readonly pbClanTreasuryItem[]): void {
     this._treasury.clear();
-    for (const item of items) this._treasury.set(item.itmeid, entryOf(item));
+    for (const entry of items.map(entryOf).filter(isKnownItem)) this._treasury.set(entry.dwBaseId, entry);
     this.refreshItemList();
   }
 
