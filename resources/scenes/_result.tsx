@@ -1,33 +1,62 @@
-import { GainCell } from '#classes';
+import { GainCell, LostField, ModelBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, NotchBand, place, Sight, whole } from '#kit';
 
-/** How a battle ended: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge. */
-export const Result = ({ title, lost = false, children, ...props }: Common & { title: string; lost?: boolean }) => (
+/** How a battle was won: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge. */
+export const Result = ({ title, children, ...props }: Common & { title: string }) => (
   <box var="boxResult" centerX={0} centerY={-60} width={750} height={500} mouseThrough {...props}>
     <picture skin="band" left={0} right={0} top={0} bottom={0} />
-    {!lost && <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />}
-    {!lost && <box var="imgEff" centerX={0} top={-40} width={1} height={1} />}
-    {lost ? (
-      <picture skin="toast" centerX={0} top={-40} width={560} height={76}>
-        <label {...whole} size="big" brush tone="soft" textAlign="center" text={title} />
-      </picture>
-    ) : (
-      <picture skin="ribbon" centerX={0} top={-66} width={620}>
-        <label
-          var="labTitle"
-          left={0}
-          right={0}
-          top={0}
-          height={112}
-          size="ribbon"
-          brush
-          textAlign="center"
-          text={title}
-        />
-      </picture>
-    )}
+    <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />
+    <box var="imgEff" centerX={0} top={-40} width={1} height={1} />
+    <picture skin="ribbon" centerX={0} top={-66} width={620}>
+      <label
+        var="labTitle"
+        left={0}
+        right={0}
+        top={0}
+        height={112}
+        size="ribbon"
+        brush
+        textAlign="center"
+        text={title}
+      />
+    </picture>
     {children}
+  </box>
+);
+
+/** How far the field goes on behind the sheet. */
+const BEHIND = 40;
+
+const ours = (name: string, x: number, y: number) => (
+  <box name={name} x={x} y={y} width={1} height={1}>
+    <ModelBox />
+  </box>
+);
+
+/** A defeat: whoever holds the field stands large in its light, and a sheet of this height says what would help. */
+export const Defeat = ({ sheet, children }: Pick<Common, 'children'> & { sheet: number }) => (
+  <box {...whole} mouseEnabled>
+    <label bgColor="#0D1230" {...whole} />
+    <Sight sheet={sheet - BEHIND}>
+      <LostField var="boxField" {...place(0, 0, 750, 900)} mouseThrough>
+        <picture skin="ui/combat/lostField.webp" {...place(0, 0, 750, 900)} />
+        <box name="foe" x={490} y={650} width={1} height={1}>
+          <ModelBox flip wide={440} high={510} />
+        </box>
+        {ours('own0', 226, 612)}
+        {ours('own1', 138, 668)}
+        {ours('own2', 288, 700)}
+      </LostField>
+    </Sight>
+    <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
+    <NotchBand />
+    <label {...place(24, 70, 130, 320)} size="verdict" brush outline="dark" wrap text="惜败" />
+    <picture skin="panel" left={0} right={0} bottom={0} height={sheet} />
+    <picture skin="wash-foot" left={18} width={714} bottom={18} height={200} />
+    <box left={36} right={36} bottom={36} height={sheet - 72} ground="paper" mouseThrough>
+      {children}
+    </box>
   </box>
 );
 
@@ -39,27 +68,29 @@ export const gain = (width: number, side: number) => (
   </GainCell>
 );
 
-/** A way to grow stronger. */
+/** A way to grow stronger: three share the width of the sheet. */
 export const Advice = ({
   name,
   skin,
   label,
-  x,
-  top = 214,
+  at,
+  top,
 }: {
   name: string;
-  skin: 'entry-lineup' | 'entry-strong' | 'btn-round';
+  skin: 'entry-lineup' | 'entry-strong' | 'nav-hero';
   label: string;
-  x: number;
-  top?: number;
+  at: 0 | 1 | 2;
+  top: number;
 }) => (
-  <Button var={name} skin={skin} centerX={x} top={top} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
-    {skin === 'btn-round' && <picture skin="nav-hero" x={18} y={16} width={74} height={74} />}
+  <Button var={name} skin="card-parchment" {...place(at * 232, top, 214, 166)}>
+    <picture skin="btn-round" {...place(59, 18, 96, 96)} />
+    <picture skin={skin} {...(skin === 'nav-hero' ? place(73, 32, 68, 68) : place(59, 18, 96, 96))} />
     <label
       var={name.replace('btn', 'lab')}
-      {...place(-30, 114, 170, 32)}
+      {...place(8, 120, 198, 32)}
       size="name"
-      outline="dark"
+      bold
+      ground="paper"
       textAlign="center"
       text={label}
     />

@@ -39,10 +39,10 @@ const ground = (w: Washes): string =>
 /** Moon and mountains, and a nest that something large has made for itself. */
 const den: Painter = (w) =>
   fill('M0 0H750V900H0Z', w.down('#0B1526', '#14344A', '#2F7276', '#8FBFA4', '#E9DFB0')) +
-  dot(375, 420, 460, w.glow('#FFE9A8', 0.75)) +
-  dot(375, 360, 250, w.down('#FFF6D8', '#F0CE8A')) +
-  ring(375, 360, 272, gold, 1.8, 0.6) +
-  ring(375, 360, 316, cream, 1.4, 0.3) +
+  dot(375, 540, 480, w.glow('#FFE9A8', 0.75)) +
+  dot(375, 510, 290, w.down('#FFF6D8', '#F0CE8A')) +
+  ring(375, 510, 312, gold, 1.8, 0.6) +
+  ring(375, 510, 354, cream, 1.4, 0.3) +
   fill(ridge(0, 560, 750, 340, 9, 4), w.fadeDown('#2F7A78', 0.9, 0.2)) +
   peak(w, 50, 820, 300, 520, '#1A4C58', '#A9C9B0', 3) +
   peak(w, 710, 820, 300, 560, '#1A4C58', '#A9C9B0', 9) +

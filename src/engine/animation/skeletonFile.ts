@@ -7,6 +7,30 @@ export interface Motion {
   readonly events: readonly { readonly name: string; readonly time: number }[];
 }
 
+/** Degrees and shares. */
+export interface Turned {
+  readonly x?: number;
+  readonly y?: number;
+  readonly skX?: number;
+  readonly skY?: number;
+  readonly scX?: number;
+  readonly scY?: number;
+}
+
+interface Part {
+  readonly name: string;
+  readonly parent?: string;
+  readonly transform?: Turned;
+}
+
+interface Piece {
+  readonly name: string;
+  readonly width: number;
+  readonly height: number;
+  readonly frameWidth?: number;
+  readonly frameHeight?: number;
+}
+
 /** What we read ourselves of a skeleton file; the rest is the rig's. All of the art may be missing. */
 export interface SkeletonFile {
   readonly version?: string;
@@ -14,8 +38,20 @@ export interface SkeletonFile {
   readonly armature: readonly {
     readonly frameRate?: number;
     readonly animation?: readonly FileMotion[];
+    readonly bone?: readonly Part[];
+    readonly slot?: readonly (Part & { readonly displayIndex?: number })[];
+    readonly skin?: readonly {
+      readonly slot?: readonly {
+        readonly name: string;
+        readonly display?: readonly (Part & { readonly path?: string })[];
+      }[];
+    }[];
   }[];
-  readonly textureAtlas?: readonly { readonly imagePath: string }[];
+  readonly textureAtlas?: readonly {
+    readonly imagePath: string;
+    readonly scale?: number;
+    readonly SubTexture?: readonly Piece[];
+  }[];
 }
 
 /** Times are frames. */

@@ -52,7 +52,10 @@ export default {
     BuffListPanel.getMe().showBuffs(
       [1001, 1002, 1101].map((id) => ({ templateInfo: StatusTpl.queryByIDNLevel(id), dwRestRound: 2 })),
     ),
-  ChlgFailPanel: () => ChlgFailPanel.getMe().showPanel(1, STAGE),
+  ChlgFailPanel: async () => {
+    await standBattle(STAGE, SysRef.stageField as CombatFieldBase);
+    ChlgFailPanel.getMe().showPanel(1, STAGE);
+  },
   ChlgRwdPanel: () => {
     const rwds = gains('701001_830|701013_990|206015_3|110011_1|209102_2');
     ChlgRwdPanel.getMe().showPanel({ rwds }, TOWER, false, STAGE);

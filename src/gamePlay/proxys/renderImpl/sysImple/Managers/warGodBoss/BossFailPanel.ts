@@ -41,7 +41,8 @@ export class BossFailPanel extends ManagerBase<boss3UI> {
 
   protected override afterOpen(): void {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
-    const { labRwd, listRwd } = this._ui;
+    const { boxField, labRwd, listRwd } = this._ui;
+    boxField.dataSource = SysRef.bossField.lastChlgInfo;
     labRwd.text = this._items.length ? `${labRwd.ui.text}` : DRILL;
     listRwd.width = GIFT * Math.max(1, Math.min(4, this._items.length)) - GAP;
     listRwd.array = [...this._items];

@@ -63,9 +63,10 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   protected override afterOpen(): void {
     UIStage.getMe().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
-    const { btnAgain, btnDone, btnStatistics, labInsName } = this._ui;
+    const { boxField, btnAgain, btnDone, btnStatistics, labInsName } = this._ui;
     labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';
     btnStatistics.visible = this._record !== null;
+    boxField.dataSource = this._record;
     btnAgain.visible = !!this._field?.fightAgain;
     btnDone.centerX = btnAgain.visible ? Number(btnDone.ui.centerX) : 0;
     this._fightsAgain = false;

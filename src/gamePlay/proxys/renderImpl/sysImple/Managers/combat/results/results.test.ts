@@ -81,7 +81,7 @@ test('after a defeat the strongest of those who have fought is there to grow', (
   const [first, ...others] = CardTool.getSortCpCards(true);
   const weak = others.find(({ CardID }) => CardID !== first.CardID)!;
   vi.spyOn(SysRef.stageField, 'lastChlgInfo', 'get').mockReturnValue({
-    carobjs: [{ isplayerteam: true, cardid: weak.CardID }],
+    carobjs: [{ isplayerteam: true, cardid: weak.CardID, feature: [] }],
   } as never);
   ChlgFailPanel.getMe().showPanel(1, STAGE);
   game.tap(game.shown(ChlgFailPanel.getMe()).btnHero);
