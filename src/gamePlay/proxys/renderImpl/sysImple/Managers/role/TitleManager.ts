@@ -81,14 +81,13 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
 
   /** Above the player's head. */
   private _showWorn(): void {
-    const { boxWorn, imgWorn, labStory, labWorn, modelOwn } = this._ui;
+    const { imgWorn, labStory, labWorn, modelOwn } = this._ui;
     const worn = TplTable.getTbl(TitleTpl).getTplInfo(this._worn);
     modelOwn.getComponent(ModelBox).show(FeatureTool.myModelID);
-    boxWorn.visible = !!worn;
-    if (!worn) return;
-    imgWorn.skin = worn.boardOf(true);
-    labWorn.text = worn.name;
-    labStory.text = worn.appendDesc;
+    imgWorn.skin = worn?.boardOf(true) ?? `${imgWorn.ui.skin}`;
+    imgWorn.gray = !worn;
+    labWorn.text = worn?.name ?? '虚位以待';
+    labStory.text = worn?.appendDesc ?? '点一块得来的匾，就挂在这里';
   }
 
   private _told({ titleid, titles }: pbOwnedLooks): void {

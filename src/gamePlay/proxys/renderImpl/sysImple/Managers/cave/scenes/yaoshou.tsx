@@ -42,8 +42,8 @@ const fighter = (
 /** A nest: look for a beast, then fight it together with others. */
 export default (
   <ModePlace title="妖兽巢" picture="ui/modes/nestDen.webp" back="btnBack" fixed>
-    <box var="boxModel" x={375} y={880} width={1} height={1} scaleX={2.9} scaleY={2.9}>
-      <ModelBox flip />
+    <box var="boxModel" x={375} y={890} width={1} height={1}>
+      <ModelBox flip wide={690} high={620} />
     </box>
     <picture skin="ui/modes/nestRim.webp" {...place(0, 0, 750, 1334)} mouseEnabled={false} />
     <picture skin="sign" {...place(225, 98, 300, 52)}>
@@ -55,21 +55,21 @@ export default (
 
     <box var="boxMain" {...whole} mouseThrough>
       <RoundButton var="btn_assist" picture="entry-friends" label="助战" dot="imgAssistFightTip" x={644} y={130} />
-      <box var="box_reward" {...place(175, 880, 400, 90)} mouseThrough>
-        <list
-          var="listReward"
-          cell={prize}
-          columns={5}
-          rows={1}
-          centred
-          gapX={8}
-          centerX={0}
-          y={0}
-          width={452}
-          height={84}
-        />
-      </box>
       <box left={0} right={0} bottom={0} height={354} mouseThrough>
+        <box var="box_reward" {...place(175, -100, 400, 90)} mouseThrough>
+          <list
+            var="listReward"
+            cell={prize}
+            columns={5}
+            rows={1}
+            centred
+            gapX={8}
+            centerX={0}
+            y={0}
+            width={452}
+            height={84}
+          />
+        </box>
         <list var="list_bossLv" cell={realm} columns={5} rows={1} gapX={12} selectEnabled {...place(51, 0, 660, 52)} />
         <box var="boxCost" x={290} y={64} width={170} height={40}>
           <Cost var="costExplore" x={0} y={0} />

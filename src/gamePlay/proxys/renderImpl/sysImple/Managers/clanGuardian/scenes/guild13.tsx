@@ -39,9 +39,9 @@ export default (
         <box {...place(0, 0, 678, 520)} anchorX={0.5}>
           <GrowWithParent design={520} />
           <picture skin="ui/shengshou/beastHome5.webp" {...place(-36, -150, 750, 800)} />
-          <picture skin="place-lit" x={214} y={392} width={250} height={90} />
-          <box var="boxModel" x={339} y={440} width={1} height={1} scaleX={1.7} scaleY={1.7}>
-            <ModelBox />
+          <picture skin="place-lit" x={109} y={380} width={460} height={120} />
+          <box var="boxModel" x={339} y={452} width={1} height={1}>
+            <ModelBox wide={470} high={350} />
           </box>
           <box var="boxUpStarEff" x={339} y={440} width={1} height={1} />
         </box>

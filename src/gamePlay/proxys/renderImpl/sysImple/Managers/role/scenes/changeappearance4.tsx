@@ -22,8 +22,8 @@ export default (
     <box width={678} height={440} ground="ink">
       <panel {...whole} mouseEnabled={false}>
         <picture skin="ui/role/honourGate.webp" {...place(-36, -122, 750, 900)} />
-        <box var="modelOwn" x={339} y={428} width={1} height={1}>
-          <ModelBox />
+        <box var="modelOwn" x={339} y={640} width={1} height={1}>
+          <ModelBox wide={520} high={440} />
         </box>
       </panel>
       <box var="boxWorn" {...place(149, 98, 380, 115)}>
