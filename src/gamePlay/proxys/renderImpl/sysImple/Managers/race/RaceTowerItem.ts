@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardCamp, MyLogicData, StrTools, Texts } from '#game';
+import { CardCamp, MyLogicData, StrTools, setVisible, Texts } from '#game';
 import type { RaceTowerTpl } from './RaceTowerTpl';
 
 /** A floor in the list of a camp's tower. */
@@ -34,9 +34,8 @@ export class RaceTowerItem extends Box<RaceFloor> {
     power.color = MyLogicData.getCP() >= tpl.recCp ? GAIN : LACK;
     this.nodes.rwd.array = (com ? tpl.wipeRwd : tpl.rwd).map((ctn) => ({ ctn }));
     this.nodes.imgFirstChlg.visible = !com;
-    const fight = this.nodes.btnChallenge;
-    fight.visible = !com;
-    fight.disabled = lock;
-    this.nodes.btnSweeping.visible = com;
+    this.nodes.boxLock.nodes.labLock.text = `先过第${tpl.order - 1}层`;
+    const isNext = !com && !lock;
+    setVisible(this.nodes, { btnChallenge: isNext, btnSweeping: com, boxLock: !com && lock, imgNext: isNext });
   }
 }

@@ -10,6 +10,7 @@ const gift = (
 const floor = (
   <RaceTowerItem width={678} height={150} ground="paper">
     <picture skin="row" {...whole} />
+    <picture name="imgNext" skin="row-selected" {...whole} visible={false} />
     <label name="floor" {...place(24, 14, 120, 34)} size="name" bold />
     <label name="desc" {...place(146, 18, 200, 28)} size="second" tone="soft" />
     <label name="reqCP" {...place(350, 18, 160, 28)} size="second" bold textAlign="right" />
@@ -17,6 +18,10 @@ const floor = (
     <label name="imgFirstChlg" {...place(374, 82, 140, 28)} size="second" bold tone="notice" text="首通奖励" />
     <Button name="btnChallenge" small {...place(512, 40, 150, 72)} label="挑战" />
     <Button name="btnSweeping" kind="mist" small {...place(512, 40, 150, 72)} label="扫荡" />
+    <box name="boxLock" {...place(512, 40, 150, 72)}>
+      <picture skin="lock" {...place(57, 0, 36, 36)} />
+      <label name="labLock" {...place(0, 40, 150, 28)} size="second" tone="soft" textAlign="center" />
+    </box>
   </RaceTowerItem>
 );
 
