@@ -62,8 +62,6 @@ interface ExchangeProps {
   words: string;
   from: string;
   to: string;
-  /** Of the button that chooses what is given. */
-  choose: string;
   /** It also sells packs. */
   gifts?: boolean;
   /** What else is said of both, below their names. */
@@ -123,17 +121,12 @@ export const ExchangePlace = ({
 );
 
 /** A thing (`boxSource`) becomes another one (`boxTarget`) in the fire of the night kiln. */
-export const Exchange = ({ choose, facts, from, to, ...place }: ExchangeProps): SceneElement => (
+export const Exchange = ({ facts, from, to, ...place }: ExchangeProps): SceneElement => (
   <ExchangePlace
     art="ui/kiln/kilnYard.webp"
     keeper="5003"
     sides={[<Thing name="boxSource" index={0} title={from} />, <Thing name="boxTarget" index={1} title={to} />]}
-    sheet={[
-      <Words index={0} />,
-      <Words index={1} />,
-      facts,
-      <Button var="btnBag" kind="mist" small centerX={0} y={SHEET + 186} label={choose} />,
-    ]}
+    sheet={[<Words index={0} />, <Words index={1} />, facts]}
     {...place}
   />
 );

@@ -97,6 +97,7 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
     const linesOf = (id: number) => neighbours.chipManager?.linesOf(id, level) ?? [];
     _ui.listOld.array = antique ? linesOf(antique.dwBaseId) : [];
     _ui.listNew.array = result && isHigh ? linesOf(result) : [];
+    _ui.btnBag.visible = !antique;
     _ui.boxRoll.visible = !!antique && !result;
     _ui.boxDone.visible = result > 0;
     // What was raised only goes with its levels.

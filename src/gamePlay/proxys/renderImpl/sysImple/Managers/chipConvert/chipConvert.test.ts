@@ -9,7 +9,7 @@ test('an antique is given for another one only if the player likes what comes', 
   const { chipConvertManager, chipManager } = SysRef;
   const panel = game.open(chipConvertManager);
   const choose = (baseid: number) => {
-    game.tap(panel.btnBag);
+    game.tap(panel.boxSource);
     game.wait(500);
     const picker = game.shown(ChipConvertBag.getMe());
     picker.listChip.selectedIndex = picker.listChip.array.findIndex(({ dwBaseId }) => dwBaseId === baseid);

@@ -182,7 +182,8 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     _ui.listAttr.array = attrs;
     _ui.labJob.text = CardJob.getName(job);
     _ui.labGoal.text = ((next ?? row)?.desc ?? '').replace(/\d+/, (floor) => StrTools.toChineseNumber(Number(floor)));
-    _ui.labCP.text = `战力 +${StrTools.getCpStr(AttrType.getCPByAttrs(now))}`;
+    const power = AttrType.getCPByAttrs(now);
+    _ui.labCP.text = power ? `战力 +${StrTools.getCpStr(power)}` : '';
     _ui.listCost.array = next?.cost1 ?? [];
     _ui.btnUP.visible = !!next;
     _ui.imgFull.visible = !next;

@@ -1,11 +1,15 @@
 import { Box, Tween } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { ModelBox } from '#src/script/ModelBox';
-import type { Bout } from './BoutCell';
+import type { Bout, Hand } from './BoutCell';
 
 const PLACES = 6;
 const APPEAR = 200;
 /** From one to the next. */
 const STEP = 30;
+
+/** Names of other servers begin with their mark. */
+const initialOf = ({ owner = '' }: Hand): string => owner.replace(/^s\d+\./, '').charAt(0);
 
 /** Two line-ups face each other on the terrace. */
 export class LineUpsBox extends Box<Bout> {
@@ -13,6 +17,7 @@ export class LineUpsBox extends Box<Bout> {
     const before = this.dataSource;
     super.dataSource = bout;
     if (!bout) return;
+    setTexts(this.nodes, { flagMine: initialOf(bout.mine), flagTheirs: initialOf(bout.theirs) });
     for (const side of ['mine', 'theirs'] as const) {
       const { heroes, hidden = 0 } = bout[side];
       for (let i = 0; i < PLACES; i++) {

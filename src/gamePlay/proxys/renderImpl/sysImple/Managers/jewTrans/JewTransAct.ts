@@ -45,7 +45,8 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._pickSource);
+    _ui.btnBag.on('click', this, () => (this.source ? this._pickTarget() : this._pickSource()));
+    _ui.boxSource.on('click', this, this._pickSource);
     _ui.boxTarget.on('click', this, this._pickTarget);
     _ui.btnTrans.on('click', this, () =>
       this.sendRpcNotice('28.70', { itemOnlyId: this._select, targetId: this._select2 }),
@@ -66,8 +67,10 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     this.draw(1, target, level);
     _ui.boxDone.visible = !!trans;
     _ui.boxTrans.visible = !trans;
-    _ui.boxCost.visible = !!source && target > 0;
-    _ui.btnTrans.disabled = !_ui.boxCost.visible;
+    const isReady = !!source && target > 0;
+    _ui.boxCost.visible = _ui.btnTrans.visible = isReady;
+    _ui.btnBag.visible = !isReady;
+    _ui.btnBag.label = source ? '选想换的' : `${_ui.btnBag.ui.label}`;
     if (source) _ui.boxCost.setItem(this.price);
   }
 

@@ -43,8 +43,8 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
     const { _targetID: target, _ui, source } = this;
     this.draw(0, source?.dwBaseId ?? 0, source?.param1 ?? 0);
     this.draw(1, target, source?.param1 ?? 0);
-    _ui.btnTrans.disabled = !source;
-    _ui.boxCost.visible = !!source;
+    _ui.boxCost.visible = _ui.btnTrans.visible = !!source;
+    _ui.btnBag.visible = !source;
     if (source) _ui.boxCost.setItem(this.price);
     _ui.labCopies.text = `未强化的同名异宝 ${this._copies.length}/1`;
   }

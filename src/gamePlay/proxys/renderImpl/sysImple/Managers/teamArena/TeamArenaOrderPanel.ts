@@ -96,6 +96,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       const nobody: Hand = { power: 0, heroes: [] };
       return { number: i + 1, mine: handOf(mine), theirs: theirs ? handOf(theirs) : nobody, win: null };
     });
+    if (_ui.listBout.selectedIndex < 0) _ui.listBout.selectedIndex = 0;
     this._carrier?.bind();
     this._stand();
   }

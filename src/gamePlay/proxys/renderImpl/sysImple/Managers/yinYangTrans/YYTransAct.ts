@@ -114,7 +114,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     for (const node of [_ui.boxHero1, _ui.imgType1, _ui.labWho1, _ui.labLev1, _ui.listStar1]) node.visible = !!newcard;
     _ui.boxNobody0.visible = !card;
     _ui.boxNobody1.visible = !newcard;
-    _ui.btnBag.disabled = !!newcard;
+    _ui.btnBag.visible = !card;
     if (card) this._show(0, card);
     if (price) _ui.boxCost.setItem(price);
     _ui.imgNil.visible = !newcard;

@@ -9,7 +9,6 @@ export default (
   <Exchange
     from="原来的古玩"
     to="换来"
-    choose="选古玩"
     gifts
     facts={
       <box {...whole} mouseThrough>
@@ -19,6 +18,7 @@ export default (
     }
     words="同样稀有的，换到的机会都一样。结果先摆出来，看过再决定。"
   >
+    <Button var="btnBag" x={194} y={56} width={290} label="选古玩" />
     <box var="boxRoll" {...whole} mouseThrough>
       <box var="boxNormal" x={32} y={0} width={290} height={150} mouseThrough>
         <Cost var="costNormal" x={55} y={4} width={180} />

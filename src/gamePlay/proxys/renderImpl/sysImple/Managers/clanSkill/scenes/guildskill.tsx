@@ -22,9 +22,10 @@ const attr = (
 );
 
 const price = (
-  <WealthNumGrid width={210} height={40} ground="paper">
-    <box name="ctn" x={0} y={2} width={36} height={36} />
-    <label name="num" x={46} y={4} width={160} height={32} size="name" bold />
+  <WealthNumGrid width={110} height={122} ground="paper">
+    <picture skin="cell-empty" {...place(11, 0, 88, 88)} />
+    <box name="ctn" {...place(23, 12, 64, 64)} />
+    <label name="num" {...place(0, 90, 110, 32)} size="name" bold textAlign="center" />
   </WealthNumGrid>
 );
 
@@ -62,8 +63,8 @@ export default (
         <picture skin="panel" {...whole} />
         <label var="labGoal" {...place(46, 30, 360, 52)} size="title" brush />
         <label var="labCP" {...place(420, 38, 284, 36)} size="name" bold tone="notice" textAlign="right" />
-        <list var="listAttr" cell={attr} {...place(46, 92, 660, 108)} columns={2} rows={3} gapX={60} gapY={2} />
-        <list var="listCost" cell={price} {...place(46, 214, 210, 88)} rows={2} gapY={6} />
+        <list var="listAttr" cell={attr} {...place(46, 86, 660, 106)} columns={2} rows={3} gapX={60} gapY={1} />
+        <list var="listCost" cell={price} {...place(40, 196, 340, 122)} columns={3} rows={1} gapX={4} />
         <Button var="btnUP" label="点亮" x={466} y={214} width={240} hint="imgTip" />
         <label
           var="imgFull"

@@ -86,7 +86,6 @@ export default (
         <label var="labCnt" x={54} y={8} width={70} height={32} bold ground="ink" />
         <Button var="btnItemOutput" skin="btn-plus" right={-10} y={-12} />
       </box>,
-      <Button var="btnBag" kind="mist" small centerX={0} y={998} label="选英雄" />,
       <box var="boxEff" {...place(130, 560, 1, 1)} />,
       <box var="boxEff2" {...place(620, 560, 1, 1)} />,
     ]}
@@ -94,6 +93,7 @@ export default (
     <box var="boxTrans" {...whole} mouseThrough>
       <Cost var="boxCost" x={269} y={4} />
       <Button var="btnTrans" x={194} y={56} width={290} label="转换" />
+      <Button var="btnBag" x={194} y={56} width={290} label="选英雄" />
     </box>
     <box var="boxDone" {...whole} mouseThrough visible={false}>
       <Button var="btnCancel" kind="neutral" x={32} y={56} width={290} label="放弃" />
