@@ -64,15 +64,31 @@ test('newcomers see what begins after them, and nothing twice', () => {
   expect(twice).toEqual([]);
 });
 
-test('no event of newcomers ends early because the same begins in their own window', () => {
+test('no event of newcomers begins late or ends early because the same runs in their own window', () => {
   const later = row(2, HUB, 76);
   const welcome = { ...row(1, 4, 76), '距离开始时间间隔|d': 7 } as EventRow;
   const calendar = new Calendar([welcome, later], false, 19_000);
   for (const joined of days.slice(0, 21)) {
-    const seen = days.filter((day) => day >= joined && calendar.runOf(later, day, joined));
-    const cut = seen.filter((day) => !seen.includes(day + 1) && calendar.runOf(later, day, joined)!.end !== day + 1);
-    expect([joined, cut.filter((day) => day !== days.at(-1))]).toEqual([joined, []]);
+    const seen = days.flatMap((day) => (day >= joined && calendar.runOf(later, day, joined)) || []);
+    const whole = seen.filter(({ begin, end }) => end <= days.at(-1)! && begin >= joined);
+    for (const run of whole)
+      expect([joined, seen.filter(({ begin }) => begin === run.begin).length]).toEqual([joined, 7]);
   }
+});
+
+test('passes of four weeks follow one another without a pause, and newcomers find none that is nearly over', () => {
+  const [LENGTH, COUNT] = [28, 4];
+  const passes = Array.from(
+    { length: COUNT },
+    (_, i) => ({ ...row(i + 1, 100 + i, 1, LENGTH), '距离开始时间间隔|d': 1 + i * LENGTH }) as EventRow,
+  );
+  const calendar = new Calendar(passes, false, 20_000);
+  const year = Array.from({ length: 365 }, (_, day) => 20_001 + day);
+  expect(year.filter((day) => passes.filter((pass) => calendar.runOf(pass, day)).length !== 1)).toEqual([]);
+  const rests = year.flatMap((joined) =>
+    passes.flatMap((pass) => calendar.runOf(pass, joined, joined) ?? []).map(({ end }) => end - joined),
+  );
+  expect(Math.min(...rests)).toBe(LENGTH / 2);
 });
 
 test('an announced event begins on its day, and rests before it comes again', () => {

@@ -19,8 +19,10 @@ const WEEK = 7;
 const HUB_SHARE = 3;
 /** Windows rest longer: each has an icon in the city, and there are many. */
 const WINDOW_SHARE = 8;
-/** Events that last longer than this are worth joining in the middle. */
-const SHORT = 14;
+/** Days until anything comes again: four passes of four weeks each follow one another without a pause. */
+const LONGEST = 112;
+/** Who joins with so many days left still has enough of a long event. */
+const ENOUGH = 14;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
 const SECOND = { window: '45', after: '11', steps: 3 } as const;
 /** A ranking that counts the draws of another event runs with it: else nobody could score. */
@@ -69,9 +71,9 @@ export class Calendar {
       return welcome.begin <= day && day < welcome.end ? welcome : null;
     }
     const run = this._runForAll(row, day);
-    if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, day, joined))) return null;
+    if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, joined))) return null;
     // Newcomers don't find a dozen events half over: they see each that begins from now on.
-    return run.begin >= joined || run.end - run.begin > SHORT ? run : null;
+    return run.begin >= joined || run.end - joined >= ENOUGH ? run : null;
   }
 
   /** Its first run, which everybody was told of. */
@@ -79,10 +81,10 @@ export class Calendar {
     return wait > 0 && begin === this._opened + wait;
   }
 
-  /** Newcomers have the same event in a window of their own: one at a time is enough, and none that would have to give way. */
-  private _isHadAsWelcome(row: EventRow, run: Run, day: number, joined: number): boolean {
+  /** Newcomers have the same event in a window of their own: one at a time is enough, and none that would have to give way or to begin late. */
+  private _isHadAsWelcome(row: EventRow, run: Run, joined: number): boolean {
     const twins = HUBS.includes(row['活动类型|d']) ? (this._welcomes.get(row['nActivityType|d']) ?? []) : [];
-    return twins.map((twin) => welcomeOf(twin, joined)).some(({ begin, end }) => begin < run.end && day < end);
+    return twins.map((twin) => welcomeOf(twin, joined)).some(({ begin, end }) => begin < run.end && run.begin < end);
   }
 
   private _runForAll(row: EventRow, day: number): Run | null {
@@ -93,7 +95,7 @@ export class Calendar {
     const group = (row['活动类型|d'] !== ALONE && this._groups.get(groupOf(row))) || [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
     const share = HUBS.includes(row['活动类型|d']) ? HUB_SHARE : WINDOW_SHARE;
-    const cycle = this._all ? length : length * share;
+    const cycle = this._all ? length : Math.min(length * share, LONGEST);
     const passed = isAnnounced ? day - first : day + (this._places.get(groupOf(row)) ?? 0) * STEP;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.

@@ -3,6 +3,7 @@ import { huodongyugaoUI } from '#views';
 import type { Announced } from './ActivityNoticeCell';
 import { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import { isAhead, isOn, spanOf } from './announced';
+import { HeldEntries } from './HeldEntries';
 
 const UPCOMING = 1;
 const CURRENT = 2;
@@ -30,7 +31,11 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
   /** Those that run; what the player is too young for comes last. */
   getCurrActList(): readonly Announced[] {
     const running = this._list(CURRENT).filter(
-      ({ defLv, mainTpl }) => defLv || SysRef.bottomViewManager.showActivityViewByMainID(mainTpl.mainID, false),
+      // Newcomers don't have what was half over when they came.
+      ({ defLv, mainTpl }) =>
+        defLv
+          ? HeldEntries.getMe().rows.includes(mainTpl)
+          : SysRef.bottomViewManager.showActivityViewByMainID(mainTpl.mainID, false),
     );
     return running.toSorted((a, b) => Number(a.defLv) - Number(b.defLv));
   }
