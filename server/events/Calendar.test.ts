@@ -77,10 +77,9 @@ test('no event of newcomers begins late or ends early because the same runs in t
 });
 
 test('passes of four weeks follow one another without a pause, and newcomers find none that is nearly over', () => {
-  const [LENGTH, COUNT] = [28, 4];
-  const passes = Array.from(
-    { length: COUNT },
-    (_, i) => ({ ...row(i + 1, 100 + i, 1, LENGTH), '距离开始时间间隔|d': 1 + i * LENGTH }) as EventRow,
+  const length = 28;
+  const passes = [0, 1, 2, 3].map(
+    (i) => ({ ...row(i + 1, 100 + i, 1, length), '距离开始时间间隔|d': 1 + i * length }) as EventRow,
   );
   const calendar = new Calendar(passes, false, 20_000);
   const year = Array.from({ length: 365 }, (_, day) => 20_001 + day);
@@ -88,7 +87,7 @@ test('passes of four weeks follow one another without a pause, and newcomers fin
   const rests = year.flatMap((joined) =>
     passes.flatMap((pass) => calendar.runOf(pass, joined, joined) ?? []).map(({ end }) => end - joined),
   );
-  expect(Math.min(...rests)).toBe(LENGTH / 2);
+  expect(Math.min(...rests)).toBe(length / 2);
 });
 
 test('an announced event begins on its day, and rests before it comes again', () => {

@@ -25,23 +25,26 @@ const SEASONS = [
 
 /** Ranks players by what they do while an event runs, and gives the prize of their place when it ends. */
 export default sample((player) => {
-  const ranking = (type: number, subType: number, rankType: number, isOpen = () => true) => {
+  const ranking = (type: number, subType: number, rankType: number, isOpen: (day: number) => boolean = () => true) => {
     const run = event(player, type, subType, {
       // Its first item only names the packs.
       need: (item) => item['关键字1|d'] || Number.POSITIVE_INFINITY,
       rank: () => placeOf(player, rankType),
-      isOpen,
+      isOpen: () => isOpen(run.day),
       over: () => {
-        if (isOpen()) sendPrize(player, rankType, run.name);
+        if (isOpen(run.day)) sendPrize(player, rankType, run.name);
       },
     });
     rankBy(player, rankType, () => run.count, { isBetweenServers: type === ACROSS });
     return { type, rankType, run };
   };
-  const season = () => SEASONS.find(([, , days]) => player.serverDay <= days);
+  /** By the server's age when the ranking began, `day` days ago: it changes neither the list nor the prize in the middle. */
+  const seasonOf = (day: number) => SEASONS.find(([, , days]) => player.serverDay - Math.max(0, day - 1) <= days);
   const rankings = [
     ...EVENTS.map(([type, rankType]) => ranking(type, 1, rankType)),
-    ...SEASONS.map(([subType, rankType]) => ranking(ACROSS, subType, rankType, () => season()?.[0] === subType)),
+    ...SEASONS.map(([subType, rankType]) =>
+      ranking(ACROSS, subType, rankType, (day) => seasonOf(day)?.[0] === subType),
+    ),
   ];
   const tell = (): void => {
     const infos = rankings.map(({ rankType, run }) => ({ ranktype: rankType, val: run.count }));
