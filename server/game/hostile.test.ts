@@ -100,10 +100,12 @@ function faultOf(role: Role, answer: () => void): string | null {
   return odd.length ? `leaves ${odd} of something` : null;
 }
 
-test.each(answered)('%s gives no more at %s for a thing that is named often', (_, cmd) => {
-  const type = typeOf(cmd);
-  if (!type?.fields.some(({ isList }) => isList) || DRAWS.includes(cmd)) return;
+const listing = answered.filter(([, cmd]) => !DRAWS.includes(cmd) && typeOf(cmd)?.fields.some(({ isList }) => isList));
+
+test.each(listing)('%s gives no more at %s for a thing that is named often', (_, cmd) => {
+  const type = typeOf(cmd)!;
   const { role: one } = start();
+  const greedy: object[] = [];
   const gainOf = (seed: number, copies: number, role = start().role): number[] => {
     const before = items.map((item) => role.count(item));
     role.answer(cmd, bodyOf(type, numbersOf(role), picker(seed), copies) as never);
@@ -114,9 +116,8 @@ test.each(answered)('%s gives no more at %s for a thing that is named often', (_
     if (!gainOf(seed, MANY, one).some(Boolean)) continue;
     const gains = gainOf(seed, MANY);
     const once = gainOf(seed, 1);
-    expect(
-      items.filter((_, i) => gains[i] > once[i]),
-      `seed ${seed}`,
-    ).toEqual([]);
+    const more = items.filter((_, i) => gains[i] > once[i]);
+    if (more.length) greedy.push({ seed, more });
   }
+  expect(greedy).toEqual([]);
 });
