@@ -56,7 +56,12 @@ export function buildFeatureMap(source: string, managers: string, out: string, i
     const path = join(source, file);
     const folder = dirname(path);
     wired.add(folder);
-    const [, part = '', text = ''] = LINE.exec(readFileSync(path, 'utf8')) ?? [];
+    const wiring = readFileSync(path, 'utf8');
+    const [, part = '', text = ''] = LINE.exec(wiring) ?? [];
+    if (!/^export default feature\(/m.test(wiring)) {
+      faults.push(`${path}:1:1 has no "export default feature({ … })"`);
+      continue;
+    }
     if (!PARTS[part]) {
       const parts = Object.keys(PARTS).join(', ');
       faults.push(`${path}:1:1 Say in the line above "feature(" what players find here: /** Home: … */, or ${parts}`);

@@ -1,4 +1,4 @@
-import { EndlessSuperRwdItem, RankRwdBox } from '#classes';
+import { EndlessSuperRwdItem, RankRwdBox_endlessPractice } from '#classes';
 import { GoalList, GoalRow, PlacedDialog, place, RankRewardRow, SubTabs, whole } from '#kit';
 
 /** What the endless trial gives. */
@@ -19,7 +19,7 @@ export default (
         <list
           var="listRwd"
           {...whole}
-          cell={<RankRewardRow as={RankRwdBox} width={580} />}
+          cell={<RankRewardRow as={RankRwdBox_endlessPractice} width={580} />}
           scroll="vertical"
           gapY={10}
         />
