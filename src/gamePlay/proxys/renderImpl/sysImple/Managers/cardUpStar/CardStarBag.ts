@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
@@ -19,6 +20,7 @@ import { neighbours } from './neighbours';
 
 const CHOOSE = 969; // 请选择要消耗的英雄
 const FULL = 62532000; // 已经选够&0&个，可先取消其他选择
+const NONE_FREE = 2305; // 没有可以自动选择的英雄
 const HAS_TASKS = 7;
 
 type Chosens = Record<number, Record<number, Record<number, Chosen>>>;
@@ -137,10 +139,13 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
 
   /** Marks items and free heroes until there are enough. */
   autoSelectCard(): void {
+    const before = this.getTmpCount();
     for (const entry of this._isKept ? mostGrown(this._list) : leastGrown(this._list)) {
       if (this.getTmpCount() >= this._need) return;
       if (!entry.isPicked) this.changeState(entry, true);
     }
+    if (this.getTmpCount() > before) return;
+    SendMsgTools.messageLocalText(this._slot?.items ? Texts.NOT_ENOUGH_ITEMS : NONE_FREE);
   }
 
   protected override initPanel(): void {

@@ -182,7 +182,11 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   private _showTargets(): void {
     const { tranCard: source } = this;
-    if (!this._mayChoose() || !source) return;
+    if (!this._mayChoose()) return;
+    if (!source) {
+      SendMsgTools.messageLocalText(NOT_CHOSEN);
+      return;
+    }
     const targets = () => targetsOf(source).map((card) => ({ card, isBusy: false }));
     CardTranBag.getMe().showPanel(targets, CHOOSE_TARGET, (card) => {
       this._set(source, card);
