@@ -318,6 +318,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!this.isOpen || !card || !parts) return;
     parts.figure.show(card);
     parts.gear.show(card);
+    parts.star.showPower(card);
     this.refresh();
     this.cardInfoChanged();
   }

@@ -19,7 +19,7 @@ export class HeroDoors {
   show(card: Card): void {
     const { _ui } = this;
     const { breakCardSkill, cardFeatureTip, graphMan, pelletManager, warDrumPanel } = neighbours;
-    _ui.btnPellet.visible = pelletManager !== undefined;
+    _ui.btnPellet.visible = pelletManager?.fits(card) ?? false;
     _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
     _ui.btnFeature.visible = cardFeatureTip?.hasSkin(card.Sign) ?? false;
     cardFeatureTip?.checkTip(card);

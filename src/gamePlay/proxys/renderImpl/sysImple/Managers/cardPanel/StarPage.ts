@@ -230,12 +230,19 @@ export class StarPage {
     const cap = (star: number): string => `${CardTool.getMaxLev(ANY_RANK, star)}`;
     _ui.labCapOld.text = cap(card.Star);
     _ui.labCapNew.text = cap(next.star);
-    _ui.labPowerOld.text = groupDigits(card.Cp);
-    _ui.labPowerNew.text = groupDigits(card.grown({ cardid: next.id, task: 0 }).Cp);
+    this.showPower(card);
     const skill = risingSkill(cardTpl, next);
     const { attr, name } = gainOf(cardTpl, next);
     const words = [name ? `${attr} ${name}` : attr, skill && StrTools.getLocalText(SKILL, [skill])];
     _ui.labStarDesc.text = words.filter(Boolean).join('，');
+  }
+
+  /** The hero's combat power, and what it will be with the next star. */
+  showPower(card: Card): void {
+    const next = this._book.entryOf(card.CardID)?.starTpl.newID;
+    if (!next) return;
+    this._ui.labPowerOld.text = groupDigits(card.Cp);
+    this._ui.labPowerNew.text = groupDigits(card.grown({ cardid: next, task: 0 }).Cp);
   }
 
   private _choose(slot: StarSlot): void {

@@ -73,6 +73,25 @@ test('the next level and the next star bring as much as they promise, also to he
   expect(Math.round(card.Cp)).toBe(power);
 });
 
+test('the page of stars counts what the hero puts on and takes off beside it', (game) => {
+  const card = CardTool.getCards().find(({ Star }) => Star === 5)!;
+  CardPanel.getMe().openCardTabs(card.OnlyID, 1);
+  const panel = game.shown(CardPanel.getMe());
+  const before = panel.labPowerOld.text;
+  game.tap(panel.btnEquip);
+  game.wait(1000);
+  expect(panel.labPowerOld.text).toBe(Math.round(card.Cp).toLocaleString('en-US'));
+  expect(panel.labPowerOld.text).not.toBe(before);
+});
+
+test('pills are offered to heroes that can take them', (game) => {
+  const offered = [5, 8].map((star) => {
+    CardPanel.getMe().openCard(CardTool.getCards().find(({ Star }) => Star === star)!);
+    return game.shown(CardPanel.getMe()).btnPellet.visible;
+  });
+  expect(offered).toEqual([false, true]);
+});
+
 test('a held button goes on to the next rank, which has a price of its own', (game) => {
   game.player.gain(LEVELS);
   const panel = show(game);

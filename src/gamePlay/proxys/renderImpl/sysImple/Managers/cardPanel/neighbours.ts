@@ -54,7 +54,7 @@ interface Neighbours {
   readonly petChangeTips?: { open(asked: { readonly type: number; readonly title: string }): void };
 
   // --- Panels that its buttons lead to
-  readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };
+  readonly pelletManager?: Opens & { fits(card: Card): boolean; checkTipCard(card: Card): boolean };
   readonly cardFeatureTip?: Tips & { open(info: { readonly card: Card }): void; hasSkin(sign: number): boolean };
   readonly warDrumPanel?: Opens & Tips;
   readonly breakCardSkill?: {
