@@ -488,6 +488,15 @@ test('who can’t buy something now hears why, and the channel asks for no money
   expect([alerts, pay.mock.calls]).toEqual([['这件商品现在买不到'], []]);
 });
 
+test('who wants to pay reads it when the service answers no order, and the channel gets none', async () => {
+  const pay = vi.fn();
+  globals.KestraSDK = { pay, purchase: pay };
+  globals.kestraWxSDK = { purchase: pay };
+  answers['/rechargeapi/is_rechargeLOCAL.php'] = answers['/order'] = '<html>';
+  for (const channel of ['Gurn_H5', 'Hib_H5', 'Hib_QQ', 'DRAVIN_TT']) (await start(channel)).checkRecharge({ id: 9 });
+  expect([alerts, pay.mock.calls]).toEqual([Array(4).fill('充值请求失败'), []]);
+});
+
 test.each([
   ['DRAVIN_TT', 1],
   ['DRAVIN_KS', 0],

@@ -3,6 +3,7 @@ import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { Goods } from './hostTypes';
+import { orderFailed } from './orderFailed';
 import { readReply } from './readReply';
 import { refusalOf } from './refusalOf';
 
@@ -50,6 +51,6 @@ export function placeOrder(goods: Goods, exts: string, channel: Orders, mayChoos
   // Never tried again by itself: each try is an order.
   const request = new HttpRequest();
   request.once('complete', request, answered);
-  request.once('error', request, () => hostPage.alert('充值请求失败'));
+  request.once('error', request, orderFailed);
   request.send(url, JSON.stringify(order), 'post');
 }

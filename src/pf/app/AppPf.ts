@@ -150,7 +150,7 @@ export abstract class AppPf extends PfApi {
   }
 
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
+    const order = this._readOrder(reply);
     if (!order) return;
     if (order.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
     else this._pay(order, reply);

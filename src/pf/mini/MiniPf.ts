@@ -111,7 +111,7 @@ export abstract class MiniPf extends PfApi {
   // --- Payment
   /** The outcome comes from the game server. */
   override processSDKRecharge(reply: string): void {
-    const data = this.parseJsonRet(reply);
+    const data = this._readOrder(reply);
     const sdk = LoginInfo.pfSDK as { purchase?(order: object): void } | null;
     if (data) sdk?.purchase?.({ data, success: () => {}, fail: () => Logger.getMe().warn('支付未完成') });
   }

@@ -96,7 +96,7 @@ export class PfApiQQ extends MiniPf {
   // --- Payment
   /** On iOS players pay by a code that they send to the customer service. */
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
+    const order = this._readOrder(reply);
     if (!order) return;
     if (!device.isIOS) {
       this._call('purchase', { data: order });

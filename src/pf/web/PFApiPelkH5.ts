@@ -95,7 +95,7 @@ export class PFApiPelkH5 extends PfApi {
     super.checkRecharge(goods, this._namedExts(exts));
   }
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
+    const order = this._readOrder(reply);
     if (order) this._call('pay', payFields(order));
   }
 

@@ -44,7 +44,7 @@ export abstract class SdkPage extends PfApi {
   protected abstract _login(loginFun: (checkParam?: string) => void): void;
 
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
+    const order = this._readOrder(reply);
     if (!order) return;
     if (order.code === PAYMENT_PAGE) this.callNative('openWebview', [order.data]);
     else this._pay(order);

@@ -76,9 +76,12 @@ export class PfApiWelk extends PfApi implements AccountService {
 
   // --- Payment
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
-    if (!this._bridge) super.processSDKRecharge(reply);
-    else if (order?.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
+    if (!this._bridge) {
+      super.processSDKRecharge(reply);
+      return;
+    }
+    const order = this._readOrder(reply);
+    if (order?.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
     else if (order) this.callNative('pay', reply);
   }
 

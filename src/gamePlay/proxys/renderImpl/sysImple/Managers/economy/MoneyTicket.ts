@@ -107,6 +107,14 @@ export class MoneyTicket extends ManagerBase {
       SendMsgTools.msgByID(text);
     };
     const isUnknown = (): void => say(UNKNOWN);
+    /** Of a payment without a clear answer. */
+    const findOut = (before: number): void =>
+      ask(() => {
+        const taken = before - this.balance;
+        if (taken === 0) byChannel();
+        else if (taken === Math.round(100 * goods.needMoney)) say(PAID);
+        else isUnknown();
+      }, isUnknown);
     // Vouchers may have come since the login: only the balance of this moment tells afterwards whether they have paid.
     ask(() => {
       const before = this.balance;
@@ -114,17 +122,15 @@ export class MoneyTicket extends ManagerBase {
       this._post(
         body,
         (reply) => {
-          if (reply?.code) byChannel();
+          if (reply?.code === undefined) {
+            findOut(before);
+            return;
+          }
+          if (reply.code) byChannel();
           else end();
           SysRef.sendCall('moneyTicketPaid', reply);
         },
-        () =>
-          ask(() => {
-            const taken = before - this.balance;
-            if (taken === 0) byChannel();
-            else if (taken === Math.round(100 * goods.needMoney)) say(PAID);
-            else isUnknown();
-          }, isUnknown),
+        () => findOut(before),
       );
     }, byChannel);
   }

@@ -3,6 +3,7 @@ import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { orderFailed } from '#src/pf/orderFailed';
 import { PAYMENT_PAGE } from '#src/pf/PfApi';
 import { refusalOf } from '#src/pf/refusalOf';
 
@@ -25,7 +26,8 @@ export class PayRoutes {
   static payByRoute(goods: { readonly id: number }, exts: string): void {
     const { payRoute } = GameArgs.args;
     PayRoutes.recharge(goods, exts, (reply) => {
-      if (payRoute === 'vivo') PayRoutes.processVIVORecharge(reply);
+      if (!orderOf(reply)) orderFailed();
+      else if (payRoute === 'vivo') PayRoutes.processVIVORecharge(reply);
       else if (payRoute === 'vantry') PayRoutes.processVantryRecharge(reply);
       else {
         const { code, data } = orderOf(reply) ?? {};
@@ -51,7 +53,7 @@ export class PayRoutes {
       if (refusal) hostPage.alert(refusal);
       else callBack?.(`${reply}`);
     });
-    request.once('error', PayRoutes, () => hostPage.alert('充值请求失败'));
+    request.once('error', PayRoutes, orderFailed);
     const url = `${GameArgs.cp_pfAPIHost}/harrowAPI/qzoneapi/is_recharge${Global.CVER}.php`;
     request.send(url, form, 'post', 'text', { 'Content-Type': 'application/x-www-form-urlencoded' });
   }

@@ -1,11 +1,12 @@
 import { vi } from 'vitest';
-import { EconomySrv, ItemGetPanel, JADE, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, JADE, SendMsgTools, SysRef } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
 import { GoldManager } from './GoldManager';
 
 const six = 1;
+const PAID = 1582; // 支付成功
 const thirty = 2;
 /** Sold once a day for money. */
 const PACK = 64602001;
@@ -139,6 +140,28 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([10, 120, false]);
   expect(game.messages()).toEqual(['支付成功']);
   expect(game.warnings()).toEqual([expect.stringContaining('/api/vouchers')]);
+});
+
+test('vouchers that pay without a word are told of, and never pay twice', async () => {
+  const client = await Client.start();
+  const { moneyTicket, testRecharge } = SysRef;
+  const { services } = client.network;
+  const said = vi.spyOn(SendMsgTools, 'msgByID');
+  const answer = services.answer.bind(services);
+  const jade = client.role.count(JADE);
+  services.cashier.grant(client.role.id, 20);
+  moneyTicket.queryBalance();
+  client.wait(100);
+  for (const words of ['', '{}', '[]']) {
+    vi.spyOn(services, 'answer').mockImplementation((address, body) => {
+      const reply = answer(address, body);
+      return body.includes('"type":"pay"') ? words : reply;
+    });
+    EconomySrv.rechargeGoods(six);
+    client.wait(8000);
+  }
+  expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([2, 240, false]);
+  expect(said.mock.calls).toEqual([[PAID], [PAID], [PAID]]);
 });
 
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {

@@ -98,7 +98,12 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
       level,
       fightscore,
     };
-    if (Number(guid)) SimAPI.sendURLRequest(GameArgs.urlGetInform, JSON.stringify(body), 'json', null, null, 'post');
+    const failed = (): void => {
+      this._timer.startCount(0);
+      localStore.remove(this._storeKey);
+      SendMsgTools.message('举报没有送到，请再试一次');
+    };
+    if (Number(guid)) SimAPI.sendURLRequest(GameArgs.urlGetInform, JSON.stringify(body), 'json', null, failed, 'post');
     this._timer.startCount(SEC_TIME * 1000);
     localStore.set(this._storeKey, `${MyLogicData.data.srvSysSec + SEC_TIME}`);
     SendMsgTools.messageLocalText(texts.done);

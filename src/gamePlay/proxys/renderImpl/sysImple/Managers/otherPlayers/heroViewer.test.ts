@@ -1,5 +1,8 @@
+import { vi } from 'vitest';
 import { localStore } from '#engine';
 import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, test } from '#test';
 import { FightRetPanel } from './FightRetPanel';
 import { PartnerPanel } from './PartnerPanel';
@@ -99,4 +102,18 @@ test('who is reported needs a reason, and the next report waits', (game) => {
   expect(game.messages()).toEqual(['请先选择举报原因', '补充说明最多20个字', '举报已收到，感谢你守护雾泽的清净']);
   expect(btnConfirm.disabled).toBe(true);
   expect(Number(localStore.get(`${MyLogicData.roleOnlyId}report`))).toBe(MyLogicData.data.srvSysSec + 600);
+});
+
+test('a report that never arrives is not taken for one, and can be made again', (game) => {
+  GameArgs.args = { ...GameArgs.args, urlGetInform: '/api/away' };
+  vi.spyOn(SimAPI, 'reportFailure').mockReturnValue();
+  SysRef.othersManager.reqTargetInfo(1_800_001);
+  game.tap(game.shown(PartnerPanel.getMe()).btnReport);
+  const { btnConfirm, cb1 } = game.shown(ReportPanel.getMe());
+  game.tap(cb1);
+  game.tap(btnConfirm);
+  game.wait(1000);
+  expect(game.messages().at(-1)).toBe('举报没有送到，请再试一次');
+  expect([btnConfirm.disabled, localStore.get(`${MyLogicData.roleOnlyId}report`)]).toEqual([false, null]);
+  expect(game.warnings()).toEqual([expect.stringContaining('/api/away')]);
 });

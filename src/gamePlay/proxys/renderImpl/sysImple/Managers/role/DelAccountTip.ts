@@ -32,8 +32,12 @@ export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
     PfApi.tell((channel) => channel.sendLogout());
     PfApi.getMe().sdkLogOut();
     // The signature of the login shows the service that it is the player who asks.
-    SimAPI.POST(GameArgs.urlLogoff, JSON.stringify({ openID, sign, time }), (reply) => {
+    // An answer that is lost may have been a yes.
+    const isUnclear = (): void => SendMsgTools.message('注销还没有得到确认，请重新登录查看');
+    const answered = (reply: unknown): void => {
       if ((reply as { code?: unknown } | null)?.code === DELETED) PfApi.getMe().reloadGame();
-    });
+      else isUnclear();
+    };
+    SimAPI.POST(GameArgs.urlLogoff, JSON.stringify({ openID, sign, time }), answered, isUnclear);
   }
 }

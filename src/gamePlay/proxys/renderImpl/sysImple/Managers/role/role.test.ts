@@ -129,6 +129,12 @@ test('an account is deleted only after the player has agreed and confirmed, and 
   expect(btnSure.globalToLocal(finger.x, finger.y).x).toBeLessThan(0);
   game.tap(btnCancel);
   expect(reloads).toBe(0);
+  GameArgs.args = { ...GameArgs.args, urlLogoff: '/api/created' };
+  game.tap(dialog.btnDel);
+  game.confirm();
+  game.wait(100);
+  expect([game.messages(), reloads]).toEqual([['注销还没有得到确认，请重新登录查看'], 0]);
+  GameArgs.args = { ...GameArgs.args, urlLogoff: '/api/logoff' };
   game.tap(dialog.btnDel);
   game.confirm();
   game.wait(100);
