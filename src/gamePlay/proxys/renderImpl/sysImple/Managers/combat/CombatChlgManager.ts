@@ -120,6 +120,13 @@ export class CombatChlgManager extends ManagerBase {
     return this._fields.get(mapActType) ?? null;
   }
 
+  /** Another battle has the screen, or how it ended: the next one would cover that. */
+  isTakenFor(field: CombatFieldBase): boolean {
+    const { curField } = this;
+    if (!curField || curField === field) return false;
+    return curField.combating || this._awaited.some((each) => each.field === curField) || UIStage.getMe().showsChlgRet;
+  }
+
   /** Fields with a battle under way, by their types. */
   get chlgFieldListener(): Readonly<Record<number, CombatFieldBase>> {
     return Object.fromEntries([...this._fields].filter(([, field]) => field.combating));

@@ -32,9 +32,8 @@ export abstract class ContestField extends CombatFieldBase {
   /** Plays a fight, or a series one after the other, unless the player skips it, and shows how it ended. */
   fightOut(records: FightResult | readonly FightResult[], outcome: Outcome, skips = false): void {
     if (this.hasBegun(records)) return;
-    const { curField } = SysRef.combatChlgManager;
-    if (curField && curField !== this && curField.combating) {
-      // Another battle has the screen. This one can wait.
+    if (SysRef.combatChlgManager.isTakenFor(this)) {
+      // This one can wait.
       timer.once(PATIENCE, this, () => this.fightOut(records, outcome, skips));
       return;
     }

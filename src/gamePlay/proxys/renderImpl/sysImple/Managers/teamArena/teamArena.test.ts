@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { RDBinder, RDType, SysRef } from '#game';
+import { ChlgRwdPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
@@ -140,7 +140,10 @@ test('a match waits until the battle on the screen is over, and is seen then', (
   const { combatChlgManager: battles, teamArenaField: field } = SysRef;
   expect([game.sent('31.140').at(-1)?.eType, field.isOpen, battles.curField?.combating]).toEqual([11, false, true]);
   battles.checkFinishChlg();
+  // What that one has brought is read first.
   game.wait(3000);
+  expect([ChlgRwdPanel.getMe().isOpen, field.isOpen]).toEqual([true, false]);
+  game.wait(5000);
   expect([field.isOpen, field.combating]).toEqual([true, true]);
   for (let i = 0; i < 3; i++) field.checkFinishChlg();
   game.shown(TeamArenaBattleRwdPanel.getMe());
