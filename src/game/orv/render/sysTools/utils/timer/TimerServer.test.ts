@@ -86,6 +86,11 @@ describe('timers', () => {
     expect(heard).toHaveBeenCalledWith(seconds * 1000, shown);
   });
 
+  it('ends a short countdown at 1', () => {
+    const said = [5000, 4001, 4000, 20].map((rest) => TimerServer.formatSeconds('[s]秒后关闭', rest));
+    expect(said).toEqual(['5秒后关闭', '5秒后关闭', '4秒后关闭', '1秒后关闭']);
+  });
+
   it('can be started anew by its own listener', () => {
     const heard: number[] = [];
     const server = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');

@@ -60,7 +60,7 @@ export class StageSucPanel extends ChlgSucPanel {
       btnConfirm.visible &&
       !SysRef.adventureManager.wantsLineUp;
     const format = `[s]${StrTools.getLocalText(goesOn ? GOES_ON : CLOSES)}`;
-    labCloseCD.text = TimerServer.formatByMiniSec(format, rest, true);
+    labCloseCD.text = TimerServer.formatSeconds(format, rest);
     labCloseCD.centerX = goesOn ? ASIDE : 0;
     if (rest > 0) return;
     if (goesOn) this._goOn();

@@ -97,7 +97,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   }
 
   private _tick(ms: number, text: string): void {
-    const seconds = StrTools.getLocalText(NEXT, [Math.floor(ms / 1000)]);
+    const seconds = StrTools.getLocalText(NEXT, [Math.ceil(ms / 1000)]);
     if (this.isOpen) this._ui.htmlTime.innerHTML = seconds;
     const { bar } = this;
     if (bar?.btnTipEndless.visible) bar.labTime.text = text;

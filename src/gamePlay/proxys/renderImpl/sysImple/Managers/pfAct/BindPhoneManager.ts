@@ -48,9 +48,9 @@ export class BindPhoneManager extends ManagerBase<bangdingshoujiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     for (const list of [_ui.listRwd, _ui.listRwdPrev]) showInRow(list, SysRef.vipServiceManager.itemsOf(this._tpl));
-    this._pause.disMode = StrTools.getLocalText(AGAIN);
-    this._pause.timerListener = (rest, text) => {
-      _ui.btnGetCode.label = rest > 0 ? text : StrTools.getLocalText(GET_CODE);
+    this._pause.timerListener = (rest) => {
+      const again = TimerServer.formatSeconds(StrTools.getLocalText(AGAIN), rest);
+      _ui.btnGetCode.label = rest > 0 ? again : StrTools.getLocalText(GET_CODE);
       _ui.btnGetCode.disabled = rest > 0;
     };
     _ui.btnGetCode.on('click', this, this._getCode);

@@ -48,9 +48,9 @@ export class ShanHaiJingTravelRwd extends ManagerBase<shanhaijing8UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true });
-    this._closes = new TimerServer(TimerCountMode.COUNT_DOWN, true, `[s]${StrTools.getLocalText(CLOSES)}`);
-    this._closes.timerListener = (rest, text) => {
-      _ui.labCloseCD.text = text;
+    this._closes = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+    this._closes.timerListener = (rest) => {
+      _ui.labCloseCD.text = TimerServer.formatSeconds(`[s]${StrTools.getLocalText(CLOSES)}`, rest);
       if (rest <= ENDS) this.closeMe();
     };
     _ui.needNum.text = `${GamePlayTpl.queryValueByID(ENERGY_A_TRAVEL)}`;

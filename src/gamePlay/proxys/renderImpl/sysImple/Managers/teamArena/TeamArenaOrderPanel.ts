@@ -16,7 +16,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   /** The clock runs. */
   private _bFirst = false;
   private _carrier: HandCarrier | null = null;
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[s]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
     super(zudui6UI);
@@ -37,8 +37,8 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
     UIStage.getMe().setFriend(this, SysRef.teamArenaManager);
     this._ui.listBout.on('select', this, this._stand);
     this._carrier = new HandCarrier(this._ui.listBout, (from, to) => this._exchange(from, to));
-    this._timer.timerListener = (ms, text) => {
-      if (this.isOpen) this._ui.labGot.text = `${text} 秒后开打`;
+    this._timer.timerListener = (ms) => {
+      if (this.isOpen) this._ui.labGot.text = TimerServer.formatSeconds('[s] 秒后开打', ms);
       if (ms <= 0) this._fight();
     };
   }

@@ -251,7 +251,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     // Who has gone home meanwhile climbs on when they want to.
     const climbs = hasNext && !!field?.isOpen && !!tower && tower.floor >= this._practiceFloor;
     const format = StrTools.getLocalText(climbs ? GOES_ON : Texts.CLOSES_IN);
-    _ui.labTime.text = TimerServer.formatByMiniSec(format, rest, true);
+    _ui.labTime.text = TimerServer.formatSeconds(format, rest);
     _ui.labTime.centerX = hasNext ? 180 : 0;
     _ui.labTime.visible = true;
     if (rest > 0) return;

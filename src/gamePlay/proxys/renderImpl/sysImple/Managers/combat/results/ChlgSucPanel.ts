@@ -193,7 +193,7 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
   protected cd4Close(t: number, _tStr: string): void {
     const { labCloseCD } = this._ui;
     const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
-    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN), t, true);
+    labCloseCD.text = TimerServer.formatSeconds(StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN), t);
     labCloseCD.centerX = goesOn ? 180 : 0;
     if (t > 0) return;
     if (goesOn) this._back2Sys = false;

@@ -42,7 +42,7 @@ export class ChlgSucRetPanel extends ChlgSucPanel {
   protected override cd4Close(t: number): void {
     const { labCloseCD } = this._ui;
     labCloseCD.centerX = 0;
-    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(Texts.CLOSES_IN), t, true);
+    labCloseCD.text = TimerServer.formatSeconds(StrTools.getLocalText(Texts.CLOSES_IN), t);
     if (t > 0) return;
     const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
     if (this._mapActType !== MapActType.DOMAIN && goesOn) this._back2Sys = false;
