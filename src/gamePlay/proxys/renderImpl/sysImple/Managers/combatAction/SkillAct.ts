@@ -9,6 +9,7 @@ import { CombatConst } from '../combat/CombatConst';
 import { DmgType } from '../combat/DmgType';
 import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import { ResolveEffType } from '../combat/ResolveEffType';
+import { EventSoundRes } from '../sound/EventSoundRes';
 import { ActionBase } from './ActionBase';
 import { AoeType } from './AoeType';
 import { aimIndex } from './aimIndex';
@@ -22,6 +23,8 @@ import { none, readNumbers } from './skillEntries';
 /** Ms that protectors stay after their last hit, and puppets stand. */
 const STAY = 500;
 const LINGER = 400;
+/** Ms in which the sum of an art counts up and can be read. */
+const SUM = 750;
 /** `relive` of those who never fell. */
 const KEPT_ALIVE = 2;
 
@@ -76,7 +79,8 @@ export abstract class SkillAct extends ActionBase {
     };
     this.tRun(offT, this, showEffects, []);
     _field.checkPlaySound(skillTpl.castTalk, offT);
-    _field.checkPlaySound(skillTpl.castSound, offT);
+    // The name of an art is called out, whatever its blow sounds like.
+    _field.checkPlaySound(skillTpl.castSound || (skillTpl.castWord && EventSoundRes.CAST), offT);
     return offT + castT;
   }
 
@@ -121,9 +125,11 @@ export abstract class SkillAct extends ActionBase {
     return super.checkProcessBuffAfterSkill(offT);
   }
 
-  /** The light on the fighters stays until their blows are seen. */
+  /** The light on the fighters stays until their blows are seen, the sum of an art until it is read. */
   protected override finish(offT: number): number {
-    return super.finish(this.skillTpl.hilightCrets ? offT + LINGER : offT);
+    const { castWord, hilightCrets } = this.skillTpl;
+    const sums = castWord && this.targets.some(({ maineffect }) => Number(maineffect?.changehp) < 0);
+    return super.finish(offT + (sums ? SUM : hilightCrets ? LINGER : 0));
   }
 
   protected hitParams(): HitParams {

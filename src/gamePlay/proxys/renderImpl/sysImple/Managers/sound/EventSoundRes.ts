@@ -17,6 +17,11 @@ export class EventSoundRes {
   static readonly REALM_CHANGE = 'StateAscension';
   static readonly GOLD_GOT = 'gold.mp3';
   static readonly SUCCESS = 'ty_victory.mp3';
+  /** Before a battle: both sides, or its boss, then the call to begin. */
+  static readonly MEET = 'meet.mp3';
+  static readonly LOOM = 'loom.mp3';
+  static readonly FIGHT = 'fight.mp3';
+  static readonly CAST = 'cast.mp3';
   static readonly CARD_ROTATE = 'cardrotate.mp3';
   static readonly SKILL_UP = 'levelup.mp3';
   static readonly SUMMON_1 = 'ty_chouka1.mp3';

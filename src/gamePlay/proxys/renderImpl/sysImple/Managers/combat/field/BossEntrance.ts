@@ -8,12 +8,12 @@ import type { Fighter } from '../FightRecord';
 import type { Stander } from './Troops';
 
 /** Ms at which each thing is said, one at a time. */
-const SHADOW = 300;
-const NAME = 700;
-const SEAL = 850;
-const OVER = 1250;
+const SHADOW = 250;
+const NAME = 450;
+const SEAL = 550;
+const OVER = 1300;
 const FADE = 150;
-const RISE = 400;
+const RISE = 200;
 /** Of the name: its letters, and all of it, as high as the head beside it. */
 const LARGEST = 230;
 const HIGH = 600;

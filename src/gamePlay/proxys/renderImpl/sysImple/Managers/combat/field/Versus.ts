@@ -4,6 +4,7 @@ import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
+import { EventSoundRes } from '../../sound/EventSoundRes';
 import { bossOf } from './bossOf';
 import type { CombatFieldBase } from './CombatFieldBase';
 
@@ -31,6 +32,7 @@ export class Versus {
     _ui.imgMyRival.skin = _ui.imgMyPort.skin;
     _ui.imgFoeRival.skin = _ui.imgTargetPort.skin;
     _ui.boxVersus.visible = true;
+    _field.checkPlaySound(EventSoundRes.MEET);
     const { boxFoeRival, boxMyRival } = _ui;
     const left = Number(boxMyRival.ui.left);
     const right = Number(boxFoeRival.ui.right);

@@ -16,7 +16,7 @@ const ARTS = [66402104, 66402106, 66402107];
 const GUARD = 63026002;
 const COMPANIONS = [66130010, 66130040, 66130050];
 
-test('who helps from behind stays there, and the names of their arts can be read', (game) => {
+test('who helps from behind stays there, and the names and sums of their arts can be read', (game) => {
   const { book, codec, goods } = readRules();
   const side = {
     name: '',
@@ -36,6 +36,9 @@ test('who helps from behind stays there, and the names of their arts can be read
   /** Ms for which each name was on the screen. */
   const read = new Map<string, number>();
   const ways = new Set<number>();
+  /** Ms for which the sum of each art stood still, in their order. */
+  const sums: number[] = [];
+  let sum = '';
   for (let last = SimAPI.combatTimer.now; field.combating && field.round < 5; last = SimAPI.combatTimer.now) {
     game.wait(16);
     for (const [box, name] of [
@@ -44,9 +47,15 @@ test('who helps from behind stays there, and the names of their arts can be read
     ] as const)
       if (box.visible && box.alpha > 0.5)
         read.set(name.skin, (read.get(name.skin) ?? 0) + SimAPI.combatTimer.now - last);
+    const now = view.boxMySkillDmg.visible ? view.labMySkillDmg.text : '';
+    if (now && !sum) sums.push(0);
+    if (now && now === sum) sums[sums.length - 1] += SimAPI.combatTimer.now - last;
+    else if (now) sums[sums.length - 1] = 0;
+    sum = now;
     ways.add(view.myZhuJue.root.x - view.myZhuJue.origRootX);
   }
   for (const id of [...ARTS, GUARD, ...COMPANIONS])
     expect([id, (read.get(`icon/word_${id}.png`) ?? 0) > 500]).toEqual([id, true]);
+  expect([sums.length > 3, Math.min(...sums) > 400]).toEqual([true, true]);
   expect([...ways]).toEqual([0]);
 });

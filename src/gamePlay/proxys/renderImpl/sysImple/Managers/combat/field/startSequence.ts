@@ -5,6 +5,7 @@ import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import type { zhandouUI } from '#views';
+import { EventSoundRes } from '../../sound/EventSoundRes';
 import { bossOf } from './bossOf';
 import type { CombatFieldBase } from './CombatFieldBase';
 import type { FieldParts } from './fieldParts';
@@ -34,8 +35,10 @@ export function playStart(
   const messages = FloatingMessages.getMe();
   const unread = messages.takeAway();
   if (unread.length) timer.once(ENTER, messages, () => unread.forEach((each) => void messages.addMessage(each)));
-  if (boss) entrance.show(boss, troops.gather());
-  else {
+  if (boss) {
+    entrance.show(boss, troops.gather());
+    field.checkPlaySound(EventSoundRes.LOOM);
+  } else {
     ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
     if (!field.tellsStory) versus.show();
   }
@@ -47,6 +50,7 @@ export function playStart(
     versus.clean();
     field.readyCrets();
     field.showField();
+    field.checkPlaySound(EventSoundRes.FIGHT);
     Object.assign(imgFightStart, { visible: true, alpha: 0, centerY: boss ? HIGH : USUAL });
     CombatTween.to(imgFightStart, { alpha: 1 }, FADE);
     const complete = (): void => {
