@@ -4,9 +4,8 @@ import { mini1UI } from '#views';
 import { MiniGamePar } from './MiniGamePar';
 import { MiniGameTpl } from './MiniGameTpl';
 
-/** Of the ground, as wide as the stage, what the frame shows. */
+/** The frame shows a part of the ground, which is as wide as the stage. */
 const GROUND = { width: 750, height: 1334 };
-const SHARE = 0.7;
 /** Other things that lie around. */
 const OTHERS = 34;
 /** How near they come. */
@@ -32,9 +31,9 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
     imgBg.skin = `ui/common/${bgRes}.webp`;
     imgBg.width = GROUND.width;
     imgBg.height = GROUND.height;
-    // The part around it, but not always with it in the middle.
-    imgBg.x = clamp(boxBg.width * SHARE - x, boxBg.width - GROUND.width, 0);
-    imgBg.y = clamp(boxBg.height * SHARE - y, boxBg.height - GROUND.height, 0);
+    // It lies in the frame where it lies on the ground: each time somewhere else.
+    imgBg.x = (x * (boxBg.width - GROUND.width)) / GROUND.width;
+    imgBg.y = (y * (boxBg.height - GROUND.height)) / GROUND.height;
     imgRes.resID = `${res[0]}.png`;
     Object.assign(imgRes, { width: radius, height: radius, x: imgBg.x + x - radius / 2, y: imgBg.y + y - radius / 2 });
     this._scatter(res[0]);
@@ -67,4 +66,3 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
 }
 
 const kindOf = (picture: string): string => picture.split('_')[0];
-const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));
