@@ -18,11 +18,20 @@ function climb(run: TowerRun): boolean {
   return run.attackBoss();
 }
 
+const [, ...rows] = readFileSync(new URL('../tables/mydb_zhangjian_tbl.tsv', import.meta.url), 'utf8')
+  .trim()
+  .split('\n')
+  .map((row) => row.split('\t'));
+
+test('what appears on a floor lies there alone, and not behind the hero', () => {
+  const hidden = rows.filter(([, , , , floors, , hero, items]) => {
+    const free = pairs(items).map(([, , floor]) => floor);
+    return new Set([...free, Number(hero)]).size <= free.length || Math.max(...free) > Number(floors);
+  });
+  expect(hidden.map(([id]) => id)).toEqual([]);
+});
+
 test('each stage can be won', () => {
-  const [, ...rows] = readFileSync(new URL('../tables/mydb_zhangjian_tbl.tsv', import.meta.url), 'utf8')
-    .trim()
-    .split('\n')
-    .map((row) => row.split('\t'));
   const hopeless = rows.filter(([, , , , , fight, , items, times, boss, monsters]) => {
     const plan = { fight: Number(fight), items: pairs(items), times: times.split('|').map(Number) };
     return !climb(new TowerRun({ ...plan, boss: pairs(boss)[0], monsters: pairs(monsters) }));
