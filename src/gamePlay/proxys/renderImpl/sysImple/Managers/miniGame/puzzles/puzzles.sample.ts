@@ -34,7 +34,8 @@ export default sample((player) => {
     login: tell,
     '28.161': ({ nindex, optype }) => {
       const errcode = optype === OP_CHAPTER ? claim(nindex) : solve(nindex);
-      if (!errcode) tell();
+      // Whoever has gone on without it comes back.
+      tell();
       player.send('28.161', { nindex, optype, errcode });
     },
   };
