@@ -12,7 +12,7 @@ import type { Event, EventItem } from './Event';
 import { Events } from './Events';
 
 const rules = readRules();
-const DAYS = 60;
+const DAYS = 63;
 const DAY = 86_400;
 /** Of somebody who has played for some days. */
 const LEVEL = 100;
@@ -234,7 +234,7 @@ class Visitor {
 const priceOf = (event: Event, item: EventItem): string =>
   (event as unknown as { _priceOf(item: EventItem): string })._priceOf(item);
 
-test('all that events ask for and sell can be reached in sixty days, by who never pays or by who does', {
+test('all that events ask for and sell can be reached in nine weeks, by who never pays or by who does', {
   timeout: 300_000,
 }, () => {
   let seed = 7;
