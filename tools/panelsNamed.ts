@@ -4,9 +4,10 @@ import { nearestTo } from './nearestTo';
 export const panelsNamed = (words: readonly string[], all: readonly string[]): string[] =>
   all.filter((name) => words.some((word) => name.toLowerCase().includes(word.toLowerCase())));
 
-/** Says that there are none, and which name is most like a word. */
-export function noPanelNamed(words: readonly string[], all: readonly string[]): string {
+/** A line for each word that no panel has in its name, with the name that is most like it. */
+export function lostAmong(words: readonly string[], all: readonly string[]): string[] {
   const short = all.map((name) => name.replace(/(Manager|Panel)$/, ''));
-  const hint = words.map((word) => nearestTo(word, short)).find(Boolean);
-  return `no panel has ${words.join(' or ')} in its name${hint ?? ''}`;
+  return words
+    .filter((word) => !panelsNamed([word], all).length)
+    .map((word) => `no panel has ${word} in its name${nearestTo(word, short)}`);
 }

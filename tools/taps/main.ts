@@ -3,7 +3,7 @@ import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import bundleClient from '#test/setup/bundle';
 import { Notice } from '../Notice';
-import { noPanelNamed, panelsNamed } from '../panelsNamed';
+import { lostAmong, panelsNamed } from '../panelsNamed';
 import { BUNDLE } from '../useBundle';
 
 /** Others work on this machine, too. */
@@ -16,9 +16,10 @@ export default async function main(words: string[]): Promise<number> {
   await bundleClient();
   const { panelNames } = await import(`${process.cwd()}/${BUNDLE}/test/taps/tryPanel.js`);
   const names: string[] = panelNames();
+  const lost = lostAmong(words, names);
+  if (lost.length) throw new Notice(lost.join('\n'));
   const waiting = words.length ? panelsNamed(words, names) : names;
   const count = waiting.length;
-  if (!count) throw new Notice(noPanelNamed(words, names));
   let faults = 0;
   await Promise.all(
     Array.from({ length: Math.min(WORKERS, count) }, async () => {

@@ -56,6 +56,8 @@ async function runTests(words: string[], isCI: boolean, halfDone: () => void = (
   const wanted = findTests(words);
   const files = Object.values(wanted).flat().length;
   if (!files) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
+  for (const word of words)
+    if (!Object.values(findTests([word])).flat().length) console.log(`No test has ${word} in its path.`);
   process.env.TEST_WORDS = words.join(' ');
   // Begins while the test runner starts, which then waits for it and tells what is wrong.
   if (wanted.stories.length + wanted.parts.length) bundleClient().catch(() => {});

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { noPanelNamed, panelsNamed } from '../panelsNamed';
+import { lostAmong, panelsNamed } from '../panelsNamed';
 import { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectPanels } from './inspectPanels';
@@ -42,7 +42,8 @@ export class KeptGame {
       this._visitor = visitor;
       for (const [name, faults] of doubts) findings.add(name, faults);
       findings.end();
-    } else findings.add(words.join(' or '), [noPanelNamed(words, all)]);
+    }
+    for (const line of lostAmong(words, all)) findings.add('names', [line]);
     return !findings.failed;
   }
 
