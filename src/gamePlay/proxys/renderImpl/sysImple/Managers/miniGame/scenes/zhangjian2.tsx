@@ -20,13 +20,17 @@ const Power = ({ name, x }: { name: string; x: number }) => (
   />
 );
 
-const Floor = ({ name }: { name: string }) => (
+/** Numbers stand over what lies there, but beside a foe. */
+const OVER = 78;
+const BESIDE = 36;
+
+const Floor = ({ name, power }: { name: string; power: number }) => (
   <BattleSwordFloorBox var={name} {...place(0, 0, 266, 130)}>
     <picture name="bg" {...whole} />
     <EditorImg name="ctn" {...place(98, 44, 66, 66)} visible={false} />
     <Figure name="model" x={188} flip />
     <picture name="dead" skin="check-on" {...place(160, 58, 48, 48)} visible={false} />
-    <Power name="fight" x={78} />
+    <Power name="fight" x={power} />
   </BattleSwordFloorBox>
 );
 
@@ -49,16 +53,16 @@ export default (
     <box var="dragSelect" {...place(0, 0, 750, 1334)} mouseThrough>
       <picture var="imgSelfTop" skin="ui/mini/swordRoof.webp" {...place(16, 600, 306, 120)} />
       {[0, 1, 2, 3].map((i) => (
-        <Floor name={`self${i}`} />
+        <Floor name={`self${i}`} power={OVER} />
       ))}
       {[0, 1, 2, 3, 4, 5, 6].map((i) => (
-        <Floor name={`foe${i}`} />
+        <Floor name={`foe${i}`} power={BESIDE} />
       ))}
       <box var="bossBox" {...place(448, 200, 266, 130)}>
         <picture skin="ui/mini/swordCrown.webp" {...place(-20, -90, 306, 120)} />
         <picture skin="ui/mini/di_gezi.webp" {...whole} />
         <Figure name="bossModel" x={188} flip size={0.58} />
-        <Power name="bossFight" x={78} />
+        <Power name="bossFight" x={BESIDE} />
       </box>
       <box var="boxZhu" {...place(36, 1096, 110, 124)} mouseEnabled>
         <Figure name="boxModel" x={55} size={0.5} />
