@@ -1,19 +1,24 @@
 import { timer } from '#engine';
 
 /** Ms without anything new until the player can begin again: a file may take minutes to fail. */
-const PATIENCE = 10_000;
+export const PATIENCE = 10_000;
+/** Where browsers don't tell how much has come. */
+export const LONG_PATIENCE = 60_000;
 
 /** Tells when nothing has come for a while, and when it goes on after all. */
 export class Patience {
   private _isLate = false;
   private _isOver = false;
 
-  constructor(private readonly _tell: (isLate: boolean) => void) {}
+  constructor(
+    private readonly _tell: (isLate: boolean) => void,
+    private readonly _ms = PATIENCE,
+  ) {}
 
   /** Something new has come. */
   renew(): void {
     this._setLate(false);
-    if (!this._isOver) timer.once(PATIENCE, this, this._lose);
+    if (!this._isOver) timer.once(this._ms, this, this._lose);
   }
 
   end(): void {

@@ -119,6 +119,11 @@ test('who waits for a file that rests can begin again, until it comes', async ()
   expect(await preload(1000)).toEqual([resVerOk, 'rests', 'goes on', ...others, 'baseLoadingOk']);
 });
 
+test('who waits for code that never comes can begin again, too', async () => {
+  GamePlay.load = () => new Promise(() => {});
+  expect(await preload(5000)).toEqual([...half.slice(0, 3), 'rests', 'hangs']);
+});
+
 test('battles carry their rounds in the open, however they were sent', async () => {
   await preload();
   const record = Messages.getMe().find('netData.pbFightResult')!;

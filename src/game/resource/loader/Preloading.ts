@@ -13,7 +13,7 @@ import { readFightRounds } from './fightRounds';
 import { LoaderTask } from './impl/LoaderTask';
 import type { LoadKind, TaskType } from './impl/taskKinds';
 import { fontFiles } from './loadFonts';
-import { Patience } from './Patience';
+import { LONG_PATIENCE, Patience } from './Patience';
 import type { ResLoader } from './ResLoader';
 import { ResourceStored } from './ResourceStored';
 import { ResUrls } from './ResUrls';
@@ -43,8 +43,8 @@ interface Coming<T> {
 export class Preloading {
   /** All resources, each from "/". */
   private _files: readonly string[] = [];
-  /** Up to the login, which shows its own messages. */
-  private readonly _patience: Patience;
+  /** A longer one from the login on. */
+  private _patience: Patience;
 
   constructor(private readonly _leader: ResLoader) {
     this._patience = new Patience((isLate) => _leader.preLoadingRests(isLate));
@@ -58,7 +58,9 @@ export class Preloading {
       await this._loadMiniGame();
       await this._loadProtobuf();
       this._patience.end();
+      this._patience = new Patience((isLate) => this._leader.preLoadingRests(isLate), LONG_PATIENCE);
       await this._startSecondLoading();
+      this._patience.end();
     } catch (error) {
       this._patience.end();
       const isFault = error instanceof StageFault;
@@ -153,9 +155,7 @@ export class Preloading {
   private async _loadCode(): Promise<typeof GamePlay.code> {
     const waits = {};
     const start = timer.now;
-    timer.loop(TICK, waits, () =>
-      this._progress(563 /* 正在前往雾泽 */, 5, 1 - 0.5 ** ((timer.now - start) / HALF_CODE)),
-    );
+    timer.loop(TICK, waits, () => this._show(563 /* 正在前往雾泽 */, 5, 1 - 0.5 ** ((timer.now - start) / HALF_CODE)));
     try {
       return await GamePlay.load();
     } finally {
@@ -233,6 +233,7 @@ export class Preloading {
     const load = () =>
       new Promise<Loaded[LoadKind<T>] | null>((done) => {
         const progress = (part: number): void => {
+          this._patience.renew();
           coming.done = part;
           coming.told(part);
         };
@@ -249,6 +250,10 @@ export class Preloading {
 
   private _progress(text: StartTextId, curDoor: number, progress: number): void {
     this._patience.renew();
+    this._show(text, curDoor, progress);
+  }
+
+  private _show(text: StartTextId, curDoor: number, progress: number): void {
     this._leader.send('showProgress', { progress, desc: `&nbsp;${startText(text)}`, curDoor, maxDoor: STAGES });
   }
 }

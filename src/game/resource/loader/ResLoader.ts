@@ -16,6 +16,7 @@ import { ResUrls } from './ResUrls';
 /** Loads what the client needs to start, and anything else by its kind and id. */
 export class ResLoader extends Leader<Bodies> {
   static readonly loadRes = loadRes;
+  private _hideRests = (): void => {};
 
   static getFullResUrl(type: ResType, id: string | number, clip?: string, miniGameSign?: string): string | null {
     return ResUrls.getMe().getFullResUrl(type, id, clip, miniGameSign);
@@ -61,8 +62,9 @@ export class ResLoader extends Leader<Bodies> {
 
   /** Nothing has come for a while: the player can begin again, or wait on. */
   preLoadingRests(isLate: boolean): void {
-    if (isLate) LoginMessage.ask(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
-    else LoginMessage.hide();
+    if (isLate)
+      this._hideRests = LoginMessage.ask(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
+    else this._hideRests();
   }
 
   loadResList<C extends object>(

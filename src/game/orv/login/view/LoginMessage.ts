@@ -20,9 +20,13 @@ export class LoginMessage extends dengluxinxiUI {
     LoginMessage._showWith(text, sure, label, false);
   }
 
-  /** The player can also say no. */
-  static ask(text: string, sure: () => void): void {
+  /** The player can also say no. Answers what hides it, unless another message has come since. */
+  static ask(text: string, sure: () => void): () => void {
     LoginMessage._showWith(text, sure, startText(397 /* 确定 */), true);
+    const order = LoginMessage._order;
+    return () => {
+      if (order === LoginMessage._order) LoginMessage.hide();
+    };
   }
 
   private static _showWith(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
