@@ -200,9 +200,13 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   private _openRace(): void {
-    if (!this._race.length || !this._data?.roundperiod || !this._data.isjoin)
+    if (!this._race.length || !this._data?.roundperiod || !this._data.isjoin) {
       SendMsgTools.messageLocalText(texts.notIn);
-    else SysRef.chapionRacePanel.openMe();
+      return;
+    }
+    SysRef.chapionRacePanel.openMe();
+    // Both may have changed their line-ups since the round began.
+    this.sendRpcNotice('16.53');
   }
 
   private _openBracket(): void {

@@ -48,6 +48,18 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   expect(game.player.count(COIN)).toBe(paid);
 });
 
+test("whoever has grown since the round began sees the own match with today's power", (game) => {
+  const { player } = game;
+  const page = game.open(SysRef.chapionShipManager);
+  game.wait(4 * HOUR);
+  for (const { cardonlyid, lev } of player.fighters) player.updateHero({ cardonlyid, lev: lev + 50 });
+  game.wait(10_000);
+  game.tap(page.btnMyRace);
+  const { boxLeft, boxRight } = game.shown(SysRef.chapionRacePanel);
+  const own = [boxLeft, boxRight].find(({ dataSource }) => dataSource?.name === player.name);
+  expect(own?.dataSource?.cp).toBe(player.power);
+});
+
 test('who takes part fights in each round, and can watch it again', (game) => {
   const page = game.open(SysRef.chapionShipManager);
   game.wait(11 * HOUR);
