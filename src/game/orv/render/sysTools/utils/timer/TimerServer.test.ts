@@ -87,8 +87,8 @@ describe('timers', () => {
   });
 
   it('ends a short countdown at 1', () => {
-    const said = [5000, 4001, 4000, 20].map((rest) => TimerServer.formatSeconds('[s]秒后关闭', rest));
-    expect(said).toEqual(['5秒后关闭', '5秒后关闭', '4秒后关闭', '1秒后关闭']);
+    const said = [60_000, 5000, 4001, 4000, 20].map((rest) => TimerServer.formatSeconds('[s]秒后关闭', rest));
+    expect(said).toEqual(['60秒后关闭', '5秒后关闭', '5秒后关闭', '4秒后关闭', '1秒后关闭']);
   });
 
   it('can be started anew by its own listener', () => {
@@ -136,6 +136,7 @@ it.each([
       .join(),
     '1天2小时,1天1分,1天,1小时2分,1小时5秒,1小时,2分5秒,2分,5秒,0秒,',
   ],
+  [TimerServer.getDownStrBySec2(400), '01秒'],
 ])('writes %s', (text, expected) => expect(text).toBe(expected));
 
 it('keeps the server clock in the server zone', () => {

@@ -51,7 +51,7 @@ export class BossButton {
     const { btnChlg, imgChlg } = this._hud;
     imgChlg.visible = rest === 0;
     btnChlg.disabled = rest > 0;
-    btnChlg.label = rest ? TimerServer.formatByMiniSec(StrTools.getLocalText(BOSS_IN), rest, true) : '';
+    btnChlg.label = rest ? TimerServer.formatSeconds(StrTools.getLocalText(BOSS_IN), rest) : '';
   }
 }
 

@@ -20,7 +20,7 @@ const FRESH = 300;
 
 /** Tells that a tournament goes on and what its winner gets, and leads there. It closes by itself. */
 export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, StrTools.getLocalText(COUNTED));
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
     super(chapionship8UI);
@@ -67,9 +67,10 @@ export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
     if (target === btnGo) this.go();
   }
 
-  private cd4Cancel(rest: number, text: string): void {
+  private cd4Cancel(rest: number): void {
     if (!this.isOpen) return;
-    this._ui.btnCancel.label = rest > 0 ? text : StrTools.getLocalText(Texts.CANCEL);
+    this._ui.btnCancel.label =
+      rest > 0 ? TimerServer.formatSeconds(StrTools.getLocalText(COUNTED), rest) : StrTools.getLocalText(Texts.CANCEL);
     if (rest <= 0) this.closeMe();
   }
 }

@@ -83,7 +83,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
     this._timer.timerListener = (rest) => {
       if (!this.isOpen) return;
       this._left = rest;
-      this._ui.time.text = `${Math.ceil(rest / 1000)} 秒后开打`;
+      this._ui.time.text = TimerServer.formatSeconds('[s] 秒后开打', rest);
       if (rest <= 0) this._challenge();
     };
   }

@@ -41,7 +41,7 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._timer.timerListener = (ms) => {
-      this._ui.labTime.text = TimerServer.formatByMiniSec(StrTools.getLocalText(CLOSES), ms, true);
+      this._ui.labTime.text = TimerServer.formatSeconds(StrTools.getLocalText(CLOSES), ms);
       if (ms <= 0) this.closeMe();
     };
   }
