@@ -111,6 +111,9 @@ class Visitor {
   readonly reached = new Set<number>();
   /** What there was, and how far they came. */
   readonly seen = new Map<number, { readonly event: string; readonly item: EventItem; best: number }>();
+  /** What was counted or claimed when a run had only just begun. */
+  readonly stale: string[] = [];
+  private readonly _begun = new Map<number, number>();
   /** The most around the marsh at one festival. */
   rounds = 0;
   /** How far passes went, as a share of their ladder. */
@@ -152,7 +155,20 @@ class Visitor {
     this.role.answer(cmd, body as never);
   }
 
+  /** Whatever an event counted or gave the last time says nothing about this one. */
+  private _begin(): void {
+    for (const event of this._events) {
+      const { begintime, id, items, name } = event;
+      if (this._begun.get(id) === begintime) continue;
+      // The first runs may find what was there before them, such as the player's level.
+      const left = this._begun.has(id) ? items.filter((item) => event.countOf(item) || event.claimed(item)) : [];
+      this._begun.set(id, begintime);
+      this.stale.push(...left.map((item) => `${name}: row ${item['索引|d']}`));
+    }
+  }
+
   private _live(): void {
+    this._begin();
     this.role.gain(`701002_${JADE}|${used}`);
     this.role.pay(used);
     this._do(this._pays ? paying : free);
@@ -234,7 +250,7 @@ class Visitor {
 const priceOf = (event: Event, item: EventItem): string =>
   (event as unknown as { _priceOf(item: EventItem): string })._priceOf(item);
 
-test('all that events ask for and sell can be reached in nine weeks, by who never pays or by who does', {
+test('all that events ask for and sell can be reached in nine weeks, by who never pays or by who does, and each run begins anew', {
   timeout: 300_000,
 }, () => {
   let seed = 7;
@@ -251,6 +267,7 @@ test('all that events ask for and sell can be reached in nine weeks, by who neve
     return `${event}: row ${id} asks for ${need} ${deed}, and nobody has more than ${best}`;
   });
   expect(missed).toEqual([]);
+  expect(visitors.flatMap(({ stale }) => stale)).toEqual([]);
   // The others count battles and towers, or have begun before.
   const short = [5, 6, 7, 15, 16, 18, 20, 26, 28].filter((pass) =>
     visitors.every(({ passes }) => (passes.get(pass) ?? 0) < 1),
