@@ -25,6 +25,8 @@ const PLACES = 857; // 共鸣水晶每个阵营的格数
 const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
 const EARLIER_FIRST = 1834; // 请先解锁前面的位置
 const PUT = 3;
+/** The server's word for a camp without a consecrated hero. */
+const NO_MODEL = 5;
 
 /** The realm resonance: a camp's consecrated hero lends its level and its star to others. */
 export class LevState extends ManagerBase<yuanlishuijing3UI> {
@@ -163,6 +165,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
       const { cardid = 0, level = 0 } = this._before(card) ?? {};
       LevStateRemove.getMe().setRemoveinfo(level, cardid, { card });
     } else if (index < locknum && avT * 1000 > Time.nowMs) LevStateCD.getMe().ResetCD(this._tab, index);
+    else if (index < locknum && !this._consecrated) SendMsgTools.msgByOper('28.185', NO_MODEL);
     else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, row, index);
     else if (index === locknum && row) LevStateUnlock.getMe().setLockInfo(row);
     else SendMsgTools.messageLocalText(EARLIER_FIRST);

@@ -122,6 +122,12 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   expect([second.Star, second.Level]).toEqual(before);
 });
 
+test('places beside nobody ask for the hero in the middle first', (game) => {
+  const page = game.open(SysRef.levState);
+  game.tap(page.listState.cells[0]);
+  expect([game.messages(), LevStateConsecrate.getMe().isOpen]).toEqual([['请先供奉一位英雄'], false]);
+});
+
 test('a consecrated hero that lends its level leaves only after the player has heard who goes with it', (game) => {
   const model = heroes().find(({ Star }) => Star >= 5)!;
   const second = addHero(game, model.Tpl.sign);
