@@ -1,4 +1,4 @@
-import type { Reply } from '#game';
+import type { ItemRecord, Reply } from '#game';
 import {
   ActivityMainTpl,
   ActivitySubTpl,
@@ -72,6 +72,7 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.btnBag.visible = !isReady;
     _ui.btnBag.label = source ? '选想换的' : `${_ui.btnBag.ui.label}`;
     if (source) _ui.boxCost.setItem(this.price);
+    this.showWaiting(trans ? [] : this.treasures);
   }
 
   private _told(body: Reply<'28.69'>): void {
@@ -91,15 +92,15 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
       title: '选择要易主的异宝',
       items: this.treasures,
       select: this._select,
-      func: (item) => {
-        if (item.dwBaseId === this._select2) {
-          SendMsgTools.messageLocalText(SAME, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
-          return;
-        }
-        this._select = item.i64Id;
-        this.renderPanel();
-      },
+      func: (item) => this.give(item),
     });
+  }
+
+  protected override give({ dwBaseId, i64Id }: ItemRecord): void {
+    if (dwBaseId === this._select2)
+      SendMsgTools.messageLocalText(SAME, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
+    else this._select = i64Id;
+    this.renderPanel();
   }
 
   private _pickTarget(): void {

@@ -15,7 +15,7 @@ type Side = 0 | 1;
 type ExchangeView = Pick<
   xianshizi2UI,
   | ('imgAdd0' | 'imgAdd1' | 'imgThing0' | 'imgThing1' | 'labName0' | 'labName1' | 'labWhom0' | 'labWhom1')
-  | ('btnBag' | 'boxSource' | 'boxTarget' | 'btnTip')
+  | ('btnBag' | 'boxSource' | 'boxTarget' | 'btnTip' | 'labHow' | 'listWaiting')
 > &
   View;
 
@@ -36,6 +36,22 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
   protected override initPanel(): void {
     super.initPanel();
     for (const art of [this._ui.imgThing0, this._ui.imgThing1]) YYTween.to(art, { y: art.y - FLOATS }, SECOND);
+    const { listWaiting } = this._ui;
+    listWaiting.on('select', this, (index: number) => {
+      const item = listWaiting.array[index];
+      if (item && `${item.i64Id}` !== `${this._select}`) this.give(item);
+    });
+  }
+
+  /** Puts it on the left pedestal. */
+  protected abstract give(item: ItemRecord): void;
+
+  /** They lie below the pedestals; without any, a sentence says what happens here. */
+  protected showWaiting(items: readonly ItemRecord[]): void {
+    const { labHow, listWaiting } = this._ui;
+    labHow.visible = !items.length;
+    listWaiting.array = [...items];
+    listWaiting.selectedIndex = items.findIndex(({ i64Id }) => `${i64Id}` === `${this._select}`);
   }
 
   protected override afterClose(): void {

@@ -46,16 +46,23 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
     _ui.boxCost.visible = _ui.btnTrans.visible = !!source;
     _ui.btnBag.visible = !source;
     if (source) _ui.boxCost.setItem(this.price);
+    this.showWaiting(this._raised);
     _ui.labCopies.text = `未强化的同名异宝 ${this._copies.length}/1`;
   }
 
   private _pickSource(): void {
-    const items = this.treasures.filter(({ dwBaseId, param1 = 0 }) => param1 > 0 && dwBaseId !== this._targetID);
-    const func = ({ i64Id }: ItemRecord): void => {
-      this._select = i64Id;
-      this.renderPanel();
-    };
-    JewTargetTip.getMe().open({ title: '选择要传功的异宝', items, select: this._select, func });
+    const func = (item: ItemRecord): void => this.give(item);
+    JewTargetTip.getMe().open({ title: '选择要传功的异宝', items: this._raised, select: this._select, func });
+  }
+
+  protected override give({ i64Id }: ItemRecord): void {
+    this._select = i64Id;
+    this.renderPanel();
+  }
+
+  /** Those with a level to hand on. */
+  private get _raised(): readonly ItemRecord[] {
+    return this.treasures.filter(({ dwBaseId, param1 = 0 }) => param1 > 0 && dwBaseId !== this._targetID);
   }
 
   private _move(): void {

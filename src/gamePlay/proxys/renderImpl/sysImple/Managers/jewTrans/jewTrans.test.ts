@@ -80,8 +80,7 @@ test('the level of an old treasure goes to a new one', (game) => {
   own(game, OWN, 5);
   SysRef.limitManager.jumpToBottomView(LIMIT, 66);
   const panel = game.shown(SysRef.limitJewTransAct);
-  game.tap(panel.btnBag);
-  pick(game, OWN);
+  game.tap(panel.listWaiting.getCell(0)!);
   game.tap(panel.btnTrans);
   expect(game.messages()).toEqual(['没有可转换的异宝']);
   own(game, TARGET, 0);

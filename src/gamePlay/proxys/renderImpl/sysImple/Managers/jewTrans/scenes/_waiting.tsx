@@ -1,0 +1,26 @@
+import { JewelCell } from '#classes';
+import { ItemBox } from '#kit';
+
+const treasure = (
+  <JewelCell width={98} height={116} mouseEnabled>
+    <ItemBox name="ctn" side={86} x={6} />
+    <picture name="selectBox" skin="cell-selected" x={0} y={-6} width={98} height={98} visible={false} />
+    <label name="labName" left={-8} right={-8} bottom={0} height={26} size="note" textAlign="center" />
+  </JewelCell>
+);
+
+/** What could go in waits before the kiln; taller phones see more of it. */
+export const waiting = (
+  <list
+    var="listWaiting"
+    cell={treasure}
+    left={36}
+    right={36}
+    top={962}
+    bottom={258}
+    columns={6}
+    gapY={10}
+    scroll="vertical"
+    selectEnabled
+  />
+);
