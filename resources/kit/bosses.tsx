@@ -9,7 +9,7 @@ import { whole } from './place';
 export const BossStage = ({ children, ...place }: Common): SceneElement => (
   <box x={0} width={750} height={600} mouseThrough {...place}>
     <box var="boxModel" x={375} y={560} width={1} height={1}>
-      <ModelBox flip />
+      <ModelBox flip wide={500} high={410} />
     </box>
     <label var="labName" x={36} y={0} width={430} height={48} size="title" brush tone="title" outline="dark" />
     <label

@@ -113,7 +113,14 @@ export const ExchangePlace = ({
     )}
     {sheet}
     <picture skin="arrow-up" {...place(353, SHEET + 60, 44, 44)} rotation={90} anchorX={0.5} anchorY={0.5} />
-    <label var="labHow" {...place(36, SHEET + 142, 678, 40)} size="second" tone="soft" textAlign="center" text={words} />
+    <label
+      var="labHow"
+      {...place(36, SHEET + 142, 678, 40)}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text={words}
+    />
     <box left={36} right={36} bottom={110} height={150} mouseThrough>
       {children}
     </box>

@@ -31,6 +31,8 @@ import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';
 import { ClanBossTpl } from './ClanBossTpl';
 
+/** The size in the table of a boss that just fills its place: later ones outgrow it. */
+const FILLS = 11_500;
 const FUNCTION = 23;
 const YB = 2;
 const RULES = 15; // 1. 每日可以挑战宗门首领，伤害越高，奖励越多。 2. 激活宗门增益后，全宗同门…
@@ -292,7 +294,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     this._prevIndex = index;
     const { bossID, bossName, chlgRwds, desc, killRwds, modelScale } = entry.tpl;
     _ui.boxModel.getComponent(ModelBox).show(modelOf(bossID));
-    _ui.boxModel.scaleX = _ui.boxModel.scaleY = (1.5 * modelScale) / 10_000;
+    _ui.boxModel.scaleX = _ui.boxModel.scaleY = modelScale / FILLS;
     _ui.labName.text = bossName.split('_')[0];
     _ui.labChapter.text = desc;
     _ui.listChlg.array = chlgRwds.map((item) => ({ item }));

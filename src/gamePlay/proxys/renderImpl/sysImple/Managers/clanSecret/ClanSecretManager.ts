@@ -25,6 +25,8 @@ import { ClanSecretTpl } from './ClanSecretTpl';
 import { ClanSecretTrophies } from './ClanSecretTrophies';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
+/** The size in the table of a boss that just fills its place: later ones outgrow it. */
+const FILLS = 10_200;
 const FUNCTION = 118;
 /** A result of "6.1". */
 const NO_GUILD = 24;
@@ -142,7 +144,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     const { _ui } = this;
     const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
     _ui.boxModel.getComponent(ModelBox).show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
-    _ui.boxModel.scaleX = _ui.boxModel.scaleY = (1.7 * row.modelSize) / 10_000;
+    _ui.boxModel.scaleX = _ui.boxModel.scaleY = row.modelSize / FILLS;
     _ui.labName.text = realm.name;
     _ui.labChapter.text = row.difficulty;
     _ui.labStage.text = realm.city;

@@ -35,8 +35,6 @@ const TERMS = 1804; // 需要&0&位&1&以上的英雄
 const RULES = 1157;
 const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
 const PODIUM = 3;
-/** Many together barely lift one. */
-const SIZE = 1.8;
 const CLOCK = '[hour]:[mm]:[ss]';
 
 /** Bosses that all servers wear down together. */
@@ -190,7 +188,6 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     const { _ui } = this;
     const { sceneModel = '' } = foesOf(tpl.insID).first ?? {};
     _ui.boxModel.getComponent(ModelBox).show(sceneModel);
-    _ui.boxModel.scaleX = _ui.boxModel.scaleY = SIZE;
     _ui.labName.text = tpl.name;
     _ui.listChlg.array = [tpl.chlgRwd, tpl.killRwd, tpl.oppoRwd].flatMap((items, i) =>
       ItemTool.splitAsItems(items).map((item) => ({ item, iconSign: SIGNS[i] })),

@@ -5,8 +5,8 @@ export default (
   <Page gap={12} spread>
     <box width={678} height={520} ground="ink">
       <picture skin="ui/clan/guildCourt.webp" x={0} y={0} width={678} height={520} />
-      <box var="boxModel" x={339} y={476} width={1} height={1} scaleX={1.5} scaleY={1.5}>
-        <ModelBox flip />
+      <box var="boxModel" x={339} y={480} width={1} height={1}>
+        <ModelBox flip wide={480} high={390} />
       </box>
       <label var="labName" x={28} y={20} width={420} height={48} size="title" brush tone="title" outline="dark" />
       <label var="labDesc" x={28} y={72} width={420} height={30} size="second" ground="ink" outline="dark" />

@@ -10,8 +10,8 @@ export default (
     <RoundButton var="btnRankRwd" picture="chest" label="排名奖励" x={574} y={90} />
     <RoundButton var="btnStr" picture="mark-war" label="增益" x={574} y={210} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={574} y={330} />
-    <box var="img0" {...place(339, 650, 1, 1)} scaleX={1.6} scaleY={1.6}>
-      <ModelBox flip />
+    <box var="img0" {...place(339, 650, 1, 1)}>
+      <ModelBox flip wide={480} high={430} />
     </box>
     <picture skin="sign" {...place(139, 672, 400, 84)}>
       <label var="labName" {...place(20, 8, 200, 40)} size="head" brush tone="title" textAlign="right" />

@@ -1,5 +1,12 @@
-import { EditorImg, EffBox, ViewSwitcher } from '#classes';
-import { Button, Cost, Overlay, Purse, RedDot, SubTabs, WordButton, whole } from '#kit';
+import { EditorImg, EffBox, ModelBox, ViewSwitcher } from '#classes';
+import { Button, Cost, Overlay, Purse, place, RedDot, SubTabs, WordButton, whole } from '#kit';
+
+/** Who has come to look into the pool, too. */
+const guest = (modelID: string) => (
+  <box {...place(176, 1016, 1, 1)}>
+    <ModelBox modelID={modelID} wide={230} high={230} />
+  </box>
+);
 
 /** The stars are asked over one of two pools, on the roof of the tower. */
 export default (
@@ -7,8 +14,12 @@ export default (
     <label bgColor="#101425" {...whole} />
     <box var="imgBg" x={0} y={0} width={750} height={1334} mouseThrough>
       <ViewSwitcher />
-      <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole} />
-      <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole} />
+      <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole}>
+        {guest('19011')}
+      </picture>
+      <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole}>
+        {guest('19041')}
+      </picture>
     </box>
     <box var="treasureBox" x={215} y={690} width={320} height={200} mouseThrough />
     <box var="boxSky" x={0} y={0} width={750} height={900} mouseThrough />

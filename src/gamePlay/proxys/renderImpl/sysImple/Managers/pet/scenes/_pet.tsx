@@ -49,9 +49,9 @@ export const PetCell = ({ side = 104, children, ...props }: SideProps) => (
 /** Stars of a pet, beside or below its name. */
 export const PetStars = (props: Common) => <CardStarList height={26} width={180} isCardStar={false} {...props} />;
 
-/** A pet as it lives, standing on its place. */
-export const PetModel = ({ size = 1, ...props }: Common & { size?: number }) => (
-  <box width={1} height={1} scaleX={size} scaleY={size} {...props}>
-    <ModelBox />
+/** A pet as it lives, standing on its place, as large as a square of this side has room for. */
+export const PetModel = ({ side, ...props }: Common & { side: number }) => (
+  <box width={1} height={1} {...props}>
+    <ModelBox wide={side} high={side} />
   </box>
 );

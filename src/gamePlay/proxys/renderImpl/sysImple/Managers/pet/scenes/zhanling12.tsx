@@ -11,7 +11,7 @@ export default (
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="灵宠来了" />
       </picture>
       <box var="boxShine" x={375} y={500} width={1} height={1} scaleX={2} scaleY={2} />
-      <PetModel var="boxPetModel" x={375} y={500} size={2.2} />
+      <PetModel var="boxPetModel" x={375} y={500} side={380} />
       <label
         var="labZhanLingName"
         {...place(75, 536, 600, 70)}

@@ -25,7 +25,7 @@ export default (
     <picture skin="ui/pet/petYard.webp" {...place(0, 0, 750, 900)} />
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <box name="boxPet" {...place(150, 150, 450, 580)} mouseEnabled>
-      <PetModel var="boxPetModel" x={225} y={540} size={1.9} />
+      <PetModel var="boxPetModel" x={225} y={540} side={400} />
     </box>
     <label
       var="labPetName"

@@ -5,7 +5,7 @@ import { PetModel, PetStars } from './_pet';
 const Stand = ({ name, size, ...at }: { name: string; size: number; x: number; y: number }) => (
   <box var={`card${name}`} width={200 * size} height={280 * size} {...at}>
     <picture skin="card-dark" {...whole} />
-    <PetModel var={`model${name}`} x={100 * size} y={225 * size} size={size} />
+    <PetModel var={`model${name}`} x={100 * size} y={225 * size} side={180 * size} />
     <PetStars var={`stars${name}`} centerX={0} bottom={12} width={180 * size} />
   </box>
 );

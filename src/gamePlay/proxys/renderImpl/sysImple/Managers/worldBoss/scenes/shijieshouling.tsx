@@ -17,8 +17,8 @@ export default (
       <Fact name="labScore" words="讨伐积分" y={50} />
     </box>
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={574} y={90} />
-    <box var="boxModel" {...place(339, 664, 1, 1)} scaleX={1.8} scaleY={1.8}>
-      <ModelBox flip />
+    <box var="boxModel" {...place(339, 664, 1, 1)}>
+      <ModelBox flip wide={480} high={430} />
     </box>
     <picture skin="sign" {...place(199, 690, 280, 56)}>
       <label var="labBoss" {...whole} size="head" brush tone="title" textAlign="center" />
