@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { device, HttpRequest, host, hostPage, localStore, mainLoop, resetEngine } from '#engine';
+import { device, HttpRequest, host, hostPage, localStore, mainLoop, reportTo, resetEngine } from '#engine';
+import { OrvDemo } from '../game/orv/demo/OrvDemo';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
@@ -495,6 +496,30 @@ test('who wants to pay reads it when the service answers no order, and the chann
   answers['/rechargeapi/is_rechargeLOCAL.php'] = answers['/order'] = '<html>';
   for (const channel of ['Gurn_H5', 'Hib_H5', 'Hib_QQ', 'DRAVIN_TT']) (await start(channel)).checkRecharge({ id: 9 });
   expect([alerts, pay.mock.calls]).toEqual([Array(4).fill('充值请求失败'), []]);
+});
+
+test('a host that says twice that a clip was shared is heard once', async () => {
+  const shareAppMessage = vi.fn((options: { success(answer: object): void }) => {
+    for (let i = 0; i < 2; i++) options.success({});
+  });
+  globals.tt = { shareAppMessage };
+  const done = vi.fn();
+  (await start('DRAVIN_TT')).shareVideo('a.mp4', done);
+  expect(done.mock.calls).toEqual([[{ code: 0, data: {} }]]);
+});
+
+test('a login that breaks in the channel’s software can be tried again', async () => {
+  await start('NONE');
+  const login = vi.spyOn(PfApi.getMe(), 'initSdkNLogin').mockImplementationOnce(() => {
+    throw new Error('broken');
+  });
+  reportTo(() => {});
+  vi.spyOn(OrvDemo.prototype, 'send').mockReturnValue();
+  new OrvDemo({} as never).initializeLeader();
+  expect(alerts).toHaveLength(1);
+  login.mockReturnValue();
+  confirm?.();
+  expect(login).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -225,12 +225,15 @@ export abstract class MiniPf extends PfApi {
   }
 
   // --- Questions to the host
-  /** Turns the answers of a host into one. */
+  /** Turns the answers of a host into one: what it says again earns nothing more. */
   protected _hears<T>(answer?: Answer<T>): Ask {
-    return {
-      success: (data) => answer?.({ code: 0, data: data as T }),
-      fail: (error) => answer?.({ code: 1, data: error as T }),
+    let waits = answer;
+    const heard = (code: 0 | 1) => (data: object) => {
+      const first = waits;
+      waits = undefined;
+      first?.({ code, data: data as T });
     };
+    return { success: heard(0), fail: heard(1) };
   }
 
   override getSetting(answer: Answer<HostSettings>, withSubscriptions = false): void {

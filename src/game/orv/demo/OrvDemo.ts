@@ -1,5 +1,7 @@
+import { report } from '#engine';
 import { Global } from '#src/kelto/framework/Global';
 import { Leader } from '#src/kelto/framework/Leader';
+import { notLoggedIn } from '#src/pf/notLoggedIn';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginInfo } from '../login/business/LoginInfo';
 import type { PlatToken } from '../login/business/PlatToken';
@@ -10,7 +12,17 @@ export class OrvDemo extends Leader<Bodies> {
   override initializeLeader(): void {
     this.send('throwStatistics', { event: 2 });
     this.send('preLoading', { showStory: false });
-    PfApi.getMe().initSdkNLogin(Global.URL_VAL, (checkParam) => this.send('startLogin', { checkParam }));
+    this._askChannel();
+  }
+
+  /** Whatever its software makes of that, the player can try again. */
+  private _askChannel(): void {
+    try {
+      PfApi.getMe().initSdkNLogin(Global.URL_VAL, (checkParam) => this.send('startLogin', { checkParam }));
+    } catch (error) {
+      report("The channel's login failed", error);
+      notLoggedIn(() => this._askChannel());
+    }
   }
 
   override getLeaderNoticeList(): string[] {
