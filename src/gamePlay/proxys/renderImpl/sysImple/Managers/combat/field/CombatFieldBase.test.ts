@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { sounds } from '#engine';
 import type { Answer } from '#game';
 import { CombatFieldBase, NetUtils, SendMsgTools, SysRef } from '#game';
 import type { pbCardObjOnMap, pbSingleRound } from '#netData';
@@ -234,6 +235,19 @@ test('winners stay until the player leaves', (game) => {
   expect([field.combating, standing()]).toEqual([false, 1]);
   game.receive('7.13', { thecode: 4, insid: STAGE });
   expect(standing()).toBe(0);
+});
+
+test('a battle that plays on without the player is not heard in the city', (game) => {
+  const actions = Array.from({ length: 6 }, () => blow(1, 11, 60));
+  const field = fight(game, 1, { rounds: [{ allaction: { actions } }] });
+  const played = vi.spyOn(sounds, 'playSound');
+  game.wait(3000);
+  const inBattle = played.mock.calls.length;
+  SysRef.funEntranceManager.changeUI2HomeMode();
+  game.wait(200);
+  played.mockClear();
+  game.wait(1500);
+  expect([inBattle > 0, field.combating, played.mock.calls]).toEqual([true, true, []]);
 });
 
 test('a new battle ends the one that still runs elsewhere', (game) => {

@@ -76,8 +76,10 @@ export abstract class FieldServices extends FieldState {
   checkShakeScreen(shake: string, delay = 0, mirror = false): void {
     shakeScreen(this, this._ui, shake, delay, mirror);
   }
+  /** Only whoever sees the battle hears it. */
   checkPlaySound(sound: string, delay = 0): void {
-    if (sound && sound !== '0') this.timeRun(delay, this, () => SysRef.soundCtrl.playEffectSound(sound), []);
+    const play = (): void => void (this.isOpen && SysRef.soundCtrl.playEffectSound(sound));
+    if (sound && sound !== '0') this.timeRun(delay, this, play, []);
   }
   /** By the layer codes of effects; null is below the figure, in its own slot. */
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null {
