@@ -66,7 +66,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
   protected override afterOpen(): void {
     const { _ui } = this;
     const { missing, score, star, tpl } = this._result;
-    SysRef.soundCtrl.playEffectSound(star ? EventSoundRes.SUCCESS : 'defeat.mp3', true);
+    SysRef.soundCtrl.playEffectSound(star ? EventSoundRes.SUCCESS : EventSoundRes.FAILED, true);
     _ui.labTitle.text = missing ? titles.lost : star ? titles.won : titles.few;
     _ui.labStage.text = `${StrTools.getLocalText(Texts.STAGE, [tpl.stage])} ${tpl.name}`;
     _ui.labPt.text = `${score}`;
