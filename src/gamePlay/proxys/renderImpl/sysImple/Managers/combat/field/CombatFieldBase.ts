@@ -13,6 +13,7 @@ import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { MapSwitchTool } from '../../Others/MapSwitchTool';
+import { EventSoundRes } from '../../sound/EventSoundRes';
 import { CombatConst } from '../CombatConst';
 import type { Fighter, FightRecord } from '../FightRecord';
 import { neighbours } from '../neighbours';
@@ -33,6 +34,9 @@ import { Troops } from './Troops';
 
 /** Ms. */
 const GUIDED = 600_000;
+
+/** Heard in each battle, the first of them as soon as its files are there. */
+const SOUNDS = [EventSoundRes.MEET, EventSoundRes.LOOM, EventSoundRes.FIGHT, EventSoundRes.CAST];
 
 /** By what the rows of battles name. */
 const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };
@@ -98,6 +102,7 @@ export abstract class CombatFieldBase extends FieldServices {
     this._combating = true;
     this.handleChlgStart();
     this._parts.ground.render(this._insTpl?.mapRes ?? 0);
+    SysRef.soundCtrl.prepare(SOUNDS);
     this._parts.loading.start();
   }
 
