@@ -157,6 +157,30 @@ describe('a panel', () => {
     expect(isOpen(a, b)).toEqual([true, false]);
   });
 
+  it('that comes late and closes no other, as how a battle ended, shows above them all the same', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    UIStage.getMe().setFree(a);
+    open(b);
+    b.closeMe();
+    a.openMe();
+    b.openMe();
+    frames();
+    expect([...isOpen(a, b), UIStage.getMe().isOnTop(a)]).toEqual([true, true, true]);
+  });
+
+  it('that comes late leaves hidden what a battle hides', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    open(b);
+    b.closeMe();
+    a.openMe();
+    b.openMe();
+    UIStage.getMe().hideAllFloatUI();
+    frames();
+    expect([...isOpen(a, b), b.uiLoader!.view!.visible]).toEqual([false, true, false]);
+  });
+
   it('that takes long to load still opens', () => {
     let answer: (bytes: ArrayBuffer) => void = () => {};
     loader.fetcher = (_, done) => {
