@@ -37,7 +37,8 @@ export const loginScreens: LoginScreens = {
     return UIStage.getMe().playsAlone;
   },
   goHome() {
-    if (UIStage.getMe().playsOn) return;
+    // The result of a battle comes only once.
+    if (UIStage.getMe().playsOn || UIStage.getMe().showsChlgRet) return;
     LastDoor.getMe().leave();
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
