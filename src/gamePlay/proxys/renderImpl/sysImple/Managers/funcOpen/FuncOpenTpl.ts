@@ -15,6 +15,7 @@ export class FuncOpenTpl extends record('mydb_FunctionOpen_tbl', {
   funcDesc: '功能简述|s',
   autoOpen: '自动开启功能面板|d', // Idle: no panel opens by itself.
   worldLev: '世界等级|d',
+  rwd: '开启奖励|s', // Idle: what opens is the reward.
   openSoon: '敬请期待|d',
   maxStar: '历史最高英雄星级|d',
   idAfterOpen: '功能开启后引导编号|d',
