@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, SendMsgTools, SysRef } from '#game';
+import { ItemGetPanel, SendMsgTools, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
 
@@ -14,20 +14,32 @@ async function startWithout(name: string): Promise<Client> {
   return client;
 }
 
+/** In the arena, up to what follows the battle. */
+function fight(client: Client): void {
+  const { arenaManager, combatChlgManager } = SysRef;
+  arenaManager.skip = false;
+  arenaManager.openMe();
+  client.wait(3000);
+  arenaManager.uiLoader!.view!.btnFight.click();
+  client.wait(3000);
+  combatChlgManager.endBattles();
+  client.wait(3000);
+}
+
 test('a battle whose screen or result can’t be loaded leaves the player where they were', async () => {
   for (const lost of ['combat', 'contest']) {
-    const client = await startWithout(lost);
-    const { arenaManager, combatChlgManager, funEntranceManager } = SysRef;
-    arenaManager.skip = false;
-    arenaManager.openMe();
-    client.wait(3000);
-    const { btnFight } = arenaManager.uiLoader!.view!;
-    btnFight.click();
-    client.wait(3000);
-    combatChlgManager.endBattles();
-    client.wait(3000);
+    fight(await startWithout(lost));
+    const { arenaManager, funEntranceManager } = SysRef;
     expect([funEntranceManager.HomeMode, arenaManager.uiLoader!.view!.visible], lost).toEqual([true, true]);
   }
+});
+
+test('a window that can’t be loaded takes no battle away from below its result', async () => {
+  const client = await startWithout('mail');
+  fight(client);
+  SysRef.mailManager.openMe();
+  client.wait(1000);
+  expect([UIStage.getMe().showsChlgRet, SysRef.arenaField.isOpen]).toEqual([true, true]);
 });
 
 test('a draw whose reveal can’t be loaded shows what came, and messages go on', async () => {

@@ -154,7 +154,8 @@ export class CombatChlgManager extends ManagerBase {
   /** A panel can't be had: it may have been the one that tells how the battle ended, and leads away from there. */
   panelFailed(): void {
     const field = this.curField;
-    if (!this._awaited.some((each) => each.field === field)) leave(field ?? undefined);
+    if (UIStage.getMe().showsChlgRet || this._awaited.some((each) => each.field === field)) return;
+    leave(field ?? undefined);
   }
 
   /** Ends the battle on the screen. */
