@@ -82,19 +82,23 @@ export class Story implements Game {
 
   open<V extends View>(panel: ManagerBase<V>): V {
     if (!panel.isOpen) panel.openMe();
-    return this._waitFor(panel);
+    this._waitFor(panel);
+    return this._atRest(panel);
   }
 
   shown<V extends View>(panel: ManagerBase<V>): V {
-    const view = this._waitFor(panel);
-    // Some stories expect nothing but where they lead.
-    expect(view.onStage).toBe(true);
-    return view;
+    this._waitFor(panel);
+    // Some stories expect nothing but where they lead. On a bad line it may be gone a moment later.
+    expect(isShown(panel)).toBe(true);
+    return this._atRest(panel);
   }
 
-  private _waitFor<V extends View>(panel: ManagerBase<V>): V {
+  private _waitFor(panel: ManagerBase): void {
     for (let waited = 0; waited < OPENING && !isShown(panel); waited += 16) this._client.step();
     if (!isShown(panel)) throw new Error(`${panel.constructor.name} is not open. ${this._messages.join(' ')}`);
+  }
+
+  private _atRest<V extends View>(panel: ManagerBase<V>): V {
     this._client.wait(MOVING);
     return panel.uiLoader!.view!;
   }
