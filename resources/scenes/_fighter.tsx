@@ -57,9 +57,9 @@ export const Fighter = ({ foe, ...props }: Slot) => {
           />
           <label
             name="labName"
-            x={-180}
+            x={-140}
             y={0}
-            width={360}
+            width={280}
             height={44}
             size="title"
             brush

@@ -25,6 +25,8 @@ const BOSS = 1.4;
 const LONE_BOSS = 1.8;
 /** Names stand above hats, too: in heights of the body. */
 const HAT = 1.08;
+/** Of bodies that stand upright. */
+const UPRIGHT = 200;
 
 /** A change of a status, and the skill that brought it. */
 export type StatusChange = pbStatusChangeDetail & { tempSkillTpl?: SkillTpl | null };
@@ -153,7 +155,9 @@ export class CombatStage extends Box implements CombatSlot {
   /** Makes its fighter larger, with its name above. */
   showBoss(isAlone = false, nameAfter = 0): void {
     const { modelStage, _home } = this;
-    modelStage.scaleX = modelStage.scaleY = _home.scale * (isAlone ? LONE_BOSS : BOSS);
+    // Low bodies are wide: as tall as upright ones they would reach into the other side.
+    const more = Math.sqrt(UPRIGHT / (this._model?.bodyHeight || UPRIGHT));
+    modelStage.scaleX = modelStage.scaleY = _home.scale * (isAlone ? LONE_BOSS * more : BOSS);
     if (nameAfter) timer.once(nameAfter, this, this._showName);
     else this._showName();
   }

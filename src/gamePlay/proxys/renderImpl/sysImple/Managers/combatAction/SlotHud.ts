@@ -10,6 +10,8 @@ import { lifeShares } from './slotRules';
 import { TweenProgBar } from './TweenProgBar';
 
 const FULL_ENERGY = 10_000;
+/** Of a name above a fighter. */
+const LINE = 44;
 /** How far the states move up where no energy stands above them. */
 const NO_ENERGY = 5;
 
@@ -64,12 +66,17 @@ export class SlotHud {
     this._hud.visible = value;
   }
 
-  /** Only few have theirs shown; '' hides it. */
+  /** Only few have theirs shown; '' hides it. Long ones that tell who and what somebody is are written in two lines. */
   showName(name: string, height = 0): void {
-    if (!this._name) return;
-    this._name.text = name;
-    this._name.y = -height - this._name.height;
-    this._name.visible = name !== '';
+    const { _name: label } = this;
+    if (!label) return;
+    Object.assign(label, { text: name, height: LINE });
+    const [who, ...what] = name.split('·');
+    if (label.textWidth > label.width && what.length) {
+      Object.assign(label, { text: `${who}\n${what.join('·')}`, height: 2 * LINE });
+    }
+    label.y = -height - label.height;
+    label.visible = name !== '';
   }
 
   /** What stays while the fighter does. */
