@@ -84,15 +84,21 @@ test('a battle of a story tells who falls, and ends by itself', (game) => {
   game.shown(storyField);
   const fallen = new Set<number>();
   const said = new Set<string>();
+  const levels = new Set<number>();
   const speech = () => StorySpeakPanel.getMe().uiLoader?.view;
   for (let waited = 0; waited < 120_000 && storyField.combating; waited += 50) {
     game.wait(50);
-    for (const id of [1, 2, 3, 4, 5, 6]) if (storyField.getCombatStage(id)?.cret?.curHP === 0) fallen.add(id);
+    for (const id of [1, 2, 3, 4, 5, 6]) {
+      const cret = storyField.getCombatStage(id)?.cret;
+      if (cret) levels.add(cret.level);
+      if (cret?.curHP === 0) fallen.add(id);
+    }
     const words = speech()?.labContent.text;
     if (words) said.add(words);
   }
   expect([...fallen]).toEqual([4, 5, 6]);
   expect(said.size).toBe(7);
+  expect([...levels]).toEqual([60, 40]);
   expect(storyField.isOpen).toBe(false);
 });
 

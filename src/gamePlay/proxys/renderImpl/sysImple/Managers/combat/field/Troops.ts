@@ -134,9 +134,11 @@ export class Troops {
       curEShield: 0,
       curRage: fighter.xsenergy,
       insData: fighter,
-      level: CretType.isMonster(cardid)
-        ? ((row as { level?: number } | null)?.level ?? fighter.cardlev)
-        : fighter.cardlev,
+      // Stories say themselves how strong their monsters are.
+      level:
+        CretType.isMonster(cardid) && !this._field.tellsStory
+          ? ((row as { level?: number } | null)?.level ?? fighter.cardlev)
+          : fighter.cardlev,
       feature: { dwCretTypeId: cardid, Feature: { arModels: feature } },
     };
     for (const [key, value] of Object.entries(values)) cret.sv(key as 'insData', value as never);
