@@ -34,9 +34,7 @@ export class WishPool {
 
   /** Tells whom it is to bring. Without a new wish the old one stays; draws count on for a new one. */
   choose(item: number): void {
-    const next = this._player
-      .table('mydb_zixuanzhaomu_tbl')
-      .find((row) => row['抽卡类型|d'] === this.type && row['英雄道具id|d'] === item);
+    const next = this._player.rowWith('mydb_zixuanzhaomu_tbl', { '抽卡类型|d': this.type, '英雄道具id|d': item });
     if (next && this._rules.isOpen()) this._wish = { item, after: next['保底次数|d'], weight: next['概率加成|d'] };
     const { after: baodi = 0, item: selectid = 0 } = this._wish ?? {};
     this._player.send('3.221', { choukatype: this.type, selectid, baodi });

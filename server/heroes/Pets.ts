@@ -36,7 +36,7 @@ export class Pets {
   }
 
   rowOf({ nstar, ntype }: Pick<pbPetInfo, 'ntype' | 'nstar'>): Row<'mydb_pet_tbl'> | undefined {
-    return this._player.table('mydb_pet_tbl').find((row) => row['战灵标识|d'] === ntype && row['星级|d'] === nstar);
+    return this._player.rowWith('mydb_pet_tbl', { '战灵标识|d': ntype, '星级|d': nstar });
   }
 
   wornBy(cardonlyid: number): pbPetInfo | undefined {

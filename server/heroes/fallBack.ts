@@ -6,7 +6,7 @@ import { Investment } from './Investment';
 /** A hero that goes back to an earlier star and level, and all that comes back for it; null when it never had that form. */
 export function fallBack(player: Player, hero: stSingleCardInfo, star: number, level: number) {
   const sign = player.row('mydb_cardobj_tbl', hero.cardid)?.['英雄标识|d'];
-  const form = player.table('mydb_cardobj_tbl').find((each) => each['英雄标识|d'] === sign && each['星级|d'] === star);
+  const form = player.rowWith('mydb_cardobj_tbl', { '英雄标识|d': sign, '星级|d': star });
   if (!form) return null;
   const invested = new Investment(player);
   const returned = player.returnsOf(hero);

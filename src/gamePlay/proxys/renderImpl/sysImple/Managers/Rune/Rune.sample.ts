@@ -105,9 +105,7 @@ export default sample((player): Answers => {
     const runes = chosen(ids);
     if (!runes.length) return [Refusal.NOT_FOUND];
     const quality = smith.rowOf(runes[0])['符文品质|d'];
-    const recipe = player
-      .table('mydb_fuwenhecheng_tbl')
-      .find((row) => row['材料品质|d'] === quality && row['材料数量|d'] === runes.length);
+    const recipe = player.rowWith('mydb_fuwenhecheng_tbl', { '材料品质|d': quality, '材料数量|d': runes.length });
     const fits = runes.map(smith.rowOf, smith).every((row) => row['符文品质|d'] === quality && !row['是否经验仙玉|d']);
     if (!recipe || !fits || player.level < recipe['需要等级|d']) return [Refusal.CLOSED];
     if (!player.pay(recipe['消耗资源|s'])) return [Refusal.TOO_FEW];

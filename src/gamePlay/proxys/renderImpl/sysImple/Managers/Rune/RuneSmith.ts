@@ -150,8 +150,7 @@ export class RuneSmith {
   }
 
   private _worthOf(id: number, level: number): number {
-    const rows = this._player.table('mydb_skillinfo_tbl');
-    return rows.find((row) => row['id|d'] === id && row['level|d'] === level)?.['bonusCP|d'] ?? 0;
+    return this._player.rowWith('mydb_skillinfo_tbl', { 'id|d': id, 'level|d': level })?.['bonusCP|d'] ?? 0;
   }
 
   /** The same rolls, as strong as the new kind has them. */

@@ -80,7 +80,7 @@ export default sample((player) => {
       if (!partner) return;
       const sign = player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'];
       const star = formOf(partner)['星级|d'];
-      const form = player.table('mydb_cardobj_tbl').find((row) => row['英雄标识|d'] === sign && row['星级|d'] === star);
+      const form = player.rowWith('mydb_cardobj_tbl', { '英雄标识|d': sign, '星级|d': star });
       // Its own star tasks aren't those of the lent star.
       return form ? { cardid: form['英雄ID|d'], task: 0 } : {};
     },

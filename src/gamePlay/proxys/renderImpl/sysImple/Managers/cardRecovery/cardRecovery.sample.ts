@@ -20,9 +20,7 @@ export default sample((player) => {
     if (!hero) return Refusal.NO_HERO;
     if (isKept(player, id)) return Refusal.LOCKED;
     const { 星级: star, 阵营: camp, 免费: isFree } = formOf(hero.cardid);
-    const row = player
-      .table('mydb_xianshihuitui_tbl')
-      .find((each) => each['星级|d'] === star && each['特殊回退|d'] === Number(camp >= RARE));
+    const row = player.rowWith('mydb_xianshihuitui_tbl', { '星级|d': star, '特殊回退|d': Number(camp >= RARE) });
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));
     if (!back || !runs.some((run) => run.id)) return Refusal.NEVER;
     const others = numbers(row['回退返还同阵营通用卡|s']).map(([of, count]) => `${standIn(camp, of)}_${count}`);

@@ -12,7 +12,7 @@ const TOP = 5;
 /** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */
 export default sample((player) => {
   const levelOf = (skill: number, level: number) =>
-    player.table('mydb_juexue_tbl').find((row) => row['技能ID|d'] === skill && row['技能等级|d'] === level);
+    player.rowWith('mydb_juexue_tbl', { '技能ID|d': skill, '技能等级|d': level });
   const kinds = new Set(player.table('mydb_juexue_tbl').map((row) => row['技能ID|d']));
   const attrsOf = (skill: number, level: unknown): string =>
     player.rowWith('mydb_skillinfo_tbl', { 'id|d': skill, 'level|d': Number(level) })?.['attrs|s'] ?? '';

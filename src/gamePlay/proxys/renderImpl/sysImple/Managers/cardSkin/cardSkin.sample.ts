@@ -27,7 +27,7 @@ export default sample((player): Answers => {
   const worn = new Map<number, number>();
   const signOf = ({ cardid }: stSingleCardInfo) => player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'] ?? 0;
   const levelOf = (skin: number, level: number) =>
-    player.table('mydb_shizhuangshengji_tbl').find((row) => row['时装id|d'] === skin && row['等级|d'] === level);
+    player.rowWith('mydb_shizhuangshengji_tbl', { '时装id|d': skin, '等级|d': level });
   const mastery = new Mastery(player, 'fashionScore', MOST_ASKED, () =>
     player
       .table('mydb_fashion_tbl')

@@ -27,34 +27,26 @@ const WHOLE = 10_000;
 
 /** What the server makes of antiques, for what that costs. A number is why it doesn't. */
 export class ChipSmith {
-  private readonly _levels: ReadonlyMap<string, LevelRow>;
-
-  constructor(private readonly _player: Player) {
-    const rows = _player.table('mydb_gudongshengji_tbl');
-    this._levels = _player.known(
-      'levels of antiques',
-      () => new Map(rows.map((row) => [`${row['古董ID|d']}_${row['强化等级|d']}`, row])),
-    );
-  }
+  constructor(private readonly _player: Player) {}
 
   rowOf({ baseid }: Pick<Antique, 'baseid'>): ChipRow {
     return this._player.row('mydb_gudongshuxing_tbl', baseid)!;
   }
   levelOf({ baseid, level }: Pick<Antique, 'baseid' | 'level'>): LevelRow {
-    return this._levels.get(`${baseid}_${level}`)!;
+    return this._rowAt(baseid, level)!;
   }
 
   /** The forms that one find can turn out to be. */
   formsOf(find: ChipRow): number[] {
     const rows = this._player.table('mydb_gudongshuxing_tbl');
     const ids = rows.filter((row) => row['古董名称|s'] === find['古董名称|s']).map((row) => row['古董ID|d']);
-    return ids.filter((id) => this._levels.has(`${id}_0`));
+    return ids.filter((id) => this._rowAt(id, 0));
   }
 
   /** `food` are antiques of the same name, `clay` stands in for others. */
   enhance(antique: Antique, food: readonly Antique[], clay: number): Antique | number {
     const row = this.levelOf(antique);
-    if (!this._levels.has(`${antique.baseid}_${antique.level + 1}`)) return SmithRefusal.HIGHEST;
+    if (!this._rowAt(antique.baseid, antique.level + 1)) return SmithRefusal.HIGHEST;
     const name = this.rowOf(antique)['古董名称|s'];
     const needed = Number(row['消耗古董|s'].split('_')[1] ?? 0);
     const fits = food.every((each) => this.rowOf(each)['古董名称|s'] === name && !each.cardonlyid && each !== antique);
@@ -97,6 +89,10 @@ export class ChipSmith {
     const costs = [own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)];
     if (!this._pay(this._eased(costs))) return SmithRefusal.TOO_FEW;
     return { ...antique, xilianbaseid: oneOf(outcomes)['古董id|d'] };
+  }
+
+  private _rowAt(id: number, level: number): LevelRow | undefined {
+    return this._player.rowWith('mydb_gudongshengji_tbl', { '古董ID|d': id, '强化等级|d': level });
   }
 
   /** Techniques lower what it costs of hero experience. */

@@ -38,9 +38,7 @@ export default sample((player) => {
   const busy = () => held().flatMap(({ guard }) => guard.fighters.map(({ cardonlyid }) => cardonlyid));
   postsOf(player).set('territory', (hero) => busy().includes(hero));
   const cellAt = ({ areatype, cellindex }: Pick<Asked<'31.59'>, 'areatype' | 'cellindex'>) =>
-    player
-      .table('mydb_SeizeTerritory_tbl')
-      .find((row) => row['领域编号|d'] === areatype && row['领地位置|d'] === cellindex);
+    player.rowWith('mydb_SeizeTerritory_tbl', { '领域编号|d': areatype, '领地位置|d': cellindex });
 
   /** Free challenges come back one by one. */
   const recover = (): boolean => {

@@ -234,9 +234,7 @@ export class Beds {
   }
 
   private _seed(seed: number, quality: number): Row<'mydb_farm_seed_tbl'> | undefined {
-    return this._player
-      .table('mydb_farm_seed_tbl')
-      .find((row) => row['种子编号|d'] === seed && row['种子品质|d'] === quality);
+    return this._player.rowWith('mydb_farm_seed_tbl', { '种子编号|d': seed, '种子品质|d': quality });
   }
 
   /** Why this seed can't grow there; 0 when it can. */
@@ -269,9 +267,7 @@ export class Beds {
   }
 
   private _plant(bed: Bed, plant: Plant, at: number): void {
-    const row = this._player
-      .table('mydb_farm_prize_tbl')
-      .find((row) => row['土地编号|d'] === bed.grade && row['种子编号|d'] === plant.seed);
+    const row = this._player.rowWith('mydb_farm_prize_tbl', { '土地编号|d': bed.grade, '种子编号|d': plant.seed });
     bed.grown = plant;
     bed.end = at + Math.max(0, (row?.['CD时间|d'] ?? 0) - this._player.technique(eGongFaEffect.GFE_FARM_TIMEUP) * 60);
     this._sown.set(plant.seed, (this._sown.get(plant.seed) ?? 0) + 1);

@@ -41,8 +41,8 @@ export default sample((player): Answers => {
   const bag = new Map<string, pbFateInfo>();
   let lastId = 0;
   const rows = player.table('mydb_yunshi_tbl');
-  const byLevel = new Map(rows.map((row) => [`${row['索引|d']}_${row['等级|d']}`, row]));
-  const rowOf = ({ baseId, level }: pbFateInfo) => byLevel.get(`${baseId}_${level}`);
+  const rowOf = ({ baseId, level }: Pick<pbFateInfo, 'baseId' | 'level'>) =>
+    player.rowWith('mydb_yunshi_tbl', { '索引|d': baseId, '等级|d': level });
   const levelAt = (baseId: number, exp: number): number =>
     rows.filter((row) => row['索引|d'] === baseId && row['升级经验|d'] <= exp).at(-1)?.['等级|d'] ?? 1;
   const qualityOf = (baseId: number): number => player.row('mydb_item_base_tbl_utf8', baseId)?.['quality|d'] ?? 0;
@@ -119,7 +119,7 @@ export default sample((player): Answers => {
     const isFood = (each: pbFateInfo): boolean => each !== charm && qualityOf(each.baseId) < PRECIOUS;
     if (!charm || !food.length || food.length < ids.length || !food.every(isFood)) return Refusal.NOT_FOUND;
     const row = rowOf(charm);
-    const isTop = !byLevel.has(`${charm.baseId}_${charm.level + 1}`);
+    const isTop = !rowOf({ ...charm, level: charm.level + 1 });
     if (!row || row['是否经验道具|d'] || row['是否可进阶|d'] || isTop) return Refusal.HIGHEST;
     const exp = food.reduce((sum, each) => sum + each.expVal + (rowOf(each)?.['基础经验|d'] ?? 0), charm.expVal);
     for (const { onlyId } of food) bag.delete(`${onlyId}`);
@@ -203,7 +203,9 @@ export default sample((player): Answers => {
     if (act === Act.SELL)
       return clear(places, (kinds) =>
         player.send('28.43', {
-          infos: player.gain(summed(kinds.map((kind) => byLevel.get(`${kind}_1`)!['出售获取资源|s']).join('|'))),
+          infos: player.gain(
+            summed(kinds.map((kind) => rowOf({ baseId: kind, level: 1 })!['出售获取资源|s']).join('|')),
+          ),
         }),
       );
     if (act !== Act.GET_BACK) return Omen.WRONG;
@@ -246,7 +248,7 @@ export default sample((player): Answers => {
       tell();
       tellDiviners();
     },
-    hasPlaceFor: (item) => byLevel.has(`${item}_1`),
+    hasPlaceFor: (item) => !!rowOf({ baseId: item, level: 1 }),
     keeps: (item, count) => {
       lay(Array.from({ length: Math.min(count, 999) }, () => make(item)));
       tell();

@@ -15,9 +15,7 @@ const idsOf = (text: string): number[] => text.split('|').map(Number).filter(Boo
 function attrsOf(player: Player, gear: Gear, form: Form): [type: number, value: number][] {
   const [hasTreasure = 0, level = 0] = gear['挂接异宝|s'].split('_').map(Number);
   const [hasArtifact = 0, artifact = 0] = gear['挂接仙器|s'].split('_').map(Number);
-  const treasure = player
-    .table('mydb_yibaoqianghua_tbl_utf8')
-    .find((row) => row['异宝ID|d'] === form['异宝ID|d'] && row['强化等级|d'] === level);
+  const treasure = player.rowWith('mydb_yibaoqianghua_tbl_utf8', { '异宝ID|d': form['异宝ID|d'], '强化等级|d': level });
   const texts = [
     ...idsOf(gear['对应装备|s']).map((id) => player.row('mydb_item_equip_tbl', id)?.['attrs|s']),
     ...idsOf(gear['对应符文|s']).map((id) => player.row('mydb_fuwenshuxing_tbl', id)?.['增加固定属性|s']),

@@ -22,9 +22,7 @@ export function guestsFor(player: Player, newId: () => number): ReadonlyMap<numb
   while (guests.size < GUESTS && pool.length) {
     const form = takeOne(pool);
     const { '职业|d': job, '英雄ID|d': cardid } = form;
-    const gear = player
-      .table('mydb_Arsenal_tbl')
-      .find((row) => row['英雄职业|d'] === job && row['英雄星级|d'] === star);
+    const gear = player.rowWith('mydb_Arsenal_tbl', { '英雄职业|d': job, '英雄星级|d': star });
     const cardonlyid = newId();
     const owner = player.robots[guests.size]?.id ?? 0;
     const hero = { cardonlyid, cardid, lev, insqua: rankAt(lev) };

@@ -36,9 +36,7 @@ function treasureAttrs(player: Player, sign: number, level: number): readonly st
   const own = level ? player.table('mydb_yibao_tbl_utf8').find((row) => row['英雄绑定|d'] === sign) : undefined;
   const gear = own && player.row('mydb_item_equip_tbl', own['异宝ID|d']);
   if (!gear) return [];
-  const raised = player
-    .table('mydb_yibaoqianghua_tbl_utf8')
-    .find((row) => row['异宝ID|d'] === own['异宝ID|d'] && row['强化等级|d'] === level);
+  const raised = player.rowWith('mydb_yibaoqianghua_tbl_utf8', { '异宝ID|d': own['异宝ID|d'], '强化等级|d': level });
   return [gear['attrs|s'], raised?.['基础属性|s'] ?? ''];
 }
 
@@ -49,7 +47,6 @@ export function fighterOf(player: Player, hero: RunHero, postype: number, chosen
   if (!form || !tier) return [];
   const levels = levelsOf(tier);
   const skills = skillsOf(player, hero, chosen).flatMap((id, i) => (id ? [[id, levels[i]] as const] : []));
-  const rows = player.table('mydb_skillinfo_tbl');
   const learned = new Map(skills.toSorted(([, a], [, b]) => a - b));
   const risen = ascensionGifts(player, { cardid: hero.baseid, task: 0 });
   const attrs = [
@@ -57,7 +54,7 @@ export function fighterOf(player: Player, hero: RunHero, postype: number, chosen
     ...treasureAttrs(player, form['英雄标识|d'], tier['异宝等级|d']),
     ...artifactAttrs(player, hero.baseid, tier['仙器等级|d']),
     ...[...learned].map(
-      ([id, level]) => rows.find((row) => row['id|d'] === id && row['level|d'] === level)?.['attrs|s'],
+      ([id, level]) => player.rowWith('mydb_skillinfo_tbl', { 'id|d': id, 'level|d': level })?.['attrs|s'],
     ),
   ];
   const bonus: Bonus = { attrs: attrs.filter(Boolean).join('|'), skills: [...skills, ...(risen.skills ?? [])] };

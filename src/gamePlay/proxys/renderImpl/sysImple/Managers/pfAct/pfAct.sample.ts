@@ -89,7 +89,7 @@ export default sample((player) => {
       const count = type === TODAY ? invitedToday : invited;
       return { key: 1000 * type + order, items: goal['奖励内容|s'], most: 1, isReached: count >= goal['邀请次数|d'] };
     }
-    const row = player.table('mydb_wechat_tbl').find((each) => each['功能|d'] === type && each['类型|d'] === order);
+    const row = player.rowWith('mydb_wechat_tbl', { '功能|d': type, '类型|d': order });
     if (!row) return undefined;
     const isInvitation = type === INVITATIONS;
     const most = isInvitation ? 1 : Math.max(1, row['累计邀请次数|d']);

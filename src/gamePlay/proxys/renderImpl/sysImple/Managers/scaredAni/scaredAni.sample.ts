@@ -41,9 +41,9 @@ export default sample((player): Answers => {
     CAMPS.map((camptype) => [camptype, { camptype, curlevel: 0, curexp: 0, currank: 0 }]),
   );
   const levelOf = (camp: number, level: number) =>
-    player.table('mydb_shengshou_tbl').find((row) => row['阵营|d'] === camp && row['等级|d'] === level);
+    player.rowWith('mydb_shengshou_tbl', { '阵营|d': camp, '等级|d': level });
   const gradeOf = (camp: number, grade: number) =>
-    player.table('mydb_shengshoushengjie_tbl').find((row) => row['阵营|d'] === camp && row['阶数|d'] === grade);
+    player.rowWith('mydb_shengshoushengjie_tbl', { '阵营|d': camp, '阶数|d': grade });
   const campOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
   const offerings = new Set(CAMPS.map((camp) => Number(levelOf(camp, 0)?.['祭拜消耗道具|s'].split('_')[0])));
   const changed = (camp: number): void => {

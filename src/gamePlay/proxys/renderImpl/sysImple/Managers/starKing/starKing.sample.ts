@@ -17,9 +17,9 @@ export default sample((player): Answers => {
   const lords = new Map<number, pbStarKing>();
   const rowOf = (xid: number) => player.row('mydb_xinglingjichu_tbl_utf8', xid);
   const levelOf = (model: number, level: number) =>
-    player.table('mydb_xinglingqianghua_tbl').find((row) => row['星君id|d'] === model && row['强化等级|d'] === level);
+    player.rowWith('mydb_xinglingqianghua_tbl', { '星君id|d': model, '强化等级|d': level });
   const starOf = (model: number, star: number) =>
-    player.table('mydb_xinglingjuexing_tbl').find((row) => row['星灵原型id|d'] === model && row['觉醒星级|d'] === star);
+    player.rowWith('mydb_xinglingjuexing_tbl', { '星灵原型id|d': model, '觉醒星级|d': star });
   const pay = (...costs: string[]): boolean => player.pay(costs.filter(Boolean).join('|'));
   const codeOf = ({ jyLv, qhLv, starid }: pbStarKing): number => starid * QUALITY + jyLv * STARS + qhLv;
   const wornBy = ({ cardonlyid }: stSingleCardInfo) =>

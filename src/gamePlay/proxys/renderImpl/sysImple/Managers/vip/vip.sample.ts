@@ -28,7 +28,7 @@ export default sample((player) => {
   const tellGifts = () => player.send('13.31', { vipgiftlog: bitsOf(gifts) });
   const give = (items: string) => player.send('28.43', { infos: player.gain(items) });
   const soldFor = (recharge: number): Gift | undefined =>
-    player.table('mydb_viplibao_tbl').find((row) => row['礼包类型|d'] === BY_MONEY && row['现价|d'] === recharge);
+    player.rowWith('mydb_viplibao_tbl', { '礼包类型|d': BY_MONEY, '现价|d': recharge });
   const refusalOf = (gift: Gift | undefined): number => {
     if (!gift) return Buying.UNKNOWN;
     if (gifts.has(gift['编号|d'])) return Buying.BOUGHT;
