@@ -111,7 +111,7 @@ export class AdvFmtManager extends CardFormatManager {
     super.afterOpen();
     this._ui.labTitle.text = AdvFmtType.getName(this._fmtType);
     if (!this._opts.clear) return;
-    this._saveData = {};
+    this.beginWith({}, this.zhenFa);
     this.heroesChanged();
   }
 

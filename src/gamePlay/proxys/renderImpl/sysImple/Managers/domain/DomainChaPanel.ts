@@ -143,6 +143,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
       this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_CHA, areatype, cellindex, param1 });
       this.closeMe();
     };
+    // Who wins stays there, so each line-up begins empty.
     DomainFormat.getMe().open4Fmt(AdvFmtType.DOMAIN, heroes, go, { campLimit, clear: true }, null, true);
   }
 }

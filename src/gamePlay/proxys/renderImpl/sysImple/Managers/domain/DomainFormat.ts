@@ -3,13 +3,8 @@ import { AdvFmtManager, CardTool, SendMsgTools, SysRef } from '#game';
 
 const AT_LEAST = 1844; // 至少上阵&0&位英雄
 
-/** Sets the heroes who go for a cell. If they win they stay there, so each line-up begins empty. */
+/** Sets the heroes who go for a cell. */
 export class DomainFormat extends AdvFmtManager {
-  protected override afterOpen(): void {
-    this._data[this.getFmtType(this._fmtType)] = {};
-    super.afterOpen();
-  }
-
   override reqSave(): void {
     if (this.nowHeroNum) super.reqSave();
     else SendMsgTools.messageLocalText(AT_LEAST, [1]);

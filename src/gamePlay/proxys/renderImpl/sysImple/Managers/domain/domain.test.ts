@@ -235,3 +235,15 @@ test('who comes too late for a free cell sees who sits there, also when they are
   expect(game.messages()).toContain('这块领地已被占领');
   expect(game.shown(DomainListPanel.getMe()).box0.dataSource?.isnull).toBeUndefined();
 });
+
+test('a line-up that is being chosen at midnight stays', (game) => {
+  const { player } = game;
+  const toMidnight = () => player.beginOf(player.today + 1) - player.now;
+  const map = goOut(game);
+  game.tap(map.box0);
+  game.tap(game.shown(DomainChaPanel.getMe()).btnCha);
+  game.tap(game.shown(DomainFormat.getMe()).btnAuto);
+  const chosen = DomainFormat.getMe().nowHeroNum;
+  game.wait((toMidnight() + 5) * 1000);
+  expect([chosen > 0, DomainFormat.getMe().nowHeroNum]).toEqual([true, chosen]);
+});
