@@ -107,4 +107,9 @@ export const linesOfRoll = (attrs: readonly AttrPair[], skills: readonly SkillRo
 
 /** "破纸 5级、重墨 5级" */
 export const skillNames = (skills: readonly SkillRoll[]): string =>
-  skills.map((skill) => `${skillRow(skill)?.name} ${StrTools.getLocalText(Texts.LEVEL, [skill.dwLevel])}`).join('、');
+  skills
+    .flatMap((skill) => {
+      const name = skillRow(skill)?.name;
+      return name ? `${name} ${StrTools.getLocalText(Texts.LEVEL, [skill.dwLevel])}` : [];
+    })
+    .join('、');

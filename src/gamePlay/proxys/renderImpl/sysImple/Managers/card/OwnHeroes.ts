@@ -34,6 +34,10 @@ export class OwnHeroes {
   /** One that is new or has changed. */
   update(info: stSingleCardInfo): void {
     const known = CardTool.getCard(info.cardonlyid);
+    if (known && !rowOf(info)) {
+      this.remove([info.cardonlyid]);
+      return;
+    }
     const form = known?.CardID;
     if (known) this.heroes.change(known, () => known.refreshCardData(info));
     const card = known ?? this._add(info);
@@ -95,14 +99,18 @@ export class OwnHeroes {
   }
 
   private _add(info: stSingleCardInfo): Card | null {
-    const row = CardTpl.queryByID(info.cardid);
-    if (!row) {
-      NetUtils.submitErrorInfo(`CardBagManager.updateBag上报，表里没有这个英雄：\ncardid:${info.cardid}`);
-      return null;
-    }
+    const row = rowOf(info);
+    if (!row) return null;
     const card = new Card(info, row);
     card.locked = this._locked.has(card.OnlyID);
     this.heroes.add(card);
     return card;
   }
+}
+
+/** Null for a hero that only newer tables have: it stays away until the page is new, too. */
+function rowOf({ cardid }: stSingleCardInfo): CardTpl | null {
+  const row = CardTpl.queryByID(cardid);
+  if (!row) NetUtils.submitErrorInfo(`CardBagManager.updateBag上报，表里没有这个英雄：\ncardid:${cardid}`);
+  return row;
 }

@@ -1,5 +1,6 @@
+import { vi } from 'vitest';
 import type { Card } from '#game';
-import { CardTool, CostMessageBox, MyLogicData, SysRef } from '#game';
+import { CardTool, CostMessageBox, MyLogicData, NetUtils, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const heroes = (...infos: (readonly [cardid: number, more?: object])[]) => ({
@@ -53,6 +54,14 @@ test('a hero that changes is found under its new form, and never lowers the best
   ]);
   game.receive('3.21', { cardonlyids: [1] });
   expect([CardTool.getCard(1), CardTool.getCardsByCamp2(0)]).toEqual([null, [hero(2)]]);
+});
+
+test('a hero that becomes one that only newer clients know stays away', (game) => {
+  const told = vi.spyOn(NetUtils, 'submitErrorInfo').mockReturnValue();
+  game.receive('3.45', heroes([100105], [100107]));
+  game.receive('3.46', { cardinfo: { cardid: 999999, cardonlyid: 1, lev: 1 } });
+  game.wait(500);
+  expect([CardTool.getCards(), told.mock.calls.length]).toEqual([[hero(2)], 1]);
 });
 
 test('shared levels raise heroes as far as each may go, and their power with them', (game) => {

@@ -25,6 +25,7 @@ import type { HomeLandCell } from './HomeLandCell';
 import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { HomePet } from './HomePet';
+import { TYPES } from './HomeState';
 import { buildTipOf, CITY_DOT, HOME_DOT } from './homeDots';
 import { Operate } from './homeRules';
 import { ALTAR } from './neighbours';
@@ -39,7 +40,6 @@ declare module '#game' {
   }
 }
 
-const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
 /** Pictures that fly to the bar when something is collected. */
 const COINS = 6;
 /** Their scale. */
@@ -203,7 +203,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     HomeLandTools.backInfo = body;
     if (others && this.isOpen) this._pet?.walk();
     this.renderItems();
-    this._compare(body.buildings);
+    this._compare(HomeLandTools.buildings);
     this.addUpLvCostHandle();
     this.sendNotice('updateCardState', null);
     this.checkTips();

@@ -38,6 +38,15 @@ test('buildings gather things while the player is away, and each minute is given
   expect([Math.floor(aMinute), Number.isInteger(aMinute)]).toEqual([HomeLandTools.getOutPutNum(row), false]);
 });
 
+test('a building that only newer clients know is left out', (game) => {
+  game.open(SysRef.homeland);
+  const { backInfo, buildings } = HomeLandTools;
+  const before = buildings.length;
+  game.receive('2.207', { ...backInfo, buildings: [...buildings, { ...buildings[0], buildid: 99, level: 3 }] });
+  game.wait(200);
+  expect(HomeLandTools.buildings).toHaveLength(before);
+});
+
 test('a level takes its cost and its time, which cards shorten', (game) => {
   game.player.gain('701001_1000000|661021_20|661022_20|661023_20');
   const { level } = building(BuildingType.MAIN);

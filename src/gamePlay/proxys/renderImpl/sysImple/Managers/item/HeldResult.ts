@@ -12,7 +12,9 @@ type Kept = Readonly<Record<string, readonly ItemEntry[]>>;
 
 const keyOf = (): string => `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleOnlyId}.heldResults`;
 
-const kept = (): Kept => (localStore.getJSON(keyOf()) ?? {}) as Kept;
+/** Without what is damaged. */
+const kept = (): Kept =>
+  Object.fromEntries(Object.entries(localStore.getJSON(keyOf()) ?? {}).filter(([, items]) => Array.isArray(items)));
 
 /** What earlier pages have held to their end; null before this one has looked. */
 let left: Kept | null = null;

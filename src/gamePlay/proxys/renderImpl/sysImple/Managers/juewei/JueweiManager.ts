@@ -265,11 +265,10 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     this.refreshEntrance();
     this.checkTip();
     if (level <= this._oldLevel) return;
-    JueweiUpTip.getMe().open({
-      oldTpl: JueweiTpl.of(this._oldLevel)!,
-      newTpl: this.tpl!,
-      rewardInfo: this.getRewardInfoByLevel(level),
-    });
+    const oldTpl = JueweiTpl.of(this._oldLevel);
+    const newTpl = this.tpl;
     this._oldLevel = level;
+    // Older tables lack new ranks.
+    if (oldTpl && newTpl) JueweiUpTip.getMe().open({ oldTpl, newTpl, rewardInfo: this.getRewardInfoByLevel(level) });
   }
 }

@@ -125,10 +125,9 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
       fightid,
       winside: winside < 0 ? OPEN : winside,
       recordid: [],
-      attackerheadid: left.headid,
-      attackerheadframeid: left.headframeid,
-      attackername: left.playername,
-
+      attackerheadid: left?.headid ?? 0,
+      attackerheadframeid: left?.headframeid ?? 0,
+      attackername: left?.playername ?? '',
       enemyheadid: right?.headid ?? 0,
       enemyheadframeid: right?.headframeid ?? 0,
       enemyname: right?.playername ?? '',
