@@ -96,7 +96,11 @@ export class Beds {
   newDay(): void {
     this._sown.clear();
     // What still waits had been sown too often, and can only grow from now on.
-    for (const bed of this._beds.values()) bed.chosen = Math.max(bed.chosen, this._midnight);
+    for (const bed of this._beds.values()) {
+      bed.chosen = Math.max(bed.chosen, this._midnight);
+      // The card that it needs may have run out.
+      if (bed.next && this._refuses(bed.next, bed)) bed.next = 0;
+    }
   }
 
   private get _midnight(): number {

@@ -131,6 +131,22 @@ test('what grows while its owner sleeps counts for the day on which it was sown'
   expect([farm.land(5)?.growupseed, farm.getCount(GINSENG), farm.isCd(5)]).toEqual([GINSENG, 0, false]);
 });
 
+test('a seed that needs a card isn’t sown when that has run out', (game) => {
+  const GINSENG = 5;
+  const ask = (querytype: number, more: object): void => SysRef.sendRpcNotice('2.78', { querytype, ...more });
+  game.player.paid(MONTHLY_GOODS);
+  ask(FarmReqType.SOW_SEED, { parm1: 1, parm2: 1, parm3: 5 });
+  ask(FarmReqType.PRE_SEED, { parm1: 5, parm2: GINSENG, parm3: 1 });
+  game.wait(100);
+  const { farm } = SysRef.farmManager;
+  expect(farm.hasPre(5)).toBe(GINSENG);
+  // The first seed isn't harvested meanwhile.
+  game.sleep(31 * 24 * HOUR);
+  ask(FarmReqType.GET_RWD, { parm1: 5 });
+  game.wait(100);
+  expect([farm.land(5)?.growupseed, farm.hasPre(5)]).toEqual([0, 0]);
+});
+
 test('who looks at a seed at midnight sees the new day’s count', (game) => {
   game.player.paid(MONTHLY_GOODS);
   SysRef.sendRpcNotice('2.78', { querytype: FarmReqType.SOW_SEED, parm1: 5, parm2: 1, parm3: 5 });

@@ -40,7 +40,7 @@ export default sample((player) => {
   let paid = 0;
   let earned = 0;
   const song = event(player, TYPE, GIFTS, {
-    waits: () => draws > 0 && !isEmpty(),
+    waits: () => draws > 0,
     over: () => {
       const items = Array.from({ length: draws }, draw).flat().filter(Boolean).join('|');
       const text = '它走之前数了数，还欠你几份，随信送到。';
@@ -53,7 +53,8 @@ export default sample((player) => {
     const rows = player.table('mydb_furuichoujiang_tbl');
     return rows.find((row) => row['活动主id|d'] === song.id) ?? rows[0];
   };
-  const isEmpty = () => won.length > asList(rowNow()['随机池1|s']).length;
+  /** Boxes that are still full; the last one held the grand prize, too. */
+  const left = () => Math.max(0, asList(rowNow()['随机池1|s']).length - won.length);
   const isLastDay = () => player.now >= song.endtime - 86_400;
   /** Gives what came out of a box; '' when all are empty. */
   function draw(): string {
@@ -95,13 +96,13 @@ export default sample((player) => {
       paid += money / FEN;
       const [ordinary, last] = rowNow()['每日抽奖累充金额|s'].split('|').map(Number);
       const now = isLastDay() ? Math.floor(paid / last) : Number(paid >= ordinary);
-      draws += Math.max(0, now - earned);
+      draws = Math.min(left(), draws + Math.max(0, now - earned));
       earned = Math.max(earned, now);
       player.send('28.223', state());
     },
     '16.101': (request) => hunt.answer(request),
     '28.222': () => {
-      const errcode = !song.id ? Ret.CLOSED : isEmpty() ? Ret.ALL_GONE : draws ? 0 : Ret.NONE_LEFT;
+      const errcode = !song.id ? Ret.CLOSED : !left() ? Ret.ALL_GONE : draws ? 0 : Ret.NONE_LEFT;
       if (!errcode) {
         draws--;
         player.gain(draw());
