@@ -67,6 +67,7 @@ export class Payment {
       return Refusal.FIGHTS;
     if (used.some((id) => isDeputy(player, id))) return Refusal.IS_DEPUTY;
     if (used.some((id) => isKept(player, id))) return Refusal.LOCKED;
+    if (isShort(price, spent)) return Refusal.TOO_FEW;
     if (!this._isExact(price, spent)) return Refusal.WRONG;
     const units = [...spent.Parm1Item, ...spent.Parm2Item, ...(spent.Parm3Item ?? [])].map((id) => `${id}_1`);
     if (!player.pay([price.items, ...units].filter(Boolean).join('|'))) return Refusal.TOO_FEW;
@@ -114,6 +115,16 @@ export class Payment {
     };
     return given.every(isByHero) && items.every(isByItem) && !free.length;
   }
+}
+
+/** Whether fewer heroes and items are chosen than it asks for. */
+function isShort({ anyCount = 0, anyOf, named, ofCamp }: Price, spent: Spent): boolean {
+  const sum = (counts: readonly (number | undefined)[]): number => counts.reduce<number>((all, n = 0) => all + n, 0);
+  return (
+    spent.Parm1OnlyId.length + spent.Parm1Item.length < sum(numbers(named).map(([, count]) => count)) ||
+    spent.Parm2OnlyId.length + spent.Parm2Item.length < sum(numbers(ofCamp).map(([, , count]) => count)) ||
+    (spent.Parm3Item?.length ?? 0) < (anyOf ? anyCount : 0)
+  );
 }
 
 const repeat = (place: Place, count: number): Place[] => Array<Place>(count).fill(place);

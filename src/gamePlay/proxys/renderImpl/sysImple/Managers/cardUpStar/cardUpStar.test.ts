@@ -261,7 +261,7 @@ test('what the server refuses changes nothing', (game) => {
   const before = state();
   game.messages();
   for (const [Parm1OnlyId, reason] of [
-    [[], '所选材料不符合要求，请重新选择'],
+    [[], '材料不足，请先备齐'],
     [[other.OnlyID, other.OnlyID], '所选材料不符合要求，请重新选择'],
     [[hero.OnlyID], '所选材料不符合要求，请重新选择'],
     [[fighter.OnlyID], '所选英雄正在阵中，请先下阵'],

@@ -10,6 +10,7 @@ import { ChatType } from './ChatType';
 import { ShareDef } from './ShareDef';
 
 const SAY = 912; // 说点什么吧
+const EMPTY = 917; // 请先写点什么
 const TOO_SOON = 1506; // 发言太快了，请稍候片刻
 const NO_PARTNER = 1507; // 请先选择私聊对象
 const SENSITIVE = 1508; // 内容中含有不合适的字词
@@ -71,6 +72,7 @@ export class ChatInput {
       return;
     }
     if (said.trim()) this._askPlatform(said, ...this._to);
+    else SendMsgTools.messageLocalText(EMPTY);
     if (stage.focus === inputWords) stage.focus = null;
   }
 

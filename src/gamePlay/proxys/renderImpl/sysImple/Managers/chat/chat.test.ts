@@ -84,6 +84,9 @@ test('no line takes the room of others', (game) => {
 test('a line goes out once a pause, and comes back as the own one', (game) => {
   grown(game);
   const { boxMsg, btnSend, inputWords } = game.open(SysRef.chatManager);
+  game.type(inputWords, ' ');
+  game.tap(btnSend);
+  expect([game.sent('2.9'), game.messages()]).toEqual([[], ['请先写点什么']]);
   game.type(inputWords, 'a < b');
   game.tap(btnSend);
   expect(game.sent('2.9')).toMatchObject([{ btChatType: WORLD, szChatMsg: 'a &lt; b', forceself: 0 }]);

@@ -1,5 +1,5 @@
 import { localStore, timer } from '#engine';
-import { isWanted, ManagerBase, MyLogicData, ResGetTools, SysRef, UIStage } from '#game';
+import { isWanted, ManagerBase, MyLogicData, ResGetTools, SendMsgTools, SysRef, UIStage } from '#game';
 import type { stHongBaoComePrize } from '#netData';
 import { huodongzi231UI } from '#views';
 import { FallingPackets } from './FallingPackets';
@@ -118,6 +118,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
     const hbnum = this._count;
     localStore.remove(this._key);
     this.closeMe();
+    if (!hbnum) SendMsgTools.message('一个也没接到，下一场再来');
     SysRef.earned.send('28.137', { step: true, hbnum });
   }
 }

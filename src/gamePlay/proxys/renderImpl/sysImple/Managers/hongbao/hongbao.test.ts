@@ -42,6 +42,17 @@ test('packets can be caught once in each rain, and not between', (game) => {
   expect(game.messages()).toEqual(['本场红包已领取']);
 });
 
+test('who has caught none is told so', (game) => {
+  const { player } = game;
+  const second = player.now - player.beginOf(player.today);
+  game.wait((((12 * 3600 + 60 - second + 86_400) % 86_400) * MINUTE) / 60);
+  SysRef.hongbaoAct.open();
+  game.tap(game.shown(SysRef.hongbaoAct.hongbao).btnPlay);
+  game.shown(HongbaoAni.getMe());
+  game.wait(20_000);
+  expect(game.messages()).toEqual(['一个也没接到，下一场再来']);
+});
+
 /** A minute after noon, with one packet in hand. */
 function catchOne(game: Game): void {
   const { player } = game;

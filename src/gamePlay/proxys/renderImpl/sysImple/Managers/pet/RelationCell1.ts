@@ -35,7 +35,8 @@ export class RelationCell1 extends Box<PetRelationTpl> {
     const button = this.nodes.btnOper;
     button.visible = isActive || isNext;
     button.label = StrTools.getLocalText(isActive ? Texts.ACTIVE : ACTIVATE);
-    button.gray = isActive || !canPayBond(bond);
+    button.disabled = isActive;
+    button.gray = !isActive && !canPayBond(bond);
     this.nodes.dot.visible = SysRef.petRelation.canAct(index);
     for (const [i, cost] of costSrc.entries()) {
       const box = this.nodes[`cost${i as 0}`];
@@ -48,7 +49,6 @@ export class RelationCell1 extends Box<PetRelationTpl> {
 
   private _activate(): void {
     const { index } = this.dataSource!;
-    if (SysRef.petRelation.isAct(index)) return;
     if (SysRef.petRelation.canAct(index)) SysRef.sendRpcNotice('13.73', { ntype: index });
     else SendMsgTools.messageLocalText(UNREADY);
   }

@@ -211,7 +211,7 @@ test('a bond is activated star by star, as soon as its pets and the price are th
   expect([button(0).visible, button(1).visible]).toEqual([true, false]);
   game.tap(button(0));
   expect([SysRef.petRelation.isAct(1), isOn()]).toEqual([true, false]);
-  expect(button(0)).toMatchObject({ label: '已激活' });
+  expect(button(0)).toMatchObject({ label: '已激活', disabled: true });
 });
 
 test('only help from a pet can be new with a star', () => {

@@ -41,6 +41,8 @@ const texts = {
   fusion: 1920, // 法器达到&0&级后开放融合
   reborn: 2075, // 重置后法器恢复初始等级，并返还材料，确定重置吗？
 } as const;
+/** Code of "3.59": there is nothing to take back. */
+const UNRAISED = 2;
 const dots = { level: 700001, skill: 700002, refine: 700003, battle: 7 } as const;
 /** Where advice about relics leads; the main character's page has the same function. */
 const WAY = 1033;
@@ -194,7 +196,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
       btnNext: () => this._choose(this._index + 1),
       btnTip: () => IntroPanel.getMe().showIntro(RULES),
       btnChlg: () => SysRef.cardFormatManager.openMe(),
-      btnRedo: () => MessageBox.showMsg(StrTools.getLocalText(texts.reborn), () => this._ask(Grade.REBORN)),
+      btnRedo: () => this._reset(),
       btnEmblem: () => RelicEmblemManager.getMe().open(this._emblemInfo),
       btnFashion: () => SysRef.relicFashionManager.open4Use(this._tpl),
       btnSkill: () => this._showSkill(true),
@@ -214,6 +216,11 @@ export class RelicManager extends ManagerBase<shenqiUI> {
 
   private _choose(index: number): void {
     this.CurrIndex = index;
+  }
+
+  private _reset(): void {
+    if (this._relics.isFresh(this._index)) SendMsgTools.msgByOper('3.59', UNRAISED);
+    else MessageBox.showMsg(StrTools.getLocalText(texts.reborn), () => this._ask(Grade.REBORN));
   }
 
   private _ask(gradetype: number, parm1 = 0): void {

@@ -48,6 +48,11 @@ export class Relics {
   isActive(index: number): boolean {
     return this.get(index)?.task === ACTIVE;
   }
+  /** Nothing has been put into it. */
+  isFresh(index: number): boolean {
+    const relic = this.get(index);
+    return !!relic && Object.entries(fresh).every(([key, value]) => relic[key as keyof typeof fresh] === value);
+  }
   get strongest(): number {
     return strongestOf([...this._records.values()]);
   }
