@@ -15,6 +15,6 @@ test.each([
         ['gamePlay', others * MEGABYTE],
       ]),
     );
-  if (isTaken) pack();
+  if (isTaken) expect(pack).not.toThrow();
   else expect(pack).toThrow('Hosts take 4 MB at first and 20 MB in all');
 });
