@@ -140,6 +140,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
     _ui.icnProp.dataSource = { dwBaseId, dwCount: 1 };
     _ui.labProp.text = `${ItemTpl.queryByID(dwBaseId)?.name} ${QueryTools.getItemCountByID(dwBaseId)}/${dwCount}`;
     _ui.listWish.array = this._wishes(antique);
+    _ui.labFree.visible = !this._isWish;
     for (const [i, cost] of this._costs.entries()) _ui[`boxCost${(i + 1) as 1 | 2}`].setItem(cost);
     _ui.btnSave.visible = later !== null;
     _ui.btnRoll.x = later ? Number(_ui.btnRoll.ui.x) : _ui.btnRoll.parent!.width / 2;

@@ -1,15 +1,26 @@
-import { Button, Choice, Cost, ItemBox, Overlay, ResultPairs, Row, Sight, whole, wishCell } from '#kit';
+import { WishRow } from '#classes';
+import { Button, Choice, Cost, ItemBox, Overlay, place, ResultPairs, Row, Sight, whole } from '#kit';
 
 /** From the lower edge up. */
-const SHEET = 864;
+const SHEET = 704;
+
+/** Whom it is for, and beside it what it gives them. */
+const wish = (
+  <WishRow width={332} height={92} mouseEnabled>
+    <picture skin="card-parchment" {...whole} />
+    <label name="old" {...place(22, 10, 240, 30)} size="second" tone="soft" />
+    <label name="wish" {...place(22, 44, 240, 34)} size="name" bold />
+    <picture skin="btn-arrow" right={16} centerY={0} width={44} height={44} />
+  </WishRow>
+);
 
 /** Rolls an antique again: it floats over the abyss that takes its old owner. */
 export default (
   <Overlay decoration="无">
     <Sight sheet={SHEET}>
       <picture skin="ui/rune/reforgeAbyss.webp" x={0} y={0} width={750} height={640} mouseEnabled />
-      <picture skin="burst" x={155} y={40} width={440} height={440} alpha={0.5} />
-      <ItemBox var="boxItem" side={190} x={280} y={150} />
+      <picture skin="burst" x={75} y={20} width={600} height={600} alpha={0.5} />
+      <ItemBox var="boxItem" side={260} x={245} y={190} />
     </Sight>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <label
@@ -49,7 +60,18 @@ export default (
         <ItemBox var="icnProp" side={64} />
         <label var="labProp" width={260} height={32} bold />
       </Row>
-      <list var="listWish" cell={wishCell} width={678} height={292} gapY={12} />
+      <box height={196}>
+        <list var="listWish" cell={wish} columns={2} gapX={14} gapY={12} {...whole} />
+        <label
+          var="labFree"
+          {...place(0, 112, 678, 64)}
+          size="second"
+          tone="soft"
+          textAlign="center"
+          wrap
+          text="勾上「指定」，连属性也能自己挑。"
+        />
+      </box>
       <Row justify="center" gap={20} height={44}>
         <Cost var="boxCost1" width={200} />
         <Cost var="boxCost2" width={200} />
