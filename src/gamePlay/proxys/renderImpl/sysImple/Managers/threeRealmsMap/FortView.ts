@@ -204,7 +204,7 @@ export class FortView {
   clearGraphics(): void {
     for (const figure of [...this.figures('left'), ...this.figures('right')]) {
       figure.clearPoint();
-      figure.imgName.visible = false;
+      figure.showName(false);
     }
   }
 
@@ -216,7 +216,7 @@ export class FortView {
     leftBox.y = this._centerY + _radius * Math.sin(_angle) - leftBox.height / 2 + 50;
     for (const figure of this.figures('left')) {
       figure.face(x <= this._centerX);
-      figure.imgName.visible = false;
+      figure.showName(false);
     }
   }
 
@@ -232,7 +232,7 @@ export class FortView {
       for (const [i, figure] of figures.entries()) {
         const [x, y] = others.length ? high : low;
         figure.face(sign > 0);
-        figure.imgName.visible = i === 0;
+        figure.showName(i === 0);
         this.animateBezier(0, 0, sign * x - figure.x, y - figure.y, figure);
       }
     this._step += this._step < 0.3 || this._step > 0.7 ? 0.02 : 0.03;
@@ -264,7 +264,7 @@ export class FortView {
     for (const [i, figure] of this._workers.entries()) {
       const sign = figure.parent === this.leftBox ? 1 : -1;
       figure.face(sign > 0);
-      figure.imgName.visible = i === 0;
+      figure.showName(i === 0);
       this.animateLine(sign * 50 - figure.x, -figure.y, figure, sign > 0 ? GREEN : RED);
     }
     this._step += 0.03;

@@ -70,6 +70,11 @@ export class MapRoleModel extends Sprite {
     if (cardID) this._body.show(CardTool.genCard(cardID, 0).Tpl?.uiModel ?? '');
   }
 
+  /** Own teams have the names of their heroes below them. */
+  showName(on: boolean): void {
+    this.imgName.visible = on && !isOwnRole(this.role.roleId);
+  }
+
   face(right: boolean): void {
     this.model.scaleX = right ? SIZE : -SIZE;
     this.model.scaleY = SIZE;

@@ -22,8 +22,8 @@ const marks = ['攻', '守', '集', '修'].map((word, i) => (
 ));
 
 const ownTeam = (
-  <box width={150} height={32}>
-    <label name="name" {...whole} size="name" bold ground="ink" tone="notice" outline="dark" textAlign="center" />
+  <box width={150} height={26}>
+    <label name="name" {...whole} size="second" bold ground="ink" tone="notice" outline="dark" textAlign="center" />
   </box>
 );
 
@@ -68,7 +68,7 @@ const fort = (id: number) => (
       text="孤立"
       visible={false}
     />
-    <list name="listTeam" cell={ownTeam} gapY={0} {...place(80, 60, 150, 160)} visible={false} />
+    <list name="listTeam" cell={ownTeam} gapY={0} {...place(80, 114, 150, 130)} visible={false} />
   </FortBox>
 );
 
@@ -105,7 +105,9 @@ export default (
     </MapSheet>
     <picture skin="shade-top" left={0} right={0} top={0} height={180} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <label var="bisSaiLab" {...place(175, 18, 400, 46)} size="title" brush tone="title" textAlign="center" />
+    <picture skin="title-label" {...place(235, 4, 280, 64)}>
+      <label var="bisSaiLab" {...whole} size="title" brush ground="paper" textAlign="center" />
+    </picture>
     <hBox {...place(225, 68, 300, 34)} space={6}>
       <label var="labTimeDesc" height={34} bold outline="dark" />
       <label var="labTime" height={34} bold tone="notice" outline="dark" />
