@@ -103,12 +103,12 @@ export default (
     <RoundButton var="btnReward" picture="chest" label="足迹礼" ground="ink" x={646} y={134} dot="scoreRD" />
     <label {...place(640, 248, 60, 30)} size="second" bold outline="dark" ground="ink" text="足迹" />
     <label var="hadGetScore" {...place(690, 246, 56, 34)} size="name" bold ground="ink" tone="notice" outline="dark" />
-    <picture skin="card-parchment" {...place(36, 818, 678, 100)} />
-    <richText var="historyCharge" {...place(56, 832, 160, 34)} size="name" />
-    <label var="step" {...place(56, 870, 160, 32)} bold tone="notice" />
+    <picture skin="card-parchment" {...place(36, 832, 678, 100)} />
+    <richText var="historyCharge" {...place(56, 846, 160, 34)} size="name" />
+    <label var="step" {...place(56, 884, 160, 32)} bold tone="notice" />
     <list
       var="listRwd"
-      {...place(210, 830, 300, 76)}
+      {...place(210, 844, 300, 76)}
       columns={3}
       rows={1}
       gapX={10}
@@ -116,12 +116,12 @@ export default (
       scaleY={0.8}
       cell={rewardCell}
     />
-    <Button var="more" skin="btn-arrow" {...place(458, 838, 60, 60)}>
+    <Button var="more" skin="btn-arrow" {...place(458, 852, 60, 60)}>
       <RedDot var="chargeRD" />
     </Button>
-    <Button var="gotoCharge" small x={546} y={832} label="充值" />
-    <Button var="mainget" kind="gold" small x={546} y={832} label="领取" />
-    <box left={36} right={36} top={930} bottom={120} flow="column">
+    <Button var="gotoCharge" small x={546} y={846} label="充值" />
+    <Button var="mainget" kind="gold" small x={546} y={846} label="领取" />
+    <box left={36} right={36} top={944} bottom={120} flow="column">
       <FullList var="listSteps" cell={task} gapY={8} empty="今天没有要做的事" />
     </box>
   </EventPlace>
