@@ -38,6 +38,7 @@ const texts = {
 const RULES = 66136001; // 1. 每只灵宠都有自己的星图，提升星图、打开星宫，都能增强灵宠。 2. 打开的星…
 const RISE = '1116';
 const MAP_TAB = 0;
+const QUALITIES: Readonly<Record<number, string>> = { 2: '珍品', 3: '灵品', 4: '仙品' };
 
 /** What the server adds to the sums; `types` in ten-thousandths, too. */
 type Sums = Readonly<Record<number, number>>;
@@ -279,6 +280,9 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     _ui.labNeed.text = box && !unmet ? '这颗星可以点亮了' : unmet ? `下一颗星：${unmet}` : '';
     _ui.listCost.visible = !!box || (rises && !isShort);
     _ui.listCost.array = box?.cost ?? next?.upCost ?? [];
+    // A star that costs nothing leaves the room for what it is good for.
+    _ui.boxFits.visible = !!box && !box.cost.length;
+    _ui.labFits.text = box ? `${box.wearType.map((quality) => QUALITIES[quality]).join('、')}星宿` : '';
   }
 
   private _refreshAttrNotAddShow(petSign: number): void {

@@ -61,6 +61,11 @@ export default (
           textAlign="center"
           text="星图已经升到最高"
         />
+        <picture var="boxFits" skin="card-parchment" {...place(46, 136, 396, 144)}>
+          <picture skin="ui/pet/constellation_3.png" {...place(20, 28, 88, 88)} />
+          <label {...place(126, 34, 250, 32)} size="second" tone="soft" text="点亮以后，这里能安放" />
+          <label var="labFits" {...place(126, 72, 250, 38)} size="name" bold tone="notice" />
+        </picture>
         <hBox var="hboxCondTxt" x={46} y={140} space={8} height={40}>
           <label height={40} tone="soft" text="灵宠达到" />
           <label var="labCondV" height={40} size="name" bold tone="lack" />
