@@ -23,7 +23,7 @@ export const PreCardDay = ({ large, ...props }: DayProps) => {
       <label
         name="dayText"
         {...place(0, below, width, 30)}
-        size={large ? 'second' : 'note'}
+        size={large ? 'name' : 'second'}
         bold
         color="#EDEEF0"
         textAlign="center"
@@ -32,7 +32,7 @@ export const PreCardDay = ({ large, ...props }: DayProps) => {
       <label
         name="day"
         {...place(0, below, width, 30)}
-        size={large ? 'second' : 'note'}
+        size={large ? 'name' : 'second'}
         bold
         color="#EDEEF0"
         textAlign="center"
