@@ -1,14 +1,11 @@
 import { OverLordPagodaBagBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, HeroCell, place, SubTabs, whole } from '#kit';
+import { Button, HeroCell, place, SubTabs } from '#kit';
 
-/** A sheet that slides up below the camp, with its title on the upper edge. */
-export const RunSheet = ({ children, title }: Pick<Common, 'children'> & { title: string }) => (
+/** A sheet that slides up below the camp; the lit door at the foot says what it is. */
+export const RunSheet = ({ children }: Pick<Common, 'children'>) => (
   <box width={750} height={680} ground="paper" mouseEnabled>
     <picture skin="panel" {...place(0, 0, 750, 700)} />
-    <picture skin="title-label" {...place(255, -36, 240, 64)}>
-      <label {...whole} size="title" brush textAlign="center" text={title} />
-    </picture>
     {children}
     <Button var="btnClose" skin="btn-close" x={674} y={30} width={60} height={60} />
   </box>

@@ -32,7 +32,7 @@ const tiers = ['5星', '6星', '8星', '11星', '凡蜕境', '化神境'];
 
 /** Heroes for the run, and those that the player wishes for. */
 export default (
-  <RunSheet title="英雄商店">
+  <RunSheet>
     <SubTabs var="tabTask" x={24} y={34} gap={8} items={['英雄购买', '心愿英雄']} />
     <Button var="btnHeroPool" kind="mist" small {...place(316, 34, 150, 60)} label="英雄池>>" />
     <box var="boxCost" {...place(494, 42, 160, 44)}>
@@ -53,10 +53,17 @@ export default (
         visible={false}
       />
       <box var="boxCheck" {...place(24, 80, 702, 48)} mouseThrough>
-        {tiers.map((tier, i) => [
-          <checkBox var={`check0${i + 1}`} skin="check" {...place(i * 116, 2, 44, 44)} hitArea={[0, -12, 112, 68]} />,
-          <label {...place(i * 116 + 50, 10, 66, 28)} size="note" text={tier} />,
-        ])}
+        {tiers.map((tier, i) => (
+          <checkBox
+            var={`check0${i + 1}`}
+            skin="subtab"
+            {...place(i * 118, 0, 112, 48)}
+            hitArea={[0, -12, 112, 72]}
+            label={tier}
+            labelSize="second"
+            labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
+          />
+        ))}
       </box>
       <list var="listShop" cell={offer} columns={4} gapX={10} gapY={8} {...place(24, 138, 702, 392)} />
       <Button var="btnRefresh" small {...place(610, 0, 116, 72)} labelSize="second" label="刷新" />

@@ -18,7 +18,7 @@ const hero = (
 
 /** Heroes that were bought for the run. */
 export default (
-  <RunSheet title="英雄行囊">
+  <RunSheet>
     <RunCamps x={24} y={36} />
     <label var="labHint" {...place(24, 112, 702, 30)} size="second" tone="soft" textAlign="center" />
     <FullList

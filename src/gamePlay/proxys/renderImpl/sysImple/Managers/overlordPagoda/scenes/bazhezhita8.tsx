@@ -25,7 +25,7 @@ const slot = (
 
 /** Skills of the heroes in the line-up. */
 export default (
-  <RunSheet title="英雄技能">
+  <RunSheet>
     <list var="listCard" cell={hero} columns={6} rows={1} gapX={8} selectEnabled {...place(30, 40, 628, 98)} />
     <label var="labHero" {...place(24, 146, 702, 30)} bold textAlign="center" />
     <FullList
