@@ -261,4 +261,12 @@ export const chimePictures: Readonly<Record<string, readonly [readonly [number, 
   chimeLand3: [[750, 800], gate(3)],
   /** Where guests come and go. */
   guestGate: [[750, 800], gate(2, false)],
+  /** Goes on above it. */
+  guestSky: [
+    [750, 320],
+    (w) => {
+      const [night] = lands[2]!.sky;
+      return fill('M0 0H750V320H0Z', w.down(darker(night!, 0.55), darker(night!, 0.3))) + stars('guest-sky', 40, 300);
+    },
+  ],
 };

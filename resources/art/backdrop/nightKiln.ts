@@ -117,6 +117,19 @@ export const kilnPictures: Readonly<Record<string, readonly [readonly [number, n
       );
     },
   ],
+  /** Goes on above the yard. */
+  kilnSky: [
+    [750, 320],
+    (w) =>
+      fill('M0 0H750V320H0Z', w.down('#060D20', '#0A1630')) +
+      stars('kiln-sky', 44, 300) +
+      fill(
+        'M357 320C398 250 322 200 356 120C380 66 336 40 326 0H566C520 56 572 110 536 176C506 232 500 276 462 320Z',
+        w.fadeDown('#FFE9C4', 0, 0.16),
+      ) +
+      cloudLine(420, 226, 60, '#FFE3B0', 1.8, 0.35) +
+      cloudLine(470, 120, 70, '#FFE3B0', 1.8, 0.22),
+  ],
   kilnFlow: [
     [750, 800],
     (w) => {

@@ -53,6 +53,7 @@ const About = ({ index }: { index: 0 | 1 }) => (
 export default (
   <ExchangePlace
     art="ui/kiln/guestGate.webp"
+    sky="ui/kiln/guestSky.webp"
     keeper="2003"
     gifts
     words="同星的阴阳英雄，来的机会都一样。看过来人，再决定留不留。"
