@@ -19,16 +19,18 @@ const MARGIN = 40;
 /** The ink drawing above the words of an empty list, as large as there is room. It loads when it is first needed. */
 export class EmptyInk extends Picture {
   _drawing: keyof typeof drawings = 'heron';
+  /** What a button below the words takes. */
+  _below = 0;
   /** Where the words stand alone, in the middle of the list. */
   private _middle: number | null = null;
 
   fit(words: Label, width: number, height: number): void {
-    const free = height - words.height - GAP - MARGIN;
+    const free = height - words.height - GAP - MARGIN - this._below;
     const scale = Math.min(LARGEST, width / WIDTH, free / HEIGHT);
     this.visible = scale >= SMALLEST && words.text !== '';
     const edge = Number.isNaN(words.centerY) ? 'y' : 'centerY';
     this._middle ??= words[edge];
-    words[edge] = this._middle + (this.visible ? (HEIGHT * scale + GAP) / 2 : 0);
+    words[edge] = this._middle + ((this.visible ? HEIGHT * scale + GAP : 0) - this._below) / 2;
     if (!this.visible) return;
     this.skin = drawings[this._drawing];
     this.width = WIDTH * scale;

@@ -10,6 +10,9 @@ const TOO_MANY = 765; // 一次最多选择&0&件礼物
 const NOTHING = 1385; // 请先选择道具
 const NO_GIFTS = 66130163; // 没有可以自动选择的礼物
 
+/** Points, then the shelf of gifts. */
+const SHELF = [1, 13] as const;
+
 /** Chooses gifts out of the bag. */
 export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   private _liked = 0;
@@ -43,6 +46,10 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.btnAuto.on('click', this, this._auto);
+    this._ui.btnShop.on('click', this, () => {
+      this.closeMe();
+      SysRef.shopManager.openByType(...SHELF);
+    });
     this._ui.btnSure.on('click', this, () => {
       if (!this._chosen.size) {
         SendMsgTools.messageLocalText(NOTHING);

@@ -1,5 +1,16 @@
 import type { Card, Reply } from '#game';
-import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRef, Texts, UIStage } from '#game';
+import {
+  CardTool,
+  CardTpl,
+  GameAction,
+  ManagerBase,
+  SendMsgTools,
+  SkillTpl,
+  StrTools,
+  SysRef,
+  Texts,
+  UIStage,
+} from '#game';
 import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { fujiang1UI } from '#views';
@@ -74,7 +85,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
   }
 
   protected override initPanel(): void {
-    const { btnDetails, btnRemove, btnsave, imgtips, listCard } = this._ui;
+    const { btnDetails, btnRemove, btnSummon, btnsave, imgtips, listCard } = this._ui;
     UIStage.getMe().setFree(this);
     listCard.on('select', this, (index: number) => {
       // Nothing stays selected, so that the same one can be tapped again.
@@ -85,6 +96,10 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     btnsave.on('click', this, this._save);
     btnRemove.on('click', this, this._release);
     btnDetails.on('click', this, this._explain);
+    btnSummon.on('click', this, () => {
+      this.closeMe();
+      GameAction.doAction(GameAction.eActionID.summonAdvance);
+    });
     imgtips.on(
       'click',
       this,

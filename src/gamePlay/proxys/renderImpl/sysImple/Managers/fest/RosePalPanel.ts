@@ -1,4 +1,4 @@
-import { GamePlayTpl, ManagerBase, StrTools, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import type { stRelationGetListRet } from '#netData';
 import { huodongzi102UI } from '#views';
 
@@ -18,6 +18,10 @@ export class RosePalPanel extends ManagerBase<huodongzi102UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.btnMeet.on('click', this, () => {
+      this.closeMe();
+      SysRef.friendManager.openMe();
+    });
   }
 
   protected override afterOpen(): void {

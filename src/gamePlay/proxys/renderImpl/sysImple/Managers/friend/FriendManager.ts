@@ -161,7 +161,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
       this.renderList();
     } else if (target === _ui.btnSendAllGift) this.checkSendAllGift();
     else if (target === _ui.btnGetAllGift) this.checkGetAllGift();
-    else if (target === _ui.btnAddFriend) FriendAddPanel.getMe().showMe(this.friend);
+    else if (target === _ui.btnAddFriend || target === _ui.btnMeet) FriendAddPanel.getMe().showMe(this.friend);
     // Cells have buttons of the same names.
     else if (target === _ui.btnAgree) this.sendRpcNotice('10.32', { nType: 1 });
     else if (target === _ui.btnRefuse) this.sendRpcNotice('10.32', { nType: 2 });

@@ -20,7 +20,12 @@ const list = (game: Game, btType: number, friendlist: Partial<stRelationInfo>[])
   game.receive('10.2', { btType, friendlist });
 
 test('a stranger becomes a friend: found, asked, greeted with a gift, and let go', (game) => {
-  const { btnAddFriend, btnDelFriend, listFriends } = game.open(SysRef.friendManager);
+  const { btnAddFriend, btnDelFriend, btnMeet, listFriends } = game.open(SysRef.friendManager);
+  // Nobody is there yet: the empty list leads on, too.
+  game.tap(btnMeet);
+  expect(FriendAddPanel.getMe().isOpen).toBe(true);
+  FriendAddPanel.getMe().closeMe();
+  game.wait(500);
   game.tap(btnAddFriend);
   const { btnAdd, inputName, listRecFriends } = game.shown(FriendAddPanel.getMe());
   const [robot] = game.player.robots;

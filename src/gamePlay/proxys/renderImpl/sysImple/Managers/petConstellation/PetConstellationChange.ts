@@ -27,6 +27,14 @@ export class PetConstellationChange extends TipsBase<xingxiu1UI, ShownConstellat
     this.followOpen({ petRefresh: this.closeMe });
   }
 
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnLight.on('click', this, () => {
+      this.closeMe();
+      SysRef.petConstellationManager.openMe();
+    });
+  }
+
   protected override renderInfo(): void {
     const { box, constell } = this._info;
     const { petConstellationManager: cons, petStarMapManager: map } = SysRef;

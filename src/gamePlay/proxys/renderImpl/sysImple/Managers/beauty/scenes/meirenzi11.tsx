@@ -14,7 +14,15 @@ const gift = (
 export default (
   <Dialog title="送礼">
     <box flow="column" width={470} height={560}>
-      <FullList var="listGift" cell={gift} columns={4} gapX={16} gapY={14} empty="还没有礼物，去情谊铺看看" />
+      <FullList
+        var="listGift"
+        cell={gift}
+        columns={4}
+        gapX={16}
+        gapY={14}
+        empty="还没有拿得出手的礼物"
+        way={{ var: 'btnShop', label: '去情谊铺' }}
+      />
     </box>
     <label var="labCount" height={32} size="name" bold textAlign="center" />
     <Actions>

@@ -36,7 +36,8 @@ export default (
       columns={5}
       gapX={14}
       gapY={12}
-      empty="还没有合适的英雄，先去鸣钟处看看"
+      empty="还没有合适的英雄"
+      way={{ var: 'btnSummon', label: '去鸣钟' }}
       selectEnabled
     />
     <Row height={34} pad={[0, 14]}>

@@ -23,8 +23,9 @@ export default (
       {...place(56, 136, 528, 690)}
       gapY={10}
       cell={friend}
-      empty="还没有道友，去结识几位吧"
+      empty="还没有道友，花先收着。"
       ink="tea"
+      way={{ var: 'btnMeet', label: '去结识' }}
     />
   </PlacedDialog>
 );

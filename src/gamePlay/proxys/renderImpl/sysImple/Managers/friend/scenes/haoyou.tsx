@@ -83,7 +83,14 @@ export default (
           <Button var="btnDelFriend" kind="neutral" small width={118} label="整理" />
           <Button var="btnAddFriend" kind="neutral" small width={118} label="结识" />
         </Row>
-        <FullList var="listFriends" cell={friend} gapY={10} empty="还没有道友，去结识几位吧" ink="tea" />
+        <FullList
+          var="listFriends"
+          cell={friend}
+          gapY={10}
+          empty="茶泡了两杯，还差一位道友。"
+          ink="tea"
+          way={{ var: 'btnMeet', label: '去结识' }}
+        />
         <picture var="boxSend" skin="card-parchment" width={678} height={154}>
           <box var="boxCranes" x={12} y={10} width={400} height={90}>
             {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => (

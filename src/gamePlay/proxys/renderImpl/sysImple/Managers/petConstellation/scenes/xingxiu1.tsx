@@ -22,7 +22,8 @@ export default (
     <box grow>
       {change({ var: 'boxCurrXingxiu' })}
       <FullList
-        empty="没有放得下的星宿，先去点亮几颗"
+        empty="没有放得下的星宿"
+        way={{ var: 'btnLight', label: '去点亮' }}
         emptyVar="imgNil"
         var="listChange"
         cell={change()}
