@@ -1,5 +1,5 @@
 import { EditorImg, EffBox, ModelBox, ViewSwitcher } from '#classes';
-import { Button, Cost, Overlay, Purse, place, RedDot, SubTabs, WordButton, whole } from '#kit';
+import { Button, Cost, Overlay, Purse, place, RedDot, Sight, SubTabs, WordButton, whole } from '#kit';
 
 /** Who has come to look into the pool, too. */
 const guest = (modelID: string) => (
@@ -12,20 +12,22 @@ const guest = (modelID: string) => (
 export default (
   <Overlay ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#101425" {...whole} />
-    <box var="imgBg" x={0} y={0} width={750} height={1334} mouseThrough>
-      <ViewSwitcher />
-      <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole}>
-        {guest('19011')}
-      </picture>
-      <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole}>
-        {guest('19041')}
-      </picture>
-    </box>
-    <box var="treasureBox" x={215} y={690} width={320} height={200} mouseThrough />
-    <box var="boxSky" x={0} y={0} width={750} height={900} mouseThrough />
-    <box var="effLight" x={375} y={800} width={1} height={1} mouseThrough visible={false}>
-      <EffBox _effID="1030" _loop={false} />
-    </box>
+    <Sight sheet={0}>
+      <box var="imgBg" x={0} y={0} width={750} height={1334} mouseThrough>
+        <ViewSwitcher />
+        <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole}>
+          {guest('19011')}
+        </picture>
+        <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole}>
+          {guest('19041')}
+        </picture>
+      </box>
+      <box var="treasureBox" x={215} y={690} width={320} height={200} mouseThrough />
+      <box var="boxSky" x={0} y={0} width={750} height={900} mouseThrough />
+      <box var="effLight" x={375} y={800} width={1} height={1} mouseThrough visible={false}>
+        <EffBox _effID="1030" _loop={false} />
+      </box>
+    </Sight>
     <picture skin="shade-top" x={0} y={0} width={750} height={190} mouseEnabled={false} />
     <box x={16} y={122} width={214} height={48}>
       <picture skin="pill" {...whole} />
