@@ -81,7 +81,7 @@ const DISCOUNT = 2221; // &0&折
 
 function periodOf({ resetType }: RandShopTpl): number {
   if (resetType & Refresh.REF_DAY) return Period.DAY;
-  return resetType & Refresh.REF_WEEK ? Period.WEEK : Period.MONTH;
+  return resetType & Refresh.REF_WEEK ? Period.WEEK : Period.ROUND;
 }
 
 function priceOf(packID: number, item: number): Ware['cost'] {

@@ -4,8 +4,8 @@ import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GridItem } from '../grid/GridItem';
 import { Keepsakes } from './Keepsakes';
 
-/** When a limit begins anew, as the shops' tables number it. */
-export const Period = { EVER: 0, DAY: 1, WEEK: 2, MONTH: 3 } as const;
+/** When a limit begins anew, as the shops' tables number it; the last is of shelves that are filled every so many days. */
+export const Period = { EVER: 0, DAY: 1, WEEK: 2, MONTH: 3, ROUND: 4 } as const;
 
 /** Something sold for game money or items, as all shops show it. */
 export interface Ware {
@@ -27,8 +27,14 @@ export interface Ware {
   readonly mark?: string;
 }
 
-const today: Readonly<Record<number, string>> = { 0: '限购', 1: '今日可购', 2: '本周可购', 3: '本月可购' };
-const next: Readonly<Record<number, string>> = { 1: '明日上新', 2: '下周上新', 3: '下月上新' };
+const today: Readonly<Record<number, string>> = {
+  0: '限购',
+  1: '今日可购',
+  2: '本周可购',
+  3: '本月可购',
+  4: '本期可购',
+};
+const next: Readonly<Record<number, string>> = { 1: '明日上新', 2: '下周上新', 3: '下月上新', 4: '下期上新' };
 /** Without a limit. */
 const MOST = 99;
 
