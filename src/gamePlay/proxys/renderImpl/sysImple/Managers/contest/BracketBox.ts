@@ -49,6 +49,11 @@ const GROW = 200;
 const BREATH = 1400;
 /** Who is out stands lower. */
 const LOW = 34;
+/** Below a medal narrower than this, names with more letters than these are written smaller. */
+const WIDE = 120;
+const SHORT = 5;
+const SMALL = 16;
+const NORMAL = 18;
 const sides = [0, 1] as const;
 const quarters = [0, 1, 2, 3] as const;
 
@@ -189,7 +194,10 @@ function showMedal(medal: Medal, who: Duelist | null, state: State): void {
   face.skin = who ? faceOf(who) : '';
   face.gray = state === 'Lost';
   medal.alpha = who ? 1 : 0.6;
-  medal.nodes.name.text = shortName(who);
+  const { name } = medal.nodes;
+  name.text = shortName(who);
+  // Names of the last eight stand close together.
+  if (medal.width < WIDE) name.fontSize = name.text.length > SHORT ? SMALL : NORMAL;
 }
 
 function showSilk(silk: Silk, skin: string, climbs: boolean): void {

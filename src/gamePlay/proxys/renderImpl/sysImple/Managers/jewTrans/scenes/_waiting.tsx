@@ -1,5 +1,5 @@
 import { JewelCell } from '#classes';
-import { ItemBox } from '#kit';
+import { ItemBox, place } from '#kit';
 
 const treasure = (
   <JewelCell width={98} height={116} mouseEnabled>
@@ -9,15 +9,12 @@ const treasure = (
   </JewelCell>
 );
 
-/** What could go in waits before the kiln; taller phones see more of it. */
+/** What could go in waits before the kiln. */
 export const waiting = (
   <list
     var="listWaiting"
     cell={treasure}
-    left={36}
-    right={36}
-    top={962}
-    bottom={258}
+    {...place(36, 958, 678, 118)}
     columns={6}
     gapY={10}
     scroll="vertical"
