@@ -42,6 +42,8 @@ class Stubborn {
     SysRef.bagManager,
     SysRef.investManager,
     SysRef.activationCodeManager,
+    // Whoever closes that is led back to this.
+    SysRef.roleInfoManager,
     ItemGetPanel.getMe(),
   ];
   private readonly _game: Story;
