@@ -82,20 +82,23 @@ export class Story implements Game {
 
   open<V extends View>(panel: ManagerBase<V>): V {
     if (!panel.isOpen) panel.openMe();
-    this._waitFor(panel);
+    if (!this._comes(panel)) throw new Error(this._missing(panel));
     return this._atRest(panel);
   }
 
   shown<V extends View>(panel: ManagerBase<V>): V {
-    this._waitFor(panel);
-    // Some stories expect nothing but where they lead. On a bad line it may be gone a moment later.
-    expect(isShown(panel)).toBe(true);
+    // Some stories expect nothing but where they lead.
+    expect(this._comes(panel), this._missing(panel)).toBe(true);
     return this._atRest(panel);
   }
 
-  private _waitFor(panel: ManagerBase): void {
+  private _comes(panel: ManagerBase): boolean {
     for (let waited = 0; waited < OPENING && !isShown(panel); waited += 16) this._client.step();
-    if (!isShown(panel)) throw new Error(`${panel.constructor.name} is not open. ${this._messages.join(' ')}`);
+    return isShown(panel);
+  }
+
+  private _missing(panel: ManagerBase): string {
+    return `${panel.constructor.name} is not open. ${this._messages.join(' ')}`;
   }
 
   private _atRest<V extends View>(panel: ManagerBase<V>): V {
