@@ -19,7 +19,8 @@ export function buildPanels(files: readonly string[], out: string): string[] {
   }
   const isBelow = (base: string, name?: string): boolean =>
     name === base || (!!name && isBelow(base, parents.get(name)));
-  const panels = [...homes].filter(([name]) => isBelow('ManagerBase', name));
+  // Those of a feature share scenes and pictures: one after another they are loaded once.
+  const panels = [...homes].filter(([name]) => isBelow('ManagerBase', name)).sort(([, a], [, b]) => (a < b ? -1 : 1));
   const tours = files.filter((file) => file.endsWith('.tour.ts')).map((file) => [basename(file, '.tour.ts'), file]);
   const path = (file: string): string => relative(dirname(out), file).slice(0, -3);
   save(

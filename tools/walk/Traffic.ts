@@ -2,9 +2,9 @@ import type { CDPSession, Page } from 'playwright-core';
 
 /** What players may have to load from the address to the city, and how often they may ask. */
 const MOST = { requests: 60, bytes: 3_000_000 };
-/** The walk's own code with the runtime that only two entries need, what comes over no wire, and what comes while the player looks at the city: whole faces, music, late tables with their pictures. */
+/** The walk's own code with the runtime that only two entries need, what comes over no wire, and what comes while the player looks at the city: whole faces, sounds, late tables with their pictures. */
 const FREE =
-  /\/js\/(walk\.js$|rolldown-runtime-)|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates|\/(panels|folded)\.(json|webp)/;
+  /\/js\/(walk\.js$|rolldown-runtime-)|^(data|blob):|\/res\/font\/|\/sound\/|\/lateTemplates|\/(panels|folded)\.(json|webp)/;
 
 /** Ms in which what is there at the end is completed. */
 const COMPLETING = 1000;

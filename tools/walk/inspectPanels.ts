@@ -6,6 +6,11 @@ import type { Visitor } from './Visitor';
 /** More faults than these are no chance. */
 const MOST_DOUBTS = 20;
 
+/** So many panels in a row are one player's, since neighbours share pictures. */
+const ROW = 12;
+/** Towards the end the rows are shorter, so that nobody is left with a long one. */
+const ROWS = 24;
+
 /** What seems wrong, by the names of the panels. */
 type Doubts = ReadonlyMap<string, readonly string[]>;
 
@@ -20,12 +25,17 @@ export async function inspectPanels(
   const doubts = new Map<string, readonly string[]>();
   const tell = progress(`Opening ${names.length} panels`, names.length);
   const visit = async (visitor: Visitor): Promise<Visitor> => {
-    for (let name = left.shift(); name; name = left.shift()) {
+    let row: string[] = [];
+    while (row.length || left.length) {
+      if (!row.length) row = left.splice(0, Math.min(ROW, Math.ceil(left.length / ROWS)));
+      const name = row.shift()!;
       const { faults, isClean } = await inspect(visitor, name, game);
       if (faults?.length) doubts.set(name, faults);
       else if (faults) findings.add(name, faults);
       tell(names.length - left.length);
       if (isClean) continue;
+      // Whoever can't come in again leaves the rest to others.
+      left.unshift(...row.splice(0));
       await visitor.leave();
       visitor = await game.comeIn();
     }

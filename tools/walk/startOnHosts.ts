@@ -11,6 +11,8 @@ const WHOLE = 'qg';
 const WITH_SIDEBAR = 'tt';
 /** For each of both ways. */
 const GIFT = 100;
+/** Ms that it may take on a busy machine. */
+const LONGEST = 10_000;
 /** Ms after which a tap on a button that says something else now is no longer taken for a double one. */
 const PAUSE = 500;
 
@@ -42,8 +44,9 @@ export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<vo
       ] as const) {
         const jade = role.count(JADE);
         await use(player);
-        await player.wait(300);
-        findings.add(`${host} ${way}`, role.count(JADE) === jade + GIFT ? [] : ['brings no gift']);
+        const isGiven = (): boolean => role.count(JADE) === jade + GIFT;
+        for (const end = Date.now() + LONGEST; !isGiven() && Date.now() < end; ) await player.wait(100);
+        findings.add(`${host} ${way}`, isGiven() ? [] : ['brings no gift']);
       }
     } catch (error) {
       findings.add(`${host} city`, [error instanceof Error ? error.message : `${error}`]);
