@@ -67,6 +67,8 @@ export interface Beginning {
   readonly isNew?: boolean;
   /** False lets events come and go by their calendar. */
   readonly allEvents?: boolean;
+  /** The servers open today. */
+  readonly opensToday?: boolean;
   /** What the channel offers, besides what plain pages do. */
   readonly channel?: Partial<PfApi>;
   /** Ms that files of this name take. */
@@ -116,6 +118,7 @@ export class Client {
     at = BEGIN,
     channel = {},
     isNew = false,
+    opensToday,
     slow = {},
     start = START,
   }: Beginning = {}) {
@@ -125,7 +128,7 @@ export class Client {
     const now = () => Math.floor((at + this._before + timer.now) / 1000);
     this._clear();
     this._channel = channel;
-    this._world = new World({ allEvents, rules, samples: Object.values(samples), now, start, log });
+    this._world = new World({ allEvents, opensToday, rules, samples: Object.values(samples), now, start, log });
     this.network = new Network(this._world, slow);
     this._tell = tell;
     if (isNew) return;

@@ -30,6 +30,8 @@ export interface CupRules {
   strengthOf?(person: Person): number;
   /** A public battle between two. */
   fight(left: Person, right: Person): { readonly id: number; readonly win: boolean };
+  /** Players take part in those that begin from this server second on: earlier ones are the robots' own. */
+  readonly from?: number;
   /** Somebody was right about a match: for bets that cost nothing. */
   guessed?(player: Player, match: Match): void;
   /** It is over, and a player has come to this place. */
@@ -285,11 +287,13 @@ export class Cup {
   }
 
   private _entrants(): readonly Person[] {
-    const over = this._begun.begin + this._length * this.rules.periods.reduce((sum, each) => sum + each, 0);
+    const { begin } = this._begun;
+    const { from = 0, periods } = this.rules;
+    const over = begin + this._length * periods.reduce((sum, each) => sum + each, 0);
     // One that is made up for has nobody who came after it.
     const people = this.rules
       .entrants()
-      .filter((person) => !isPlayer(person) || person.created < over)
+      .filter((person) => !isPlayer(person) || (from <= begin && person.created < over))
       .slice(0, this.rules.most);
     // Nobody may be left without an opponent.
     const spare = people.length % 2 ? people.findLast((person) => !isPlayer(person)) : null;

@@ -24,6 +24,8 @@ export interface RealmOptions {
   readonly start?: Partial<Beginning> & { readonly like?: number };
   /** False lets events come and go by their calendar. */
   readonly allEvents?: boolean;
+  /** It opens today; else it did on last week's Monday. */
+  readonly opensToday?: boolean;
   readonly log?: Log;
 }
 
@@ -63,7 +65,7 @@ export class Realm {
   private readonly _shared = new Map<string, unknown>();
 
   constructor(
-    { allEvents = true, log, now, rules, samples, start }: RealmOptions,
+    { allEvents = true, log, now, opensToday = false, rules, samples, start }: RealmOptions,
     readonly zone: Zone = { id: 1, name: '雾泽' },
     /** The servers that it belongs to. */
     readonly everywhere = new Everywhere(),
@@ -77,8 +79,9 @@ export class Realm {
     this.start = { ...beginning, ...start, level: start?.level ?? beginning.level };
     this.dresses = start?.like === undefined;
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
+    const today = dayOf(this.now());
     // Its weeks are those of the calendar.
-    this.opened = beginOf(mondayOf(dayOf(this.now())) - 7);
+    this.opened = beginOf(opensToday ? today : mondayOf(today) - 7);
     this.log = log ?? consoleLog();
     this.accounts = new Accounts(this);
   }

@@ -6,7 +6,7 @@ export abstract class FloatingAct extends ActFrameManager {
   private _isAsked = false;
 
   override open(): void {
-    this._isAsked = true;
+    this._isAsked = this.actIsOpen;
     super.open();
   }
 

@@ -12,6 +12,7 @@ import {
   isPlayer,
   lookOf,
   News,
+  opensAt,
   postOf,
   prizeAt,
   robotRow,
@@ -66,6 +67,7 @@ export default sample((player) => {
         (a, b) => b.power - a.power,
       ),
     most: MOST,
+    from: opensAt(player, FUNCTION),
     fight: (by, against) =>
       player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => {

@@ -9,6 +9,7 @@ import {
   giveLooks,
   heraldsOf,
   News,
+  opensAt,
   playerWith,
   postOf,
   prizeAt,
@@ -74,6 +75,7 @@ export default sample((player) => {
       );
     },
     most: MOST,
+    from: opensAt(player, FUNCTION),
     fight: (by, against) =>
       player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => {

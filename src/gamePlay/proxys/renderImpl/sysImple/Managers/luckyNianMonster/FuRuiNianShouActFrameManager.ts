@@ -105,8 +105,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   }
 
   override beforeOpen(): boolean {
-    if (!this.actIsOpen) SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
-    return this.actIsOpen && !this._fuRuiNianShouField.openByCombating();
+    return super.beforeOpen() && !this._fuRuiNianShouField.openByCombating();
   }
 
   // --- The fair

@@ -92,7 +92,7 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
   }
 
   override beforeOpen(): boolean {
-    return super.beforeOpen() && !this.nianMonsterField.openByCombating() && this.actIsOpen;
+    return super.beforeOpen() && !this.nianMonsterField.openByCombating();
   }
 
   /** Links in texts lead here. */

@@ -4,6 +4,7 @@ import {
   contestField,
   isPlayer,
   lookOf,
+  opensAt,
   payBet,
   postOf,
   prizeAt,
@@ -194,6 +195,7 @@ export default sample((player) => {
     const isPast = madeAt > start + begins[0];
     // Nobody who comes after its last fight takes part.
     const over = start + begins.at(-1)! + stages.at(-1)! * ROUND;
+    const isOpen = opensAt(player, FUNCTION) <= player.now;
     season.number = number;
     season.isDrawn = timeNow().drawn > 0;
     season.bets = [];
@@ -203,7 +205,7 @@ export default sample((player) => {
     season.shown.clear();
     season.fields = robots.map((others, type) => {
       const players = player.everywhere.players.filter(
-        (each) => each.level >= needed && each.created < over && fieldOf(each) === type,
+        (each) => isOpen && each.level >= needed && each.created < over && fieldOf(each) === type,
       );
       const people = [...players, ...others].sort((a, b) => b.power - a.power);
       // Nobody may be left without an opponent.
