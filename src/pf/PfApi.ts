@@ -483,13 +483,14 @@ export class PfApi {
 
   /**
    * Whether others may read the text, the text to use, and whether only its writer may see it; a plain page lets all pass.
-   * `type` 1 is a line of the chat, 2 a role's name; `about` says more of it.
+   * `type` 1 is a line of the chat, 2 a role's name; `about` says more of it. `failed` runs when nobody can tell.
    */
   checkContentSensitive(
     text: string,
     answer: (isSensitive: boolean, text: string, isForSelf?: boolean) => void,
     _type = 0,
     _about: object = {},
+    _failed: () => void = () => {},
   ): void {
     answer(false, text);
   }

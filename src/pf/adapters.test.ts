@@ -4,7 +4,6 @@ import { OrvDemo } from '../game/orv/demo/OrvDemo';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
-import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { LaunchArgs } from '../kelto/tools/LaunchArgs';
@@ -89,6 +88,18 @@ async function start<T extends PfApi>(pf: string, args: LaunchArgs = {}): Promis
 
 /** A host's call that answers by its options. */
 const says = (answer: object) => vi.fn((options: { success?(answer: object): void }) => options.success?.(answer));
+
+/** An app's shell with these answers, each given so many times. */
+const shellWith = (replies: Readonly<Record<string, unknown>>, times = 1) => ({
+  os: 'android',
+  onReady: null as (() => void) | null,
+  createClass: () => ({
+    call() {},
+    callWithBack(reply: (value: unknown) => void, name: string) {
+      for (let i = 0; i < times; i++) if (name in replies) reply(replies[name]);
+    },
+  }),
+});
 
 /** The host's video, in the test's hands. */
 function video() {
@@ -331,6 +342,7 @@ test('advertisements are reported when they begin, and with their end', async ()
     callNative: (name: string, _args: unknown, reply: typeof end) => {
       calls.push(name);
       end = reply;
+      return true;
     },
   });
   const watched = vi.fn();
@@ -493,9 +505,11 @@ test('who wants to pay reads it when the service answers no order, and the chann
   const pay = vi.fn();
   globals.KestraSDK = { pay, purchase: pay };
   globals.kestraWxSDK = { purchase: pay };
-  answers['/rechargeapi/is_rechargeLOCAL.php'] = answers['/order'] = '<html>';
-  for (const channel of ['Gurn_H5', 'Hib_H5', 'Hib_QQ', 'DRAVIN_TT']) (await start(channel)).checkRecharge({ id: 9 });
-  expect([alerts, pay.mock.calls]).toEqual([Array(4).fill('充值请求失败'), []]);
+  for (const reply of ['<html>', '{"code":500}', 'null']) {
+    answers['/rechargeapi/is_rechargeLOCAL.php'] = answers['/order'] = reply;
+    for (const channel of ['Gurn_H5', 'Hib_H5', 'Hib_QQ', 'DRAVIN_TT']) (await start(channel)).checkRecharge({ id: 9 });
+    expect([alerts.splice(0), pay.mock.calls]).toEqual([Array(4).fill('充值请求失败'), []]);
+  }
 });
 
 test('a host that says twice that a clip was shared is heard once', async () => {
@@ -506,6 +520,36 @@ test('a host that says twice that a clip was shared is heard once', async () => 
   const done = vi.fn();
   (await start('DRAVIN_TT')).shareVideo('a.mp4', done);
   expect(done.mock.calls).toEqual([[{ code: 0, data: {} }]]);
+});
+
+test('an app that lacks a method, or breaks in it, plays without; who logs in or pays there hears of it', async () => {
+  reportTo(() => {});
+  const broken = () => {
+    throw new Error('no such method');
+  };
+  const shell = { ...shellWith({}), createClass: () => ({ call: broken, callWithBack: broken }) };
+  globals.nativeShell = shell;
+  const pf = await start('MURT_APK');
+  shell.onReady?.();
+  for (let tries = 0; tries < 2; tries++) {
+    pf.initSdkNLogin('', () => {});
+    expect(alerts.splice(0)).toEqual(['登录验证失败，请重新登录']);
+  }
+  answers['/order'] = { code: 0, order_id: 1 };
+  pf.checkRecharge({ id: 9 });
+  expect(alerts).toEqual(['充值请求失败']);
+});
+
+test('an app that answers twice lets in once, and rewards a video once', async () => {
+  const shell = shellWith({ login: '{"uid":"u"}', showAd: '{"type":0,"ret":0}' }, 2);
+  globals.nativeShell = shell;
+  const pf = await start('MURT_APK');
+  shell.onReady?.();
+  const enter = vi.fn();
+  const watched = vi.fn();
+  pf.initSdkNLogin('', enter);
+  pf.showAd(1, '', watched);
+  expect([enter.mock.calls.length, watched.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a login that breaks in the channel’s software can be tried again', async () => {
@@ -545,18 +589,19 @@ test('a page tells whether a text was copied', async () => {
   expect(copied.mock.calls).toEqual([[true], [false]]);
 });
 
-test('who writes anything but a chat line hears that it could not be checked', async () => {
-  const told = vi.spyOn(SendMsgTools, 'messageLocalText').mockImplementation(() => {});
+test('a text that nobody could check is neither refused nor passed', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  const pf = await start('DRAVIN_APK', { urlGetSpeech: '/speech' });
+  const failed = vi.fn();
+  const answer = vi.fn();
+  const check = async (channel: string) =>
+    (await start(channel, { urlGetSpeech: '/speech' })).checkContentSensitive('a', answer, 2, {}, failed);
   answers['/speech'] = 404;
-  for (const type of [1, 2]) pf.checkContentSensitive('a', () => {}, type);
-  expect([told.mock.calls.length, warn.mock.calls.length]).toEqual([1, 2]);
-  warn.mockRestore();
+  await check('DRAVIN_APK');
   globals.KestraSDK = { checkContent: (_: object, reply: (answer: object) => void) => reply({ state: 0 }) };
-  const page = await start('Quellan_H5');
-  for (const type of [1, 2]) page.checkContentSensitive('a', () => {}, type);
-  expect(told).toHaveBeenCalledTimes(2);
+  await check('Quellan_H5');
+  globals.nativeShell = shellWith({ checkContentSensitive: '<html>' });
+  await check('Quellan_APK');
+  expect([failed.mock.calls.length, answer.mock.calls.length, warn.mock.calls.length]).toEqual([3, 0, 1]);
 });
 
 test('the operators’ service says which texts others may read', async () => {

@@ -1,6 +1,5 @@
 import { device } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
-import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { SimAPI } from '../simAPI/SimAPI';
 import { PfApi } from './PfApi';
@@ -12,18 +11,16 @@ export type TextAnswer = (isSensitive: boolean, text: string, isForSelf?: boolea
 const CHATS: Readonly<Record<number, number>> = { 1: 1, 7: 4, 5: 6 };
 const OTHER_CHAT = 9;
 const REFUSED = 0;
-/** The kind of texts whose writer hears by the chat itself. */
-const CHAT_LINE = 1;
-const NOT_CHECKED = 65804000; // 网络不太顺畅，请再发一次
 const FOR_SELF = 2;
 
-/** Whoever writes a name or a notice reads that it could not be checked. */
-export function notChecked(type: number): void {
-  if (type !== CHAT_LINE) SendMsgTools.messageLocalText(NOT_CHECKED);
-}
-
-/** Asks the operators' service, which wants to know who writes, and where. */
-export function checkTextSensi(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
+/** Asks the operators' service, which wants to know who writes, and where. `failed` runs when it can't tell. */
+export function checkTextSensi(
+  content: string,
+  answer: TextAnswer,
+  type: number,
+  about: object,
+  failed: () => void,
+): void {
   if (!GameArgs.urlGetSpeech) {
     answer(false, content);
     return;
@@ -57,5 +54,5 @@ export function checkTextSensi(content: string, answer: TextAnswer, type = 0, ab
     if (code !== 200 || !data) answer(false, content);
     else answer(data.status === REFUSED, data.content ?? content, data.status === FOR_SELF);
   };
-  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), answered, () => notChecked(type));
+  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), answered, failed);
 }

@@ -1,3 +1,4 @@
+import { report } from '#engine';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { startText } from '../game/orv/render/sysTools/utils/startText';
 import { PfApi } from './PfApi';
@@ -5,9 +6,17 @@ import { PfApi } from './PfApi';
 const REFUSED = 491; // 登录验证失败，请重新登录
 const NOT_REACHED = 512; // 网络超时，请重试
 
-/** The player has left the channel's login, or it failed: a tap opens it again. */
-export const notLoggedIn = (again: () => void, text: string = startText(REFUSED)): void =>
-  LoginMessage.show(text, again);
+/** The player has left the channel's login, or it failed: a tap opens it again, as often as it breaks. */
+export function notLoggedIn(again: () => void, text: string = startText(REFUSED)): void {
+  LoginMessage.show(text, () => {
+    try {
+      again();
+    } catch (error) {
+      report("The channel's login failed", error);
+      notLoggedIn(again, text);
+    }
+  });
+}
 
 /** The service that checks accounts doesn't answer: a tap asks it again. */
 export const notVerified = (again: () => void): void => LoginMessage.show(startText(NOT_REACHED), again);

@@ -1,4 +1,6 @@
 import { hostPage } from '#engine';
 
+export const NO_ORDER = '充值请求失败';
+
 /** No order came, or none that can be read: whoever wanted to pay must know. */
-export const orderFailed = (): void => hostPage.alert('充值请求失败');
+export const orderFailed = (): void => hostPage.alert(NO_ORDER);

@@ -1,5 +1,8 @@
-/** Why the service takes no order, in words for the player; '' when the reply is one. */
+import { NO_ORDER } from './orderFailed';
+
+/** Why the service takes no order, in words for the player; '' when the reply says more than a code and a text, and so is one. */
 export function refusalOf(reply: unknown): string {
-  const { code, msg, ...order } = (reply ?? {}) as Readonly<Record<string, unknown>>;
-  return code && typeof msg === 'string' && !Object.keys(order).length ? msg : '';
+  const { code: _, msg, ...order } = (reply ?? {}) as Readonly<Record<string, unknown>>;
+  if (Object.keys(order).length) return '';
+  return typeof msg === 'string' && msg ? msg : NO_ORDER;
 }

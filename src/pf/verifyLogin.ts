@@ -13,6 +13,8 @@ interface Verified {
   readonly time: string;
   readonly ext: string;
   readonly clienttype?: string;
+  /** Why the account isn't taken, for the player. */
+  readonly msg?: string;
   readonly [field: string]: unknown;
 }
 
@@ -43,7 +45,7 @@ export function verifyLogin(body: object, enter: (reply: Verified) => void, rule
     const code = reply?.[counted];
     if (counts) countLogin(VERIFIED, typeof code === 'number' ? code : `${code}`);
     if (!reply || !passes.includes(reply.code)) {
-      refusedLogin(`${refused}${reply ? reply.code : ' ret null'}`);
+      refusedLogin(reply?.msg || `${refused}${reply ? reply.code : ' ret null'}`);
       return;
     }
     const { username, sign, time, ext } = reply;

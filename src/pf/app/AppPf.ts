@@ -5,7 +5,10 @@ import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import type { Goods } from '../hostTypes';
 import { notLoggedIn } from '../notLoggedIn';
+import { once } from '../once';
+import { orderFailed } from '../orderFailed';
 import { PAYMENT_PAGE, PfApi } from '../PfApi';
+import { playVideo } from '../playVideo';
 import type { LoginRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { NativeBridge, nativeShell } from './NativeShell';
@@ -65,8 +68,9 @@ export abstract class AppPf extends PfApi {
     return NativeBridge.create({ android: 'demo.JSBridge', harmony: 'demo.JSBridge', ios: 'JSBridge' });
   }
 
-  callNative(apiName: string, arg: object | string = '', reply?: (value: unknown) => void): void {
-    this._bridge?.call(apiName, typeof arg === 'string' ? arg : JSON.stringify(arg), reply);
+  /** False when the shell can't do it. */
+  callNative(apiName: string, arg: object | string = '', reply?: (value: unknown) => void): boolean {
+    return this._bridge?.call(apiName, typeof arg === 'string' ? arg : JSON.stringify(arg), reply) ?? false;
   }
 
   /** What lies over the game must clear a notch. */
@@ -84,6 +88,11 @@ export abstract class AppPf extends PfApi {
   }
 
   override initSdkNLogin(_address: string, loginFun: (checkParam?: string) => void): void {
+    const again = (): void => this.initSdkNLogin('', loginFun);
+    if (!this._bridge) {
+      notLoggedIn(again);
+      return;
+    }
     this._loginFun = loginFun;
     this._tryNum++;
     if (!this._sdkReady) {
@@ -92,12 +101,16 @@ export abstract class AppPf extends PfApi {
       return;
     }
     timer.clear(this, this._loginLate);
-    this.callNative('login', '', (text) => {
+    const answered = once((text: unknown): void => {
       const user = recordOf(text);
-      if (!user) return notLoggedIn(() => this.initSdkNLogin('', loginFun));
+      if (!user) {
+        notLoggedIn(again);
+        return;
+      }
       this._userReady = true;
       this._verify(user, loginFun);
     });
+    if (!this.callNative('login', '', answered)) notLoggedIn(again);
   }
 
   /** The shell calls it when the channel's software is ready. */
@@ -152,15 +165,17 @@ export abstract class AppPf extends PfApi {
   override processSDKRecharge(reply: string): void {
     const order = this._readOrder(reply);
     if (!order) return;
-    if (order.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
-    else this._pay(order, reply);
+    const isOpen =
+      order.code === PAYMENT_PAGE ? this.callNative('openWebview', `${order.data}`) : this._pay(order, reply);
+    if (!isOpen) orderFailed();
   }
 
-  protected _pay(order: ShellRecord, _reply: string): void {
+  /** False when the shell can't. */
+  protected _pay(order: ShellRecord, _reply: string): boolean {
     const { level, vip } = PfApi.game.played;
     const { loginOnlyID: roleid, loginRole: rolename, sid: serverid, srvName: servername } = LoginInfo;
     const role = { vip, roleid, rolename, rolelevel: level || 1, serverid, servername, balance: this._balance };
-    this.callNative('pay', JSON.stringify({ ...order, ...role }, null, 2));
+    return this.callNative('pay', JSON.stringify({ ...order, ...role }, null, 2));
   }
 
   protected get _balance(): string {
@@ -179,16 +194,14 @@ export abstract class AppPf extends PfApi {
   }
 
   override showAd(position: number, rwdName: string, answer: (watched: boolean) => void, rwdCnt = 1): void {
-    const adID = this.getAdID(position);
-    const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID, rwdName, rwdCnt };
-    this.submitAd(adID, 0, 0);
-    this.callNative('showAd', ad, (text) => {
-      const reply = recordOf(text);
-      if (!reply) console.warn('广告返回格式错误');
-      if (reply?.type !== 0) return;
-      this.submitAd(adID, 1, Number(reply.ret));
-      if (reply.ret === 0) answer(true);
-    });
+    const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID: this.getAdID(position), rwdName, rwdCnt };
+    playVideo(this, ad, answer, (ended) =>
+      this.callNative('showAd', ad, (text) => {
+        const reply = recordOf(text);
+        if (!reply) console.warn('广告返回格式错误');
+        ended(reply);
+      }),
+    );
   }
 
   // --- The channel's own shop
@@ -207,14 +220,20 @@ export abstract class AppPf extends PfApi {
   }
 
   // --- What else the shell does
-  override checkContentSensitive(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
-    checkTextSensi(content, answer, type, about);
+  override checkContentSensitive(
+    content: string,
+    answer: TextAnswer,
+    type = 0,
+    about: object = {},
+    failed = () => {},
+  ): void {
+    checkTextSensi(content, answer, type, about, failed);
   }
   override showNativeLog(text: string): void {
     this.callNative('showLog', text);
   }
   override copyStr(text: string): void {
-    this.callNative('copyStr', text);
+    PfApi.game.copied(this.callNative('copyStr', text));
   }
   override navi2Service(): void {
     this.callNative('showService');

@@ -1,4 +1,5 @@
 import { globalOf } from '#engine';
+import { callSoftware } from '../callSoftware';
 
 /** A class of the shell, as the app runtime hands it to scripts. */
 interface ShellClass {
@@ -37,10 +38,12 @@ export class NativeBridge {
     return bridge && new NativeBridge(bridge, shell?.os === 'ios');
   }
 
-  call(apiName: string, arg = '', reply?: (value: unknown) => void): void {
+  /** False when the shell can't do it: some have no such method. */
+  call(apiName: string, arg = '', reply?: (value: unknown) => void): boolean {
     const method = arg && this._named ? `${apiName}:` : apiName;
     const args = arg ? [arg] : [];
-    if (reply) this._class.callWithBack(reply, method, ...args);
-    else this._class.call(method, ...args);
+    return reply
+      ? callSoftware(this._class, 'callWithBack', reply, method, ...args)
+      : callSoftware(this._class, 'call', method, ...args);
   }
 }

@@ -20,7 +20,7 @@ export class PFApiCarrowApp extends AppPf {
     return { about, verify: cm, sign: textOf(sign), appID: `${gameid}` };
   }
 
-  protected override _pay(_order: ShellRecord, orderStr: string): void {
+  protected override _pay(_order: ShellRecord, orderStr: string): boolean {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade } = PfApi.game.played;
     const role = {
@@ -36,7 +36,7 @@ export class PFApiCarrowApp extends AppPf {
     };
     const userInfoStr = Object.fromEntries(Object.entries(role).map(([name, value]) => [name, `${value}`]));
     this.showNativeLog('支付下单');
-    this.callNative('pay', { orderStr, userInfoStr });
+    return this.callNative('pay', { orderStr, userInfoStr });
   }
 
   override sendCreateRole(rolename: string, roleid: number | string, created: number): void {

@@ -22,8 +22,8 @@ export class PFApiDravinApp extends AppPf {
     return { about, verify: cm, sign: textOf(callbackInfo.sign), appID: `${gameid}` };
   }
 
-  protected override _pay(_order: ShellRecord, reply: string): void {
-    this.callNative('pay', reply);
+  protected override _pay(_order: ShellRecord, reply: string): boolean {
+    return this.callNative('pay', reply);
   }
 
   // --- Reports

@@ -45,8 +45,8 @@ export class PFApiHibApp extends AppPf {
   }
   override beginPreload(): void {}
 
-  protected override _pay(_order: ShellRecord, reply: string): void {
-    this.callNative('pay', reply);
+  protected override _pay(_order: ShellRecord, reply: string): boolean {
+    return this.callNative('pay', reply);
   }
 
   /** The channel's own advertising account has units of its own. */

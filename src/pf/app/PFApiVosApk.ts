@@ -35,15 +35,24 @@ export class PFApiVosApk extends AppPf {
     super.reloadGame();
   }
 
-  protected override _pay(order: ShellRecord): void {
+  protected override _pay(order: ShellRecord): boolean {
     const { jade: balance, vip } = PfApi.game.played;
-    this.callNative('pay', { ...order, clanName: guildName(), balance, vip });
+    return this.callNative('pay', { ...order, clanName: guildName(), balance, vip });
   }
 
-  override checkContentSensitive(content: string, answer: TextAnswer, type = 0): void {
-    this.callNative('checkContentSensitive', { content, type: KINDS[type] ?? OTHER }, (text) =>
-      answer(recordOf(text)?.state !== 1, content),
-    );
+  override checkContentSensitive(
+    content: string,
+    answer: TextAnswer,
+    type = 0,
+    _about: object = {},
+    failed = () => {},
+  ): void {
+    const isAsked = this.callNative('checkContentSensitive', { content, type: KINDS[type] ?? OTHER }, (text) => {
+      const { state } = recordOf(text) ?? {};
+      if (state === undefined) failed();
+      else answer(state !== 1, content);
+    });
+    if (!isAsked) failed();
   }
 
   // --- Reports

@@ -8,9 +8,13 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import { callSoftware } from '../callSoftware';
 import type { AdAnswer, AdUnits, ShareCard, TakesTemplates } from '../GameSide';
 import type { Answer, HostSettings, Place } from '../hostTypes';
+import { once } from '../once';
+import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
+import { NO_VIDEO } from '../playVideo';
 import type { LoginRules as VerifyRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { clearTempFiles } from './clearTempFiles';
@@ -112,8 +116,9 @@ export abstract class MiniPf extends PfApi {
   /** The outcome comes from the game server. */
   override processSDKRecharge(reply: string): void {
     const data = this._readOrder(reply);
-    const sdk = LoginInfo.pfSDK as { purchase?(order: object): void } | null;
-    if (data) sdk?.purchase?.({ data, success: () => {}, fail: () => Logger.getMe().warn('支付未完成') });
+    if (!data) return;
+    const order = { data, success: () => {}, fail: () => Logger.getMe().warn('支付未完成') };
+    if (!callSoftware(LoginInfo.pfSDK, 'purchase', order)) orderFailed();
   }
 
   // --- Coming and going
@@ -227,12 +232,8 @@ export abstract class MiniPf extends PfApi {
   // --- Questions to the host
   /** Turns the answers of a host into one: what it says again earns nothing more. */
   protected _hears<T>(answer?: Answer<T>): Ask {
-    let waits = answer;
-    const heard = (code: 0 | 1) => (data: object) => {
-      const first = waits;
-      waits = undefined;
-      first?.({ code, data: data as T });
-    };
+    const first = once((said: { code: 0 | 1; data: T }) => answer?.(said));
+    const heard = (code: 0 | 1) => (data: object) => first({ code, data: data as T });
     return { success: heard(0), fail: heard(1) };
   }
 
@@ -492,7 +493,6 @@ export abstract class MiniPf extends PfApi {
 
   protected _goOnWithout(tells: boolean): void {
     this._waited();
-    const content = '广告加载失败，请稍后再试';
-    if (tells) this.wx.showModal?.({ title: '提示', content, showCancel: false });
+    if (tells) this.wx.showModal?.({ title: '提示', content: NO_VIDEO, showCancel: false });
   }
 }

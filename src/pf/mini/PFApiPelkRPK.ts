@@ -10,8 +10,10 @@ import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { askAccount } from '../askAccount';
+import { callSoftware } from '../callSoftware';
 import type { Goods } from '../hostTypes';
 import { notLoggedIn } from '../notLoggedIn';
+import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';
 import { verifyLogin } from '../verifyLogin';
@@ -37,7 +39,6 @@ interface My extends MiniHost {
 }
 interface LumoSDK {
   readonly INIT?: (options: object, done: (answer: Answer) => void) => void;
-  readonly PAY?: (order: object, done: () => void) => void;
 }
 type Answer = Readonly<Record<string, unknown>>;
 
@@ -128,7 +129,7 @@ export class PFApiPelkRPK extends PfApi {
   override processSDKRecharge(reply: string): void {
     try {
       const order = JSON.parse(reply);
-      if (order) this._sdk.PAY?.(payFields(order), () => {});
+      if (!order || !callSoftware(LoginInfo.pfSDK, 'PAY', payFields(order), () => {})) orderFailed();
     } catch (error) {
       hostPage.alert(`充值请求失败${error}`);
     }

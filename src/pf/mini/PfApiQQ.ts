@@ -4,8 +4,11 @@ import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import { callSoftware } from '../callSoftware';
 import { hibVerify } from '../hibVerify';
 import { notLoggedIn } from '../notLoggedIn';
+import { once } from '../once';
+import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
 import type { Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
@@ -60,7 +63,7 @@ export class PfApiQQ extends MiniPf {
         if (status !== OK) return fail();
         this._probe('addDesktopIcon', (has) => (this.canAddDesk = has));
         this._probe('setShare', (has) => (this.canShare = has));
-        this._call('login', { success: ({ data = {} }) => hibVerify(data, loginFun), fail });
+        this._call('login', { success: once(({ data = {} }) => hibVerify(data, loginFun)), fail });
       },
       fail,
     });
@@ -99,7 +102,8 @@ export class PfApiQQ extends MiniPf {
     const order = this._readOrder(reply);
     if (!order) return;
     if (!device.isIOS) {
-      this._call('purchase', { data: order });
+      const fail = () => Logger.getMe().warn('支付未完成');
+      if (!callSoftware(LoginInfo.pfSDK, 'purchase', { data: order, fail })) orderFailed();
       return;
     }
     const code = `${order.extstr ?? ''}`;

@@ -7,6 +7,7 @@ import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import { hibVerify } from '../hibVerify';
 import { notLoggedIn } from '../notLoggedIn';
+import { once } from '../once';
 import { PfApi } from '../PfApi';
 import type { HostButton, HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
@@ -78,8 +79,9 @@ export class PfApiWX extends WxPf {
         return;
       }
       this._findFeatures();
-      const entered = (told: Told) =>
-        told.status === OK ? this._verify(told.data ?? {}, loginFun) : fail(told.status);
+      const entered = once((told: Told) =>
+        told.status === OK ? this._verify(told.data ?? {}, loginFun) : fail(told.status),
+      );
       this._call('login', { success: entered, fail });
     };
     this._call('init', { isProduction: this.wxEnv === 'release', gameid: LoginInfo.appID, success, fail });
@@ -114,8 +116,14 @@ export class PfApiWX extends WxPf {
   }
 
   // --- Texts: first the channel says, then the game's own service.
-  override checkContentSensitive(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
-    const check = () => checkTextSensi(content, answer, type, about);
+  override checkContentSensitive(
+    content: string,
+    answer: TextAnswer,
+    type = 0,
+    about: object = {},
+    failed = () => {},
+  ): void {
+    const check = () => checkTextSensi(content, answer, type, about, failed);
     this._probe('msgCheck', (has) => {
       if (!has) return check();
       const refuse = () => answer(true, content);

@@ -1,6 +1,7 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { askAccount } from '../askAccount';
+import { playVideo } from '../playVideo';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
 
@@ -51,12 +52,8 @@ export class PFApiGurnH5 extends SdkPage {
   }
   override showAd(position: number, rwdName: string, answer: (watched: boolean) => void, rwdCnt = 1): void {
     const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID: `${position}`, rwdName, rwdCnt };
-    this.submitAd(ad.adID, 0, 0);
-    this.callNative('showAd', [ad], (text) => {
-      const reply = this.parseJsonRet(`${text}`);
-      if (reply?.type !== 0) return;
-      this.submitAd(ad.adID, 1, Number(reply.ret));
-      if (reply.ret === 0) answer(true);
-    });
+    playVideo(this, ad, answer, (ended) =>
+      this.callNative('showAd', [ad], (text) => ended(this.parseJsonRet(`${text}`))),
+    );
   }
 }

@@ -5,7 +5,9 @@ import { PlatForm } from '../../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../../game/orv/login/business/PlatToken';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
+import { callSoftware } from '../callSoftware';
 import type { Goods } from '../hostTypes';
+import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';
 import { verifyLogin } from '../verifyLogin';
@@ -49,8 +51,8 @@ export class PFApiPelkH5 extends PfApi {
   private get _sdk(): PelkSDK {
     return (LoginInfo.pfSDK ?? {}) as PelkSDK;
   }
-  private _call(method: string, data: object = {}): void {
-    this._sdk.SDKAPI?.({ method, data });
+  private _call(method: string, data: object = {}): boolean {
+    return callSoftware(LoginInfo.pfSDK, 'SDKAPI', { method, data });
   }
 
   resultCallback(): void {
@@ -96,7 +98,7 @@ export class PFApiPelkH5 extends PfApi {
   }
   override processSDKRecharge(reply: string): void {
     const order = this._readOrder(reply);
-    if (order) this._call('pay', payFields(order));
+    if (order && !this._call('pay', payFields(order))) orderFailed();
   }
 
   // --- Reports

@@ -1,7 +1,7 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { TextAnswer } from '../checkTextSensi';
-import { notChecked } from '../checkTextSensi';
 import { notLoggedIn } from '../notLoggedIn';
+import { once } from '../once';
 import { PfApi } from '../PfApi';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
@@ -20,9 +20,13 @@ export class PFApiVosH5 extends SdkPage {
   }
 
   protected override _login(loginFun: () => void): void {
-    this.callNative('login', [], (answer) => {
+    const again = (): void => this._login(loginFun);
+    const answered = once((answer: unknown): void => {
       const told = (answer ?? {}) as Told & { ver?: string };
-      if (told.state !== 1) return notLoggedIn(() => this._login(loginFun), `登录失败 state:${told.state}`);
+      if (told.state !== 1) {
+        notLoggedIn(again, `登录失败 state:${told.state}`);
+        return;
+      }
       countLogin(SDK_LOGIN);
       const { gameid = LoginInfo.appID, sid, uid, antiAddictionStatus, sign } = told.data ?? {};
       const cm = Number(antiAddictionStatus) || 3;
@@ -31,9 +35,10 @@ export class PFApiVosH5 extends SdkPage {
       const body = { gameid, sessionid: `${sid || ''}`, userid: `${uid || ''}`, cm, ext, clienttype };
       verifyLogin(body, () => loginFun());
     });
+    if (!this.callNative('login', [], answered)) notLoggedIn(again);
   }
 
-  protected override _pay(order: Readonly<Record<string, unknown>>): void {
+  protected override _pay(order: Readonly<Record<string, unknown>>): boolean {
     const record = {
       out_trade_no: order.orderNo,
       total_charge: order.totalCharge,
@@ -50,7 +55,7 @@ export class PFApiVosH5 extends SdkPage {
       extend: order.extra,
       vip: PfApi.game.played.vip,
     };
-    this.callNative('h5Fu', [record]);
+    return this.callNative('h5Fu', [record]);
   }
 
   override sendRoleInfo(): void {
@@ -68,12 +73,19 @@ export class PFApiVosH5 extends SdkPage {
   }
 
   /** What the channel can't judge goes nowhere. */
-  override checkContentSensitive(content: string, answer: TextAnswer, type = 0): void {
+  override checkContentSensitive(
+    content: string,
+    answer: TextAnswer,
+    type = 0,
+    _about: object = {},
+    failed = () => {},
+  ): void {
     const request = { server_id: LoginInfo.sid, content, source: SOURCES[type] ?? 'other' };
-    this.callNative('checkContent', [request], (reply) => {
+    const isAsked = this.callNative('checkContent', [request], (reply) => {
       const { state, data } = (reply ?? {}) as Told;
       if (state === 1) answer(data?.result !== 0, content);
-      else notChecked(type);
+      else failed();
     });
+    if (!isAsked) failed();
   }
 }

@@ -1,15 +1,15 @@
 import { globalOf, timer } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { callSoftware } from '../callSoftware';
+import { notLoggedIn } from '../notLoggedIn';
+import { orderFailed } from '../orderFailed';
 import { PAYMENT_PAGE, PfApi } from '../PfApi';
 
 type Reply = (answer: unknown) => void;
 
-/** The software of a page's channel: a function for each name. `ready` tells when it can be used. */
-type PageSDK = Readonly<Record<string, ((...args: readonly unknown[]) => void) | undefined>>;
-
 const WAIT = 1000;
 
-/** Channels whose page brings software that must get ready first. */
+/** Channels whose page brings software: a function for each name. `ready` tells when it can be used. */
 export abstract class SdkPage extends PfApi {
   constructor() {
     super();
@@ -17,8 +17,9 @@ export abstract class SdkPage extends PfApi {
     this.callNative('ready', [], () => this.checkSdkLogin());
   }
 
-  callNative(name: string, args: readonly unknown[] = [], reply?: Reply): void {
-    (LoginInfo.pfSDK as PageSDK | null)?.[name]?.(...args, ...(reply ? [reply] : []));
+  /** False when the channel's software can't do it. */
+  callNative(name: string, args: readonly unknown[] = [], reply?: Reply): boolean {
+    return callSoftware(LoginInfo.pfSDK, name, ...args, ...(reply ? [reply] : []));
   }
 
   checkSdkLogin(): void {
@@ -29,6 +30,10 @@ export abstract class SdkPage extends PfApi {
     this._loginFun = loginFun;
     this._tryNum++;
     timer.clear(this, this._again);
+    if (!LoginInfo.pfSDK) {
+      notLoggedIn(() => this._again());
+      return;
+    }
     if (this._sdkReady) {
       this._login(loginFun);
       return;
@@ -46,11 +51,12 @@ export abstract class SdkPage extends PfApi {
   override processSDKRecharge(reply: string): void {
     const order = this._readOrder(reply);
     if (!order) return;
-    if (order.code === PAYMENT_PAGE) this.callNative('openWebview', [order.data]);
-    else this._pay(order);
+    const isOpen = order.code === PAYMENT_PAGE ? this.callNative('openWebview', [order.data]) : this._pay(order);
+    if (!isOpen) orderFailed();
   }
 
-  protected _pay(order: Readonly<Record<string, unknown>>): void {
-    this.callNative('pay', [order]);
+  /** False when the channel's software can't. */
+  protected _pay(order: Readonly<Record<string, unknown>>): boolean {
+    return this.callNative('pay', [order]);
   }
 }
