@@ -15,6 +15,7 @@ import { LoginManager } from './LoginManager';
 import { UserWrapper } from './UserWrapper';
 
 const NOT_REACHED = 512; // 网络超时，请重试
+const UNKNOWN = 513; // 未知的登录错误，请重试
 
 /** The Welk channel has accounts of its own: players begin as guests, and may take a name later. */
 export class PfApiWelk extends PfApi implements AccountService {
@@ -113,7 +114,10 @@ export class PfApiWelk extends PfApi implements AccountService {
     reply: Reply,
     failed = () => LoginMessage.show(startText(NOT_REACHED)),
   ): void {
-    const answered = (answer: unknown) => reply((answer ?? { errCode: 1 }) as ServiceReply);
+    const answered = (answer: unknown) => {
+      const { errMsg, ...told } = (answer ?? {}) as Partial<ServiceReply>;
+      reply({ errCode: 1, ...told, errMsg: errMsg || startText(UNKNOWN) });
+    };
     SimAPI.POST(GameArgs.testAPIPath + path, JSON.stringify(body), answered, failed);
   }
 }

@@ -30,6 +30,8 @@ export class NoticeBoard {
   private readonly _old: Side;
   private readonly _new: Side;
   private _popped = false;
+  /** The service was away: whoever opens the board asks it again. */
+  private _isMissing = false;
 
   constructor(private readonly _view: denglu2UI) {
     const { tabNotice, pNotice, labNotice, tabNoticeSub, pNoticeNew, labNoticeNew, tabNoticeMain } = _view;
@@ -39,15 +41,25 @@ export class NoticeBoard {
     tabNoticeSub.on('select', this, (index) => this._select(this._new, index));
     tabNoticeMain.on('select', this, this.tabNoticeMainChange);
     for (const tab of [tabNotice, tabNoticeSub, tabNoticeMain]) tab.visible = false;
-    labNotice.innerHTML = '暂无公告';
-    this._fit(this._old);
+    this._say('暂无公告');
   }
 
   load(): void {
-    SimAPI.GET(GameArgs.urlNotices, null, (answer) => {
+    const answered = (answer: unknown): void => {
       const list = Array.isArray(answer) ? answer : [];
       this.noticeBack(Array.isArray(list[0]) ? list.map(readEntries) : readEntries(list));
-    });
+    };
+    const failed = (): void => {
+      this._isMissing = true;
+      if (!this._view.destroyed) this._say('公告没有取到，请稍后再打开');
+    };
+    this._isMissing = false;
+    SimAPI.GET(GameArgs.urlNotices, null, answered, failed);
+  }
+
+  private _say(text: string): void {
+    this._old.text.innerHTML = text;
+    this._fit(this._old);
   }
 
   /** One list of entries; where players choose among versions of the game one for each, the new one first. */
@@ -100,6 +112,7 @@ export class NoticeBoard {
     const opens = target === btnNotice;
     if (!opens && target !== btnConfirmNotice && target !== imgCloseNotice) return false;
     boxNotice.visible = opens;
+    if (opens && this._isMissing) this.load();
     return true;
   }
 }

@@ -1,5 +1,6 @@
 import { HttpRequest } from '#engine';
 import { CardLibraTpl, CardTool, ItemGetPanel, JADE, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { readAnswer, refusalOf } from './commentAnswers';
@@ -144,6 +145,21 @@ test('a comment is posted and voted on; the opposite vote is taken back first', 
   expect(vote('btnLike')).toEqual([0, false, 0, false]);
 });
 
+test('who taps again while the channel checks a comment posts it once; without an answer it can be sent again', (game) => {
+  const answers: (() => void)[] = [];
+  PfApi.getMe().checkContentSensitive = (text, answer) => void answers.push(() => answer(false, text));
+  const { btnSend, inputWords, listComment } = board(game);
+  const before = listComment.array.length;
+  game.type(inputWords, '雾里有灯');
+  game.tap(btnSend);
+  game.wait(5100);
+  expect([game.messages(), inputWords.text]).toEqual([['网络不太顺畅，请再发一次'], '雾里有灯']);
+  for (let i = 0; i < 3; i++) game.tap(btnSend);
+  for (const answer of answers) answer();
+  game.wait(200);
+  expect([listComment.array.length - before, game.messages()]).toEqual([1, ['评论已发布']]);
+});
+
 test('a hero is liked by who owns it, and unliked', (game) => {
   const view = board(game);
   const like = () => {
@@ -181,24 +197,38 @@ test('a refusal shows as the service wrote it', () => {
   expect(refusalOf(answer)).toBe('最多 <30> 字');
 });
 
-test('the board opens empty while its service is away or talks nonsense', (game) => {
+test('while its service is away or talks nonsense, the board says so, and can be read again', (game) => {
   const { create } = HttpRequest;
-  for (const reply of ['', 'nonsense', '{"cmd":"cm_operTip","body":{"cmd":"get_comment","errMsg":{"0":1}}}']) {
-    HttpRequest.create = () => {
-      const request = create();
-      const { open, send } = request;
-      request.open = (method: string, url: string | URL) => {
-        open.call(request, method, url, true);
-        request.send = `${url}`.endsWith('comments') ? answer : send;
-      };
-      const answer = () => {
-        Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });
-        request.onload?.({} as ProgressEvent);
-      };
-      return request;
+  let reply = '';
+  // The board keeps its request.
+  HttpRequest.create = () => {
+    const request = create();
+    const { open, send } = request;
+    request.open = (method: string, url: string | URL) => {
+      open.call(request, method, url, true);
+      request.send = `${url}`.endsWith('comments') ? answer : send;
     };
-    const view = board(game);
-    expect([view.listComment.array, view.labLike.text]).toEqual([[], '0']);
+    const answer = () => {
+      Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });
+      request.onload?.({} as ProgressEvent);
+    };
+    return request;
+  };
+  const { labLike, labNone, listComment } = board(game);
+  const away = '留言板没有回应，点这里再看一次';
+  const said = (body: string) => `{"cmd":"cm_operTip","body":{"cmd":"get_comment",${body}}}`;
+  for (const [answer, text] of [
+    ['', away],
+    ['nonsense', away],
+    [said('"errCode":5'), away],
+    [said('"errCode":0,"errMsg":{"0":1}'), '还没有人留言，来说第一句'],
+  ]) {
+    reply = answer;
+    game.tap(labNone);
+    expect([listComment.array, labLike.text, labNone.text]).toEqual([[], '0', text]);
   }
+  reply = said('"errCode":0,"errMsg":[{"comment":"在"}]');
+  game.tap(labNone);
+  expect([listComment.array.length, labNone.visible, game.messages()]).toEqual([1, false, ['操作失败，请稍后再试']]);
   expect(new Set(game.warnings())).toEqual(new Set([expect.stringContaining('[503]')]));
 });

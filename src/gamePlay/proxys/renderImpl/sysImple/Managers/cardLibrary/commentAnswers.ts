@@ -22,6 +22,7 @@ export interface CommentAnswer {
   readonly errHeroMsg: unknown;
 }
 
+const REFUSED = 284; // 操作失败，请稍后再试
 const HOT = 5;
 /** Longer texts than players can write would push all others away. */
 const LONGEST = 60;
@@ -43,7 +44,8 @@ export function readAnswer(text: string): CommentAnswer | null {
   return { cmd: `${asked}`, isRefused: Number(errCode) !== 0, errMsg, errHeroMsg };
 }
 
-export const refusalOf = ({ errMsg }: CommentAnswer): string => textOf(errMsg, LONGEST_REFUSAL);
+export const refusalOf = ({ errMsg }: CommentAnswer): string =>
+  textOf(errMsg, LONGEST_REFUSAL) || StrTools.getLocalText(REFUSED);
 
 export const commentsOf = ({ errMsg }: CommentAnswer): HeroComment[] =>
   listOf(errMsg).map((entry, i) => {

@@ -155,7 +155,9 @@ export class ChatInput {
       else this._send(said, text, channel, isForSelf ? 1 : 0, partner);
     };
     const about = { msgtype: channel, popenid: '', prolename: partner?.szName ?? '' };
-    PfApi.getMe().checkContentSensitive(said, answer, CHAT, about);
+    PfApi.getMe().checkContentSensitive(said, answer, CHAT, about, () => {
+      if (check === this._check && this._isChecking) this._giveUp();
+    });
   }
 
   private _giveUp(): void {

@@ -1,5 +1,4 @@
-import { ManagerBase, oneOf, SendMsgTools, UIStage } from '#game';
-import { PfApi } from '#src/pf/PfApi';
+import { checkWords, ManagerBase, oneOf, SendMsgTools, UIStage } from '#game';
 import { guild0UI } from '#views';
 import { ClanTpl } from './ClanTpl';
 import { joinChoices } from './choices';
@@ -63,21 +62,8 @@ export class ClanCreatePanel extends ManagerBase<guild0UI> {
       levLimit: this._levels[boxLevel.selectedIndex],
       scoreValLimit: this._powers[boxCP.selectedIndex],
     };
-    const pf = PfApi.getMe();
-    pf.checkContentSensitive(
-      found.szClanName,
-      (isBadName) => {
-        if (isBadName) return SendMsgTools.messageLocalText(BAD_NAME);
-        pf.checkContentSensitive(
-          found.szNotice,
-          (isBadNotice) => {
-            if (isBadNotice) SendMsgTools.messageLocalText(BAD_NOTICE);
-            else this.sendRpcNotice('6.2', found);
-          },
-          CONTENT,
-        );
-      },
-      CONTENT,
-    );
+    const create = (): void => this.sendRpcNotice('6.2', found);
+    const checkNotice = (): void => checkWords(this, found.szNotice, BAD_NOTICE, create, { type: CONTENT });
+    checkWords(this, found.szClanName, BAD_NAME, checkNotice, { type: CONTENT });
   }
 }

@@ -1,6 +1,5 @@
-import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { checkWords, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
-import { PfApi } from '#src/pf/PfApi';
 import { guild11UI } from '#views';
 import { closeToMembers } from './forOfficers';
 
@@ -52,11 +51,8 @@ export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
       SendMsgTools.messageLocalText(UNCHANGED);
       return;
     }
-    const send = (isSensitive: boolean, checked: string): void => {
-      if (isSensitive) SendMsgTools.messageLocalText(REFUSED);
-      else this.sendRpcNotice('6.13', { szNotice: StrTools.replaceEscape(checked) });
-    };
     const { ClanId: guildid, ClanName: guildname } = SysRef.myClanData;
-    PfApi.getMe().checkContentSensitive(text, send, CONTENT, { guildid, guildname });
+    const send = (checked: string): void => this.sendRpcNotice('6.13', { szNotice: StrTools.replaceEscape(checked) });
+    checkWords(this, text, REFUSED, send, { type: CONTENT, about: { guildid, guildname } });
   }
 }

@@ -1,9 +1,8 @@
 import type { PointerInput } from '#engine';
 import { create, Label, Rectangle, Tween, timer } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, isAvoided, RestTime, SendMsgTools, StrTools, UITools } from '#game';
+import { ActivityImpl, checkWords, isAvoided, RestTime, SendMsgTools, StrTools, UITools } from '#game';
 import type { stNewYearBarrageSingle, stNewYearBarrageSync } from '#netData';
-import { PfApi } from '#src/pf/PfApi';
 import { xinnianjiyuUI } from '#views';
 
 const EMPTY = 67406000; // 写一句再送出去
@@ -75,12 +74,7 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
     if (!wish) SendMsgTools.messageLocalText(EMPTY);
     else if (StrTools.hasBannedWords(wish)) SendMsgTools.messageLocalText(SENSITIVE);
     else if (timer.now < this._rested) SendMsgTools.messageLocalText(TOO_SOON);
-    else
-      PfApi.getMe().checkContentSensitive(wish, (isSensitive, checked) => {
-        if (isSensitive) SendMsgTools.messageLocalText(SENSITIVE);
-        // A second tap may have come while the words were checked.
-        else if (timer.now >= this._rested) this._hang(checked);
-      });
+    else checkWords(this, wish, SENSITIVE, (checked) => this._hang(checked));
   }
 
   private _hang(wish: string): void {

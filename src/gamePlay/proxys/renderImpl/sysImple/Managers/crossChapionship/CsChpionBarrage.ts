@@ -1,7 +1,6 @@
 import type { PointerInput } from '#engine';
 import { stage, timer } from '#engine';
-import { BarrageTpl, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
-import { PfApi } from '#src/pf/PfApi';
+import { BarrageTpl, checkWords, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
 import { kuafuguanjunsai6UI } from '#views';
 
 const texts = {
@@ -48,12 +47,7 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
     const { text } = this._ui.inputMsg;
     const refusal = this._refusalOf([...text].length);
     if (refusal) SendMsgTools.messageLocalText(refusal);
-    else
-      PfApi.getMe().checkContentSensitive(text, (isSensitive, checked) => {
-        if (isSensitive) SendMsgTools.messageLocalText(texts.banned);
-        // A second tap may have come while the words were checked.
-        else if (timer.now - this._sent >= PAUSE) this._send(checked);
-      });
+    else checkWords(this, text, texts.banned, (checked) => this._send(checked));
     stage.focus = null;
   }
 

@@ -39,6 +39,8 @@ declare module '#game' {
 export class MoneyTicket extends ManagerBase {
   /** Fen; not a number while it is unknown. */
   balance = 0;
+  /** The service has not told it yet, though it was asked: each payment asks anew. */
+  isUnknown = false;
   /** Goods whose payment has no answer yet: on a slow line, another tap is no wish to pay twice. */
   private readonly _underWay = new Set<number>();
 
@@ -61,7 +63,9 @@ export class MoneyTicket extends ManagerBase {
       JSON.stringify({ type: 'get', roleid: MyLogicData.data.OnlyId }),
       'json',
       (reply) => this._told(reply as MoneyTicketReply | null),
-      null,
+      () => {
+        this.isUnknown = true;
+      },
       'post',
     );
   }
@@ -117,6 +121,10 @@ export class MoneyTicket extends ManagerBase {
       }, isUnknown);
     // Vouchers may have come since the login: only the balance of this moment tells afterwards whether they have paid.
     ask(() => {
+      if (!this.canPay(goods.needMoney)) {
+        byChannel();
+        return;
+      }
       const before = this.balance;
       // Sent once: a second try could pay twice.
       this._post(
@@ -142,6 +150,7 @@ export class MoneyTicket extends ManagerBase {
   }
 
   private _told(reply: MoneyTicketReply | null): void {
+    this.isUnknown = reply?.code !== 0;
     if (reply?.code === 0) this.updateBalance(reply.quota);
   }
 

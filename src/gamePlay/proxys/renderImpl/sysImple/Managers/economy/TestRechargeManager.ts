@@ -63,7 +63,7 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
       // Browsers may send a request again when the line breaks: its number keeps it one payment.
       const order = `${roleid}_${goods.id}_${now}`;
       this._ask(GameArgs.urlPayCallback, { goodsid: goods.id, rolename, roleid, exts, pays, order }, (reply) =>
-        SendMsgTools.message(`${reply?.body ?? '付款没有得到答复，到账后会自动显示'}`),
+        SendMsgTools.message(typeof reply?.body === 'string' ? reply.body : '付款没有得到答复，到账后会自动显示'),
       );
       EconomySrv.paid();
       this.closeMe();

@@ -6,6 +6,7 @@ import {
   CardTool,
   CoinType,
   CostMessageBox,
+  checkWords,
   Holdings,
   IntroPanel,
   ItemTpl,
@@ -20,7 +21,6 @@ import {
   UIStage,
 } from '#game';
 import type { Int64, stMingwenPage, stSyncMingwenData } from '#netData';
-import { PfApi } from '#src/pf/PfApi';
 import { mingwenUI } from '#views';
 import { GraphBoard, unlockPrice } from './GraphBoard';
 import { GraphBonuses, isForCamp } from './GraphBonuses';
@@ -36,6 +36,7 @@ import { GraphOperPanel } from './tip/GraphOperPanel';
 import { GraphRenameTip } from './tip/GraphRenameTip';
 import { GraphTips } from './tip/GraphTips';
 
+const BAD_NAME = 54; // 名称中含有不合适的字词，请换一个
 const OPEN_CELL = 61986000; // 在旧石上再开一格，要用开格凿。
 
 /** Inscriptions on pages: each hero wears one page. */
@@ -160,12 +161,11 @@ export class GraphManager extends ManagerBase<mingwenUI> {
     if (currID) this.sendRpcNotice('3.166', { cardonlyid: currID, pageVal: this.currentPage });
   }
 
-  reqRename(name: string): void {
-    PfApi.getMe().checkContentSensitive(name, (isSensitive, szName) => {
-      if (isSensitive || StrTools.hasBannedWords(name))
-        SendMsgTools.messageLocalText(54 /* 名称中含有不合适的字词，请换一个 */);
-      else this.sendRpcNotice('3.162', { pageVal: this.currentPage, szName });
-    });
+  /** Of the page that shows, by the panel where it was written. */
+  reqRename(name: string, panel: ManagerBase): void {
+    const pageVal = this.currentPage;
+    if (StrTools.hasBannedWords(name)) SendMsgTools.messageLocalText(BAD_NAME);
+    else checkWords(panel, name, BAD_NAME, (szName) => this.sendRpcNotice('3.162', { pageVal, szName }));
   }
 
   /** Offers what fits into the cell in place of what stands there. */

@@ -1,10 +1,18 @@
 import type { PointerInput } from '#engine';
 import { localStore } from '#engine';
-import { ManagerBase, MyLogicData, SendMsgTools, StrTools, TimerCountMode, TimerServer, UIStage } from '#game';
+import {
+  checkWords,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  StrTools,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+} from '#game';
 import type { Int64 } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
-import { PfApi } from '#src/pf/PfApi';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { jubaoUI } from '#views';
 
@@ -76,12 +84,7 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
     const words = this._ui.inputDetail.text;
     if (this._selIdx < 0) SendMsgTools.messageLocalText(texts.noReason);
     else if (words.length > LONGEST) SendMsgTools.messageLocalText(texts.tooLong);
-    else
-      PfApi.getMe().checkContentSensitive(words, (isSensitive, content) => {
-        if (isSensitive) SendMsgTools.messageLocalText(texts.flagged);
-        // A second tap may have come while the words were checked.
-        else if (!this._timer.running) this._send(content);
-      });
+    else checkWords(this, words, texts.flagged, (content) => this._send(content));
   }
 
   private _send(content: string): void {

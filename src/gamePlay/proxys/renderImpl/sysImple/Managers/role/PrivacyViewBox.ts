@@ -1,15 +1,27 @@
 import { Box, Picture } from '#engine';
-import { HTMLColor, RTTool, StrTools } from '#game';
+import { HTMLColor, RTTool, StrTools, Texts } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
+import { readReply } from '#src/pf/readReply';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { PrivacyViewManager } from './PrivacyViewManager';
 
 const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];
 
+const NOT_THERE = '没有取到这份文档，点这里再试一次';
+
 /** A legal document, by its name: as pictures, or as text that a web service fetches. */
 export class PrivacyViewBox extends Box<string> {
+  private _isMissing = false;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.nodes.panelAgeTip.on('click', this, () => {
+      if (this._isMissing && this.dataSource) this._show(this.dataSource);
+    });
+  }
+
   override set dataSource(name: string) {
     super.dataSource = name;
     this._show(name);
@@ -51,12 +63,24 @@ export class PrivacyViewBox extends Box<string> {
   }
 
   private _fetch(name: string): void {
-    const body = `url=${encodeURIComponent(addressOf(name))}`;
+    const address = addressOf(name);
     const done = (text: unknown): void => {
       // The player may have closed it, or gone on to another one.
-      if (!this.destroyed && this.dataSource === name) this._showText(`${text}`);
+      if (this.destroyed || this.dataSource !== name) return;
+      this._isMissing = !isDocument(`${text}`);
+      if (this._isMissing) this._say(NOT_THERE);
+      else this._showText(`${text}`);
     };
-    SimAPI.sendURLRequest(GameArgs.urlGetGlasa, body, 'text', done, null, 'post', FORM);
+    this._isMissing = false;
+    this._say(StrTools.getLocalText(Texts.WAIT));
+    if (GameArgs.urlGetGlasa && address) {
+      const body = `url=${encodeURIComponent(address)}`;
+      SimAPI.sendURLRequest(GameArgs.urlGetGlasa, body, 'text', done, () => done(''), 'post', FORM);
+    } else done('');
+  }
+
+  private _say(text: string): void {
+    this.nodes.panelAgeTip.nodes.labAgeTip.innerHTML = RTTool.cStr(text, HTMLColor.NORMAL_NEW_BROWN);
   }
 
   private _showText(text: string): void {
@@ -77,6 +101,9 @@ function addressOf(name: string): string {
   if (own) return name === PrivacyViewManager.AGREE_STR ? own.service_url : own.privary_url;
   return `${GameArgs.args[name] ?? ''}`;
 }
+
+/** Services that have none say nothing, or a record with the reason. */
+const isDocument = (text: string): boolean => text.trim() !== '' && !readReply(text) && text !== 'null';
 
 /** Keeps its lines and runs of blanks. */
 const plainToRichText = (text: string): string =>

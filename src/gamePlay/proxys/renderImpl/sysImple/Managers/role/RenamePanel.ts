@@ -1,4 +1,5 @@
 import {
+  checkWords,
   HTMLColor,
   ManagerBase,
   MessageBox,
@@ -13,13 +14,13 @@ import {
 import { nameFault } from '#src/game/orv/login/business/nameFault';
 import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
-import { PfApi } from '#src/pf/PfApi';
 import { gaimingUI } from '#views';
 import { SetingCmd } from './SetingCmd';
 
 /** Names the item that a new name costs. */
 const CARD = 103; // 改名用的道具
 const ROLE_NAME = 2;
+const REFUSED = 1533; // 名称中含有不合适的字词，请换一个
 
 /** Gives the role another name. */
 export class RenamePanel extends ManagerBase<gaimingUI> {
@@ -90,10 +91,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
       SendMsgTools.messageLocalText(fault);
       return;
     }
-    const send = (isSensitive: boolean, newname: string): void => {
-      if (isSensitive) SendMsgTools.messageLocalText(1533 /* 名称中含有不合适的字词，请换一个 */);
-      else this.sendRpcNotice(SetingCmd.REQ_RENAME, { newname });
-    };
-    PfApi.getMe().checkContentSensitive(text, send, ROLE_NAME);
+    const rename = (newname: string): void => this.sendRpcNotice(SetingCmd.REQ_RENAME, { newname });
+    checkWords(this, text, REFUSED, rename, { type: ROLE_NAME });
   }
 }

@@ -6,6 +6,7 @@ import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, join, test } from '#test';
 import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
@@ -36,6 +37,27 @@ test('the first new name is free, the next one takes a card, and without one the
   game.player.gain('209005_1');
   game.tap(game.shown(RenamePanel.getMe()).btnDone);
   expect([settings.labName.text, game.player.count(209005)]).toEqual(['敲钟人', 0]);
+});
+
+test('who changes their mind while the channel checks a name keeps the old one, and the card', (game) => {
+  const answers: (() => void)[] = [];
+  PfApi.getMe().checkContentSensitive = (text, answer) => void answers.push(() => answer(false, text));
+  game.player.gain('209005_1');
+  const settings = game.open(SysRef.roleInfoManager);
+  // The first new name is free.
+  for (const [name, button] of [
+    ['听钟人', 'btnDone'],
+    ['敲钟人', 'btnCancel'],
+  ] as const) {
+    game.tap(settings.btnRename);
+    const dialog = game.shown(RenamePanel.getMe());
+    game.type(dialog.txtName, name);
+    game.tap(dialog.btnDone);
+    game.tap(dialog[button]);
+    for (const answer of answers.splice(0)) answer();
+    game.wait(100);
+  }
+  expect([game.player.name, game.player.count(209005)]).toEqual(['听钟人', 1]);
 });
 
 test('names that can not be sent', () => {
@@ -140,6 +162,21 @@ test('an account is deleted only after the player has agreed and confirmed, and 
   game.wait(100);
   expect(reloads).toBe(1);
   expect([guild.master?.id, guild.members.size]).toEqual([`${mate.player.id}`, 1]);
+});
+
+test('a document that can’t be had says so, and can be asked for again', (game) => {
+  const view = PrivacyViewManager.getMe();
+  vi.spyOn(SimAPI, 'reportFailure').mockReturnValue();
+  GameArgs.args = { ...GameArgs.args, urlGetGlasa: '/api/nowhere', convertHTML: true, 隐私政策: 'privacy.html' };
+  view.openPanel('隐私政策');
+  game.wait(100);
+  const { panelAgeTip } = game.shown(view).boxAgeTip.nodes;
+  expect(panelAgeTip.nodes.labAgeTip.plainText).toBe('没有取到这份文档，点这里再试一次');
+  GameArgs.args = { ...GameArgs.args, urlGetGlasa: '/api/document' };
+  game.tap(panelAgeTip);
+  game.wait(100);
+  expect(panelAgeTip.nodes.labAgeTip.plainText).toContain('我们收集什么');
+  expect(game.warnings()).toEqual([expect.stringContaining('[404]')]);
 });
 
 test('documents show as text or as pictures', (game) => {

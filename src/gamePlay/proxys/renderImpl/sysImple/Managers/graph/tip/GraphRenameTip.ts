@@ -27,7 +27,7 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
 
   private _rename(): void {
     const { text } = this._ui.textName;
-    if (text) SysRef.graphMan.reqRename(text);
+    if (text) SysRef.graphMan.reqRename(text, this);
     else SendMsgTools.messageLocalText(1702 /* 名称不能为空 */);
   }
 }
