@@ -1,12 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Component } from '#engine';
-import { Box, Button, create, List, mainLoop, resetEngine, Sprite, stage, TabBar } from '#engine';
+import { Box, Button, create, Label, List, mainLoop, resetEngine, Sprite, stage, TabBar } from '#engine';
 import { CheckList } from '../game/orv/render/sysTools/comp/CheckList';
 import { ListPopComp } from '../game/orv/render/sysTools/comp/script/ListPopComp';
+import { EmptyInk } from './EmptyInk';
 import { FitsList } from './FitsList';
 import { ListDocker } from './ListDocker';
 import { ListDockerHeight } from './ListDockerHeight';
 import { ListNullShow } from './ListNullShow';
+import { ListShore } from './ListShore';
 import { OnListArrayChange } from './OnListArrayChange';
 
 beforeEach(resetEngine);
@@ -44,6 +46,23 @@ it('a list shows other nodes while it is empty, and hints at where it can scroll
   expect(nodes._target.visible).toBe(false);
   list.visible = true;
   expect(nodes._target.visible).toBe(true);
+});
+
+it('the shore below a short list lies in the room that no row takes, and leaves with it', () => {
+  const list = show(ListNullShow, { scroll: 'vertical', width: 640, height: 900 });
+  const words = new Label();
+  words.addChild(new EmptyInk());
+  list._target = words;
+  const free = (): number => {
+    const shore = stage.children.find((child) => child instanceof ListShore);
+    return shore?.visible ? shore.y : Number.NaN;
+  };
+  list.array = entries(0);
+  expect(free()).toBeNaN();
+  list.array = entries(12);
+  expect(free()).toBeGreaterThan(2 * 106);
+  list.array = entries(48);
+  expect(free()).toBeNaN();
 });
 
 it('a sheet is as high as its list, and on taller phones higher than it was built', () => {

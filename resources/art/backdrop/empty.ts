@@ -41,13 +41,8 @@ const crane =
   fill('M16 58L24 52L4 62Z', cinnabar) +
   '</g>';
 
-const tea: Painter = (w) =>
-  shore(w) +
-  moon(304, 92) +
-  reedInk(52, 262, 150, 22) +
-  reedInk(70, 262, 112, 14, 0.6) +
-  reedInk(38, 262, 96, -10, 0.5) +
-  // Table, pot and two cups.
+/** Table, pot and two cups. */
+const table: Painter = (w) =>
   fill('M104 190C160 183 262 183 318 190L314 203C260 199 162 199 108 203Z', soot) +
   fill('M128 202L120 258H134L142 202ZM294 202L302 258H288L280 202Z', soot) +
   line('M136 232H286', soot, 4) +
@@ -59,7 +54,14 @@ const tea: Painter = (w) =>
   cup(w, 146, 189) +
   cup(w, 286, 189) +
   steam(146, 164) +
-  steam(286, 164) +
+  steam(286, 164);
+const tea: Painter = (w) =>
+  shore(w) +
+  moon(304, 92) +
+  reedInk(52, 262, 150, 22) +
+  reedInk(70, 262, 112, 14, 0.6) +
+  reedInk(38, 262, 96, -10, 0.5) +
+  table(w) +
   // Two cushions, nobody on them.
   oval(70, 262, 42, 11, '#8E97A8') +
   line('M28 262A42 11 0 0 0 112 262', soot, 3) +
@@ -77,10 +79,8 @@ const paw = (x: number, y: number, turn: number, size = 1) =>
     dot(4, -9, 3, soot, 0.8),
     dot(9, -5, 3, soot, 0.8),
   );
-const cat: Painter = (w) =>
-  shore(w) +
-  moon(122, 100) +
-  // The scroll lies open.
+/** The scroll lies open, and somebody on it. */
+const sleeper: Painter = (w) =>
   fill('M62 214H344L384 266H30Z', w.down('#FFFDF0', '#F3EBD0')) +
   line('M62 214H344M30 266H384', soot, 2.2) +
   line('M84 222H330L358 258H56', oldGold, 1.6, 0.7) +
@@ -93,7 +93,6 @@ const cat: Painter = (w) =>
   paw(86, 254, 66) +
   paw(106, 240, 74) +
   paw(132, 254, 80) +
-  // Who lies on it.
   oval(236, 244, 96, 12, soot, 0.25) +
   fill(
     'M150 240C136 186 178 142 244 146C306 148 336 192 322 240C300 250 180 250 150 240Z',
@@ -119,7 +118,11 @@ const cat: Painter = (w) =>
     ]),
     w.across('#2A3350', '#1B2238'),
   ) +
-  line('M310 232C300 246 264 250 226 246', '#6A7894', 2, 0.5) +
+  line('M310 232C300 246 264 250 226 246', '#6A7894', 2, 0.5);
+const cat: Painter = (w) =>
+  shore(w) +
+  moon(122, 100) +
+  sleeper(w) +
   // What it dreams of.
   [
     [158, 146, 6],
@@ -131,6 +134,38 @@ const cat: Painter = (w) =>
   dot(104, 97, 2.6, cream) +
   line('M116 90C120 96 120 104 116 110M126 92C129 97 129 103 126 108', cream, 1.6, 0.7);
 
+const wader: Painter = (w) =>
+  line('M268 206L262 262M286 206L294 262M262 262l-14 3M262 262l12 3M294 262l-12 3M294 262l14 3', soot, 3.4) +
+  fill(
+    'M226 176C236 142 286 140 318 168C336 184 350 200 360 204C332 216 262 222 238 204C228 196 224 186 226 176Z',
+    w.down('#FFFFFF', '#FFFFFF', '#D5DADF'),
+  ) +
+  line(
+    'M226 176C236 142 286 140 318 168C336 184 350 200 360 204C332 216 262 222 238 204C228 196 224 186 226 176Z',
+    soot,
+    2.6,
+  ) +
+  line('M262 176C290 176 320 192 342 202M268 190C290 190 308 198 322 204', soot, 2, 0.6) +
+  fill(
+    tube([
+      [244, 182, 34],
+      [240, 150, 20],
+      [252, 122, 15],
+      [240, 98, 14],
+      [214, 96, 20],
+      [200, 104, 20],
+    ]),
+    '#FFFFFF',
+  ) +
+  line(
+    'M228 178C226 156 246 134 243 118C240 104 226 106 214 106M260 170C250 156 262 132 258 112C252 88 226 82 206 90',
+    soot,
+    2.4,
+  ) +
+  fill('M206 92L196 114L158 146Z', w.down(gold, oldGold)) +
+  line('M206 92L158 146L198 114', soot, 2) +
+  dot(212, 99, 3, ink) +
+  line('M224 88C246 76 262 80 276 90M226 92C246 84 258 90 268 100', soot, 2.6);
 const heron: Painter = (w) =>
   shore(w) +
   moon(96, 100) +
@@ -168,37 +203,7 @@ const heron: Painter = (w) =>
   line('M61 198A65 10 0 0 0 191 198', gold, 3) +
   fill('M118 134h16v20l-8 -6l-8 6Z', cinnabar) +
   // Who looks into it.
-  line('M268 206L262 262M286 206L294 262M262 262l-14 3M262 262l12 3M294 262l-12 3M294 262l14 3', soot, 3.4) +
-  fill(
-    'M226 176C236 142 286 140 318 168C336 184 350 200 360 204C332 216 262 222 238 204C228 196 224 186 226 176Z',
-    w.down('#FFFFFF', '#FFFFFF', '#D5DADF'),
-  ) +
-  line(
-    'M226 176C236 142 286 140 318 168C336 184 350 200 360 204C332 216 262 222 238 204C228 196 224 186 226 176Z',
-    soot,
-    2.6,
-  ) +
-  line('M262 176C290 176 320 192 342 202M268 190C290 190 308 198 322 204', soot, 2, 0.6) +
-  fill(
-    tube([
-      [244, 182, 34],
-      [240, 150, 20],
-      [252, 122, 15],
-      [240, 98, 14],
-      [214, 96, 20],
-      [200, 104, 20],
-    ]),
-    '#FFFFFF',
-  ) +
-  line(
-    'M228 178C226 156 246 134 243 118C240 104 226 106 214 106M260 170C250 156 262 132 258 112C252 88 226 82 206 90',
-    soot,
-    2.4,
-  ) +
-  fill('M206 92L196 114L158 146Z', w.down(gold, oldGold)) +
-  line('M206 92L158 146L198 114', soot, 2) +
-  dot(212, 99, 3, ink) +
-  line('M224 88C246 76 262 80 276 90M226 92C246 84 258 90 268 100', soot, 2.6);
+  wader(w);
 
 const drawn = (paint: Painter): readonly [readonly [number, number], Painter] => [
   [420, 252],
@@ -207,3 +212,37 @@ const drawn = (paint: Painter): readonly [readonly [number, number], Painter] =>
 
 /** For people, for records and rankings, for gifts and goods. */
 export const emptyPictures = { emptyTea: drawn(tea), emptyCat: drawn(cat), emptyHeron: drawn(heron) } as const;
+
+/** Wider and paler: the shore that goes on below a list which leaves much of its sheet. */
+const WIDE = 640;
+const far = (w: Washes) =>
+  fill(
+    'M0 240C46 236 60 190 92 166C104 156 116 164 126 178C140 198 156 208 178 206C206 200 214 128 238 104C252 92 264 102 272 122C286 160 304 188 334 186C362 180 378 146 402 138C424 136 434 172 462 182C494 188 508 120 530 110C552 106 566 218 640 240Z',
+    w.fadeDown(wash, 0.2, 0),
+  ) +
+  oval(320, 248, 300, 20, w.glow(wash, 0.3)) +
+  line('M60 254H150M196 262H262M470 258H590', wash, 2, 0.24);
+/** Two come home. */
+const geese = line('M196 66q12 -10 20 2q8 -12 20 -2M250 44q9 -8 15 2q6 -10 15 -2', soot, 2.6, 0.55);
+const reeds = (x: number) =>
+  reedInk(x, 252, 128, 18) + reedInk(x + 20, 252, 92, 12, 0.6) + reedInk(x - 16, 252, 78, -10, 0.5);
+
+const along = (paint: Painter): readonly [readonly [number, number], Painter] => [
+  [WIDE, 272],
+  (w) => `<g opacity=".72">${far(w)}${paint(w)}</g>`,
+];
+
+/** The same hosts, who have company now. */
+export const shorePictures = {
+  shoreTea: along(
+    (w) =>
+      moon(500, 66) +
+      geese +
+      reeds(66) +
+      place('translate(344 76) scale(.7)', table(w), place('translate(314 194) scale(.64)', crane)),
+  ),
+  shoreCat: along((w) => moon(130, 70) + geese + reeds(588) + place('translate(290 68) scale(.7)', sleeper(w))),
+  shoreHeron: along(
+    (w) => moon(132, 70) + geese + reeds(70) + reeds(560) + place('translate(230 58) scale(.74)', wader(w)),
+  ),
+} as const;
