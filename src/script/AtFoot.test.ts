@@ -37,3 +37,7 @@ it('moves the upper edge of what is tied to both', () => {
   stage.fit(450, 800, 1);
   expect(list.y).toBe(300);
 });
+
+it('stands lower where a window goes on below the screen', () => {
+  expect(show({ top: 0, bottom: -96 }).y).toBe(996);
+});

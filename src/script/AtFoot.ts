@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Component, stage } from '#engine';
 
-/** On taller phones its node stands as much lower as the screen is higher: the last buttons of a sheet stay near the thumb. */
+/** On taller phones, and in windows without tabs below, its node stands as much lower as there is more room: the last buttons of a sheet stay near the thumb. */
 export class AtFoot extends Component {
   /** What stands between the head and the foot goes only a part of the way. */
   share = 1;
@@ -24,7 +24,7 @@ export class AtFoot extends Component {
   }
 
   private _fit(): void {
-    const more = !this._rests && isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
+    const more = this._rests ? 0 : moreRoom(this.owner.parent);
     const lower = Math.round(more * this.share);
     const { owner } = this;
     // Tied to the upper edge it goes on from there.
@@ -34,12 +34,13 @@ export class AtFoot extends Component {
   }
 }
 
-/** Windows keep their height, and stand in the middle. */
-function isStretched(sheet: Sprite | null): boolean {
+/** Windows in the middle keep their height. Those without a strip of tabs go on below the screen. */
+function moreRoom(sheet: Sprite | null): number {
   let view = sheet;
   for (let above = sheet; above && above.parent !== stage; above = above.parent) {
-    if (!Number.isNaN(above.centerY)) return false;
+    if (!Number.isNaN(above.centerY)) return 0;
     view = above;
   }
-  return !!view && !Number.isNaN(view.top) && !Number.isNaN(view.bottom);
+  if (!view || Number.isNaN(view.top) || Number.isNaN(view.bottom)) return 0;
+  return stage.height - stage.designHeight - Math.min(0, view.bottom);
 }

@@ -22,6 +22,9 @@ const registry = () => SysRef.bottomViewManager;
 const FEW = 5;
 const EDGE = 36;
 const ARROWS = 50;
+/** What the strip takes of the screen, and of panels that cover the sheet. */
+const STRIP = 96;
+const BAR = 102;
 /** Ms after the opening in which red dots that come late still choose the tab. */
 const LATE = 1000;
 
@@ -118,6 +121,8 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     const isSure = !!this._openData || (!!tab && !isActivity && RDBinder.isWaiting(tab.redType));
     this._guessedUntil = isSure ? 0 : timer.now + LATE;
     this._openData = null;
+    // What its panel ties to the foot looks for that when it opens.
+    this._reachFoot();
     if (tab) this.onSubViewFun(tab);
     this.freshSubView();
   }
@@ -193,19 +198,28 @@ export class BottomView extends ManagerBase<bottomViewUI> {
       return;
     }
     if (!this._clickSubInfo?.btnVis) this.onSubViewFun(this._first ?? tabs[0]);
+    this._reachFoot();
     const width = this._shareStrip(tabs.length);
     zhujiemianTab.array = tabs.map((info) => ({ info, width, selected: info === this._clickSubInfo }));
     zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
     this._hints?.reveal(zhujiemianTab.selectedIndex);
   }
 
-  /** Few tabs share the whole strip, many scroll between two arrows. One alone needs none. Returns a tab's width. */
+  /** One tab alone needs no strip: its panel reaches the foot of the screen. */
+  private _reachFoot(): void {
+    const { boxPanel, zhujiemianTab: strip } = this._ui;
+    const isAlone = this._shownTabs.length < 2;
+    this._ui.bottom = isAlone ? -STRIP : 0;
+    boxPanel.bottom = isAlone ? STRIP : BAR;
+    strip.visible = !isAlone;
+  }
+
+  /** Few tabs share the whole strip, many scroll between two arrows. Returns a tab's width. */
   private _shareStrip(count: number): number {
     const { zhujiemianTab: strip } = this._ui;
     const own = Number(strip.cellTemplate?.props.width);
     const isFew = count <= FEW;
     strip.left = strip.right = isFew ? EDGE : ARROWS;
-    strip.visible = count > 1;
     const width = isFew ? Math.floor(strip.width / count) : own;
     strip.spaceX = width - own;
     return width;
