@@ -17,6 +17,9 @@ import type { zhujiemianxiaUI } from '#views';
 import { fubenshilian5UI } from '#views';
 
 const TIME = 20_000;
+/** Of the scroll, and of the line-up's row on it. */
+const HEIGHT = 760;
+const LINE_UP = 120;
 const NEXT = 1869; // &0&秒后开始下一波
 
 /** Three blessings for the next wave. Who doesn't choose in time is given one. */
@@ -85,7 +88,9 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
     const { labNextIndex, listBuff, listPartner } = this._ui;
     listBuff.array = this._offer.buff;
     labNextIndex.text = `${this._offer.nextIndex}`;
-    listPartner.array = SysRef.advFmtManager.getCardsOfType(AdvFmtType.ENDLESS_PRACTICE, false, true);
+    const partners = SysRef.advFmtManager.getCardsOfType(AdvFmtType.ENDLESS_PRACTICE, false, true);
+    listPartner.array = partners;
+    this._ui.height = partners.length ? HEIGHT : HEIGHT - LINE_UP;
   }
 
   protected override afterClose(): void {

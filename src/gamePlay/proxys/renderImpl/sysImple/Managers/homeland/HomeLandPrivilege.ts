@@ -2,7 +2,7 @@ import { Privilege, PrivilegeInfo, StrTools } from '#game';
 
 const TITLE = 2311; // 建筑加成
 /** Its picture ends below the edge of the sheet. */
-const GROUND = 640;
+const GROUND = 730;
 
 /** Sells what eases the life at home, and tells whether the player has it. */
 export class HomeLandPrivilege extends Privilege {

@@ -30,9 +30,9 @@ export class PrivilegeCell extends Box<PrivilegePack> {
     });
   }
 
-  /** What it brings, as the page tells it. */
-  protected told(sentence: string): string {
-    return sentence;
+  /** What it brings. */
+  protected tell(sentence: string): void {
+    this.nodes.labDesc!.innerHTML = StrTools.formatHTML(sentence);
   }
 
   override set dataSource(pack: PrivilegePack) {
@@ -45,7 +45,7 @@ export class PrivilegeCell extends Box<PrivilegePack> {
     const [name, words] = tpl.desc.split('：');
     this.nodes.icon.resID = tpl.pic;
     this.nodes.labName.text = name;
-    this.nodes.labDesc.innerHTML = StrTools.formatHTML(this.told(words ?? name));
+    this.tell(words ?? name);
     this.nodes.listRwd.array = tpl.rwds;
     state.text = stateOf(tpl.time, end);
     state.color = end ? RUNS : OFFERED;

@@ -1,8 +1,9 @@
 import { PrivilegeCell } from './PrivilegeCell';
 
-/** A privilege on a page of its own: each thing that it brings has a line. */
+/** A privilege on a page of its own: each thing that it brings has a slip. */
 export class PrivilegeOffer extends PrivilegeCell {
-  protected override told(sentence: string): string {
-    return sentence.replace(/。$/, '').replaceAll('，', '{br}');
+  protected override tell(sentence: string): void {
+    const gains = sentence.replace(/。$/, '').split('，');
+    this.nodes.listGain.array = gains.map((labGain) => ({ labGain }));
   }
 }

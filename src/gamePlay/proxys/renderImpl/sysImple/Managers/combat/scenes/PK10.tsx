@@ -40,7 +40,7 @@ export default (
       <label var="labMyName" width={225} size="name" bold tone="gain" />
       <label var="labTargetName" width={225} size="name" bold tone="lack" />
     </Row>
-    <Row x={85} width={470} gap={20} align="start">
+    <Row var="boxSides" x={85} width={470} gap={20} align="start">
       <list var="listSelf" width={225} height={552} gapY={4} scroll="vertical" cell={fighter} />
       <list var="listTarget" width={225} height={552} gapY={4} scroll="vertical" cell={fighter} />
     </Row>

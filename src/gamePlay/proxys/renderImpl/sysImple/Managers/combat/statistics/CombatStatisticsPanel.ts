@@ -13,6 +13,8 @@ type Listed = FightRecord | { readonly fresult: { readonly fightresult: FightRec
 const HEALING = 1;
 /** Of a button that selects a battle. */
 const BUTTON = 43;
+/** The most fighters of a side that need no scrolling. */
+const ROWS = 6;
 
 /** What each fighter of a battle has done. */
 export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
@@ -100,8 +102,12 @@ export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
         .sort((a, b) => b.value - a.value);
     _ui.labMyName.text = record.attackername;
     _ui.labTargetName.text = record.targetname;
-    _ui.listSelf.array = rows(true);
-    _ui.listTarget.array = rows(false);
+    const { boxSides, listSelf, listTarget } = _ui;
+    listSelf.array = rows(true);
+    listTarget.array = rows(false);
+    // The scroll is as high as the larger side.
+    const shown = Math.min(ROWS, Math.max(1, listSelf.array.length, listTarget.array.length));
+    boxSides.height = listSelf.height = listTarget.height = shown * listSelf.cellHeight - listSelf.spaceY;
   }
 
   private _show(record: FightRecord, records: readonly Listed[], pages: readonly FightRecord[]): void {

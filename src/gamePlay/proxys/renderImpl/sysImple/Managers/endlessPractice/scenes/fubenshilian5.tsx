@@ -28,6 +28,6 @@ export default (
     </hBox>
     <list var="listBuff" cell={buff} columns={3} rows={1} gapX={12} {...place(60, 136, 570, 360)} />
     <list var="listPartner" cell={partner} columns={6} rows={1} gapX={10} {...place(68, 520, 554, 104)} />
-    <richText var="htmlTime" {...place(60, 640, 570, 32)} size="second" textAlign="center" />
+    <richText var="htmlTime" x={60} bottom={88} width={570} height={32} size="second" textAlign="center" />
   </PlacedDialog>
 );

@@ -3,19 +3,27 @@ import { Button, Overlay, PriceButton, Purse, place, Sight, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** From the lower edge up. */
-const SHEET = 734;
+const SHEET = 646;
 
-/** A privilege with a line for each thing that it brings. */
+const gain = (
+  <box width={332} height={72}>
+    <picture skin="card" {...whole} />
+    <picture skin="check-on" {...place(16, 16, 40, 40)} />
+    <label name="labGain" {...place(68, 20, 250, 32)} size="name" />
+  </box>
+);
+
+/** A privilege with a slip for each thing that it brings. */
 const offer = (
-  <PrivilegeOffer width={678} height={640}>
+  <PrivilegeOffer width={678} height={570}>
     <EditorImg name="icon" {...place(0, 4, 96, 96)} />
     <label name="labName" {...place(116, 6, 360, 56)} size="title" brush />
     <label name="labState" {...place(116, 64, 360, 30)} size="second" />
-    <picture skin="card" {...place(0, 116, 678, 232)} />
-    <richText name="labDesc" {...place(28, 134, 622, 200)} size="name" wrap />
-    <label {...place(4, 372, 300, 36)} size="name" bold text="买下就有" />
-    <list name="listRwd" cell={rewardCell} columns={3} gapX={10} {...place(0, 416, 284, 88)} />
-    <PriceButton name="btnBuy" {...place(189, 546, 300, 80)} />
+    <list name="listGain" cell={gain} columns={2} rows={3} gapX={14} gapY={12} {...place(0, 116, 678, 240)} />
+    <picture skin="card-parchment" {...place(0, 368, 678, 112)} />
+    <label {...place(28, 406, 200, 36)} size="name" bold text="买下就有" />
+    <list name="listRwd" cell={rewardCell} columns={3} gapX={10} {...place(240, 380, 284, 88)} />
+    <PriceButton name="btnBuy" {...place(189, 496, 300, 80)} />
   </PrivilegeOffer>
 );
 
