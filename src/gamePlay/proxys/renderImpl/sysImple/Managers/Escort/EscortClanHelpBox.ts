@@ -26,7 +26,7 @@ export class EscortClanHelpBox extends Box<Mate> {
     name.text = cretName;
     job.text = getLocalText(inescortassit ? BUSY : FREE);
     job.color = inescortassit ? '#cf4343' : '#2cb48b';
-    job.x = name.x + name.textWidth + 10;
+    job.x = name.x + name.shownWidth + 10;
     this.nodes.btnChoose.disabled = inescortassit;
     this.nodes.labCP.text = getLocalText(Texts.POWER, [getCurrencyStr(Number(fightscore))]);
     FeatureTool.setCosPortBorder(this.nodes.border, headframeId);

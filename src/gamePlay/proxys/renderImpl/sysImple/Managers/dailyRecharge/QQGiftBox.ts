@@ -23,7 +23,7 @@ export class QQGiftBox extends Box<QQGift> {
     const title = this.nodes.labName;
     title.text = `【${name}】`;
     words.innerHTML = StrTools.formatHTML(desc);
-    words.x = title.x + title.textWidth + GAP;
+    words.x = title.x + title.shownWidth + GAP;
     this.nodes.listItem.array = prize;
     this._button.disabled = hasGet;
     this._button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : (ReChargeTpl.queryByID(rechargeId)?.name ?? '');

@@ -13,7 +13,7 @@ export class CardInfoAttrCell extends Box<AttrPair> {
     const value = this.nodes.labAttr;
     name.text = `${AttrType.toName(attr.type)}:`;
     value.text = AttrType.toStr(attr.type, attr.value);
-    value.x = name.x + name.textWidth + GAP;
+    value.x = name.x + name.shownWidth + GAP;
     this.nodes.imgSign.alpha = attr.value ? 1 : 0.4;
   }
 }

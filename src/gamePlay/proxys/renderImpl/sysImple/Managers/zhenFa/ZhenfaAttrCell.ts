@@ -31,7 +31,7 @@ export class ZhenfaAttrCell extends Box<AttrLine> {
     name.text = twoWord ? text.slice(0, 2) : text;
     amount.text = AttrType.toStr(type, value);
     if (color) amount.color = color;
-    if (amount.y - name.y < SAME_LINE) amount.x = name.x + name.textWidth + GAP;
+    if (amount.y - name.y < SAME_LINE) amount.x = name.x + name.shownWidth + GAP;
     this._showChange(line);
   }
 

@@ -58,7 +58,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     const state = name.nodes.labState;
     state.text = online ? getLocalText(ONLINE) : `（${awayFor(MyLogicData.data.srvSysSec - offline)}）`;
     state.color = online ? '#2cb48b' : '#878787';
-    state.x = name.textWidth + 8;
+    state.x = name.shownWidth + 8;
     this.nodes.btnOper.visible = !this._isMine && power < SysRef.myClanData.ClanPower;
   }
 

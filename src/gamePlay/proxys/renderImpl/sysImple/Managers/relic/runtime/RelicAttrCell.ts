@@ -18,9 +18,9 @@ export class RelicAttrCell extends Box<RelicAttr> {
     name.text = AttrType.toName(attr.type, false);
     value.text = AttrType.toStr(attr.type, attr.value);
     sub.text = attr.labSub;
-    const width = name.textWidth + value.textWidth + GAP + (attr.labSub ? sub.textWidth + GAP : 0);
+    const width = name.shownWidth + value.shownWidth + GAP + (attr.labSub ? sub.shownWidth + GAP : 0);
     name.x = this.x > 0 ? this.width - width : 0;
-    value.x = name.x + name.textWidth + GAP;
-    sub.x = value.x + value.textWidth + GAP;
+    value.x = name.x + name.shownWidth + GAP;
+    sub.x = value.x + value.shownWidth + GAP;
   }
 }
