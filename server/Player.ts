@@ -123,6 +123,10 @@ export interface Player extends Person {
   count(item: number): number;
   /** Adds items, currencies, pieces and heroes, and tells the client. Gives them as a list, for "28.43" and the like. */
   gain(items: string): stBaseItemInfo[];
+  /** The same for what comes besides the prize of a deed, such as points of a pass: whoever tells of the prize names it, too. */
+  find(items: string): void;
+  /** What this request has brought so, each only once. Results of battles name it by themselves. */
+  found(): readonly stBaseItemInfo[];
   /** All that comes to them from any feature while this is done. */
   gainsOf(deed: () => void): readonly stBaseItemInfo[];
   /** Whether the bag, or the room for heroes, takes so many more. `gain` doesn't ask. */

@@ -52,6 +52,7 @@ export class Battles {
   play(fights: readonly FightRecord[], settle: (win: boolean) => Settled): void {
     const win = fights.every((record) => record.win);
     const { insid = 0 } = fights.at(-1) ?? {};
+    const begun = this._owner.found();
     this._end();
     this._playback.begin({
       insid,
@@ -60,7 +61,7 @@ export class Battles {
       settle: () => {
         const settled = settle(win);
         if (settled.items) this._owner.gain(settled.items);
-        return { ...settled, result: { win, ...settled.result } };
+        return { ...settled, found: [...begun, ...this._owner.found()], result: { win, ...settled.result } };
       },
     });
   }
@@ -98,9 +99,10 @@ export class Battles {
     if (result) this._tell(result);
   }
 
-  private _tell({ insid, items, result, tell }: Result): void {
+  private _tell({ found = [], insid, items = '', result, tell }: Result): void {
     tell?.();
-    this._owner.send('7.13', { insid, ...(items && { items: asList(items) }), ...result });
+    const all = [...asList(items), ...(result?.items ?? []), ...found];
+    this._owner.send('7.13', { insid, ...result, items: all });
   }
 }
 

@@ -1,3 +1,4 @@
+import type { stBaseItemInfo } from '#netData';
 import type { Settled } from '../sample';
 
 /** A request, as it came. */
@@ -8,6 +9,8 @@ export interface Wish {
 
 export interface Result extends Settled {
   readonly insid: number;
+  /** What has come besides. */
+  readonly found?: readonly stBaseItemInfo[];
 }
 
 interface Battle {
@@ -16,9 +19,9 @@ interface Battle {
   readonly wish: Wish | null;
   /** Server seconds. */
   readonly began: number;
-  readonly settle: () => Settled;
+  readonly settle: () => Omit<Result, 'insid'>;
   /** Known before the client has asked for it. */
-  settled?: Settled;
+  settled?: Omit<Result, 'insid'>;
 }
 
 /** Seconds within which the same request is a second tap, not another wish. */

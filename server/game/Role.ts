@@ -80,6 +80,8 @@ export class Role implements Player {
   private _line: Line | null = null;
   /** Anything, also to nobody, since the last request. */
   private _hasTold = false;
+  /** What nobody has told the player of yet. */
+  private _found: stBaseItemInfo[] = [];
   /** What comes while somebody counts it. */
   private _coming: stBaseItemInfo[] | null = null;
   private _day: number;
@@ -318,6 +320,7 @@ export class Role implements Player {
     const answers = this._samples.with(cmd);
     if (this._battles.isRepeated({ cmd, body })) return true;
     this._hasTold = false;
+    this._found = [];
     const open = answers.filter((sample) => {
       const gate = gateOf(sample, cmd);
       return gate === null || isOpen(this, gate);
@@ -416,6 +419,14 @@ export class Role implements Player {
     const gains = this._ledger.gain(items);
     this._coming?.push(...gains);
     return gains;
+  }
+
+  find(items: string): void {
+    this._found.push(...this.gain(items));
+  }
+
+  found(): readonly stBaseItemInfo[] {
+    return this._found.splice(0);
   }
 
   gainsOf(deed: () => void): readonly stBaseItemInfo[] {

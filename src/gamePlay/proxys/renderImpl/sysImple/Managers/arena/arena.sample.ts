@@ -154,7 +154,7 @@ export default sample((player) => {
       newrank,
       oldpoint,
       newpoint: own.points,
-      prizeitems: asList(prize),
+      prizeitems: [...asList(prize), ...player.found()],
     });
     player.gain(prize);
   };

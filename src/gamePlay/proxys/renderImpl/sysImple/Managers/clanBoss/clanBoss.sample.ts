@@ -143,7 +143,8 @@ export default sample((player) => {
       return lootOf(chapter, isDead);
     };
     if (!isBattle) {
-      player.send('28.43', { infos: player.gain(done(strike(guild, player, chapter, best))) });
+      const won = player.gain(done(strike(guild, player, chapter, best)));
+      player.send('28.43', { infos: [...won, ...player.found()] });
       return 0;
     }
     const boss = bosses[chapter - 1];

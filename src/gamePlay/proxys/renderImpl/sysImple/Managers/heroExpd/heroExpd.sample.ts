@@ -225,8 +225,8 @@ export default sample((player) => {
       }
     }
     run.offers = [];
-    player.send('28.43', { infos: player.gain(items.join('|')) });
     player.did('expedition', left.length);
+    player.send('28.43', { infos: [...player.gain(items.join('|')), ...player.found()] });
     return 0;
   };
 

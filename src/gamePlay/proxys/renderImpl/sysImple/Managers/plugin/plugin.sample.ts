@@ -10,7 +10,8 @@ export default sample((player) => {
     if (!player.privilege(eTeQuanType.ETQT_PLUG)) return Ret.NO_PRIVILEGE;
     const gains = player.assist(chore, all);
     const items = gains.filter(Boolean).join('|');
-    if (items) player.send('28.43', { infos: player.gain(new Investment(player).sumOf(items)) });
+    const infos = [...player.gain(new Investment(player).sumOf(items)), ...player.found()];
+    if (infos.length) player.send('28.43', { infos });
     return gains.length ? Ret.DONE : Ret.NOTHING_TO_DO;
   };
   return {

@@ -191,7 +191,7 @@ export default sample((player) => {
       tell();
     },
     did: (what, count) => {
-      if (battles[what]) player.gain(`${passOf(WAR)!.currency}_${battles[what] * count}`);
+      if (battles[what]) player.find(`${passOf(WAR)!.currency}_${battles[what] * count}`);
       if (what === 'login') {
         companyRound = companyRun.begintime;
         countCompany();

@@ -1,6 +1,7 @@
 import type { PassRow } from '#game';
 import {
   BottomViewScaleButton,
+  ChlgRwdPanel,
   ItemGetPanel,
   JADE,
   MessageBox,
@@ -123,6 +124,21 @@ test('the next round begins after a month, and what was left unclaimed arrives',
   const gift = brought.find(({ itemid }) => itemid === free.dwBaseId);
   // Other things that ended on that day may add theirs.
   expect(Number(gift?.itemcount)).toBeGreaterThanOrEqual(free.dwCount);
+});
+
+test('results of battles and sweeps name the points of the war pass that they bring', (game) => {
+  const { dailyInsManager } = SysRef;
+  const pointsIn = (list: { readonly array: readonly { dwBaseId: number; dwCount: unknown }[] }) => {
+    game.wait(2000);
+    return list.array.filter(({ dwBaseId }) => dwBaseId === WAR).map(({ dwCount }) => Number(dwCount));
+  };
+  game.tap(game.open(dailyInsManager).btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  expect(pointsIn(game.shown(ChlgRwdPanel.getMe()).listRwd)).toEqual([4]);
+  ChlgRwdPanel.getMe().closeMe();
+  game.tap(game.open(dailyInsManager).btnFree);
+  expect(pointsIn(game.shown(ItemGetPanel.getMe()).listItem)).toEqual([8]);
 });
 
 test('an event brings a pass of its own with one line', (game) => {
