@@ -177,6 +177,19 @@ test('attributes and refinements of a rune of the last grade can be wished for',
   ]);
 });
 
+test('a rune that was fed stays out of the furnace as long as there are others', (game) => {
+  game.player.gain('130301_3|130902_1');
+  game.wait(100);
+  const fed = one(130301);
+  const named = { amuletonlyid: fed.onlyid, resAmuletonlyid: [one(130902).onlyid] };
+  SysRef.runeManager.sendRpcNotice('3.146', { ...named, cardonlyid: 0 });
+  game.wait(500);
+  expect(again(fed.onlyid).exp).toBeGreaterThan(0);
+  game.player.gain('130301_3');
+  game.tap(game.open(SysRef.runeForge).btnAuto);
+  expect([SysRef.runeForge.lenOfFruitArr, SysRef.runeForge.selected(fed.onlyid)]).toEqual([5, false]);
+});
+
 test('five plain runes become a better one for certain, and wishes gather', (game) => {
   game.player.gain('130101_4|130102_3|59_95|701001_10000');
   game.wait(100);
