@@ -59,5 +59,6 @@ export const Texts = {
   COPIED: 2295, // 复制成功
   NOT_COPIED: 2296, // 复制失败，请手动输入
   CLOSES_IN: 2523, // [s]秒后关闭
+  CLAIM_ALL: 2632, // 全部领取
   OPENS_AT_HERO: 62524021, // 英雄达到&0&后开启
 } as const;

@@ -68,7 +68,11 @@ export default sample((player) => {
     state.nFree += Math.min(free, num);
     state.nBuy += bought;
     player.did('dailyTrial', num);
-    player.send('7.13', { win: true, insid: row['副本id|d'], items: [...player.gain(giftsOf(row, num)), ...player.found()] });
+    player.send('7.13', {
+      win: true,
+      insid: row['副本id|d'],
+      items: [...player.gain(giftsOf(row, num)), ...player.found()],
+    });
     sync();
     return 0;
   };

@@ -84,6 +84,7 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
       return tpl && !isLeftOut(tpl) ? tpl : null;
     };
     const reached = this.getMaxStar(sign);
+    const gifts = this.getBackInfoByHeroSign(sign)?.starinfo.filter(({ freeget }) => !freeget).length ?? 0;
     return steps.flatMap(({ card, tpl }, i): readonly GrowthTier[] => {
       Object.assign(tpl, { cardTpl: card.Tpl, cardTplStar: card.Star });
       const record = this._recordOf(sign, tpl.heroId);
@@ -100,6 +101,7 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
               recharge: ReChargeTpl.queryByID(tpl.nrechargeid),
               isLocked: true,
               claim: () => this.getFreeAward(sign),
+              gifts,
             },
           ];
     });

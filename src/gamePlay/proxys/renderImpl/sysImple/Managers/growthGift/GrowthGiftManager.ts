@@ -120,6 +120,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     const sign = this._signOf(subTab);
     const reached = this.getLockedCardMaxStar(subTab);
     const tiers = tiersOf(subTab, sign);
+    const gifts = sign ? this.getBackInfos(subTab).filter(({ freeget }) => !freeget).length : 0;
     return tiers.map((tpl, i) => {
       const star = starOf(tpl, i);
       const record = sign ? this.getBackInfos(subTab).find(({ cardid }) => cardid === star) : undefined;
@@ -133,6 +134,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
         recharge: ReChargeTpl.queryByID(tpl.nrechargeid),
         isLocked: this.getHerobaseid(subTab) > 0,
         claim: () => this._operate(GrowthGiftOper.GETFREE, sign, subTab),
+        gifts,
       };
     });
   }

@@ -1,4 +1,5 @@
 import { Box } from '#engine';
+import { claimLabel } from '#src/game/orv/render/sysTools/utils/claimLabel';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { EconomySrv } from '../economy/EconomySrv';
@@ -18,7 +19,9 @@ export interface GrowthTier {
   readonly recharge: ReChargeTpl | null;
   /** It is locked: only then can anything be had. */
   readonly isLocked: boolean;
+  /** Takes the gifts of all stars that the hero has, so many. */
   claim(): void;
+  readonly gifts: number;
 }
 
 const LEFT = 64656000; // 还可购买&0&次
@@ -34,13 +37,13 @@ export class GrowthTierCell extends Box<GrowthTier> {
   override set dataSource(tier: GrowthTier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { canGet, freeGot, isLocked, lastNum, recharge, tpl } = tier;
+    const { canGet, freeGot, gifts, isLocked, lastNum, recharge, tpl } = tier;
     this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(tpl.desc);
     this.nodes.labLeft.text = StrTools.getLocalText(LEFT, [lastNum]);
     this.nodes.listFree.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
     this.nodes.listCost.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
     const { btnCost: cost, btnFree: free } = this.nodes;
-    free.label = StrTools.getLocalText(freeGot ? Texts.CLAIMED : Texts.CLAIM);
+    free.label = freeGot ? StrTools.getLocalText(Texts.CLAIMED) : claimLabel(gifts);
     free.disabled = freeGot || !canGet || !isLocked;
     free.visible = freeGot || canGet;
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(Texts.BOUGHT);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { EconomySrv, ReChargeTpl, StrTools, SysRef, Texts } from '#game';
+import { claimLabel, EconomySrv, ReChargeTpl, StrTools, SysRef, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
@@ -21,7 +21,7 @@ export class GrowthStageCell extends Box<GrowthStage> {
   override set dataSource(stage: GrowthStage) {
     super.dataSource = stage;
     if (!stage) return;
-    const { cost, free, left, tpl } = stage;
+    const { cost, free, gifts, left, tpl } = stage;
     const goods = ReChargeTpl.queryByID(tpl.rechargeId);
     const money = goods?.needMoney ?? 0;
     const price = money ? PfApi.getMe().rmb2PFMoneyDesc(money) : (goods?.name ?? '');
@@ -30,7 +30,7 @@ export class GrowthStageCell extends Box<GrowthStage> {
     this.nodes.listFree.array = tpl.freeRwd.map((item) => ({ item, got: free === 1 }));
     this.nodes.listCost.array = tpl.payRwd.map((item) => ({ item, got: cost === 1 }));
     const claim = this.nodes.btnFree;
-    claim.label = StrTools.getLocalText(free === 1 ? Texts.CLAIMED : Texts.CLAIM);
+    claim.label = free === 1 ? StrTools.getLocalText(Texts.CLAIMED) : claimLabel(gifts);
     claim.disabled = free !== 0;
     claim.visible = free >= 0;
     this.nodes.tipFree.visible = free === 0;

@@ -11,6 +11,8 @@ export interface GrowthStage {
   readonly cost: number;
   /** Packs that are left. */
   readonly left: number;
+  /** Gifts of this hero that wait: a tap takes them all. */
+  readonly gifts: number;
 }
 
 export function stageOf(tpl: CardGrowthGiftTpl, info: stNewHeroGrowType | undefined): GrowthStage {
@@ -21,6 +23,7 @@ export function stageOf(tpl: CardGrowthGiftTpl, info: stNewHeroGrowType | undefi
     free: record?.val2 ?? -1,
     cost: record ? Number(bought >= tpl.limitCnt) : -1,
     left: Math.max(0, tpl.limitCnt - bought),
+    gifts: info?.infos.filter(({ val2 }) => val2 === 0).length ?? 0,
   };
 }
 

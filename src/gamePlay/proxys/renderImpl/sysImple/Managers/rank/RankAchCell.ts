@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Reply } from '#game';
-import { FeatureTool, ItemTool, StrTools, SysRef, Texts } from '#game';
+import { claimLabel, FeatureTool, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
 
@@ -43,6 +43,7 @@ export class RankAchCell extends Box<Milestone> {
     if (first) head.nodes.imgIcon.skin = FeatureTool.getIcon(first.headid);
     this.nodes.lev.text = first ? StrTools.getLocalText(Texts.LEVEL, [first.playerlevel]) : '';
     this.nodes.btnGet.visible = !!first && !bit;
+    this.nodes.btnGet.label = claimLabel(SysRef.rankRewardManager.getAllPrizeArr().length);
     this.nodes.scaBtnLook.visible = !!first;
   }
 
