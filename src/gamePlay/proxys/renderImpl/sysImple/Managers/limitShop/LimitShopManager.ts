@@ -6,6 +6,7 @@ import {
   RDBinder,
   restOfPeriod,
   SysRef,
+  Time,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -92,7 +93,7 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
     if (!this.isOpen) return;
     const period = this._ui.tabType.selectedIndex + 1;
     this._ui.listItem.array = this._packs.filter(({ type }) => type === period);
-    this._timer.startCount(restOfPeriod(period));
+    this._timer.startCount(this._restOf(period));
   }
 
   checkTips(): void {
@@ -124,6 +125,16 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
 
   private get _open(): readonly LimitShopTpl[] {
     return LimitShopTpl.all.filter((row) => row.isOpen(MyLogicData.data.openSrvDay));
+  }
+
+  /** Ms until there are others: the next period brings them, or the server's age. */
+  private _restOf(period: number): number {
+    const { now } = Time;
+    const ends = this._open
+      .filter(({ type }) => type === period)
+      .flatMap(({ openTime: [, until] }) => (until === -1 ? [] : until - MyLogicData.data.openSrvDay))
+      .map((days) => now.startOfDay().addDays(days).ms - now.ms);
+    return Math.min(restOfPeriod(period), ...ends);
   }
 
   /** What can still be had comes first. */

@@ -17,6 +17,18 @@ test('a free pack is taken once a day, and lights its dot until then', (game) =>
   expect(lit()).toBe(true);
 });
 
+test('who saves for a pack knows when it goes: with the month, or once the server is older', (game) => {
+  SysRef.limitShopManager.openByTag('limitmonth');
+  const { labTime, listItem } = game.shown(SysRef.limitShopManager);
+  const first = listItem.array[0].nrechargeid;
+  // The month has thirty more days.
+  expect(labTime.text).toMatch(/^20天/);
+  game.wait(20 * DAY);
+  expect(game.open(SysRef.limitShopManager).listItem.array.map(({ nrechargeid }) => nrechargeid)).toContain(first);
+  game.wait(DAY);
+  expect(game.open(SysRef.limitShopManager).listItem.array.map(({ nrechargeid }) => nrechargeid)).not.toContain(first);
+});
+
 test('packs for money are paid for, delivered and counted', (game) => {
   SysRef.limitShopManager.openByTag('week');
   const shop = game.shown(SysRef.limitShopManager);
