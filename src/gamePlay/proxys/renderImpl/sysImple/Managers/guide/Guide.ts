@@ -1,9 +1,9 @@
-import { getComp, isReachable, panelOf } from './findTarget';
+import { getComp, isCovered, isReachable, panelOf } from './findTarget';
 import { GuideProg } from './GuideProg';
 import type { GuideTpl } from './GuideTpl';
 import { StepType } from './StepType';
 
-/** Ticks without the step's panel after which the guide shows the way there once more, and how often it does. */
+/** Ticks with the step's panel closed or covered, after which the guide shows the way there once more, and how often. */
 const LOST = 50;
 const WAYS_BACK = 2;
 
@@ -73,7 +73,7 @@ export class Guide {
     if (!leads(row)) return;
     const ahead = this.progs.findLastIndex((each, i) => i > this._index && this._isFirstOfPanel(i) && isThere(each));
     if (ahead > 0) this._goTo(ahead);
-    else if (panelOf(row)) this._lost = 0;
+    else if (this._step?.waiting || (panelOf(row) && !isCovered(getComp(row)))) this._lost = 0;
     else if (++this._lost > LOST) this._leadBack();
   }
 
@@ -83,10 +83,14 @@ export class Guide {
     return this.progs.findIndex((each) => each.uiName === uiName) === index;
   }
 
-  /** The panel was closed. Whoever does so again and again is left alone. */
+  /** The panel was closed, or one of an earlier step lies over it. Whoever does so again and again is left alone. */
   private _leadBack(): void {
     const way = this.progs.findLastIndex((each, i) => i < this._index && isThere(each));
-    if (way < 0) return;
+    if (way < 0) {
+      // It has spoken of that panel, and nothing leads there.
+      if (this._index === 0 && this._step?.hasShown && !panelOf(this.progs[0])) this.terminate();
+      return;
+    }
     if (this._waysBack++ < WAYS_BACK) this._goTo(way);
     else this.terminate();
   }

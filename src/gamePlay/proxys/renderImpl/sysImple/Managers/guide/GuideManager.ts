@@ -55,7 +55,7 @@ export class GuideManager extends ManagerBase {
       '7.16': ({ finishedroundindex }) => this._stages.reached(finishedroundindex),
       '2.47': () => {
         this._isInGame = true;
-        if (!this.running) this._stages.resume();
+        if (!this.running || this._stages.isFirst(this.guideId)) this._stages.resume();
       },
     });
   }

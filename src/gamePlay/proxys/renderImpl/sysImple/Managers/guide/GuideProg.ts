@@ -43,6 +43,8 @@ type Steps = { readonly [type: number]: (() => void) | undefined };
 /** One step of a guide: it looks for its target, points at it and waits for the player. */
 export class GuideProg {
   finished = false;
+  /** It has had its target, which may be gone by now. */
+  hasShown = false;
   private _waiting = false;
   /** When it began to look for its target. */
   private _since = timer.now;
@@ -86,6 +88,8 @@ export class GuideProg {
 
   /** Each tick until the step is finished. */
   checkExe(): void {
+    // A tap ends it between two ticks, however long ago it began.
+    if (this.finished) return;
     if (this._waiting) {
       if (!this._isHeld) this._letGo();
       return;
@@ -322,6 +326,7 @@ export class GuideProg {
     const { bbWords, offX, offY, type } = this.row;
     const { myTips } = OrvRender;
     this._waiting = true;
+    this.hasShown = true;
     this._since = timer.now;
     timer.frameLoop(1, this, this.update2TargetPos, [target]);
     this.update2TargetPos(target);

@@ -50,6 +50,11 @@ export class StageGuides {
     this._begin();
   }
 
+  /** The guide of new players comes from the city; from here on it is one of these. */
+  isFirst(guide: number): boolean {
+    return guide === guideAfter(0);
+  }
+
   /** The player comes back, perhaps in the middle of a guide. */
   resume(): void {
     if (this._cleared === null) return;
@@ -71,8 +76,7 @@ export class StageGuides {
     timer.clearAll(this);
     const cb = (end: End): void => {
       if (end === 'seen') this._goOn();
-      // It waits for those who have put the game away.
-      else if (end === 'left' && timer.now - this._lastTap > AWAY) pointer.once('up', this, this._begin);
+      else if (end === 'left' && this._isAway) pointer.once('up', this, this._begin);
     };
     this._driver.pushGuide(this._next, false, { cb });
   }
@@ -99,6 +103,11 @@ export class StageGuides {
     timer.loop(LOOK, this, this._leadOn);
   }
 
+  /** Who has put the game away has not refused to be led: it waits for them. */
+  private get _isAway(): boolean {
+    return timer.now - this._lastTap > AWAY;
+  }
+
   private _listen(): void {
     pointer.off('up', this);
     pointer.on('up', this, this._tapped);
@@ -112,12 +121,14 @@ export class StageGuides {
   private _leadOn(): void {
     const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
     if (this._driver.running || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
-    pointer.off('up', this);
     timer.clearAll(this);
-    const again = this._offers-- > 0;
-    const guide = SysRef.cardFormatManager.startsBattle ? TEAM : WAY_ON;
+    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : WAY_ON);
+  }
+
+  private _offer(guide: number): void {
     const cb = (end: End): void => {
-      if (end === 'left' && again) this._wait();
+      if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
+      else if (end === 'left' && this._offers-- > 0) this._wait();
       else if (end === 'seen' && guide === WAY_ON) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
@@ -127,7 +138,7 @@ export class StageGuides {
     const { startsBattle } = SysRef.cardFormatManager;
     if (!startsBattle && !isFighting()) return;
     timer.clearAll(this);
-    if (startsBattle) this._driver.pushGuide(TEAM, true);
+    if (startsBattle) this._offer(TEAM);
   }
 }
 

@@ -1,0 +1,79 @@
+import { test } from 'vitest';
+import type { Sprite } from '#engine';
+import { Button, hitTest, pointer, stage } from '#engine';
+import { SysRef, UIStage } from '#game';
+import { expect } from '#test';
+import { Client } from '#test/Client';
+import { Story } from '#test/Story';
+import { shownSprites } from '#test/walk/findSprite';
+import { GuideSpeakPanel } from './GuideSpeakPanel';
+
+/** What the player has to see of the bell, of heroes and of line-ups, and seconds that all of it may take. */
+const STAGES = 4;
+const LONGEST = 300;
+
+/** Seconds after which somebody taps who is told nothing. */
+const PATIENCE = 7;
+
+const ANSWERS = ['知道了', '确定', '收下'];
+/** Where no control lies that anybody is asked for. */
+const BESIDE = { x: 375, y: 420 };
+
+const middleOf = (node: Sprite) => node.localToGlobal(node.width / 2, node.height / 2);
+
+function touch({ x, y }: { readonly x: number; readonly y: number }): void {
+  pointer.down(x, y);
+  pointer.up(x, y);
+  pointer.leave();
+}
+
+/** What the fairy says or points at; null while she has nothing to say. */
+function asked(): { readonly key: string; readonly at: { readonly x: number; readonly y: number } } | null {
+  const step = SysRef.guideManager.curGuide?.step as unknown as { readonly _target: Sprite | null } | null | undefined;
+  const { prog } = SysRef.guideManager.curGuide?.step?.row ?? {};
+  const key = `${SysRef.guideManager.guideId}.${prog}`;
+  if (GuideSpeakPanel.getMe().isOpen) return { key, at: BESIDE };
+  return step?._target?.onStage && pointer.enabled ? { key, at: middleOf(step._target) } : null;
+}
+
+/** The button of a window that only tells something. */
+function answer(): Sprite | null {
+  const buttons = [...shownSprites(stage)].filter((node) => node instanceof Button && ANSWERS.includes(node.label));
+  return buttons.findLast((node) => hitTest(stage, middleOf(node).x, middleOf(node).y) === node) ?? null;
+}
+
+function tapAstray(game: Story): void {
+  for (let taps = 0; taps < 3; taps++) {
+    touch(BESIDE);
+    game.wait(300);
+  }
+}
+
+/** Somebody who only does what they are asked, and whom something keeps from it each first time. */
+test.each<[string, (game: Story) => void]>([
+  ['puts the phone away', (game) => game.sleep(600_000)],
+  ['taps elsewhere', tapAstray],
+  ['closes what is open', () => UIStage.getMe().closeALLFloatUI()],
+])('a new player who %s at each step is led on by the guide alone', async (_, disturb) => {
+  const client = await Client.start({ isNew: true, start: {}, allEvents: false });
+  const game = new Story(client);
+  const met = new Set<string>();
+  let quiet = 0;
+  for (let second = 0; second < LONGEST && client.role.done('stagePass') < STAGES; second++) {
+    game.wait(1000);
+    const request = asked();
+    if (request && !met.has(request.key)) {
+      met.add(request.key);
+      disturb(game);
+      continue;
+    }
+    const button = answer();
+    if (request) touch(request.at);
+    else if (button) touch(middleOf(button));
+    else if (SysRef.combatChlgManager.curField?.isOpen) SysRef.combatChlgManager.checkFinishChlg();
+    // A hero steps out of the bell, or the fairy waits for whoever has put the game away.
+    else if (++quiet % PATIENCE === 0) touch(BESIDE);
+  }
+  game.leave();
+  expect([client.role.done('stagePass'), client.faults]).toEqual([STAGES, []]);
+});
