@@ -1,3 +1,4 @@
+import { asWritten } from '#src/game/orv/render/sysTools/utils/asWritten';
 import { bareName } from '../players/bareName';
 import type { Realm } from './Realm';
 import { Role } from './Role';
@@ -31,12 +32,13 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
-  /** Whether nobody else may take it: it is somebody's, or looks like it, also on another server. Robots have theirs for good, too. */
+  /** Whether nobody else may take it: it is somebody's, or looks like it, also on another server, or would not stay in its line. Robots have theirs for good, too. */
   has(name: string): boolean {
     const own = seen(name);
     return (
       !own ||
       own !== bareName(own) ||
+      name !== asWritten(name) ||
       [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own)
     );
   }

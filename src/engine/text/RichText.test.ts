@@ -53,3 +53,8 @@ it('makes room for a picture once it is loaded, and shows none from elsewhere', 
   stage.addChild(text);
   expect(asked).toEqual([]);
 });
+
+it('draws no signs that would turn or leave its line, whoever wrote them', () => {
+  const text = create(RichText, { fontSize: 10, innerHTML: '\u202E一\u0301\u0301二\u200B' });
+  expect(text.width).toBe(20);
+});
