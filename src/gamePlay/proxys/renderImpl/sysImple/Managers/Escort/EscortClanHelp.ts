@@ -1,13 +1,10 @@
 import type { PointerInput } from '#engine';
-import { timer } from '#engine';
 import { ManagerBase, MyLogicData, openLevelOf, SysRef, UIStage } from '#game';
 import { junxu2UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import type { Mate } from './EscortManager';
 import { FUNCTION } from './escortRules';
 
-/** Ms between two looks at who is free. */
-const LOOK = 10_000;
 
 /** Who comes along with the player's convoy, before it sets out. */
 export class EscortClanHelp extends ManagerBase<junxu2UI> {
@@ -36,12 +33,7 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
   protected override afterOpen(): void {
     this._mates = [];
     this._render();
-    this._ask();
-    timer.loop(LOOK, this, this._ask);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._ask);
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { fubenshilian3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
@@ -9,8 +8,6 @@ import type { pbSupportSimple } from './SupportMeBox';
 export const SupportFuncType = { ENDLESS_PRACTICE: 0, PEACH: 1 } as const;
 const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
 
-/** Ms between two looks at what others lend: they hire, too. */
-const LOOK = 10_000;
 
 /** Heroes that players lend each other for a day: one comes, one goes. */
 export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
@@ -58,12 +55,7 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     super.afterOpen();
     this._ui.tabSupport.selectedIndex = this._tab;
     this.turn(this._tab);
-    this._ask();
-    timer.loop(LOOK, this, this._ask);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._ask);
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

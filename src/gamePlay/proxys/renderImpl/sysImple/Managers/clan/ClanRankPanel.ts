@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { ManagerBase, SysRef, UIStage } from '#game';
 import type { stClanSynopsis } from '#netData';
 import { guild4UI } from '#views';
@@ -6,8 +5,6 @@ import { guild4UI } from '#views';
 export type RankedClan = stClanSynopsis & { readonly rank: number };
 
 const PODIUM = 3;
-/** Ms after which it looks which guilds have grown meanwhile. */
-const LOOKS_AGAIN = 20_000;
 
 /** All guilds, the strongest first. */
 export class ClanRankPanel extends ManagerBase<guild4UI> {
@@ -32,13 +29,8 @@ export class ClanRankPanel extends ManagerBase<guild4UI> {
   }
 
   protected override afterOpen(): void {
-    this._ask();
-    timer.loop(LOOKS_AGAIN, this, this._ask);
+    this.keepAsking(this._ask);
     this.renderPanel();
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._ask);
   }
 
   private _ask(): void {

@@ -1,10 +1,7 @@
-import { timer } from '#engine';
 import { ManagerBase, UIStage } from '#game';
 import { guozhanzi3UI } from '#views';
 import { CountryOperType } from './CountryOperType';
 
-/** Ms after which it looks who has done more meanwhile. */
-const LOOKS_AGAIN = 20_000;
 
 /** Camps and players, by what they have done for the war. */
 export class CountryRankPanel extends ManagerBase<guozhanzi3UI> {
@@ -25,12 +22,7 @@ export class CountryRankPanel extends ManagerBase<guozhanzi3UI> {
   }
 
   protected override afterOpen(): void {
-    this._ask();
-    timer.loop(LOOKS_AGAIN, this, this._ask);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._ask);
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import type { FightResult } from '#game';
 import {
   CardTool,
@@ -28,8 +27,6 @@ import { CSBossTpl } from './CSBossTpl';
 
 type FightAnswer = Omit<pbCrossBossFightMsgRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
-/** Ms between two looks at the bosses. */
-const NEWS = 10_000;
 const FUNCTION = 91;
 const TERMS = 1804; // 需要&0&位&1&以上的英雄
 const RULES = 1157;
@@ -111,13 +108,10 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
 
   protected override afterOpen(): void {
     this._renderBoss();
-    this._ask();
-    // Others strike it, too.
-    timer.loop(NEWS, this, this._ask);
+    this.keepAsking(this._ask);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._ask);
     this._revival.stopCount();
     this._earliest.stopCount();
   }

@@ -25,6 +25,10 @@ export class RosePalPanel extends ManagerBase<huodongzi102UI> {
   }
 
   protected override afterOpen(): void {
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('10.1', { btType: FRIENDS });
   }
 

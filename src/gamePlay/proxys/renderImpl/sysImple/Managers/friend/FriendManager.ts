@@ -150,8 +150,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   protected override afterOpen(): void {
     this._delMode = false;
     this.renderList();
-    // All of them have grown meanwhile, have come and gone, or taken another name.
-    this._askLists();
+    // They grow, come and go, and take other names.
+    this.keepAsking(this._askLists);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -1,4 +1,4 @@
-import { localStore, timer } from '#engine';
+import { localStore } from '#engine';
 import type { AdvFmtManager } from '#game';
 import {
   AdvFmtType,
@@ -29,8 +29,6 @@ const PILLAR_FUNCTION = 203;
 const ABYSS_FUNCTION = 194;
 const LIFE = 1;
 const WEEK = 604_800;
-/** Ms between two looks at what mates lend. */
-const LOOK = 10_000;
 
 type LineUp = Parameters<AdvFmtManager['open4Fmt']>;
 
@@ -173,11 +171,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   protected override afterOpen(): void {
     this._ui.tabSupport.selectedIndex = tabEnum.supMe;
     this.renderPanel();
-    timer.loop(LOOK, this, this._askOffers);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._askOffers);
+    this.keepAsking(this._askOffers);
   }
 
   private get _tab(): number {

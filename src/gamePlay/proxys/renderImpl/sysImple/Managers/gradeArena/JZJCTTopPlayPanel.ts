@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaTopRet } from '#netData';
 import { juezhanchongtian2UI } from '#views';
@@ -8,8 +7,6 @@ const text = new TextDecoder();
 
 /** They stand above the list. */
 const PODIUM = 3;
-/** Ms after which it looks who has climbed meanwhile. */
-const LOOKS_AGAIN = 20_000;
 
 /** The six best of each season's ladder. */
 export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
@@ -32,12 +29,8 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   }
 
   protected override afterOpen(): void {
-    this._ask(SysRef.jzjctManager.curSeason);
-    timer.loop(LOOKS_AGAIN, this, this._look);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._look);
+    this._season = SysRef.jzjctManager.curSeason;
+    this.keepAsking(this._look);
   }
 
   private _look(): void {

@@ -116,6 +116,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     return SysRef.funcopenManager.panelCanOpen(FUNCTION);
   }
 
+  private _ask(): void {
+    this.query(TeamQuery.UI);
+  }
+
   query(eType: number): void {
     this.sendRpcNotice('31.140', { eType });
   }
@@ -153,7 +157,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
 
   protected override afterOpen(): void {
     this.refreshMainUI();
-    this.query(TeamQuery.UI);
+    // The companion grows, too.
+    this.keepAsking(this._ask);
   }
 
   protected override afterClose(): void {
