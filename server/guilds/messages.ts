@@ -1,6 +1,7 @@
 import type { stClanSynopsis } from '#netData';
 import { zoneOf } from '../game/robots';
 import { lookOf } from '../players/look';
+import { relationsOf } from '../players/Relations';
 import type { Player } from '../sample';
 import type { Guild } from './Guild';
 import type { Guilds } from './Guilds';
@@ -88,6 +89,7 @@ export function tellMembers(guilds: Guilds, player: Player): void {
     return;
   }
   const { now, today } = guilds.world;
+  const relations = relationsOf(player);
   player.send('6.27', {
     msg: [...guild.members.values()].flatMap((member) => {
       const person = guilds.person(member.id);
@@ -106,7 +108,7 @@ export function tellMembers(guilds: Guilds, player: Player): void {
           actLev: member.activity,
           onlyId: member.id,
           headframeId: person.frame ?? 0,
-          inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now,
+          inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now || relations.avoid(player, person),
           fightscore: person.power,
         },
       ];

@@ -5,7 +5,6 @@ import { EscortCmd } from './EscortCmd';
 import type { Mate } from './EscortManager';
 import { FUNCTION } from './escortRules';
 
-
 /** Who comes along with the player's convoy, before it sets out. */
 export class EscortClanHelp extends ManagerBase<junxu2UI> {
   private _mates: readonly Mate[] = [];

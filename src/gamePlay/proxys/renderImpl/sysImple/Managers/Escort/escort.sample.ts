@@ -1,5 +1,5 @@
 import type { Person } from '#sample';
-import { contestField, guildsOf, isPlayer, JADE, lookOf, oneOf, sample } from '#sample';
+import { contestField, guildsOf, isPlayer, JADE, lookOf, oneOf, relationsOf, sample } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import { MapActType } from '../Others/MapActType';
 import type { Convoy } from './ConvoyRoad';
@@ -149,7 +149,9 @@ export default sample((player) => {
     const guild = guilds.of(player);
     if (!guild || guilds.of(helper) !== guild) return Code.EC_DIFFCLAN;
     if (helper.level < needed()) return Code.EC_WRONGASSIST;
-    return (guilds.helping.get(`${id}`) ?? 0) > player.now ? Code.EC_ASSISTBUSY : helper;
+    // Those who avoid each other have no time for each other.
+    const isBusy = (guilds.helping.get(`${id}`) ?? 0) > player.now || relationsOf(player).avoid(player, helper);
+    return isBusy ? Code.EC_ASSISTBUSY : helper;
   };
   const needed = (): number => player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0;
   const depart = (helperId: Person['id']): number => {

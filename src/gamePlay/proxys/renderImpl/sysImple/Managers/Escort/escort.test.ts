@@ -152,6 +152,19 @@ test('a guild mate helps one convoy at a time, and none of the own guild is robb
   expect(guilds.helping.get(`${helper.onlyId}`)).toBeLessThan(game.player.now);
 });
 
+test('mates who avoid each other have no time for each other’s convoys', (game) => {
+  const mate = join(game, '夜行人');
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.found(game.player, '灯下客', ''), mate.player);
+  mate.ask('10.3', { btType: 1, dwOnlyId: game.player.id });
+  game.wait(100);
+  const { listSupportMe } = game.open(SysRef.escortHelp);
+  expect(listSupportMe.array).toMatchObject([{ cretName: '夜行人', inescortassit: true }]);
+  SysRef.escort.ask(EscortOpt.EOT_ESCORT, { targetonlyid: mate.player.id });
+  game.wait(100);
+  expect(SysRef.escort.getEscoer(game.player.id)).toBeFalsy();
+});
+
 test('rewards, minutes and windows are counted as the screen tells them', () => {
   const item = (dwCount: number) => [{ dwBaseId: 1, dwCount }];
   expect(broughtOf(item(50), item(10), 2, 2)).toEqual(item(80));

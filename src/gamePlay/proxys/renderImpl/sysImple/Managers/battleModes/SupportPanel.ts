@@ -8,7 +8,6 @@ import type { pbSupportSimple } from './SupportMeBox';
 export const SupportFuncType = { ENDLESS_PRACTICE: 0, PEACH: 1 } as const;
 const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
 
-
 /** Heroes that players lend each other for a day: one comes, one goes. */
 export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
   /** The heroes hired and lent today. */

@@ -2,7 +2,6 @@ import { ManagerBase, UIStage } from '#game';
 import { guozhanzi3UI } from '#views';
 import { CountryOperType } from './CountryOperType';
 
-
 /** Camps and players, by what they have done for the war. */
 export class CountryRankPanel extends ManagerBase<guozhanzi3UI> {
   constructor() {

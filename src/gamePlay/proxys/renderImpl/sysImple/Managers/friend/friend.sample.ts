@@ -269,6 +269,8 @@ export default sample((player) => {
           if (!code && !own.friends.has(`${person.id}`)) player.result('10.3', 0);
           return code;
         }
+        // Both may have said yes in the same moment.
+        if (own.friends.has(`${person.id}`)) return 0;
         return own.applicants.has(`${person.id}`) ? befriend(person) : Refusal.NOBODY;
       }),
     '10.23': ({ btType, dwOnlyId }) =>
@@ -279,7 +281,9 @@ export default sample((player) => {
         else if (btType === RelationType.BLOCKED && own.blocked.delete(`${person.id}`)) {
           tell(RelationType.BLOCKED);
           event(player, FriendEvent.DIS_BLOCKED, person);
-        } else return Refusal.NOBODY;
+        }
+        // The other one was faster: it is as the player wants it.
+        else if (lists[btType]) tell(btType);
         return 0;
       }),
     assists: (chore, isAll) => {

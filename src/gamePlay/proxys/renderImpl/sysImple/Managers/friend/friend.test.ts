@@ -91,6 +91,27 @@ test('two players become friends, one sends gifts on two days while the other is
   expect(friendManager.isRelation(mate.player.id)).toBe(false);
 });
 
+test('an open list shows how friends grow and what they are called now, and two who part at once hear nothing odd', (game) => {
+  const mate = join(game, '夜行人');
+  const { player } = mate;
+  relationsOf(player).befriend(player, game.player);
+  const { listFriends } = game.open(SysRef.friendManager);
+  const power = Number(listFriends.array[0].dwFightScore);
+  for (const { cardonlyid } of player.fighters) player.updateHero({ cardonlyid, lev: 240 });
+  mate.ask('2.55', { newname: '晚归人' });
+  game.wait(12_000);
+  expect([Number(listFriends.array[0].dwFightScore) > power, listFriends.cells[0].nodes.labName.text]).toEqual([
+    true,
+    expect.stringContaining(player.name),
+  ]);
+  game.messages();
+  const part = { btType: FRIEND, szName: '' };
+  mate.ask('10.23', { ...part, dwOnlyId: game.player.id });
+  SysRef.sendRpcNotice('10.23', { ...part, dwOnlyId: player.id });
+  game.wait(100);
+  expect([game.messages(), listFriends.array]).toEqual([[`你与${player.name}已不再是道友`], []]);
+});
+
 test('a gift stays when its giver is no friend any more', (game) => {
   const mate = join(game, '夜行人');
   relationsOf(game.player).befriend(game.player, mate.player);

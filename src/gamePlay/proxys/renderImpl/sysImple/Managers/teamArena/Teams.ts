@@ -53,10 +53,10 @@ export class Teams {
     return mate;
   }
 
-  /** Who asks for a player. Whoever has found somebody else meanwhile no longer does, and whom the player avoids asks in vain. */
+  /** Who asks for a player. Whoever has found somebody else meanwhile no longer does, nor do those who avoid each other. */
   hostsOf(player: Player): readonly Player[] {
     const hosts = this._hosts.get(`${player.id}`) ?? [];
-    return hosts.filter((host) => !this.mateOf(host) && !relationsOf(player).isBlocked(player, host.id));
+    return hosts.filter((host) => !this.mateOf(host) && !relationsOf(player).avoid(player, host));
   }
 
   ask(host: Player, { id }: Player): void {

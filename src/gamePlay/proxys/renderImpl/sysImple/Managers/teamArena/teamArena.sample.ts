@@ -245,11 +245,13 @@ export default sample((player) => {
   };
   const answer = (id: Player['id'], accepts: boolean): number => {
     const host = invited().find((each) => `${each.id}` === `${id}`);
-    if (!host) return Refusal.NOBODY;
-    teams.answered(player, host);
+    if (host) teams.answered(player, host);
     tellInvited();
-    if (!accepts) return 0;
-    if (mate() || teams.mateOf(host)) return Refusal.BUSY;
+    // Who asks no longer needs no answer, and a second yes changes nothing.
+    if (!accepts || `${mate()?.id}` === `${id}`) return 0;
+    const late = playerWith(player, id);
+    if (mate() || (late && teams.mateOf(late))) return Refusal.BUSY;
+    if (!host) return Refusal.NOBODY;
     join(host, player);
     host.result('31.140', Team.JOINED);
     return 0;

@@ -42,6 +42,21 @@ test('who refuses is no longer asked, and nobody waits for them for ever', () =>
   expect(other.last('31.146').invites).toEqual([]);
 });
 
+test('an invitation ends when either avoids the other, and a second yes changes nothing', () => {
+  const [own, other] = start();
+  const { blocked } = relationsOf(own.role).of(own.role);
+  own.ask(TeamQuery.INVITE, other.role.id);
+  blocked.add(`${other.role.id}`);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  expect(own.last('31.141').otherInfo).toBeUndefined();
+  blocked.clear();
+  own.ask(TeamQuery.INVITE, other.role.id);
+  const result = vi.spyOn(other.role, 'result');
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  expect([own.last('31.141').otherInfo?.szName, result.mock.calls]).toEqual(['乙守', []]);
+});
+
 test('the search asks nobody twice who has refused', () => {
   const [own, other] = start();
   other.enter();

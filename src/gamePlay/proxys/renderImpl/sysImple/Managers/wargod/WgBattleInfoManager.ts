@@ -283,13 +283,14 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
 
   private _fightsTold(body: Reply<'31.111'>): void {
-    const [fight] = body.fightinfos;
+    // Who meets is only known once it is drawn.
+    const drawn = body.fightinfos.filter(({ playerinfos }) => playerinfos.length);
     if (this._recs) {
       const list = WgBattleRecsTip.getMe();
-      const fightinfos = body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length);
+      const fightinfos = drawn.filter(({ sectioninfos }) => sectioninfos.length);
       if (isWanted('31.111', list)) list.open({ ...body, fightinfos });
-    } else if (!fight) SendMsgTools.messageLocalText(texts.noFight);
-    else this._openOwn(fight);
+    } else if (drawn.length) this._openOwn(drawn[0]);
+    else SendMsgTools.messageLocalText(texts.noFight);
   }
 
   /** The player's latest fight: its games, or who will meet. */
