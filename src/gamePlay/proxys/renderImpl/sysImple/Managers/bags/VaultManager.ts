@@ -39,8 +39,11 @@ export class VaultManager extends ManagerBase<vaultUI> {
   }
 
   protected override initPanel(): void {
-    const { listItem, tabType } = this._ui;
+    const { btnStore, listItem, tabType } = this._ui;
     UIStage.getMe().setFree(this);
+    btnStore.on('click', this, () => {
+      tabType.selectedIndex = BAG;
+    });
     tabType.on('select', this, this._render);
     listItem.on('select', this, (index: number) => {
       const item = listItem.array[index] as Moved | undefined;
@@ -54,12 +57,16 @@ export class VaultManager extends ManagerBase<vaultUI> {
   }
 
   private _render(): void {
-    const { labCount, listItem, tabType } = this._ui;
+    const { btnStore, labCount, labEmpty, listItem, tabType } = this._ui;
     const { bag, vault } = MyLogicData.data;
     const stored = Object.values(vault.items).map((item): Moved => ({ ...item, vaultType: IN_VAULT }));
     const storable = Object.values(bag.items).filter(({ baseInfo }) => baseInfo.vault > 0);
-    const items: readonly Moved[] = tabType.selectedIndex === BAG ? storable : stored;
+    const isVault = tabType.selectedIndex === VAULT;
+    const items: readonly Moved[] = isVault ? stored : storable;
+    labEmpty.text = isVault ? '这里还空着' : '背包里没有存得进去的东西';
+    btnStore.visible = isVault;
     listItem.array = items.toSorted(byOrder);
-    labCount.text = tabType.selectedIndex === VAULT ? `存着 ${stored.length} 种，点一下取出` : '点一下存进去';
+    const hint = isVault ? `存着 ${stored.length} 种，点一下取出` : '点一下存进去';
+    labCount.text = items.length ? hint : '';
   }
 }

@@ -1,5 +1,16 @@
 import type { OperResult, Request } from '#game';
-import { Card, CardTool, CostMessageBox, ManagerBase, SendMsgTools, StrTools, UIStage, UITools } from '#game';
+import {
+  Card,
+  CardTool,
+  CostMessageBox,
+  GameAction,
+  ManagerBase,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+  UITools,
+} from '#game';
 import type { pbBuildingSync } from '#netData';
 import { jiayuan3UI } from '#views';
 import { CardShangZhenType } from './CardShangZhenType';
@@ -16,6 +27,8 @@ const PLACED = 2312; // 入驻成功
 const REMOVED = 2313; // 已召回
 const WORKS_ELSEWHERE = 2319; // &0&正在&1&忙碌，是否换到这里？
 const QUESTION = 73;
+/** The function of pets. */
+const PETS = 123;
 
 /** Chooses who works in a building. */
 export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
@@ -80,17 +93,29 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     _ui.listCard.selectedIndex = this._selectIndex;
     _ui.listCard.visible = slots.length > 0;
     const candidates = candidatesFor(this._buildingType, this._selectIndex);
-    _ui.tip.text = appear === CardShangZhenType.PET ? '先收留一只灵宠，它会来帮忙' : '升到5星的英雄才肯来帮忙';
+    const isPet = appear === CardShangZhenType.PET;
+    _ui.tip.text = isPet ? '先收留一只灵宠，它会来帮忙' : '升到5星的英雄才肯来帮忙';
+    _ui.btnFind.label = isPet ? '去收留' : '去升星';
     _ui.cardList.array = candidates;
   }
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.btnFind.on('click', this, this._find);
   }
 
   protected override afterOpen(): void {
     this.render();
     this._ui.cardList.scrollTo(0);
+  }
+
+  /** Nobody can work here yet. */
+  private _find(): void {
+    const { appear } = HomeLandBuildTpl.lastOf(this._buildingType) ?? {};
+    this.closeMe();
+    SysRef.homelandUpgrade.closeMe();
+    if (appear === CardShangZhenType.PET) GameAction.open(PETS);
+    else SysRef.cardBagManager.openMe();
   }
 
   private _place(entry: Candidate): void {

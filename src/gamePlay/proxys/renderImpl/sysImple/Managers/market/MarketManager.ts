@@ -19,6 +19,7 @@ import {
   SysRef,
   TimerCountMode,
   TimerServer,
+  WealthType,
 } from '#game';
 import type { pbAuctionRet, pbAuctionSaleInfo, pbAutionFailNotice, pbQueryClanAuctionInfo } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -136,6 +137,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
       this._type = this._types[index] ?? ALL_TYPES;
       this.renderItems();
     });
+    _ui.btnEarn.on('click', this, () => SysRef.getWayTip.openID(CoinType.getCoinItem(WealthType.YB)));
     _ui.btnLog.on('click', this, () => this.sendRpcNotice('6.138', {}));
     this._clock.timerListener = (rest, text) => (_ui.labTime.text = rest ? text : '');
   }
@@ -156,6 +158,8 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const { _currStatus: status, _info: info, _ui } = this;
     const isOpen = status === MarketStatus.GUILD && info !== null;
     const entries = isOpen ? (this._dic.get(this._type) ?? []) : [];
+    _ui.labEmpty.text = isOpen ? '这一类今天没有' : '还没开市';
+    _ui.btnEarn.visible = !isOpen;
     _ui.listMarketClan.array = entries.toSorted((a, b) => b.tpl.fixedPiece[1] - a.tpl.fixedPiece[1]);
     const joined = SysRef.clanLeaderMan.dailyClanBossSync?.totalClanJoin ?? 0;
     const [rate, cap, base] = [RATE, CAP, BASE].map(GamePlayTpl.queryValueByID);

@@ -19,7 +19,8 @@ export default (
       gapX={15}
       gapY={15}
       selectEnabled
-      empty="这里还空着，从背包里挑些存进来"
+      emptyVar="labEmpty"
+      way={{ var: 'btnStore', label: '去背包挑' }}
     />
   </FullPanel>
 );

@@ -42,8 +42,9 @@ export default (
       cell={cell}
       gapY={12}
       {...place(60, 380, 590, 670)}
-      empty="外面还没有你的地，去各族地界看看"
+      empty="外面还没有你的地"
       ink="tea"
+      way={{ var: 'btnExplore', label: '去各族地界' }}
     />
     <picture var="imgTipDown" skin="arrow-down" centerX={0} y={1060} visible={false} />
   </PlacedDialog>

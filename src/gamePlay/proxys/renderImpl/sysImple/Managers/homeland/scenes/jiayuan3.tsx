@@ -38,6 +38,7 @@ export default (
       gapY={12}
       empty="先收留一只灵宠，它会来帮忙"
       emptyVar="tip"
+      way={{ var: 'btnFind', label: '去收留' }}
       ink="tea"
     />
   </PlacedDialog>

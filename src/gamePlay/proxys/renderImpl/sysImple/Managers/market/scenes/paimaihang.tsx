@@ -47,6 +47,6 @@ export default (
       <Button var="btnLog" kind="mist" small x={280} y={128} width={130} label="成交簿" />
     </Banner>
     <SubTabs var="listSubType" items={['全部', '', '', '', '']} />
-    <FullList var="listMarketClan" cell={lot} empty="还没开市，先去攒点鸣玉" />
+    <FullList var="listMarketClan" cell={lot} emptyVar="labEmpty" way={{ var: 'btnEarn', label: '去攒鸣玉' }} />
   </Page>
 );
