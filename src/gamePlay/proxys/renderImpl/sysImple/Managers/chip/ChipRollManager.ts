@@ -33,8 +33,8 @@ const RULES = 1161; // 1. 重洗会更换古玩的职业属性和阵营属性。
 const ANY_CAMP = 1150; // 随机阵营
 const ANY_JOB = 1149; // 随机职业
 const GENERAL = 475; // 通用
-const NO_CAMP = 1151;
-const NO_JOB = 1152;
+const NO_CAMP = 1151; // 请先选择阵营
+const NO_JOB = 1152; // 请先选择职业
 const NO_CAMP_ATTR = 1153;
 const NO_JOB_ATTR = 1154;
 
@@ -99,8 +99,8 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
       this.closeMe();
       return;
     }
-    // What it was can't be held fast any more.
-    if (now.dwBaseId !== this._antique?.dwBaseId) this.selectData = random;
+    // What it was can't be held fast any more, and what was wished for has come.
+    if (now.dwBaseId !== this._antique?.dwBaseId) this._forget();
     this._antique = now;
     this._render();
   }
@@ -123,8 +123,12 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
       checkUseProp.selected = false;
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     }
-    this.selectData = checkUseProp.selected ? {} : random;
+    this._forget();
     this._render();
+  }
+
+  private _forget(): void {
+    this.selectData = this._isWish ? {} : random;
   }
 
   private _render(): void {
@@ -156,7 +160,11 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
       key: K,
       options: readonly number[],
       nameOf: (id: number) => string,
-    ) =>
+    ) => {
+      if (!options.length) {
+        SendMsgTools.messageLocalText(key === 'campAttr' ? NO_CAMP : NO_JOB);
+        return;
+      }
       OptionPanel.getMe().choose(
         title,
         options.map((id) => ({ name: nameOf(id), words: '' })),
@@ -167,6 +175,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
           if (this.isOpen) this._render();
         },
       );
+    };
     const camps = isWish ? CardCamp.chipRollAllCampNewArr : [camp, CardCamp.ENUM_MAX];
     const jobs = isWish ? [0, 1, 2, 3] : [job, ALL];
     const attrsOf = (key: 'campAttr' | 'jobAttr', fits: (row: ChipRollTpl) => boolean): number[] => [
@@ -243,7 +252,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
       SendMsgTools.messageLocalText(missing);
       return;
     }
-    if (MyLogicData.isNotEnough(this._costs, true)) return;
+    if (MyLogicData.isNotEnough(isWish ? [...this._costs, this._prop] : this._costs, true)) return;
     const place = { posx: camp, posy: this._hasJob ? job : ALL };
     this._ask({
       opttype: ChipOper.REROLL,

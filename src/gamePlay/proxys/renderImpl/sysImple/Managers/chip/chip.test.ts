@@ -189,6 +189,9 @@ test('a reroll waits beside the old, and a guide makes it what is wished for', (
   game.wait(500);
   const panel = game.shown(ChipRollManager.getMe());
   game.tap(panel.checkUseProp);
+  // An attribute goes with its camp.
+  game.tap(panel.listWish.cells[1]);
+  expect([game.messages(), OptionPanel.getMe().isOpen]).toEqual([['请先选择阵营'], false]);
   // Camp, its attribute, job, its attribute.
   for (const [row, option] of [
     [0, 2],
@@ -209,6 +212,8 @@ test('a reroll waits beside the old, and a guide makes it what is wished for', (
   game.wait(500);
   expect([now().chipTpl2.camp, now().chipTpl2.job]).toEqual([1, 3]);
   expect(wished).toEqual(panel.listPairs.array.map(({ old }) => old?.name));
+  // Nothing is wished for any more, and the only guide is gone.
+  expect(panel.listWish.array.map(({ wish }) => wish)).toEqual(['', '', '', '']);
 });
 
 test('a reroll is kept only where the shelf has room for its kind', (game) => {
