@@ -221,6 +221,8 @@ export const RankingPanel = ({
 
 /** Where the plinths of a podium end. */
 const GROUND = 1090;
+/** It covers their feet. */
+const SHEET = stage.height - GROUND + 16;
 const places = [
   [260, 660],
   [22, 736],
@@ -258,6 +260,8 @@ export const PodiumPanel = ({
           </box>
         ))}
     </box>
+    <picture skin="panel" left={0} right={0} bottom={0} height={SHEET} />
+    <picture skin="wash-foot" left={18} width={714} bottom={18} height={160} />
     <picture skin="shade-top" width={stage.width} height={150} />
     <Button var={back} skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
@@ -265,11 +269,12 @@ export const PodiumPanel = ({
     </picture>
     <box
       flow="column"
+      justify="center"
       gap={gaps.rows}
       left={gaps.margin}
       right={gaps.margin}
-      bottom={0}
-      height={stage.height - GROUND - 40}
+      bottom={gaps.margin}
+      height={SHEET - 2 * gaps.margin}
     >
       {children}
     </box>
