@@ -39,7 +39,7 @@ export default (
       <Purse coin="jade" />
     </box>
     <WordButton var="btnRateShow" x={660} y={196} label="预览" />
-    <box x={241} y={196} width={268} height={72}>
+    <box x={241} y={108} width={268} height={72}>
       <SubTabs var="tabDraw" items={['南池', '北池']} />
       {[0, 1].map((i) => (
         <box var={`itemBox${i}`} x={i * 138} y={0} width={130} height={72} mouseEnabled visible={false}>
