@@ -1,4 +1,4 @@
-import { ModelBox, PeachTreeCell } from '#classes';
+import { EffBox, ModelBox, PeachTreeCell } from '#classes';
 import { Button, ItemBox, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** Where the five peaches of a tree hang. */
@@ -44,6 +44,9 @@ export default (
     <picture skin="sign" {...place(116, 874, 250, 52)}>
       <label var="labStageName" {...whole} textAlign="center" />
     </picture>
+    <box var="boxEffSmog" x={240} y={1000} width={1} height={1} mouseThrough>
+      <EffBox _effID="1087" />
+    </box>
     <box var="boxEffModel" x={590} y={990} width={1} height={1}>
       <ModelBox flip />
     </box>
