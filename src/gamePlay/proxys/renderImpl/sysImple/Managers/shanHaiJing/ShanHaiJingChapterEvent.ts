@@ -32,6 +32,5 @@ export class ShanHaiJingChapterEvent extends ManagerBase<shanhaijing9UI> {
   private _render(): void {
     const events = ShanHaiJingChapterMain.getMe().currentChapter?.currentSpecialEvents ?? [];
     this._ui.listEvent.array = [...events];
-    this._ui.imgNothing.visible = events.length === 0;
   }
 }

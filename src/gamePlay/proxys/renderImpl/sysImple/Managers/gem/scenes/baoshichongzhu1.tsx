@@ -3,7 +3,7 @@ import { Actions, Button, Cost, FullList, Row, SmallSheet, SubTabs } from '#kit'
 import { gemPick } from './_gemPick';
 
 export default (
-  <SmallSheet title="重铸" height={560}>
+  <SmallSheet title="重铸" height={480}>
     <Row gap={20} height={72} pad={[0, 16]}>
       <label width={100} height={32} size="name" bold text="变成" />
       <SubTabs var="tabKind" gap={10} items={['甲', '乙', '丙']} />

@@ -1,5 +1,5 @@
 import { ShanHaiJingChapterEventCell, ViewSwitcher } from '#classes';
-import { Lead, place, whole } from '#kit';
+import { FullList, Lead, place, whole } from '#kit';
 
 const face = place(0, 0, 104, 104);
 
@@ -26,20 +26,17 @@ const event = (
 export default (
   <box width={750} height={1334} top={0} bottom={0} mouseThrough>
     <picture skin="panel" left={0} right={0} top={130} bottom={96} mouseEnabled />
-    <list
+    <FullList
       var="listEvent"
       cell={event}
-      scroll="vertical"
       selectEnabled
       gapY={12}
       left={36}
       right={36}
       top={164}
       bottom={130}
+      empty="没有谁在等你，出去走走吧"
+      ink="tea"
     />
-    <box var="imgNothing" centerX={0} top={430} width={500} height={240} visible={false}>
-      <picture skin="icon/scroll_66718000.png" {...place(180, 0, 140, 140)} alpha={0.6} />
-      <label {...place(0, 160, 500, 36)} tone="off" textAlign="center" text="没有谁在等你，出去走走吧" />
-    </box>
   </box>
 );

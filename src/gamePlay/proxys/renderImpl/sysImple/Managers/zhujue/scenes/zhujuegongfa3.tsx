@@ -2,7 +2,7 @@ import { FullList, lineCell, SmallSheet, SubTabs } from '#kit';
 
 /** What all techniques come to. */
 export default (
-  <SmallSheet title="功法加成" height={500}>
+  <SmallSheet title="功法加成" height={440}>
     <SubTabs var="attrTabGF" items={['护卫', '武修', '术修', '灵医', '其他']} />
     <FullList
       var="listAttr"
