@@ -1,5 +1,6 @@
 import { asWritten } from '#src/game/orv/render/sysTools/utils/asWritten';
 import { bareName } from '../players/bareName';
+import { isAccountOf } from './isAccountOf';
 import type { Realm } from './Realm';
 import { Role } from './Role';
 import { IDS } from './robots';
@@ -20,6 +21,8 @@ export interface Pass {
 export class Accounts {
   roles: readonly Role[] = [];
   private readonly _passes = new Map<string, Pass>();
+  /** How each account's last login was signed. */
+  private readonly _signatures = new Map<string, string>();
 
   constructor(private readonly _realm: Realm) {}
 
@@ -64,8 +67,16 @@ export class Accounts {
     return role;
   }
 
+  /** All accounts of a person who signs as at the last login; services know nobody else. */
+  signedBy(id: string, signature: string): string[] {
+    return [...this._signatures].flatMap(([account, own]) =>
+      isAccountOf(account, id) && own === signature ? [account] : [],
+    );
+  }
+
   /** Lets an account into the game server; an earlier pass of it ends. */
-  issue(account: string): Pass {
+  issue(account: string, signature = ''): Pass {
+    this._signatures.set(account, signature);
     const random = crypto.getRandomValues(new Uint32Array(5));
     const pass = { account, token: [...random].map((part) => part.toString(36)).join(''), check: random[0] };
     this._passes.set(account, pass);

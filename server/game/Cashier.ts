@@ -1,4 +1,5 @@
 import { postOf } from '../players/Post';
+import { isAccountOf } from './isAccountOf';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
@@ -40,7 +41,7 @@ export class Cashier {
   order(body: string): object {
     const { accountid, exts, goodsid, rolenameinfo, zoneid } = JSON.parse(body);
     const role = this._world.roles
-      .filter(({ account }) => isOf(account, `${accountid}`))
+      .filter(({ account }) => isAccountOf(account, `${accountid}`))
       .filter(({ zone }) => !zoneid || `${zone}` === `${zoneid}`)
       .find(({ name }) => name === rolenameinfo);
     const price = this._priceOf(goodsid);
@@ -122,7 +123,3 @@ export class Cashier {
     return true;
   }
 }
-
-/** Launch arguments can name another system than the usual: its number then ends the account. */
-const isOf = (account: string, id: string): boolean =>
-  account === id || (account.startsWith(`${id}_`) && /^\d+$/.test(account.slice(id.length + 1)));

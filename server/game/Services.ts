@@ -56,8 +56,10 @@ export class Services {
       return /^[a-z]+\.html$/.test(name) ? this._page(name) : '';
     },
     '/api/logoff': (_, body) => {
-      const { openID } = JSON.parse(body);
-      const gone = this._world.realms.filter(({ accounts }) => accounts.delete(`${openID}`));
+      const { openID, sign } = JSON.parse(body);
+      const { realms } = this._world;
+      const own = new Set(realms.flatMap(({ accounts }) => accounts.signedBy(`${openID}`, `${sign}`)));
+      const gone = realms.flatMap(({ accounts }) => [...own].filter((account) => accounts.delete(account)));
       return { code: gone.length ? 200 : 404 };
     },
     '/api/balance': () => this.cashier.balance(),

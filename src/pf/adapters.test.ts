@@ -189,6 +189,19 @@ test.each([
   expect([enter.mock.calls.length, alerts]).toEqual([enters ? 1 : 0, enters ? [] : ['签名验证失败 code:1']]);
 });
 
+test.each([
+  ['{"code":5,"msg":"账号已冻结"}', '账号已冻结'],
+  ['{"code":0}', '签名验证失败 code:0'],
+  ['{}', '签名验证失败 code: ret null'],
+  ['<html>', '签名验证失败 code: ret null'],
+])('whoever the login service answers %s reads why, and gets no account', async (reply, text) => {
+  answers['/verify'] = reply;
+  globals.kestraWxSDK = { sdkLogin: (done: (user: object) => void) => done({}) };
+  const enter = vi.fn();
+  (await start('DRAVIN_WX')).initSdkNLogin('', enter);
+  expect([alerts, enter.mock.calls]).toEqual([[text], []]);
+});
+
 test('a login that nobody could check, or that the player has left, is tried again by a tap', async () => {
   globals.kestraWxSDK = { sdkLogin: (done: (user: object) => void) => done({}) };
   answers['/verify'] = 404;

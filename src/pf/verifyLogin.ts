@@ -44,8 +44,9 @@ export function verifyLogin(body: object, enter: (reply: Verified) => void, rule
     const reply = readReply(text);
     const code = reply?.[counted];
     if (counts) countLogin(VERIFIED, typeof code === 'number' ? code : `${code}`);
-    if (!reply || !passes.includes(reply.code)) {
-      refusedLogin(reply?.msg || `${refused}${reply ? reply.code : ' ret null'}`);
+    // Without a name, all such players would share one account.
+    if (!reply?.username || !passes.includes(reply.code)) {
+      refusedLogin(reply?.msg || `${refused}${reply?.code ?? ' ret null'}`);
       return;
     }
     const { username, sign, time, ext } = reply;

@@ -8,6 +8,7 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, join, test } from '#test';
+import { Client } from '#test/Client';
 import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';
@@ -162,6 +163,12 @@ test('an account is deleted only after the player has agreed and confirmed, and 
   game.wait(100);
   expect(reloads).toBe(1);
   expect([guild.master?.id, guild.members.size]).toEqual([`${mate.player.id}`, 1]);
+});
+
+test('nobody deletes an account that isn’t theirs', async () => {
+  const { network } = await Client.start();
+  const ask = (sign: string) => network.services.answer('/api/logoff', JSON.stringify({ openID: 'tester', sign }));
+  expect([ask(''), ask('guess'), ask(LoginInfo.sign)]).toEqual(['{"code":404}', '{"code":404}', '{"code":200}']);
 });
 
 test('a document that can’t be had says so, and can be asked for again', (game) => {
