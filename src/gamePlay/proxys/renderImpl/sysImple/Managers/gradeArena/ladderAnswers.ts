@@ -105,6 +105,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     contest.note(scribe.reportOf(own, who, win, ids), ...people);
     countDuel(player, win);
     const prizes = fought++ < PAID_MATCHES ? player.gain(win ? WIN_PRIZE : LOSS_PRIZE) : [];
+    prizes.push(...player.found());
     player.send('32.7', {
       ullOnlyId: player.id,
       fightresult: [...records],
