@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { SceneNode } from '#engine';
-import { create, List, loader, mainLoop, reportTo, resetEngine, scenes, stage, View } from '#engine';
+import { create, List, loader, mainLoop, pointer, reportTo, resetEngine, scenes, stage, View } from '#engine';
 import { GameStage } from '#src/game/display/master/impl/GameStage';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { RenderProxy } from '#src/game/orv/render/RenderProxy';
@@ -167,6 +167,20 @@ describe('a panel', () => {
     b.openMe();
     frames();
     expect([...isOpen(a, b), UIStage.getMe().isOnTop(a)]).toEqual([true, true, true]);
+  });
+
+  it('that comes late and closes no other doesn’t cover what was opened after the tap for it', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    UIStage.getMe().setFree(a);
+    open(b);
+    b.closeMe();
+    pointer.tapped = stage;
+    a.openMe();
+    pointer.tapped = null;
+    b.openMe();
+    frames();
+    expect(isOpen(a, b)).toEqual([false, true]);
   });
 
   it('that comes late leaves hidden what a battle hides', () => {

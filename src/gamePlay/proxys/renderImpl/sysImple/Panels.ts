@@ -2,6 +2,7 @@ import type { Sprite, View } from '#engine';
 import { Button, PointerInput, scenes } from '#engine';
 import { UIApe } from '#src/game/orv/render/sysTools/comp/UIApe';
 import { single } from '#src/kelto/framework/single';
+import type { ManagerBase } from './ManagerBase';
 
 type ViewClass<V extends View> = (new () => V) & { readonly scene?: string };
 
@@ -13,7 +14,7 @@ export class Panels {
   /** How many were asked for. */
   asked = 0;
   /** Managers whose panel was asked for and still loads. */
-  readonly awaited = new Set<object>();
+  readonly awaited = new Set<ManagerBase>();
   private readonly _shared = new Map<ViewClass<View>, UIApe<View>>();
 
   /** The open panel of that name; of several, the last opened. */

@@ -18,3 +18,18 @@ test('an offer doesn’t open before the window that the player has just asked f
   client.wait(40_000);
   expect(offer.isOpen).toBe(true);
 });
+
+test('an offer that loads slowly waits while the player looks at what they have opened meanwhile', async () => {
+  const client = await Client.start({ slow: { 'uiCfg/shouchong2': 4000 } });
+  const { fengshenBoxManager: wanted, luxFChargeMan: offer } = SysRef;
+  client.wait(60_000);
+  for (const panel of [SysRef.signManager, offer]) panel.closeMe();
+  OfferQueue.getMe().add(offer);
+  for (let i = 0; i < 4000 && !OfferQueue.getMe().isOpening; i++) client.step();
+  wanted.openMe();
+  client.wait(20_000);
+  expect([wanted.isOpen, offer.isOpen]).toEqual([true, false]);
+  wanted.closeMe();
+  client.wait(3000);
+  expect(offer.isOpen).toBe(true);
+});

@@ -14,7 +14,7 @@ const neighbours = neighboursOf<{
 const LOOK = 250;
 /** Ms for which the screen must have been quiet by then. */
 const QUIET = 1000;
-/** Ms that a panel may take to load; one that fails never shows. */
+/** Ms for which others leave the screen to an offer that loads. */
 const LOADING = 10_000;
 
 interface Offer {
@@ -22,6 +22,16 @@ interface Offer {
   readonly isDue?: () => boolean;
   /** A window that it may open over. */
   readonly over?: ManagerBase;
+}
+
+/** An offer that is asked for and not there yet. */
+interface Coming {
+  readonly panel: ManagerBase;
+  readonly over?: ManagerBase;
+  /** What loads for it: itself, or the window around it. */
+  readonly parts: readonly ManagerBase[];
+  /** How many panels had been asked for by then. */
+  readonly asked: number;
 }
 
 /**
@@ -35,8 +45,7 @@ export class OfferQueue {
   private readonly _offers = new Map<ManagerBase, Offer>();
   private _quietSince = 0;
   private _lastOpened = Number.NEGATIVE_INFINITY;
-  /** On its way to the screen. */
-  private _opening: ManagerBase | null = null;
+  private _coming: Coming | null = null;
 
   static getMe(): OfferQueue {
     return single(OfferQueue);
@@ -44,7 +53,7 @@ export class OfferQueue {
 
   /** Something is about to show: nothing else should begin there. */
   get isOpening(): boolean {
-    return !!this._opening;
+    return !!this._coming && timer.now - this._lastOpened < LOADING;
   }
 
   add(panel: ManagerBase, offer: Offer = {}): void {
@@ -60,19 +69,28 @@ export class OfferQueue {
     const [next] = [...this._offers].filter(([, { over }]) => isQuiet(over));
     if (!next) this._quietSince = now;
     if (!next || now - this._quietSince < QUIET || now - this._lastOpened < 1000 * OfferQueue.WAIT_TIME) return;
-    const [panel, { isDue }] = next;
+    const [panel, { isDue, over }] = next;
     this._offers.delete(panel);
     if (!this._offers.size) timer.clear(this, this._look);
     if (isDue?.() === false || !panel.openMe()) return;
     this._lastOpened = now;
-    this._opening = panel;
-    timer.loop(LOOK, this, this._await);
+    const { asked, awaited } = single(Panels);
+    this._coming = { panel, over, parts: [...awaited], asked };
+    timer.frameLoop(1, this, this._await);
   }
 
   private _await(): void {
-    if (!this._opening?.isOpen && timer.now - this._lastOpened < LOADING) return;
-    this._opening = null;
+    const { asked, awaited } = single(Panels);
+    const { asked: before, over, panel, parts } = this._coming!;
+    const loads = parts.length > 0 && parts.every((part) => awaited.has(part));
+    if (loads && asked === before) return;
+    this._coming = null;
     timer.clear(this, this._await);
+    if (!loads) return;
+    // The player has gone on to something else, which it would cover: it has had its turn, and waits for quiet.
+    for (const part of parts) part.closeMe();
+    this._lastOpened = Number.NEGATIVE_INFINITY;
+    if (!this._offers.has(panel)) this.add(panel, { over });
   }
 }
 
