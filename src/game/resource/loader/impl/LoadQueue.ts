@@ -74,6 +74,10 @@ export class LoadQueue {
   }
 
   delRef(refer: object, url: string, clearNow = false): void {
+    // What still waits for its turn would count as used for ever.
+    this._queue = this._queue.filter(
+      ({ args, caller, options }) => caller !== refer || args.url !== url || options.addRef === false,
+    );
     const ref = this._resRef.get(url);
     ref?.checkDelRef(refer);
     if (clearNow) ref?.disposeUnused();

@@ -145,6 +145,14 @@ test('who lets go while it loads hears nothing', () => {
   expect([asked.length, loaded.mock.calls.length]).toEqual([2, 0]);
 });
 
+test('who lets go before its load begins never counts as a user', () => {
+  const user = {};
+  icons().run('1.png', () => {}, user);
+  icons().clearRefOnce(user, '1.png');
+  mainLoop.step(16);
+  expect(asked).toEqual([]);
+});
+
 test('loads of a type can be given up', () => {
   const got: string[] = [];
   const maps = LoaderTask.getTask('map');
