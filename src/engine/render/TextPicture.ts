@@ -1,8 +1,7 @@
 import * as pixi from 'pixi.js';
-import type { Canvas } from '../host/Host';
-import { makeCanvas } from '../load/makeCanvas';
 import type { TextBlock } from '../text/TextBlock';
 import { drawText } from './drawText';
+import { spareCanvases, wipe } from './SpareCanvases';
 
 /** How far letters reach out of their line, in font sizes. */
 const OVERHANG = 0.3;
@@ -15,6 +14,7 @@ const STEP = 32;
 export class TextPicture extends pixi.Sprite {
   private _block: TextBlock | null = null;
   private _resolution = 0;
+  private _context: CanvasRenderingContext2D | null = null;
   /** Room around the block, in units. */
   margin = 0;
   /** Pixels for one unit, as it was drawn. */
@@ -60,26 +60,27 @@ export class TextPicture extends pixi.Sprite {
     super.destroy(options);
   }
 
-  /** An empty one, the old where it has the same size: making them takes longer than drawing. */
+  /** An empty one, the old where it has the same size. */
   private _canvas(width: number, height: number): CanvasRenderingContext2D {
-    const old = this.texture.source.resource as Canvas | undefined;
-    if (this.texture !== pixi.Texture.EMPTY && old?.width === width && old.height === height) {
-      const context = old.getContext('2d')!;
-      context.setTransform(1, 0, 0, 1, 0, 0);
-      context.clearRect(0, 0, width, height);
-      return context;
+    const { _context: old } = this;
+    if (old?.canvas.width === width && old.canvas.height === height) {
+      wipe(old);
+      return old;
     }
     this._free();
-    const canvas = makeCanvas(width, height)!;
+    const context = spareCanvases.take(width, height);
+    this._context = context;
     // At another resolution pixi would round the canvas to a new size, which wipes it.
-    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
-    return canvas.getContext('2d')!;
+    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: context.canvas }) });
+    return context;
   }
 
   private _free(): void {
-    if (this.texture === pixi.Texture.EMPTY) return;
-    const old = this.texture;
+    const { _context: context, texture } = this;
+    if (!context) return;
+    this._context = null;
     this.texture = pixi.Texture.EMPTY;
-    old.destroy(true);
+    texture.destroy(true);
+    spareCanvases.leave(context);
   }
 }
