@@ -131,7 +131,11 @@ export class ArenaManager extends ManagerBase<pkUI> {
       '16.20': ({ prizeitems, thecode }) => {
         if (thecode === 0 && prizeitems.length) showGains(prizeitems);
       },
-      '16.21': this._lightRecords,
+      '16.21': () => {
+        this._lightRecords();
+        // It has moved their rank.
+        if (this.isOpen) ask();
+      },
       '16.23': ({ fightresult, thecode }) => {
         SendMsgTools.msgByOper('16.23', thecode);
         if (thecode !== 0) return;
