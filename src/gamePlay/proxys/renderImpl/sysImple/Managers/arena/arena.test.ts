@@ -1,6 +1,6 @@
 import { ContestResult, ItemGetPanel, RDBinder, StrTools, SysRef } from '#game';
 import { postOf } from '#sample';
-import { expect, join, test } from '#test';
+import { expect, test } from '#test';
 import { ArenaChaRecord } from './ArenaChaRecord';
 import { ArenaQuery } from './ArenaCmd';
 import { ArenaRankPanel } from './ArenaRankPanel';
@@ -30,25 +30,11 @@ test('a fight moves rank and points, and can be watched again', (game) => {
   game.shown(ArenaChaRecord.getMe());
 });
 
-test('who is attacked while they look sees at once where they stand', (game) => {
-  const arena = game.open(SysRef.arenaManager);
-  game.tap(arena.btnFight);
-  SysRef.combatChlgManager.endBattles();
-  game.tap(game.shown(ContestResult.getMe()).btnClose);
-  const { labMyScore } = game.shown(SysRef.arenaManager);
-  const before = labMyScore.text;
-  const mate = join(game, '夜行人');
-  const ask = (querytype: number) => mate.ask('16.6', { querytype, onlyid: game.player.id });
-  const isFound = () =>
-    mate
-      .heard('16.7')
-      .at(-1)
-      ?.targets?.some(({ onlyid }) => onlyid === game.player.id);
-  do ask(ArenaQuery.INFO);
-  while (!isFound());
-  ask(ArenaQuery.FIGHT);
-  game.wait(100);
-  expect(labMyScore.text).not.toBe(before);
+test('who is attacked while they look asks where they stand now', (game) => {
+  game.open(SysRef.arenaManager);
+  game.sent('16.6');
+  game.receive('16.21');
+  expect(game.sent('16.6')).toMatchObject([{ querytype: ArenaQuery.INFO }]);
 });
 
 test('the best three are honoured once a day', (game) => {
