@@ -96,7 +96,7 @@ export default sample((player) => {
     return able.sort((a, b) => rank(b) - rank(a));
   };
   /** Who has no company yet, and may be the player's. */
-  const free = () => others().filter((each) => !teams.mateOf(each) && !relationsOf(player).isBlocked(player, each.id));
+  const free = () => others().filter((each) => !teams.mateOf(each) && !relationsOf(player).avoid(player, each));
   const isFriend = (id: Player['id']): boolean => relationsOf(player).areFriends(player, id);
 
   const mate = (): Person | undefined => teams.mateOf(player);

@@ -67,6 +67,14 @@ test('the search asks nobody twice who has refused', () => {
   expect([other.last('31.156').invites, own.last('31.141').otherInfo.svrPlantId]).toEqual([[], -1]);
 });
 
+test('the search asks nobody who avoids the player: they would never answer', () => {
+  const [own, other] = start();
+  other.enter();
+  relationsOf(other.role).of(other.role).blocked.add(`${own.role.id}`);
+  own.ask(TeamQuery.SEEK);
+  expect(own.last('31.141').otherInfo).toMatchObject({ svrPlantId: -1 });
+});
+
 test('friends come first in the hall, then who is there', () => {
   const [own, away, here, friend] = start(undefined, '丙守', '丁守');
   here.enter();
