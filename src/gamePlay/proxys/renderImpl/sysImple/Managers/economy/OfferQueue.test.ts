@@ -33,3 +33,15 @@ test('an offer that loads slowly waits while the player looks at what they have 
   client.wait(3000);
   expect(offer.isOpen).toBe(true);
 });
+
+test('whoever taps for what an offer is still loading needs not wait for quiet', async () => {
+  const client = await Client.start({ slow: { 'uiCfg/shouchong2': 4000 } });
+  const offer = SysRef.luxFChargeMan;
+  client.wait(60_000);
+  for (const panel of [SysRef.signManager, offer]) panel.closeMe();
+  OfferQueue.getMe().add(offer);
+  for (let i = 0; i < 4000 && !OfferQueue.getMe().isOpening; i++) client.step();
+  offer.openMe();
+  client.wait(500);
+  expect(offer.isOpen).toBe(true);
+});

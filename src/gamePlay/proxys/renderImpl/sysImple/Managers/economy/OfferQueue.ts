@@ -86,7 +86,8 @@ export class OfferQueue {
     if (loads && asked === before) return;
     this._coming = null;
     timer.clear(this, this._await);
-    if (!loads) return;
+    // The player may have tapped for the same window.
+    if (!loads || parts.some(({ askedAs }) => askedAs > before)) return;
     // The player has gone on to something else, which it would cover: it has had its turn, and waits for quiet.
     for (const part of parts) part.closeMe();
     this._lastOpened = Number.NEGATIVE_INFINITY;
