@@ -21,8 +21,11 @@ class SpareCanvases {
   }
 
   leave(context: CanvasRenderingContext2D): void {
+    const pixels = pixelsOf(context);
+    // A long text's would drive out all others.
+    if (pixels > MOST) return;
     this._waiting.push(context);
-    this._pixels += pixelsOf(context);
+    this._pixels += pixels;
     while (this._pixels > MOST) this._pixels -= pixelsOf(this._waiting.shift()!);
   }
 
