@@ -7,6 +7,9 @@ import { Button, Label, Picture, RichText, reportTo, scenes, TextInput } from '#
 import { startScenes } from '#startScenes';
 import { allDrawn } from './undrawn';
 
+/** Pixels: a ground is judged by what it looks like from a little way off, and smaller pictures take a fifth of the memory. */
+const WIDE = 120;
+
 type Colour = readonly [red: number, green: number, blue: number, alpha: number];
 /** A picture or a plain ground, as it lies on the stage. */
 interface Layer {
@@ -49,7 +52,8 @@ async function readPictures(text: string): Promise<Map<string, Layer['colourAt']
     ...others.map((path) => [path, `.cache/res/${path}`]),
   ].filter(([, file]) => existsSync(file));
   const read = files.map(async ([path, file]): Promise<[string, Layer['colourAt']]> => {
-    const { data, info } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+    const small = sharp(file).resize({ width: WIDE, withoutEnlargement: true });
+    const { data, info } = await small.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
     const rows = file.endsWith('.svg') && /data-rows="normal/.test(readFileSync(file, 'utf8')) ? 3 : 1;
     const pixel = (right: number, down: number): Colour => {
       const at = 4 * (info.width * Math.floor(down * (info.height - 1)) + Math.floor(right * (info.width - 1)));

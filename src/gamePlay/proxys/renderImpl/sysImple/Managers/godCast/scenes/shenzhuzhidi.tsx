@@ -49,12 +49,20 @@ export default (
     <box {...place(0, 156, 750, 96)} mouseThrough>
       <picture skin="plate" {...place(16, 0, 352, 96)} />
       <EditorImg var="imgSkill" {...place(28, 12, 72, 72)} mouseEnabled />
-      <label {...place(110, 2, 240, 26)} size="note" bold tone="gain" text="我方增益" />
+      <label {...place(110, 2, 240, 26)} size="note" bold tone="gain" outline="dark" text="我方增益" />
       <box var="ownBuff" {...place(108, 32, 254, 60)} mouseEnabled>
         <list var="listOwnBuff" cell={buff} columns={4} rows={1} gapX={6} {...place(0, 2, 242, 56)} />
       </box>
       <picture skin="plate" {...place(382, 0, 352, 96)} />
-      <label {...place(400, 2, 240, 26)} size="note" bold tone="lack" textAlign="right" text="敌方增益" />
+      <label
+        {...place(400, 2, 240, 26)}
+        size="note"
+        bold
+        tone="lack"
+        outline="dark"
+        textAlign="right"
+        text="敌方增益"
+      />
       <box var="enemyBuff" {...place(394, 32, 254, 60)} mouseEnabled>
         <list var="listEnemyBuff" cell={buff} columns={4} rows={1} gapX={6} {...place(4, 2, 242, 56)} />
       </box>
