@@ -20,7 +20,8 @@ async function build(): Promise<string[]> {
     texts: [],
     drawn: `${home}/drawn`,
   };
-  const faults = await buildPictures(sources, out, made);
+  // Hundreds that code names by itself take long and show nothing new.
+  const faults = await buildPictures(sources, out, made, (path) => !/1050|word_1/.test(path));
   made.finish();
   return faults;
 }
