@@ -127,6 +127,8 @@ export interface Player extends Person {
   find(items: string): void;
   /** What this request has brought so, each only once. Results of battles name it by themselves. */
   found(): readonly stBaseItemInfo[];
+  /** `gain` for the prize of a deed: the list names what was found, too. */
+  earn(items: string): stBaseItemInfo[];
   /** All that comes to them from any feature while this is done. */
   gainsOf(deed: () => void): readonly stBaseItemInfo[];
   /** Whether the bag, or the room for heroes, takes so many more. `gain` doesn't ask. */

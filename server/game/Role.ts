@@ -425,6 +425,10 @@ export class Role implements Player {
     this._found.push(...this.gain(items));
   }
 
+  earn(items: string): stBaseItemInfo[] {
+    return [...this.gain(items), ...this.found()];
+  }
+
   found(): readonly stBaseItemInfo[] {
     return this._found.splice(0);
   }

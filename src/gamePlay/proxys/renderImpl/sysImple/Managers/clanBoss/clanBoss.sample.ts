@@ -143,8 +143,7 @@ export default sample((player) => {
       return lootOf(chapter, isDead);
     };
     if (!isBattle) {
-      const won = player.gain(done(strike(guild, player, chapter, best)));
-      player.send('28.43', { infos: [...won, ...player.found()] });
+      player.send('28.43', { infos: player.earn(done(strike(guild, player, chapter, best))) });
       return 0;
     }
     const boss = bosses[chapter - 1];

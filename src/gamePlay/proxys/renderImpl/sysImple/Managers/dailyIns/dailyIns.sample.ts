@@ -71,7 +71,7 @@ export default sample((player) => {
     player.send('7.13', {
       win: true,
       insid: row['副本id|d'],
-      items: [...player.gain(giftsOf(row, num)), ...player.found()],
+      items: player.earn(giftsOf(row, num)),
     });
     sync();
     return 0;

@@ -104,8 +104,8 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const people = [player, who.person].filter(isPlayer);
     contest.note(scribe.reportOf(own, who, win, ids), ...people);
     countDuel(player, win);
-    const prizes = fought++ < PAID_MATCHES ? player.gain(win ? WIN_PRIZE : LOSS_PRIZE) : [];
-    prizes.push(...player.found());
+    const isPaid = fought++ < PAID_MATCHES;
+    const prizes = player.earn(isPaid ? (win ? WIN_PRIZE : LOSS_PRIZE) : '');
     player.send('32.7', {
       ullOnlyId: player.id,
       fightresult: [...records],

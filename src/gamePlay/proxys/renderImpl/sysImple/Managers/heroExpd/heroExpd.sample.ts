@@ -226,7 +226,7 @@ export default sample((player) => {
     }
     run.offers = [];
     player.did('expedition', left.length);
-    player.send('28.43', { infos: [...player.gain(items.join('|')), ...player.found()] });
+    player.send('28.43', { infos: player.earn(items.join('|')) });
     return 0;
   };
 

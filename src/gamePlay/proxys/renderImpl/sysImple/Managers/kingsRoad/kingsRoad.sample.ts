@@ -302,7 +302,7 @@ export default sample((player) => {
     player.send('31.74', {
       ullOnlyId: player.id,
       fightresult: record,
-      prizes: [...player.gain(win ? WIN_PRIZE : LOSS_PRIZE), ...player.found()],
+      prizes: player.earn(win ? WIN_PRIZE : LOSS_PRIZE),
       ...old,
       newId: stand.grade,
       newVal: stand.points,

@@ -268,7 +268,7 @@ export default sample((player) => {
     }
     countDuel(player, win);
     player.did('ladderFight');
-    const prizeitem = [...player.gain(`${SCORE}_${GAINS[Number(win)]}`), ...player.found()];
+    const prizeitem = player.earn(`${SCORE}_${GAINS[Number(win)]}`);
     player.send('31.23', {
       thecode: 0,
       fightresult: record,

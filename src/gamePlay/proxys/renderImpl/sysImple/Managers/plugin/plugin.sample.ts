@@ -10,7 +10,7 @@ export default sample((player) => {
     if (!player.privilege(eTeQuanType.ETQT_PLUG)) return Ret.NO_PRIVILEGE;
     const gains = player.assist(chore, all);
     const items = gains.filter(Boolean).join('|');
-    const infos = [...player.gain(new Investment(player).sumOf(items)), ...player.found()];
+    const infos = player.earn(new Investment(player).sumOf(items));
     if (infos.length) player.send('28.43', { infos });
     return gains.length ? Ret.DONE : Ret.NOTHING_TO_DO;
   };

@@ -158,7 +158,7 @@ export default sample((player) => {
     const thecode = !floor || index > top ? 1 : tries.take() ? 0 : 2;
     if (thecode) return { thecode };
     player.did('towerFight');
-    return { daywipetime: tries.used, prizeitems: [...player.gain(floor['扫荡奖励|s']), ...player.found()] };
+    return { daywipetime: tries.used, prizeitems: player.earn(floor['扫荡奖励|s']) };
   };
 
   /** All up to this one: they are claimed in their order. */

@@ -109,7 +109,7 @@ export default sample((player) => {
     if (!isOpen(race)) return Refusal.CLOSED;
     if (!tries.take()) return Refusal.NO_TRIES;
     player.did('towerFight');
-    player.send('16.65', { prizeitems: [...player.gain(floor['扫荡奖励|s']), ...player.found()] });
+    player.send('16.65', { prizeitems: player.earn(floor['扫荡奖励|s']) });
     sync();
     return 0;
   };

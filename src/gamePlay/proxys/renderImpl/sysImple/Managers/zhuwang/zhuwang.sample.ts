@@ -181,7 +181,7 @@ export default sample((player) => {
     };
     contest.note(record, ...[player, rival.person].filter(isPlayer));
     countDuel(player, win);
-    const prizes = [...player.gain(tier[win ? '获胜奖励|s' : '失败奖励|s']), ...player.found()];
+    const prizes = player.earn(tier[win ? '获胜奖励|s' : '失败奖励|s']);
     player.send('65.4', { win, oldVal, newVal: points, prizes, fights, foe: infoOf(rival), ...welcome() });
     tell();
   };
