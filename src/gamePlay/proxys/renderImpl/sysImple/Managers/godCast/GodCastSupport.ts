@@ -75,7 +75,6 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   showPanel(openType: number): void {
     this._openType = openType;
     this.openMe();
-    this._askOffers();
     this._looked(openType);
   }
 
