@@ -8,6 +8,7 @@ import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { RichText } from './RichText';
+import { visible } from './visible';
 
 afterEach(resetEngine);
 
@@ -54,7 +55,10 @@ it('makes room for a picture once it is loaded, and shows none from elsewhere', 
   expect(asked).toEqual([]);
 });
 
-it('draws no signs that would turn or leave its line, whoever wrote them', () => {
-  const text = create(RichText, { fontSize: 10, innerHTML: '\u202E一\u0301\u0301二\u200B' });
-  expect(text.width).toBe(20);
+it('draws no signs that would turn or leave its line, whoever wrote them, and all others', () => {
+  const widthOf = (innerHTML: string) => create(RichText, { fontSize: 10, innerHTML }).width;
+  expect(widthOf('\u202E一\u0301\u0301二\u200B')).toBe(20);
+  expect(widthOf('1.\t一·')).toBe(widthOf('1. 一·'));
+  // Some keyboards write an accent as a sign of its own.
+  expect(visible('Cafe\u0301')).toBe('Caf\u00e9');
 });

@@ -2,7 +2,7 @@ import { visible } from '#src/engine/text/visible';
 
 /** Whatever others have written, in so many lines at most. */
 export function asWritten(text: string, lines = 1): string {
-  const rows = visible(text.replace(/\r\n?/g, '\n'))
+  const rows = visible(text.replace(/\r\n?/g, '\n').replaceAll('\t', ' '))
     .split('\n')
     .filter((row) => row.trim());
   return rows.length <= lines
