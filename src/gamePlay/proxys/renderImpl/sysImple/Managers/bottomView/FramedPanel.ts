@@ -91,7 +91,7 @@ export class FramedPanel<V extends View = View> extends ManagerBase<V> {
   #findFrame(): void {
     const infos = [...this.bottomViewInfo.values()];
     const isLost = infos.length > 0 && infos.every(({ _bottomView, _parmTpl }) => !_bottomView && !_parmTpl);
-    if (!isLost || this.uiLoader!.view!.width >= stage.width) return;
+    if (!isLost || this.uiLoader!.view!.width >= stage.designWidth) return;
     const [{ _subKey }] = infos;
     report(`${this.constructor.name} has no frame: no row of mydb_zhujiemiantubiao_zi_tbl gives the tab ${_subKey}`);
   }

@@ -39,8 +39,6 @@ declare module '#game' {
 export class MoneyTicket extends ManagerBase {
   /** Fen; not a number while it is unknown. */
   balance = 0;
-  /** The service has not told it yet, though it was asked: each payment asks anew. */
-  isUnknown = false;
   /** Goods whose payment has no answer yet: on a slow line, another tap is no wish to pay twice. */
   private readonly _underWay = new Set<number>();
 
@@ -63,9 +61,7 @@ export class MoneyTicket extends ManagerBase {
       JSON.stringify({ type: 'get', roleid: MyLogicData.data.OnlyId }),
       'json',
       (reply) => this._told(reply as MoneyTicketReply | null),
-      () => {
-        this.isUnknown = true;
-      },
+      null,
       'post',
     );
   }
@@ -121,10 +117,6 @@ export class MoneyTicket extends ManagerBase {
       }, isUnknown);
     // Vouchers may have come since the login: only the balance of this moment tells afterwards whether they have paid.
     ask(() => {
-      if (!this.canPay(goods.needMoney)) {
-        byChannel();
-        return;
-      }
       const before = this.balance;
       // Sent once: a second try could pay twice.
       this._post(
@@ -150,7 +142,6 @@ export class MoneyTicket extends ManagerBase {
   }
 
   private _told(reply: MoneyTicketReply | null): void {
-    this.isUnknown = reply?.code !== 0;
     if (reply?.code === 0) this.updateBalance(reply.quota);
   }
 

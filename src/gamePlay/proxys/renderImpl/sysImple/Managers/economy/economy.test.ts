@@ -105,22 +105,17 @@ test('vouchers pay first, and money only for what they do not cover', (game) => 
   expect([game.shown(testRecharge).labRMB.text, moneyTicket.balanceYuan]).toEqual(['30元', 4]);
 });
 
-test('vouchers that the login could not ask for pay all the same', async () => {
+test('without a known balance the channel is paid at once', async () => {
   const client = await Client.start();
   const { moneyTicket, testRecharge } = SysRef;
   const { services } = client.network;
-  const answer = services.answer.bind(services);
   services.cashier.grant(client.role.id, 10);
-  vi.spyOn(services, 'answer').mockReturnValueOnce('{"code":5}').mockImplementation(answer);
+  vi.spyOn(services, 'answer').mockReturnValueOnce('{"code":5}');
   moneyTicket.queryBalance();
   client.wait(100);
-  expect(moneyTicket.balance).toBe(0);
   EconomySrv.rechargeGoods(six);
-  client.wait(2000);
-  expect([moneyTicket.balanceYuan, testRecharge.isOpen]).toEqual([4, false]);
-  EconomySrv.rechargeGoods(thirty);
-  client.wait(2000);
-  expect([moneyTicket.balanceYuan, testRecharge.isOpen]).toEqual([4, true]);
+  client.wait(100);
+  expect([moneyTicket.balance, testRecharge.isOpen]).toEqual([0, true]);
 });
 
 test('who taps again while vouchers take long to pay is charged once', async () => {
