@@ -18,6 +18,8 @@ import { Turns } from './Turns';
 const mostTries = 4;
 /** A message that fails so often in a row is one that this client doesn't understand. */
 const mostUnread = 3;
+/** Ms after a login in which the server tells again what the lost connection kept back. */
+const RETELLING = 1000;
 
 /** The one connection to the servers: turns requests into frames, and frames into notices. */
 export class NetConnectLeader extends Leader {
@@ -70,6 +72,7 @@ export class NetConnectLeader extends Leader {
   removeEventListeners(): void {
     this._turns.reset();
     timer.clear(this, this.timerTryConnect);
+    timer.clear(this, this._tellLost);
     this._ping.stop();
     this._isOpen = false;
     this._socket?.offAll();
@@ -90,6 +93,7 @@ export class NetConnectLeader extends Leader {
     else if (type === '2.5') {
       this._hold.release();
       this._ping.start();
+      if (this._turns.resume()) timer.once(RETELLING, this, this._tellLost);
     }
   }
 
@@ -140,8 +144,11 @@ export class NetConnectLeader extends Leader {
     if (cmd === '2.49') {
       this._ping.answered();
       this._turns.answered(Number((body as { sendtime?: number } | null)?.sendtime));
-    } else if (cmd === '2.48') this.sendToServer(body, '2.49');
-    else if (cmd === '7.11') this._turns.battleBegan();
+    } else if (cmd === '2.48') {
+      // It follows what is told again: the request had arrived.
+      timer.clear(this, this._tellLost);
+      this.sendToServer(body, '2.49');
+    } else if (cmd === '7.11') this._turns.battleBegan();
   }
 
   private _connect(request: ConnectRequest, waiting: ByteBuffer[]): void {
@@ -173,6 +180,10 @@ export class NetConnectLeader extends Leader {
   /** A connection that never stood is tried again when its time is over. */
   private _closed(): void {
     if (this._isOpen) this._lost();
+  }
+
+  private _tellLost(): void {
+    this.send('requestLost', null);
   }
 
   private _lost(): void {

@@ -103,3 +103,19 @@ test('with the connection all waiting ends', () => {
   ask('4.19', { ware: 1 });
   expect(sent).toEqual(['4.19 1', '4.19 1']);
 });
+
+test('after a lost line what saves a state goes out again, also what waited; of other taps only the loss is known', () => {
+  RpcEncoderFac.getMe().repeat(['3.52']);
+  ask('3.52', { relic: 1 });
+  mainLoop.step(50);
+  ask('3.52', { relic: 2 });
+  turns.reset();
+  expect([turns.resume(), sent.splice(0)]).toEqual([false, ['3.52 1', '3.52 1', '3.52 2']]);
+  for (const mark of marks.splice(0)) turns.answered(mark);
+  pointer.tapped = new Button();
+  ask('4.19', { ware: 1 });
+  // Several tries to connect may follow.
+  turns.reset();
+  turns.reset();
+  expect([turns.resume(), turns.resume(), sent]).toEqual([true, false, ['4.19 1']]);
+});

@@ -1,23 +1,22 @@
 import { Button, pointer, timer } from '#engine';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
 
-interface Turn {
+interface Wish {
   readonly cmd: string;
   /** The request as text: the same words are the same wish. */
   readonly wish: string;
+  readonly body: unknown;
+}
+
+interface Turn extends Wish {
   readonly time: number;
   /** The ping that went out behind it. The server answers in order: after that one nothing more comes. */
   readonly mark: number;
   /** What the player tapped for it. */
   readonly button: Button | null;
+  readonly isTapped: boolean;
   /** When the button takes the next tap at the earliest. */
   readonly rested: number;
-}
-
-interface Waiting {
-  readonly cmd: string;
-  readonly wish: string;
-  readonly body: unknown;
 }
 
 /**
@@ -28,7 +27,10 @@ interface Waiting {
  */
 export class Turns {
   private _turns: readonly Turn[] = [];
-  private _waiting: Waiting[] = [];
+  private _waiting: Wish[] = [];
+  /** What had no answer when the connection was lost, and can be sent again. */
+  private _unsaved: readonly Wish[] = [];
+  private _hasLost = false;
   private _lastMark = 0;
   /** What was only asked for at this moment, with its time: nothing has changed since. */
   private readonly _asked = new Map<string, number>();
@@ -61,7 +63,8 @@ export class Turns {
     this._lastMark = mark;
     const button = tappedButton();
     if (button) button.waits = true;
-    const turn = { cmd, wish: wishOf(body), time: timer.now, mark, button, rested: timer.now + rest };
+    const isTapped = !!pointer.tapped;
+    const turn = { cmd, wish: wishOf(body), body, time: timer.now, mark, button, isTapped, rested: timer.now + rest };
     this._turns = [...this._turns, turn];
     this._ping(mark);
   }
@@ -91,19 +94,33 @@ export class Turns {
     this._waiting = [];
   }
 
-  /** What was under way is lost with the connection: the next login tells how things stand. */
+  /** What was under way is lost with the connection: the next login tells how things stand, and `resume` sends again what it can. */
   reset(): void {
     const turns = this._turns;
+    this._unsaved = [...this._unsaved, ...[...turns, ...this._waiting].filter(isRepeated)];
+    this._hasLost ||= turns.some((turn) => turn.isTapped && !isRepeated(turn));
     this._turns = [];
     this._waiting = [];
     this._asked.clear();
     for (const { button } of turns) if (button) this._release(button);
   }
 
+  /** The player is in again. True when something that they tapped for may not have been done. */
+  resume(): boolean {
+    const unsaved = this._unsaved;
+    const hasLost = this._hasLost;
+    this._unsaved = [];
+    this._hasLost = false;
+    for (const { body, cmd } of unsaved) this._send(cmd, body);
+    return hasLost;
+  }
+
   private _release(button: Button): void {
     button.waits = this._turns.some((one) => one.button === button);
   }
 }
+
+const isRepeated = ({ cmd }: Wish): boolean => RpcEncoderFac.getMe().isRepeated(cmd);
 
 const onlyAsks = (cmd: string): boolean => RpcEncoderFac.getMe().restOf(cmd) === undefined;
 

@@ -67,6 +67,8 @@ export interface CoreNotices {
   logicSocketConnectedOverNum: null;
   /** The connection is lost. */
   logicShowOffLine: null;
+  /** After a lost connection: something that the player tapped for had no answer. */
+  requestLost: null;
   /** A lost connection is made anew: forget what the server will send again. */
   DC_Login: null;
   /** The city stands. */

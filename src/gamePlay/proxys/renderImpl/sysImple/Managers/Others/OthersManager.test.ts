@@ -1,5 +1,5 @@
 import { Label } from '#engine';
-import { ItemGetPanel, OthersManager, SysRef, WealthType } from '#game';
+import { ItemGetPanel, OthersManager, PLAIN_TICKET, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 
 test('currencies that a claim brings come in one popup', (game) => {
@@ -22,6 +22,18 @@ test('currencies that a claim brings come in one popup', (game) => {
   game.player.gain('701001_1');
   game.wait(100);
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
+});
+
+test('who tapped for something as the line broke hears that it may not be done, unless the server had it', (game) => {
+  const isTold = (lost: 'up' | 'down'): boolean => {
+    const { btn1 } = game.open(SysRef.summonManager);
+    game.loseLine(false, lost);
+    game.tap(btn1);
+    game.wait(10_000);
+    return game.messages().includes('断线前的操作可能没有完成，请看一看');
+  };
+  game.player.gain(`${PLAIN_TICKET}_2`);
+  expect([isTold('up'), isTold('down')]).toEqual([true, false]);
 });
 
 test('a label follows its currency once, until it is released', (game) => {

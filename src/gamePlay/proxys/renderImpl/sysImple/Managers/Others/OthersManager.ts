@@ -1,6 +1,7 @@
 import type { Label, Picture, Sprite, View } from '#engine';
 import { hostPage } from '#engine';
 import type { Int64, pbCompetitionInfoSync, stGetNewItemsRet } from '#netData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { Framework } from '#src/kelto/framework/Framework';
@@ -59,6 +60,7 @@ export class OthersManager extends ManagerBase {
       '2.47': () => {
         OthersManager.AddWealthShow = false;
       },
+      requestLost: () => SendMsgTools.messageLocalText(69108000 /* 断线前的操作可能没有完成，请看一看 */),
       '1.30': (body) => Logger.getMe().debug(JSON.stringify(body)),
       '2.144': ({ guideids }) => {
         for (const id of guideids) this._guides.add(id);

@@ -66,6 +66,8 @@ export class CardFormatManager extends ChosenHeroes {
   private _openPage = 0;
   private _remindsOfArts = true;
   private _carrier: HeroCarrier | null = null;
+  /** Where the player goes once the line-up is saved. */
+  private _afterSaving: (() => void) | null = null;
 
   constructor() {
     // Each editor has a panel of its own: on a shared one all of them would answer the same tap.
@@ -155,6 +157,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override afterClose(): void {
     this._carrier?.drop();
+    this._afterSaving = null;
     // Whoever opens it without a word means the main line-up, and no battle.
     this._openType = -1;
     this._callBack = null;
@@ -438,12 +441,15 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   protected override saved(): void {
-    if (!this._callBack) return;
+    const leave = this._afterSaving;
+    if (leave) leave();
+    if (leave || !this._callBack) return;
     this._callBack();
     if (this._isChlg) this.closeMe();
   }
 
   private _save(): void {
+    this._afterSaving = null;
     this.reqSave();
     const { heroExpdManager } = neighbours;
     if (heroExpdManager?.isOpen) heroExpdManager.unregisterNotice('2.40');
@@ -460,9 +466,10 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   private _askToSave(leave: () => void): void {
+    // Whoever is refused still has what they edited.
     const save = (): void => {
+      this._afterSaving = leave;
       this.reqSave();
-      leave();
     };
     MessageBox.showMsg(StrTools.getLocalText(texts.changed), save, leave);
   }

@@ -8,6 +8,7 @@ import type { yingxiongbuzhenUI } from '#views';
 import { CardFormatManager } from './CardFormatManager';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
 
+const MINUTE = 60_000;
 const idOf = (card: Card | null): number => card?.OnlyID ?? 0;
 const cards = (): readonly Card[] => CardTool.getCards();
 /** Those of different kinds. */
@@ -61,6 +62,35 @@ test('a tap brings a hero in and another takes it out; a line-up is saved once, 
   game.tap(panel.btnSave);
   expect(game.sent('7.2').map(({ ftype, cardids }) => [ftype, placed(cardids)])).toEqual([[1, [[1, idOf(two)]]]]);
   expect(SysRef.cardFormatManager.getCardsOfType(1)).toEqual([two]);
+});
+
+test('a line-up whose save was lost with the line is saved when the player is back', (game) => {
+  const [one, two] = kinds();
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.tap(cellOf(panel, two));
+  game.loseLine(true, 'up');
+  game.tap(panel.btnSave);
+  expect(game.player.teams[1].infos.length).toBe(1);
+  game.messages();
+  game.wait(MINUTE);
+  expect([game.player.teams[1].infos.length, game.messages()]).toEqual([2, ['阵容已保存']]);
+});
+
+test('who saves on leaving stays with what they edited when it is refused', (game) => {
+  const [one, two] = kinds();
+  const { cardFormatManager } = SysRef;
+  let left = 0;
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.tap(panel.box1);
+  cardFormatManager.leaveFor(() => left++);
+  game.confirm();
+  expect([cardFormatManager.isOpen, left]).toEqual([true, 0]);
+  game.tap(cellOf(panel, two));
+  cardFormatManager.leaveFor(() => left++);
+  game.confirm();
+  expect([cardFormatManager.isOpen, left, placed(game.player.teams[1].infos)]).toEqual([false, 1, [[0, idOf(two)]]]);
 });
 
 test('a hero who gains a level meanwhile, or another line-up, changes nothing of what is being edited', (game) => {
