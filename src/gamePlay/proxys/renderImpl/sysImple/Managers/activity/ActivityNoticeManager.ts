@@ -63,7 +63,8 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
         const mainTpl = ActivityMainTpl.queryByID(tpl.mainId);
         const span = mainTpl && spanOf(mainTpl, age, dateOf);
         // Some come again after their first run.
-        const runs = () => SysRef.bottomViewManager.activities.isRunning(mainTpl!);
+        const runs = () =>
+          SysRef.bottomViewManager.activities.isRunning(mainTpl!) || HeldEntries.getMe().rows.includes(mainTpl!);
         const shows = span && (type === UPCOMING ? isAhead(span, tpl.showBeginTime, now) : isOn(span, now) || runs());
         return shows ? [{ type, tpl, mainTpl, ...span, defLv: MyLogicData.getLevel() < mainTpl.openLev }] : [];
       })

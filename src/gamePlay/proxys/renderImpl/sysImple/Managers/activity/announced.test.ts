@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
 import { isAhead, isOn, spanOf } from './announced';
 
@@ -32,6 +32,19 @@ test('nobody is promised what an activity does not give', ({ player }) => {
     return !row['核心奖励展示|s'].split('|').every((item) => given.includes(item.split('_')[0]));
   });
   expect(empty.map((row) => `${row['活动主条目|d']}: ${row['核心奖励展示|s']}`)).toEqual([]);
+});
+
+test('an event that is told to rest for some days is over after them, no sooner and no later', (game) => {
+  const wrong: string[] = [];
+  for (let day = 1; day < 21; day++) {
+    const now = MyLogicData.data.srvSysMS;
+    const told = SysRef.activityNotice.getCurrActList().filter(({ defLv, end }) => !defLv && end > now);
+    game.wait(DAY);
+    for (const { end, mainTpl } of told)
+      if (SysRef.bottomViewManager.activities.isRunning(mainTpl) !== end - now > DAY)
+        wrong.push(`${mainTpl.name} on day ${day}`);
+  }
+  expect(wrong).toEqual([]);
 });
 
 test('what is announced begins, and a tap opens it', (game) => {

@@ -27,7 +27,9 @@ export function spanOf(
 ): Span | null {
   if (startTime && day <= openDay) return null;
   const start = startTime ? read(startTime) : opened + openDay * DAY;
-  return Number.isNaN(start) ? null : { start, end: start + stayTime * DAY };
+  // Without a day of its own it comes and goes as the server likes.
+  const days = startTime || openDay ? stayTime : 0;
+  return Number.isNaN(start) ? null : { start, end: start + days * DAY };
 }
 
 /** Whether it is announced: so many days before it starts. */
