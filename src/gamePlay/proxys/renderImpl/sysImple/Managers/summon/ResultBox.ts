@@ -1,8 +1,9 @@
+import type { Button } from '#engine';
 import { timer } from '#engine';
 import { CardTool, StrTools, SysRef } from '#game';
 import type { zhaohuan2UI } from '#views';
 import type { Draws } from './drawPrice';
-import { iconOf, priceOf } from './drawPrice';
+import { answerTo, iconOf, priceOf } from './drawPrice';
 import type { RevealEntry } from './RevealEntry';
 import { SummonType } from './SummonType';
 
@@ -17,10 +18,13 @@ const PRICED: readonly number[] = [SummonType.BASE, SummonType.FRIENDSHIP, Summo
 /** All that was drawn, and the way to go on. */
 export class ResultBox {
   private readonly _closeX: number;
+  /** Of the button that is meant, and of the one beside it. */
+  private readonly _looks: readonly [Look, Look];
   private _since = 0;
 
   constructor(private readonly _ui: zhaohuan2UI) {
     this._closeX = _ui.btnAgain.x;
+    this._looks = [lookOf(_ui.btnSure), lookOf(_ui.btnAgain)];
   }
 
   hide(): void {
@@ -42,8 +46,11 @@ export class ResultBox {
     _ui.ten.visible = draws === 10;
     _ui.btnSure.visible = goesOn;
     _ui.btnSure.label = StrTools.getLocalText(AGAIN[draws]);
-    if (goesOn) this._showPrice(draws);
-    else _ui.btnAgain.x = _ui.width / 2;
+    const canGoOn = goesOn && this._showPrice(draws);
+    if (!goesOn) _ui.btnAgain.x = _ui.width / 2;
+    const [strong, quiet] = this._looks;
+    Object.assign(_ui.btnSure, canGoOn ? strong : quiet);
+    Object.assign(_ui.btnAgain, canGoOn ? quiet : strong);
     this._showCards(entries, draws);
   }
 
@@ -65,18 +72,28 @@ export class ResultBox {
     }
   }
 
-  private _showPrice(draws: Draws): void {
+  /** False when it is more than the player has. */
+  private _showPrice(draws: Draws): boolean {
     const { summonManager } = SysRef;
     const { type = -1 } = summonManager.againInfo;
     const pool = PRICED.includes(type) ? summonManager.getDicTpl(type) : null;
     this._ui.costBox.visible = !!pool;
-    if (!pool) return;
+    if (!pool) return true;
     const { color, id, text } = priceOf(pool.tpl, draws, summonManager.time);
     summonManager.ResObj[id] ??= iconOf(id);
     this._ui.imgWealth10.resID = summonManager.ResObj[id];
     this._ui.labWealth10.text = text;
     this._ui.labWealth10.color = color;
+    return answerTo(pool.tpl, draws, 0, summonManager.time).kind !== 'short';
   }
 }
+
+type Look = Pick<Button, 'labelColors' | 'labelStroke' | 'labelStrokeColor' | 'skin'>;
+const lookOf = ({ labelColors, labelStroke, labelStrokeColor, skin }: Button): Look => ({
+  labelColors,
+  labelStroke,
+  labelStrokeColor,
+  skin,
+});
 
 const qualityOf = ({ hero, tpl }: RevealEntry): number => (hero ? tpl.quality : 0);

@@ -119,7 +119,10 @@ test('jade buys draws after a question; with too little, players see where to ge
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   expect(game.sent('3.62')).toMatchObject([{ autosacrifice: true }]);
   expect(game.player.count(JADE)).toBe(0);
-  game.tap(lookThrough(game).btnAgain);
+  const reveal = lookThrough(game);
+  // Who can't pay for more is led back, not on.
+  expect([reveal.btnAgain.skin, reveal.btnSure.skin]).toEqual(['ui/kit/btn-confirm.png', 'ui/kit/btn-neutral.png']);
+  game.tap(reveal.btnAgain);
   game.wait(1000);
   game.messages();
   game.tap(bell.btn10);
