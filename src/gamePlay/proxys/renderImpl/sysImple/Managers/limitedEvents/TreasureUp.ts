@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { ActFrameManager, OperResult, SummonTpl as Pool, SkEffect } from '#game';
 import {
   ActivityImpl,
+  ActivitySubTpl,
   ActivityType,
   HeldResult,
   IntroPanel,
@@ -48,13 +49,16 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
   protected override initManager(): void {
     super.initManager();
     const check = () => timer.callLater(this, this.checkTip);
-    this.follow({ '3.64': this._told, '28.4': check, '28.20': check });
+    this.follow({ '3.64': this._told, '28.4': check, '28.20': check, itemCmdUpdateBagItem: check });
     this.followOpen({ rechargechanged: this.renderPanel, itemCmdUpdateBagItem: this.renderPanel });
   }
 
   // --- What the tables say
   private get _pools(): readonly Pool[] {
-    const types = this._subTpls[0]?.param4Desc.split('|') ?? [];
+    const row = this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE);
+    // Its dot is asked for before the panel has ever opened.
+    const rows = this._subTpls.length || !row ? this._subTpls : ActivitySubTpl.queryByMainID(row.mainID);
+    const types = rows[0]?.param4Desc.split('|') ?? [];
     return types.flatMap((type) => SummonTpl.queryByType(Number(type)) ?? []);
   }
   private get _pool(): Pool | null {
@@ -119,7 +123,8 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
       this._ui.onceBox.visible = !isFree;
     }
     const row = this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE);
-    if (row) this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+    const hasKeys = this._held >= (this._pools[0]?.itemCostCount ?? Infinity);
+    if (row) this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree, hasKeys);
   }
 
   private _choose(): void {

@@ -170,13 +170,19 @@ test('keys open chests, the first one a day is free, and the hero lies in one of
   seeResult();
   expect([game.sent('3.62'), panel.onceBox.visible]).toEqual([[{ choukatype: 58, counttype: 0 }], true]);
   game.player.gain(`${KEY}_${40 - game.player.count(KEY)}`);
+  const dot = (): boolean[] => {
+    const { redType } = strip().array.find(({ info }) => info.text === '寻宝加倍')!.info;
+    return [RDBinder.isOn(redType), RDBinder.isWaiting(redType)];
+  };
+  game.wait(500);
+  expect(dot()).toEqual([true, false]);
   const owned = () => [...game.player.heroes.values()].filter(({ cardid }) => Math.floor(cardid / 100) === 2003).length;
   const had = owned();
   for (let i = 0; i < 4; i++) {
     game.tap(panel.btnRecovery);
     seeResult();
   }
-  expect([owned() > had, game.player.count(KEY)]).toEqual([true, 0]);
+  expect([owned() > had, game.player.count(KEY), ...dot()]).toEqual([true, 0, false, false]);
   game.tap(panel.btnOnce);
   expect(game.messages()).toContain('道具不足');
 });

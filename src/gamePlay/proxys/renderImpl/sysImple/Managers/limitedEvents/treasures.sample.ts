@@ -13,7 +13,7 @@ const [COUNTED] = TABS[0].types;
 /** Fills the chests of the events where a hero can be found. */
 export default sample((player) => {
   const runs = TABS.map(({ subType, types }) => ({
-    run: event(player, WINDOW, subType, { waits: () => !pool.free }),
+    run: event(player, WINDOW, subType, { waits: () => !pool.free, invites: () => pool.hasItems(types[0]) }),
     types,
   }));
   const chances = (type: number): Chance[] => {
