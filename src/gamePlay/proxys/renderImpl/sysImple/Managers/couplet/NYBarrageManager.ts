@@ -7,7 +7,7 @@ import { xinnianjiyuUI } from '#views';
 
 const EMPTY = 67406000; // 写一句再送出去
 const TOO_SOON = 67406001; // 刚写过一句，歇口气再写
-const SENSITIVE = 54; // 名称中含有不合适的字词，请换一个
+const SENSITIVE = 1508; // 内容中含有不合适的字词
 /** What the server says of a new wish; otherwise it brings all. */
 const FRESH = 1;
 /** Ms between two wishes of one player. */
