@@ -12,7 +12,6 @@ import { neighbours } from './neighbours';
 import { wornBy } from './wornBy';
 
 const SLOTS = [0, 1, 2, 3] as const;
-const WORN = 945; // 装备成功
 const NOTHING_BETTER = 946; // 没有更好的装备了
 
 /** What the hero wears, and its treasure. */
@@ -85,7 +84,6 @@ export class HeroGear {
       return [() => neighbours.gemManager?.sendREQ_INLAY(gem, item.i64Id, OnlyID)];
     });
     SysRef.sendRpcNotice('3.17', { i64EquipId: best.map(({ i64Id }) => i64Id), cardonlyid: OnlyID });
-    SendMsgTools.messageLocalText(WORN);
     timer.frameOnce(1, this, () => {
       for (const inlay of moved) inlay();
     });
