@@ -1,5 +1,6 @@
 import { MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
+import { Client } from '#test/Client';
 import { isAhead, isOn, spanOf } from './announced';
 
 const DAY = 86_400_000;
@@ -34,17 +35,20 @@ test('nobody is promised what an activity does not give', ({ player }) => {
   expect(empty.map((row) => `${row['活动主条目|d']}: ${row['核心奖励展示|s']}`)).toEqual([]);
 });
 
-test('an event that is told to rest for some days is over after them, no sooner and no later', (game) => {
+test('an event that is said to last some days more does, from the first day of a server on', async () => {
+  const client = await Client.start({ allEvents: false, opensToday: true, start: { level: 60 } });
   const wrong: string[] = [];
+  let seen = 0;
   for (let day = 1; day < 21; day++) {
-    const now = MyLogicData.data.srvSysMS;
-    const told = SysRef.activityNotice.getCurrActList().filter(({ defLv, end }) => !defLv && end > now);
-    game.wait(DAY);
+    const { srvSysMS: now } = MyLogicData.data;
+    const told = SysRef.activityNotice.getCurrActList().filter(({ end }) => end > now);
+    seen += told.length;
+    client.wait(DAY);
     for (const { end, mainTpl } of told)
       if (SysRef.bottomViewManager.activities.isRunning(mainTpl) !== end - now > DAY)
         wrong.push(`${mainTpl.name} on day ${day}`);
   }
-  expect(wrong).toEqual([]);
+  expect([wrong, seen > 0]).toEqual([[], true]);
 });
 
 test('what is announced begins, and a tap opens it', (game) => {
