@@ -6,13 +6,6 @@ export class AtFoot extends Component {
   /** What stands between the head and the foot goes only a part of the way. */
   share = 1;
   private _lower = 0;
-  private _rests = false;
-
-  /** For a while its place is the same on all screens. */
-  set rests(value: boolean) {
-    this._rests = value;
-    this._fit();
-  }
 
   protected override onEnable(): void {
     stage.on('resize', this, this._fit);
@@ -24,7 +17,7 @@ export class AtFoot extends Component {
   }
 
   private _fit(): void {
-    const more = this._rests ? 0 : moreRoom(this.owner.parent);
+    const more = moreRoom(this.owner.parent);
     const lower = Math.round(more * this.share);
     const { owner } = this;
     // Tied to the upper edge it goes on from there.

@@ -4,7 +4,7 @@ import { jades } from '../jades';
 import { ridge } from '../mountain';
 import { cream, gold } from '../palette';
 import { Seed } from '../seed';
-import { dot, fill, oval, ring } from '../svg';
+import { dot, fill, line, oval, ring } from '../svg';
 import type { Painter } from './parts';
 
 /** The gold dragon asleep over its hoard. */
@@ -27,7 +27,10 @@ export const dragonPool: Painter = (w) => {
     oval(375, 860, 330, 60, '#08272B', 0.5) +
     dragon(w, 392, 836, 2.4) +
     jades(w, hoard, (...shapes) => `<g stroke="#0F5A4C" stroke-width="1.6">${shapes.join('')}</g>`) +
-    fill(cloudBank(-40, 950, 300, 70, 3), '#E6FFF4', 0.3) +
-    fill(cloudBank(480, 950, 320, 70, 5), '#E6FFF4', 0.3)
+    // The pool, whose other shore only tall phones see.
+    oval(375, 984, 350, 64, w.glow('#7FE0C0', 0.34)) +
+    line('M96 1000H250M300 1022H470M520 992H664M190 1060H300M410 1074H590', '#BFF3DF', 3, 0.22) +
+    fill(cloudBank(-40, 960, 300, 70, 3), w.fadeDown('#E6FFF4', 0.36, 0)) +
+    fill(cloudBank(480, 960, 320, 70, 5), w.fadeDown('#E6FFF4', 0.36, 0))
   );
 };

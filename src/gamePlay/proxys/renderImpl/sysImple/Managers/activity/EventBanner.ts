@@ -17,7 +17,7 @@ export class EventBanner extends Box {
     const face = this.nodes.imgAD;
     if (face) face.skin = `ui/banner/${picRes}`;
     this.nodes.labName.text = name;
-    const words = this.nodes.labWords ?? this.nodes.sign?.nodes.labWords;
+    const words = this.nodes.labWords ?? this.nodes.foot?.nodes.sign.nodes.labWords;
     if (words) this._write(words, desc);
     const label = this.nodes.labTickAct ?? this.nodes.boxTime?.nodes.labTickAct;
     if (label) this._rest.show(label, restTime);

@@ -1,7 +1,6 @@
 import type { Sprite } from '#engine';
 import { Box, Ease, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { AtFoot } from '#src/script/AtFoot';
 import { SysRef } from '../../SysRef';
 import { whenSeen } from '../../whenSeen';
 import type { GiftDay } from './GiftDay';
@@ -38,7 +37,7 @@ export class GiftDays extends Box<readonly GiftDay[]> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.foot.nodes.btnClaim.on('click', this, this._claim);
+    this.nodes.btnClaim.on('click', this, this._claim);
   }
 
   override set dataSource(days: readonly GiftDay[]) {
@@ -51,10 +50,8 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     this._now = now;
     this._hang(days, now.day, moves);
 
-    const { came, foot, thread } = this.nodes;
-    const { btnClaim, labAhead, labCame, labLater } = foot.nodes;
+    const { btnClaim, came, labAhead, labCame, labLater, thread } = this.nodes;
     const { isLast } = this;
-    foot.getComponent(AtFoot).rests = isLast;
     const { x, y } = isLast ? ALONE : BELOW;
     btnClaim.label = StrTools.getLocalText(isLast ? COME_IN : CLAIM);
     btnClaim.x = x + btnClaim.pivotX;

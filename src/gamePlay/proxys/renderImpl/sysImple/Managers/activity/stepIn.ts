@@ -25,7 +25,7 @@ export function stepIn({ days, guest, sheet, sign }: Doorstep, isIn: boolean, mo
     [guest, { scaleX: scale, scaleY: scale, x: FEET.x * (1 - scale), y: FEET.y * (1 - scale) + sinks }],
     [days, { y: Number(days.ui.y) + sinks }],
     [sign, { y: Number(sign.ui.y) + sinks }],
-    [sheet, { top: Number(sheet.ui.top) + sinks }],
+    [sheet, { height: Number(sheet.ui.height) - sinks }],
   ] as const;
   for (const [sprite, goal] of goals) {
     Tween.clearAll(sprite);

@@ -42,8 +42,8 @@ test('whoever comes on seven days takes the hero along', (game) => {
   const claimAll = (): void => {
     cardLoginFrame.jumpToBottomView(35, 350);
     const panel = game.shown(cardLoginFrame.cardLogin);
-    while (panel.days.nodes.foot.nodes.btnClaim.visible) {
-      game.tap(panel.days.nodes.foot.nodes.btnClaim);
+    while (panel.days.nodes.btnClaim.visible) {
+      game.tap(panel.days.nodes.btnClaim);
       game.wait(300);
       ItemGetPanel.getMe().closeMe();
     }

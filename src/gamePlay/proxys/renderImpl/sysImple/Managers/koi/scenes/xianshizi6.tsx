@@ -1,4 +1,4 @@
-import { Button, Help, LotteryStage, PackRow, place, whole } from '#kit';
+import { Button, Foot, Help, LotteryStage, PackRow, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 /** The pond of the lucky fish. */
@@ -13,40 +13,42 @@ export default (
       <label var="txtRewardTime" {...place(252, 172, 200, 44)} size="head" bold tone="notice" />
     </box>
     <box var="boxLeap" {...place(239, 300, 200, 200)} mouseThrough />
-    <Button var="lotteryNames" kind="mist" small {...place(24, 488, 150, 72)} label="得奖名单" />
-    <Button var="imgWatchReward" kind="mist" small {...place(504, 488, 150, 72)} label="每日彩头" />
-    <box var="selfDesc" {...place(184, 490, 310, 32)}>
-      <label {...place(0, 0, 180, 32)} bold outline="dark" textAlign="right" text="我已投喂" />
-      <label var="labNum2" {...place(190, 0, 120, 32)} bold tone="notice" outline="dark" />
-    </box>
-    <box var="hboxDesc1" {...place(184, 526, 310, 32)}>
-      <label {...place(0, 0, 226, 32)} size="second" outline="dark" textAlign="right" text="多一个名额，还差" />
-      <label var="labNum1" {...place(232, 0, 80, 32)} size="second" bold tone="notice" outline="dark" />
-    </box>
-    <label
-      var="labdesc1"
-      {...place(184, 526, 310, 32)}
-      size="second"
-      outline="dark"
-      textAlign="center"
-      text="六个名额都已开放"
-    />
-    <label
-      var="labdesc2"
-      {...place(184, 508, 310, 32)}
-      bold
-      outline="dark"
-      textAlign="center"
-      text="七夜的彩头都有了去处"
-      visible={false}
-    />
-    <list
-      var="listGift"
-      ground="paper"
-      {...place(14, 580, 650, 470)}
-      gapY={10}
-      scroll="vertical"
-      cell={<PackRow width={650} />}
-    />
+    <Foot>
+      <Button var="lotteryNames" kind="mist" small {...place(24, 456, 150, 72)} label="得奖名单" />
+      <Button var="imgWatchReward" kind="mist" small {...place(504, 456, 150, 72)} label="每日彩头" />
+      <box var="selfDesc" {...place(184, 458, 310, 32)}>
+        <label {...place(0, 0, 180, 32)} bold outline="dark" textAlign="right" text="我已投喂" />
+        <label var="labNum2" {...place(190, 0, 120, 32)} bold tone="notice" outline="dark" />
+      </box>
+      <box var="hboxDesc1" {...place(184, 494, 310, 32)}>
+        <label {...place(0, 0, 226, 32)} size="second" outline="dark" textAlign="right" text="多一个名额，还差" />
+        <label var="labNum1" {...place(232, 0, 80, 32)} size="second" bold tone="notice" outline="dark" />
+      </box>
+      <label
+        var="labdesc1"
+        {...place(184, 494, 310, 32)}
+        size="second"
+        outline="dark"
+        textAlign="center"
+        text="六个名额都已开放"
+      />
+      <label
+        var="labdesc2"
+        {...place(184, 476, 310, 32)}
+        bold
+        outline="dark"
+        textAlign="center"
+        text="七夜的彩头都有了去处"
+        visible={false}
+      />
+      <list
+        var="listGift"
+        ground="paper"
+        {...place(14, 546, 650, 470)}
+        gapY={10}
+        scroll="vertical"
+        cell={<PackRow width={650} />}
+      />
+    </Foot>
   </LotteryStage>
 );

@@ -1,5 +1,5 @@
 import { NewSerSignCell } from '#classes';
-import { Button, DoorGuest, EventPlace, place, whole } from '#kit';
+import { Button, DoorGuest, Doorstep, EventPlace, Foot, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
@@ -38,21 +38,29 @@ const Mark = ({ name, text, tone }: { name: string; text: string; tone: 'soft' |
   />
 );
 
+/** Where the sheet begins. */
+const SHEET = 650;
+
 /** Eight days with their gifts; whoever comes with the greatest already stands at the door. */
 export default (
   <EventPlace
-    art="ui/doorstep/doorDusk.webp"
-    high={760}
-    sheet={650}
-    living={<DoorGuest skin="ui/doorstep/gown_1012.webp" />}
+    sheet={SHEET}
+    low
+    living={
+      <Doorstep hour="Dusk" sheet={SHEET}>
+        <DoorGuest skin="ui/doorstep/gown_1012.webp" />
+      </Doorstep>
+    }
   >
-    <picture skin="card-parchment" {...place(36, 676, 678, 152)}>
-      <label var="labShowRewardDesc" {...place(22, 14, 460, 32)} size="name" bold />
-      <Mark name="imgShowRewardGot" text="已领取" tone="soft" />
-      <Button var="imgShowRewardCanGet" kind="gold" small {...place(506, 54, 150, 72)} label="领取" visible={false} />
-      <Mark name="imgShowRewardCanotGet" text="还没到" tone="notice" />
-      <list var="listShowReward" cell={rewardCell} columns={4} gapX={14} {...place(22, 52, 460, 92)} />
-    </picture>
-    <list var="listRwd" cell={day} columns={4} gapX={10} gapY={12} {...place(36, 844, 678, 364)} selectEnabled />
+    <Foot>
+      <picture skin="card-parchment" {...place(36, 666, 678, 152)}>
+        <label var="labShowRewardDesc" {...place(22, 14, 460, 32)} size="name" bold />
+        <Mark name="imgShowRewardGot" text="已领取" tone="soft" />
+        <Button var="imgShowRewardCanGet" kind="gold" small {...place(506, 54, 150, 72)} label="领取" visible={false} />
+        <Mark name="imgShowRewardCanotGet" text="还没到" tone="notice" />
+        <list var="listShowReward" cell={rewardCell} columns={4} gapX={14} {...place(22, 52, 460, 92)} />
+      </picture>
+      <list var="listRwd" cell={day} columns={4} gapX={10} gapY={12} {...place(36, 830, 678, 364)} selectEnabled />
+    </Foot>
   </EventPlace>
 );

@@ -1,8 +1,7 @@
-import { EventPlace, Foot, PriceButton, place, Sight, SubTabs } from '#kit';
+import { Doorstep, EventPlace, Foot, PriceButton, place, SubTabs } from '#kit';
 import { PreCardDay } from './_preCardDay';
 
-/** Where the window's tabs begin, and the sheet. */
-const WINDOW = 1238;
+/** Where the sheet begins. */
 const SHEET = 808;
 
 /** A new hero who is on the way, and their seven days. */
@@ -11,10 +10,9 @@ export default (
     sheet={SHEET}
     low
     living={
-      <Sight sheet={WINDOW - SHEET} within={WINDOW}>
-        <picture skin="ui/doorstep/doorNight.webp" {...place(0, 112, 750, 760)} />
+      <Doorstep hour="Night" sheet={SHEET}>
         <picture skin="ui/doorstep/gown_4008.webp" {...place(130, 116, 540, 684)} />
-      </Sight>
+      </Doorstep>
     }
   >
     <Foot>
