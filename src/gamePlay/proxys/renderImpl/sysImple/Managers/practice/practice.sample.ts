@@ -134,6 +134,7 @@ export default sample((player) => {
     const records = fights.map((insid, i) => player.fight(insid, TOWER_TEAMS[i]));
     const [last] = player.lastFights;
     player.did('towerFight');
+    const found = [...player.found()];
     player.play(records, (iswin) => {
       const isFirst = index === top + 1;
       // Asked for twice in a row, the next floor pays once.
@@ -147,8 +148,9 @@ export default sample((player) => {
         tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });
         player.did('towerFloor');
       }
-      const prizeitems = asList(items);
-      return { items, tell: () => player.send('16.30', { ...counts(), iswin, prizeitems, insid: fights.at(-1) }) };
+      const prizeitems = [...asList(items), ...found];
+      const tell = () => player.send('16.30', { ...counts(), iswin, prizeitems, insid: fights.at(-1) });
+      return { items, result: { items: found }, tell };
     });
     return 0;
   };

@@ -11,6 +11,8 @@ import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
 import { shareTargets } from './shareTargets';
 
 const DAY = 24 * 3_600_000;
+/** Of the war pass. */
+const PASS_POINTS = 701020;
 const tower = () => SysRef.practiceTower;
 
 /** Sends the six strongest into the tower. */
@@ -75,7 +77,9 @@ test('a floor is won once, then swept; the next one waits', (game) => {
   game.tap(storey(game, top + 1), 'btnCha');
   game.tap(game.shown(PracticeTowerChaPanel.getMe()).btnCha);
   skip(game);
-  expect(game.shown(ChlgRwdPanel.getMe()).btnNext.visible).toBe(true);
+  const { btnNext, listRwd } = game.shown(ChlgRwdPanel.getMe());
+  game.wait(2000);
+  expect([btnNext.visible, listRwd.array.some(({ dwBaseId }) => dwBaseId === PASS_POINTS)]).toEqual([true, true]);
   expect([tower().topfloor, game.player.count(701002) > jade]).toEqual([top + 1, true]);
   ChlgRwdPanel.getMe().closeMe();
   game.shown(tower());

@@ -84,18 +84,18 @@ export default sample((player) => {
     if (fitting < floor['阵营要求|d']) return Refusal.WRONG_CAMPS;
     if (!tries.take()) return Refusal.NO_TRIES;
     const record = player.fight(floor['关卡id|d'], RACE_TEAM);
-    const prizeitems = record.win ? asList(floor['通关奖励|s']) : [];
-    player.send('16.64', { prizeitems });
     player.did('towerFight');
+    const result = { items: [...player.found()] };
+    player.send('16.64', { prizeitems: [...(record.win ? asList(floor['通关奖励|s']) : []), ...result.items] });
     player.play(record, (win) => {
       // A defeat costs no try.
       if (!win) tries.giveBack();
       // Asked for twice, it is won once.
-      if (!win || floor['轮数|d'] !== wave || order !== (cleared.get(race) ?? 0) + 1) return { tell: sync };
+      if (!win || floor['轮数|d'] !== wave || order !== (cleared.get(race) ?? 0) + 1) return { result, tell: sync };
       cleared.set(race, order);
       score += floor['积分|d'];
       turnWave();
-      return { items: floor['通关奖励|s'], tell: sync };
+      return { items: floor['通关奖励|s'], result, tell: sync };
     });
     sync();
     return 0;

@@ -1,4 +1,4 @@
-import { ChlgFailPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { placeOf, ranked } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -6,6 +6,8 @@ import { RaceTowerFormat } from './RaceTowerFormat';
 import { RACE_RANKING, RACE_TEAM, RaceAsk } from './raceTower';
 
 const DAY = 24 * 3_600_000;
+/** Of the war pass. */
+const PASS_POINTS = 701020;
 const CAMPS = [0, 1, 2, 3, 4, 5];
 
 /** The first tower that lets somebody in today. */
@@ -31,7 +33,12 @@ test('a camp tower asks for heroes of its camp; three tries are free', (game) =>
   const editor = game.shown(RaceTowerFormat.getMe());
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
-  game.endBattle();
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  const { listRwd } = game.shown(ChlgRwdPanel.getMe());
+  game.wait(2000);
+  expect(listRwd.array.some(({ dwBaseId }) => dwBaseId === PASS_POINTS)).toBe(true);
+  ChlgRwdPanel.getMe().closeMe();
   game.shown(raceTower);
   expect([labCount.text, listStage.array[0].com]).toEqual(['2/3', true]);
   // Others have climbed before: a floor leads to no prize of the first places.
