@@ -1,5 +1,5 @@
 import { Box, Picture } from '#engine';
-import { HTMLColor, RTTool, StrTools, Texts } from '#game';
+import { HTMLColor, RTTool, StrTools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -9,19 +9,8 @@ import { PrivacyViewManager } from './PrivacyViewManager';
 
 const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];
 
-const NOT_THERE = '没有取到这份文档，点这里再试一次';
-
 /** A legal document, by its name: as pictures, or as text that a web service fetches. */
 export class PrivacyViewBox extends Box<string> {
-  private _isMissing = false;
-
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.panelAgeTip.on('click', this, () => {
-      if (this._isMissing && this.dataSource) this._show(this.dataSource);
-    });
-  }
-
   override set dataSource(name: string) {
     super.dataSource = name;
     this._show(name);
@@ -63,24 +52,12 @@ export class PrivacyViewBox extends Box<string> {
   }
 
   private _fetch(name: string): void {
-    const address = addressOf(name);
+    const body = `url=${encodeURIComponent(addressOf(name))}`;
     const done = (text: unknown): void => {
       // The player may have closed it, or gone on to another one.
-      if (this.destroyed || this.dataSource !== name) return;
-      this._isMissing = !isDocument(`${text}`);
-      if (this._isMissing) this._say(NOT_THERE);
-      else this._showText(`${text}`);
+      if (!this.destroyed && this.dataSource === name && isDocument(`${text}`)) this._showText(`${text}`);
     };
-    this._isMissing = false;
-    this._say(StrTools.getLocalText(Texts.WAIT));
-    if (GameArgs.urlGetGlasa && address) {
-      const body = `url=${encodeURIComponent(address)}`;
-      SimAPI.sendURLRequest(GameArgs.urlGetGlasa, body, 'text', done, () => done(''), 'post', FORM);
-    } else done('');
-  }
-
-  private _say(text: string): void {
-    this.nodes.panelAgeTip.nodes.labAgeTip.innerHTML = RTTool.cStr(text, HTMLColor.NORMAL_NEW_BROWN);
+    SimAPI.sendURLRequest(GameArgs.urlGetGlasa, body, 'text', done, null, 'post', FORM);
   }
 
   private _showText(text: string): void {

@@ -171,16 +171,17 @@ test('nobody deletes an account that isn’t theirs', async () => {
   expect([ask(''), ask('guess'), ask(LoginInfo.sign)]).toEqual(['{"code":404}', '{"code":404}', '{"code":200}']);
 });
 
-test('a document that can’t be had says so, and can be asked for again', (game) => {
+test('a document that can’t be had stays empty, and comes at the next opening', (game) => {
   const view = PrivacyViewManager.getMe();
   vi.spyOn(SimAPI, 'reportFailure').mockReturnValue();
   GameArgs.args = { ...GameArgs.args, urlGetGlasa: '/api/nowhere', convertHTML: true, 隐私政策: 'privacy.html' };
   view.openPanel('隐私政策');
   game.wait(100);
   const { panelAgeTip } = game.shown(view).boxAgeTip.nodes;
-  expect(panelAgeTip.nodes.labAgeTip.plainText).toBe('没有取到这份文档，点这里再试一次');
+  expect(panelAgeTip.nodes.labAgeTip.plainText).toBe('');
   GameArgs.args = { ...GameArgs.args, urlGetGlasa: '/api/document' };
-  game.tap(panelAgeTip);
+  view.closeMe();
+  view.openPanel('隐私政策');
   game.wait(100);
   expect(panelAgeTip.nodes.labAgeTip.plainText).toContain('我们收集什么');
   expect(game.warnings()).toEqual([expect.stringContaining('[404]')]);

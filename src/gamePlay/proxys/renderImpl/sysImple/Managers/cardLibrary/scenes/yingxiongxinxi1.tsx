@@ -54,7 +54,6 @@ export default (
         width={500}
         tone="soft"
         textAlign="center"
-        mouseEnabled
         text="还没有人留言，来说第一句"
       />
     </box>
