@@ -190,7 +190,7 @@ test.each([
 });
 
 test.each([
-  ['{"code":5,"msg":"账号已冻结"}', '账号已冻结'],
+  ['{"code":5,"msg":"账号已冻结"}', '签名验证失败 code:5'],
   ['{"code":0}', '签名验证失败 code:0'],
   ['{}', '签名验证失败 code: ret null'],
   ['<html>', '签名验证失败 code: ret null'],

@@ -13,8 +13,6 @@ interface Verified {
   readonly time: string;
   readonly ext: string;
   readonly clienttype?: string;
-  /** Why the account isn't taken, for the player. */
-  readonly msg?: string;
   readonly [field: string]: unknown;
 }
 
@@ -46,7 +44,7 @@ export function verifyLogin(body: object, enter: (reply: Verified) => void, rule
     if (counts) countLogin(VERIFIED, typeof code === 'number' ? code : `${code}`);
     // Without a name, all such players would share one account.
     if (!reply?.username || !passes.includes(reply.code)) {
-      refusedLogin(reply?.msg || `${refused}${reply?.code ?? ' ret null'}`);
+      refusedLogin(`${refused}${reply?.code ?? ' ret null'}`);
       return;
     }
     const { username, sign, time, ext } = reply;
