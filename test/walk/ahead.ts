@@ -7,7 +7,8 @@ import { sleep } from './watching';
  * shows the same as an idle one.
  */
 
-const FRAME = 20;
+/** As on slow phones, in ms. */
+const FRAME = 33;
 /** So many frames at a time: in between others have their turn, such as the server's own clock. */
 const AT_ONCE = 4;
 /** How long panels move, and how long some go on asking for more. */

@@ -1,5 +1,5 @@
 /** Textures that the game may draw with at a time. Without a graphics card each pixel is looked up in all of them. */
-const TEXTURES = 4;
+const TEXTURES = 2;
 const MAX_TEXTURES = 0x8872;
 /** Ms from frame to frame. */
 const FRAME = 16;
