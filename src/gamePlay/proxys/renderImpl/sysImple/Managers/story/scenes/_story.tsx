@@ -1,4 +1,5 @@
-import { Button, Overlay, whole } from '#kit';
+import { GrowWithParent } from '#classes';
+import { Button, Overlay, place, whole } from '#kit';
 
 /** Two lines: the second is the one to remember. */
 export type Lines = readonly [string, string];
@@ -51,7 +52,11 @@ export const StoryPictures = ({ name, lines }: { name: 'night' | 'piece' | 'ferr
         <Marks count={lines.length} now={i} />
       </box>
     ))}
-    <box var="boxBgEff" x={375} y={886} width={1} height={1} scaleX={7} scaleY={2} alpha={0.2} mouseEnabled={false} />
+    {/* It lies on the shore, which stands lower on taller phones. */}
+    <box {...place(0, 0, 750, 1334)} anchorX={0.5} mouseEnabled={false}>
+      <GrowWithParent design={1334} />
+      <box var="boxBgEff" {...place(375, 886, 1, 1)} scaleX={7} scaleY={2} alpha={0.2} />
+    </box>
     <Button
       name="btnSkip"
       skin="pill"
