@@ -1,5 +1,6 @@
 import type { ByteBuffer } from '#engine';
 import { timer } from '#engine';
+import type { stUserReLoginGameSvr } from '#netData';
 import { Leader } from '#src/kelto/framework/Leader';
 import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -89,8 +90,10 @@ export class NetConnectLeader extends Leader {
       this._debug(`sendSessionToServer,sent:${type} sockConnected:${this._socket?.connected ?? false}`);
       this._turns.began(type, obj);
     }
-    if (type === '1.4') this._hold.start();
-    else if (type === '2.5') {
+    if (type === '1.4') {
+      this._hold.start();
+      this._turns.belongTo(`${(obj as Partial<stUserReLoginGameSvr> | null)?.dwUserOnlyId}`);
+    } else if (type === '2.5') {
       this._hold.release();
       this._ping.start();
       if (this._turns.resume()) timer.once(RETELLING, this, this._tellLost);

@@ -119,3 +119,13 @@ test('after a lost line what saves a state goes out again, also what waited; of 
   turns.reset();
   expect([turns.resume(), turns.resume(), sent]).toEqual([true, false, ['4.19 1']]);
 });
+
+test('what one role could not save is not sent for another', () => {
+  RpcEncoderFac.getMe().repeat(['3.52']);
+  turns.belongTo('1');
+  ask('3.52', { relic: 1 });
+  turns.reset();
+  turns.belongTo('2');
+  turns.resume();
+  expect(sent).toEqual(['3.52 1']);
+});

@@ -31,6 +31,8 @@ export class Turns {
   /** What had no answer when the connection was lost, and can be sent again. */
   private _unsaved: readonly Wish[] = [];
   private _hasLost = false;
+  /** Whose wishes these are. */
+  private _role = '';
   private _lastMark = 0;
   /** What was only asked for at this moment, with its time: nothing has changed since. */
   private readonly _asked = new Map<string, number>();
@@ -103,6 +105,15 @@ export class Turns {
     this._waiting = [];
     this._asked.clear();
     for (const { button } of turns) if (button) this._release(button);
+  }
+
+  /** This role comes in. Another one gets nothing that was meant for the last. */
+  belongTo(role: string): void {
+    if (role !== this._role) {
+      this._unsaved = [];
+      this._hasLost = false;
+    }
+    this._role = role;
   }
 
   /** The player is in again. True when something that they tapped for may not have been done. */
