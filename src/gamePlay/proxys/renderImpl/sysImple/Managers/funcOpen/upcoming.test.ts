@@ -84,9 +84,11 @@ test('functions that are open for a while fold out of a button, as soon as the p
   game.receive('2.2', { type: LEVEL, finalValue: 33, changed: 1 });
   SysRef.levChange.closeMe();
   game.wait(1500);
-  // What is offered at such a moment.
-  UIStage.getMe().closeALLFloatUI();
-  game.wait(500);
+  // What is offered at such a moment, one after another.
+  for (let offers = 0; offers < 3; offers++) {
+    UIStage.getMe().closeALLFloatUI();
+    game.wait(500);
+  }
   game.tap(game.shown(limitFunPanel).btnLimit);
   begin(investManager, GUILD_WAR, 0);
   expect(listed()).toEqual([expect.stringMatching(/^护商 00:00:5\d 后开启$/), '宗门战 进行中 ']);

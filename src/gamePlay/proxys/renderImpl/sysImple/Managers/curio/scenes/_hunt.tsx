@@ -52,6 +52,7 @@ export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntPro
         size="name"
         bold
         tone="gain"
+        outline="dark"
         textAlign="center"
         text="今日免费"
       />
