@@ -8,7 +8,7 @@ export default sample((player) => {
   const map = new SeasMap(player);
   const travels = new Travels(player, map);
   const quiz = new SeasQuiz(player, map);
-  advisersOf(player).set(`${player.id}`, (from, arg1) => quiz.advise(from, arg1));
+  advisersOf(player).set(`${player.id}`, (from, asked) => quiz.advise(from, asked));
   const refuse = (command: '2.190' | '2.191' | '2.192' | '2.195', code: number): void => {
     if (code) player.result(command, code);
   };

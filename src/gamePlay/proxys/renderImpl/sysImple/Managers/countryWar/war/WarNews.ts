@@ -56,7 +56,7 @@ export class WarNews {
   tellCity(each: Town): void {
     this._player.send('31.160', {
       info: this._infoOf(each),
-      guards: each.guards.map((arg0) => this._guardInfo(arg0)),
+      guards: each.guards.map((each) => this._guardInfo(each)),
       occpuytime: each.since,
     });
   }
