@@ -1,0 +1,134 @@
+import type { Person, Player } from '#sample';
+import { contestField, countDuel, displayOf, isPlayer, oneOf, shownHero, stakeOf } from '#sample';
+import { MapActType } from '../../Others/MapActType';
+import { emDuanweiRet, KR_TEAM, MATCHES } from '../krRules';
+import type { LadderStand, Shown, Side } from './LadderStand';
+import { bytes } from './LadderStand';
+
+const ACT = MapActType.KINGS_ROAD;
+/** Points for the shop, and others for the pass of the season. */
+const WIN_PRIZE = '701125_40|701124_15|701001_6000';
+const LOSS_PRIZE = '701125_15|701124_7|701001_3000';
+const STAKES = { usual: 24, least: 10, most: 40 };
+/** A rival is one of so many who have about as many points. */
+const NEAR = 8;
+/** By how many points they may be ahead. */
+const REACH = 400;
+const PLACES = 6;
+
+/** Finds rivals for a player, and has them fight. */
+export class LadderFights {
+  constructor(
+    private readonly _player: Player,
+    private readonly _stand: LadderStand,
+  ) {}
+
+  match() {
+    const stand = this._stand;
+    if (!stand.contest.season.isOpen) return stand.refuse(emDuanweiRet.EC_TIME);
+    stand.rival = oneOf(stand.contest.matchesFor(this._player, stand.climb.points, REACH, NEAR)) ?? null;
+    if (!stand.rival) return stand.refuse(emDuanweiRet.EC_NO_DST);
+    const { person } = stand.rival;
+    this._player.send('31.73', {
+      ullOnlyId: this._player.id,
+      dstDwId: stand.tierOf(stand.rival),
+      IsQueryMatch: true,
+      ...(isPlayer(person) ? { dstInfo: displayOf(person) } : { dstRobotId: -Number(person.id) }),
+    });
+  }
+
+  fight() {
+    const player = this._player;
+    const stand = this._stand;
+    const foe = stand.rival;
+    if (!foe) return stand.refuse(emDuanweiRet.EC_NO_DST);
+    if (!stand.contest.season.isOpen) return stand.refuse(emDuanweiRet.EC_TIME);
+    if (stand.matched >= player.setting(MATCHES) + stand.bought) return stand.refuse(emDuanweiRet.EC_NOMORE_MATCH);
+    if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length)
+      return stand.refuse(emDuanweiRet.EC_DST_FOAMATION);
+    stand.rival = null;
+    stand.matched++;
+    const { harm, record, win } = player.battle({
+      insid: contestField(ACT),
+      team: KR_TEAM,
+      against: foe.person,
+      theirTeam: KR_TEAM,
+    });
+    const old = { oldId: stand.climb.grade, oldVal: stand.climb.points, oldTmpVal: stand.climb.buffer };
+    stand.climb.fight(win, stakeOf(STAKES, win, (foe.points - stand.climb.points) / 50));
+    stand.contest.join(player).points = stand.climb.points;
+    this._count(win, harm, foe.person);
+    const [{ id: fightId }] = player.lastFights;
+    const sides = {
+      left: this._sideOf(player, stand.climb.grade, win),
+      right: this._sideOf(foe.person, stand.tierOf(foe), !win),
+    };
+    stand.contest.note(
+      {
+        dwTime: player.now,
+        fightId,
+        ...sides,
+        people: [player, foe.person],
+        shown: [player, foe.person].map((person) => this._shownOf(person)) as never,
+      },
+      ...[player, foe.person].filter(isPlayer),
+    );
+    countDuel(player, win);
+    player.send('31.74', {
+      ullOnlyId: player.id,
+      fightresult: record,
+      prizes: player.earn(win ? WIN_PRIZE : LOSS_PRIZE),
+      ...old,
+      newId: stand.climb.grade,
+      newVal: stand.climb.points,
+      newTmpVal: stand.climb.buffer,
+      maxId: stand.deeds.maxDwId,
+      seasonIndex: stand.number,
+    });
+    stand.tell();
+  }
+
+  private _count(win: boolean, harm: number, foe: Person): void {
+    const stand = this._stand;
+    for (const each of [stand.deeds, stand.career.get(0)!]) {
+      each.PlayCount++;
+      if (win) each.winCount++;
+      each.winsCount = win ? each.winsCount + 1 : 0;
+      each.maxWins = Math.max(each.maxWins, each.winsCount);
+      each.maxDwId = Math.max(each.maxDwId, stand.climb.grade);
+      each.maxDwVal = Math.max(each.maxDwVal, stand.climb.points);
+      each.maxDamage = Math.max(each.maxDamage, Math.round(harm));
+      Object.assign(each, { DwId: stand.climb.grade, dwVal: stand.climb.points });
+      if (foe.power > each.dstScoreVal)
+        Object.assign(each, {
+          dstScoreVal: Math.round(foe.power),
+          dstName: bytes.encode(foe.name),
+          dstLev: foe.level,
+          dstHeadId: stand.lookOf(foe),
+          dstHeadFrame: foe.frame,
+          dstzoneid: stand.whoIs(foe).zoneid,
+        });
+    }
+  }
+
+  private _sideOf(person: Person, dwId: number, win: boolean): Side {
+    return {
+      ...this._stand.whoIs(person),
+      dwId,
+      lev: person.level,
+      headId: this._stand.lookOf(person),
+      nHeadFarmeId: person.frame,
+      win,
+      rank: this._stand.contest.placeOf(person),
+    };
+  }
+
+  /** Who stands where in somebody's line-up, and what they wear. */
+  private _shownOf(person: Person): Shown {
+    const team = isPlayer(person) ? person.teams[KR_TEAM] : null;
+    const own = team?.infos.length ? team.infos : isPlayer(person) ? person.teams[0].infos : [];
+    return Array.from({ length: PLACES }, (_, place) =>
+      shownHero(person, own.find(({ postype }) => postype === place)?.cardonlyid),
+    );
+  }
+}
