@@ -37,8 +37,9 @@ export const loginScreens: LoginScreens = {
     return UIStage.getMe().playsAlone;
   },
   goHome() {
-    // The result of a battle comes only once.
-    if (UIStage.getMe().playsOn || UIStage.getMe().showsChlgRet) return;
+    const { holdsEdits, playsOn, showsChlgRet } = UIStage.getMe();
+    // The result of a battle comes only once, and what was edited or written nobody wants to do again.
+    if (playsOn || showsChlgRet || holdsEdits) return;
     LastDoor.getMe().leave();
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();

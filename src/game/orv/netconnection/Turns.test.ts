@@ -129,3 +129,11 @@ test('what one role could not save is not sent for another', () => {
   turns.resume();
   expect(sent).toEqual(['3.52 1']);
 });
+
+test('a save that was lost long ago could undo a newer one from another device: players hear of it instead', () => {
+  RpcEncoderFac.getMe().repeat(['3.52']);
+  ask('3.52', { relic: 1 });
+  turns.reset();
+  mainLoop.step(10 * 60_000);
+  expect([turns.resume(), sent]).toEqual([true, ['3.52 1']]);
+});

@@ -1,15 +1,18 @@
 import { Button, pointer, timer } from '#engine';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
 
+/** Ms after which a save no longer goes out again: meanwhile the player may have saved something newer at another device. */
+const OUTDATED = 5 * 60_000;
+
 interface Wish {
   readonly cmd: string;
   /** The request as text: the same words are the same wish. */
   readonly wish: string;
   readonly body: unknown;
+  readonly time: number;
 }
 
 interface Turn extends Wish {
-  readonly time: number;
   /** The ping that went out behind it. The server answers in order: after that one nothing more comes. */
   readonly mark: number;
   /** What the player tapped for it. */
@@ -49,7 +52,7 @@ export class Turns {
     if (!earlier.length) return true;
     const wish = wishOf(body);
     const isKnown = [...earlier, ...this._waiting].some((one) => one.cmd === cmd && one.wish === wish);
-    if (!isKnown) this._waiting.push({ cmd, wish, body });
+    if (!isKnown) this._waiting.push({ cmd, wish, body, time: timer.now });
     return false;
   }
 
@@ -118,8 +121,8 @@ export class Turns {
 
   /** The player is in again. True when something that they tapped for may not have been done. */
   resume(): boolean {
-    const unsaved = this._unsaved;
-    const hasLost = this._hasLost;
+    const unsaved = this._unsaved.filter(({ time }) => timer.now - time < OUTDATED);
+    const hasLost = this._hasLost || unsaved.length < this._unsaved.length;
     this._unsaved = [];
     this._hasLost = false;
     for (const { body, cmd } of unsaved) this._send(cmd, body);

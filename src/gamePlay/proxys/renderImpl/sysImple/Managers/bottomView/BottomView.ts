@@ -53,7 +53,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': () => this.holdsEdits || this.closeMe() });
     this.followOpen({
       '28.20': (reply) => this._queries.keep(reply),
       funcConditionInited: this.freshSubView,
@@ -90,6 +90,10 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     if (!info) return;
     LastDoor.getMe().enter(info._manager);
     openBound(info);
+  }
+
+  override get holdsEdits(): boolean {
+    return super.holdsEdits || (this._man?.holdsEdits ?? false);
   }
 
   override wayBack(): () => void {

@@ -77,6 +77,20 @@ test('a line-up whose save was lost with the line is saved when the player is ba
   expect([game.player.teams[1].infos.length, game.messages()]).toEqual([2, ['阵容已保存']]);
 });
 
+test('what is being edited outlasts a broken line', (game) => {
+  const [one, two] = kinds();
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.tap(cellOf(panel, two));
+  game.loseLine();
+  game.wait(MINUTE);
+  game.tap(panel.btnSave);
+  expect(placed(game.player.teams[1].infos).toSorted()).toEqual([
+    [0, idOf(one)],
+    [1, idOf(two)],
+  ]);
+});
+
 test('who saves on leaving stays with what they edited when it is refused', (game) => {
   const [one, two] = kinds();
   const { cardFormatManager } = SysRef;

@@ -116,6 +116,15 @@ test('after a lost connection the player is where they were', (game) => {
   expect(SysRef.mailManager.isOpen).toBe(true);
 });
 
+test('what the player is writing outlasts a broken line', (game) => {
+  const { inputWords } = game.open(SysRef.chatManager);
+  game.type(inputWords, '今晚有雾');
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(10_000);
+  expect([inputWords.onStage, inputWords.text]).toEqual([true, '今晚有雾']);
+});
+
 test('further entries unfold', (game) => {
   const { boxChat, btnExpend, btnStageRank, btnRecord } = city(game);
   expect(boxChat.visible).toBe(true);
