@@ -461,11 +461,11 @@ export class CardFormatManager extends ChosenHeroes {
       this.closeMe();
       go();
     };
-    if (this.isOpen && this.isEdited) this._askToSave(leave);
+    if (this.isOpen && this.isEdited) this.askToSave(leave);
     else leave();
   }
 
-  private _askToSave(leave: () => void): void {
+  protected askToSave(leave: () => void): void {
     // Whoever is refused still has what they edited.
     const save = (): void => {
       this._afterSaving = leave;
@@ -478,7 +478,7 @@ export class CardFormatManager extends ChosenHeroes {
   private _leave(): void {
     const { getLocalText } = StrTools;
     const close = (): void => this.closeMe();
-    const leave = (): void => (this.aidsChanged ? this._askToSave(close) : close());
+    const leave = (): void => (this.aidsChanged ? this.askToSave(close) : close());
     if (GameArgs.args.isAudit) close();
     else if (this._remindsOfArts && this.hasFreeArtSlot) {
       const remember = ({ noTipAgain }: BoxChoice): void => {

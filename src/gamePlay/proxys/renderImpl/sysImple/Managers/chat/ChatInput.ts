@@ -1,5 +1,6 @@
 import { debugOverlay, stage, timer } from '#engine';
 import { GamePlayTpl, MyLogicData, ReChargeData, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
+import type { stCretChat } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -16,16 +17,20 @@ const NO_PARTNER = 1507; // 请先选择私聊对象
 const SENSITIVE = 1508; // 内容中含有不合适的字词
 const LEVEL = 1497; // 达到&0&级后可以发言
 const LEVEL_OR_PAID = 1503; // 达到&0&级，或累计充值&1&元后可以发言
-/** Localized: the check of the text didn't answer. */
-const NOT_CHECKED = 65804000; // 网络不太顺畅，请再发一次
+/** Localized: the line broke, or the check of the text didn't answer. */
+const NOT_SENT = 65804000; // 网络不太顺畅，请再发一次
 /** Global parameter: the level from which all may speak. */
 const FREE_LEVEL = 822; // 多少级起可以聊天
 /** Global parameter: the yuan that open it before. */
 const FREE_PAID = 823; // 累计充值多少元起可以聊天
 /** Tells the platform that a text is a line of the chat. */
 const CHAT = 1;
-/** Ms that the platform has to check a text, and that a refused line can come back. */
+/** Ms that the platform has to check a text. */
 const PATIENCE = 5000;
+/** Seconds by which the clock of the server may differ. */
+const CLOCKS = 2;
+/** Ms after a login in which the server tells the latest lines again. */
+const RETELLING = 1000;
 const SHOW_GAUGES = 'velbrin:peekgauges';
 
 /** The field to write in, and what keeps players from writing. */
@@ -33,7 +38,11 @@ export class ChatInput {
   /** Where the player writes. */
   private _channel = -1;
   private _isOpen = true;
+  /** What nobody has heard yet. */
   private _lastSent = '';
+  private _sentOn = -1;
+  /** By the server's clock, in s. */
+  private _sentAt = 0;
   /** Counts what was given to the platform: later answers to an earlier text are ignored. */
   private _check = 0;
   private _isChecking = false;
@@ -119,7 +128,23 @@ export class ChatInput {
     this.sendMsg2Srv(channel, `${ShareDef.HEROES}`, 0, partner, about);
   }
 
-  /** The server has refused the last line: it can be mended. */
+  /** A line of the player's own stands in the chat. */
+  heard({ btChatType, dwSendTime }: Pick<stCretChat, 'btChatType' | 'dwSendTime'>): void {
+    if (btChatType === this._sentOn && dwSendTime >= this._sentAt - CLOCKS) this._lastSent = '';
+  }
+
+  /** The player is in again. */
+  cameBack(): void {
+    if (this._lastSent) timer.once(RETELLING, this, this._lost);
+  }
+
+  private _lost(): void {
+    if (!this._lastSent) return;
+    this.giveBack();
+    SendMsgTools.messageLocalText(NOT_SENT);
+  }
+
+  /** The server has refused the last line, or never got it: it can be mended and sent again. */
   giveBack(): void {
     const { inputWords } = this._ui;
     if (!inputWords.text) inputWords.text = this._lastSent;
@@ -162,7 +187,7 @@ export class ChatInput {
 
   private _giveUp(): void {
     this._endCheck();
-    SendMsgTools.messageLocalText(NOT_CHECKED);
+    SendMsgTools.messageLocalText(NOT_SENT);
   }
 
   private _endCheck(): void {
@@ -174,12 +199,9 @@ export class ChatInput {
     if (StrTools.hasBannedWords(checked)) SendMsgTools.messageLocalText(SENSITIVE);
     this._ui.inputWords.text = '';
     this._lastSent = said;
-    timer.once(PATIENCE, this, this._forget);
+    this._sentOn = channel;
+    this._sentAt = MyLogicData.data.srvSysSec;
     this.sendMsg2Srv(channel, StrTools.filtBannedWords(checked), forSelf, partner);
-  }
-
-  private _forget(): void {
-    this._lastSent = '';
   }
 }
 

@@ -87,7 +87,10 @@ export class ChatManager extends ManagerBase<talkUI> {
       '2.28': (record) =>
         this._addOnce({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
       '2.76': ({ infos }) => {
-        for (const line of infos) this._addOnce(readLine(line));
+        for (const line of infos) {
+          if (isOwn(line)) this._input?.heard(line);
+          this._addOnce(readLine(line));
+        }
       },
       '2.146': ({ blockplayeronlyid }) => {
         this._store.ban(blockplayeronlyid);
@@ -252,6 +255,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   // --- Lines that come
   /** The city has room for the latest lines, as soon as it stands. */
   private _entered(): void {
+    this._input?.cameBack();
     const { uiLoader } = SysRef.actEntranceManager;
     if (this._brief || !uiLoader) return;
     if (!uiLoader.view) {
@@ -263,9 +267,11 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   private _received(said: stCretChat): void {
-    const isOwn = `${said.dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
-    if (said.chatspecialtype === 1 && isOwn) SendMsgTools.messageLocalText(VIDEO_SHARED);
-    if (said.chatspecialtype === 4 && isOwn) SendMsgTools.messageLocalText(NEST_SHARED);
+    if (isOwn(said)) {
+      this._input?.heard(said);
+      if (said.chatspecialtype === 1) SendMsgTools.messageLocalText(VIDEO_SHARED);
+      if (said.chatspecialtype === 4) SendMsgTools.messageLocalText(NEST_SHARED);
+    }
     this._add(readLine(said));
   }
 
@@ -372,6 +378,8 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._tellNews();
   }
 }
+
+const isOwn = ({ dwSrcOnlyId }: stCretChat): boolean => `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
 
 /** All that the server says stands together. */
 const shelfOf = (channel: number): number => (isSystem(channel) ? SYS_BOX : channel);

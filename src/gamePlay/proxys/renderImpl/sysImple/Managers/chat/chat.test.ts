@@ -202,6 +202,22 @@ test('what is told again after a lost connection stands there once', (game) => {
   expect(boxMsg.array.length - before).toBe(2);
 });
 
+test('a line that was lost with the connection comes back to where it was written; one that others heard does not', (game) => {
+  grown(game);
+  const { btnSend, inputWords } = game.open(SysRef.chatManager);
+  const after = [false, true].map((isHeard) => {
+    game.type(inputWords, '雾里有人吗');
+    game.loseLine(true, isHeard ? 'down' : 'up');
+    game.tap(btnSend);
+    game.wait(60_000);
+    const words = inputWords.text;
+    game.open(SysRef.chatManager);
+    inputWords.text = '';
+    return words;
+  });
+  expect(after).toEqual(['雾里有人吗', '']);
+});
+
 test('what was said to somebody who is away waits for them', (game) => {
   const { player } = game;
   const room = new ChatRoom(player);

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { stage, timer } from '#engine';
-import { BarrageTpl, checkWords, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
+import { BarrageTpl, checkWords, ManagerBase, MyLogicData, SendMsgTools, StrTools, UIStage } from '#game';
 import { kuafuguanjunsai6UI } from '#views';
 
 const texts = {
@@ -20,9 +20,19 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
   /** The channel of the tournament. */
   private _type = 0;
   private _sent = Number.NEGATIVE_INFINITY;
+  /** The last line, until it rolls: one that was lost with the connection, or refused, stands there again. */
+  private _unheard = '';
 
   constructor() {
     super(kuafuguanjunsai6UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.9': ({ btChatType, dwSrcOnlyId }) => {
+        if (btChatType === this._type && `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`) this._unheard = '';
+      },
+    });
   }
 
   showType(type: number): void {
@@ -36,7 +46,7 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.inputMsg.text = '';
+    this._ui.inputMsg.text = this._unheard;
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -64,6 +74,7 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
     const szChatMsg = StrTools.replaceEscape(StrTools.filtBannedWords(text));
     this.sendRpcNotice('2.9', { btChatType: this._type, szChatMsg });
     this._sent = timer.now;
+    this._unheard = this._ui.inputMsg.text;
     this.closeMe();
   }
 }

@@ -89,6 +89,21 @@ function sendRobotsHome(game: Game): void {
   for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => isPlayer(owner.person));
 }
 
+test('who looks at something else on the way to the race is not sent into it, and finds the teams as they were', (game) => {
+  const gate = signUp(game);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  game.tap(gate.btnSignUp);
+  const { threeRealmsFormat: editor } = SysRef;
+  game.tap(game.shown(editor).btnAuto);
+  const count = editor.nowHeroNum;
+  let left = 0;
+  editor.leaveFor(() => left++);
+  game.wait(2000);
+  game.tap(gate.btnSignUp);
+  game.shown(editor);
+  expect([left, count > 0, editor.nowHeroNum]).toEqual([1, true, count]);
+});
+
 test('a guild signs up, waits for its race and goes in', (game) => {
   const gate = signUp(game);
   const state = () => [gate.btnSignUp.label, gate.btnSignUp.disabled, ThreeRealmsOtherData.raceStatusSync];

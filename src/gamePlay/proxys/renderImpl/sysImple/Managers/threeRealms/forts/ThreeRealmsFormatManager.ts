@@ -25,6 +25,9 @@ type SlotEntry = TeamFormation['setinfos'][number];
 
 /** The teams that a player sends into a race: set once, and sent together. */
 export class ThreeRealmsFormatManager extends CardFormatManager {
+  /** The player looks at something else meanwhile. */
+  private _isLeft = false;
+
   /** Of the race that runs; 1 without one. */
   get teamNum(): number {
     return ThreeRealmsOtherData.race?.teamNum ?? 1;
@@ -35,7 +38,9 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
     return ManagerBase.prototype.beforeOpen.call(this) && enterBattleInfo?.myTeams.length === 0;
   }
 
+  /** The race is over, or takes no more teams. */
   closeSelf(): void {
+    this._isLeft = false;
     if (this.isOpen) this.closeMe();
   }
 
@@ -46,8 +51,19 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
       UIStage.getMe().setFriend(this, entrance);
   }
 
+  /** To save them would lead into the race: they wait as they are. */
+  protected override askToSave(leave: () => void): void {
+    this._isLeft = true;
+    leave();
+  }
+
+  protected override forgetEdits(): void {
+    if (!this._isLeft) super.forgetEdits();
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
+    this._isLeft = false;
     this._ui.btnSave.label = SysRef.cardFormatManager.operSaveRes;
     this.setTabSanjei(this.teamNum);
   }
