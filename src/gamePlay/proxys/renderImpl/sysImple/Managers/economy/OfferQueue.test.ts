@@ -45,3 +45,20 @@ test('whoever taps for what an offer is still loading needs not wait for quiet',
   client.wait(500);
   expect(offer.isOpen).toBe(true);
 });
+
+test('an offer that made room for the player comes again only if it is still due', async () => {
+  const client = await Client.start({ slow: { 'uiCfg/shouchong2': 4000 } });
+  const { fengshenBoxManager: wanted, luxFChargeMan: offer } = SysRef;
+  client.wait(60_000);
+  for (const panel of [SysRef.signManager, offer]) panel.closeMe();
+  const asked: boolean[] = [];
+  let shown = 0;
+  const isDue = (): boolean => asked.push(!asked.length) === 1;
+  OfferQueue.getMe().add(offer, { isDue, shown: () => shown++ });
+  for (let i = 0; i < 4000 && !OfferQueue.getMe().isOpening; i++) client.step();
+  wanted.openMe();
+  client.wait(20_000);
+  wanted.closeMe();
+  client.wait(5000);
+  expect([offer.isOpen, asked, shown]).toEqual([false, [true, false], 0]);
+});

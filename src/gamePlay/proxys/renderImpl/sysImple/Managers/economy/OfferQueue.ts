@@ -18,8 +18,10 @@ const QUIET = 1000;
 const LOADING = 10_000;
 
 interface Offer {
-  /** Whether it still has something to offer. */
+  /** Whether it still has something to offer. Asked again when the player had gone on before it was there. */
   readonly isDue?: () => boolean;
+  /** The player sees it. */
+  readonly shown?: () => void;
   /** A window that it may open over. */
   readonly over?: ManagerBase;
 }
@@ -27,7 +29,7 @@ interface Offer {
 /** An offer that is asked for and not there yet. */
 interface Coming {
   readonly panel: ManagerBase;
-  readonly over?: ManagerBase;
+  readonly offer: Offer;
   /** What loads for it: itself, or the window around it. */
   readonly parts: readonly ManagerBase[];
   /** How many panels had been asked for by then. */
@@ -69,29 +71,32 @@ export class OfferQueue {
     const [next] = [...this._offers].filter(([, { over }]) => isQuiet(over));
     if (!next) this._quietSince = now;
     if (!next || now - this._quietSince < QUIET || now - this._lastOpened < 1000 * OfferQueue.WAIT_TIME) return;
-    const [panel, { isDue, over }] = next;
+    const [panel, offer] = next;
     this._offers.delete(panel);
     if (!this._offers.size) timer.clear(this, this._look);
-    if (isDue?.() === false || !panel.openMe()) return;
+    if (offer.isDue?.() === false || !panel.openMe()) return;
     this._lastOpened = now;
     const { asked, awaited } = single(Panels);
-    this._coming = { panel, over, parts: [...awaited], asked };
+    this._coming = { panel, offer, parts: [...awaited], asked };
     timer.frameLoop(1, this, this._await);
   }
 
   private _await(): void {
     const { asked, awaited } = single(Panels);
-    const { asked: before, over, panel, parts } = this._coming!;
+    const { asked: before, offer, panel, parts } = this._coming!;
     const loads = parts.length > 0 && parts.every((part) => awaited.has(part));
     if (loads && asked === before) return;
     this._coming = null;
     timer.clear(this, this._await);
     // The player may have tapped for the same window.
-    if (!loads || parts.some(({ askedAs }) => askedAs > before)) return;
+    if (!loads || parts.some(({ askedAs }) => askedAs > before)) {
+      offer.shown?.();
+      return;
+    }
     // The player has gone on to something else, which it would cover: it has had its turn, and waits for quiet.
     for (const part of parts) part.closeMe();
     this._lastOpened = Number.NEGATIVE_INFINITY;
-    if (!this._offers.has(panel)) this.add(panel, { over });
+    if (!this._offers.has(panel)) this.add(panel, offer);
   }
 }
 

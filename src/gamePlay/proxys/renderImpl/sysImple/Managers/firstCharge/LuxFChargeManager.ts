@@ -276,7 +276,14 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   // --- Opening by itself
   /** The player is back in the city. */
   needOpenLuxFirstCharge(): void {
-    if (this.RwdLoad && this._isDue()) OfferQueue.getMe().add(this, { isDue: () => this._takeTurn() });
+    if (!this.RwdLoad || !this._isDue()) return;
+    OfferQueue.getMe().add(this, {
+      isDue: () => this._isDue() && this.beforeOpen(),
+      shown: () => {
+        this._needOpen = false;
+        this._isFirst = true;
+      },
+    });
   }
 
   private _isDue(): boolean {
@@ -284,15 +291,6 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
     const hasPaid = Object.keys(neighbours.activityMan?.chargeData ?? {}).length > 0;
     const isNew = MyLogicData.getLevel() <= GamePlayTpl.queryValueByID(NEWCOMERS);
     return !hasPaid && isNew && !this._isFirst && SysRef.funcopenManager.sysAvailable(PACKS);
-  }
-
-  private _takeTurn(): boolean {
-    const isDue = this._isDue() && this.beforeOpen();
-    if (isDue) {
-      this._needOpen = false;
-      this._isFirst = true;
-    }
-    return isDue;
   }
 
   /** Some levels open the window, once for each player. */

@@ -98,12 +98,13 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
     OfferQueue.getMe().add(this, {
       over: open === AFTER_DRAW ? SysRef.summonManager : undefined,
       isDue: () => {
-        const now = MyLogicData.data.srvSysSec;
         const isLeft = this._running.some(({ info, tpl }) => tpl.id === id && !isBought(info));
-        if (!isLeft || now < this._offeredAt + PAUSE) return false;
-        this._offeredAt = now;
+        if (!isLeft || MyLogicData.data.srvSysSec < this._offeredAt + PAUSE) return false;
         this._openId = id;
         return true;
+      },
+      shown: () => {
+        this._offeredAt = MyLogicData.data.srvSysSec;
       },
     });
   }
