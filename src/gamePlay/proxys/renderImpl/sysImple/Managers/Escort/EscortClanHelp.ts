@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { ManagerBase, MyLogicData, openLevelOf, SysRef, UIStage } from '#game';
+import { ManagerBase, MyLogicData, openLevelOf, SteadyOrder, SysRef, UIStage } from '#game';
 import { junxu2UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import type { Mate } from './EscortManager';
@@ -8,6 +8,11 @@ import { FUNCTION } from './escortRules';
 /** Who comes along with the player's convoy, before it sets out. */
 export class EscortClanHelp extends ManagerBase<junxu2UI> {
   private _mates: readonly Mate[] = [];
+  /** Those who are free first, the weakest of them on top. */
+  private readonly _order = new SteadyOrder<Mate>(
+    ({ onlyId }) => onlyId,
+    (a, b) => Number(a.inescortassit) - Number(b.inescortassit) || Number(a.fightscore) - Number(b.fightscore),
+  );
 
   constructor() {
     super(junxu2UI);
@@ -31,6 +36,7 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
 
   protected override afterOpen(): void {
     this._mates = [];
+    this._order.begin();
     this._render();
     this.keepAsking(this._ask);
   }
@@ -43,11 +49,8 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
     if (target === this._ui.btnChoose) SysRef.escort.depart(null);
   }
 
-  /** Those who are free first, the weakest of them on top. */
   private _render(): void {
     if (!this.isOpen) return;
-    this._ui.listSupportMe.array = this._mates.toSorted(
-      (a, b) => Number(a.inescortassit) - Number(b.inescortassit) || Number(a.fightscore) - Number(b.fightscore),
-    );
+    this._ui.listSupportMe.array = this._order.sort(this._mates);
   }
 }

@@ -2,27 +2,25 @@ import { MessageBox, StrTools, SysRef, TipsBase } from '#game';
 import type { simpleClanMember, stCertSendMemberMsgRet } from '#netData';
 import { guild10UI } from '#views';
 import { ClanJobType } from './ClanJobType';
-import { closeToMembers } from './forOfficers';
 
 /** What may be done with another member. */
 export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
+  private _isGone = false;
+
   constructor() {
     super(guild10UI);
   }
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '6.1': this.closeMe, '6.27': this._told, clanupdated: () => closeToMembers(this) });
+    this.followOpen({ '6.1': this.closeMe, '6.27': this._told, clanupdated: this.refresh });
   }
 
-  /** The member or the player may have risen meanwhile, or be gone. */
+  /** The member or the player may have risen meanwhile, or be gone: it stays open, or a tap on it would meet somebody else. */
   private _told({ msg }: stCertSendMemberMsgRet): void {
     const member = msg.find(({ onlyId }) => `${onlyId}` === `${this._info.onlyId}`);
-    if (!member) {
-      this.closeMe();
-      return;
-    }
-    this._info = member;
+    this._isGone = !member;
+    if (member) this._info = member;
     this.refresh();
   }
 
@@ -43,9 +41,16 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
     );
   }
 
+  protected override preOpen(): void {
+    this._isGone = false;
+    super.preOpen();
+  }
+
   protected override renderInfo(): void {
     const { _info, _ui } = this;
     const isMaster = SysRef.myClanData.isMaster();
+    for (const button of [_ui.btnRaise, _ui.btnLower, _ui.btnMaster]) button.disabled = this._isGone;
+    _ui.btnExpel.disabled = this._isGone || !SysRef.myClanData.ClanPower;
     _ui.labTitle.text = StrTools.asWritten(_info.cretName);
     _ui.labJob.text = ClanJobType.getJobName(_info.power);
     _ui.btnRaise.visible = isMaster && _info.power === ClanJobType.MEMBER;

@@ -55,15 +55,15 @@ test('whoever becomes master while looking at a member may do with them what mas
   const { listMember } = game.open(ClanMemberPanel.getMe());
   const index = listMember.array.findIndex(({ cretName }) => cretName === '桥上客');
   ClanMemberPanel.getMe().showOpt(listMember.getCell(index)!, listMember.array[index]);
-  const { btnMaster, btnRaise } = game.shown(ClanMemberOptTip.getMe());
+  const { btnExpel, btnMaster, btnRaise } = game.shown(ClanMemberOptTip.getMe());
   const isOffered = () => [btnMaster.visible, btnRaise.visible];
   expect(isOffered()).toEqual([false, false]);
   master.ask('6.19');
   game.wait(1000);
-  expect(isOffered()).toEqual([true, true]);
+  expect([...isOffered(), btnExpel.disabled]).toEqual([true, true, false]);
   member.ask('6.19');
   game.wait(1000);
-  expect(ClanMemberOptTip.getMe().isOpen).toBe(false);
+  expect([btnMaster.disabled, btnExpel.disabled]).toEqual([true, true]);
 });
 
 test('whoever asks a guild or comes by its master’s place hears of it', (game) => {

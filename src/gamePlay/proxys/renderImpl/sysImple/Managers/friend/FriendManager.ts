@@ -5,6 +5,7 @@ import {
   MyLogicData,
   RDBinder,
   SendMsgTools,
+  SteadyOrder,
   StrTools,
   SysRef,
   UIStage,
@@ -56,6 +57,14 @@ interface Shelf {
 export class FriendManager extends ManagerBase<haoyouUI> {
   static override readonly FUN_ID = 5;
   private readonly _relationDic = new Map<number, readonly stRelationInfo[]>();
+  /** Who is there stands first, then the highest level. */
+  private readonly _orders = TYPES.map(
+    () =>
+      new SteadyOrder<stRelationInfo>(
+        ({ dwOnlyId }) => dwOnlyId,
+        (a, b) => Number(b.btState !== 0) - Number(a.btState !== 0) || b.dwLevel - a.dwLevel,
+      ),
+  );
   private _giftLog: stSyncGiftLog | null = null;
   private _delMode = false;
 
@@ -138,7 +147,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.tabFriendFunc.on('select', this, this.renderList);
+    _ui.tabFriendFunc.on('select', this, this._turnTo);
     for (const label of [_ui.labFriendPoint, _ui.labFriendPoint1])
       SysRef.othersManager.bindWealth(WealthType.FRIEND_POINT, label);
     RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT, _ui.labAppNum1);
@@ -149,7 +158,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   protected override afterOpen(): void {
     this._delMode = false;
-    this.renderList();
+    this._turnTo();
     // They grow, come and go, and take other names.
     this.keepAsking(this._askLists);
   }
@@ -167,15 +176,17 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     else if (target === _ui.btnRefuse) this.sendRpcNotice('10.32', { nType: 2 });
   }
 
-  /** Who is there stands first, then the highest level. */
+  private _turnTo(): void {
+    this._orders[this._ui.tabFriendFunc.selectedIndex].begin();
+    this.renderList();
+  }
+
   renderList(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
     const index = _ui.tabFriendFunc.selectedIndex;
     const type = TYPES[index];
-    const sorted = [...this.listOf(type)].sort(
-      (a, b) => Number(b.btState !== 0) - Number(a.btState !== 0) || b.dwLevel - a.dwLevel,
-    );
+    const sorted = this._orders[index].sort(this.listOf(type));
     this._relationDic.set(type, sorted);
     for (const [i, page] of [_ui.boxFriends, _ui.boxApplicants, _ui.boxGiftList, _ui.boxBlocked].entries())
       page.visible = i === index;

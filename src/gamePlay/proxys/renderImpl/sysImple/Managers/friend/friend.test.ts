@@ -203,7 +203,13 @@ test('who is there stands first, then the highest level', (game) => {
     FRIEND,
     levels.map(([id, dwLevel, btState]) => person(id, { dwLevel, btState })),
   );
-  expect(listFriends.array.map(({ dwLevel }) => dwLevel)).toEqual([80, 50, 99]);
+  const shown = () => listFriends.array.map(({ dwLevel }) => dwLevel);
+  expect(shown()).toEqual([80, 50, 99]);
+  // Nobody moves under the finger.
+  game.wait(2000);
+  SysRef.friendManager.updateFriendOnlineState(3, 0);
+  game.receive('10.8', { friendinfo: { ...person(4, { dwLevel: 90 }), btType: FRIEND } });
+  expect(shown()).toEqual([80, 50, 99, 90]);
 });
 
 test('applicants light the way to them, and all can be let in at once', (game) => {
