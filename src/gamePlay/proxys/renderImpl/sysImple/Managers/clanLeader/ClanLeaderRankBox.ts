@@ -38,7 +38,7 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     const withZone = (text: string): string => StrTools.nameWithZone(StrTools.asWritten(text), 0, clanid);
     setTexts(this.nodes, {
       clanName: withZone(clanName),
-      dmg: StrTools.getCurrencyStr(dps),
+      dmg: `伤害 ${StrTools.getCurrencyStr(dps)}`,
       num: `${playerNum}人`,
       playerName: withZone(name),
     });

@@ -60,7 +60,12 @@ export default sample((player) => {
   const tellPaid = () => {
     player.send('2.158', { rmb: paidToday });
     player.send('2.157', { rebate_got: Number(rebates), totalrmb: paidNew });
-    player.send('28.102', { curround: 1 + (cycle % 2), currechargermb: paidCycle, gotindexs: [...tiers] });
+    player.send('28.102', {
+      curround: 1 + (cycle % 2),
+      roundstarttime: player.beginOf(cycle * CYCLE),
+      currechargermb: paidCycle,
+      gotindexs: [...tiers],
+    });
   };
 
   /** Undefined for those of which only the client knows. */

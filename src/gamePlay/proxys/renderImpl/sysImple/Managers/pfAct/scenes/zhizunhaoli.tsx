@@ -8,6 +8,7 @@ export default (
     art="geodes"
     words="石头开了口，里面都是给你留的。"
     paid={{ label: '本轮充值', var: 'labRechargedRMB' }}
+    rest="labRest"
     cell={<GoalRow as={ZSHLCell} />}
   />
 );
