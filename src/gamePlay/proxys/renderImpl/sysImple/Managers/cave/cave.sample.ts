@@ -38,6 +38,8 @@ interface Nest {
 interface Nests {
   last: number;
   seen: number;
+  /** When a robot finds its next one: help costs nothing, and each beast pays it. */
+  next: number;
   all: Nest[];
 }
 
@@ -53,7 +55,7 @@ const halfOf = (items: string): string =>
 
 /** Beasts that players find, share and fight together. Robots help, and find some of their own. */
 export default sample((player) => {
-  const nests = player.everywhere.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
+  const nests = player.everywhere.shared<Nests>('nests', () => ({ last: 0, seen: player.now, next: 0, all: [] }));
   const kinds = player.table('mydb_yaoshoubase_tbl');
   const levels = player.table('mydb_yaoshoulevel_tbl');
   let fought = 0;
@@ -239,7 +241,8 @@ export default sample((player) => {
     nests.all = nests.all.filter(({ endtime }) => endtime > player.now);
     const anybody = () => oneOf(player.robots);
     const comes = Math.random() < 1 - (1 - EAGER) ** passed;
-    if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[randomBelow(3) * 5]);
+    // Not before the last one would have left, however soon that fell.
+    if (player.now >= nests.next) nests.next = appear(anybody(), kinds[randomBelow(3) * 5]).endtime;
     if (!comes) return;
     // Half of the places stay for players: who has found it may come last.
     for (const nest of nests.all.filter(({ isShared, life }) => isShared && life > 0))

@@ -83,3 +83,18 @@ test('who has found a beast and shared it finds room there, however many robots 
   fight();
   expect(nest.harms).toHaveLength(robots + 1);
 });
+
+test('who fells a stranger’s beast waits for the next one until that would have left', () => {
+  const { clock, letters, other } = start();
+  const { last } = hear(other);
+  for (let minute = 0; minute < 115; minute++) {
+    clock.now += 60;
+    other.answer('32.33', { operate: eOperate.MainUI } as never);
+    for (const { boss } of last('32.33').fightboss) {
+      other.answer('32.33', { operate: eOperate.Fight, bossonlyid: boss.onlyid, fighttype: HELP } as never);
+      other.answer('7.12', {} as never);
+    }
+  }
+  // That one, and the one that the other player has found.
+  expect(letters(other)).toHaveLength(2);
+});
