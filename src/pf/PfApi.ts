@@ -130,6 +130,12 @@ export class PfApi {
   protected initAdpter(): void {}
 
   // --- Login
+  /** The game begins; players can ask for the channel's login once more. */
+  beginLogin(address: string, loginFun: (checkParam?: string) => void): void {
+    Object.assign(this, { _urlVal: address, _loginFun: loginFun });
+    this.initSdkNLogin(address, loginFun);
+  }
+
   /** Logs in to the channel; `loginFun` goes on with the game's own login. */
   initSdkNLogin(address: string, loginFun: (checkParam?: string) => void): void {
     this._urlVal = address;

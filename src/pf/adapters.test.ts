@@ -257,6 +257,60 @@ test('a new version of the game is offered once, however often the player had to
   expect([alerts.length, showModal.mock.calls.length]).toEqual([2, 1]);
 });
 
+const broken = (): never => {
+  throw new Error('broken');
+};
+const knows =
+  (answer: object, times = 1) =>
+  (request: { success?(answer?: object): void }) => {
+    for (let i = 0; i < times; i++) request.success?.(answer);
+  };
+
+test.each<[string, object, object?]>([
+  ['DRAVIN_WX', { getWindowInfo: broken }],
+  ['DRAVIN_WX', { getWindowInfo: () => undefined, getAccountInfoSync: () => undefined }],
+  ['DRAVIN_WX', { getUpdateManager: () => ({ onCheckForUpdate: broken }) }],
+  ['DRAVIN_WX', { getStorageSync: broken, onMemoryWarning: broken }],
+  ['Hib_WX', { onShow: broken }, { init: knows({ status: 200 }, 2), isSupport: broken }],
+  ['DRAVIN_TT', { checkShortcut: broken, getSystemInfoSync: () => undefined }],
+  ['DRAVIN_KS', { hideLoading: broken, checkSliderBarIsAvailable: broken }],
+  ['Pelk_VIVO', { getSystemInfoSync: broken }, { INIT: broken }],
+])('%s lets its player in, once, whatever else its host can’t do: %o', async (pf, host, kit = {}) => {
+  reportTo(() => {});
+  const told = (done: (user: object) => void) => done({ data: {}, fuse_token: 't' });
+  const software = { sdkLogin: told, LOGIN: told, login: pf === 'Hib_WX' ? knows({ status: 200 }) : told, ...kit };
+  for (const name of ['wx', 'tt', 'ks', 'qg']) globals[name] = host;
+  for (const name of ['kestraWxSDK', 'kestraKsSDK', 'LumoSDK']) globals[name] = software;
+  answers['/verification/is_LOCAL.php'] = 1;
+  const enter = vi.fn();
+  (await start(pf)).initSdkNLogin('', enter);
+  expect([enter.mock.calls.length, alerts]).toEqual([1, []]);
+});
+
+test.each(['DRAVIN_WX', 'Hib_WX', 'MURT_APK'])('a login of %s that never answers can be opened again', async (pf) => {
+  const waiting: (() => void)[] = [];
+  let again = (): void => {};
+  vi.spyOn(LoginMessage, 'ask').mockImplementation((_, sure) => {
+    again = sure;
+    return () => {};
+  });
+  const login = (request: ((user: object) => void) & { success?(answer: object): void }) =>
+    void waiting.push(() => (request.success ?? request)({ status: 200 }));
+  globals.kestraWxSDK = { init: knows({ status: 200 }), login, sdkLogin: login };
+  const shell = { ...shellWith({}), createClass: () => ({ call() {}, callWithBack: login }) };
+  globals.nativeShell = shell;
+  answers['/verification/is_LOCAL.php'] = 1;
+  const channel = await start(pf);
+  shell.onReady?.();
+  waiting.length = 0;
+  const enter = vi.fn();
+  channel.initSdkNLogin('', enter);
+  mainLoop.step(40_000);
+  again();
+  for (const answer of waiting) answer();
+  expect([waiting.length, enter.mock.calls.length]).toEqual([2, 1]);
+});
+
 test('a video gives its reward once, and only to who has seen its end', async () => {
   const own = video();
   globals.wx = { createRewardedVideoAd: vi.fn(() => own) };
@@ -278,6 +332,24 @@ test('a video gives its reward once, and only to who has seen its end', async ()
   PfApi.game = { ...PfApi.game, hasAdPrivilege: true };
   pf.playAD(3);
   expect(paid.at(-1)).toEqual({ adId: 3, subId: 0, ret: true });
+});
+
+test('a video that the host has loaded twice shows once, and counts once though the host says twice that it has ended', async () => {
+  let loaded = (): void => {};
+  const own = { ...video(), onLoad: (handler: typeof loaded) => (loaded = handler), offClose: undefined };
+  globals.tt = { createRewardedVideoAd: () => own };
+  const pf = await start('DRAVIN_TT');
+  const adPlayed = vi.fn();
+  const units = { adUnitId: '', ksAdUnitId: '', ttAdUnitId: 'u' };
+  PfApi.game = { ...beforeTheGame, adUnits: () => units, adPlayed };
+  pf.playAD(3);
+  loaded();
+  loaded();
+  await null;
+  loaded();
+  own.close(true);
+  own.close(true);
+  expect([own.show.mock.calls.length, adPlayed.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a video that the host can’t load for later bothers nobody, one that the player waits for does', async () => {
@@ -537,9 +609,6 @@ test('a host that says twice that a clip was shared is heard once', async () => 
 
 test('an app that lacks a method, or breaks in it, plays without; who logs in or pays there hears of it', async () => {
   reportTo(() => {});
-  const broken = () => {
-    throw new Error('no such method');
-  };
   const shell = { ...shellWith({}), createClass: () => ({ call: broken, callWithBack: broken }) };
   globals.nativeShell = shell;
   const pf = await start('MURT_APK');

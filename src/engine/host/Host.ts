@@ -107,6 +107,10 @@ export class Host {
   unpack(_packed: ArrayBuffer): Promise<Uint8Array> | null {
     return null;
   }
+  /** What was kept of an earlier start is damaged. True when it comes from the net the next time. */
+  forgetFile(_bytes: ArrayBuffer): boolean {
+    return false;
+  }
   /** A part of the game that some hosts load by themselves; elsewhere there is nothing to wait for. */
   async loadPackage(_name: string, _progress: (state: PackageProgress) => void): Promise<void> {}
   /** Whether it only takes secure connections. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
+import { host } from '../host/Host';
 import { mainLoop } from '../time/MainLoop';
 import type { LoadOptions } from './Loader';
 import { loader } from './Loader';
@@ -163,4 +164,22 @@ test('an atlas puts its pictures into the cache under their own paths, and takes
   expect([loader.get('ui/login/moon.png', 'image'), loader.graphicsMemory]).toEqual([null, 128 * 64 * 4]);
   moon?.release();
   expect(loader.graphicsMemory).toBe(0);
+});
+
+test('a file that the device has kept damaged comes anew, once', () => {
+  const kept = bytes('{"a"');
+  vi.spyOn(host, 'forgetFile').mockImplementation((file) => file === kept);
+  for (const [url, next] of [
+    ['a', '{"a":1}'],
+    ['b', '{"b"'],
+  ]) {
+    loader.load(url, 'json', {}, (value) => heard.push(JSON.stringify(value)));
+    mainLoop.step(16);
+    asked.at(-1)!.done(kept);
+    asked.at(-1)!.done(bytes(next));
+  }
+  expect([heard, addresses()]).toEqual([
+    ['{"a":1}', 'null'],
+    ['a', 'a', 'b', 'b'],
+  ]);
 });

@@ -31,6 +31,8 @@ export class Transfer {
   running = false;
   private _ended = false;
   private _abort: (() => void) | null = null;
+  /** Loads the last file anew; false when that is of no use. */
+  private _again: (() => boolean) | null = null;
 
   constructor(
     readonly url: string,
@@ -97,7 +99,7 @@ export class Transfer {
   private _readPicture(bytes: ArrayBuffer, done: (page: Page, resolution: number) => void): void {
     readPicture(bytes, (page, resolution, fault) => {
       if (page) done(page, resolution);
-      else this._end(null, fault);
+      else this._damaged(fault);
     });
   }
 
@@ -114,26 +116,43 @@ export class Transfer {
         fontLoaded();
         this._end({ value: name });
       },
-      () => this._end(null, 'no font'),
+      () => this._damaged('no font'),
     );
   }
 
   private _fetch(fetcher: Fetcher, url: string, share: number, read: (bytes: ArrayBuffer) => void): void {
     const done = (bytes: ArrayBuffer | null, fault?: string): void => {
       if (this._ended) return;
-      if (bytes) this._try(() => read(bytes));
-      else this._end(null, fault);
+      if (!bytes) {
+        this._end(null, fault);
+        return;
+      }
+      this._again = () => {
+        const wasKept = host.forgetFile(bytes);
+        if (wasKept) ask();
+        return wasKept;
+      };
+      this._try(() => read(bytes));
     };
-    this._try(() => {
-      this._abort = fetcher(urls.resolve(url), done, (part) => this._tell(part * share));
-    });
+    const ask = (): void => {
+      this._again = null;
+      this._try(() => {
+        this._abort = fetcher(urls.resolve(url), done, (part) => this._tell(part * share));
+      });
+    };
+    ask();
+  }
+
+  /** What the device has kept may be: then it comes anew. */
+  private _damaged(fault?: string): void {
+    if (!this._again?.()) this._end(null, fault);
   }
 
   private _try(step: () => void): void {
     try {
       step();
     } catch (error) {
-      this._end(null, error instanceof Error ? error.message : String(error));
+      this._damaged(error instanceof Error ? error.message : String(error));
     }
   }
 

@@ -4,8 +4,8 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import type { Goods } from '../hostTypes';
+import { loginAnswer } from '../loginAnswer';
 import { notLoggedIn } from '../notLoggedIn';
-import { once } from '../once';
 import { orderFailed } from '../orderFailed';
 import { PAYMENT_PAGE, PfApi } from '../PfApi';
 import { playVideo } from '../playVideo';
@@ -101,7 +101,7 @@ export abstract class AppPf extends PfApi {
       return;
     }
     timer.clear(this, this._loginLate);
-    const answered = once((text: unknown): void => {
+    const answered = loginAnswer((text: unknown): void => {
       const user = recordOf(text);
       if (!user) {
         notLoggedIn(again);
@@ -109,8 +109,8 @@ export abstract class AppPf extends PfApi {
       }
       this._userReady = true;
       this._verify(user, loginFun);
-    });
-    if (!this.callNative('login', '', answered)) notLoggedIn(again);
+    }, again);
+    if (!this.callNative('login', '', answered)) answered(null);
   }
 
   /** The shell calls it when the channel's software is ready. */

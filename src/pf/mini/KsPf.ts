@@ -1,4 +1,4 @@
-import { device, globalOf, localStore } from '#engine';
+import { device, localStore, reliable } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools';
@@ -6,7 +6,7 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits, ShareCard } from '../GameSide';
 import type { Answer } from '../hostTypes';
-import type { Launch, MiniHost } from './MiniHost';
+import type { Launch } from './MiniHost';
 import { MiniPf } from './MiniPf';
 import { VideoRecord } from './VideoRecord';
 
@@ -27,14 +27,14 @@ export abstract class KsPf extends MiniPf {
   declare protected _ksScene: string | undefined;
 
   constructor() {
-    super(globalOf<MiniHost>('ks') ?? {}, 'kestraKsSDK');
+    super('ks', 'kestraKsSDK');
     this.canClearCache = true;
     if (this.canAddDesk) this._findShortcut();
     this.checkSliderBarIsAvailable((answer) => this.checkSliderBarIsAvailableCall(answer));
   }
 
   protected get sdk(): KestraKsSDK {
-    return (LoginInfo.pfSDK ?? {}) as KestraKsSDK;
+    return reliable(LoginInfo.pfSDK as KestraKsSDK | null);
   }
 
   protected override _launched({ from, query }: Launch): void {
@@ -155,21 +155,18 @@ export abstract class KsPf extends MiniPf {
     const known = this.getRewardedVideo(adId);
     if (known && !known.showSuccess) return;
     const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId: ksAdUnitId, multiton: false });
-    if (!video) return;
+    if (!video) {
+      this._goOnWithout(true);
+      return;
+    }
     const record = known ?? new VideoRecord(video);
     if (!known) {
-      video.onError(({ code }) => this._videoFailed(record, !!code));
+      // Hosts load the next one by themselves: nobody waits for that.
+      video.onError((error) => record.state && this._videoFailed(record, !!error?.code));
       this.setRewardedVideoAdById(adId, record);
     }
     record.begin(closed);
-    record.showSuccess = false;
     this._waitFor(record);
-    video
-      .show()
-      .catch(() => record.end())
-      .finally(() => {
-        record.showSuccess = true;
-        this._waited();
-      });
+    this._show(record).catch(() => record.state && this._videoFailed(record, true));
   }
 }

@@ -46,19 +46,19 @@ interface SystemInfo extends WindowInfo {
 
 export interface Video {
   onLoad(handler: () => void): void;
-  onError(handler: (error: HostError) => void): void;
+  onError(handler: (error?: HostError) => void): void;
   /** Some hosts say nothing of how it ended. */
   onClose(handler: (end?: { readonly isEnded?: boolean }) => void): void;
-  offClose(handler: (end?: { readonly isEnded?: boolean }) => void): void;
+  readonly offClose?: (handler: (end?: { readonly isEnded?: boolean }) => void) => void;
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }
 
 interface UpdateManager {
-  onCheckForUpdate(handler: (answer: { readonly hasUpdate?: boolean }) => void): void;
-  onUpdateReady(handler: () => void): void;
-  onUpdateFailed(handler: () => void): void;
-  applyUpdate(): void;
+  readonly onCheckForUpdate?: (handler: (answer: { readonly hasUpdate?: boolean }) => void) => void;
+  readonly onUpdateReady?: (handler: () => void) => void;
+  readonly onUpdateFailed?: (handler: () => void) => void;
+  readonly applyUpdate?: () => void;
 }
 
 interface Modal extends Ask<{ readonly confirm?: boolean; readonly cancel?: boolean }> {
@@ -102,21 +102,21 @@ type Call<O = Options, T = object> = (options: O & Ask<T>) => void;
 
 export interface MiniHost {
   // Start
-  readonly getLaunchOptionsSync?: () => Launch;
-  readonly getEnterOptionsSync?: () => Launch;
+  readonly getLaunchOptionsSync?: () => Launch | undefined;
+  readonly getEnterOptionsSync?: () => Launch | undefined;
   readonly onShow?: (handler: (show: Launch) => void) => void;
   readonly onHide?: (handler: () => void) => void;
-  readonly getAccountInfoSync?: () => { readonly miniProgram?: { readonly envVersion?: string } };
+  readonly getAccountInfoSync?: () => { readonly miniProgram?: { readonly envVersion?: string } } | undefined;
   // Screen and device
-  readonly getWindowInfo?: () => WindowInfo;
-  readonly getWindowInfoSync?: () => WindowInfo;
-  readonly getSystemInfoSync?: () => SystemInfo;
+  readonly getWindowInfo?: () => WindowInfo | undefined;
+  readonly getWindowInfoSync?: () => WindowInfo | undefined;
+  readonly getSystemInfoSync?: () => SystemInfo | undefined;
   readonly getDeviceInfo?: () => Readonly<Record<string, unknown>>;
   readonly onWindowResize?: (handler: () => void) => void;
   // Errors
   readonly onError?: (handler: (error: HostError) => void) => void;
   readonly onMemoryWarning?: (handler: (warning: { readonly level?: number }) => void) => void;
-  readonly getUpdateManager?: () => UpdateManager;
+  readonly getUpdateManager?: () => UpdateManager | undefined;
   readonly restartMiniProgram?: (options?: object) => void;
   readonly triggerGC?: () => void;
   // Dialogs
@@ -138,7 +138,7 @@ export interface MiniHost {
   readonly requirePrivacyAuthorize?: Call;
   // The game's pages on the host
   readonly getGameClubData?: Call<{ dataTypeList: readonly object[] }>;
-  readonly createGameClubButton?: (button: object) => HostButton;
+  readonly createGameClubButton?: (button: object) => HostButton | undefined;
   // Sidebar and desktop
   readonly checkScene?: Call<{ scene: string }, { readonly isExist?: boolean }>;
   readonly navigateToScene?: Call<{ scene: string }>;
@@ -153,16 +153,16 @@ export interface MiniHost {
   readonly setUserCloudStorage?: Call<{ KVDataList: readonly object[] }>;
   readonly setClipboardData?: Call<{ data: string; sceneToken?: string }>;
   readonly getClipboardData?: Call<{ sceneToken?: string }>;
-  readonly getFileSystemManager?: () => MiniFileSystem;
+  readonly getFileSystemManager?: () => MiniFileSystem | undefined;
   /** A call, or an advertisement with sound, is over. */
   readonly onAudioInterruptionEnd?: (handler: () => void) => void;
   readonly createInnerAudioContext?: () => MiniAudio;
   // Elsewhere
-  readonly getGameRecorderManager?: () => Recorder;
+  readonly getGameRecorderManager?: () => Recorder | undefined;
   readonly navigateToMiniProgram?: Call<{ appId: string; path: string }>;
   readonly previewImage?: Call<{ current: string; urls: readonly string[] }>;
   readonly openCustomerServiceConversation?: Call<{ type?: number }>;
-  readonly createContactButton?: (button: object) => HostButton;
+  readonly createContactButton?: (button: object) => HostButton | undefined;
   readonly checkFollowState?: Call<{ accountType: string }, { readonly errorCode?: number }>;
   readonly openUserProfile?: Call<{ accountType: string }>;
   readonly exitMiniProgram?: (options?: object) => void;

@@ -1,4 +1,4 @@
-import { device, globalOf, host, hostPage, localStore, sounds, timer } from '#engine';
+import { device, globalOf, host, hostPage, localStore, reliable, reliableOrNull, sounds, timer } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -19,7 +19,7 @@ import type { LoginRules as VerifyRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { clearTempFiles } from './clearTempFiles';
 import { deviceLines } from './deviceLines';
-import type { Ask, HostButton, HostError, Launch, MiniHost, Video } from './MiniHost';
+import type { Ask, HostButton, HostError, Launch, MiniHost } from './MiniHost';
 import { MiniSound } from './MiniSound';
 import { offerUpdate } from './offerUpdate';
 import { VideoRecord } from './VideoRecord';
@@ -65,11 +65,13 @@ export abstract class MiniPf extends PfApi {
   protected _gameClubButton: HostButton | null = null;
   private _hearsOfUpdates = false;
 
-  constructor(
-    protected readonly wx: MiniHost,
-    sdk: string,
-  ) {
+  protected readonly wx: MiniHost;
+
+  /** Both by their names in the global scope. */
+  constructor(host: string, sdk: string) {
     super();
+    this.wx = reliable(globalOf<MiniHost>(host));
+    const { wx } = this;
     device.isMiniGame = true;
     if (wx.createInnerAudioContext) sounds.soundClass = MiniSound;
     LoginInfo.pfSDK = globalOf(sdk);
@@ -82,7 +84,7 @@ export abstract class MiniPf extends PfApi {
   }
 
   protected _safeArea(): { readonly top?: number } {
-    return (this.wx.getWindowInfo ?? this.wx.getSystemInfoSync)?.().safeArea ?? {};
+    return (this.wx.getWindowInfo ?? this.wx.getSystemInfoSync)?.()?.safeArea ?? {};
   }
 
   // --- Login
@@ -131,7 +133,7 @@ export abstract class MiniPf extends PfApi {
   protected _shown({ scene }: Launch): void {
     this._scene = scene;
     if (!this.wx.getEnterOptionsSync) return;
-    this.parseQuery(this.wx.getEnterOptionsSync().query);
+    this.parseQuery(this.wx.getEnterOptionsSync()?.query);
     EventBridge.getMe().emit('sceneChange');
   }
 
@@ -159,7 +161,7 @@ export abstract class MiniPf extends PfApi {
   }
 
   override get wxEnv(): string {
-    return this.wx.getAccountInfoSync?.().miniProgram?.envVersion ?? '';
+    return this.wx.getAccountInfoSync?.()?.miniProgram?.envVersion ?? '';
   }
 
   /** What players call the host. */
@@ -175,8 +177,9 @@ export abstract class MiniPf extends PfApi {
   }
 
   override reloadGame(): void {
-    if (this.wx.restartMiniProgram) this.wx.restartMiniProgram({});
-    else super.reloadGame();
+    const fail = (): void => super.reloadGame();
+    if (this.wx.restartMiniProgram) this.wx.restartMiniProgram({ fail });
+    else fail();
   }
 
   override clearCache(done: (success: boolean, error: string) => void): void {
@@ -185,7 +188,7 @@ export abstract class MiniPf extends PfApi {
 
   /** Whether it went or not, the next one follows. */
   removeTempFile(filePath: string, next: (removed: boolean) => void): void {
-    const files = this.wx.getFileSystemManager?.();
+    const files = reliableOrNull(this.wx.getFileSystemManager?.());
     if (files) files.unlink({ filePath, success: () => next(true), fail: () => next(false) });
     else next(false);
   }
@@ -309,7 +312,7 @@ export abstract class MiniPf extends PfApi {
 
   // --- Phone numbers, which the channel's software binds
   private _askPhone(name: string, about: Account, answer: (ok: boolean, told: Account) => void): void {
-    const call = (LoginInfo.pfSDK as Readonly<Record<string, ((request: object) => void) | undefined>> | null)?.[name];
+    const call = reliable(LoginInfo.pfSDK as Readonly<Record<string, (request: object) => void>> | null)[name];
     const fail = (told: Account = {}) => answer(false, told);
     if (call) call({ ...about, success: (told: Account = {}) => answer(true, told), fail });
     else fail();
@@ -389,7 +392,7 @@ export abstract class MiniPf extends PfApi {
   protected _createGameClubButton(place: Place, parms: object): void {
     this.destroyGameClubButton();
     const look = { type: 'image', icon: '', style: { backgroundColor: '', ...place }, ...parms };
-    this._gameClubButton = this.wx.createGameClubButton?.(look) ?? null;
+    this._gameClubButton = reliableOrNull(this.wx.createGameClubButton?.(look));
   }
   override destroyGameClubButton(): void {
     this._gameClubButton?.destroy();
@@ -437,31 +440,39 @@ export abstract class MiniPf extends PfApi {
   }
 
   /** `closed` runs once, and says whether it was watched to its end. */
-  protected _playVideo(adId: number, { adUnitId }: AdUnits, closed: (watched: boolean) => void): void {
+  protected _playVideo(adId: number, units: AdUnits, closed: (watched: boolean) => void): void {
     const known = this.getRewardedVideo(adId);
-    const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId, multiton: true });
-    if (!video) return;
-    // The host loads a new video by itself.
-    const record = known ?? this._newRecord(adId, video);
+    const record = known ?? this._newRecord(adId, units);
+    if (!record) {
+      this._goOnWithout(true);
+      return;
+    }
     record.begin(closed);
     this._waitFor(record);
     if (known) this._show(record).catch(() => this._load(record));
+    else if (this._loadsVideos) this._load(record);
   }
 
-  private _newRecord(adId: number, video: Video): VideoRecord {
+  /** Where the host doesn't load a new one by itself. */
+  protected readonly _loadsVideos: boolean = false;
+  protected readonly _videoOptions: object = { multiton: true };
+
+  /** Null when the host gives none. */
+  private _newRecord(adId: number, units: AdUnits): VideoRecord | null {
+    const video = this.wx.createRewardedVideoAd?.({ adUnitId: this._unitOf(units), ...this._videoOptions });
+    if (!video) return null;
     const record = new VideoRecord(video);
     video.onLoad(() => {
       if (record.state) this._show(record).catch(() => this._videoFailed(record, true));
     });
     // Hosts load the next one by themselves: nobody waits for that.
-    video.onError(({ errCode }) => record.state && this._videoFailed(record, !!errCode));
+    video.onError((error) => record.state && this._videoFailed(record, !!error?.errCode));
     this.setRewardedVideoAdById(adId, record);
     return record;
   }
 
-  private async _show({ video }: VideoRecord): Promise<void> {
-    await video.show();
-    this._waited();
+  protected async _show(record: VideoRecord): Promise<void> {
+    if (await record.show()) this._waited();
   }
 
   /** The host covers the game until it shows the video. */
@@ -481,8 +492,12 @@ export abstract class MiniPf extends PfApi {
   }
 
   /** Some hosts also say it as an error: the player reads it once. */
-  protected _load(record: VideoRecord): void {
-    record.video.load().catch(() => record.state && this._videoFailed(record, true));
+  protected async _load(record: VideoRecord): Promise<void> {
+    try {
+      await record.video.load();
+    } catch {
+      if (record.state) this._videoFailed(record, true);
+    }
   }
 
   /** It can't be shown; the next try begins afresh. */

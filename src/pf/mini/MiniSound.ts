@@ -1,5 +1,5 @@
 import type { SoundChannel } from '#engine';
-import { globalOf, onReset, Sound, urls } from '#engine';
+import { onReset, reliableOf, Sound, urls } from '#engine';
 import { MiniChannel } from './MiniChannel';
 import { MiniFiles } from './MiniFiles';
 import type { MiniAudio, MiniHost } from './MiniHost';
@@ -71,15 +71,15 @@ export class MiniSound extends Sound {
 }
 
 const hostOf = (): MiniHost | null =>
-  globalOf<MiniHost>('wx') ??
-  globalOf<MiniHost>('tt') ??
-  globalOf<MiniHost>('ks') ??
-  globalOf<MiniHost>('qq') ??
-  globalOf<MiniHost>('qg');
+  reliableOf<MiniHost>('wx') ??
+  reliableOf<MiniHost>('tt') ??
+  reliableOf<MiniHost>('ks') ??
+  reliableOf<MiniHost>('qq') ??
+  reliableOf<MiniHost>('qg');
 
 function exists(path: string): boolean {
   try {
-    hostOf()?.getFileSystemManager?.().accessSync(path);
+    hostOf()?.getFileSystemManager?.()?.accessSync(path);
     return true;
   } catch {
     return false;

@@ -1,4 +1,15 @@
-import { device, globalOf, HttpRequest, hostPage, localStore, stage, timer } from '#engine';
+import {
+  device,
+  globalOf,
+  HttpRequest,
+  hostPage,
+  localStore,
+  reliable,
+  reliableOf,
+  reliableOrNull,
+  stage,
+  timer,
+} from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -53,7 +64,7 @@ export class PFApiPelkRPK extends PfApi {
   protected override readonly _ordersByGame = true;
   /** The channel's number of the player. */
   uid: unknown = null;
-  private readonly _wx = globalOf<MiniHost>('wx');
+  private readonly _wx = reliableOf<MiniHost>('wx');
 
   constructor(private readonly _pfName: string) {
     super();
@@ -63,12 +74,12 @@ export class PFApiPelkRPK extends PfApi {
     this.wxApp = this.showLogin = true;
     this.showSwitchAccount = !!args.showSwitchAccount;
     this.canFollow = Number(args.showFollow) === 1;
-    const host = globalOf<Qg>('qg') ?? globalOf<My>('my') ?? globalOf<MiniHost>('mgtv') ?? this._wx;
+    const host = reliableOf<Qg>('qg') ?? reliableOf<My>('my') ?? reliableOf<MiniHost>('mgtv') ?? this._wx;
     if (GameArgs.errorLogURL)
       host?.onError?.(({ message = '', stack = '' }) => NetUtils.submitErrorInfo(`${message}\n${stack}`));
     UILayer.safeAreaTop = (host && safeAreaOf(host)?.top) || 0;
-    if (globalOf<Mt>('mt')) this._wx?.onShow?.(() => EventBridge.getMe().emit('sceneChange'));
-    globalOf<MiniHost>('mgtv')?.onWindowResize?.(() => this.mgtv_refreshWindow());
+    if (reliableOf<Mt>('mt')) this._wx?.onShow?.(() => EventBridge.getMe().emit('sceneChange'));
+    reliableOf<MiniHost>('mgtv')?.onWindowResize?.(() => this.mgtv_refreshWindow());
     LoginInfo.pfSDK = globalOf('LumoSDK');
     const { game_code, game_app_key, gameid: game_app_id } = args;
     this._sdk.INIT?.({ game_code, game_app_key, game_app_id }, ({ SDKINIT, data, msg }) => {
@@ -81,12 +92,13 @@ export class PFApiPelkRPK extends PfApi {
     return this._pfName;
   }
   private get _sdk(): LumoSDK {
-    return (LoginInfo.pfSDK ?? {}) as LumoSDK;
+    return reliable(LoginInfo.pfSDK as LumoSDK | null);
   }
 
   protected override initAdpter(): void {
     super.initAdpter();
-    const adds = globalOf<Mt>('mt')?.addShortcut ?? globalOf<Qg>('qg')?.installShortcut ?? interactive()?.addShortcut;
+    const adds =
+      reliableOf<Mt>('mt')?.addShortcut ?? reliableOf<Qg>('qg')?.installShortcut ?? interactive()?.addShortcut;
     this.canAddDesk = !!adds;
   }
 
@@ -152,8 +164,8 @@ export class PFApiPelkRPK extends PfApi {
 
   /** Who had it once may have taken it away. */
   private _ifGone(offer: () => void): void {
-    const qg = globalOf<Qg>('qg');
-    const mt = globalOf<Mt>('mt');
+    const qg = reliableOf<Qg>('qg');
+    const mt = reliableOf<Mt>('mt');
     const asked = `ShortCut_${LoginInfo.appID}`;
     if (qg) qg.hasShortcutInstalled?.({ success: (has) => has || offer() });
     else if (mt?.queryShortcut) {
@@ -174,7 +186,7 @@ export class PFApiPelkRPK extends PfApi {
       EventBridge.getMe().emit('sceneChange');
     };
     const fail = (error: object): void => Logger.getMe().warn(JSON.stringify(error));
-    const mt = globalOf<Mt>('mt');
+    const mt = reliableOf<Mt>('mt');
     const my = interactive();
     if (mt?.addShortcut) {
       const icon = GameArgs.args.shortcutIcon;
@@ -182,7 +194,7 @@ export class PFApiPelkRPK extends PfApi {
       mt.addShortcut({ ...shortcut, interceptSuccess: false, success: added, fail });
     } else if (my)
       my.addShortcut?.({ success: (answer) => (answer.code === 'SUCCESS' ? added() : fail(answer)), fail });
-    else globalOf<Qg>('qg')?.installShortcut?.({ success: added, fail });
+    else reliableOf<Qg>('qg')?.installShortcut?.({ success: added, fail });
     return true;
   }
 
@@ -190,16 +202,16 @@ export class PFApiPelkRPK extends PfApi {
   override copyStr(text: string): void {
     const tell = (id: number) => () => SendMsgTools.messageLocalText(id);
     const answers = { success: tell(Texts.COPIED), fail: tell(Texts.NOT_COPIED) };
-    const host = globalOf<Qg>('qg') ?? this._wx;
+    const host = reliableOf<Qg>('qg') ?? this._wx;
     if (host?.setClipboardData) host.setClipboardData({ data: text, ...sceneToken(), ...answers });
-    else if (globalOf<My>('my')?.setClipboard) globalOf<My>('my')?.setClipboard?.({ text, ...answers });
+    else if (reliableOf<My>('my')?.setClipboard) reliableOf<My>('my')?.setClipboard?.({ text, ...answers });
     else super.copyStr(text);
   }
 
   getClipboardData(complete: (answer: unknown) => void): void {
-    const host = globalOf<Qg>('qg') ?? this._wx;
+    const host = reliableOf<Qg>('qg') ?? this._wx;
     if (host?.getClipboardData) host.getClipboardData({ ...sceneToken(), complete });
-    else globalOf<My>('my')?.getClipboard?.({ complete });
+    else reliableOf<My>('my')?.getClipboard?.({ complete });
   }
 
   // --- What the host holds
@@ -214,7 +226,7 @@ export class PFApiPelkRPK extends PfApi {
 
   /** The host deletes only what was saved, as the player's own files are. */
   removeTempFile(tempFilePath: string, next: (removed: boolean) => void): void {
-    const files = this._wx?.getFileSystemManager?.();
+    const files = reliableOrNull(this._wx?.getFileSystemManager?.());
     const fail = () => next(false);
     if (!files) {
       fail();
@@ -234,7 +246,7 @@ export class PFApiPelkRPK extends PfApi {
 
   /** Held across, the notch is at the side. */
   mgtv_refreshWindow(): void {
-    const area = device.isIOS ? globalOf<MiniHost>('mgtv')?.getWindowInfo?.().safeArea : null;
+    const area = device.isIOS ? reliableOf<MiniHost>('mgtv')?.getWindowInfo?.()?.safeArea : null;
     if (!area) return;
     const { width = 0, height = 0, top = 0, right = 0 } = area;
     UILayer.safeAreaTop = height >= width ? top : right;
@@ -242,7 +254,7 @@ export class PFApiPelkRPK extends PfApi {
   }
 }
 
-const interactive = (): Shortcuts | null => globalOf<My>('my')?.tb?.getInteractiveSDK?.() ?? null;
+const interactive = (): Shortcuts | null => reliableOrNull(reliableOf<My>('my')?.tb?.getInteractiveSDK?.());
 const shortcutId = (): string => `gameid_${LoginInfo.appID}`;
 const target = (): unknown => GameArgs.args.shortcutTarget;
 const sceneToken = (): object =>
@@ -252,5 +264,5 @@ const sceneToken = (): object =>
 
 function safeAreaOf(host: MiniHost): { readonly top?: number } | undefined {
   const tell = host.getSystemInfoSync ?? host.getWindowInfoSync ?? host.getWindowInfo;
-  return tell?.().safeArea ?? globalOf<() => { top?: number }>('getSafeArea')?.();
+  return tell?.()?.safeArea ?? globalOf<() => { top?: number }>('getSafeArea')?.();
 }

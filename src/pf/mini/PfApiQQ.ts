@@ -1,4 +1,4 @@
-import { device, globalOf, HttpRequest, localStore } from '#engine';
+import { device, HttpRequest, localStore, reliable } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
@@ -6,11 +6,11 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { callSoftware } from '../callSoftware';
 import { hibVerify } from '../hibVerify';
+import { loginAnswer } from '../loginAnswer';
 import { notLoggedIn } from '../notLoggedIn';
-import { once } from '../once';
 import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
-import type { Launch, MiniHost } from './MiniHost';
+import type { Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
 
@@ -32,7 +32,7 @@ export class PfApiQQ extends MiniPf {
   private _adID: readonly string[] | null = null;
 
   constructor() {
-    super(globalOf<MiniHost>('qq') ?? {}, 'KestraSDK');
+    super('qq', 'KestraSDK');
     HttpRequest.encodesUrl = true;
   }
 
@@ -41,7 +41,7 @@ export class PfApiQQ extends MiniPf {
   }
 
   private _call(name: string, request: Account & Ask): void {
-    const call = (LoginInfo.pfSDK as Readonly<Record<string, Call | undefined>> | null)?.[name];
+    const call = reliable(LoginInfo.pfSDK as Readonly<Record<string, Call>> | null)[name];
     if (call) call({ fail: (error: unknown) => Logger.getMe().warn(`${name}: ${JSON.stringify(error)}`), ...request });
     else request.fail?.(`${name} is not exist`);
   }
@@ -56,14 +56,19 @@ export class PfApiQQ extends MiniPf {
   override initSdkNLogin(address: string, loginFun: () => void): void {
     this.checkUpdateGame();
     this._allowPay(!(device.isIOS && GameArgs.args.hidePay));
-    const fail = () => notLoggedIn(() => this.initSdkNLogin(address, loginFun));
+    const again = () => this.initSdkNLogin(address, loginFun);
+    const answered = loginAnswer(
+      (account: Account | null) => (account ? hibVerify(account, loginFun) : notLoggedIn(again)),
+      again,
+    );
+    const fail = () => answered(null);
     this._call('init', {
       gameid: LoginInfo.appID,
       success: ({ status }) => {
         if (status !== OK) return fail();
         this._probe('addDesktopIcon', (has) => (this.canAddDesk = has));
         this._probe('setShare', (has) => (this.canShare = has));
-        this._call('login', { success: once(({ data = {} }) => hibVerify(data, loginFun)), fail });
+        this._call('login', { success: ({ data = {} }) => answered(data), fail });
       },
       fail,
     });
@@ -85,7 +90,7 @@ export class PfApiQQ extends MiniPf {
 
   /** The host marks the game in the list of recent ones. */
   addColorSign(): void {
-    if (this.wx.getSystemInfoSync?.().AppPlatform !== 'qq') return;
+    if (this.wx.getSystemInfoSync?.()?.AppPlatform !== 'qq') return;
     this._probe('recentColorSign', (has) => {
       if (has) this._call('recentColorSign', { query: 'fromColorSign' });
     });

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { hostPage, reliable } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
@@ -6,15 +6,15 @@ import { Logger } from '../../kelto/tools/log/Logger';
 import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import { hibVerify } from '../hibVerify';
+import { loginAnswer } from '../loginAnswer';
 import { notLoggedIn } from '../notLoggedIn';
-import { once } from '../once';
 import { PfApi } from '../PfApi';
 import type { HostButton, HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { WxPf } from './WxPf';
 
 interface Told {
-  readonly status?: number;
+  readonly status?: number | string;
   readonly data?: Account;
   readonly result?: number;
 }
@@ -47,7 +47,7 @@ export class PfApiWX extends WxPf {
   }
 
   private _call(name: string, request: Account & Ask): void {
-    const call = (LoginInfo.pfSDK as Readonly<Record<string, Call | undefined>> | null)?.[name];
+    const call = reliable(LoginInfo.pfSDK as Readonly<Record<string, Call>> | null)[name];
     if (call) call(request);
     else request.fail?.(`${name} is not exist`);
   }
@@ -69,20 +69,20 @@ export class PfApiWX extends WxPf {
   override initSdkNLogin(address: string, loginFun: () => void): void {
     this.checkUpdateGame();
     this._canPay = false;
-    const fail = (error: unknown) => {
-      Logger.getMe().error(`SDK: ${JSON.stringify(error)}`);
-      notLoggedIn(() => this.initSdkNLogin(address, loginFun));
-    };
-    const success = ({ status }: Told): void => {
-      if (status !== OK) {
-        fail(status);
+    const again = () => this.initSdkNLogin(address, loginFun);
+    const answered = loginAnswer(({ status, data = {} }: Told) => {
+      if (status === OK) return this._verify(data, loginFun);
+      Logger.getMe().error(`SDK: ${status}`);
+      notLoggedIn(again);
+    }, again);
+    const fail = (error: unknown) => answered({ status: JSON.stringify(error) });
+    const success = (told: Told): void => {
+      if (told.status !== OK) {
+        answered(told);
         return;
       }
       this._findFeatures();
-      const entered = once((told: Told) =>
-        told.status === OK ? this._verify(told.data ?? {}, loginFun) : fail(told.status),
-      );
-      this._call('login', { success: entered, fail });
+      this._call('login', { success: answered, fail });
     };
     this._call('init', { isProduction: this.wxEnv === 'release', gameid: LoginInfo.appID, success, fail });
   }

@@ -1,4 +1,4 @@
-import { globalOf } from '#engine';
+import { reliableOrNull } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
@@ -6,10 +6,9 @@ import { Logger } from '../../kelto/tools/log/Logger';
 import { askAccount } from '../askAccount';
 import type { AdUnits } from '../GameSide';
 import type { Answer, Recorder } from '../hostTypes';
-import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
+import type { HostButton, HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
-import { VideoRecord } from './VideoRecord';
 
 const TITLE = 'Tamsel';
 const SIDEBARS = ['021036', '101036', '021012'];
@@ -26,7 +25,7 @@ export abstract class TtPf extends MiniPf {
   private _isPlayAD = false;
 
   constructor() {
-    super(globalOf<MiniHost>('tt') ?? {}, 'kestraWxSDK');
+    super('tt', 'kestraWxSDK');
     this.canAddDesk = !GameArgs.args.hideDesk;
     this._findShortcut();
   }
@@ -71,7 +70,7 @@ export abstract class TtPf extends MiniPf {
 
   /** Some of the host's apps have one; players of the others write to another service. */
   private _findSidebar(): void {
-    this._appName = this.wx.getSystemInfoSync?.().appName ?? '';
+    this._appName = this.wx.getSystemInfoSync?.()?.appName ?? '';
     if (WITH_SIDEBAR.includes(this._appName) && GameArgs.args.canAddSideBar)
       this.wx.checkScene?.({
         scene: 'sidebar',
@@ -105,7 +104,7 @@ export abstract class TtPf extends MiniPf {
 
   // --- Recording
   override get recorder(): Recorder | null {
-    return this.wx.getGameRecorderManager?.() ?? null;
+    return reliableOrNull(this.wx.getGameRecorderManager?.());
   }
   override shareVideo(videoPath: string, done: Answer): void {
     const card = { title: TITLE, channel: 'video', extra: { videoPath, withVideoId: true } };
@@ -139,9 +138,9 @@ export abstract class TtPf extends MiniPf {
     const colours = { backgroundColor: '', borderColor: '', textColor: '' };
     const image = './game/image/img_kefu_base.png';
     const style = { left, top, width, height, ...look, ...colours };
-    this._serviceBtn = this.wx.createContactButton({ type: 'image', image, style });
-    this._serviceBtn.hide?.();
-    this._serviceBtn.onError?.(({ errMsg }) => Logger.getMe().warn(`${errMsg}`));
+    this._serviceBtn = reliableOrNull(this.wx.createContactButton({ type: 'image', image, style }));
+    this._serviceBtn?.hide?.();
+    this._serviceBtn?.onError?.(({ errMsg }) => Logger.getMe().warn(`${errMsg}`));
   }
 
   override reServiceBtnVis(visible: boolean): void {
@@ -154,28 +153,15 @@ export abstract class TtPf extends MiniPf {
   protected override _unitOf({ ttAdUnitId }: AdUnits): string {
     return ttAdUnitId;
   }
-  protected override _playVideo(adId: number, { ttAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
+  protected override readonly _loadsVideos = true;
+  protected override readonly _videoOptions = {};
+  protected override _playVideo(adId: number, units: AdUnits, closed: (watched: boolean) => void): void {
     if (this._isPlayAD) return;
-    const known = this.getRewardedVideo(adId);
-    const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId: ttAdUnitId });
-    if (!video) return;
     this._isPlayAD = true;
-    const record = known ?? new VideoRecord(video);
-    const show = () => video.show().then(() => this._waited());
-    if (!known) {
-      video.onLoad(() => {
-        if (record.state) show().catch(() => this._videoFailed(record, true));
-      });
-      video.onError(({ errCode }) => record.state && this._videoFailed(record, !!errCode));
-      this.setRewardedVideoAdById(adId, record);
-    }
-    record.begin((watched) => {
+    super._playVideo(adId, units, (watched) => {
       this._isPlayAD = false;
       closed(watched);
     });
-    this._waitFor(record);
-    if (known) show().catch(() => this._load(record));
-    else this._load(record);
   }
 
   protected override _goOnWithout(tells: boolean): void {

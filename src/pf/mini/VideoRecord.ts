@@ -14,11 +14,27 @@ export class VideoRecord {
   begin(closed: (watched: boolean) => void): void {
     this.end();
     this.state = 1;
-    this._closed = (end) => {
+    const own: typeof this._closed = (end) => {
+      // Some hosts say it again, or to those who no longer listen.
+      if (this._closed !== own) return;
       this.end();
       closed(end?.isEnded === true);
     };
-    this.video.onClose(this._closed);
+    this._closed = own;
+    this.video.onClose(own);
+  }
+
+  /** False when that is on its way: a host may say twice that it has loaded one. Fails when it can't. */
+  async show(): Promise<boolean> {
+    if (!this.showSuccess) return false;
+    this.showSuccess = false;
+    try {
+      await this.video.show();
+      this.state = 0;
+      return true;
+    } finally {
+      this.showSuccess = true;
+    }
   }
 
   /** Nobody waits for it any longer: loaded later, it doesn't play. One that the host already begins to show still counts. */
@@ -29,7 +45,8 @@ export class VideoRecord {
 
   end(): void {
     this.state = 0;
-    if (this._closed) this.video.offClose(this._closed);
+    const closed = this._closed;
     this._closed = null;
+    if (closed) this.video.offClose?.(closed);
   }
 }

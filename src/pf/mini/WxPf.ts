@@ -1,10 +1,9 @@
-import { device, globalOf } from '#engine';
+import { device, reliable } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { askAccount } from '../askAccount';
 import { PfApi } from '../PfApi';
-import type { MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
 
@@ -26,13 +25,13 @@ interface KestraWxSDK {
 /** Channels whose mini-game runs on the host `wx` and logs in by its software. */
 export abstract class WxPf extends MiniPf {
   constructor() {
-    super(globalOf<MiniHost>('wx') ?? {}, 'kestraWxSDK');
+    super('wx', 'kestraWxSDK');
     this.canClearCache = true;
     this.wx.onMemoryWarning?.((warning) => this.onMemoryWarning(warning));
   }
 
-  protected get sdk(): Partial<KestraWxSDK> {
-    return (LoginInfo.pfSDK ?? {}) as Partial<KestraWxSDK>;
+  protected get sdk(): KestraWxSDK {
+    return reliable(LoginInfo.pfSDK as KestraWxSDK | null);
   }
 
   override initSdkNLogin(_address: string, loginFun: () => void): void {

@@ -1,7 +1,7 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { TextAnswer } from '../checkTextSensi';
+import { loginAnswer } from '../loginAnswer';
 import { notLoggedIn } from '../notLoggedIn';
-import { once } from '../once';
 import { PfApi } from '../PfApi';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
@@ -21,7 +21,7 @@ export class PFApiVosH5 extends SdkPage {
 
   protected override _login(loginFun: () => void): void {
     const again = (): void => this._login(loginFun);
-    const answered = once((answer: unknown): void => {
+    const answered = loginAnswer((answer: unknown): void => {
       const told = (answer ?? {}) as Told & { ver?: string };
       if (told.state !== 1) {
         notLoggedIn(again, `登录失败 state:${told.state}`);
@@ -34,7 +34,7 @@ export class PFApiVosH5 extends SdkPage {
       Object.assign(LoginInfo, { userData: { ...told, ver: told.ver || '0_0' }, pfSign: `${sign || ''}`, verify: cm });
       const body = { gameid, sessionid: `${sid || ''}`, userid: `${uid || ''}`, cm, ext, clienttype };
       verifyLogin(body, () => loginFun());
-    });
+    }, again);
     if (!this.callNative('login', [], answered)) notLoggedIn(again);
   }
 

@@ -34,7 +34,7 @@ interface DeviceInfo {
 }
 
 export interface Files {
-  readFile(file: { readonly filePath: string } & Ask<{ readonly data: ArrayBuffer }>): void;
+  readFile(file: { readonly filePath: string } & Ask<{ readonly data?: ArrayBuffer }>): void;
   writeFile(file: { readonly filePath: string; readonly data: ArrayBuffer } & Ask): void;
   readonly rename?: (file: { readonly oldPath: string; readonly newPath: string } & Ask) => void;
   unlink(file: { readonly filePath: string } & Ask): void;

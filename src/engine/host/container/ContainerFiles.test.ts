@@ -80,6 +80,21 @@ test('a file that was half written when the player left is loaded again', () => 
   ]);
 });
 
+test('a kept file that nobody can read goes; one that has just come is not asked for again', () => {
+  get(start(), 'ui/a.png?v=1');
+  const files = start();
+  const forgotten = [1, 2].map(() => {
+    let wasKept = false;
+    files.fetch(
+      `${RES}ui/a.png?v=1`,
+      (bytes) => (wasKept = files.forget(bytes!)),
+      () => {},
+    );
+    return wasKept;
+  });
+  expect([forgotten, loaded.length, files.pathOf(`${RES}ui/a.png?v=1`)]).toEqual([[true, false], 2, null]);
+});
+
 test('where there is no room, others go; what was deleted is loaded again', () => {
   room = 4;
   const files = start();

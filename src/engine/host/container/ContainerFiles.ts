@@ -1,5 +1,6 @@
 import type { Fetcher } from '../../load/fetchBytes';
 import { fetchBytes } from '../../load/fetchBytes';
+import { reliable } from '../reliable';
 import type { Container, Files } from './Container';
 
 /** Ends the names of files that are still being written. */
@@ -8,19 +9,24 @@ const UNFINISHED = '~';
 /** Files that were loaded from the resources' address, kept by the container. An address with a version never changes. */
 export class ContainerFiles {
   private readonly _files: Files;
+  /** Tells by errors what it can't do at once. */
+  private readonly _folders: Files;
   /** Without a place of the player's own nothing is kept. */
   private readonly _folder: string | null;
   private readonly _kept = new Set<string>();
   /** Where bytes lie that pictures, letters and sounds are read from. */
   private readonly _paths = new WeakMap<ArrayBuffer, string>();
+  /** Those that came from there. */
+  private readonly _old = new WeakSet<ArrayBuffer>();
 
   constructor(container: Container) {
-    this._files = container.getFileSystemManager();
+    this._folders = container.getFileSystemManager();
+    this._files = reliable(this._folders);
     const { USER_DATA_PATH: own } = container.env ?? {};
     this._folder = own && this._hasFolder(`${own}/res`) ? `${own}/res` : null;
     if (!this._folder) return;
     // The player has left while it was written.
-    for (const name of this._files.readdirSync(this._folder))
+    for (const name of this._folders.readdirSync(this._folder))
       if (name.endsWith(UNFINISHED)) this._forget(name);
       else this._kept.add(name);
   }
@@ -48,6 +54,14 @@ export class ContainerFiles {
   pathOf(address: string): string | null {
     const name = nameOf(address);
     return name && this._kept.has(name) ? this._place(name) : null;
+  }
+
+  /** Nobody can read them. True when they were kept by an earlier start: the next time they come from the net. */
+  forget(bytes: ArrayBuffer): boolean {
+    const name = this.placeOf(bytes)?.split('/').pop();
+    if (!name || !this._kept.has(name)) return false;
+    this._forget(name);
+    return this._old.has(bytes);
   }
 
   /** All is loaded anew from now on. Gives the paths of what can be deleted. */
@@ -81,7 +95,7 @@ export class ContainerFiles {
   private _hasFolder(path: string): boolean {
     for (const find of ['accessSync', 'mkdirSync'] as const)
       try {
-        this._files[find](path);
+        this._folders[find](path);
         return true;
       } catch {}
     return false;
@@ -93,17 +107,20 @@ export class ContainerFiles {
 
   private _read(filePath: string, done: (bytes: ArrayBuffer) => void, failed: () => void): () => void {
     let isStopped = false;
+    const fail = (): void => {
+      // The container, or the player, has deleted it.
+      this._kept.delete(filePath.slice(filePath.lastIndexOf('/') + 1));
+      if (!isStopped) failed();
+    };
     this._files.readFile({
       filePath,
       success: ({ data }) => {
+        if (!data?.byteLength) return fail();
         this._paths.set(data, filePath);
+        this._old.add(data);
         if (!isStopped) done(data);
       },
-      fail: () => {
-        // The container, or the player, has deleted it.
-        this._kept.delete(filePath.slice(filePath.lastIndexOf('/') + 1));
-        if (!isStopped) failed();
-      },
+      fail,
     });
     return () => {
       isStopped = true;

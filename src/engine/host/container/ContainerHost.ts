@@ -3,6 +3,7 @@ import { pointer } from '../../input/Pointer';
 import { touch } from '../../input/touch';
 import type { Canvas, HostRequest, HostSocket, Keyboard, PackageProgress, Picture, ScreenSize, Storage } from '../Host';
 import { Host } from '../Host';
+import { reliable } from '../reliable';
 import type { Container } from './Container';
 import { ContainerFiles } from './ContainerFiles';
 import { ContainerKeyboard } from './ContainerKeyboard';
@@ -18,6 +19,7 @@ const MARK = '=';
 export class ContainerHost extends Host {
   override readonly agent: Host['agent'];
   readonly files: ContainerFiles;
+  private readonly _container: Container;
   private readonly _screen: Canvas;
   private _hidden = false;
   /** What the container calls a face, by our name. */
@@ -25,10 +27,12 @@ export class ContainerHost extends Host {
 
   /** Where the container loads no packages by itself, `_runPart` runs what came with the first. */
   constructor(
-    private readonly _container: Container,
+    private readonly _software: Container,
     private readonly _runPart: (name: string) => void,
   ) {
     super();
+    const _container = reliable(_software);
+    this._container = _container;
     // The first canvas is the screen.
     this._screen = completed(_container.createCanvas());
     const {
@@ -42,7 +46,7 @@ export class ContainerHost extends Host {
         ? 'Android'
         : platform;
     this.agent = { userAgent: `${kind} ${system} ${model}`.trim(), maxTouchPoints: 5 };
-    this.files = new ContainerFiles(_container);
+    this.files = new ContainerFiles(_software);
     // For sounds, which the container plays from its files, and for players who clear them.
     Object.assign(globalThis, { miniGameFiles: this.files.forGame() });
     _container.onHide?.(() => {
@@ -53,8 +57,9 @@ export class ContainerHost extends Host {
     });
   }
 
+  /** What it can't keep, it says by an error. */
   override get storage(): Storage {
-    const { _container: container } = this;
+    const { _software: container } = this;
     return {
       getItem: (key) => {
         const text = container.getStorageSync(key);
@@ -111,15 +116,24 @@ export class ContainerHost extends Host {
     return Object.assign(completed(this._container.createCanvas()), { width, height });
   }
 
-  /** From its file, where it was kept. */
-  override readPicture(bytes: ArrayBuffer): Promise<Picture> {
+  /** From its file, where it was kept: the player may clear that at any time. */
+  override async readPicture(bytes: ArrayBuffer): Promise<Picture> {
+    const place = this.files.placeOf(bytes);
+    const inline = (): string => `data:${typeOf(bytes)};base64,${this._container.arrayBufferToBase64(bytes)}`;
+    return place ? this._picture(place).catch(() => this._picture(inline())) : this._picture(inline());
+  }
+
+  private _picture(source: string): Promise<Picture> {
     const image = this._container.createImage();
     return new Promise((done, fail) => {
       image.onload = () => done(image);
       image.onerror = fail;
-      image.src =
-        this.files.placeOf(bytes) ?? `data:${typeOf(bytes)};base64,${this._container.arrayBufferToBase64(bytes)}`;
+      image.src = source;
     });
+  }
+
+  override forgetFile(bytes: ArrayBuffer): boolean {
+    return this.files.forget(bytes);
   }
 
   override loadFont(name: string, isBold: boolean, source: ArrayBuffer | string): Promise<void> | null {
@@ -168,9 +182,10 @@ export class ContainerHost extends Host {
   }
 
   override reload(): void {
-    if (this._container.restartMiniProgram) this._container.restartMiniProgram({});
     // Older ones leave it to the player.
-    else this.alert('请手动重启游戏');
+    const fail = (): void => this.alert('请手动重启游戏');
+    if (this._container.restartMiniProgram) this._container.restartMiniProgram({ fail });
+    else fail();
   }
 
   override copy(data: string): Promise<boolean> {

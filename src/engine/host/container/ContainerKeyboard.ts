@@ -57,6 +57,12 @@ export class ContainerKeyboard implements Keyboard {
       multiple: input.multiline,
       confirmHold: false,
       confirmType: 'done',
+      // The next tap asks for it again.
+      fail: () => {
+        if (this._input !== input) return;
+        this._input = null;
+        stage.focus = null;
+      },
     });
   }
 

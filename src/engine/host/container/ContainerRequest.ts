@@ -40,7 +40,7 @@ export class ContainerRequest {
       else this.onerror?.(error);
     };
     if (!/^\w+:/.test(this._url)) {
-      const success = ({ data }: { data: ArrayBuffer }): void => this._answer(data, 200);
+      const success = ({ data }: { data?: ArrayBuffer }): void => this._answer(data, 200);
       // Hosts pack only files of kinds that they know.
       const filePath = `${this._url.split('?')[0]}.txt`;
       this._container.getFileSystemManager().readFile({ filePath, success, fail });

@@ -18,7 +18,7 @@ export class OrvDemo extends Leader<Bodies> {
   /** Whatever its software makes of that, the player can try again. */
   private _askChannel(): void {
     try {
-      PfApi.getMe().initSdkNLogin(Global.URL_VAL, (checkParam) => this.send('startLogin', { checkParam }));
+      PfApi.getMe().beginLogin(Global.URL_VAL, (checkParam) => this.send('startLogin', { checkParam }));
     } catch (error) {
       report("The channel's login failed", error);
       notLoggedIn(() => this._askChannel());

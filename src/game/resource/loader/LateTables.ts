@@ -110,6 +110,7 @@ export class LateTables {
       TplParser.getMe().parseLate(new ByteBuffer(new Uint8Array(file)), unpacked);
     } catch (error) {
       report('The late tables are damaged', error);
+      host.forgetFile(file);
       this._failed();
       return;
     }

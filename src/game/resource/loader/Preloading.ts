@@ -169,6 +169,7 @@ export class Preloading {
     try {
       return file ? readWords(file) : [];
     } catch (error) {
+      if (file) host.forgetFile(file);
       report('The list of banned words is damaged', error);
       return [];
     }
@@ -180,6 +181,7 @@ export class Preloading {
       TplParser.getMe().parse(new ByteBuffer(new Uint8Array(file)), unpacked);
       TplStore.getMe().isWhole = false;
     } catch (error) {
+      host.forgetFile(file);
       throw new StageFault(`加载模板文件错误: ${(error as Error).stack}`);
     }
     this._leader.send('baseLoadingOk', null, null, 0);
