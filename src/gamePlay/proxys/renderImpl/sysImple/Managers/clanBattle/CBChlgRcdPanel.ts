@@ -9,7 +9,8 @@ export class CBChlgRcdPanel extends ManagerBase<guildwar8UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.89': this._told, '6.1': this.closeMe });
+    // Somebody has fought.
+    this.followOpen({ '31.89': this._told, '31.47': this.afterOpen, '6.1': this.closeMe });
   }
 
   protected override initPanel(): void {

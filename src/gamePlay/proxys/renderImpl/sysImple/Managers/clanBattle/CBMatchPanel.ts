@@ -2,6 +2,7 @@ import { GamePlayTpl, ManagerBase, neighboursOf, SendMsgTools, StatusTpl, StrToo
 import type { stReturnQueryEnterBattle } from '#netData';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildwar6UI } from '#views';
+import { REFUSALS } from './battleRules';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBTargetPanel } from './CBTargetPanel';
 import type { BattleMember } from './matchOf';
@@ -45,6 +46,7 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
 
   memSelected({ index }: BattleMember): void {
     if (this.isMine()) SendMsgTools.messageLocalText(OWN_MEMBER);
+    else if (this._match?.cantType) SendMsgTools.msgByOper('31.50', REFUSALS[this._match.cantType]);
     else SysRef.clanBattleManager.scout(index + 1);
   }
 
@@ -74,7 +76,8 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
     // What one guild has lost, the other has won.
     _ui.labMyStar.text = `${match.tarClanstarVal}`;
     _ui.labFoeStar.text = `${match.myClanstarVal}`;
-    _ui.labChlgT.text = `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;
+    _ui.labChlgT.text = match.cantType ? '今晚已收兵' : `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;
+    if (match.cantType) CBTargetPanel.getMe().closeMe();
     this._showMembers();
   }
 

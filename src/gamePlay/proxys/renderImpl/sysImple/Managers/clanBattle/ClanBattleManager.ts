@@ -68,9 +68,9 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     this._ask({ queryType: Query.CBQT_TAR, tarPosVal });
   }
 
-  /** How the match stands now, while it lasts. */
+  /** How the match stands now, or has ended. */
   lookAgain(): void {
-    if (this._isHeld) this._ask({ queryType: Query.CBQT_ENTER });
+    this._ask({ queryType: Query.CBQT_ENTER });
   }
 
   fight(tarPosVal: number, star: number): void {
@@ -174,11 +174,13 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     this.renderPanel();
   }
 
-  /** Without a match the server says why. After a battle it tells the new stars also to who has left meanwhile. */
+  /** After a battle the server tells the new stars also to who has left meanwhile. Only who wants to enter reads why they can't. */
   private _matched(match: stReturnQueryEnterBattle): void {
-    const isWanted = this._enters || CBMatchPanel.getMe().isOpen;
+    const panel = CBMatchPanel.getMe();
+    const enters = this._enters;
     this._enters = false;
-    if (match.cantType) SendMsgTools.msgByOper('31.50', REFUSALS[match.cantType]);
-    else if (isWanted) CBMatchPanel.getMe().showMatchInfo(match);
+    if (enters && match.cantType) SendMsgTools.msgByOper('31.50', REFUSALS[match.cantType]);
+    else if (match.cantType && !match.tarInfos.length) panel.closeMe();
+    else if (enters || panel.isOpen) panel.showMatchInfo(match);
   }
 }

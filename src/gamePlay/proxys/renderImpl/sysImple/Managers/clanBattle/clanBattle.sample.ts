@@ -144,6 +144,7 @@ export default sample((player) => {
     const { from = DAY, until = 0 } = session() ?? {};
     return second() >= from && second() < until;
   };
+  const isOver = (): boolean => second() >= (session()?.until ?? DAY);
   const scoreOf = (guild: Guild): number => league.scores.get(guild.id) ?? 0;
   const tierOf = (guild: Guild): Row<'mydb_guildWarduanwei_tbl'> =>
     tiers.findLast((row) => Number(row['分数区间|s'].split('_')[0]) <= scoreOf(guild)) ?? tiers[0];
@@ -266,7 +267,9 @@ export default sample((player) => {
     const cantType = reasonOf(guild);
     const own = battle().sides.get(guild.id);
     const foe = own && battle().sides.get(own.foe.id);
-    if (cantType || !own || !foe) {
+    // Who is still there as it ends sees how.
+    const isSeen = !cantType || (cantType === emErrtype.ET_CANT && isOver());
+    if (!isSeen || !own || !foe) {
       player.send('31.46', { onlyId: player.id, clanId: guild.id, cantType });
       return;
     }
@@ -498,8 +501,7 @@ export default sample((player) => {
     if (isHeld()) {
       heraldOf(player).announce(News.GUILD_BATTLE_BEGINS);
       robotsFight(today, player.now);
-    } else if (second() >= (session()?.until ?? DAY) && end(today))
-      for (const each of player.players) if (each.isOnline) tell(each);
+    } else if (isOver() && end(today)) for (const each of player.players) if (each.isOnline) tell(each);
     if (guilds.of(player) === home && today.robots === heard) return;
     home = guilds.of(player);
     heard = today.robots;

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
-import type { Player } from '#sample';
+import type { Guild, Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
@@ -14,7 +14,10 @@ import { sessionOf } from './sessionOf';
 const UNTIL_BATTLE = 31.5 * 3_600_000 + 60_000;
 
 interface League {
-  readonly battle: { readonly sides: Map<number, { readonly stars: Map<number, number> }>; robots: number } | null;
+  readonly battle: {
+    readonly sides: Map<number, { readonly guild: Guild; readonly stars: Map<number, number> }>;
+    robots: number;
+  } | null;
   readonly scores: Map<number, number>;
   readonly season: number;
   readonly merits: Map<string, object>;
@@ -249,4 +252,28 @@ test('whoever looks on as a battle ends sees at once what it has brought', (game
   game.wait(2 * 3_600_000);
   const score = leagueOf(player).scores.get(guild.id)!;
   expect([score > 0, labScore.text]).toEqual([true, expect.stringContaining(`${score}分`)]);
+});
+
+test('whoever looks at the match as it ends reads how, and nobody can be challenged any more', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  game.wait(UNTIL_BATTLE);
+  game.tap(game.open(SysRef.clanBattleManager).btnEnter);
+  const { labChlgT, labMyStar, listMember } = game.shown(CBMatchPanel.getMe());
+  const [first] = listMember.array.flat().filter((member) => member !== null);
+  CBMatchPanel.getMe().memSelected(first);
+  game.wait(100);
+  game.shown(CBTargetPanel.getMe());
+  game.messages();
+  game.wait(2 * 3_600_000);
+  const own = [...leagueOf(player).battle!.sides.values()].find(({ guild }) => guild.member(player.id))!;
+  const stars = [...own.stars.values()].reduce((sum, star) => sum + star, 0);
+  expect([labChlgT.text, labMyStar.text, CBTargetPanel.getMe().isOpen]).toEqual(['今晚已收兵', `${stars}`, false]);
+  expect(game.messages()).toEqual([]);
+  CBMatchPanel.getMe().memSelected(first);
+  expect(game.messages()).toEqual(['现在不是战斗时间']);
+  // The next day it is gone.
+  game.wait(4 * 3_600_000);
+  expect([game.messages(), CBMatchPanel.getMe().isOpen]).toEqual([[], false]);
 });
