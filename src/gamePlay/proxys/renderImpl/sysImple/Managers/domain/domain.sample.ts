@@ -27,11 +27,15 @@ export default sample((player) => {
   /** Who hasn't read the latest of theirs yet. */
   const unread = player.everywhere.shared('territory news', () => new Set<Person['id']>());
   /** How everybody hears that their cells have changed, by id. */
-  const owners = player.everywhere.shared('territory owners', () => new Map<Person['id'], () => void>());
+  const owners = player.everywhere.shared('territory owners', () => new Map<Person['id'], () => unknown>());
+  /** The area that everybody has looked at last, by id. */
+  const looks = player.everywhere.shared('territory looks', () => new Map<Person['id'], number>());
   const own = { level: 1, since: player.now, spare: new Map() as Spare };
   const tries = { free: player.setting(params.challenges), since: 0, bells: 0 };
   const unlocked = new Set<number>();
   let visited = player.now;
+  /** Whom the player has last seen in a cell. */
+  let met: Holding | undefined;
 
   const ownRow = () => player.row('mydb_MyTerritory_tbl', own.level)!;
   const held = () => lands.of(player);
@@ -126,6 +130,11 @@ export default sample((player) => {
   };
   const tellOwn = (): void => player.send('31.70', { askeronlyid: player.id, infos: held().map(detailOf) });
 
+  /** A cell has changed hands: whoever has lost it or looks at its area still has it on their map as it was. */
+  const tellOthers = ({ '领域编号|d': area }: Holding['cell'], loser?: Person): void => {
+    for (const [id, hear] of owners) if (id !== player.id && (id === loser?.id || looks.get(id) === area)) hear();
+  };
+
   const note = (to: Player, rectype: number, { cell }: Holding, other: Person, items = '', time = player.now): void => {
     const record = {
       rectype,
@@ -175,8 +184,12 @@ export default sample((player) => {
     const holder = lands.at(cell);
     if (holder?.owner.id === player.id) return Ret.pbTerritoryErrCode_EC_SELF;
     // Somebody came first: the map must show them, safe or not.
-    if (holder && !asked.param1) return Ret.pbTerritoryErrCode_EC_OCCUPIED;
-    if (holder && lands.isSafe(holder, player.now)) return Ret.pbTerritoryErrCode_EC_PROTECT;
+    const isOther = met?.cell === cell && met !== holder;
+    if (holder && (!asked.param1 || isOther)) return Ret.pbTerritoryErrCode_EC_OCCUPIED;
+    if (holder && lands.isSafe(holder, player.now)) {
+      tellArea(asked.areatype);
+      return Ret.pbTerritoryErrCode_EC_PROTECT;
+    }
     if (held().length >= player.setting(params.holds)) return Ret.pbTerritoryErrCode_EC_CELLMAX;
     const fault = faultOf(cell['领域编号|d']);
     if (fault) return fault;
@@ -200,8 +213,7 @@ export default sample((player) => {
         note(player, Rec.TAKEN, holder, holder.owner, robbed);
       }
       lands.take(cell, player, guard, player.now);
-      // Who has lost it still has it on their map.
-      if (holder) owners.get(holder.owner.id)?.();
+      tellOthers(cell, holder?.owner);
     } else if (holder) {
       const keeper = ownerOf(holder);
       if (keeper) note(keeper, Rec.KEPT, holder, player);
@@ -265,6 +277,7 @@ export default sample((player) => {
     const { items } = broughtBy(holding, player.now);
     if (items) player.send('28.43', { infos: player.gain(items) });
     lands.free(holding.cell);
+    tellOthers(holding.cell);
     return Ret.pbTerritoryErrCode_EC_SUCC;
   };
 
@@ -293,6 +306,7 @@ export default sample((player) => {
       if (win) {
         rob(holding, guest, time);
         lands.take(holding.cell, guest, guest, time);
+        tellOthers(holding.cell);
         hasChanged = true;
       } else note(player, Rec.KEPT, holding, guest, '', time);
     }
@@ -302,7 +316,7 @@ export default sample((player) => {
   return {
     opensWith: 41, // 领地
     login: () => {
-      owners.set(player.id, () => tell(true));
+      owners.set(player.id, () => player.isOnline && tell(true));
       tell(true);
       if (unread.has(player.id)) player.send('31.91', { playeronlyid: player.id });
     },
@@ -322,9 +336,15 @@ export default sample((player) => {
       const { areatype, opttype } = asked;
       const holding = opttype === Oper.REQ_INFO && cellAt(asked) ? lands.at(cellAt(asked)!) : undefined;
       const views: Readonly<{ [type: number]: () => void }> = {
-        [Oper.REQ_LIST]: () => player.row('mydb_Territory_tbl', areatype) && tellArea(areatype),
-        [Oper.REQ_INFO]: () =>
-          player.send('31.67', { askeronlyid: player.id, info: holding ? detailOf(holding) : undefined }),
+        [Oper.REQ_LIST]: () => {
+          if (!player.row('mydb_Territory_tbl', areatype)) return;
+          looks.set(player.id, areatype);
+          tellArea(areatype);
+        },
+        [Oper.REQ_INFO]: () => {
+          met = holding;
+          player.send('31.67', { askeronlyid: player.id, info: holding ? detailOf(holding) : undefined });
+        },
         [Oper.REQ_UI]: () => tell(),
         [Oper.REQ_CROSS]: tellOwn,
         [Oper.REQ_RES]: () => {

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { AdvFmtType, CardCamp, CardTool, Duty, GOLD, ItemGetPanel, MessageBox, RDBinder, SysRef } from '#game';
-import type { Game } from '#test';
+import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
 import { DomainChaPanel } from './DomainChaPanel';
@@ -14,6 +14,7 @@ import { foundAfter } from './domainRules';
 import { Lands } from './land/Lands';
 import { MyDomainPanel } from './MyDomainPanel';
 import { isOwn } from './shownCell';
+import { written } from './written';
 
 const HOUR = 3_600_000;
 const ESSENCE = 701017;
@@ -40,6 +41,19 @@ function challenge(game: Game, cell: 'box0' | 'box1' | 'box2') {
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(15_000);
+}
+
+/** Somebody else comes with heroes whom the area allows, and wins. */
+function lineUp(game: Game, { ask, player }: Mate): void {
+  const heroes = [...player.heroes.values()].filter(
+    ({ cardid }) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === 1,
+  );
+  const kinds = new Map(heroes.map(({ cardid, cardonlyid }) => [Math.floor(cardid / 100), cardonlyid]));
+  const setinfos = [...kinds.values()]
+    .slice(0, 6)
+    .map((cardonlyid, cardpos) => ({ cardonlyid, cardpos, playeronlyid: 0 }));
+  vi.spyOn(player, 'battle').mockImplementation((terms) => ({ ...game.player.battle(terms), win: true }));
+  ask('7.4', { formationtype: 3, setinfos, zhenfatype: 0 });
 }
 
 test('the spring fills by itself until somebody collects', (game) => {
@@ -197,16 +211,7 @@ test('who loses a cell to another player sees it at once; who holds one goes on 
   game.wait(100);
   expect(game.messages()).toContain('该英雄正在驻守领地');
 
-  const heroes = [...rival.player.heroes.values()].filter(
-    ({ cardid }) => rival.player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === 1,
-  );
-  for (const { cardonlyid } of heroes) rival.player.updateHero({ cardonlyid, lev: 300, insqua: 15 });
-  const kinds = new Map(heroes.map(({ cardid, cardonlyid }) => [Math.floor(cardid / 100), cardonlyid]));
-  const setinfos = [...kinds.values()]
-    .slice(0, 6)
-    .map((cardonlyid, cardpos) => ({ cardonlyid, cardpos, playeronlyid: 0 }));
-  vi.spyOn(rival.player, 'battle').mockImplementation((terms) => ({ ...game.player.battle(terms), win: true }));
-  rival.ask('7.4', { formationtype: 3, setinfos, zhenfatype: 0 });
+  lineUp(game, rival);
   rival.ask('31.59', { opttype: DomainOperType.REQ_CHA, areatype, cellindex, param1: 1 });
   game.wait(500);
   expect([domainManager.allDomain!.infos, domainManager.isFight(keeper)]).toEqual([[], false]);
@@ -246,4 +251,23 @@ test('a line-up that is being chosen at midnight stays', (game) => {
   const chosen = DomainFormat.getMe().nowHeroNum;
   game.wait((toMidnight() + 5) * 1000);
   expect([chosen > 0, DomainFormat.getMe().nowHeroNum]).toEqual([true, chosen]);
+});
+
+test('of two who come for a cell in the same second the later one is told who sits there now, as is everybody who looks on', (game) => {
+  const [first, second] = ['先到人', '后到人'].map((name) => join(game, name));
+  const { box0, box1 } = goOut(game);
+  const holderOf = ({ dataSource: cell }: typeof box0): string =>
+    cell && !cell.isnull ? written(cell.playername) : '';
+  challenge(game, 'box0');
+  const [{ areatype, cellindex }] = SysRef.domainManager.allDomain!.infos;
+  const cell = { areatype, cellindex };
+  for (const mate of [first, second]) {
+    lineUp(game, mate);
+    mate.ask('31.59', { opttype: DomainOperType.REQ_INFO, ...cell });
+  }
+  for (const mate of [first, second]) mate.ask('31.59', { opttype: DomainOperType.REQ_CHA, ...cell, param1: 1 });
+  expect(second.heard('2.6').at(-1)?.code).toBe(16);
+  second.ask('31.59', { opttype: DomainOperType.REQ_CHA, areatype, cellindex: cellindex + 1, param1: 0 });
+  game.wait(200);
+  expect([box0, box1].map(holderOf)).toEqual(['先到人', '后到人']);
 });
