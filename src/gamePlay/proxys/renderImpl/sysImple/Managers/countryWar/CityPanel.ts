@@ -78,6 +78,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     if (refresh) {
       this.refresh();
       this._turnTo(this._page);
+      TargetPanel.getMe().hearOf(SysRef.countryWar.isEnemy(city.info?.camp ?? 0) ? city.guards : []);
     } else this.openMe();
   }
 

@@ -15,6 +15,14 @@ export class TargetPanel extends ManagerBase<guozhanzi7UI> {
     this.openMe();
   }
 
+  /** Others were faster, or somebody has come to help. */
+  hearOf(guards: readonly pbCountryWarGuard[]): void {
+    if (!this.isOpen) return;
+    this._guards = guards;
+    if (guards.length) this.afterOpen();
+    else this.closeMe();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }

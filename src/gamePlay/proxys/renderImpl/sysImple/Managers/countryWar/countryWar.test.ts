@@ -307,3 +307,32 @@ test('a city has room for so many guards as its panel says', (game) => {
   ask(game, CountryOperType.REQ_MOVE, city);
   expect(SysRef.countryWar.isNowPos(city)).toBe(true);
 });
+
+test('whom a mate has beaten while the player lined up is gone from the city and from the list of targets', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  war.allies = [];
+  const city = nextCity(game);
+  const town = war.town(city)!;
+  let mate = join(game, '同袍零');
+  for (let i = 1; war.campOf(mate.player) !== war.campOf(player); i++) mate = join(game, `同袍${i}`);
+  const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player));
+  war.take(town, enemies[0]);
+  vi.spyOn(mate.player, 'battle').mockImplementation((terms) => ({ ...player.battle(terms), win: true }));
+  town.guards = enemies.slice(0, 2).map((person, id) => ({ id, person, lives: new Map() }));
+  look(game, city);
+  game.tap(game.shown(CityPanel.getMe()).btnAtk);
+  const { listTarget } = game.shown(TargetPanel.getMe());
+  const beat = (guard: number) =>
+    mate.ask('31.158', { qType: CountryOperType.REQ_FIGHT, parm1: city, parm2: enemies[guard].id });
+  game.tap(listTarget.getCell(0)!, 'btnPM');
+  beat(0);
+  game.tap(game.shown(CountryWarFormat.getMe()).btnSave);
+  game.wait(1100);
+  expect(game.messages().at(-1)).toBe('来晚一步，已经没有了');
+  expect([listTarget.array.length, game.shown(CityPanel.getMe()).labCount.text.split('/')[0]]).toEqual([1, '1']);
+  // With the last of them the city is a friend's.
+  beat(1);
+  game.wait(1100);
+  expect([town.camp, TargetPanel.getMe().isOpen]).toEqual([war.campOf(player), false]);
+});

@@ -22,6 +22,8 @@ export class WarNews {
   private _flags = '';
   /** What the cities had brought when the map was last told. */
   private _profit = 0;
+  /** The city at which the player has looked last, and who stood there. */
+  private _near = { city: 0, guards: '' };
 
   constructor(
     private readonly _player: Player,
@@ -45,8 +47,10 @@ export class WarNews {
     });
   }
 
-  /** A city that changes hands shows on all maps, and what cities bring by the hour. */
+  /** A city that changes hands shows on all maps, and what cities bring by the hour; whoever is near sees who comes and goes. */
   follow(): void {
+    const near = this._near.city ? this._stand.town(this._near.city) : undefined;
+    if (near && watchOf(near) !== this._near.guards) this.tellCity(near);
     if (this._flags && this._profit !== this._stand.income) this.tell();
     if (!this._flags || this._flags === this._flagsNow) return;
     this._flags = this._flagsNow;
@@ -54,6 +58,7 @@ export class WarNews {
   }
 
   tellCity(each: Town): void {
+    this._near = { city: each.row['城池ID|d'], guards: watchOf(each) };
     this._player.send('31.160', {
       info: this._infoOf(each),
       guards: each.guards.map((each) => this._guardInfo(each)),
@@ -65,8 +70,8 @@ export class WarNews {
     this._player.send('31.161', { citys: this._stand.war().towns.map((each) => this._infoOf(each)) });
   }
 
-  tellRecords(): void {
-    this._player.send('31.162', { infos: this._records.get(`${this._player.id}`) ?? [] });
+  tellRecords(to = this._player): void {
+    to.send('31.162', { infos: this._records.get(`${to.id}`) ?? [] });
   }
 
   tellRanks(): void {
@@ -108,6 +113,7 @@ export class WarNews {
     if (!isPlayer(to)) return;
     const record = { time: this._player.now, type, szName, cityid };
     this._records.set(`${to.id}`, [record, ...(this._records.get(`${to.id}`) ?? [])].slice(0, KEPT));
+    this.tellRecords(to);
   }
 
   private _infoOf(each: Town) {
@@ -134,3 +140,5 @@ export class WarNews {
       .join();
   }
 }
+
+const watchOf = ({ guards }: Town): string => guards.map(({ person }) => person.id).join();
