@@ -15,11 +15,21 @@ export class LadderRecordPanel extends ManagerBase<tianti2UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    // Somebody comes while they are read.
+    this.followOpen({ '31.25': ({ records }) => this._show(records) });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {
-    this._ui.listRecord.array = [...this._records].sort((a, b) => b.thetime - a.thetime);
+    this._show(this._records);
+  }
+
+  private _show(records: readonly pbTiantiRecords[]): void {
+    this._records = records;
+    this._ui.listRecord.array = [...records].sort((a, b) => b.thetime - a.thetime);
   }
 }
