@@ -21,7 +21,7 @@ export function briefingOf({ id, record, time }: StoredFight, by?: Person): Brie
     leftPlayer: {
       onlyid: by?.id ?? record.leftonlyid,
       name: by?.name ?? text.decode(record.attackername),
-      level: by?.level ?? levelOf(own),
+      level: by?.level ?? (record.leftlevel || levelOf(own)),
       fightscore: record.leftfightscore,
       racerank: record.leftracerank,
       zhenfatype: record.leftzhenfatype,
@@ -31,8 +31,10 @@ export function briefingOf({ id, record, time }: StoredFight, by?: Person): Brie
       name: text.decode(record.targetname),
       fightscore: record.rightfightscore,
       racerank: record.rightracerank,
+      zhenfatype: record.rightzhenfatype,
       fightobjs: foes,
-      level: levelOf(foes),
+      // Monsters have none.
+      level: record.rightlevel || levelOf(foes),
       onlyid: record.haverobotormonster ? 0 : record.rightonlyid,
     },
   };
