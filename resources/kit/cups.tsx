@@ -1,4 +1,4 @@
-import { BoutHero, ChapionRaceBox, FellowGrid, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
+import { BoutHero, ChapionRaceBox, FellowGrid, GrowWithParent, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
 import { Button, Help } from './basics';
 import { Door } from './contests';
 import type { Common } from './controls';
@@ -30,14 +30,13 @@ const step = (name: string, i: number): SceneElement[] => {
 
 /**
  * The page of a tournament: the stage with a lantern for each part of it, where it stands, and the ways to all that belongs to it.
- * `period` stands beside the countdown, and `scene` in the picture `art`.
+ * `period` stands beside the countdown. Taller phones show more of the picture `art`.
  */
 export const CupPage = ({
   art,
   children,
   closed,
   period,
-  scene,
   steps,
 }: {
   art: 'championStage' | 'championIsles';
@@ -47,20 +46,24 @@ export const CupPage = ({
   /** What stands there instead while it rests. */
   closed?: SceneElement;
   period: SceneElement;
-  scene?: Common['children'];
 }): SceneElement => (
-  <Page gap={14} height={994} spread>
-    <box width={SHEET} height={560} ground="ink" mouseThrough>
-      <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
+  <Page gap={14} height={994}>
+    <box width={SHEET} grow ground="ink" mouseThrough>
+      <panel {...whole} mouseThrough>
+        <box {...place(0, 0, SHEET, 560)} anchorX={0.5} mouseThrough>
+          <GrowWithParent design={560} />
+          <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
+          <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
+            <ModelBox />
+          </box>
+        </box>
+      </panel>
       <label var="labTipTime" {...place(0, 10, SHEET, 28)} size="second" textAlign="center" {...edge} />
       {steps.map(step)}
-      <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
-        <ModelBox />
-      </box>
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={130} mouseThrough />
-      <label var="labRise" {...place(24, 516, 300, 32)} size="name" bold {...edge} />
-      {scene}
+      <label var="labRise" x={24} bottom={12} width={300} height={32} size="name" bold {...edge} />
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+      <Button var="btnNoBarr" kind="mist" small right={16} bottom={12} width={136} height={62} label="关弹幕" />
     </box>
     <picture skin="card" width={SHEET} height={92}>
       <box var="boxInfo" {...whole} mouseThrough>
@@ -93,7 +96,6 @@ export const CupPage = ({
       <Door var="btnBarrage" x={596} mark="entry-chat" label="弹幕" />
     </box>
     <Help free var="btnIntro" x={624} y={-192} />
-    <Button free var="btnNoBarr" kind="mist" small x={526} y={486} width={136} height={62} label="关弹幕" />
     {children}
   </Page>
 );

@@ -28,9 +28,8 @@ const texts = {
 const CONTEST = 1;
 const BEGUN = 1;
 /** On the sheet of the tower's window. */
-const PLACE = { x: 36, top: 206 };
-/** The sheet is higher than the page: how much lower its ways and its doors lie, and how far these are apart. */
-const LOWER = { ways: 50, doors: 90 };
+const PLACE = { x: 36, top: 206, bottom: 36 };
+/** Of five: the first, and how far they are apart. */
 const DOOR = { x: 75, step: 132 };
 
 /** The contest of the overlord tower: its heroes meet those of all servers. */
@@ -81,15 +80,13 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnBarrage, btnDazen, btnFormat, btnMyRace, btnRank, btnRecord, btnShop, btnTop } = this._ui;
+    const { btnBarrage, btnDazen, btnFormat, btnRank, btnRecord, btnShop, btnTop } = this._ui;
     const { imgStage, labOpen, labQuiz, labTipTime } = this._ui;
     imgStage.skin = 'ui/arena/championTower.webp';
     btnDazen.visible = btnShop.visible = false;
     [btnTop, btnRecord, btnFormat, btnRank, btnBarrage].forEach((door, i) => {
       door.x = DOOR.x + i * DOOR.step;
     });
-    btnMyRace.parent!.y += LOWER.ways;
-    btnTop.parent!.y += LOWER.doors;
     labTipTime.text = '';
     labOpen.text = '塔里的英雄还在磨剑';
     labQuiz.text = '说说谁会赢，不花一文';
