@@ -4,7 +4,7 @@ import type { TextLayout } from './layoutText';
 /** Shares of its size that a text may shrink to. Amounts would be wrong without their end. */
 const SMALLER = [0.95, 0.9, 0.85, 0.8];
 const SMALLEST = [...SMALLER, 0.7, 0.6, 0.5];
-const AMOUNT = /^[\d\s.,:+\-%/×x万亿兆]+$/;
+const AMOUNT = /^(\D{1,5}[：:\s])?[\d\s.,:+\-%/×x万亿兆]+\D?$/;
 const END = '…';
 
 /** A text that is too long for its room: a little smaller, and if that isn't enough, without its end. */
