@@ -3,6 +3,9 @@ import type { pbGoldOffers } from '#netData';
 import { dianjinUI } from '#views';
 import { GoldTpl } from './GoldTpl';
 
+/** So many rows of what the player has already leave room for the offers. */
+const MOST_HELD = 2;
+
 /** Sells gold, a few times a day. */
 export class GoldManager extends ManagerBase<dianjinUI> {
   /** The row bought last, from 0 on. */
@@ -27,7 +30,7 @@ export class GoldManager extends ManagerBase<dianjinUI> {
     // What the player has already comes first.
     const held = ItemContentTpl.holdersOf(CoinType.getCoinItem(WealthType.GOLD));
     listHeld.visible = held.length > 0;
-    listHeld.height = held.length * (listHeld.cellHeight + listHeld.spaceY) - listHeld.spaceY;
+    listHeld.height = Math.min(held.length, MOST_HELD) * (listHeld.cellHeight + listHeld.spaceY) - listHeld.spaceY;
     listHeld.array = held;
     this._ui.listGold.array = TplTable.getTbl(GoldTpl)
       .getFlattenList()

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { stage } from '#engine';
 import { EconomySrv, ItemGetPanel, JADE, SendMsgTools, SysRef } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
@@ -207,6 +208,12 @@ test('the gold on offer grows with the stages that are won', (game) => {
   listGold.cells[0].nodes.btnGet.emit('click', {} as never);
   game.wait(100);
   expect(game.player.count(701001) - before).toBe(now);
+});
+
+test('piles of gold bags leave room for what is sold and for the way out', (game) => {
+  game.player.gain('207005_60000|207006_9|207007_9');
+  const { btnClose } = game.open(GoldManager.getMe());
+  expect(btnClose.localToGlobal(0, btnClose.height).y).toBeLessThan(stage.height);
 });
 
 test('packs of an event are sold anew when it comes again', (game) => {

@@ -22,11 +22,12 @@ export class ItemContentTpl extends record('mydb_daojuneirong_tbl', {
     return places.reduce((sum, more) => sum + more, 0);
   }
 
-  /** What lies in the bag and holds the item. */
+  /** What lies in the bag and holds the item: one pile of each kind. */
   static holdersOf(itemId: number): ItemRecord[] {
     const contents = TplTable.getTbl(ItemContentTpl);
-    return Object.values(MyLogicData.data.bag.items).filter(({ dwBaseId }) =>
+    const holders = Object.values(MyLogicData.data.bag.items).filter(({ dwBaseId }) =>
       contents.getTplInfo(dwBaseId)?.gives.some(([id]) => id === itemId),
     );
+    return [...new Map(holders.map((item) => [item.dwBaseId, item])).values()];
   }
 }
