@@ -41,12 +41,12 @@ export default (
     <box var="box5" x={0} y={0} width={1} height={1}>
       <picture var="imgFallen" skin="ui/modes/peachRipe.webp" {...place(-70, -130, 140, 200)} />
     </box>
+    <box var="boxEffSmog" x={240} y={1000} width={1} height={1} scaleX={2.5} scaleY={2.5} mouseThrough>
+      <EffBox _effID="1087" />
+    </box>
     <picture skin="sign" {...place(116, 874, 250, 52)}>
       <label var="labStageName" {...whole} textAlign="center" />
     </picture>
-    <box var="boxEffSmog" x={240} y={1000} width={1} height={1} mouseThrough>
-      <EffBox _effID="1087" />
-    </box>
     <box var="boxEffModel" x={590} y={990} width={1} height={1}>
       <ModelBox flip />
     </box>
