@@ -50,7 +50,7 @@ const Candidates = ({ name, more }: { name: string; more: string }) => {
 
 /** What is used up for a hero's growth. */
 export default (
-  <Dialog title="选择材料">
+  <Dialog title="选择材料" height={636}>
     <Row height={40}>
       <box width={70} height={40}>
         <label var="imgTitle" {...whole} bold text="英雄" />
@@ -59,7 +59,7 @@ export default (
       <label var="labDesc" grow tone="soft" size="second" />
       <label var="labCnt" width={90} size="name" bold tone="notice" textAlign="right" />
     </Row>
-    <box height={296}>
+    <box grow>
       {none}
       <Candidates name="listCard" more="imgArrow" />
       <Candidates name="listXiyin" more="imgArrow2" />

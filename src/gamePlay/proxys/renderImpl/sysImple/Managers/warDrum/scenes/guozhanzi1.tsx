@@ -27,7 +27,7 @@ export default (
         </hBox>
       </box>
     </box>
-    <ResultPairs grow={false} height={318} var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
+    <ResultPairs grow={false} height={186} var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
     <Card var="boxDesc" height={140}>
       <richText var="htmlEff" height={104} wrap />
     </Card>
