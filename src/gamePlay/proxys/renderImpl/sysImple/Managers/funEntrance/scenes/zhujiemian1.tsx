@@ -208,7 +208,7 @@ export default (
         <Cloud x={1800} y={1135} drift={100} time={40} />
       </box>
     </box>
-    <box var="imgJueweiEntrance" x={306} y={72} width={300} height={72} hitArea={[0, 0, 300, 72]} visible={false}>
+    <box var="imgJueweiEntrance" x={340} y={72} width={300} height={72} hitArea={[0, 0, 300, 72]} visible={false}>
       <picture skin="plate" left={0} right={0} top={12} height={48} />
       <picture var="jueWeiRes" x={8} y={4} width={64} height={64} />
       <label
