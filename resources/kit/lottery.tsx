@@ -1,4 +1,4 @@
-import { EventBanner, LineBox, ListNullShow, OddsButton } from '#classes';
+import { AtFoot, EventBanner, GrowWithParent, LineBox, ListNullShow, OddsButton } from '#classes';
 import { Button, RedDot } from './basics';
 import type { Common, Place } from './controls';
 import type { SceneElement } from './element';
@@ -8,24 +8,50 @@ import { Page } from './panel';
 import { place, whole } from './place';
 import { Scenery } from './scenery';
 
+/** How high the sheet of an event is. */
+const SHEET = 1050;
+
 interface LotteryStageProps {
-  /** A picture behind all, and where it lies: what stands out is cut off. Prizes lie on its spots, so that it keeps its height. */
+  /** A picture behind all, and where it lies: what stands out is cut off. */
   art: string;
   artAt: ReturnType<typeof place>;
   /** Its colour at the foot: on taller phones the sheet goes on below it. */
   foot?: string;
   /** How far the picture sinks into that colour. */
   dim?: number;
+  /** Taller phones show the picture larger, and less of its sides. */
+  grows?: boolean;
+  /** What stands in the picture and grows with it, between `x` 74 and 604. */
+  living?: Common['children'];
   children?: Common['children'];
 }
 
-/** The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. */
-export const LotteryStage = ({ art, artAt, foot = '#101425', dim = 0, children }: LotteryStageProps): SceneElement => (
+/**
+ * The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. A picture keeps its size where
+ * prizes lie on its spots.
+ */
+export const LotteryStage = ({
+  art,
+  artAt,
+  foot = '#101425',
+  dim = 0,
+  living,
+  grows = !!living,
+  children,
+}: LotteryStageProps): SceneElement => (
   <Page gap={0}>
     <box grow ground="ink" mouseThrough>
       <label bgColor={foot} {...whole} />
       <panel {...whole} mouseThrough>
-        <Scenery skin={art as 'panel'} {...artAt} />
+        {grows ? (
+          <box {...place(0, 0, 678, SHEET)} anchorX={0.5} mouseThrough>
+            <GrowWithParent design={SHEET} />
+            <Scenery skin={art as 'panel'} {...artAt} />
+            {living}
+          </box>
+        ) : (
+          <Scenery skin={art as 'panel'} {...artAt} />
+        )}
       </panel>
       {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}
       <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>
@@ -38,6 +64,32 @@ export const LotteryStage = ({ art, artAt, foot = '#101425', dim = 0, children }
       {children}
     </box>
   </Page>
+);
+
+/** What keeps its size beside something in a picture that grows: it stands as much lower. */
+export const Beside = ({ y, children }: { y: number; children: Common['children'] }): SceneElement => (
+  <box {...place(0, 0, 678, 1)} mouseThrough>
+    <AtFoot share={y / SHEET} />
+    {children}
+  </box>
+);
+
+interface BroadProps {
+  /** Its largest scale: the sheet has no more room beside it. */
+  most: number;
+  /** How far it goes down with the foot of the sheet, from 0 to 1. */
+  share: number;
+  anchorX?: number;
+  children: Common['children'];
+}
+
+/** What takes the whole width: taller phones show it a little larger, and in the middle of its room. */
+export const Broad = ({ anchorX = 0.5, children, most, share }: BroadProps): SceneElement => (
+  <box {...place(0, 0, 678, SHEET)} anchorX={anchorX} mouseThrough>
+    <GrowWithParent design={SHEET} most={most} />
+    <AtFoot share={share} />
+    {children}
+  </box>
 );
 
 /** Leads to what a draw can give and how often; its panel sets `odds`. */

@@ -1,4 +1,4 @@
-import { Button, Choice, DrawButtons, Help, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
+import { Beside, Broad, Button, Choice, DrawButtons, Help, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
 
 const SIDE = 82;
 
@@ -48,17 +48,21 @@ const Door = ({ dot, label, name, picture, ...at }: DoorProps) => (
 
 /** The chart of the stars. */
 export default (
-  <LotteryStage art="ui/common/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
+  <LotteryStage grows art="ui/common/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
     <Button var="BntRewardPreview" kind="mist" small x={522} y={4} width={76} label="预览" />
     <Help var="btnRecord" x={602} y={4} width={72} height={72} />
     <WinStrip list="listRec" />
-    <box var="boxEff" {...place(239, 346, 200, 200)} />
-    <Ring name="boxNormal" count={12} radius={250} />
-    <Ring name="boxNQ" count={6} radius={148} />
+    <Broad most={1.12} share={0.26}>
+      <box var="boxEff" {...place(239, 346, 200, 200)} />
+      <Ring name="boxNormal" count={12} radius={250} />
+      <Ring name="boxNQ" count={6} radius={148} />
+    </Broad>
     <Door name="btnTask" x={12} y={168} picture="ui/shenbing/book_3.png" label="札记" dot="imgTaskTip" />
     <Door name="btnWeekCard" x={590} y={168} picture="ui/mill/lantern_3.png" label="星灯" dot="imgWeekTip" />
-    <Door name="btnShop" x={12} y={636} picture="nav-shop" label="星铺" />
-    <Door name="btnGift" x={590} y={636} picture="nav-bag" label="礼包" />
+    <Beside y={800}>
+      <Door name="btnShop" x={12} y={636} picture="nav-shop" label="星铺" />
+      <Door name="btnGift" x={590} y={636} picture="nav-bag" label="礼包" />
+    </Beside>
     <box left={0} right={0} bottom={0} height={216} mouseThrough>
       <picture var="imgPoint" skin="ui/stars/bead_670041.png" {...place(24, 24, 40, 40)} />
       <label var="labPoints" {...place(70, 28, 90, 32)} bold />
@@ -69,6 +73,8 @@ export default (
       <DrawButtons x={24} y={76} words={['观星一次', '观星十次']} />
     </box>
     <box var="boxSky" {...whole} mouseEnabled mouseThrough={false} visible={false} />
-    <box var="boxBoomEff" {...place(139, 246, 400, 400)} mouseThrough />
+    <Beside y={446}>
+      <box var="boxBoomEff" {...place(139, 246, 400, 400)} mouseThrough />
+    </Beside>
   </LotteryStage>
 );

@@ -1,20 +1,11 @@
-import { FlipCard } from '#classes';
+import { FlipCard, FlipTable } from '#classes';
 import { Button, Cost, Help, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
 
 const WIDE = 140;
 const HIGH = 184;
 
 const Card = ({ number }: { number: number }) => (
-  <FlipCard
-    var={`card${number}`}
-    x={31 + (number % 4) * 158}
-    y={262 + Math.floor(number / 4) * 198}
-    width={WIDE}
-    height={HIGH}
-    anchorX={0.5}
-    anchorY={0.5}
-    mouseEnabled
-  >
+  <FlipCard var={`card${number}`} x={0} y={0} width={WIDE} height={HIGH} anchorX={0.5} anchorY={0.5} mouseEnabled>
     <picture name="back" skin="ui/flip/cardBack.png" {...whole} />
     <picture name="front" skin="card-parchment" {...whole} visible={false} />
     <ItemBox name="ctn" side={104} x={18} y={40} visible={false} />
@@ -24,7 +15,7 @@ const Card = ({ number }: { number: number }) => (
 
 /** The table with twelve cards, and the great prize that lies among them. */
 export default (
-  <LotteryStage art="ui/flip/flipTable.webp" artAt={place(0, 0, 678, 1300)} foot="#0B3A36">
+  <LotteryStage grows art="ui/flip/flipTable.webp" artAt={place(0, 0, 678, 1300)} foot="#0B3A36">
     <Help var="btnIntro" {...place(596, 4, 72, 72)} />
     <picture skin="card-dark" {...place(24, 84, 630, 160)} />
     <label var="labRound" {...place(180, 100, 300, 40)} size="head" bold tone="gilt" />
@@ -36,9 +27,13 @@ export default (
       <ItemBox var="iconBig" side={112} x={2} y={2} />
     </box>
     <Button var="btnChoose" kind="mist" small x={488} y={126} label="选大奖" />
-    {Array.from({ length: 12 }, (_, i) => (
-      <Card number={i} />
-    ))}
+    <FlipTable left={20} right={20} top={252} bottom={112} mouseThrough>
+      {Array.from({ length: 12 }, (_, i) => (
+        <box x={0} y={0} width={WIDE} height={HIGH} mouseThrough>
+          <Card number={i} />
+        </box>
+      ))}
+    </FlipTable>
     <box left={0} right={0} bottom={0} height={116} mouseThrough>
       <Odds x={28} y={32} />
       <label {...place(120, 40, 190, 36)} tone="soft" outline="dark" textAlign="right" text="翻一张" />

@@ -27,7 +27,18 @@ const Door = ({ name, picture, label, x }: { name: string; picture: string; labe
 
 /** The dragon on its hoard: recharges wake it, and jade makes it generous. */
 export default (
-  <LotteryStage art="ui/dragon/dragonPool.webp" artAt={place(0, -60, 678, 1206)} foot="#08272B">
+  <LotteryStage
+    art="ui/dragon/dragonPool.webp"
+    artAt={place(0, -60, 678, 1206)}
+    foot="#08272B"
+    living={
+      <>
+        <box var="boxPool" {...place(89, 260, 500, 370)} mouseEnabled />
+        <Amount name="imgMin" label="至少吐还" x={164} />
+        <Amount name="imgMax" label="至多吐还" x={394} />
+      </>
+    }
+  >
     <label {...place(24, 78, 120, 30)} size="second" tone="soft" outline="dark" text="累计充值" />
     <label var="buildRechargeNum" {...place(118, 76, 110, 32)} size="name" bold outline="dark" />
     <label {...place(500, 78, 60, 30)} size="second" tone="soft" outline="dark" textAlign="right" text="轮次" />
@@ -39,9 +50,6 @@ export default (
     ))}
     <Door name="btnRecord" x={16} picture="ui/shenbing/book_3.png" label="记录" />
     <Door name="btnGift" x={586} picture="nav-bag" label="礼包" />
-    <box var="boxPool" {...place(89, 260, 500, 370)} mouseEnabled />
-    <Amount name="imgMin" label="至少吐还" x={164} />
-    <Amount name="imgMax" label="至多吐还" x={394} />
     <box left={0} right={0} bottom={0} height={176} mouseThrough>
       <Cost var="boxCost" x={264} y={10} />
       <Button var="btnSummon" {...place(189, 54, 300, 80)} label="取宝" />

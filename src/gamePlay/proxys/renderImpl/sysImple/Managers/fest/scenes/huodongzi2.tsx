@@ -2,8 +2,11 @@ import { Button, LotteryStage, NextGoal, place } from '#kit';
 
 /** The bell at a festival, and the next gift for ringing it. */
 export default (
-  <LotteryStage art="ui/common/summonAltar.webp" artAt={place(-149, -476, 976, 1736)}>
-    <picture skin="ui/zhaohuan/summonBell.webp" {...place(119, 84, 440, 660)} />
+  <LotteryStage
+    art="ui/common/summonAltar.webp"
+    artAt={place(-149, -476, 976, 1736)}
+    living={<picture skin="ui/zhaohuan/summonBell.webp" {...place(119, 84, 440, 660)} />}
+  >
     <NextGoal x={562} y={96} />
     <box left={0} right={0} bottom={0} height={252} mouseThrough>
       <picture skin="sign" {...place(159, 56, 360, 52)}>

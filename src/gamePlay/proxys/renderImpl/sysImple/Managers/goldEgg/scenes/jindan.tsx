@@ -3,13 +3,17 @@ import rewardCell from '#scenes/rewardCell';
 
 /** A golden egg on straw. */
 export default (
-  <LotteryStage art="ui/lottery/eggBarn.webp" artAt={place(0, 0, 678, 1206)} foot="#2A1B16">
+  <LotteryStage
+    art="ui/lottery/eggBarn.webp"
+    artAt={place(0, 0, 678, 1206)}
+    foot="#2A1B16"
+    living={<box var="boxEff" {...place(339, 712, 1, 1)} scaleX={2.4} scaleY={2.4} mouseThrough />}
+  >
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <picture skin="card-dark" {...place(20, 80, 638, 112)} />
     <list var="listRwd" {...place(30, 92, 618, 90)} scroll="horizontal" gapX={8} cell={rewardCell} />
     <NextGoal x={24} y={212} icon="imgIcon" dot="imgTipPhase" />
     <RoundButton var="btnVault" x={574} y={212} picture="nav-bag" label="蛋里有啥" />
-    <box var="boxEff" {...place(339, 712, 1, 1)} scaleX={2.4} scaleY={2.4} mouseThrough />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="pill" {...place(229, 8, 220, 44)}>
         <picture skin="icon/hammer_701163.png" {...place(8, 4, 36, 36)} />

@@ -17,7 +17,17 @@ const chest = (
 
 /** The lake with the stages of a chapter. */
 export default (
-  <LotteryStage art="ui/mirror/mirrorLake.webp" artAt={place(0, 0, 678, 1206)}>
+  <LotteryStage
+    art="ui/mirror/mirrorLake.webp"
+    artAt={place(0, 0, 678, 1206)}
+    living={[0, 1, 2, 3, 4].map((i) => (
+      <MirrorStageBox var={`stage${i}`} {...place(120, 760 - i * 140, 130, 180)} mouseEnabled>
+        <picture skin="ui/mirror/mirrorStage.webp" {...place(0, 0, 130, 130)} />
+        <label name="name" {...place(15, 38, 100, 40)} size="name" bold ground="paper" textAlign="center" />
+        <list name="stars" cell={star} columns={3} rows={1} gapX={4} {...place(10, 124, 110, 34)} />
+      </MirrorStageBox>
+    ))}
+  >
     <picture skin="sign" {...place(239, 84, 200, 52)}>
       <label var="labChapter" {...whole} size="name" bold textAlign="center" />
     </picture>
@@ -27,13 +37,6 @@ export default (
       <picture skin="star" {...place(8, 4, 36, 36)} />
       <label var="labStars" {...place(50, 7, 60, 30)} bold />
     </picture>
-    {[0, 1, 2, 3, 4].map((i) => (
-      <MirrorStageBox var={`stage${i}`} {...place(120, 760 - i * 140, 130, 180)} mouseEnabled>
-        <picture skin="ui/mirror/mirrorStage.webp" {...place(0, 0, 130, 130)} />
-        <label name="name" {...place(15, 38, 100, 40)} size="name" bold ground="paper" textAlign="center" />
-        <list name="stars" cell={star} columns={3} rows={1} gapX={4} {...place(10, 124, 110, 34)} />
-      </MirrorStageBox>
-    ))}
     <box left={0} right={0} bottom={0} height={150}>
       <picture skin="shade-foot" {...whole} />
       <list var="listChest" cell={chest} columns={6} rows={1} gapX={8} {...place(20, 6, 640, 140)} />

@@ -1,5 +1,5 @@
 import { EffBox, GoldEggNewBox, GoldEggNewRoundBox } from '#classes';
-import { Button, Cost, Help, ItemBox, LotteryStage, Odds, Progress, place, RedDot, whole } from '#kit';
+import { Broad, Button, Cost, Help, ItemBox, LotteryStage, Odds, Progress, place, RedDot, whole } from '#kit';
 
 const egg = (
   <GoldEggNewBox width={108} height={108} ground="ink">
@@ -43,18 +43,20 @@ const round = (
 
 /** Sixteen eggs, with a prize for each line of them. */
 export default (
-  <LotteryStage art="ui/lottery/eggBarn.webp" artAt={place(0, 0, 678, 1206)} foot="#2A1B16">
+  <LotteryStage grows art="ui/lottery/eggBarn.webp" artAt={place(0, 0, 678, 1206)} foot="#2A1B16">
     <Help var="btnCusIntro" {...place(602, 4, 72, 72)} />
     <picture skin="card-dark" {...place(14, 78, 650, 134)} />
     <label {...place(26, 96, 76, 28)} size="second" tone="soft" textAlign="center" text="第几轮" />
     <label var="labCurRev" {...place(20, 126, 42, 44)} size="head" bold tone="notice" textAlign="right" />
     <label var="labTotalRev" {...place(64, 134, 46, 32)} bold />
     <list var="listRwd" {...place(112, 92, 546, 108)} scroll="horizontal" gapX={0} cell={round} />
-    <list var="listEgg" {...place(53, 226, 456, 456)} columns={4} gapX={8} gapY={8} cell={egg} />
-    {Array.from({ length: 9 }, (_, line) => prizeOf(line))}
-    <box var="effBox" {...place(281, 460, 1, 1)} mouseThrough visible={false}>
-      <EffBox _effID="50001" _loop={false} />
-    </box>
+    <Broad most={1.13} share={0.35}>
+      <list var="listEgg" {...place(53, 226, 456, 456)} columns={4} gapX={8} gapY={8} cell={egg} />
+      {Array.from({ length: 9 }, (_, line) => prizeOf(line))}
+      <box var="effBox" {...place(281, 460, 1, 1)} mouseThrough visible={false}>
+        <EffBox _effID="50001" _loop={false} />
+      </box>
+    </Broad>
     <box left={0} right={0} bottom={0} height={180} mouseThrough>
       <picture skin="pill" {...place(24, 84, 150, 44)}>
         <picture skin="icon/hammer_672080.png" {...place(8, 4, 36, 36)} />

@@ -1,33 +1,44 @@
-import { Button, DrawButtons, Help, LotteryStage, NextGoal, place, Shine, whole } from '#kit';
+import { Beside, Button, DrawButtons, Help, LotteryStage, NextGoal, place, Shine, whole } from '#kit';
 import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A clearing in the hills, and the pet that is wished for. */
 export default (
-  <LotteryStage art="ui/pet/petYard.webp" artAt={place(-167, -150, 1012, 1215)}>
+  <LotteryStage
+    art="ui/pet/petYard.webp"
+    artAt={place(-167, -150, 1012, 1215)}
+    living={
+      <>
+        <box var="boxPmodel" {...place(159, 430, 360, 340)} mouseEnabled mouseThrough={false} />
+        <box var="boxPlay" {...place(339, 590, 1, 170)} mouseThrough />
+        <box var="boxModel" {...place(339, 760, 1, 1)} scaleX={2.7} scaleY={2.7} />
+        <Button var="btnAdd" skin="btn-plus" {...place(303, 590, 72, 72)} />
+        <label
+          var="labTip"
+          {...place(139, 676, 400, 40)}
+          size="name"
+          bold
+          outline="dark"
+          textAlign="center"
+          text="选一只心愿灵宠"
+        />
+      </>
+    }
+  >
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
-    <box var="boxPmodel" {...place(159, 430, 360, 340)} mouseEnabled mouseThrough={false} />
-    <box var="boxPlay" {...place(339, 590, 1, 170)} mouseThrough />
-    <box var="boxModel" {...place(339, 760, 1, 1)} scaleX={2.7} scaleY={2.7} />
-    <Button var="btnAdd" skin="btn-plus" {...place(303, 590, 72, 72)} />
-    <label
-      var="labTip"
-      {...place(139, 676, 400, 40)}
-      size="name"
-      bold
-      outline="dark"
-      textAlign="center"
-      text="选一只心愿灵宠"
-    />
     <NextGoal x={24} y={92} />
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
       <Shine />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
       <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="礼包" />
     </Button>
-    <Button var="btnCard" kind="mist" small {...place(508, 700, 150, 72)} label="换一只" />
+    <Beside y={760}>
+      <Button var="btnCard" kind="mist" small {...place(508, 700, 150, 72)} label="换一只" />
+    </Beside>
     <box var="boxCard" {...place(0, 230, 678, 620)} mouseThrough visible={false}>
-      <picture var="boxNameLine" skin="plate" {...place(199, 560, 280, 48)} />
-      <label var="labName" {...place(199, 560, 280, 48)} size="title" brush outline="dark" textAlign="center" />
+      <Beside y={790}>
+        <picture var="boxNameLine" skin="plate" {...place(199, 560, 280, 48)} />
+        <label var="labName" {...place(199, 560, 280, 48)} size="title" brush outline="dark" textAlign="center" />
+      </Beside>
       <list var="listSkill" {...place(20, 0, 104, 520)} columns={1} gapY={8} cell={petSkillOnPicture} />
     </box>
     <box left={0} right={0} bottom={0} height={206} mouseThrough>

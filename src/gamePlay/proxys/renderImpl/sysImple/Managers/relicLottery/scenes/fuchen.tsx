@@ -23,18 +23,26 @@ const gift = (
 
 /** The bench where old relics are dusted. */
 export default (
-  <LotteryStage art="ui/lottery/dustBench.webp" artAt={place(0, 0, 678, 1206)} foot="#241A1E">
+  <LotteryStage
+    art="ui/lottery/dustBench.webp"
+    artAt={place(0, 0, 678, 1206)}
+    foot="#241A1E"
+    living={
+      <>
+        <picture skin="burst" {...place(109, 300, 460, 460)} alpha={0.5} />
+        <EditorImg var="imgPrize" {...place(189, 368, 300, 300)} />
+        <box var="boxEff" {...place(239, 418, 200, 200)} mouseThrough />
+        <ItemBox var="iconPrize" side={84} x={494} y={698} />
+        <picture skin="plate" {...place(199, 716, 280, 48)} />
+        <label var="labPrize" {...place(199, 716, 280, 48)} size="title" brush outline="dark" textAlign="center" />
+      </>
+    }
+  >
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <WinStrip dark />
     <list var="listProg" ground="ink" {...place(16, 176, 112, 672)} gapY={0} scroll="vertical" cell={gift} />
     <RoundButton var="btnTask" x={574} y={182} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />
     <RoundButton var="btnGift" x={574} y={302} picture="nav-bag" label="礼包" />
-    <picture skin="burst" {...place(109, 300, 460, 460)} alpha={0.5} />
-    <EditorImg var="imgPrize" {...place(189, 368, 300, 300)} />
-    <box var="boxEff" {...place(239, 418, 200, 200)} mouseThrough />
-    <ItemBox var="iconPrize" side={84} x={494} y={698} />
-    <picture skin="plate" {...place(199, 716, 280, 48)} />
-    <label var="labPrize" {...place(199, 716, 280, 48)} size="title" brush outline="dark" textAlign="center" />
     <box left={0} right={0} bottom={0} height={206} mouseThrough>
       <picture skin="sign" {...place(129, 0, 420, 52)}>
         <label {...place(30, 11, 96, 30)} bold textAlign="right" text="再拂" />

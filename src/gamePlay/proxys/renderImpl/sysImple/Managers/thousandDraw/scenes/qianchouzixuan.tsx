@@ -1,5 +1,5 @@
 import { QianChouCell, ViewSwitcher } from '#classes';
-import { Button, Help, LotteryStage, Odds, place, RedDot, RoundButton, whole } from '#kit';
+import { Broad, Button, Help, LotteryStage, Odds, place, RedDot, RoundButton, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 const WIDE = 210;
@@ -43,7 +43,7 @@ const Slot = ({ number }: { number: number }) => (
 
 /** Under the bell: four slots for ten draws each. */
 export default (
-  <LotteryStage art="ui/zhaohuan/summonFen.webp" artAt={place(-36, -200, 750, 1626)} foot="#0A1E26" dim={0.45}>
+  <LotteryStage grows art="ui/zhaohuan/summonFen.webp" artAt={place(-36, -200, 750, 1626)} foot="#0A1E26" dim={0.45}>
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box var="lastCountBox" {...place(24, 82, 250, 44)}>
       <picture skin="pill" {...whole} />
@@ -58,9 +58,11 @@ export default (
     </box>
     <RoundButton var="goalBtn" x={574} y={146} picture="ui/shenbing/book_3.png" label="课业" dot="goalTip" />
     <RoundButton var="btnGiftName" x={574} y={266} picture="nav-bag" label="千帖匣" />
-    {[0, 1, 2, 3].map((number) => (
-      <Slot number={number} />
-    ))}
+    <Broad most={1.15} share={0.25} anchorX={0.35}>
+      {[0, 1, 2, 3].map((number) => (
+        <Slot number={number} />
+      ))}
+    </Broad>
     <box left={0} right={0} bottom={0} height={132} mouseThrough>
       <box var="priceBox" {...place(269, 0, 140, 40)}>
         <picture skin="pill" {...whole} />

@@ -1,5 +1,5 @@
 import { IconBox, QixiLootCard } from '#classes';
-import { Button, Help, ItemBox, LotteryStage, Odds, place, Shine, SubTabs, whole } from '#kit';
+import { Broad, Button, Help, ItemBox, LotteryStage, Odds, place, Shine, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const card = (
@@ -15,7 +15,7 @@ const card = (
 
 /** Lanterns on the water, and cards that they bring. */
 export default (
-  <LotteryStage art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)} foot="#5A3A3A">
+  <LotteryStage grows art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)} foot="#5A3A3A">
     <Help var="btnIntro" {...place(602, 2, 72, 72)} />
     <SubTabs
       var="tabType"
@@ -46,15 +46,21 @@ export default (
         <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text="奖励" />
       </Button>
     </box>
-    <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 360, 608, 390)} />
-    <box var="boxNone" {...place(0, 360, 678, 400)} ground="ink" mouseEnabled={false} visible={false}>
-      {Array.from({ length: 8 }, (_, i) => (
-        <picture skin="ui/fest/lotusCard.webp" {...place(35 + (i % 4) * 156, i < 4 ? 0 : 204, 140, 186)} alpha={0.55} />
-      ))}
-      <picture skin="sign" {...place(109, 168, 460, 60)}>
-        <label {...whole} bold textAlign="center" text="手里没有灯，水面空着" />
-      </picture>
-    </box>
+    <Broad most={1.08} share={0.5}>
+      <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 360, 608, 390)} />
+      <box var="boxNone" {...place(0, 360, 678, 400)} ground="ink" mouseEnabled={false} visible={false}>
+        {Array.from({ length: 8 }, (_, i) => (
+          <picture
+            skin="ui/fest/lotusCard.webp"
+            {...place(35 + (i % 4) * 156, i < 4 ? 0 : 204, 140, 186)}
+            alpha={0.55}
+          />
+        ))}
+        <picture skin="sign" {...place(109, 168, 460, 60)}>
+          <label {...whole} bold textAlign="center" text="手里没有灯，水面空着" />
+        </picture>
+      </box>
+    </Broad>
     <box left={0} right={0} bottom={0} height={150} ground="ink" mouseThrough>
       <picture skin="shade-foot" {...whole} />
       <picture skin="pill" {...place(30, 64, 170, 48)}>
