@@ -155,8 +155,8 @@ test.each([true, false])('a new player gets on at a good pace; opens gifts at on
   within(player.stage, 6, 8);
   expect(player.defeats).toEqual([]);
   player.playUntil(25 * MINUTE);
-  // What was earned until then overcomes the first defeat.
-  if (!isEager) within(player.defeats[0], 8, 10);
+  // What was earned until then overcomes the first defeat, which one of the next bosses brings.
+  if (!isEager) within(player.defeats[0], 10, 15);
   within(player.defeats.length, 0, 3);
   within(player.stage, 13, 20);
   player.playUntil(60 * MINUTE);

@@ -95,6 +95,12 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     return this._huntInfo?.curroundindex ?? 0;
   }
 
+  /** The strip has something for the player. */
+  get hasGift(): boolean {
+    const row = this._aimNoobRwdTpl;
+    return row !== null && (this._huntInfo?.finishedroundindex ?? 0) >= row.reqStage;
+  }
+
   /** The next reward for stages cleared. */
   set spStageRwd(row: StageRwdTpl | null) {
     this._spStageRwd = row;
@@ -147,7 +153,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     boxStageNoobRwd.visible = row !== null;
     if (!row) return;
     const { finishedroundindex = 0 } = this._huntInfo ?? {};
-    const isReached = finishedroundindex >= row.reqStage;
+    const isReached = this.hasGift;
     boxNoobItem.dataSource = row.rwd[0];
     boxNoobItem.canOperate = !isReached;
     labNoobDesc.width = isReached ? WORDS_BESIDE : WORDS;

@@ -152,5 +152,6 @@ export class GuideManager extends ManagerBase {
       } catch (error) {
         report(`What waited for guide ${guide.guideID} failed`, error);
       }
+    if (end === 'seen') this._stages.seen(guide.guideID);
   }
 }

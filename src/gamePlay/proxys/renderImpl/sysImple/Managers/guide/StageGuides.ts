@@ -6,10 +6,14 @@ import { isFighting } from './isFighting';
 
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389; // 新玩家的第一个引导
+/** What the player can do about a defeat. */
+const FAILED_GUIDE = 341; // 战败后的引导
 /** Guide to the first draw. */
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */
 const DRAWN = 1000;
+/** To the tickets that a stage has brought: who has taken them needs no guide there. */
+const GIFT = 1020;
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
@@ -59,8 +63,11 @@ export class StageGuides {
   resume(): void {
     if (this._cleared === null) return;
     this._begin();
-    // All was said on an earlier page, which closed before the way on was shown.
-    if (this._cleared && !this._next) this._goOn();
+  }
+
+  /** Whoever has grown after a defeat is led back to the boss. */
+  seen(guide: number): void {
+    if (this._cleared !== null && guide === GamePlayTpl.queryValueByID(FAILED_GUIDE)) this._begin();
   }
 
   private _begin(): void {
@@ -69,13 +76,14 @@ export class StageGuides {
     this._offers = OFFERS;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
+    else if (this._cleared! < BEGINNINGS) this._wait();
   }
 
   private _lead(): void {
     if (UIStage.getMe().hasFloatUI() || OfferQueue.getMe().isOpening || isFighting()) return;
     timer.clearAll(this);
     const cb = (end: End): void => {
-      if (end === 'seen') this._goOn();
+      if (end === 'seen') this._begin();
       else if (end === 'left' && this._isAway) pointer.once('up', this, this._begin);
     };
     this._driver.pushGuide(this._next, false, { cb });
@@ -88,14 +96,10 @@ export class StageGuides {
       (stage) => stage > 0,
     );
     const { _driver } = this;
-    const isNew = (guide: number): boolean =>
-      !!guide && !_driver.isSeen(guide) && !(guide === DRAW && _driver.isSeen(DRAWN));
+    const isDone = (guide: number): boolean =>
+      (guide === DRAW && _driver.isSeen(DRAWN)) || (guide === GIFT && !SysRef.huntHeadManager.hasGift);
+    const isNew = (guide: number): boolean => !!guide && !_driver.isSeen(guide) && !isDone(guide);
     return (cleared ? stages : [0]).map(guideAfter).find(isNew) ?? 0;
-  }
-
-  private _goOn(): void {
-    if (this._unseen) this._begin();
-    else if (this._cleared! < BEGINNINGS) this._wait();
   }
 
   private _wait(): void {

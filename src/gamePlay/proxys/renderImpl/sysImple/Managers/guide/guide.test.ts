@@ -13,6 +13,8 @@ import { GuideTpl } from './GuideTpl';
 
 const FIRST = 1001;
 const DRAW = 1002;
+const LOST = 1007;
+const GIFT = 1020;
 const bar = () => SysRef.funEntranceManager.uiLoader!.view!;
 const hud = () => SysRef.combatInfoManager.uiLoader!.view!;
 const target = () => SysRef.guideManager.curGuide?.step?.row.compName;
@@ -31,6 +33,9 @@ function touch(game: Game, node: Sprite): void {
 const isClean = () =>
   pointer.enabled &&
   OrvRender.myTips.children.every((node) => !node.visible || (!node.mouseEnabled && !node.children.length));
+
+/** Nobody is led to the next boss any more. */
+const comeFar = (game: Game): void => game.receive('7.16', { finishedroundindex: 14, curroundindex: 15 });
 
 test('leads to the first boss, step by step, and is not shown again', (game) => {
   const over = vi.fn();
@@ -64,6 +69,7 @@ test('news of a level wait until nobody speaks', (game) => {
 });
 
 test('goes on from where players have gone by themselves, and shows the way back once they have left', (game) => {
+  comeFar(game);
   SysRef.guideManager.pushGuide(DRAW, true);
   game.wait(300);
   expect(target()).toBe('imgSummon');
@@ -128,6 +134,7 @@ test('a battle can wait for a guide that was queued before it', (game) => {
 });
 
 test('ends by itself when its control never shows, and lets go on who waits for it', (game) => {
+  comeFar(game);
   const over = vi.fn();
   // Its panel is that of another feature, which stays closed.
   SysRef.guideManager.pushGuide(3042, true, { cb: over });
@@ -175,6 +182,7 @@ test('whoever taps its words opens nothing behind them, also once the shade has 
 });
 
 test('can be skipped, and skips itself when nobody is there', (game) => {
+  comeFar(game);
   const { guideManager } = SysRef;
   guideManager.pushGuide(DRAW, true);
   game.wait(8000);
@@ -264,7 +272,45 @@ test('the way ends in the battle, also where a boss first asks who goes', (game)
   game.tap(hud().btnChlg);
   game.wait(2000);
   expect(cardFormatManager.startsBattle).toBe(true);
+  expect(hint()).toEqual([1018, 'btnAuto']);
+  game.tap(game.shown(cardFormatManager).btnAuto);
+  game.wait(2000);
   expect(hint()).toEqual([1018, 'btnSave']);
+});
+
+test('leads to the next boss also where there is nothing to tell, and after a defeat', (game) => {
+  const { guideManager } = SysRef;
+  for (const stages of [0, 7]) {
+    game.receive('7.16', { finishedroundindex: stages, curroundindex: stages + 1 });
+    game.receive('2.47');
+    game.wait(6000);
+    expect([stages, guideManager.guideId]).toEqual([stages, 1017]);
+    guideManager.removeGuide(1017);
+  }
+  comeFar(game);
+  game.receive('7.16', { finishedroundindex: 7, curroundindex: 8 });
+  guideManager.pushGuide(LOST, true);
+  game.wait(300);
+  for (const _ of stepsOf(LOST)) {
+    guideManager.curGuide!.step!.dispose();
+    game.wait(300);
+  }
+  game.wait(6000);
+  expect(guideManager.guideId).toBe(1017);
+});
+
+test('leaves out a gift that was taken', (game) => {
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id !== GIFT);
+  const stages = { finishedroundindex: 8, curroundindex: 9 };
+  game.receive('7.16', { ...stages, newplayerprize: [1] });
+  game.receive('2.47');
+  game.wait(1500);
+  expect(guideManager.running).toBe(false);
+  game.receive('7.16', { ...stages, newplayerprize: [] });
+  game.receive('2.47');
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(GIFT);
 });
 
 test('who has come far is not shown the way any more', (game) => {
