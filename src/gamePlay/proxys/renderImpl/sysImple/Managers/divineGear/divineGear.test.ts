@@ -14,6 +14,7 @@ import { SZMeltTips } from './SZMeltTips';
 import { SZRiseTip } from './SZRiseTip';
 import { SZRollTip } from './SZRollTip';
 
+const UNOWNED = 1390009;
 const grown = (): Card => CardTool.getCards().find(({ Star }) => Star >= 10)!;
 /** On the page, with all four pieces on. */
 const dress = (game: Game) => {
@@ -178,8 +179,18 @@ test('what has no owner yet turns into a piece for its place', (game) => {
   expect([game.player.count(1390010), pieces()]).toEqual([0, before + 1]);
 });
 
+test('what has no owner yet tells how often it is which piece', ({ player }) => {
+  const { [UNOWNED]: open } = player.shared<Record<number, () => string>>('boxes', () => ({}));
+  const rounds = 5000;
+  const pieces = Array.from({ length: rounds }, open).map((piece) => Number.parseInt(piece, 10));
+  const { 'desc|s': words } = player.row('mydb_item_base_tbl_utf8', UNOWNED)!;
+  const told = words.match(/\d+(?=%)/g)!.map(Number);
+  const came = [189010, 189020, 189030, 189040, 189050].map((id) => pieces.filter((piece) => piece === id).length);
+  expect(told.reduce((sum, share) => sum + share, 0)).toBe(100);
+  expect(came.filter((count, i) => Math.abs((100 * count) / rounds - told[i]) > 3)).toEqual([]);
+});
+
 test('what has no owner yet waits until the bag has room for every piece', (game) => {
-  const UNOWNED = 1390009;
   const { player } = game;
   player.gain(`${UNOWNED}_10`);
   for (; player.hasRoom(189010, 4); ) player.gain('189010_1');
