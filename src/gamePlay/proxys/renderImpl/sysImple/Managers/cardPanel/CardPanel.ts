@@ -298,7 +298,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts } = this;
     if (!this.isOpen || !card || !parts) return;
     parts.level.showCosts();
-    parts.star.countItems();
+    parts.star.countItems(card);
     this.cardInfoChanged();
     timer.callLater(this, this._updateTabs);
   }
@@ -451,7 +451,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   cardInfoChanged(): void {
     const { _card: card } = this;
     if (!card || !this._parts) return;
-    for (const { dwBaseId } of this._book.entryOf(card.CardID)?.srcCost ?? []) this.notice_items.add(dwBaseId);
+    for (const item of this._dots.itemsFor(card)) this.notice_items.add(item);
     for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
     const { cardRiseMan } = neighbours;
     const canRise =

@@ -83,6 +83,17 @@ export class HeroDots {
     });
   }
 
+  /** What its next star and the tasks before it take of the bag. */
+  itemsFor({ CardID }: Card): number[] {
+    const { srcCost = [], task = [] } = this._book.entryOf(CardID) ?? {};
+    const ofTasks = task.flatMap((id) => {
+      const row = CardStarTask.queryByID(id);
+      const { anyOf = [], items = [] } = row ? costsOf(row) : {};
+      return [...items.map(([item]) => item), ...anyOf];
+    });
+    return [...srcCost.map(({ dwBaseId }) => dwBaseId), ...ofTasks];
+  }
+
   canDoTask(card: Card, task: CardStarTask): boolean {
     return this.canUpStar(card, costsOf(task));
   }

@@ -38,8 +38,8 @@ export class StarPage {
   /** What the done tasks add to the level cap. */
   addLev = 0;
   private _card: Card | null = null;
-  /** The hero and star whose costs are shown. */
-  private _costsOf = 0;
+  /** The form whose costs or tasks are shown. */
+  private _shownForm = 0;
   /** The hero for whose star the player has chosen; 0 while all was chosen by itself. */
   private _chosenFor = 0;
   private _fills = false;
@@ -121,16 +121,16 @@ export class StarPage {
     this._tellReady(this.isReady);
   }
 
-  /** The costs shown are those of an earlier star. */
+  /** What is shown is that of an earlier star. */
   private _isOld({ CardID, OnlyID }: Card): boolean {
-    return this._card?.OnlyID === OnlyID && this._costsOf !== CardID;
+    return this._card?.OnlyID === OnlyID && this._shownForm !== CardID;
   }
 
   /** With heroes and items. */
   private _showCosts(card: Card, entry: StarEntry): void {
     const { _ui } = this;
     this._card = card;
-    this._costsOf = card.CardID;
+    this._shownForm = card.CardID;
     this._tasks = [];
     _ui.boxTask.visible = false;
     _ui.boxStar.visible = _ui.boxStarPreview.visible = true;
@@ -170,10 +170,12 @@ export class StarPage {
     this._fills = false;
   }
 
-  /** The bag has others now. */
-  countItems(): void {
+  /** The bag has others now: the star of the hero shown, or one of its tasks, may be within reach, or no longer. */
+  countItems(card: Card): void {
     for (const slot of this.slots) if (slot.isitem) slot.curCount = bagCount(slot.id);
-    this.showCounts();
+    if (this._card?.OnlyID !== card.OnlyID || this._shownForm !== card.CardID) this.showCounts();
+    else if (this._tasks.length) this.checkTasks(card);
+    else this.checkCosts(card);
   }
 
   showCounts(counts: SlotCounts = {}): void {
@@ -185,6 +187,7 @@ export class StarPage {
   private _showTasks(card: Card, { cardTpl, starTpl, task }: StarEntry): void {
     const { _ui } = this;
     this._card = card;
+    this._shownForm = card.CardID;
     const isDone = (i: number): boolean => ((card.Task >> i) & 1) === 1;
     const rows = task.map((id) => CardStarTask.queryByID(id));
     const levels = (except: number): number =>

@@ -34,9 +34,9 @@ export class StarStock {
     return null;
   }
 
-  covers({ camp, count, curCount, id, isCamp, isitem, star }: StarSlot): boolean {
+  covers({ camp, count, curCount, id, index, isCamp, isitem, star }: StarSlot): boolean {
     if (isitem) return bagCount(id) >= count;
-    if (isCamp) return this._shown.crysOk && this.freeOf({ camp, star }) >= count;
+    if (isCamp) return this._shown.crysOk && this.freeOf({ camp, star, index }) >= count;
     const cost = { cardArr: [[id, count]], useAltCard: true, excCardOnlyId: [this._shown.currID] };
     return curCount >= count || QueryTools.isCardEnough(cost).enough;
   }
@@ -61,14 +61,19 @@ export class StarStock {
     return heroes.length + (cardupstarMan?.getItemNum(camp, star, 0) ?? 0);
   }
 
-  /** Heroes of a camp that no place has taken and that do nothing else, and items in their stead. */
-  freeOf({ camp, star }: Pick<StarSlot, 'camp' | 'star'>): number {
+  /** Heroes of a camp that no place, or none but this one, has taken and that do nothing else, and items in their stead. */
+  freeOf({ camp, index, star }: Pick<StarSlot, 'camp' | 'star'> & { readonly index?: number }): number {
+    const { cardStarBag } = neighbours;
+    const isTaken = ({ OnlyID }: Card): boolean =>
+      index === undefined
+        ? !!cardStarBag?.getSelectCardByCardOnlyId(OnlyID)
+        : cardStarBag?.exitOthers(index, false, OnlyID) === false;
     const isFree = (card: Card): boolean =>
       card.OnlyID !== this._shown.currID &&
       card.hasOwnStar &&
       CardTool.isSameByCamp(card.Camp, camp, card.Star, star) &&
       !CardTool.isInTeam(card.OnlyID) &&
-      !neighbours.cardStarBag?.getSelectCardByCardOnlyId(card.OnlyID) &&
+      !isTaken(card) &&
       card.disOper() === 0;
     const items = CardTool.getCampArr1(camp).map((each) => bagCount(this._book.itemOf(each, star)?.id ?? 0));
     return CardTool.getCards().filter(isFree).length + items.reduce((sum, count) => sum + count, 0);

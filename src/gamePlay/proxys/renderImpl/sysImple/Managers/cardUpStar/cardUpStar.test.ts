@@ -88,6 +88,22 @@ test('a hero that lends its level to others is used up only when the player says
   expect([labCnt.text, listCard.array[place].isPicked]).toEqual(['1/1', true]);
 });
 
+test('a star that takes exactly who is free calls the player', (game) => {
+  game.player.gain(`${RISES}_2|206070_5`);
+  game.wait(100);
+  const hero = copy(RISES);
+  const isFit = ({ Camp, Star }: Card) => Camp === hero.Camp && Star === hero.Star;
+  const free = CardTool.getCards().filter((card) => card !== hero && isFit(card) && !card.disOper());
+  // A copy, and one more of its camp.
+  game.player.removeHeroes(free.slice(0, -2).map(({ OnlyID }) => OnlyID));
+  game.wait(100);
+  const panel = showStar(game, hero);
+  expect([panel.listCardStar.array.map(({ tip }) => tip), panel.imgTipStar.visible]).toEqual([
+    [true, true, true],
+    true,
+  ]);
+});
+
 test('a star that rises from elsewhere ends the choice for it', (game) => {
   game.player.gain(`${RISES}_3`);
   const hero = copy(RISES);
@@ -239,6 +255,23 @@ test('star tasks take heroes and items; when all are done the star costs heroes 
   game.tap(game.shown(SysRef.starTaskPanel).btnSure);
   game.wait(500);
   expect([hero.Task, panel.boxTask.visible, panel.boxStar.visible]).toEqual([0b1111, false, true]);
+});
+
+test('who chooses heroes for a star task goes on when a hero changes; material that arrives lights its dot', (game) => {
+  const hero = copy(HAS_TASKS);
+  game.player.pay(`206059_${game.player.count(206059)}`);
+  const panel = showStar(game, hero);
+  const before = panel.imgTipTask0.visible;
+  game.player.gain('206059_50');
+  game.wait(500);
+  expect([before, panel.imgTipTask0.visible]).toEqual([false, true]);
+  game.tap(panel.box1);
+  game.tap(game.shown(SysRef.starTaskPanel).listCost.cells[0]);
+  const picker = game.shown(SysRef.cardStarBag);
+  game.tap(picker.btnAuto);
+  game.player.updateHero({ cardonlyid: hero.OnlyID, lev: hero.Level + 1 });
+  game.wait(500);
+  expect([SysRef.cardStarBag.isOpen, picker.labCnt.text]).toEqual([true, '1/1']);
 });
 
 test('star tasks call nobody whose level the crystal lends: they would be refused', (game) => {
