@@ -264,7 +264,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     if (!canUpgradeStar(row.cost) || !canUpgrade(row.consume)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (row.costStar > tpl.lev) SendMsgTools.messageLocalText(NEEDS_LEVEL, [row.costStar]);
     else if (!item.length && !cardonlyid.length) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-    else {
+    else if (!SysRef.cardStarBag.dropBusy()) {
       this._shines = true;
       this.sendRpcNotice('6.134', {
         guardianspirittype: GuardianOper.GST_UPSTAR,

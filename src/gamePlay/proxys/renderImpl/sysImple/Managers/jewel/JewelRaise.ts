@@ -106,6 +106,10 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
   }
 
   protected ask(): void {
+    if (this._copies.length && SysRef.cardStarBag.dropBusy()) {
+      this.autoSelect();
+      return;
+    }
     // They are chosen by themselves: nobody should lose one by tapping on.
     const names = this._copies.flatMap((id) => CardTool.getCard(id)?.Name ?? []);
     const send = (): void => this.send(this._info, [...this._copies]);

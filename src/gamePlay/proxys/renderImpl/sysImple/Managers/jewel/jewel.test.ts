@@ -81,6 +81,20 @@ test('some levels take a free copy of a hero, and none that is needed elsewhere'
   game.tap(page.btnStep);
   const panel = game.shown(SysRef.jewIntensMan);
   const heroes = player.heroes.size;
+  const { cardStarBag } = SysRef;
+  const chosen = CardTool.getCards().find(({ OnlyID }) => cardStarBag.getSelectCardByCardOnlyId(OnlyID))!;
+  const lock = (opttype: number): void => {
+    SysRef.sendRpcNotice('3.122', { opttype, param1: chosen.OnlyID });
+    game.wait(100);
+  };
+  lock(0);
+  game.tap(panel.btnRaise);
+  const question = game.shown(MessageBox.getMe());
+  expect(question.htmlMsg.innerHTML).toContain('已锁定');
+  game.tap(question.btnCancel);
+  lock(1);
+  SysRef.jewIntensMan.autoSelect();
+  game.wait(300);
   game.tap(panel.btnRaise);
   expect(game.sent('3.106')).toHaveLength(0);
   game.tap(game.shown(MessageBox.getMe()).btnSure);

@@ -59,7 +59,10 @@ interface Picker {
   dropBusy(): boolean;
   showMe(asked: HeroRequest): void;
 }
-const neighbours = neighboursOf<{ readonly cardStarBag: Picker }>();
+const neighbours = neighboursOf<{
+  readonly cardStarBag: Picker;
+  readonly cardupstarMan?: { getItemNum(camp: number, star: number, cardType: number): number };
+}>();
 
 /** The sacred beasts of the camps: what is given to one strengthens all heroes of its camp. */
 export class SacredAniManager extends ManagerBase<shengshouUI> {
@@ -93,7 +96,8 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
       updateBagWealth: () => this._dataInited && check(),
       itemCmdUpdateBagItem: () => this._dataInited && check(),
     });
-    this.followOpen({ updateBagWealth: this.renderLater, itemCmdUpdateBagItem: this.renderLater });
+    const later = this.renderLater;
+    this.followOpen({ bagRefresh: later, updateCardState: later, updateBagWealth: later, itemCmdUpdateBagItem: later });
   }
 
   // --- What heroes have of them
@@ -380,7 +384,9 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     if (!next || beast.curlevel < next.reqLev) return false;
     const [of, star, count] = next.reqCard;
     const heroes = CardTool.getCardsByCamp(of, star, 0, { needChao: true }).filter((card) => !card.disOper());
-    return heroes.length >= count && QueryTools.getItemCountByID(next.reqTool[0]) >= next.reqTool[1];
+    // Items stand in for heroes, as the choice offers them.
+    const standIns = neighbours.cardupstarMan?.getItemNum(of, star, 0) ?? 0;
+    return heroes.length + standIns >= count && QueryTools.getItemCountByID(next.reqTool[0]) >= next.reqTool[1];
   }
 }
 

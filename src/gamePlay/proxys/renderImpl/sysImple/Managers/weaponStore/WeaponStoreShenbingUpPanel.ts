@@ -208,6 +208,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       this._ui.boxMat.dataSource?.choose?.();
       return;
     }
+    if (tab !== Tab.LEVEL && SysRef.cardStarBag.dropBusy()) return;
     const picks = tab === Tab.LEVEL ? {} : { Parm2OnlyId, Parm2Item };
     this.sendRpcNotice('3.195', { etype: tab + 1, parm: this._shenbingid, ...picks });
   }
