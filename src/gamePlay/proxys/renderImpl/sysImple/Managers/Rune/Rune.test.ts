@@ -126,6 +126,42 @@ test('a rune breaks through on two others, takes the skills that its player want
   expect(again(onlyid).attrs[0].value).toBeGreaterThan(attr.value);
 });
 
+test('what a breakthrough was to use up and is gone makes room for another rune', (game) => {
+  open(game, '130501_4|130301_1');
+  const [rune, ...food] = bag().filter(({ dwBaseId }) => dwBaseId === 130501);
+  const panel = RuneBreakPanel.getMe();
+  panel.showPanel(rune);
+  game.shown(panel);
+  for (const each of food.slice(0, 2)) panel.setInUpArr(each);
+  const eats = { amuletonlyid: one(130301).onlyid, resAmuletonlyid: [food[0].onlyid] };
+  SysRef.runeManager.sendRpcNotice('3.146', eats);
+  game.wait(500);
+  expect([panel.isEnough, panel.isInUpArr(food[1])]).toEqual([false, true]);
+});
+
+test('a rune takes no more than it needs, and asks before it eats beyond its top', (game) => {
+  open(game, '130301_1|130901_1|130903_60');
+  const { onlyid } = one(130301);
+  RuneIntensPanel.getMe().showMe(one(130301));
+  const panel = game.shown(RuneIntensPanel.getMe());
+  const jade = () => panel.listFood.array.findIndex(({ item }) => item.dwBaseId === 130903);
+  for (let i = 0; i < 58; i++) panel.listFood.selectedIndex = jade();
+  game.tap(panel.btnInten);
+  game.wait(500);
+  const before = again(onlyid).exp;
+  // The last level lacks less than one of them brings: a second one is too much.
+  for (let i = 0; i < 2; i++) panel.listFood.selectedIndex = jade();
+  game.tap(panel.btnInten);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('满级只差');
+  game.tap(MessageBox.getMe().uiLoader!.view!.btnCancel);
+  game.wait(500);
+  expect(again(onlyid).exp).toBe(before);
+  game.tap(panel.btnAuto);
+  game.tap(panel.btnInten);
+  game.wait(500);
+  expect([again(onlyid).lev, panel.btnInten.disabled]).toEqual([50, true]);
+});
+
 test('what was rolled waits beside the old until it is saved', (game) => {
   open(game, '130401_1|210011_20|634300_1');
   const { attrs, onlyid } = one(130401);

@@ -47,6 +47,7 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
         this.closeMe();
         RuneSkill.getMe().chooseFor(rune);
       },
+      runesChanged: this._forgetGone,
     });
   }
 
@@ -99,6 +100,14 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
           resAmuletonlyid: chosen.map(({ onlyid }) => onlyid),
         }),
     );
+  }
+
+  /** What was worn or eaten meanwhile makes room for others. */
+  private _forgetGone(): void {
+    const left = this._chosen.filter(({ onlyid }) => SysRef.runeManager.exitBag(onlyid));
+    if (left.length === this._chosen.length) return;
+    this._chosen = left;
+    this.renderInfo();
   }
 
   /** As rare as it, and not broken through. */

@@ -1,5 +1,6 @@
 import {
   askBeforeUse,
+  askBeforeWaste,
   linesOf,
   ManagerBase,
   MyLogicData,
@@ -68,7 +69,8 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.tabPage.on('select', this, this._render);
     _ui.listFood.on('select', this, (index: number) => {
       _ui.listFood.selectedIndex = -1;
-      if (index < 0) return;
+      // At its top it eats nothing more.
+      if (index < 0 || _ui.btnInten.disabled) return;
       this._chosen = this._piles.tapped(index, this._chosen);
       this._preview();
     });
@@ -125,6 +127,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [rune.lev]);
     _ui.labPreLev.text = level && next ? StrTools.getLocalText(Texts.LEVEL, [level]) : '';
     _ui.imgTo.visible = _ui.labPreLev.text !== '';
+    _ui.btnAuto.disabled = _ui.btnInten.disabled = !next;
     const needed = next?.reqExp ?? rune.exp;
     _ui.barExp.value = next ? rune.exp / needed : 1;
     _ui.barMore.value = next ? Math.min(1, (rune.exp + more) / needed) : 1;
@@ -173,16 +176,17 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
   }
 
   private _feed(): void {
-    const { _chosen: chosen } = this;
+    const { _chosen: chosen, _rune: rune } = this;
     if (!chosen.length) {
       SendMsgTools.messageLocalText(NO_FOOD);
       return;
     }
     const rare = chosen.filter(({ lev, tpl }) => !tpl.isExp && (tpl.quality >= RARE || lev > 0));
-    askBeforeUse(
-      rare.map(({ baseInfo }) => baseInfo.name),
-      () => this.sendRpcNotice('3.146', { ...this._names, resAmuletonlyid: chosen.map(({ onlyid }) => onlyid) }),
-    );
+    const names = rare.map(({ baseInfo }) => baseInfo.name);
+    const send = (): void =>
+      this.sendRpcNotice('3.146', { ...this._names, resAmuletonlyid: chosen.map(({ onlyid }) => onlyid) });
+    const missing = (RuneIntenTpl.all.at(-1)?.reqExp ?? 0) - (rune?.exp ?? 0);
+    askBeforeWaste(chosen.map(expOf), missing, () => askBeforeUse(names, send));
   }
 
   private _rise(): void {

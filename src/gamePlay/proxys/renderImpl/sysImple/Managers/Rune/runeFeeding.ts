@@ -1,3 +1,4 @@
+import { justEnough } from '#game';
 import type { Rune } from './Rune';
 import { RuneIntenTpl } from './RuneIntenTpl';
 
@@ -16,15 +17,8 @@ export const foodFor = (rune: Pick<Rune, 'onlyid'>, all: readonly Rune[]): Rune[
 /** Just enough for the next level, without anything rare. */
 export function autoFood({ exp, lev }: Pick<Rune, 'exp' | 'lev'>, food: readonly Rune[]): Rune[] {
   const needed = RuneIntenTpl.queryByID(lev + 1)?.reqExp ?? 0;
-  const chosen: Rune[] = [];
-  let sum = exp;
-  for (const each of food) {
-    if (sum >= needed) break;
-    if (!each.tpl.isExp && each.tpl.quality >= KEPT) continue;
-    chosen.push(each);
-    sum += expOf(each);
-  }
-  return chosen;
+  const plain = food.filter(({ tpl }) => tpl.isExp || tpl.quality < KEPT);
+  return justEnough(plain, expOf, needed - exp);
 }
 
 export interface Preview {

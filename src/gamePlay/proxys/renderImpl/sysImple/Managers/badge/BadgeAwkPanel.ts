@@ -153,8 +153,8 @@ const nextOf = ({ baseId, starVal }: Badge): BadgeAwkTpl | null => BadgeAwkTpl.o
 const ripeAt = ({ baseId, starVal }: Badge): number =>
   Object.values(BadgeTpl.levelsOf(baseId) ?? {}).find(({ star }) => star > starVal)?.lev ?? 0;
 
-/** What its awakening may use up: copies as they came. */
+/** What its awakening may use up: copies of the first level, those that have eaten nothing yet before others. */
 const copiesOf = ({ baseId, onlyId }: Badge): Badge[] =>
-  SysRef.badgeManager.badgeBagArr.filter(
-    (each) => each.baseId === baseId && `${each.onlyId}` !== `${onlyId}` && each.lev === 1 && each.starVal === 0,
-  );
+  SysRef.badgeManager.badgeBagArr
+    .filter((each) => each.baseId === baseId && `${each.onlyId}` !== `${onlyId}` && each.lev === 1 && !each.starVal)
+    .sort((a, b) => a.expVal - b.expVal);

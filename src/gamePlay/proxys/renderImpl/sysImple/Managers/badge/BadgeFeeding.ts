@@ -1,3 +1,4 @@
+import { justEnough } from '#game';
 import type { Badge } from './Badge';
 import { qualityOf } from './Badge';
 import { BadgeTpl } from './BadgeTpl';
@@ -22,13 +23,6 @@ export const foodFor = (badge: Badge, all: readonly Badge[]): Badge[] =>
 /** Just enough for the next level. `allows` tells of a filter, 0 for those that only feed, else by quality. */
 export function autoSelect(badge: Badge, food: readonly Badge[], allows: (filter: number) => boolean): Badge[] {
   const needed = BadgeTpl.of(badge.baseId, badge.lev + 1)?.upExp ?? 0;
-  const chosen: Badge[] = [];
-  let exp = badge.expVal;
-  for (const each of food) {
-    if (exp >= needed) break;
-    if (!allows(each.badgeTpl?.quality === 0 ? 0 : qualityOf(each))) continue;
-    chosen.push(each);
-    exp += expOf(each);
-  }
-  return chosen;
+  const allowed = food.filter((each) => allows(each.badgeTpl?.quality === 0 ? 0 : qualityOf(each)));
+  return justEnough(allowed, expOf, needed - badge.expVal);
 }

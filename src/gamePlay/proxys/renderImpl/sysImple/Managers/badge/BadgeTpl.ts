@@ -35,6 +35,11 @@ export class BadgeTpl extends record(
     return BadgeTpl.levelsOf(id)?.[lev] ?? null;
   }
 
+  /** What its highest level takes. */
+  static topExpOf(id: number): number {
+    return Math.max(0, ...Object.values(BadgeTpl.levelsOf(id) ?? {}).map(({ upExp }) => upExp));
+  }
+
   /** The level that so much experience reaches. */
   static levelAt(id: number, exp: number): number {
     const levels = Object.values(BadgeTpl.levelsOf(id) ?? {});

@@ -1,5 +1,6 @@
 import {
   askBeforeUse,
+  askBeforeWaste,
   linesOf,
   ManagerBase,
   MessageBox,
@@ -124,13 +125,14 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
       (each.lev > 1 || each.starVal > 0 || (qualityOf(each) >= RARE && !this._queObj.has(qualityOf(each))));
     const valuables = _chosen.filter(isValuable).map(({ baseInfo }) => baseInfo.name);
     const wearer = SysRef.badgeManager.inBag(badge.onlyId) ? 0 : (SysRef.badgeManager.curCard?.OnlyID ?? 0);
-    askBeforeUse(valuables, () =>
+    const send = (): void =>
       this.sendRpcNotice('3.218', {
         parms: _chosen.map(({ onlyId }) => onlyId),
         onlyId: badge.onlyId,
         cardOnlyId: wearer,
-      }),
-    );
+      });
+    const missing = BadgeTpl.topExpOf(badge.baseId) - badge.expVal;
+    askBeforeWaste(_chosen.map(expOf), missing, () => askBeforeUse(valuables, send));
   }
 
   private _render(): void {

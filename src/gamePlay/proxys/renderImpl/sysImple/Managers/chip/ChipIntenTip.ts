@@ -1,5 +1,15 @@
 import type { Raise } from '#game';
-import { PickPanel, QueryTools, RaisePanel, risePairs, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import {
+  askBeforeUse,
+  PickPanel,
+  QueryTools,
+  RaisePanel,
+  risePairs,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+} from '#game';
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
@@ -79,13 +89,18 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
   protected ask(): void {
     const { _food: food, _info: antique, _needed: needed } = this;
     const clay = needed - food.length;
-    if (clay > this._clay) SendMsgTools.messageLocalText(TOO_FEW);
-    else
+    if (clay > this._clay) {
+      SendMsgTools.messageLocalText(TOO_FEW);
+      return;
+    }
+    const raised = food.filter(({ chipInfo }) => chipInfo.level > 0).map(({ chipTpl }) => chipTpl.name);
+    askBeforeUse(raised, () =>
       SysRef.chipManager.reqIntens(
         antique.chipInfo.onlyid,
         food.map(({ chipInfo }) => chipInfo.onlyid),
         clay,
-      );
+      ),
+    );
   }
 
   private get _needed(): number {

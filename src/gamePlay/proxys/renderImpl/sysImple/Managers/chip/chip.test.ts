@@ -1,5 +1,15 @@
 import type { Sprite } from '#engine';
-import { CardPanel, CardTool, ItemGetPanel, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
+import {
+  CardPanel,
+  CardTool,
+  ItemGetPanel,
+  MessageBox,
+  MyLogicData,
+  OptionPanel,
+  PickPanel,
+  ReturnsPanel,
+  SysRef,
+} from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { served } from '#test/served';
@@ -148,6 +158,29 @@ test('an antique is raised, eats others of its name, and gives them back as find
   expect([now().chipInfo.level, MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount - cloth]).toEqual([0, 96]);
   // What it has eaten was of another camp: nobody knows of which it will be now.
   expect([SysRef.chipManager.bag.length, game.player.count(150012)]).toEqual([count - 1, finds + 1]);
+});
+
+test('an antique that was raised itself is eaten only when the player says so', (game) => {
+  open(game, '152400_1|152405_2|150901_900|701001_1000000');
+  const panel = ChipIntenTip.getMe();
+  const raise = (id: number) => {
+    panel.open(one(id));
+    game.tap(game.shown(panel).btnRaise);
+    game.wait(500);
+  };
+  raise(152405);
+  for (let i = 0; i < 2; i++) raise(152400);
+  const raised = one(152405);
+  expect(raised.chipInfo.level).toBe(1);
+  game.tap(game.shown(panel).btnFood);
+  const { listPick, btnSure } = game.shown(PickPanel.getMe());
+  for (const [i, { isChosen, item }] of listPick.array.entries())
+    if (isChosen !== (`${item.i64Id}` === `${raised.i64Id}`)) listPick.selectedIndex = i;
+  game.tap(btnSure);
+  game.sent('3.179');
+  game.tap(game.shown(panel).btnRaise);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  expect(game.sent('3.179')).toEqual([]);
 });
 
 test('finds tell what they are when they are looked at; what nobody wants is resolved', (game) => {

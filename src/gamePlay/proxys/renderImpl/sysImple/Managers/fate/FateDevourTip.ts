@@ -1,8 +1,21 @@
-import { linesOf, ManagerBase, MessageBox, PickPiles, QualityType, risePairs, StrTools, SysRef, UIStage } from '#game';
+import {
+  askBeforeWaste,
+  linesOf,
+  ManagerBase,
+  MessageBox,
+  PickPiles,
+  QualityType,
+  risePairs,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yunshitips1UI } from '#views';
 import type { Charm } from './Charm';
 import { attrsOf, byWorth, choiceOf, powerOf, qualityOf, wordsOf } from './Charm';
+import { FuseTpl } from './divine/divineFuse/FuseTpl';
 import { FateTpl } from './tpl/FateTpl';
 
 const ASK = 1984; // 要吞噬&1&运势，确定吗？
@@ -17,6 +30,16 @@ const KEPT = 4;
 
 /** Experience of a charm for the one that eats it. */
 export const expOf = ({ expVal, row }: Charm): number => expVal + row.exp;
+
+/** What its highest level takes, or that of something that it can still become: its experience goes along. */
+function topExpOf(kind: number): number {
+  const levels = FateTpl.levelsOf(kind);
+  const fused = TplTable.getTbl(FuseTpl)
+    .getFlattenList()
+    .flatMap(({ fateID_1, fateID_2, fuseID }) => (fateID_1 === kind || fateID_2 === kind ? fuseID : []));
+  const next = [...levels.flatMap(({ canUp, upId }) => (canUp ? upId : [])), ...fused];
+  return Math.max(0, ...levels.map(({ upExp }) => upExp), ...next.map(topExpOf));
+}
 
 /** Feeds charms to another one. */
 export class FateDevourTip extends ManagerBase<yunshitips1UI> {
@@ -163,7 +186,8 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
         cardonlyid: SysRef.fateManager.store.wearerOf(charm.onlyId)?.OnlyID ?? 0,
       });
     const rarest = Math.max(...picked.map((each) => (each.row.isExpProp ? 0 : qualityOf(each))));
-    if (rarest >= RARE) this._ask(rarest, send);
-    else send();
+    askBeforeWaste(picked.map(expOf), topExpOf(charm.baseId) - charm.expVal, () =>
+      rarest >= RARE ? this._ask(rarest, send) : send(),
+    );
   }
 }

@@ -83,6 +83,9 @@ export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {
     super.renderInfo();
     const { _tpl: tpl, _ui } = this;
     if (!tpl) return;
+    // What was used elsewhere makes room for others.
+    const foods = this._foods;
+    this._chosen = this._chosen.filter((gem) => foods.some((each) => isSame(each, gem)));
     _ui.boxFood.visible = !tpl.refineId;
     const { lev = 0 } = GemAttrTpl.queryByID(Number(tpl.upItemCost[0])) ?? {};
     _ui.labFood.text = `用掉两枚${lev}级宝石`;

@@ -38,9 +38,12 @@ export class FateTpl extends record(
     return TplTable.getTbl(FateTpl).getTplInfo(id)?.[level] ?? null;
   }
 
+  static levelsOf(id: number): readonly FateTpl[] {
+    return Object.values(TplTable.getTbl(FateTpl).getTplInfo(id) ?? {});
+  }
+
   /** The highest level that so much experience reaches. */
   static levelAt(id: number, exp: number): FateTpl | null {
-    const rows = Object.values(TplTable.getTbl(FateTpl).getTplInfo(id) ?? {});
-    return rows.findLast(({ upExp }) => upExp <= exp) ?? null;
+    return FateTpl.levelsOf(id).findLast(({ upExp }) => upExp <= exp) ?? null;
   }
 }
