@@ -9,6 +9,7 @@ import {
   oneOf,
   personOf,
   playerWith,
+  postOf,
   randomBelow,
   relationsOf,
   sample,
@@ -31,6 +32,11 @@ const NONE_LEFT = 1;
 /** What is done with all applicants. */
 const Verdict = { ACCEPT: 1, REFUSE: 2 } as const;
 const POINTS = '701004_10';
+/** What so many gifts bring. */
+function pointsOf(gifts: number): string {
+  const [item, count] = POINTS.split('_').map(Number);
+  return `${item}_${count * gifts}`;
+}
 /** Players in a recommendation. */
 const RECOMMENDED = 6;
 /** Players that a search finds. */
@@ -214,8 +220,7 @@ export default sample((player) => {
     if (own.taken === before) return '';
     tell(RelationType.GIFT);
     tellLog();
-    const [item, count] = POINTS.split('_').map(Number);
-    return `${item}_${count * (own.taken - before)}`;
+    return pointsOf(own.taken - before);
   };
 
   return {
@@ -253,7 +258,11 @@ export default sample((player) => {
       // Nobody can answer or avoid them any more.
       for (const each of player.everywhere.players) {
         const { applicants, blocked, gifts } = relations.of(each);
-        if (gifts.delete(`${player.id}`)) tellOther(each, RelationType.GIFT);
+        const waiting = gifts.get(`${player.id}`) ?? 0;
+        if (gifts.delete(`${player.id}`)) {
+          postOf(player).sendUnclaimed(each, '道友的心意', pointsOf(waiting));
+          tellOther(each, RelationType.GIFT);
+        }
         if (applicants.delete(`${player.id}`)) tellOther(each, RelationType.APPLICANT);
         if (blocked.delete(`${player.id}`)) tellOther(each, RelationType.BLOCKED);
       }

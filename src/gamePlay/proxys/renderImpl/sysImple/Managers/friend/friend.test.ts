@@ -1,6 +1,6 @@
 import { RDBinder, SysRef, WealthType } from '#game';
 import type { stRelationInfo } from '#netData';
-import { relationsOf } from '#sample';
+import { postOf, relationsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { FriendAddPanel } from './FriendAddPanel';
@@ -123,6 +123,15 @@ test('a gift stays when its giver is no friend any more', (game) => {
   const points = game.player.count(WealthType.FRIEND_POINT);
   game.tap(listGifts.cells[0], 'btnOper');
   expect(game.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
+});
+
+test('a gift comes by mail when its giver is gone for good', (game) => {
+  const mate = join(game, '夜行人');
+  relationsOf(game.player).befriend(game.player, mate.player);
+  mate.ask('10.4', { onlyids: [game.player.id] });
+  mate.end();
+  const [letter] = postOf(game.player).of(game.player).filter(({ title }) => title === '道友的心意');
+  expect(letter.items).toMatchObject([{ itemid: 701_000 + WealthType.FRIEND_POINT, itemcount: 10 }]);
 });
 
 test('thanks for a gift wait until the gift before has been taken', (game) => {

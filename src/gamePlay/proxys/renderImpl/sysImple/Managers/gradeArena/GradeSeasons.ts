@@ -1,10 +1,10 @@
 import type { Answer } from '#game';
 import type { Contestant, Grade, Person, Player } from '#sample';
-import { Climb, Contest, contestField, isPlayer, postOf } from '#sample';
+import { Climb, Contest, contestField, isPlayer, postOf, weekOf } from '#sample';
 import { MapActType } from '../Others/MapActType';
 import { briefsOf } from './briefsOf';
 import { GradeRivals } from './GradeRivals';
-import { MATCH_STATUS, PEAK_ROUNDS, PEAK_STATUS, TEAMS } from './gradeRules';
+import { FUNCTION, MATCH_STATUS, PEAK_ROUNDS, PEAK_STATUS, TEAMS } from './gradeRules';
 import { Peak } from './Peak';
 import type { PeakNow } from './peakClock';
 import { peakAt } from './peakClock';
@@ -79,12 +79,20 @@ export class GradeSeasons {
         series: [wins, fights] as const,
       };
     });
-    this._first = this._number = this.contest.season.number;
+    this._number = this.contest.season.number;
+    this._first = this._number + this._weeksUntilOpen;
   }
 
-  /** From 1. */
+  /** From 1, the first that somebody can play. */
   get index(): number {
-    return this._number - this._first + 1;
+    return Math.max(1, this._number - this._first + 1);
+  }
+
+  /** Whoever could come only on the last day of a season would find the ladder closed. */
+  private get _weeksUntilOpen(): number {
+    const { serverDay, today } = this._anyone;
+    const day = this._anyone.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开服天数|d'] ?? 0;
+    return Math.max(0, weekOf(today - serverDay + day + 1) - weekOf(today));
   }
 
   get status(): number {
@@ -118,6 +126,10 @@ export class GradeSeasons {
   /** Brings all up to the clock: whoever asks first ends what is over. */
   turn(): void {
     const { season } = this.contest;
+    if (season.number < this._first) {
+      this._number = season.number;
+      return;
+    }
     if (season.number !== this._number) {
       // Nobody has looked since.
       this._closeLadder(this.contest.ended);

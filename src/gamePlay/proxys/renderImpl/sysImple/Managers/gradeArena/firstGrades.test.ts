@@ -34,3 +34,14 @@ test('a new season begins lower for those who have played the last one, and othe
   }
   expect(climbers.map(({ climb }) => climb.grade)).toEqual([2, 5]);
 });
+
+test('the first season is the first that somebody can play', () => {
+  const realm = new TestRealm([gradeArena]);
+  const seasons = GradeSeasons.of(realm.join('甲守')[0]);
+  const told = [8, 15].map((day) => {
+    realm.clock.now = realm.opened + (day - 1) * 86_400;
+    seasons.turn();
+    return seasons.index;
+  });
+  expect(told).toEqual([1, 2]);
+});

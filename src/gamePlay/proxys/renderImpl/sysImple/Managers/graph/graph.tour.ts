@@ -14,12 +14,12 @@ const FIRST_LOCKED = 16;
 
 const one = (kind: number) => SysRef.graphMan.getUnequips(-1, kind)[0];
 
-/** One in each open cell. */
+/** One in each open cell, as long as there are some: they may stand there already. */
 function openFilled(): void {
   const { graphMan } = SysRef;
   for (let cell = 0; cell < FIRST_LOCKED; cell++) {
     const free = graphMan.getUnequips(-1, kindOf(cell));
-    graphMan.reqSet(cell, free[cell % 4].onlyId);
+    if (free.length) graphMan.reqSet(cell, free[cell % free.length].onlyId);
   }
   graphMan.openMe();
 }

@@ -42,6 +42,7 @@ export class Company {
     if (robot) this._join(this._player, robot);
     if (robot) return 0;
     if (!other) return Refusal.NOBODY;
+    if (relationsOf(this._player).isBlocked(this._player, id)) return Refusal.AVOIDED;
     if (stand.teams.mateOf(other)) return Refusal.BUSY;
     stand.teams.ask(this._player, other);
     stand.teams.renew(id);

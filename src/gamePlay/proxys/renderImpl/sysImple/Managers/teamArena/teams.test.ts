@@ -57,6 +57,14 @@ test('an invitation ends when either avoids the other, and a second yes changes 
   expect([own.last('31.141').otherInfo?.szName, result.mock.calls]).toEqual(['乙守', []]);
 });
 
+test('who asks somebody whom they avoid hears why that leads nowhere', () => {
+  const [own, other] = start();
+  relationsOf(own.role).of(own.role).blocked.add(`${other.role.id}`);
+  const result = vi.spyOn(own.role, 'result');
+  own.ask(TeamQuery.INVITE, other.role.id);
+  expect(result.mock.calls).toEqual([['31.140', 13]]);
+});
+
 test('the search asks nobody twice who has refused', () => {
   const [own, other] = start();
   other.enter();

@@ -13,7 +13,7 @@ export default {
   },
   // Closed from Monday to Thursday.
   ZhouMoFuLiManager: () => {
-    Object.defineProperty(SysRef.weekendWelfare, 'beforeOpen', { value: () => true });
+    Object.defineProperty(SysRef.weekendWelfare, 'beforeOpen', { value: () => true, configurable: true });
     SysRef.weekendWelfare.openMe();
   },
 };
