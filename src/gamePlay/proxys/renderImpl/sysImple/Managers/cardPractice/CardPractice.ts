@@ -2,6 +2,7 @@ import { Point } from '#engine';
 import type { ActivitySubTpl, Reply } from '#game';
 import { ActivityImpl, ActivityType, IntroPanel, ItemTool, StrTools, SysRef, Texts } from '#game';
 import { xinyingxiongzi1UI } from '#views';
+import { CardPracFmtPanel } from './CardPracFmtPanel';
 import type { Chest } from './CardPracRwdCell';
 import type { CardPracStageCell } from './CardPracStageCell';
 import { CardPracTpl } from './CardPracTpl';
@@ -30,6 +31,8 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.107': this._told });
+    // It must hear of the line-ups from the first one on.
+    CardPracFmtPanel.getMe();
   }
 
   /** The chapter on screen. */

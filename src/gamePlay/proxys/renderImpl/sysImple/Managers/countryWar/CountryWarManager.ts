@@ -91,6 +91,8 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     });
     // A new day brings new attacks and moves.
     this.followOpen({ '28.29': () => this._ask(CountryOperType.REQ_UI) });
+    // It must hear of the line-ups from the first one on.
+    CountryWarFormat.getMe();
   }
 
   /** The city that the player looks at from near by. */
