@@ -130,7 +130,9 @@ test('a gift comes by mail when its giver is gone for good', (game) => {
   relationsOf(game.player).befriend(game.player, mate.player);
   mate.ask('10.4', { onlyids: [game.player.id] });
   mate.end();
-  const [letter] = postOf(game.player).of(game.player).filter(({ title }) => title === '道友的心意');
+  const [letter] = postOf(game.player)
+    .of(game.player)
+    .filter(({ title }) => title === '道友的心意');
   expect(letter.items).toMatchObject([{ itemid: 701_000 + WealthType.FRIEND_POINT, itemcount: 10 }]);
 });
 

@@ -1,10 +1,13 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, MyLogicData, SysRef } from '#game';
+import type { pbBuildingInfo } from '#netData';
+import { afterwards } from '#test/walk/afterwards';
 import { inGuild } from '#test/walk/inGuild';
 import { pause } from '#test/walk/waiting';
 import { BuildingType } from './BuildingType';
 import { aboutOutput, aboutStore } from './buildingFacts';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
+import { HomeLandTools } from './HomeLandTools';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 
 const settle = (): Promise<void> => pause(500);
@@ -16,9 +19,14 @@ async function employ(): Promise<void> {
     SysRef.sendRpcNotice('2.206', { building: BuildingType.SCHOOL, operate: 3, param1, param4 });
   await settle();
 }
-async function build(): Promise<void> {
-  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 1 });
-  await settle();
+const tell = (buildings: readonly pbBuildingInfo[]): void =>
+  SysRef.sendNotice('2.207' as never, { buildings } as never);
+/** The main hall is being built: others may have spent the shells that it costs. */
+function build(): void {
+  const { buildings } = HomeLandTools;
+  const time = MyLogicData.data.srvSysSec + 6 * 3600;
+  tell(buildings.map((each) => (each.buildid === BuildingType.MAIN ? { ...each, time } : each)));
+  afterwards(() => tell(buildings));
 }
 
 export default {
@@ -31,12 +39,12 @@ export default {
     await employ();
     SysRef.homeLandSelectCard.openFor(BuildingType.SCHOOL, 0);
   },
-  HomeLandUpgradeSpeed: async () => {
-    await build();
+  HomeLandUpgradeSpeed: () => {
+    build();
     SysRef.homeLandUpgradeSpeed.openFor(BuildingType.MAIN);
   },
-  HomeLandSpeedTip: async () => {
-    await build();
+  HomeLandSpeedTip: () => {
+    build();
     SysRef.homeLandUpgradeSpeed.openFor(BuildingType.MAIN);
     SysRef.homeLandSpeedTip.showView();
   },

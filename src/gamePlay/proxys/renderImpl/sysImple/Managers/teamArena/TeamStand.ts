@@ -13,7 +13,17 @@ const FIGHT = 8;
 /** The hour at which they begin to rest. */
 const REST = 22;
 /** Codes of "31.140". */
-export const Refusal = { CLOSED: 1, BUSY: 2, NOBODY: 3, TIRED: 4, NO_BOX: 5, ASKED: 6, GONE: 7, EXPIRED: 12, AVOIDED: 13 } as const;
+export const Refusal = {
+  CLOSED: 1,
+  BUSY: 2,
+  NOBODY: 3,
+  TIRED: 4,
+  NO_BOX: 5,
+  ASKED: 6,
+  GONE: 7,
+  EXPIRED: 12,
+  AVOIDED: 13,
+} as const;
 type Member = NonNullable<Answer<'31.141'>['myInfo']>;
 type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
 
