@@ -6,6 +6,8 @@ import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
 import type { Standing } from './homeRules';
 import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
+import type { Rates } from './Shifts';
+import { Shifts } from './Shifts';
 
 /** Results of "2.206". */
 const Ret = {
@@ -46,6 +48,7 @@ export default sample((player) => {
   const eggs = player.table('mydb_jiayuanyishou_tbl').map((row) => row['异兽蛋id|d']);
   /** Seconds of an hour that has not passed for its finds. */
   const spare = new Map<number, number>();
+  const shifts = new Shifts();
   const open = new Set<number>();
 
   const standing = (): Standing => ({
@@ -69,7 +72,7 @@ export default sample((player) => {
   const placesOf = (building: pbBuildingInfo): number =>
     (yard.rowOf(building)?.['上阵格子数量|d'] ?? 0) + player.privilege(eTeQuanType.JIAYUAN_ZHUSHOU);
   /** Of those whose places are open: some are only for as long as the privilege lasts. */
-  const ratesOf = (building: pbBuildingInfo): { output: number; finds: number } => {
+  const ratesOf = (building: pbBuildingInfo): Rates => {
     const { buildid, heroid, petid } = building;
     const isOpen = ({ itemcount }: { itemcount: unknown }): boolean => Number(itemcount) < placesOf(building);
     const rows = [
@@ -83,10 +86,16 @@ export default sample((player) => {
       finds: rows.reduce((sum, row) => sum + findsOf(row), 0),
     };
   };
+  /** Somebody comes or goes. */
+  const change = (building: pbBuildingInfo, list: 'petid' | 'heroid', workers: pbBuildingInfo['heroid']): void => {
+    shifts.end(building.buildid, ratesOf(building), player.now);
+    building[list] = workers;
+  };
   const dismiss = (kind: number, id: number): void => {
+    const list = kind === Worker.PETS ? 'petid' : 'heroid';
     for (const building of yard.buildings) {
-      const list = kind === Worker.PETS ? 'petid' : 'heroid';
-      building[list] = building[list].filter(({ itemid }) => itemid !== id);
+      const others = building[list].filter(({ itemid }) => itemid !== id);
+      if (others.length < building[list].length) change(building, list, others);
     }
   };
 
@@ -129,8 +138,8 @@ export default sample((player) => {
     const stored = Math.min(player.now - building.start, most);
     const minutes = Math.floor(stored / 60);
     if (!item || minutes < 1) return null;
-    const { finds, output } = ratesOf(building);
-    const { buildid } = building;
+    const { buildid, start } = building;
+    const { finds, output } = shifts.take(buildid, ratesOf(building), start, start + stored);
     const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
     // What is less than a minute stays, unless the store was full.
     const stays = stored < most ? stored % 60 : 0;
@@ -178,10 +187,8 @@ export default sample((player) => {
       if (kind === Worker.HEROES && player.isHeld(id) && !holds(id)) return Ret.ELSEWHERE;
       dismiss(kind, id);
       const list = kind === Worker.PETS ? 'petid' : 'heroid';
-      building[list] = [
-        ...building[list].filter(({ itemcount }) => Number(itemcount) !== param4),
-        { itemid: id, itemcount: param4 },
-      ];
+      const others = building[list].filter(({ itemcount }) => Number(itemcount) !== param4);
+      change(building, list, [...others, { itemid: id, itemcount: param4 }]);
       return Ret.DONE;
     },
     [Operate.REMOVE]: ({ heroid, petid }, { param1, param2 }) => {

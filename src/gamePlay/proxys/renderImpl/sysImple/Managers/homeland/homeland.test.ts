@@ -5,7 +5,7 @@ import { expect, join, test } from '#test';
 import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
 import { HomeLandTools } from './HomeLandTools';
-import { findChances, isUnmet, Lock } from './homeRules';
+import { findChances, isUnmet, Lock, Operate } from './homeRules';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 import { planCards, timeOf } from './speedPlan';
 import { TowerOper } from './TowerOper';
@@ -114,6 +114,29 @@ test('who works in a building adds to it, and is kept until the player calls the
   SysRef.sendRpcNotice('2.206', { building: 4, operate: 3, param1: hero.OnlyID, param4: 0 });
   game.wait(100);
   expect(game.messages()).toEqual(['该英雄正在别处忙碌，请先召回']);
+});
+
+test('who works in a building adds to it for as long as they are there', (game) => {
+  const OTHER = 4;
+  const hero = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;
+  const place = (type: number) =>
+    SysRef.sendRpcNotice('2.206', { building: type, operate: Operate.PLACE, param1: hero.OnlyID, param4: 0 });
+  const collect = (): number[] =>
+    [BuildingType.SCHOOL, OTHER].map((type) => {
+      const [[item]] = HomeLandTools.queryBuildTplByTypeAndLevel(type, building(type).level)!.output;
+      const before = game.player.count(item);
+      SysRef.sendRpcNotice('2.206', { building: type, operate: Operate.COLLECT });
+      game.wait(100);
+      return game.player.count(item) - before;
+    });
+  collect();
+  game.wait(2 * HOUR);
+  const alone = collect();
+  place(BuildingType.SCHOOL);
+  game.wait(2 * HOUR);
+  place(OTHER);
+  const [school, other] = collect();
+  expect([school > alone[0], other]).toEqual([true, alone[1]]);
 });
 
 test('eggs hatch into gifts, and bring the wish nearer', (game) => {
