@@ -78,6 +78,11 @@ export class AdventureManager extends ManagerBase {
   get maxHuntT(): number {
     return GATHERING + this._vipHuntT;
   }
+  /** Ms of hunting that wait in the chest. */
+  get gathered(): number {
+    const { maxHuntT, starttick } = this;
+    return starttick && Math.min(huntedFor(starttick, MyLogicData.data.srvSysSec), maxHuntT);
+  }
   /** How much more experience the player's hunts bring. */
   get expAddRate(): number {
     return huntRates.exp();
@@ -103,12 +108,12 @@ export class AdventureManager extends ManagerBase {
   checkEnergy2Battle(type: number = AdventureOptType.AOT_GETPRIZENOMAL, param = 0): void {
     const isClaim = type === AdventureOptType.AOT_GETPRIZENOMAL;
     const { autoHuntingManager, othersManager } = SysRef;
-    const gain = this._energyEff * periodsIn(isClaim ? this._gathered : QUICK_HUNT) * huntRates.energy();
+    const gain = this._energyEff * periodsIn(isClaim ? this.gathered : QUICK_HUNT) * huntRates.energy();
     const go = (): void => {
       const { totalCnt, usedCnt } = autoHuntingManager;
       const { adTipPanel } = neighbours;
       // Nobody watches for a chest that is still empty.
-      const canDouble = isClaim && usedCnt < totalCnt && this._gathered >= 1000 * PERIOD;
+      const canDouble = isClaim && usedCnt < totalCnt && this.gathered >= 1000 * PERIOD;
       if (!canDouble || !PfApi.getMe().offersAds || !adTipPanel) {
         this.sendRpcNotice('7.14', { opttype: type, param });
         return;
@@ -181,7 +186,7 @@ export class AdventureManager extends ManagerBase {
     if (!this._huntInfo || !this._boss) return;
     this._hud!.btnQuickHunt.gray = MyLogicData.getLevel() < SysRef.quickHuntManager.OPEN_LEV;
     this._boss.renderStageInfo(this._huntInfo);
-    this._boss.renderStrategy(this._gathered, this.expAddRate);
+    this._boss.renderStrategy(this.gathered, this.expAddRate);
   }
 
   private tikHuntTime(ms: number): void {
@@ -196,10 +201,6 @@ export class AdventureManager extends ManagerBase {
     this._boss?.renderStrategy(shown, this.expAddRate);
   }
 
-  /** Ms of hunting that wait in the chest. */
-  private get _gathered(): number {
-    return Math.min(huntedFor(this.starttick, MyLogicData.data.srvSysSec), this.maxHuntT);
-  }
   private get _energyEff(): number {
     return AutoHuntingTpl.queryByID(this._huntInfo?.curroundindex ?? 0)?.energyEff ?? 0;
   }

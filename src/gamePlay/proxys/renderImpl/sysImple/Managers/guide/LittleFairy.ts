@@ -10,6 +10,9 @@ const MOVE = 500;
 const PAUSE = 1000;
 /** Of the hand while it is lifted. */
 const LIFTED = 1.1;
+/** How far it then lies from the target, and with it how far it reaches, in its own sizes. */
+const AWAY = 0.5;
+const REACH = AWAY + LIFTED;
 const RING_SMALL = 0.3;
 const RING_GROWN = 1.25;
 const RING_LARGEST = 2;
@@ -132,13 +135,13 @@ export class LittleFairy extends Sprite {
   private get _released() {
     const { width, height } = this._hand;
     const { x, y } = this._side;
-    return { x: (x * width) / 2, y: (y * height) / 2, scaleX: x * LIFTED, scaleY: y * LIFTED };
+    return { x: x * width * AWAY, y: y * height * AWAY, scaleX: x * LIFTED, scaleY: y * LIFTED };
   }
 
   /** How much the hand takes above a target whose middle is there: at the foot of the screen it comes from above. */
   above(y: number): number {
     const { height } = this._hand;
-    return y + height > stage.height ? LIFTED * height + height / 2 : 0;
+    return y + REACH * height > stage.height ? REACH * height : 0;
   }
 
   /** The hand comes from the right and from below, at those edges of the game from the other side: 1 or -1. */
@@ -147,7 +150,7 @@ export class LittleFairy extends Sprite {
     const target = this._target!;
     const { x, y } = target.localToGlobal(target.width / 2 + this._offset.x, target.height / 2 + this._offset.y);
     const right = (stage.width + stage.designWidth) / 2;
-    return { x: x + width > right ? -1 : 1, y: y + height > stage.height ? -1 : 1 };
+    return { x: x + REACH * width > right ? -1 : 1, y: y + REACH * height > stage.height ? -1 : 1 };
   }
 
   private _takeTaps(): void {

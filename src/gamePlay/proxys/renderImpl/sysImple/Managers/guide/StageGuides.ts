@@ -18,6 +18,10 @@ const GIFT = 1020;
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
+/** To the chest, and on from there: for whoever was away while others hunted. */
+const WAGES = 1005;
+/** Ms of hunting in the chest that are worth it. */
+const MUCH = 3_600_000;
 /** Bosses at the end of a way ask first who goes. */
 const TEAM = 1018;
 /** Stages after which everybody finds that way. */
@@ -50,7 +54,7 @@ export class StageGuides {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
-    for (const guide of [this._next, WAY_ON, TEAM]) this._driver.removeGuide(guide);
+    for (const guide of [this._next, WAY_ON, WAGES, TEAM]) this._driver.removeGuide(guide);
     this._begin();
   }
 
@@ -126,14 +130,16 @@ export class StageGuides {
     const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
     if (this._driver.running || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
     timer.clearAll(this);
-    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : WAY_ON);
+    const hasEarned = this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH;
+    const way = hasEarned ? WAGES : WAY_ON;
+    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : way);
   }
 
   private _offer(guide: number): void {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && this._offers-- > 0) this._wait();
-      else if (end === 'seen' && guide === WAY_ON) timer.loop(LOOK, this, this._startBattle);
+      else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
   }
