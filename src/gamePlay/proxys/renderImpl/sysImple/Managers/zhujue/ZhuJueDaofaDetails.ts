@@ -77,7 +77,11 @@ export class ZhuJueDaofaDetails extends RaisePanel<DaoArt, zhujue3UI> {
       level: act ? wordsOf(art.star, stageOf(art)) : '未激活',
       attrs: act ? tpl.attr : [],
       note: skill?.effDesc ?? '',
-      ...(next && { next: wordsOf(next.star, next.stage), nextAttrs: next.attr, costs: costsOf(next) }),
+      ...(next && {
+        next: wordsOf(next.star, stageOf({ ...art, star: next.star, lev: next.stage })),
+        nextAttrs: next.attr,
+        costs: costsOf(next),
+      }),
     };
   }
 
