@@ -1,5 +1,6 @@
 import type { GridItem } from '#game';
 import {
+  askBeforeUse,
   CoinType,
   changesOf,
   EquipTpl,
@@ -169,11 +170,16 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   /** How likely the new piece has a mark and entries: more so with each chosen one that has. */
   renderCost(): void {
     const { _chosen: recipe, _ui } = this;
-    const pieces = this._select.flatMap((id) => (MyLogicData.data.bag.items[id] as Piece) ?? []);
+    const { _pieces: pieces } = this;
     const rates = (recipe?.markOppo ?? []).map((rate) => Math.round(rate / 100));
     const marked = pieces.filter(({ mark = -1 }) => mark >= 0).length;
     const entered = pieces.filter(({ markInfo }) => markInfo?.entry_attr?.length).length;
     _ui.labRate.text = `${rates[marked] ?? 0}%/${rates[entered] ?? 0}%`;
+  }
+
+  /** What lies in the windows. */
+  private get _pieces(): readonly Piece[] {
+    return this._select.flatMap((id) => (MyLogicData.data.bag.items[id] as Piece) ?? []);
   }
 
   private _renderMaterials(): void {
@@ -216,8 +222,13 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
       return;
     }
     if (MyLogicData.isNotEnough([{ id: CoinType.getCoinItem(COIN_TYPE), count: recipe.com[2] }], true)) return;
-    const ids: Int64[] = _select;
-    this.sendRpcNotice('2.214', { costitemonlyid: ids, targetequipbaseid: recipe.id, object: 0, operate: AWAKEN });
+    const costitemonlyid: Int64[] = _select;
+    // They are put in by themselves where there are no others.
+    const marked = this._pieces.filter(({ mark = -1, markInfo }) => mark >= 0 || !!markInfo?.entry_attr?.length);
+    askBeforeUse(
+      marked.map(({ baseInfo }) => baseInfo.name),
+      () => this.sendRpcNotice('2.214', { costitemonlyid, targetequipbaseid: recipe.id, object: 0, operate: AWAKEN }),
+    );
   }
 
   private _answered({ errcode, itemonlyid, operate }: pbEquipMarkInfo): void {
