@@ -2,6 +2,7 @@ import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongxinxiUI } from '#views';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
+import { askForBorrowers } from '../card/cardBase/askForBorrowers';
 import type { Card } from '../card/cardBase/Card';
 import { neighbours } from './neighbours';
 
@@ -53,7 +54,7 @@ export class HeroMenu {
   private _resolve(): void {
     const { _card: card } = this;
     if (!card) return;
-    const open = (): void => reach(neighbours.cardResolve)?.open(card);
+    const open = (): void => askForBorrowers([card], () => reach(neighbours.cardResolve)?.open(card));
     if (!card.disOper(true, HAS_TASKS, open)) open();
   }
 }

@@ -1,5 +1,6 @@
 import type { Chosen, HeroRequest, ItemRecord, PickOwner, Selection } from '#game';
 import {
+  borrowersOf,
   CardPanel,
   CardTool,
   itemOfUnit,
@@ -15,7 +16,7 @@ import {
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
 import type { Candidate, CostSlot } from './CostSlot';
-import { asCandidate, borrowersOf, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
+import { asCandidate, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
 const CHOOSE = 969; // 请选择要消耗的英雄

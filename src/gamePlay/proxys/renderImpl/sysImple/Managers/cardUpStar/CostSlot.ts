@@ -1,6 +1,5 @@
 import type { Card, Chosen, ItemRecord, PickOwner } from '#game';
-import { CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
-import { neighbours } from './neighbours';
+import { borrowersOf, CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
 
 /** What a place of a cost list asks for. */
 export interface CostSlot {
@@ -73,10 +72,6 @@ export function unitsFor(slot: CostSlot): Candidate[] {
 }
 
 const HAS_TASKS = 7;
-
-/** How many heroes fall back to their own level without this one. */
-export const borrowersOf = (hero: Card | null | undefined): number =>
-  hero ? (neighbours.levState?.borrowersOf(hero.OnlyID) ?? 0) : 0;
 
 /** What may be taken without a question, those first that the player loses least by. */
 export function leastGrown(list: readonly Candidate[]): Candidate[] {

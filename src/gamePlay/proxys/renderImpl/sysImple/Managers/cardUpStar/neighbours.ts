@@ -4,7 +4,6 @@ import { neighboursOf } from '#game';
 /** Features that use up heroes or add to them, as soon as there are such. */
 interface Neighbours {
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
-  readonly levState?: { borrowersOf(onlyId: number): number };
   readonly jewIntensMan?: PickOwner;
   readonly jewUpgradeMan?: PickOwner;
   readonly breakCardSkill?: PickOwner;

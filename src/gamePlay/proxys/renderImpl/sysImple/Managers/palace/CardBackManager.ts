@@ -1,5 +1,7 @@
 import type { Card, ItemRecord, Reply } from '#game';
 import {
+  askForBorrowers,
+  borrowersOf,
   CardCamp,
   CardTool,
   GamePlayTpl,
@@ -94,8 +96,10 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
       this.sendRpcNotice('3.79', { cardonlyid: [...onlyIds] });
       this.undoBack();
     };
-    const isPrecious = onlyIds.some((id) => (CardTool.getCard(id)?.Star ?? 0) >= PRECIOUS);
-    if (isPrecious) MessageBox.showMsg(StrTools.getLocalText(SURE, [PRECIOUS]), send);
+    const cards = onlyIds.flatMap((id) => CardTool.getCard(id) ?? []);
+    if (cards.some(borrowersOf)) askForBorrowers(cards, send);
+    else if (cards.some(({ Star }) => Star >= PRECIOUS))
+      MessageBox.showMsg(StrTools.getLocalText(SURE, [PRECIOUS]), send);
     else send();
   }
 
@@ -149,8 +153,9 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
     const cards = CardTool.getCards().filter(({ Tpl }) => Tpl.canBack);
     return heroesOf(cards, this._ui.tabBelong.selectedIndex, []);
   }
+  /** Those that nobody misses. */
   private get _free(): readonly Card[] {
-    return this._heroes.filter(({ isBusy }) => !isBusy).map(({ card }) => card);
+    return this._heroes.filter(({ card, isBusy }) => !isBusy && !borrowersOf(card)).map(({ card }) => card);
   }
 
   /** A busy hero says why. */

@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, ItemGetPanel, JADE, MyLogicData, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, JADE, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -106,6 +106,36 @@ test('the hero panel splits a hero into exactly what it shows', (game) => {
   expect(game.sent('3.187')).toEqual([{ cardonlyid: [hero.OnlyID] }]);
   expect([CardTool.getCard(hero.OnlyID), CardPanel.getMe().isOpen]).toEqual([null, false]);
   expect(more(game, items, before)).toEqual(items);
+});
+
+test('a hero from whom others have their level is not given up, split or begun anew unasked', (game) => {
+  game.player.gain('100105_3');
+  game.wait(100);
+  const [lender, borrower] = CardTool.getCardsById(100105).filter((card) => !card.disOper());
+  game.player.updateHero({ cardonlyid: lender.OnlyID, lev: 60 });
+  SysRef.levState.request(0, [lender.OnlyID]);
+  SysRef.levState.request(3, [borrower.OnlyID, 0]);
+  game.wait(200);
+  expect(borrower.Level).toBe(60);
+  const refuse = () => {
+    const { btnCancel, htmlMsg } = game.shown(MessageBox.getMe());
+    expect(htmlMsg.innerHTML).toContain('有1名英雄正与');
+    game.tap(btnCancel);
+    game.wait(300);
+  };
+  SysRef.cardBackMan.reqBack([lender.OnlyID]);
+  refuse();
+  CardPanel.getMe().openCard(lender);
+  const panel = game.shown(CardPanel.getMe());
+  game.tap(panel.btnOper);
+  game.tap(panel.btnResolve);
+  refuse();
+  CardPanel.getMe().closeMe();
+  const rebirth = showRebirth(game);
+  choose(game, rebirth, lender.OnlyID);
+  game.tap(rebirth.btnDone);
+  refuse();
+  expect([game.sent('3.79'), game.sent('3.187'), game.sent('3.129'), borrower.Level]).toEqual([[], [], [], 60]);
 });
 
 test('the drum of a hero who goes comes back once', (game) => {

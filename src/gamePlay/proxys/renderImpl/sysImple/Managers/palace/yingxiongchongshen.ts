@@ -1,5 +1,6 @@
 import type { Card, ItemRecord, Reply } from '#game';
 import {
+  askForBorrowers,
   CardTool,
   ItemGetPanel,
   ItemTool,
@@ -107,7 +108,10 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
   private _ask(): void {
     const { _card: card } = this;
     if (card?.linkOther) SendMsgTools.msgByOper('3.129', IS_LINKED);
-    else if (card) this.sendRpcNotice('3.129', { operate: Operation.PREVIEW, cardonlyid: card.OnlyID });
+    else if (card)
+      askForBorrowers([card], () =>
+        this.sendRpcNotice('3.129', { operate: Operation.PREVIEW, cardonlyid: card.OnlyID }),
+      );
   }
 
   private _answered({ cardonlyid, errorcode, itemlist, operate }: Reply<'3.129'>): void {

@@ -1,5 +1,5 @@
 import type { Card, Reply } from '#game';
-import { CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools, Texts } from '#game';
+import { askForBorrowers, CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools, Texts } from '#game';
 import { longshenjitan2UI } from '#views';
 import { FellowTransTpl } from './FellowTransTpl';
 
@@ -39,8 +39,9 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
     _ui.btnTrans.on('click', this, () => this.sendRpcNotice('3.102', { cardonlyid: this._select }));
     _ui.btnCancel.on('click', this, () => this.sendRpcNotice('3.102', { iscancel: true }));
     _ui.btnDone.on('click', this, () => {
-      if (CardTool.getCard(this._select)?.disOper(true, CHOSEN_HERE) === 0)
-        this.sendRpcNotice('3.102', { issave: true });
+      const card = CardTool.getCard(this._select);
+      if (card?.disOper(true, CHOSEN_HERE) === 0)
+        askForBorrowers([card], () => this.sendRpcNotice('3.102', { issave: true }));
     });
   }
 

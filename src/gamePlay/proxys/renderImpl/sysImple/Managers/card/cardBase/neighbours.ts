@@ -44,7 +44,7 @@ interface Neighbours {
     /** What a floor makes of a skill. */
     getTplByFloor(skillId: number, floor: number): { readonly lev: number } | null;
   };
-  readonly levState?: { checkIsState(onlyId: number): boolean };
+  readonly levState?: { checkIsState(onlyId: number): boolean; borrowersOf(onlyId: number): number };
   readonly homeland?: {
     getallBuildingInfoByOnlyId?(onlyId: number): { readonly buildid: number; readonly pos: number } | null;
     queryLastBuildTplByType?(buildid: number): { readonly name: string } | null;
