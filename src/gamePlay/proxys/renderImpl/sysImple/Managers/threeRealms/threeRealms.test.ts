@@ -13,6 +13,7 @@ import type { Player } from '#sample';
 import { guildsOf, isPlayer, postOf, storedFight } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 import { League } from './war/League';
 
 const HOUR = 3_600_000;
@@ -530,4 +531,37 @@ test('the teams of one race go out into the next one, without heroes who are gon
   game.wait(2000);
   game.shown(SysRef.threeRealmsMap);
   expect(teams()).toEqual([before[0], before[1].slice(1), before[2].slice(1)]);
+});
+
+test('a race that ends during a replay shows its result after it', (game) => {
+  const { player } = game;
+  enter(game);
+  sendRobotsHome(game);
+  const { threeRealmsRecord, threeRealmsRecordField: replay, threeRealmsResult } = SysRef;
+  const field = fieldOf(game);
+  const [left, right] = field.sectOf(player)!.member(player).teams;
+  const { id } = player.battle({ insid: field.race['副本ID|d'], line: left.line.own, isPublic: true });
+  field.note({ id, time: player.now, winside: 0, both: [left, right] });
+  game.tap(game.shown(SysRef.threeRealmsMap).btnRecord);
+  threeRealmsRecord.req(id, true);
+  game.wait(300);
+  game.tap(game.shown(ThreeRealmsRecordDetail.getMe()).listChlgRcd.cells[0], 'btnFightRcd');
+  game.wait(1500);
+  field.goOn(field.ends);
+  game.wait(100);
+  expect([replay.combating, threeRealmsResult.isOpen]).toEqual([true, false]);
+  game.messages();
+  replay.checkFinishChlg();
+  game.shown(threeRealmsResult);
+  expect(game.messages()).toEqual([]);
+});
+
+test('who still chooses teams as the race ends is told so', (game) => {
+  const gate = signUp(game);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  game.tap(gate.btnSignUp);
+  game.shown(SysRef.threeRealmsFormat);
+  game.messages();
+  game.wait(HOUR);
+  expect([SysRef.threeRealmsFormat.isOpen, game.messages()]).toEqual([false, ['本场大战已结束']]);
 });

@@ -145,9 +145,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   // --- What others ask
-  /** Also by who would be here, had the line not broken. */
+  /** Also by who would be here, had the line not broken, and by who watches a fight again. */
   get isWatched(): boolean {
-    return this.isOpen || this._isBroken;
+    return this.isOpen || this._isBroken || ThreeRealmsOtherData.isFromVideo;
   }
   get isGameOver(): boolean {
     return this._isGameOver;
@@ -503,7 +503,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.teams.clearKillsArr();
     SysRef.threeRealmsGoToTip.num = 0;
     SysRef.threeRealmsRecord.forget();
-    if (this.isOpen) {
+    // A replay leads to the result once it is over.
+    const { threeRealmsRecordField: replay } = SysRef;
+    if (this.isOpen && !(replay.combating && replay.isOpen)) {
       SysRef.threeRealmsResult.open(null);
       SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
     }

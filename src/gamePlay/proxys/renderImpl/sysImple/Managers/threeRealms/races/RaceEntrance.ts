@@ -41,6 +41,7 @@ const TEAMS = 100001;
 /** Leads to the guild, or to those that take the player in. */
 const TO_GUILD = 1001;
 const GUILD = '6.28';
+const OVER = 6;
 /** The longest rest that each format shows, in ms. */
 const formats = [
   [86_400_000, 'DISMODE_CHINESE_DAY_HOUR2'],
@@ -176,12 +177,21 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
     timer.loop(MINUTE, this, this._checkDot);
     if (!this.isActive) return;
     neighbours.actEntranceManager.checkFuncSpriteVis();
+    this._closeLineUp();
     this.checkIsOpenGoToTip();
     this.clearAndStartTimer();
     this.setActEntranThreeRealmsMainTime();
     if (!this.isOpen) return;
     this.renderPanel();
     if (this.data.days.length) timer.loop(SECOND, this, this.timerLoopCall);
+  }
+
+  /** The race has ended while the player was still choosing teams. */
+  private _closeLineUp(): void {
+    const lineUp = ThreeRealmsFormatManager.getMe();
+    if (!lineUp.isOpen || this.data.openGoToTipLimited) return;
+    lineUp.closeSelf();
+    SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
   }
 
   /** While the panel is open. Once sign-up is over, the server says who is qualified. */

@@ -1,4 +1,5 @@
 import { CombatFieldBase, MapActType, SysRef } from '#game';
+import { ThreeRealmsResultPanel } from '../honours/ThreeRealmsResultPanel';
 import { neighbours } from '../neighbours';
 import { ThreeRealmsOtherData } from '../races/ThreeRealmsOtherData';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
@@ -26,17 +27,21 @@ export class ThreeRealmsRecordField extends CombatFieldBase {
     this.closeField();
   }
 
-  override checkCloseFieldRelative(): void {
+  override checkCloseFieldRelative(openPanel = true): void {
     if (SysRef.combatChlgManager.curField !== this) return;
     SysRef.funEntranceManager.changeUI2HomeMode();
-    if (neighbours.threeRealmsMap?.isGameOver) this._openEntrance();
+    if (openPanel && neighbours.threeRealmsMap?.isGameOver) this._openEntrance();
   }
 
   closeField(): void {
     const { threeRealmsMap } = neighbours;
     const { enterBattleInfo } = ThreeRealmsInfo;
-    if (threeRealmsMap?.isGameOver || !enterBattleInfo) this._openEntrance();
-    else {
+    if (threeRealmsMap?.isGameOver || !enterBattleInfo) {
+      const isNews = threeRealmsMap?.isGameOver;
+      this._openEntrance();
+      // It has ended while they watched.
+      if (isNews) ThreeRealmsResultPanel.getMe().open(null);
+    } else {
       ThreeRealmsOtherData.isFromRecord = true;
       threeRealmsMap?.comeBack();
     }
