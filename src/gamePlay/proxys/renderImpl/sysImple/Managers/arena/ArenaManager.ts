@@ -135,6 +135,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
         this._lightRecords();
         // It has moved their rank.
         if (this.isOpen) ask();
+        if (ArenaChaRecord.getMe().isOpen) this._askRecords();
       },
       '16.23': ({ fightresult, thecode }) => {
         SendMsgTools.msgByOper('16.23', thecode);
@@ -229,7 +230,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
         this.reqInfo();
         this._cd4Refresh.startCount(REFRESH);
       },
-      btnRecord: () => this.sendRpcNotice('16.6', { querytype: ArenaQuery.RECORDS }),
+      btnRecord: () => this._askRecords(),
       btnDef: () => SysRef.cardFormatManager.openID(CardFormatType.ARENA),
       btnShop: () => SysRef.shopManager.openByType(...SHOP),
       btnWorship: () => this.askRanks(true),
@@ -457,6 +458,10 @@ export class ArenaManager extends ManagerBase<pkUI> {
     if (!this.isOpen || !info || !(this._click || panel.isOpen)) return;
     this._click = false;
     panel.showPanel(list, info);
+  }
+
+  private _askRecords(): void {
+    this.sendRpcNotice('16.6', { querytype: ArenaQuery.RECORDS });
   }
 
   private _lightRecords(): void {

@@ -35,6 +35,10 @@ test('who is attacked while they look asks where they stand now', (game) => {
   game.sent('16.6');
   game.receive('16.21');
   expect(game.sent('16.6')).toMatchObject([{ querytype: ArenaQuery.INFO }]);
+  // So do the reports that they read.
+  game.open(ArenaChaRecord.getMe());
+  game.receive('16.21');
+  expect(game.sent('16.6').map(({ querytype }) => querytype)).toEqual([ArenaQuery.INFO, ArenaQuery.RECORDS]);
 });
 
 test('the best three are honoured once a day', (game) => {

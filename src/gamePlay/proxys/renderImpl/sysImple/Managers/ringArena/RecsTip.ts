@@ -12,6 +12,17 @@ export class RecsTip extends TipsBase<kfltzhanbao1UI, pbLeiTaiFightRecSql> {
     return !!this._info;
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    // Somebody comes while they are read.
+    this.followOpen({
+      '31.4': ({ rec }) => {
+        this._info = rec ?? this._info;
+        this.refresh();
+      },
+    });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     UITools.bindListScrollTip(this._ui.listRecs, this._ui.imgArrow, null, true);
