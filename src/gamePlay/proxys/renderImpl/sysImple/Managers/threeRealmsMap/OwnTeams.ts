@@ -1,6 +1,7 @@
 import type { AnyCard, ThreeRealmsBaseTpl } from '#game';
 import {
   CardTool,
+  nameOfSect,
   QueueType,
   StrTools,
   SysRef,
@@ -107,7 +108,8 @@ export class OwnTeams {
       else if (!isComing || entry.strongholdID !== strongholdID) entry.qiangDiLaiXiArr = others;
       else if (!isListed && entry.queue !== QueueType.QT_DESTINATION) {
         const data = role?.data ?? null;
-        const sectName = data?.sectName ? StrTools.getLocalText(COMING, [data.sectName, data.teamID + 1]) : '';
+        const who = data?.sectName && nameOfSect(data.sectName, data.sectID);
+        const sectName = who ? StrTools.getLocalText(COMING, [who, data.teamID + 1]) : '';
         entry.qiangDiLaiXiArr = [...others, { onlyID, sectName, data }];
       }
     }
