@@ -1,4 +1,4 @@
-import { EffBox, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
+import { AtFoot, EffBox, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -25,6 +25,9 @@ interface PlaceProps extends Common, Root {
   help?: string;
   /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see its last lines go on. */
   fixed?: boolean;
+  /** What lives in a fixed picture that goes down on taller phones, by this part of what they show more. */
+  living?: Common['children'];
+  lower?: number;
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;
 }
@@ -39,6 +42,8 @@ export const ModePlace = ({
   back = 'btnClose',
   help = 'btnIntro',
   fixed = false,
+  living,
+  lower = 0,
   scrolls = false,
   children,
   ...root
@@ -46,7 +51,13 @@ export const ModePlace = ({
   <box width={750} height={1334} top={0} bottom={0} ground="ink" decoration="无" mouseEnabled {...root}>
     {fixed && <label bgColor="#0E1B24" {...whole} />}
     {fixed ? (
-      <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
+      <box {...place(0, 0, stage.width, stage.height)} mouseThrough>
+        {lower > 0 && <AtFoot share={lower} />}
+        {/* Above it, its own upper lines upside down. */}
+        {lower > 0 && <picture skin={picture} {...place(0, 1, stage.width, stage.height)} scaleY={-1} />}
+        <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
+        {living}
+      </box>
     ) : (
       <FullPicture var="imgAdptBg" skin={picture} height={high ?? root.height} />
     )}

@@ -1,8 +1,11 @@
-import { EditorImg } from '#classes';
+import { EditorImg, GrowWithParent } from '#classes';
 import type { SceneElement } from '#kit';
 import { Button, Cost, ItemBox, Odds, Purse, RedDot, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+
+/** Above the tabs of its window. */
+const HIGH = 1238;
 
 interface HuntProps {
   title: string;
@@ -10,17 +13,22 @@ interface HuntProps {
   token: string;
   one: string;
   ten: string;
-  /** The place, from the back to the front. */
+  /** The place, from the back to the front. Taller phones show it larger, and less of its sides. */
   scenery: SceneElement[];
   children?: SceneElement[];
 }
 
 /** A place to draw treasures from: the next milestone at its side, prices and buttons at its foot. */
 export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntProps): SceneElement => (
-  <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
+  <box width={750} height={HIGH} top={0} bottom={0} ground="ink" mouseThrough>
     <label bgColor="#101425" {...whole} />
-    {scenery}
-    <box var="boxModel" {...place(225, 480, 300, 300)} />
+    <panel {...whole} mouseThrough>
+      <box {...place(0, 0, 750, HIGH)} anchorX={0.5} mouseThrough>
+        <GrowWithParent design={HIGH} />
+        {scenery}
+        <box var="boxModel" {...place(225, 480, 300, 300)} />
+      </box>
+    </panel>
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />

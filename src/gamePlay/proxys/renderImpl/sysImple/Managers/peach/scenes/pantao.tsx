@@ -29,29 +29,39 @@ const prize = (
 
 /** An orchard: five peaches hang on each tree, and each has its guard. */
 export default (
-  <ModePlace title="蟠桃园" picture="ui/modes/peachGarden.webp" back="btnBack" fixed>
-    <picture var="imgHalo" skin="ui/modes/peachHalo.webp" {...place(0, 0, 300, 300)} anchorX={0.5} anchorY={0.5} />
-    {spots.map(([x, y], i) => (
-      <box var={`box1${i}`} {...place(x - 62, y - 118, 124, 184)} mouseEnabled>
-        <box var={`box${i}`} x={62} y={118} width={1} height={1}>
-          <picture name="peach" {...place(-70, -130, 140, 200)} />
+  <ModePlace
+    title="蟠桃园"
+    picture="ui/modes/peachGarden.webp"
+    back="btnBack"
+    fixed
+    lower={0.45}
+    living={
+      <>
+        <picture var="imgHalo" skin="ui/modes/peachHalo.webp" {...place(0, 0, 300, 300)} anchorX={0.5} anchorY={0.5} />
+        {spots.map(([x, y], i) => (
+          <box var={`box1${i}`} {...place(x - 62, y - 118, 124, 184)} mouseEnabled>
+            <box var={`box${i}`} x={62} y={118} width={1} height={1}>
+              <picture name="peach" {...place(-70, -130, 140, 200)} />
+            </box>
+          </box>
+        ))}
+        <box var="box5" x={0} y={0} width={1} height={1}>
+          <picture var="imgFallen" skin="ui/modes/peachRipe.webp" {...place(-70, -130, 140, 200)} />
         </box>
-      </box>
-    ))}
-    <box var="box5" x={0} y={0} width={1} height={1}>
-      <picture var="imgFallen" skin="ui/modes/peachRipe.webp" {...place(-70, -130, 140, 200)} />
-    </box>
-    <box var="boxEffSmog" x={240} y={1000} width={1} height={1} scaleX={2.5} scaleY={2.5} mouseThrough>
-      <EffBox _effID="1087" />
-    </box>
-    <picture skin="sign" {...place(116, 874, 250, 52)}>
-      <label var="labStageName" {...whole} textAlign="center" />
-    </picture>
-    <box var="boxEffModel" x={590} y={990} width={1} height={1}>
-      <ModelBox flip />
-    </box>
-    <box var="boxBubble" {...whole} mouseEnabled={false} />
-    <box var="boxEffLevup" x={290} y={900} width={1} height={1} />
+        <box var="boxEffSmog" x={240} y={1000} width={1} height={1} scaleX={2.5} scaleY={2.5} mouseThrough>
+          <EffBox _effID="1087" />
+        </box>
+        <picture skin="sign" {...place(116, 874, 250, 52)}>
+          <label var="labStageName" {...whole} textAlign="center" />
+        </picture>
+        <box var="boxEffModel" x={590} y={990} width={1} height={1}>
+          <ModelBox flip />
+        </box>
+        <box var="boxBubble" {...whole} mouseEnabled={false} />
+        <box var="boxEffLevup" x={290} y={900} width={1} height={1} />
+      </>
+    }
+  >
     <RoundButton var="btnRwd" picture="chest" label="树礼" dot="imgTipRwd" x={22} y={130} />
     <RoundButton var="btnReward" picture="entry-funds" label="桃园战令" dot="imgTipReward" x={644} y={130} />
     <RoundButton var="btnSupport" picture="entry-friends" label="援手" x={22} y={260} />

@@ -10,19 +10,26 @@ const Fact = ({ name, words, y }: { name: string; words: string; y: number }) =>
 
 /** The boss of the world. */
 export default (
-  <LotteryStage art="ui/arena/bossMere.webp" artAt={place(-36, -150, 750, 1334)}>
+  <LotteryStage
+    art="ui/arena/bossMere.webp"
+    artAt={place(-36, -150, 750, 1334)}
+    living={
+      <>
+        <box var="boxModel" {...place(339, 664, 1, 1)}>
+          <ModelBox flip wide={480} high={430} />
+        </box>
+        <picture skin="sign" {...place(199, 690, 280, 56)}>
+          <label var="labBoss" {...whole} size="head" brush tone="title" textAlign="center" />
+        </picture>
+      </>
+    }
+  >
     <box {...place(20, 84, 272, 92)}>
       <picture skin="card-dark" {...whole} alpha={0.8} />
       <Fact name="labBest" words="最重一战" y={14} />
       <Fact name="labScore" words="讨伐积分" y={50} />
     </box>
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={574} y={90} />
-    <box var="boxModel" {...place(339, 664, 1, 1)}>
-      <ModelBox flip wide={480} high={430} />
-    </box>
-    <picture skin="sign" {...place(199, 690, 280, 56)}>
-      <label var="labBoss" {...whole} size="head" brush tone="title" textAlign="center" />
-    </picture>
     <box left={0} right={0} bottom={0} height={250} mouseThrough>
       <picture skin="shade-foot" {...whole} />
       <list var="listItem" {...place(82, -20, 514, 116)} columns={5} gapX={21} cell={signedLoot} />

@@ -47,7 +47,7 @@ const shelf = (
     <box name="boxLock" {...place(96, 14, 560, 236)} mouseEnabled>
       <picture skin="card" {...whole} alpha={0.5} />
       {/* In place of the prices: what waits here can be read. */}
-      <picture skin="sign" {...place(40, 164, 480, 64)} />
+      <picture skin="sign" {...place(4, 160, 552, 72)} />
       <picture skin="lock" {...place(66, 172, 46, 46)} />
       <label name="labLock" {...place(116, 178, 376, 36)} bold ground="ink" textAlign="center" />
     </box>
