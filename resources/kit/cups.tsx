@@ -28,6 +28,21 @@ const step = (name: string, i: number): SceneElement[] => {
   ];
 };
 
+type Stage = 'championStage' | 'championIsles';
+
+/** The player on the stage of a tournament, in a box that is 560 high: taller phones show both larger. */
+export const OnStage = ({ art }: { art: Stage }): SceneElement => (
+  <panel {...whole} mouseThrough>
+    <box {...place(0, 0, SHEET, 560)} anchorX={0.5} mouseThrough>
+      <GrowWithParent design={560} />
+      <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
+      <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
+        <ModelBox />
+      </box>
+    </box>
+  </panel>
+);
+
 /**
  * The page of a tournament: the stage with a lantern for each part of it, where it stands, and the ways to all that belongs to it.
  * `period` stands beside the countdown. Taller phones show more of the picture `art`.
@@ -39,7 +54,7 @@ export const CupPage = ({
   period,
   steps,
 }: {
-  art: 'championStage' | 'championIsles';
+  art: Stage;
   /** Names of its four parts. */
   steps: readonly string[];
   children?: Common['children'];
@@ -49,15 +64,7 @@ export const CupPage = ({
 }): SceneElement => (
   <Page gap={14} height={994}>
     <box width={SHEET} grow ground="ink" mouseThrough>
-      <panel {...whole} mouseThrough>
-        <box {...place(0, 0, SHEET, 560)} anchorX={0.5} mouseThrough>
-          <GrowWithParent design={560} />
-          <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
-          <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
-            <ModelBox />
-          </box>
-        </box>
-      </panel>
+      <OnStage art={art} />
       <label var="labTipTime" {...place(0, 10, SHEET, 28)} size="second" textAlign="center" {...edge} />
       {steps.map(step)}
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={130} mouseThrough />

@@ -25,8 +25,9 @@ interface PlaceProps extends Common, Root {
   help?: string;
   /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see its last lines go on. */
   fixed?: boolean;
-  /** What lives in a fixed picture that goes down on taller phones, by this part of what they show more. */
+  /** What lives in a fixed picture. */
   living?: Common['children'];
+  /** Both go down on taller phones, by this part of what they show more. */
   lower?: number;
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;

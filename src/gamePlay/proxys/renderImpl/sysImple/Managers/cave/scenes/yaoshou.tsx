@@ -41,16 +41,26 @@ const fighter = (
 
 /** A nest: look for a beast, then fight it together with others. */
 export default (
-  <ModePlace title="妖兽巢" picture="ui/modes/nestDen.webp" back="btnBack" fixed>
-    <box var="boxModel" x={375} y={890} width={1} height={1}>
-      <ModelBox flip wide={690} high={620} />
-    </box>
-    <picture skin="ui/modes/nestRim.webp" {...place(0, 0, 750, 1334)} mouseEnabled={false} />
+  <ModePlace
+    title="妖兽巢"
+    picture="ui/modes/nestDen.webp"
+    back="btnBack"
+    fixed
+    lower={0.5}
+    living={
+      <>
+        <box var="boxModel" x={375} y={890} width={1} height={1}>
+          <ModelBox flip wide={690} high={620} />
+        </box>
+        <picture skin="ui/modes/nestRim.webp" {...place(0, 0, 750, 1334)} mouseEnabled={false} />
+        <picture var="kill" skin="ribbon" {...place(265, 560, 220, 56)}>
+          <label {...whole} bold {...middle} text="已击败" />
+        </picture>
+      </>
+    }
+  >
     <picture skin="sign" {...place(225, 98, 300, 52)}>
       <label var="labName" {...whole} {...middle} />
-    </picture>
-    <picture var="kill" skin="ribbon" {...place(265, 560, 220, 56)}>
-      <label {...whole} bold {...middle} text="已击败" />
     </picture>
 
     <box var="boxMain" {...whole} mouseThrough>

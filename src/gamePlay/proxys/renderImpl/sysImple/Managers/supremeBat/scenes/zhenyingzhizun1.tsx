@@ -1,37 +1,33 @@
-import { ModelBox } from '#classes';
-import { Button, Door, Foot, Help, Page, place } from '#kit';
+import { Button, Door, Foot, Help, OnStage, Page, place, whole } from '#kit';
 import { CampSign } from './_camps';
 
 /** Signing up for the player's camp. */
 export default (
   <Page height={1040}>
     <box grow mouseThrough>
-      <box {...place(0, 0, 678, 560)} ground="ink" mouseThrough>
-        <picture skin="ui/arena/championStage.webp" {...place(0, 0, 678, 560)} />
-        <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
-          <ModelBox />
-        </box>
+      <box {...whole} bottom={480} ground="ink" mouseThrough>
+        <OnStage art="championStage" />
         <CampSign x={28} y={28} side={96} />
         <label var="labCamp1" {...place(140, 34, 300, 48)} size="head" brush outline="dark" />
         <label var="labCamp2" {...place(140, 86, 480, 30)} size="second" outline="dark" />
         <Help var="btnIntro" x={596} y={24} />
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>
-      <picture skin="card" {...place(0, 584, 678, 100)}>
-        <box var="boxTime" {...place(0, 0, 678, 100)} mouseThrough>
-          <label var="labWait" {...place(120, 30, 160, 40)} size="name" tone="soft" textAlign="right" text="距开赛" />
-          <label var="timeLeft" {...place(300, 26, 300, 48)} size="head" bold tone="notice" />
-        </box>
-      </picture>
-      <label
-        var="boxTip"
-        {...place(0, 700, 678, 32)}
-        tone="soft"
-        textAlign="center"
-        text="已经替你报上名，开场前记得布阵"
-        visible={false}
-      />
       <Foot>
+        <picture skin="card" {...place(0, 584, 678, 100)}>
+          <box var="boxTime" {...place(0, 0, 678, 100)} mouseThrough>
+            <label var="labWait" {...place(120, 30, 160, 40)} size="name" tone="soft" textAlign="right" text="距开赛" />
+            <label var="timeLeft" {...place(300, 26, 300, 48)} size="head" bold tone="notice" />
+          </box>
+        </picture>
+        <label
+          var="boxTip"
+          {...place(0, 700, 678, 32)}
+          tone="soft"
+          textAlign="center"
+          text="已经替你报上名，开场前记得布阵"
+          visible={false}
+        />
         <Button var="btnEntry" x={199} y={752} width={280} />
         <Door var="btnLineup" x={180} y={880} mark="mark-defence" label="布阵" />
         <Door var="btnRank" x={301} y={880} mark="mark-rank" label="榜单" />
