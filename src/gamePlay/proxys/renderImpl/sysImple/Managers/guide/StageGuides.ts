@@ -46,6 +46,8 @@ export class StageGuides {
   private _lastTap = 0;
   /** How often the way on is still offered to somebody who leaves it. */
   private _offers = 0;
+  /** The last battle, and has done nothing about it yet. */
+  private _hasLost = false;
 
   constructor(private readonly _driver: Pick<GuideManager, 'isSeen' | 'pushGuide' | 'removeGuide' | 'running'>) {}
 
@@ -65,22 +67,33 @@ export class StageGuides {
 
   /** The player comes back, perhaps in the middle of a guide. */
   resume(): void {
-    if (this._cleared === null) return;
+    if (this._cleared !== null) this._begin();
+  }
+
+  /** The first defeat has its guide at once; after others it comes to whoever doesn't know what to do. */
+  lost(): void {
+    if (!this._isLed || !this._driver.isSeen(afterDefeat())) return;
     this._begin();
+    this._hasLost = true;
   }
 
   /** Whoever has grown after a defeat is led back to the boss. */
   seen(guide: number): void {
-    if (this._cleared !== null && guide === GamePlayTpl.queryValueByID(FAILED_GUIDE)) this._begin();
+    if (this._cleared !== null && guide === afterDefeat()) this._begin();
+  }
+
+  private get _isLed(): boolean {
+    return this._cleared !== null && this._cleared < BEGINNINGS;
   }
 
   private _begin(): void {
     timer.clearAll(this);
     this._listen();
     this._offers = OFFERS;
+    this._hasLost = false;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
-    else if (this._cleared! < BEGINNINGS) this._wait();
+    else if (this._isLed) this._wait();
   }
 
   private _lead(): void {
@@ -89,6 +102,8 @@ export class StageGuides {
     const cb = (end: End): void => {
       if (end === 'seen') this._begin();
       else if (end === 'left' && this._isAway) pointer.once('up', this, this._begin);
+      // Whoever wants none of it may still look for the way on.
+      else if (end === 'left' && this._isLed) this._wait();
     };
     this._driver.pushGuide(this._next, false, { cb });
   }
@@ -130,9 +145,14 @@ export class StageGuides {
     const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
     if (this._driver.running || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
     timer.clearAll(this);
-    const hasEarned = this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH;
-    const way = hasEarned ? WAGES : WAY_ON;
-    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : way);
+    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
+  }
+
+  private get _way(): number {
+    // Only the usual one leads out of a window.
+    if (UIStage.getMe().hasFloatUI()) return WAY_ON;
+    if (this._hasLost) return afterDefeat();
+    return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
   private _offer(guide: number): void {
@@ -151,6 +171,8 @@ export class StageGuides {
     if (startsBattle) this._offer(TEAM);
   }
 }
+
+const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 
 /** By the stages cleared; 0 is none. */
 const guideAfter = (cleared: number): number =>

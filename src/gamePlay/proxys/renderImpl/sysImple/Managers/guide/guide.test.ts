@@ -297,6 +297,10 @@ test('leads to the next boss also where there is nothing to tell, and after a de
   }
   game.wait(6000);
   expect(guideManager.guideId).toBe(1017);
+  guideManager.removeGuide(1017);
+  game.receive('7.13', { win: false });
+  game.wait(6000);
+  expect(guideManager.guideId).toBe(LOST);
 });
 
 test('whoever comes back after hours is led to their wages first', (game) => {

@@ -9,13 +9,13 @@ import { shownSprites } from '#test/walk/findSprite';
 import { GuideSpeakPanel } from './GuideSpeakPanel';
 
 /** What the player has to see of the bell, of heroes and of line-ups, and seconds that all of it may take. */
-const STAGES = 4;
-const LONGEST = 300;
+const STAGES = 9;
+const LONGEST = 900;
 
 /** Seconds after which somebody taps who is told nothing. */
 const PATIENCE = 7;
 
-const ANSWERS = ['知道了', '确定', '收下'];
+const ANSWERS = ['知道了', '确定', '收下', '返回'];
 /** Where no control lies that anybody is asked for. */
 const BESIDE = { x: 375, y: 420 };
 
