@@ -11,8 +11,8 @@ const DENSITY = 2;
 const FACE = 'Numbers';
 /** Around each letter, in units, for its outline. */
 const RIM = 4;
-/** Digits, and the words that fly off fighters. */
-const LETTERS = '0123456789+-.,%/×万亿兆暴击闪避格挡善恶念重生不屈五行灼烧瘴毒反弹吸血';
+/** Every font has them. */
+const AMOUNTS = '0123456789+-.,%/×万亿兆';
 /** Single letters stand for words. */
 const WORDS: Readonly<Record<string, string>> = { V: '威', Z: '重', B: '暴', S: '闪避', N: '怒', Q: '气' };
 
@@ -23,6 +23,8 @@ export interface Look {
   top: string;
   bottom: string;
   outline: string;
+  /** What else it writes: phones hold each letter as four bytes a pixel. */
+  words: string;
 }
 
 /** A font whose letters are pictures, in the title face. */
@@ -42,11 +44,11 @@ export function letters(file: string, look: Look): Sheet {
 }
 
 /** All letters in one row, with the list of their places in units. */
-function draw({ font, size: units, top, bottom, outline }: Look): { text: string; pixels: Buffer } {
+function draw({ font, size: units, top, bottom, outline, words }: Look): { text: string; pixels: Buffer } {
   const size = Number(units);
   const measure = styled(createCanvas(1, 1).getContext('2d'), size);
   const height = Math.ceil(size * 1.2) + 2 * RIM;
-  const letters = [...LETTERS, ...Object.keys(WORDS)].map((letter) => {
+  const letters = [...new Set(AMOUNTS + words)].map((letter) => {
     const shown = WORDS[letter] ?? letter;
     return { letter, shown, advance: Math.ceil(measure.measureText(shown).width) + 2 };
   });
