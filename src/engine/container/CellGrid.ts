@@ -80,6 +80,11 @@ export class CellGrid {
     return this._measured.setLength(this.lineOf(index), length);
   }
 
+  /** So many cells have left before all others. */
+  moveUp(count: number): void {
+    this._lines.moveUp(this.lineOf(count));
+  }
+
   /** All lines are alike again. */
   forgetLengths(): void {
     this._lines.clear();

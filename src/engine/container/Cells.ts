@@ -42,6 +42,18 @@ export class Cells<C extends Box> {
     }
   }
 
+  /** So many entries have left before all others, which stay in their cells. */
+  moveUp(count: number): void {
+    const filled = [...this._filled];
+    this._filled.clear();
+    for (const [index, cell] of filled)
+      if (index >= count) this._filled.set(index - count, cell);
+      else {
+        this._hidden.push(cell);
+        cell.visible = false;
+      }
+  }
+
   each(run: (cell: C, index: number) => void): void {
     for (const [index, cell] of this._filled) run(cell, index);
   }

@@ -22,6 +22,13 @@ export class Lines {
     return true;
   }
 
+  /** So many have left before all others. */
+  moveUp(count: number): void {
+    const own = [...this._own];
+    this.clear();
+    for (const [line, length] of own) if (line >= count) this._own.set(line - count, length);
+  }
+
   /** All are alike again. */
   clear(): void {
     this._own.clear();

@@ -100,6 +100,17 @@ describe('cells', () => {
     expect(list.cells.map(({ y }) => y)).toEqual([0, 250]);
     expect(list.scrollBar.max).toBe(240 + 8 * 100 - 300);
   });
+
+  it('of their own height stay with their entries when the first ones go', () => {
+    const list = show(6, { ownRowHeights: true });
+    list.onRender(list, (cell) => {
+      cell.height = cell.dataSource === 1 ? 190 : 90;
+    });
+    const [, second] = list.cells;
+    list.array = [1, 2, 3, 4, 5, 6];
+    expect(list.scrollBar.max).toBe(190 + 5 * 100 - 300);
+    expect([shown(list), list.cells[0] === second]).toEqual([[1, 2], true]);
+  });
 });
 
 describe('scrolling', () => {

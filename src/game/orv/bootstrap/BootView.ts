@@ -1,5 +1,5 @@
 import type { Sprite, Texture } from '#engine';
-import { Box, Label } from '#engine';
+import { Box, Label, loader, timer } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginInfo } from '../login/business/LoginInfo';
@@ -9,6 +9,10 @@ import { LoadingView } from './LoadingView';
 
 /** Goes on with the page that the player has seen until now. */
 const GROUND = '#101425';
+/** Behind loading and login. */
+const PICTURE = 'ui/code/login.webp';
+/** Ms for which it stays in memory: stories that come before the city lead back to it. */
+const KEPT = 60_000;
 /** Where the loading view has its bar, which takes over from this one. */
 const BAR = { side: 95, bottom: 208, height: 12, color: '#14423C', done: '#DEC580' };
 
@@ -47,9 +51,22 @@ export class BootView extends Box {
 
   /** Whether it covers the game; messages and login stand above it. */
   set loading(on: boolean) {
-    if (!this.loadingView) return;
-    if (on) this._alert.addChildAt(this.loadingView, 0);
-    else this.loadingView.removeSelf();
+    const view = this.loadingView;
+    if (!view) return;
+    timer.clear(this, this._forgetPicture);
+    if (on) {
+      if (!view.imgBg.texture) view.imgBg.skin = PICTURE;
+      this._alert.addChildAt(view, 0);
+    } else {
+      view.removeSelf();
+      timer.once(KEPT, this, this._forgetPicture);
+    }
+  }
+
+  /** It is as large as the screen, and most players see it once. */
+  private _forgetPicture(): void {
+    this.loadingView!.imgBg.skin = '';
+    loader.release(PICTURE);
   }
 
   showProgress({ progress, desc, curDoor, maxDoor }: LoadingProgress): void {

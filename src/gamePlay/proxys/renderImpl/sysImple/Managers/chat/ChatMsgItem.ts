@@ -33,8 +33,8 @@ export class ChatMsgItem extends Box<ShownLine> {
     const isOwn = `${line.dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
     const news = this.nodes.news;
     news.visible = isNews;
-    if (this._left) this._left.visible = false;
-    if (this._right) this._right.visible = false;
+    if (this._left) this._left.visible = !isNews && !isOwn;
+    if (this._right) this._right.visible = !isNews && isOwn;
     if (isNews) {
       news.y = top;
       news.innerHTML = line.szChatMsg;
@@ -47,7 +47,6 @@ export class ChatMsgItem extends Box<ShownLine> {
     else this._left ??= this.addChild(new chatlUI());
     const side = (isOwn ? this._right : this._left)!;
     const box = side.box;
-    side.visible = true;
     side.y = top;
     box.dataSource = line;
     this.height = top + box.height;

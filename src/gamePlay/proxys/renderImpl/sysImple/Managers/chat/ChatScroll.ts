@@ -63,9 +63,17 @@ export class ChatScroll {
   }
 }
 
+/** A line that is shown again stays in its cell. */
+const known = new WeakMap<ChatLine, ShownLine>();
+
 function timed(lines: readonly ChatLine[]): ShownLine[] {
   return lines.map((line, i) => {
     const isLater = line.dwSendTime - (lines[i - 1]?.dwSendTime ?? 0) > SILENCE;
-    return { line, time: isLater ? TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', line.dwSendTime * 1000) : '' };
+    const time = isLater ? TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', line.dwSendTime * 1000) : '';
+    const before = known.get(line);
+    if (before?.time === time) return before;
+    const shown = { line, time };
+    known.set(line, shown);
+    return shown;
   });
 }
