@@ -2,6 +2,7 @@ import { CardPanel, CardTool, MessageBox, OptionPanel, RDBinder, SysRef } from '
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
+import { powerOf } from './Rune';
 import { RuneBagDerive } from './RuneBagDerive';
 import { RuneBreakPanel } from './RuneBreakPanel';
 import { RuneChange } from './RuneChange';
@@ -224,6 +225,18 @@ test('a rune that was fed stays out of the furnace as long as there are others',
   game.player.gain('130301_3');
   game.tap(game.open(SysRef.runeForge).btnAuto);
   expect([SysRef.runeForge.lenOfFruitArr, SysRef.runeForge.selected(fed.onlyid)]).toEqual([5, false]);
+});
+
+test('runes with good rolls stay out of the furnace as long as there are others', (game) => {
+  game.player.gain('130101_9');
+  game.wait(100);
+  game.tap(game.open(SysRef.runeForge).btnAuto);
+  const { quality } = SysRef.runeForge;
+  const alike = bag().filter(({ exp, tpl }) => tpl.quality === quality && !tpl.isExp && !exp);
+  const powers = (isIn: boolean) =>
+    alike.filter(({ onlyid }) => SysRef.runeForge.selected(onlyid) === isIn).map((rune) => powerOf(rune));
+  expect(powers(true)).toHaveLength(5);
+  expect(Math.max(...powers(true))).toBeLessThanOrEqual(Math.min(...powers(false)));
 });
 
 test('five plain runes become a better one for certain, and wishes gather', (game) => {

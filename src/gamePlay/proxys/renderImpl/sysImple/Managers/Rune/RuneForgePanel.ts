@@ -20,6 +20,7 @@ import {
 import type { Int64 } from '#netData';
 import { fuwenhechengUI } from '#views';
 import type { Rune } from './Rune';
+import { powerOf } from './Rune';
 import { RuneComTpl } from './RuneComTpl';
 import { RuneFreePanel } from './RuneFreePanel';
 import { RuneSkillPanel } from './RuneSkillPanel';
@@ -155,14 +156,14 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
     _ui.btnDecrease.disabled = this._auto === LEAST;
   }
 
-  /** The plainest of which there are enough, and of these the least grown. */
+  /** The plainest of which there are enough, and of these the least grown: those with the poorest rolls before others. */
   private _chooseAuto(): void {
     const qualities = [...new Set(this._listed.toReversed().map(({ tpl }) => tpl.quality))];
     const found = qualities
       .map((quality) => this._listed.filter(({ tpl }) => tpl.quality === quality))
       .find(({ length }) => length >= this._auto);
     if (!found) SendMsgTools.messageLocalText(TOO_FEW);
-    this._chosen = found?.toSorted((a, b) => a.exp - b.exp).slice(0, this._auto) ?? [];
+    this._chosen = found?.toSorted((a, b) => a.exp - b.exp || powerOf(a) - powerOf(b)).slice(0, this._auto) ?? [];
     this._render();
   }
 

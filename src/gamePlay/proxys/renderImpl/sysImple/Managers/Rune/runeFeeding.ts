@@ -1,5 +1,6 @@
 import { justEnough } from '#game';
 import type { Rune } from './Rune';
+import { powerOf } from './Rune';
 import { RuneIntenTpl } from './RuneIntenTpl';
 
 /** From this quality on runes are only fed by hand. */
@@ -8,11 +9,19 @@ const KEPT = 3;
 /** What another rune gains by it: all that it was fed goes along. */
 export const expOf = ({ exp, tpl }: Pick<Rune, 'exp' | 'tpl'>): number => exp + tpl.exp;
 
-/** Those that only feed first, then the plainest. */
-export const foodFor = (rune: Pick<Rune, 'onlyid'>, all: readonly Rune[]): Rune[] =>
-  all
+/** Those that only feed first, then the plainest with the poorest rolls. */
+export function foodFor(rune: Pick<Rune, 'onlyid'>, all: readonly Rune[]): Rune[] {
+  const power = new Map(all.map((each) => [each, powerOf(each)]));
+  return all
     .filter(({ onlyid }) => `${onlyid}` !== `${rune.onlyid}`)
-    .sort((a, b) => b.tpl.isExp - a.tpl.isExp || a.tpl.quality - b.tpl.quality || a.lev - b.lev);
+    .sort(
+      (a, b) =>
+        b.tpl.isExp - a.tpl.isExp ||
+        a.tpl.quality - b.tpl.quality ||
+        a.lev - b.lev ||
+        (power.get(a) ?? 0) - (power.get(b) ?? 0),
+    );
+}
 
 /** Just enough for the next level, without anything rare. */
 export function autoFood({ exp, lev }: Pick<Rune, 'exp' | 'lev'>, food: readonly Rune[]): Rune[] {

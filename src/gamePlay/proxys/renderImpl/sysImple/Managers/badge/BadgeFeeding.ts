@@ -16,6 +16,7 @@ export const foodFor = (badge: Badge, all: readonly Badge[]): Badge[] =>
         (a.badgeTpl?.quality ?? 0) - (b.badgeTpl?.quality ?? 0) ||
         qualityOf(a) - qualityOf(b) ||
         (a.badgeTpl?.star ?? 0) - (b.badgeTpl?.star ?? 0) ||
+        a.starVal - b.starVal ||
         a.lev - b.lev ||
         a.baseId - b.baseId,
     );
