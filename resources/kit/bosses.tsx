@@ -1,15 +1,23 @@
-import { IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
+import { AtFoot, IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
 import { Progress } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import { whole } from './place';
 
+interface BossStageProps extends Common {
+  /** How far its feet go down with the ground, of what taller phones show more. */
+  lower?: number;
+}
+
 /** Who the boss is, what is left of its life, and itself on its feet at y = 560. */
-export const BossStage = ({ children, ...place }: Common): SceneElement => (
+export const BossStage = ({ children, lower = 0.59, ...place }: BossStageProps): SceneElement => (
   <box x={0} width={750} height={600} mouseThrough {...place}>
-    <box var="boxModel" x={375} y={560} width={1} height={1}>
-      <ModelBox flip wide={500} high={410} />
+    <box x={375} y={560} width={1} height={1} mouseThrough>
+      <AtFoot share={lower} />
+      <box var="boxModel" x={0} y={0} width={1} height={1}>
+        <ModelBox flip wide={500} high={410} />
+      </box>
     </box>
     <label var="labName" x={36} y={0} width={430} height={48} size="title" brush tone="title" outline="dark" />
     <label

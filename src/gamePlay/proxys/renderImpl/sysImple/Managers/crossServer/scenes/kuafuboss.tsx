@@ -12,7 +12,7 @@ const boss = (
 );
 
 export default (
-  <ModePlace title="跨泽首领" picture="ui/arena/bossMere.webp" back="" help="btnTip" height={1238} fixed>
+  <ModePlace title="跨泽首领" picture="ui/arena/bossMere.webp" back="" help="btnTip" height={1238} high={1334}>
     <list
       var="listBoss"
       cell={boss}
@@ -26,7 +26,7 @@ export default (
     />
     <picture var="imgPrev" skin="btn-arrow" x={52} y={138} width={40} height={40} scaleX={-1} />
     <picture var="imgNext" skin="btn-arrow" x={698} y={140} width={40} height={40} />
-    <BossStage y={232}>
+    <BossStage y={232} lower={0.4}>
       <box var="imgDangerhp" x={36} y={54} width={678} height={34} visible={false}>
         <picture skin="badge" {...whole} />
         <label {...whole} bold textAlign="center" text="气息将绝，再添一把力" />
