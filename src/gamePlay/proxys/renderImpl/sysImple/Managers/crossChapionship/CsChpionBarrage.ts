@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { stage, timer } from '#engine';
 import { BarrageTpl, checkWords, ManagerBase, MyLogicData, SendMsgTools, StrTools, UIStage } from '#game';
+import type { stCretChat } from '#netData';
 import { kuafuguanjunsai6UI } from '#views';
 
 const texts = {
@@ -14,6 +15,8 @@ const texts = {
 const MOST = 20;
 /** Ms between two lines. */
 const PAUSE = 5000;
+/** Seconds by which the clock of the server may differ. */
+const CLOCKS = 2;
 
 /** A short line that rolls over a tournament. */
 export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
@@ -22,6 +25,8 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
   private _sent = Number.NEGATIVE_INFINITY;
   /** The last line, until it rolls: one that was lost with the connection, or refused, stands there again. */
   private _unheard = '';
+  /** By the server's clock, in s. */
+  private _sentAt = 0;
 
   constructor() {
     super(kuafuguanjunsai6UI);
@@ -29,10 +34,17 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.9': ({ btChatType, dwSrcOnlyId }) => {
-        if (btChatType === this._type && `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`) this._unheard = '';
+      '2.9': this._heard,
+      '2.76': ({ infos }) => {
+        for (const line of infos) this._heard(line);
       },
     });
+  }
+
+  /** After a login, older lines are told again. */
+  private _heard({ btChatType, dwSendTime, dwSrcOnlyId }: stCretChat): void {
+    const isOwn = btChatType === this._type && `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
+    if (isOwn && dwSendTime >= this._sentAt - CLOCKS) this._unheard = '';
   }
 
   showType(type: number): void {
@@ -74,6 +86,7 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
     const szChatMsg = StrTools.replaceEscape(StrTools.filtBannedWords(text));
     this.sendRpcNotice('2.9', { btChatType: this._type, szChatMsg });
     this._sent = timer.now;
+    this._sentAt = MyLogicData.data.srvSysSec;
     this._unheard = this._ui.inputMsg.text;
     this.closeMe();
   }

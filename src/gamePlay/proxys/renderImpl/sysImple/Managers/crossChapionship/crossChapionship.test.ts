@@ -1,4 +1,5 @@
 import {
+  ChatType,
   CsChapionOpen,
   CsChapionQuiz,
   CsChapionRacePanel,
@@ -89,4 +90,21 @@ test('the bracket fills round by round, and a match of it can be looked at', (ga
   ]);
   game.tap(bracket.boxBracket.nodes.looks.nodes.look0);
   expect(game.shown(CsChapionRacePanel.getMe()).boxLeft.dataSource?.win).not.toBe(2);
+});
+
+test('a cheer that was lost with the connection stands there again, one that others heard does not', (game) => {
+  const { csChpionBarrage: cheers } = SysRef;
+  const left = (['up', 'down'] as const).map((lost) => {
+    cheers.showType(ChatType.WORLD);
+    const { btnEnter, inputMsg } = game.shown(cheers);
+    game.type(inputMsg, '加油');
+    game.loseLine(true, lost);
+    game.tap(btnEnter);
+    game.wait(60_000);
+    cheers.showType(ChatType.WORLD);
+    const { text } = game.shown(cheers).inputMsg;
+    inputMsg.text = '';
+    return text;
+  });
+  expect(left).toEqual(['加油', '']);
 });
