@@ -70,6 +70,22 @@ test('a worn rune eats jades for a level, and asks before it eats what is rare',
   expect(game.sent('3.146')).toEqual([]);
 });
 
+test('what a rune is to eat stays chosen when another one comes, and over a lost line', (game) => {
+  open(game, '130401_2|130301_1');
+  const eater = RuneIntensPanel.getMe();
+  eater.showMe(one(130401));
+  const { listFood } = game.shown(eater);
+  const isChosen = () => eater.isSelect(one(130301));
+  listFood.selectedIndex = listFood.array.findIndex(({ item }) => item.dwBaseId === 130301);
+  const states = [isChosen()];
+  game.player.gain('130902_1');
+  game.wait(500);
+  states.push(isChosen());
+  game.loseLine();
+  game.wait(30_000);
+  expect([...states, eater.isOpen, isChosen()]).toEqual([true, true, true, true]);
+});
+
 test('levels of runes count for the ranking, but not again when another rune eats them', (game) => {
   open(game, '130401_2|130903_10');
   const [first, second] = bag().filter(({ dwBaseId }) => dwBaseId === 130401);

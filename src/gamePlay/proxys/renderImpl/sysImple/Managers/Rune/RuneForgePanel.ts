@@ -53,6 +53,10 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
     super(fuwenhechengUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   protected override initManager(): void {
     const check = (): void => timer.callLater(this, this._checkTip);
     SendMsgTools.addOperMsgHandler('3.84', (_, code, result) => this._forged(code, result));

@@ -19,6 +19,7 @@ import type { Rune } from './Rune';
 import { attrsOf, linesOfRoll } from './Rune';
 import { RuneAttrTpl } from './RuneAttrTpl';
 import { RuneIntenTpl } from './RuneIntenTpl';
+import { isSame } from './RuneStore';
 import { autoFood, expOf, foodFor, levelWith } from './runeFeeding';
 import { attrsAs, LEVELS_A_GRADE, skillsAs } from './runeGrowth';
 
@@ -42,6 +43,10 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
 
   constructor() {
     super(fuwenqianghuaUI);
+  }
+
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
   }
 
   showMe(rune: Rune): void {
@@ -96,7 +101,6 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     const { lev, tpl } = this._rune!;
     if (now.lev > lev || now.tpl !== tpl) ResGetTools.playSkEffect(this._ui.boxShine, SHINE);
     this._rune = now;
-    this._chosen = [];
     this._render();
   }
 
@@ -111,6 +115,8 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.boxGrade.visible = page === Page.GRADE;
     if (page === Page.GRADE) this._showGrades(rune);
     this._food = foodFor(rune, SysRef.runeManager.allRune);
+    // Others may have come meanwhile.
+    this._chosen = this._food.filter(({ onlyid }) => this._chosen.some((each) => isSame(each, onlyid)));
     // What only feeds has nothing of its own.
     this._piles.lay(this._food, ({ dwBaseId, onlyid, tpl }) => `${tpl.isExp ? dwBaseId : `#${onlyid}`}`);
     this._preview();

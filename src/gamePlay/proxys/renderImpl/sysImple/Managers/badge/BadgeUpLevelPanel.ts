@@ -39,6 +39,10 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     super(wenzhangshengjiUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   get nowBadgeObj(): Badge | null {
     return this._nowBadgeObj;
   }
@@ -79,7 +83,11 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     }
     this._nowBadgeObj = now;
     this._render();
-    this.refreshAutoSelect();
+    // Others may have come meanwhile.
+    const chosen = new Set(this._chosen.map(({ onlyId }) => `${onlyId}`));
+    const left = this._food.filter(({ onlyId }) => chosen.has(`${onlyId}`));
+    if (left.length) this._choose(left);
+    else this.refreshAutoSelect();
   }
 
   refreshAutoSelect(): void {

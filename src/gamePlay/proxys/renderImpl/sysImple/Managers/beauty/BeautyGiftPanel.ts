@@ -24,6 +24,10 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
     super(meirenzi11UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.size > 0;
+  }
+
   /** `id` is the item that she likes; it comes first. */
   showMe(id: number, fun: (items: readonly stBaseItemInfo[]) => void): void {
     this._liked = id;

@@ -18,6 +18,10 @@ export class SZMeltTips extends TipsBase<shenzhuang10UI, { readonly all: true }>
     super(shenzhuang10UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.size > 0;
+  }
+
   openAll(): void {
     this._chosen.clear();
     this.open({ all: true });

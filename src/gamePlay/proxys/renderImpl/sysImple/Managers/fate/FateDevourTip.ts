@@ -54,6 +54,10 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     super(yunshitips1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.size > 0;
+  }
+
   static canEat({ baseId, level, row }: Charm): boolean {
     return !row.canUp && !row.isExpProp && FateTpl.of(baseId, level + 1) !== null;
   }

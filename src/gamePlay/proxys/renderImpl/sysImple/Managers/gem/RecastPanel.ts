@@ -23,8 +23,12 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
     super(baoshichongzhu1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   protected override initManager(): void {
-    this.followOpen({ itemCmdUpdateBagItem: this._again });
+    this.followOpen({ itemCmdUpdateBagItem: this._render });
   }
 
   showMe(slot: number): void {
@@ -76,6 +80,8 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
     if (!this.isOpen) return;
     const { boxCost, listGem } = this._ui;
     const gems = sortGem(oneByOne(gemsFor(this._slot)).filter((gem) => this._resultOf(gem)));
+    // Others may have come meanwhile.
+    this._chosen = gems.filter((gem) => this.isInUpArr(gem));
     listGem.array = gems.map((gem) => ({ gem, isIn: this.isInUpArr(gem), tap: () => this.setInUpArr(gem) }));
     boxCost.setItem({ dwBaseId: WealthType.GOLD, dwCount: this._price });
     boxCost.visible = this._chosen.length > 0;
@@ -100,12 +106,14 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
     }
     GemRecastPanel.getMe().showMe(
       [...gains].map(([dwBaseId, count]) => ({ dwBaseId, dwCount: count })),
-      () =>
+      () => {
+        this._chosen = [];
         SysRef.gemManager.operate(
           GemOper.RECAST,
           gems.map(({ data }) => data.i64Id),
           kind,
-        ),
+        );
+      },
     );
   }
 }
