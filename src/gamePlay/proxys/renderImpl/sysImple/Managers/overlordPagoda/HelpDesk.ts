@@ -128,18 +128,19 @@ export class HelpDesk {
   }
 
   private _helped(at: number) {
+    const run = this._run;
     return (helper: string) => {
-      const row = this._run.floorAt(at);
-      if (!row || at !== this._run.floor + 1) return;
-      this._run.clear(row);
+      const row = run.floorAt(at);
+      if (!row || at !== run.floor + 1) return;
+      run.clear(row);
       postOf(this._player).send(this._player, {
         title: '有人替你开了门',
         text: `${plain(helper)}帮你通过了霸主之塔第${at}层。这一层的奖励归你。`,
         items: row['通关奖励|s'],
       });
       if (!this._player.isOnline) return;
-      this._run.tellInfo();
-      this._run.tellShop();
+      run.tellInfo();
+      run.tellShop();
     };
   }
 }

@@ -44,14 +44,15 @@ export class Campaign {
   }
 
   move(goal: Town) {
-    const war = this._stand.war();
-    if (!war.areFriends(goal.camp, this._stand.camp)) return this._refuse(Ret.ENEMY);
-    if (!war.borderOf(this._stand.here).includes(goal.row['城池ID|d'])) return this._refuse(Ret.FAR);
+    const stand = this._stand;
+    const war = stand.war();
+    if (!war.areFriends(goal.camp, stand.camp)) return this._refuse(Ret.ENEMY);
+    if (!war.borderOf(stand.here).includes(goal.row['城池ID|d'])) return this._refuse(Ret.FAR);
     if (this._isFull(goal)) return this._refuse(Ret.FULL);
-    if (this._stand.left(CountryBuy.MOVES) <= 0) return this._offer(CountryBuy.MOVES);
-    this._stand.moves++;
+    if (stand.left(CountryBuy.MOVES) <= 0) return this._offer(CountryBuy.MOVES);
+    stand.moves++;
     war.station(this._player, goal);
-    this._stand.pos = goal.row['城池ID|d'];
+    stand.pos = goal.row['城池ID|d'];
     this._arrives = true;
     this._search();
     this._orders.count(Deed.MOVE);
@@ -70,18 +71,19 @@ export class Campaign {
   }
 
   attack(goal: Town, id: Asked<'31.158'>['parm2']) {
+    const player = this._player;
     const fault = this._faultOf(goal);
     if (fault) return this._refuse(fault);
     const guard = goal.guards.find(({ person }) => `${person.id}` === `${id}`);
     if (!guard) return this._refuse(Ret.EMPTY);
     if (this._stand.left(CountryBuy.ATTACKS) <= 0) return this._offer(CountryBuy.ATTACKS);
-    fillTeams(this._player, [TEAM], [6]);
-    if (!this._player.teams[TEAM]?.infos.length) return this._refuse(Ret.NO_TEAM);
+    fillTeams(player, [TEAM], [6]);
+    if (!player.teams[TEAM]?.infos.length) return this._refuse(Ret.NO_TEAM);
     this._stand.attacks++;
     const now = this._stand.war();
     const { person } = guard;
-    const { attack: statuses, keep: foeStatuses } = now.blessingsAt(goal, this._player, person);
-    const { foeLives, record, win } = this._player.battle({
+    const { attack: statuses, keep: foeStatuses } = now.blessingsAt(goal, player, person);
+    const { foeLives, record, win } = player.battle({
       insid: contestField(ACT),
       team: TEAM,
       against: person,
@@ -95,53 +97,55 @@ export class Campaign {
     const city = goal.row['城池ID|d'];
     let taken = false;
     if (win) {
-      this._sendHome(person, this._player, goal);
-      now.score(this._player, 1);
+      this._sendHome(person, player, goal);
+      now.score(player, 1);
       this._orders.count(Deed.BEATEN);
-      this._news.note(this._player, Rec.BEATEN, person.name, city);
+      this._news.note(player, Rec.BEATEN, person.name, city);
       taken = !goal.guards.length;
       if (taken) this._take(goal);
       // Their map still shows them there, and the flag that was.
       this.maps.get(person.id)?.();
-    } else this._keep(person, this._player, goal);
+    } else this._keep(person, player, goal);
     this._orders.count(Deed.ATTACK);
-    this._player.send('31.166', {
+    player.send('31.166', {
       fightresult: record,
       cityid: city,
       taken,
       szName: person.name,
-      headid: lookOf(this._player, person),
+      headid: lookOf(player, person),
       scoreval: standOf(person, TEAM).power,
-      points: now.points.get(`${this._player.id}`)?.points ?? 0,
+      points: now.points.get(`${player.id}`)?.points ?? 0,
     });
     this._news.tell();
   }
 
   /** Robots of the other camps come for the city where the player stands. */
   defend(): void {
-    const due = this._stand.pos ? Math.min(MOST_VISITS, Math.floor((this._player.now - this._visited) / VISIT)) : 0;
+    const player = this._player;
+    const stand = this._stand;
+    const due = stand.pos ? Math.min(MOST_VISITS, Math.floor((player.now - this._visited) / VISIT)) : 0;
     if (due <= 0) return;
-    this._visited = this._player.now;
-    const now = this._stand.war();
-    const rivals = this._player.robots
-      .filter((robot) => !now.areFriends(now.campOf(robot), this._stand.camp) && robot.power <= this._player.power)
+    this._visited = player.now;
+    const now = stand.war();
+    const rivals = player.robots
+      .filter((robot) => !now.areFriends(now.campOf(robot), stand.camp) && robot.power <= player.power)
       .toSorted((a, b) => b.power - a.power)
       .slice(0, RIVALS);
     for (let i = 0; i < due && rivals.length; i++) {
-      const here = now.town(this._stand.pos)!;
-      if (here.row['城池类型|d'] !== CityType.ORDINARY || !this._stand.holdsOut(now)) break;
+      const here = now.town(stand.pos)!;
+      if (here.row['城池类型|d'] !== CityType.ORDINARY || !stand.holdsOut(now)) break;
       const rival = oneOf(rivals);
-      const { attack: statuses, keep: foeStatuses } = now.blessingsAt(here, rival, this._player);
-      const { win } = this._player.battle({
+      const { attack: statuses, keep: foeStatuses } = now.blessingsAt(here, rival, player);
+      const { win } = player.battle({
         insid: contestField(ACT),
         by: rival,
-        against: this._player,
+        against: player,
         theirTeam: TEAM,
         statuses,
         foeStatuses,
       });
-      if (win) this._sendHome(this._player, rival, here);
-      else this._keep(this._player, rival, here);
+      if (win) this._sendHome(player, rival, here);
+      else this._keep(player, rival, here);
     }
     this._news.tell();
   }

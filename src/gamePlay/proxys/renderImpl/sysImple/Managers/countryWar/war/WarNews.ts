@@ -31,19 +31,20 @@ export class WarNews {
   ) {}
 
   tell(): void {
-    const now = this._stand.war();
+    const stand = this._stand;
+    const now = stand.war();
     this._player.send('31.172', { camps: [...now.allies] });
     this._flags = this._flagsNow;
-    this._profit = this._stand.income;
+    this._profit = stand.income;
     this._player.send('31.159', {
-      camp: this._stand.camp,
-      pos: this._stand.pos,
-      movetimes: this._stand.left(CountryBuy.MOVES),
-      atktimes: this._stand.left(CountryBuy.ATTACKS),
+      camp: stand.camp,
+      pos: stand.pos,
+      movetimes: stand.left(CountryBuy.MOVES),
+      atktimes: stand.left(CountryBuy.ATTACKS),
       score: now.points.get(`${this._player.id}`)?.points ?? 0,
       profit: this._profit,
       citys: now.towns.map((each) => this._infoOf(each)),
-      buys: this._stand.bought,
+      buys: stand.bought,
     });
   }
 

@@ -42,15 +42,15 @@ export class WarOrders {
     this.tell();
   }
 
-  /** Done, and not claimed yet. */
-  private _isDue(task: Row<'mydb_NationalWartask_tbl'>): boolean {
-    return (this.counts.get(task['任务类型|d']) ?? 0) >= task['目标次数|d'] && !((this._log >> task['索引|d']) & 1);
-  }
-
   tell(): void {
     this._player.send('31.164', {
       tasks: Array.from(this.counts, ([itemid, itemcount]) => ({ itemid, itemcount })),
       log: this._log,
     });
+  }
+
+  /** Done, and not claimed yet. */
+  private _isDue(task: Row<'mydb_NationalWartask_tbl'>): boolean {
+    return (this.counts.get(task['任务类型|d']) ?? 0) >= task['目标次数|d'] && !((this._log >> task['索引|d']) & 1);
   }
 }

@@ -79,16 +79,17 @@ export class WarStand {
 
   /** A season has ended: places of players and camps are rewarded, and what the cities have brought comes along. */
   private _settle(now: War): void {
-    const rewards = this._player.table('mydb_NationalWarreward_tbl');
+    const player = this._player;
+    const rewards = player.table('mydb_NationalWarreward_tbl');
     const rewardAt = (type: number, place: number) =>
       place > 0 ? rewards.find((row) => row['类型|d'] === type && place <= row['名称|d']) : undefined;
-    const place = now.ended.places.indexOf(`${this._player.id}`) + 1;
+    const place = now.ended.places.indexOf(`${player.id}`) + 1;
     const campPlace = now.ended.camps.indexOf(this.camp) + 1;
     const rest = broughtSince(now.ended.harvests, this.camp, this.collected);
     const hasCome = place > 0 || this._orders.counts.size > 0 || this.looks;
     this.pos = 0;
     this._season = now.season;
-    this.collected = this._player.now;
+    this.collected = player.now;
     this.looks = false;
     this._orders.close();
     if (!hasCome) return;
@@ -96,6 +97,6 @@ export class WarStand {
     const items = [...rewarded, ...(rest ? [`${this.merit}_${rest}`] : [])].join('|');
     const standing = place ? `这一季你排在第${place}名` : '这一季你没有上榜';
     const text = `${standing}，你们营排在第${campPlace}名。城门重新刷过漆，下一季开始了。`;
-    if (items) postOf(this._player).send(this._player, { title: '国战赛季奖励', text, items });
+    if (items) postOf(player).send(player, { title: '国战赛季奖励', text, items });
   }
 }

@@ -201,12 +201,12 @@ export class RiftRun {
     return this._tasks.filter((row) => row['类型|d'] === type && row['问题编号|d'] === group);
   }
 
-  private _groupsOf(type: number) {
-    return Math.max(...this._tasks.filter((row) => row['类型|d'] === type).map((row) => row['问题编号|d']));
-  }
-
   get bag(): string {
     return [HEAL_POTION, EXPEL_POTION].map((item) => this._player.count(item)).join();
+  }
+
+  private _groupsOf(type: number) {
+    return Math.max(...this._tasks.filter((row) => row['类型|d'] === type).map((row) => row['问题编号|d']));
   }
 
   private get _due() {

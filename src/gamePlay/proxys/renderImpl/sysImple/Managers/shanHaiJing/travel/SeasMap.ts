@@ -38,10 +38,6 @@ export class SeasMap {
     return [...listOf(area['普通事件|s']), ...listOf(area['特殊事件|s'])];
   }
 
-  private _isExplored(area: Area): boolean {
-    return this.eventsOf(area).every((id) => this.done.has(id));
-  }
-
   isDone(chapter: number): boolean {
     return this.areasOf(chapter).every((area) => this._isExplored(area));
   }
@@ -138,5 +134,9 @@ export class SeasMap {
         .map((entry) => entry.split('_').map(Number))
         .map(([itemid, itemcount]) => ({ itemid, itemcount })),
     });
+  }
+
+  private _isExplored(area: Area): boolean {
+    return this.eventsOf(area).every((id) => this.done.has(id));
   }
 }
