@@ -1,17 +1,17 @@
 import { sample, shortOf } from '#sample';
+import { GradeLadder } from './GradeLadder';
+import { GradePeak } from './GradePeak';
 import { GradeScribe } from './GradeScribe';
 import { GradeSeasons } from './GradeSeasons';
 import { FUNCTION } from './gradeRules';
-import { ladderAnswers } from './ladderAnswers';
-import { peakAnswers } from './peakAnswers';
 
 /** A ladder of grades for each week, and on its last day the knockout of the best. */
 export default sample((player) => {
   const seasons = GradeSeasons.of(player);
   const { contest, rivals } = seasons;
   const scribe = new GradeScribe(player, seasons);
-  const ladder = ladderAnswers(player, seasons, scribe);
-  const peak = peakAnswers(player, seasons, scribe);
+  const ladder = new GradeLadder(player, seasons, scribe);
+  const peak = new GradePeak(player, seasons, scribe);
   /** What the client knows: the state of the season and of its peak. */
   let told = '';
   let toldPeak = '';
