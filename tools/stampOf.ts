@@ -8,20 +8,17 @@ import { filesBelow } from './filesBelow.ts';
  */
 export function stampOf(places: readonly string[], others: readonly string[] = []): string {
   const sum = createHash('sha256').update(others.join());
-  const add = (file: string): void => {
+  for (const file of places.flatMap(filesOf)) {
     const { mtimeMs, size } = statSync(file);
     sum.update(`${file} ${mtimeMs} ${size}\n`);
-  };
-  for (const place of places) {
-    const folder = place.replace('/*', '');
-    const files = (): string[] =>
-      folder === place
-        ? filesBelow(folder)
-        : readdirSync(folder)
-            .sort()
-            .map((name) => `${folder}/${name}`);
-    if (statSync(folder).isFile()) add(folder);
-    else for (const file of files()) if (/\.(ts|js|html|css|env)$/.test(file) && !file.endsWith('.test.ts')) add(file);
   }
   return sum.digest('hex').slice(0, 16);
+}
+
+function filesOf(place: string): string[] {
+  const folder = place.replace('/*', '');
+  if (statSync(folder).isFile()) return [folder];
+  const inFolder = (): string[] => readdirSync(folder).sort();
+  const files = folder === place ? filesBelow(folder) : inFolder().map((name) => `${folder}/${name}`);
+  return files.filter((file) => /\.(ts|js|html|css|env)$/.test(file) && !file.endsWith('.test.ts'));
 }

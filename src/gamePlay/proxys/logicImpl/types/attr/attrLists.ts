@@ -80,10 +80,10 @@ function sumOf(a: readonly AttrPair[], b: readonly AttrPair[]): AttrEntry[] {
 }
 
 /** Both lists as one, equal types of the second added up, in ascending order. */
-export function combineAttrs(arr1: readonly AttrPair[], arr2: readonly AttrPair[]): AttrEntry[] {
+export function combineAttrs(first: readonly AttrPair[], second: readonly AttrPair[]): AttrEntry[] {
   const sums: Record<number, AttrEntry> = {};
-  for (const attr of arr1) sums[attr.type] = { ...attr };
-  for (const { type, value } of arr2) {
+  for (const attr of first) sums[attr.type] = { ...attr };
+  for (const { type, value } of second) {
     if (sums[type]) sums[type].value += value;
     else sums[type] = { type, value };
   }

@@ -73,15 +73,9 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     const isHiring = this._tab === SupportType.SUPPORT_ME;
     const taken = isHiring ? this.meHire : this.meSupport;
     const hirer = this.meSupport.find(({ hashire }) => hashire)?.szName;
-    labState.text = isHiring
-      ? taken.length
-        ? '今日援手已到'
-        : '每日可请一位援手'
-      : hirer
-        ? `你派出的英雄正在帮${hirer}`
-        : taken.length
-          ? '今日已派出一位英雄，等人来请'
-          : '每日可派一位英雄支援他人';
+    if (isHiring) labState.text = taken.length ? '今日援手已到' : '每日可请一位援手';
+    else if (hirer) labState.text = `你派出的英雄正在帮${hirer}`;
+    else labState.text = taken.length ? '今日已派出一位英雄，等人来请' : '每日可派一位英雄支援他人';
     listSupportMe.array = this._offers.map((hero) => ({ hero, type: this.type, isHire: true, taken: taken.length }));
     listMySupport.array = SysRef.cardBagManager.Cards.map((card) => ({
       hero: {

@@ -24,11 +24,11 @@ export class BeautyOperPanel extends ManagerBase<meirenzi21UI> {
     super(meirenzi21UI);
   }
 
-  /** Tells `cb` the beauty, 0 for nobody. */
-  showMe(index: number, arr: readonly number[], cb: (beauty: number) => void): void {
+  /** Tells `done` the beauty, 0 for nobody. */
+  showMe(index: number, plan: readonly number[], done: (beauty: number) => void): void {
     this._place = index;
-    this._plan = arr;
-    this._done = cb;
+    this._plan = plan;
+    this._done = done;
     this.openMe();
   }
 

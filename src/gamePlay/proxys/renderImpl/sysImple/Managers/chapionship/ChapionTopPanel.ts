@@ -14,9 +14,9 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
   }
 
   /** Opens as soon as the player has nothing else open. */
-  showPanel(arr: readonly pbClChartInfo[] | null, time: number): void {
+  showPanel(top: readonly pbClChartInfo[] | null, time: number): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
-    this._top = arr ?? [];
+    this._top = top ?? [];
     this._time = time;
     OfferQueue.getMe().add(this);
   }

@@ -190,15 +190,9 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const row = this.starsOf(tpl.id)[star];
     _ui.btnUplev.disabled = !tpl.cost.length;
     _ui.bthStar.disabled = !row?.cost;
-    _ui.labNeed.text = isStars
-      ? row?.cost
-        ? `需要${row.costStar}级`
-        : '已是最高星'
-      : !tpl.cost.length
-        ? '已满级'
-        : tpl.needStar > star
-          ? `需要${StrTools.toChineseNumber(tpl.needStar)}星`
-          : '';
+    if (isStars) _ui.labNeed.text = row?.cost ? `需要${row.costStar}级` : '已是最高星';
+    else if (!tpl.cost.length) _ui.labNeed.text = '已满级';
+    else _ui.labNeed.text = tpl.needStar > star ? `需要${StrTools.toChineseNumber(tpl.needStar)}星` : '';
     if (isStars) this._showStarCost(row);
     else _ui.listCardStar.array = tpl.cost.map(({ dwBaseId, dwCount }, i) => itemSlot(i, dwBaseId, dwCount));
   }

@@ -63,21 +63,23 @@ export default sample((player) => {
       if (isPlayer(person)) postOf(player).send(person, { title: '跨泽首领', text, items: boss.row['组包奖励|s'] });
     }
   };
+  const rise = (boss: Boss) => {
+    if (player.now < boss.back + PACE)
+      for (const herald of heraldsOf(player)) herald.announce(News.CROSS_BOSS_RISES);
+    Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
+  };
+  const meetRobot = (boss: Boss) => {
+    boss.struck += PACE;
+    const robot = oneOf(player.everywhere.robots);
+    strike(boss, robot, Math.round(robot.power * FORCE));
+    if (leftOf(boss, boss.struck) <= 0) fall(boss, boss.struck);
+  };
   /** What has happened since somebody looked: a boss may have fallen and come back many times. */
   const goOn = () => {
-    const { now } = player;
-    const { robots } = player.everywhere;
     for (const boss of bosses) {
-      while ((boss.back || boss.struck + PACE) <= now) {
-        if (boss.back) {
-          if (now < boss.back + PACE) for (const herald of heraldsOf(player)) herald.announce(News.CROSS_BOSS_RISES);
-          Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
-          continue;
-        }
-        boss.struck += PACE;
-        const robot = oneOf(robots);
-        strike(boss, robot, Math.round(robot.power * FORCE));
-        if (leftOf(boss, boss.struck) <= 0) fall(boss, boss.struck);
+      while ((boss.back || boss.struck + PACE) <= player.now) {
+        if (boss.back) rise(boss);
+        else meetRobot(boss);
       }
       if (!boss.back && leftOf(boss) <= 0) fall(boss);
     }

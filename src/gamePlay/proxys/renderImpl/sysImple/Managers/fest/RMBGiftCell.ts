@@ -34,11 +34,8 @@ export class RMBGiftCell extends Box<FestPack> {
     this.nodes.rwds.array = tpl.rwd;
     this.nodes.tip.visible = isLeft && !money;
     this._done.disabled = !isLeft;
-    this._done.label = isLeft
-      ? money
-        ? PfApi.getMe().rmb2PFMoneyDesc(money)
-        : StrTools.getLocalText(Texts.FREE)
-      : StrTools.getLocalText(Texts.SOLD_OUT);
+    if (!isLeft) this._done.label = StrTools.getLocalText(Texts.SOLD_OUT);
+    else this._done.label = money ? PfApi.getMe().rmb2PFMoneyDesc(money) : StrTools.getLocalText(Texts.FREE);
     this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
     const group = this.nodes.labGroup;
     group.visible = tpl.limitCnt < MANY;

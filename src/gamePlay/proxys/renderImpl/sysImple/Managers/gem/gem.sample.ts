@@ -137,6 +137,15 @@ export default sample((player): Answers => {
     return item.gemstoneID ? '' : `${next['宝石ID|d']}_1`;
   };
 
+  /** So many of these gems, the first ones first. */
+  const useUp = (kinds: typeof gems, count: number): void => {
+    let rest = count;
+    for (const gem of kinds) {
+      const used = Math.min(rest, player.count(gem['宝石ID|d']));
+      if (used) player.pay(`${gem['宝石ID|d']}_${used}`, true);
+      rest -= used;
+    }
+  };
   /** Combines all gems of the groups, and gives what the player has chosen of each level. */
   const compose = ({ infos }: pbGemCompose): string | number => {
     const plans = [...new Map(infos.map((info) => [info.gsType, info])).values()].map(({ gsType, tarInfo }) => {
@@ -160,15 +169,7 @@ export default sample((player): Answers => {
     if (!plans.length) return Refusal.NOT_FOUND;
     if (!plans.every(({ fits }) => fits)) return Refusal.TOO_FEW;
     if (!player.pay(`${Coin.GOLD}_${plans.reduce((sum, { gold }) => sum + gold, 0)}`)) return Refusal.TOO_DEAR;
-    for (const { of, steps } of plans)
-      for (const { lev, used } of steps) {
-        let rest = used;
-        for (const gem of of(lev)) {
-          const count = Math.min(rest, player.count(gem['宝石ID|d']));
-          if (count) player.pay(`${gem['宝石ID|d']}_${count}`, true);
-          rest -= count;
-        }
-      }
+    for (const { of, steps } of plans) for (const { lev, used } of steps) useUp(of(lev), used);
     player.did(
       'craft',
       plans.reduce((sum, { steps }) => sum + steps.reduce((all, { made }) => all + made, 0), 0),

@@ -12,8 +12,8 @@ export class WeaponStoreLibraryPanel extends ManagerBase<shenbingtujianUI> {
     super(shenbingtujianUI);
   }
 
-  openPanel(arr: readonly WeaponEntry[]): void {
-    this._weapons = arr;
+  openPanel(weapons: readonly WeaponEntry[]): void {
+    this._weapons = weapons;
     this.openMe();
   }
 

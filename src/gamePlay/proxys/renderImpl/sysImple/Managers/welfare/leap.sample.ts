@@ -22,7 +22,7 @@ export default sample((player) => {
   const paidDays = () => (today ? [...days, today] : days);
   const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
   const isReached = (row: (typeof rows)[number]): boolean =>
-    paidDays().filter((yb) => yb >= row['最少充值金额(元宝)|d']).length >= row['累计充值天数|d'];
+    paidDays().filter((paid) => paid >= row['最少充值金额(元宝)|d']).length >= row['累计充值天数|d'];
   const tell = () => player.send('50.38', { round, yb: paidDays(), got: [...got] });
   const mailRest = () => {
     const left = ofRound().filter((row) => isReached(row) && !got.has(row['类型|d']));

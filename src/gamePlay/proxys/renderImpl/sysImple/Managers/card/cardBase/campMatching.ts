@@ -27,7 +27,7 @@ export function getCampArr2(camp: number): readonly number[] {
 }
 
 /** Whether a hero's camp and star are those that are asked for; -1 takes any. */
-export function isSameByCamp(camp1: number, camp2: number, star1: number, star2: number): boolean {
-  if (star2 !== ANY && star1 !== star2) return false;
-  return camp2 === ANY || getCampArr2(camp2).includes(camp1);
+export function isSameByCamp(camp: number, askedCamp: number, star: number, askedStar: number): boolean {
+  if (askedStar !== ANY && star !== askedStar) return false;
+  return askedCamp === ANY || getCampArr2(askedCamp).includes(camp);
 }

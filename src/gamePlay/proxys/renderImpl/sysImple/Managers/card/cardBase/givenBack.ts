@@ -25,9 +25,9 @@ export function addItemObj(tally: Tally, dwBaseId: number, count: number): void 
 }
 
 /** Both lists as one, in the order of the items. */
-export function addItem(list1: readonly ItemEntry[] | null, list2: readonly ItemEntry[] | null): ItemEntry[] {
+export function addItem(first: readonly ItemEntry[] | null, second: readonly ItemEntry[] | null): ItemEntry[] {
   const tally: Tally = {};
-  for (const { dwBaseId, dwCount } of [...(list1 ?? []), ...(list2 ?? [])]) addItemObj(tally, dwBaseId, dwCount);
+  for (const { dwBaseId, dwCount } of [...(first ?? []), ...(second ?? [])]) addItemObj(tally, dwBaseId, dwCount);
   return Object.values(tally);
 }
 

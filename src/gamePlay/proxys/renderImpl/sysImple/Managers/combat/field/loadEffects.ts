@@ -34,12 +34,12 @@ function loadCast(caller: object, { castEff, foeCastEff, skCast }: SkillTpl, isA
 }
 
 /** "id_x_y…|id…": skeletons, or frames. */
-export function loadEffects(caller: object, effStr: string | undefined, sk: boolean): void {
+export function loadEffects(caller: object, effStr: string | undefined, isSkeleton: boolean): void {
   if (!effStr || none(effStr)) return;
   for (const entry of effStr.split('|')) {
     const [id] = entry.split('_');
     if (none(id)) continue;
-    if (sk) loadSkeleton(caller, ResUrls.getMe().getFullResUrl('effect', id, `${id}.sk`));
+    if (isSkeleton) loadSkeleton(caller, ResUrls.getMe().getFullResUrl('effect', id, `${id}.sk`));
     else loadFrames(caller, id);
   }
 }
