@@ -64,8 +64,7 @@ export default sample((player) => {
     }
   };
   const rise = (boss: Boss) => {
-    if (player.now < boss.back + PACE)
-      for (const herald of heraldsOf(player)) herald.announce(News.CROSS_BOSS_RISES);
+    if (player.now < boss.back + PACE) for (const herald of heraldsOf(player)) herald.announce(News.CROSS_BOSS_RISES);
     Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
   };
   const meetRobot = (boss: Boss) => {
