@@ -1,0 +1,116 @@
+import type { Guild, Person, Player, Row } from '#sample';
+import { fightersAt, guildsOf, weekOf } from '#sample';
+import { PLACES } from '../battleRules';
+import type { BattleDays } from './BattleDays';
+
+interface Place {
+  readonly person: Person;
+  /** Of the table, when nobody of the guild stands there. */
+  readonly robotId: number;
+}
+
+export interface Challenge {
+  readonly attacker: Person;
+  readonly target: Person;
+  readonly guild: Guild;
+  readonly win: boolean;
+  readonly time: number;
+  readonly id: number;
+  readonly star: number;
+}
+
+/** What one guild does in a battle. */
+export interface Side {
+  readonly guild: Guild;
+  readonly foe: Guild;
+  readonly places: readonly Place[];
+  /** Most stars won at each place of the other guild, from 1. */
+  readonly stars: Map<number, number>;
+}
+
+export interface Battle {
+  readonly day: number;
+  readonly sides: Map<number, Side>;
+  readonly merits: Map<string, { readonly person: Person; readonly guild: Guild; merit: number; count: number }>;
+  records: readonly Challenge[];
+  /** Until when robots have fought. */
+  robots: number;
+  isPaid: boolean;
+}
+
+export const total = ({ stars }: Side): number => [...stars.values()].reduce((sum, star) => sum + star, 0);
+
+/** Which guilds meet, and who stands where. */
+export class BattlePlan {
+  private readonly _guilds = guildsOf(this._player);
+  readonly robots = this._player.table('mydb_guildWar_tbl_utf8');
+  private readonly _forms = this._player.table('mydb_cardobj_tbl');
+
+  constructor(
+    private readonly _player: Player,
+    private readonly _days: BattleDays,
+  ) {}
+
+  stage(day: number): Battle {
+    const sides = new Map<number, Side>();
+    const { from } = this._days.session(day) ?? {};
+    if (from !== undefined)
+      for (const [i, guild] of this._guilds.ranking.entries()) {
+        const foe = this._foeOf(i, day);
+        if (foe) sides.set(guild.id, { guild, foe, places: this._placesOf(guild), stars: new Map() });
+      }
+    const robots = this._player.beginOf(day) + (from ?? 0);
+    return { day, sides, merits: new Map(), records: [], robots, isPaid: false };
+  }
+
+  rowAt(guild: Guild, place: number) {
+    return this.robots.find((row) => row['公会等级|s'] === `${guild.level}` && row['位置编号|d'] === place);
+  }
+
+  /** Four neighbours in the ranking meet each other in turn. If their number is odd, each of the last ones waits once. */
+  private _foeOf(place: number, day: number): Guild | undefined {
+    const { ranking } = this._guilds;
+    const evening = this._days.sessions.indexOf(this._days.session(day)!);
+    const rest = ranking.length % 4;
+    const odd = rest % 2 ? Math.min(ranking.length, rest === 1 ? 5 : 3) : 0;
+    const first = ranking.length - odd;
+    if (place >= first) {
+      const turn = this._days.sessions.length * weekOf(day) + evening;
+      const against = first + ((turn + odd - (place - first)) % odd);
+      return against === place ? undefined : ranking[against];
+    }
+    const isFour = (place | 3) < ranking.length;
+    return ranking[place ^ (isFour ? 1 + (evening % 3) : 1)];
+  }
+
+  /** All members, the strongest first; the table fills up. */
+  private _placesOf(guild: Guild): Place[] {
+    const members = [...guild.members.keys()].flatMap((id) => this._guilds.person(id) ?? []);
+    const others = this.robots.filter((row) => row['公会等级|s'] === `${guild.level}`).slice(members.length);
+    return [
+      ...members.map((person) => ({ person, robotId: 0 })),
+      ...others.map((row) => ({ robotId: row['主键|d'], person: this._robotOf(row) })),
+    ]
+      .sort((a, b) => b.person.power - a.person.power)
+      .slice(0, Math.max(PLACES, members.length));
+  }
+
+  private _robotOf(row: Row<'mydb_guildWar_tbl_utf8'>): Person {
+    return {
+      id: row['主键|d'],
+      name: row['机器人名字|s'],
+      power: row['机器人战斗力|d'],
+      level: this._player.level,
+      fighters: fightersAt(row['机器人阵容|s'], this._player.level).map((fighter) => ({
+        ...fighter,
+        cardid: this._formOf(fighter.cardid),
+      })),
+    };
+  }
+
+  /** The table names them as opponents: they fight as the heroes who they are. */
+  private _formOf(opponent: number): number {
+    const sign = this._player.row('mydb_monster_tbl', opponent)?.['战斗模型|d'];
+    return this._forms.find((row) => row['英雄标识|d'] === sign)?.['英雄ID|d'] ?? opponent;
+  }
+}
