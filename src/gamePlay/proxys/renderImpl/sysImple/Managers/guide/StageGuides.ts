@@ -1,5 +1,5 @@
 import { pointer, timer } from '#engine';
-import { AutoHuntingTpl, GamePlayTpl, ManagerBase, OfferQueue, SysRef, UIStage } from '#game';
+import { AutoHuntingTpl, GamePlayTpl, ManagerBase, MyLogicData, OfferQueue, SysRef, UIStage } from '#game';
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
@@ -26,6 +26,8 @@ const MUCH = 3_600_000;
 const TEAM = 1018;
 /** Stages after which everybody finds that way. */
 const BEGINNINGS = 10;
+/** The level of a role that is no beginner's. */
+const GROWN = 30;
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
@@ -82,8 +84,10 @@ export class StageGuides {
     if (this._cleared !== null && guide === afterDefeat()) this._begin();
   }
 
+  /** Whoever has come far without the first stage looks for none. */
   private get _isLed(): boolean {
-    return this._cleared !== null && this._cleared < BEGINNINGS;
+    const { _cleared: cleared } = this;
+    return cleared !== null && cleared < BEGINNINGS && (cleared > 0 || MyLogicData.getLevel() < GROWN);
   }
 
   private _begin(): void {

@@ -280,6 +280,7 @@ test('the way ends in the battle, also where a boss first asks who goes', (game)
 
 test('leads to the next boss also where there is nothing to tell, and after a defeat', (game) => {
   const { guideManager } = SysRef;
+  const level = vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(1);
   for (const stages of [0, 7]) {
     game.receive('7.16', { finishedroundindex: stages, curroundindex: stages + 1 });
     game.receive('2.47');
@@ -287,6 +288,7 @@ test('leads to the next boss also where there is nothing to tell, and after a de
     expect([stages, guideManager.guideId]).toEqual([stages, 1017]);
     guideManager.removeGuide(1017);
   }
+  level.mockRestore();
   comeFar(game);
   game.receive('7.16', { finishedroundindex: 7, curroundindex: 8 });
   guideManager.pushGuide(LOST, true);
