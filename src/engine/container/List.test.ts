@@ -104,12 +104,12 @@ describe('cells', () => {
   it('of their own height stay with their entries when the first ones go', () => {
     const list = show(6, { ownRowHeights: true });
     list.onRender(list, (cell) => {
-      cell.height = cell.dataSource === 1 ? 190 : 90;
+      cell.height = cell.dataSource === 2 ? 190 : 90;
     });
     const [, second] = list.cells;
-    list.array = [1, 2, 3, 4, 5, 6];
+    list.array = ['first', 2, 3, 4, 5, 6];
     expect(list.scrollBar.max).toBe(190 + 5 * 100 - 300);
-    expect([shown(list), list.cells[0] === second]).toEqual([[1, 2], true]);
+    expect([shown(list), list.cells[0] === second]).toEqual([['first', 2], true]);
   });
 });
 
