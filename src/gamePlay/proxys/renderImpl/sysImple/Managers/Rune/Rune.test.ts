@@ -75,7 +75,7 @@ test('what a rune is to eat stays chosen when another one comes, and over a lost
   const eater = RuneIntensPanel.getMe();
   eater.showMe(one(130401));
   const { listFood } = game.shown(eater);
-  const isChosen = () => eater.isSelect(one(130301));
+  const isChosen = () => bag().some((rune) => rune.dwBaseId === 130301 && eater.isSelect(rune));
   listFood.selectedIndex = listFood.array.findIndex(({ item }) => item.dwBaseId === 130301);
   const states = [isChosen()];
   game.player.gain('130902_1');
