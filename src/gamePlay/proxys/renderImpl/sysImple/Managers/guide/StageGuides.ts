@@ -1,5 +1,5 @@
 import { pointer, timer } from '#engine';
-import { AutoHuntingTpl, GamePlayTpl, ManagerBase, MyLogicData, OfferQueue, SysRef, UIStage } from '#game';
+import { AutoHuntingTpl, GamePlayTpl, ManagerBase, MyLogicData, OfferQueue, QueryTools, SysRef, UIStage } from '#game';
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
@@ -14,6 +14,10 @@ const DRAW = 1002;
 const DRAWN = 1000;
 /** To the tickets that a stage has brought: who has taken them needs no guide there. */
 const GIFT = 1020;
+/** One more draw, for whoever stands at the bell with tickets. */
+const DRAW_MORE = 1022;
+const BELL = 'zhaohuan';
+const TICKET = 209102; // 鸣钟帖
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
@@ -153,9 +157,11 @@ export class StageGuides {
   }
 
   private get _way(): number {
+    const hasTickets = QueryTools.getItemCountByID(TICKET) > 0;
+    if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
-    if (this._hasLost) return afterDefeat();
+    if (this._hasLost) return hasTickets ? DRAW : afterDefeat();
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
@@ -163,6 +169,7 @@ export class StageGuides {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && this._offers-- > 0) this._wait();
+      else if (end === 'seen' && (guide === DRAW || guide === DRAW_MORE)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
