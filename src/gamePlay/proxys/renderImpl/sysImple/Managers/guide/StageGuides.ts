@@ -55,7 +55,7 @@ export class StageGuides {
   /** The last battle, and has done nothing about it yet. */
   private _hasLost = false;
 
-  constructor(private readonly _driver: Pick<GuideManager, 'isSeen' | 'pushGuide' | 'removeGuide' | 'running'>) {}
+  constructor(private readonly _driver: Pick<GuideManager, 'curGuide' | 'isSeen' | 'pushGuide' | 'removeGuide'>) {}
 
   /** The server tells how far the player is. */
   reached(cleared: number): void {
@@ -151,7 +151,8 @@ export class StageGuides {
 
   private _leadOn(): void {
     const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
-    if (this._driver.running || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
+    // Another guide may wait for the city meanwhile.
+    if (this._driver.curGuide?.begun || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
     timer.clearAll(this);
     this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
   }
