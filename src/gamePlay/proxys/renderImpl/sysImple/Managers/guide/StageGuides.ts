@@ -1,5 +1,15 @@
 import { pointer, timer } from '#engine';
-import { AutoHuntingTpl, GamePlayTpl, ManagerBase, MyLogicData, OfferQueue, QueryTools, SysRef, UIStage } from '#game';
+import {
+  AutoHuntingTpl,
+  GamePlayTpl,
+  ManagerBase,
+  MyLogicData,
+  OfferQueue,
+  QueryTools,
+  SysRef,
+  TICKET,
+  UIStage,
+} from '#game';
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
@@ -17,7 +27,6 @@ const GIFT = 1020;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
 const BELL = 'zhaohuan';
-const TICKET = 209102; // 鸣钟帖
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
