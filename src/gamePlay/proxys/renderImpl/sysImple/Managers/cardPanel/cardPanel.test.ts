@@ -73,6 +73,23 @@ test('the next level and the next star bring as much as they promise, also to he
   expect(Math.round(card.Cp)).toBe(power);
 });
 
+test('ascension brings as much power as its page promises', (game) => {
+  const { player } = game;
+  const [{ OnlyID: cardonlyid }] = CardTool.getSortCpCards(true);
+  const starOf = (id: number) => player.row('mydb_cardobj_tbl', id)?.['星级|d'];
+  const ascent = player.table('mydb_yingxiongshengxing_tbl').find((row) => starOf(row['升星英雄|d']) === 13)!;
+  player.updateHero({ cardonlyid, cardid: ascent['英雄ID|d'], task: 15 });
+  game.wait(500);
+  CardPanel.getMe().openCardTabs(cardonlyid, STARS);
+  game.wait(1000);
+  const promised = game.shown(CardPanel.getMe()).labPowerNew.text;
+  player.updateHero({ cardonlyid, cardid: ascent['升星英雄|d'], task: 0 });
+  player.strengthChanged(cardonlyid);
+  game.wait(2500);
+  const card = CardTool.getCard(cardonlyid)!;
+  expect([card.Star, Math.round(card.Cp).toLocaleString('en-US')]).toEqual([13, promised]);
+});
+
 test('the page of stars counts what the hero puts on and takes off beside it', (game) => {
   const card = CardTool.getCards().find(({ Star }) => Star === 5)!;
   CardPanel.getMe().openCardTabs(card.OnlyID, 1);

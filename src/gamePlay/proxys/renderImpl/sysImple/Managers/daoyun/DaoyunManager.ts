@@ -54,6 +54,13 @@ export class DaoyunManager extends ManagerBase {
     return isOpen && !!next && card.Star >= next.condition && !MyLogicData.isNotEnough(next.itemCost);
   }
 
+  /** What ascension brings heroes of a job. */
+  firstOf(job: number): { readonly worn: stBaseItemInfo; readonly attrs: readonly AttrEntry[] } | null {
+    const [first] = DaoYunTpl.getTplByJob(job);
+    const worn = first && { itemid: first.skillId, itemcount: first.lev };
+    return worn ? { worn, attrs: attrsIn(worn) } : null;
+  }
+
   upGrade(card: Card): void {
     const next = nextOf(card);
     if (!next) return;

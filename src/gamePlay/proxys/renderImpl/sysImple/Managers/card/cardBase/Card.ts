@@ -1,5 +1,6 @@
 import type { Int64, pbAmuletInfo, pbBadgeInfo, stBaseItemInfo } from '#netData';
 import type { AttrEntry, AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';
@@ -192,10 +193,15 @@ export class Card<Row extends CretRow = CardTpl> {
     const { own } = this._data;
     return own ? new Card({ ...this._data, ...own, own: null }) : (this as unknown as Card);
   }
-  /** The same hero at another level or star, with all that it wears. */
+  /** The same hero at another level or star, with all that it wears, and the talent that ascension brings. */
   grown(change: Partial<Pick<CardInfo, 'cardid' | 'lev' | 'task'>>): Card {
     const card = new Card({ ...this._data, ...change });
     card._added = this.addedAttrs;
+    if (!card.isRise || this.DaoyunSkillId) return card;
+    const talent = neighbours.daoyunManager?.firstOf(this.job);
+    if (!talent) return card;
+    card._data = { ...card._data, daoyun: talent.worn };
+    card._added = combineAttrs(this.addedAttrs, talent.attrs);
     return card;
   }
   /** Its rank. */

@@ -1,4 +1,4 @@
-import type { Int64, pbAmuletInfo } from '#netData';
+import type { Int64, pbAmuletInfo, stBaseItemInfo } from '#netData';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { neighboursOf } from '#src/gamePlay/proxys/renderImpl/sysImple/neighboursOf';
 import type { AnyCard, Card } from './Card';
@@ -43,6 +43,10 @@ interface Neighbours {
     open(info: { readonly card: AnyCard }): void;
     /** What a floor makes of a skill. */
     getTplByFloor(skillId: number, floor: number): { readonly lev: number } | null;
+  };
+  /** The first talent of a job. */
+  readonly daoyunManager?: {
+    firstOf(job: number): { readonly worn: stBaseItemInfo; readonly attrs: readonly AttrPair[] } | null;
   };
   readonly levState?: { checkIsState(onlyId: number): boolean; borrowersOf(onlyId: number): number };
   readonly homeland?: {
