@@ -32,7 +32,7 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
 
   protected override initManager(): void {
     // A season has ended or begun, or the player has fought.
-    this.followOpen({ '16.7': () => SysRef.arenaManager.renewRanks() });
+    this.followOpen({ '16.7': this._ask });
   }
 
   /** While it is open, what is new takes its place on the page in sight. */
@@ -56,6 +56,11 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
   protected override afterOpen(): void {
     this._ui.tabArena.selectedIndex = RANKS;
     this._renew();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.arenaManager.renewRanks();
   }
 
   private _renew(): void {

@@ -16,7 +16,7 @@ export class ArenaTop3Panel extends WorshipPanel<Top> {
     super.initManager();
     this.followOpen({
       '16.20': ({ targetonlyid, thecode }) => this._worshipped(`${targetonlyid}`, thecode),
-      '28.29': () => SysRef.arenaManager.renewRanks(),
+      '28.29': this._ask,
     });
   }
 
@@ -25,7 +25,8 @@ export class ArenaTop3Panel extends WorshipPanel<Top> {
     this._tops = infos
       .slice(0, PLACES)
       .map((row, i) => ({ ...row, id: i + 1, hasWorShip: honoured.has(`${idOf(row)}`) }));
-    this.openMe();
+    if (this.isOpen) this.render(this._tops);
+    else this.openMe();
   }
 
   protected honour(top: Top): void {
@@ -34,6 +35,11 @@ export class ArenaTop3Panel extends WorshipPanel<Top> {
 
   protected override afterOpen(): void {
     this.render(this._tops);
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.arenaManager.renewRanks();
   }
 
   private _worshipped(target: string, thecode: number): void {

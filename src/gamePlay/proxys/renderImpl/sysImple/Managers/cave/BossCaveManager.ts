@@ -225,6 +225,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     this.showboss = (body.showboss ?? null) as SeenBoss | null;
     this.checkTip();
     if (!this.isOpen) return;
+    if (this.showboss) SysRef.bossCaveRank.renew(this.showboss);
     this._choice.render();
     this._battle.render();
     if (body.operate !== eOperate.FindBoss) return;

@@ -146,6 +146,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     this._bossInfo = new Map(infos.map((info) => [info.bossid, info]));
     this._lastTime = leftfighttime;
     this._bossRank = bossrank?.players ?? [];
+    CSBossRankTip.getMe().renew({ infos: this._bossRank });
     if (this._first && this.isOpen) this._choose();
     this._renderState();
     this.checkTip();

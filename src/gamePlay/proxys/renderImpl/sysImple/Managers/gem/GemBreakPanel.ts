@@ -19,6 +19,10 @@ export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {
     super(baoshitupoUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.followOpen({

@@ -136,7 +136,11 @@ test('who works in a building adds to it for as long as they are there', (game) 
   game.wait(2 * HOUR);
   place(OTHER);
   const [school, other] = collect();
-  expect([school > alone[0], other]).toEqual([true, alone[1]]);
+  place(BuildingType.SCHOOL);
+  game.wait(2 * HOUR);
+  game.player.removeHeroes([hero.OnlyID]);
+  const [usedUp] = collect();
+  expect([school > alone[0], other, usedUp]).toEqual([true, alone[1], school]);
 });
 
 test('eggs hatch into gifts, and bring the wish nearer', (game) => {

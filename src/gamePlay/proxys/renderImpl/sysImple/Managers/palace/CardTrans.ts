@@ -1,5 +1,6 @@
 import type { Card, Reply, Selection, SlotCounts } from '#game';
 import {
+  askForBorrowers,
   CardTool,
   CardTpl,
   CardTranTpl,
@@ -112,12 +113,8 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
     else if (QueryTools.getItemCountByID(this._item) < this._price)
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-    else if (isSuper) MessageBox.showMsgByStringId(SURE, { sureCallBack: () => this._transferSuper(source, target) });
-    else
-      CardTranReturn.getMe().showPanel(used, firstForms(source, needNum), () => {
-        this._isSel = false;
-        this.sendRpcNotice(CardTrans.REQ_TRAN, { srconlyid: source.OnlyID, itemcards: [...used] });
-      });
+    // Whoever stays in the camp goes on lending its level there.
+    else askForBorrowers(source.Camp === target.Camp ? [] : [source], () => this._confirm(source, target));
   }
 
   protected override initPanel(): void {
@@ -243,6 +240,16 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
       open: true,
       man: this,
     });
+  }
+
+  private _confirm(source: Card, target: Card): void {
+    const used = this._selectCard;
+    if (this.isSuper) MessageBox.showMsgByStringId(SURE, { sureCallBack: () => this._transferSuper(source, target) });
+    else
+      CardTranReturn.getMe().showPanel(used, firstForms(source, this.needNum), () => {
+        this._isSel = false;
+        this.sendRpcNotice(CardTrans.REQ_TRAN, { srconlyid: source.OnlyID, itemcards: [...used] });
+      });
   }
 
   private _transferSuper(source: Card, target: Card): void {

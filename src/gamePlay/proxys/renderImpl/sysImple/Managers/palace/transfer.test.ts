@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, SysRef } from '#game';
+import { CardTool, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardTranBag } from './CardTranBag';
@@ -154,4 +154,28 @@ test('a hero with a lent star becomes one of its own star, and leaves the resona
   game.player.updateHero({ cardonlyid: model, cardid: TARGET });
   game.wait(100);
   expect(levState.modelOf(Camp)).toBe(0);
+});
+
+test('a hero from whom others have their level leaves their camp only when the player says so twice', (game) => {
+  const [lender] = CardTool.getCardsById(SOURCE);
+  const borrower = 9999;
+  game.player.updateHero({ cardonlyid: lender.OnlyID, lev: 60 });
+  game.player.updateHero({ cardonlyid: borrower, cardid: SOURCE });
+  game.wait(100);
+  SysRef.levState.request(0, [lender.OnlyID]);
+  SysRef.levState.request(3, [borrower, 0]);
+  game.wait(200);
+  const panel = show(game);
+  game.tap(panel.btnBag);
+  take(game, (each) => each === lender);
+  game.tap(panel.boxCard1);
+  take(game, ({ CardID }) => CardID === TARGET);
+  game.tap(panel.tabType.items[1]);
+  game.tap(panel.btnTrans);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('有1名英雄正与');
+  game.confirm();
+  game.wait(500);
+  game.confirm();
+  game.wait(5000);
+  expect(lender.CardID).toBe(TARGET);
 });

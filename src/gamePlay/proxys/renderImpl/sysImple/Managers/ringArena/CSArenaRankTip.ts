@@ -52,7 +52,7 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
   }
 
   protected override afterOpen(): void {
-    this._ask();
+    this.keepAsking(this._ask);
     this._render();
   }
 

@@ -50,8 +50,12 @@ export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
   }
 
   protected override afterOpen(): void {
-    SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
+    this.keepAsking(this._ask);
     this.refresh();
+  }
+
+  private _ask(): void {
+    SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
   }
 
   protected override renderInfo(): void {}

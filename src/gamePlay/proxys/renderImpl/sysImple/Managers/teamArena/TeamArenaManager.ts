@@ -104,7 +104,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     GameAction.bind(GameAction.eActionID.teamArena, () => this.openFirstPage());
     this.followOpen({
       '31.142': (tops) => TeamArenaRankPanel.getMe().showTops(tops),
-      '31.143': ({ rankInfo }) => TeamArenaRankPanel.getMe().openPanel(rankInfo),
+      '31.143': ({ rankInfo }) => {
+        const panel = TeamArenaRankPanel.getMe();
+        if (isWanted('31.140', panel)) panel.openPanel(rankInfo);
+      },
       '31.144': (records) => TeamArenaRecordPanel.getMe().openPanel(records),
       '31.145': (detail) => TeamArenaRecordDetailPanel.getMe().openPanel(detail),
       '31.146': (hall) => TeamArenaHallPanel.getMe().openPanel(hall),

@@ -3,6 +3,7 @@ import type { pbTeamRaceMemberInfo, pbTeamRaceReturnTopRankData } from '#netData
 import { zudui3UI } from '#views';
 import { shownMember } from './shownMember';
 import { TeamArenaRankTpl } from './TeamArenaRankTpl';
+import { TeamQuery } from './teamRules';
 
 const PODIUM = 3;
 
@@ -34,6 +35,11 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
 
   protected override afterOpen(): void {
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.teamArenaManager.query(TeamQuery.RANKS);
   }
 
   private _render(): void {

@@ -25,6 +25,10 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
 
   protected override afterOpen(): void {
     this._turn();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     SysRef.zhuwang.ask(ZhuwangAsk.RANKS);
   }
 

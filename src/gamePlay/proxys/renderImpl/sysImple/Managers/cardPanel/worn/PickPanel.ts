@@ -20,15 +20,21 @@ interface Choice<T extends GridEntry> {
 export class PickPanel extends ManagerBase<xuanwupinUI> {
   private _choice: Choice<GridEntry> = { title: '', all: [], none: '' };
   private _chosen: readonly GridEntry[] = [];
+  /** Chosen before the player has touched anything. */
+  private _begun = this._chosen;
   private _done: (chosen: readonly GridEntry[]) => void = () => {};
 
   constructor() {
     super(xuanwupinUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen !== this._begun;
+  }
+
   choose<T extends GridEntry>(choice: Choice<T>, done: (chosen: readonly T[]) => void): void {
     this._choice = choice as unknown as Choice<GridEntry>;
-    this._chosen = choice.chosen ?? [];
+    this._begun = this._chosen = choice.chosen ?? [];
     this._done = done as typeof this._done;
     this.openMe();
   }
