@@ -112,6 +112,10 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   private get _tab(): number {
     return this._ui.tabType.selectedIndex;
   }
+  /** Hosts may take long to answer: who has gone elsewhere meanwhile is asked nothing. */
+  private get _showsClub(): boolean {
+    return this.isOpen && this._tab === Tab.CLUB;
+  }
   private _showTab(tab: number): void {
     if (!this.isOpen) return;
     this._ui.tabType.selectedIndex = tab;
@@ -200,7 +204,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   onShowCall(): void {
     if (!this._isFromHere || !this.isOffered) return;
     this._isFromHere = false;
-    if (this.isOpen && this._tab === Tab.CLUB) this._complete(true);
+    if (this._showsClub) this._complete(true);
   }
 
   private _newDay(): void {
@@ -215,6 +219,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   private _complete(isBack: boolean): void {
     const pf = PfApi.getMe();
     const refused = (): void => {
+      if (!this._showsClub) return;
       SendMsgTools.messageLocalText(NOT_ALLOWED);
       this._showTab(Tab.SHARE);
     };
@@ -224,8 +229,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       );
     pf.getPrivacySetting(({ code, data }) => {
       if (code) refused();
-      else if (data?.needAuthorization) pf.requirePrivacyAuthorize((answer) => (answer.code ? refused() : go()));
-      else go();
+      else if (!data?.needAuthorization) go();
+      else if (this._showsClub) pf.requirePrivacyAuthorize((answer) => (answer.code ? refused() : go()));
     });
   }
 
@@ -257,13 +262,14 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   }
 
   private _openPermission(isBack: boolean): void {
+    if (!this._showsClub) return;
     if (isBack) {
       this._showTab(Tab.SHARE);
       return;
     }
     PfApi.getMe().navigateToSetting('打开游戏圈数据权限', ({ code }) => {
       // Back from there, it is asked again.
-      this._isFromHere = code === 0 && this.isOpen && this._tab === Tab.CLUB;
+      this._isFromHere = code === 0 && this._showsClub;
       if (code) this._showTab(Tab.SHARE);
     });
   }

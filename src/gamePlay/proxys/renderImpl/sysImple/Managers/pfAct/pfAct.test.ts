@@ -89,6 +89,31 @@ test('tasks of the game club count what the host has seen', (game) => {
   expect(SysRef.gameClubManager.dayshareIsComplete(3)).toBe(true);
 });
 
+test('a host that answers late asks nothing of who has left the game club', (game) => {
+  const late: (() => void)[] = [];
+  const asked: string[] = [];
+  const ask = (name: string) => () => void asked.push(name);
+  host({
+    wxApp: true,
+    showGameClub: true,
+    isEnoughLowestSDKVersion: true,
+    getPrivacySetting: (answer: (told: object) => void) =>
+      late.push(() => answer({ code: 0, data: { needAuthorization: late.length === 1 } })),
+    requirePrivacyAuthorize: ask('privacy'),
+    getSetting: (answer: (told: object) => void) => answer({ code: 0, data: {} }),
+    getGameClubData: (answer: (told: object) => void) => answer({ code: 1 }),
+    navigateToSetting: ask('setting'),
+  });
+  for (let i = 0; i < 2; i++) {
+    game.open(SysRef.gameClubManager).tabType.selectedIndex = 1;
+    game.wait(100);
+    SysRef.gameClubManager.closeMe();
+    SysRef.gameClubManager.firstGetGameClubData = false;
+    late.at(-1)?.();
+  }
+  expect([late.length, asked, game.messages()]).toEqual([2, [], []]);
+});
+
 test('the game on the desktop brings its reward, and the offer goes', (game) => {
   host({ canAddDesk: true, deskAdded: false, add2Desktop: () => false });
   const desk = game.open(SysRef.addDeskManager);
