@@ -1,4 +1,11 @@
-import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbSkillEffectDetail, pbStatusChange } from '#netData';
+import type {
+  pbCardObjOnMap,
+  pbFightResult,
+  pbSingleRound,
+  pbSkillEffectDetail,
+  pbSkillEffectTarget,
+  pbStatusChange,
+} from '#netData';
 import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
 import { ResolveEffType } from '../ResolveEffType';
 
@@ -15,6 +22,9 @@ interface LifeChange {
 /** Whoever is struck may strike back or rise again. Protectors name whom they protect, not who struck. */
 const sourceOf = ({ attackertmpid, effecttype }: pbSkillEffectDetail): number =>
   effecttype === ResolveEffType.SHARE_PAIN || effecttype === ResolveEffType.SHARE_PAIN_PUPPET ? 0 : attackertmpid;
+
+const effectsOn = ({ maineffect, specialeffects }: pbSkillEffectTarget): readonly pbSkillEffectDetail[] =>
+  maineffect ? [maineffect, ...specialeffects] : specialeffects;
 
 /** All that changed somebody's life, in order. What a status does later counts for who gave it. */
 export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
@@ -34,13 +44,11 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
     for (const { selfstatuschange, tmpid } of statuseffects) addStatuses(0, tmpid, selfstatuschange?.changeInfo);
     for (const { castskills, selfstatuschange, selfstatuschange2, tmpid } of allaction?.actions ?? []) {
       addStatuses(tmpid, tmpid, selfstatuschange2?.changeInfo);
-      for (const { maineffect, specialeffects } of castskills?.targets ?? [])
-        for (const effect of [maineffect, ...specialeffects]) {
-          if (!effect) continue;
-          const by = sourceOf(effect) || tmpid;
-          addStatuses(by, effect.tmpid, effect.statuschange?.changeInfo);
-          add(by, effect.tmpid, effect.changehp);
-        }
+      for (const effect of (castskills?.targets ?? []).flatMap(effectsOn)) {
+        const by = sourceOf(effect) || tmpid;
+        addStatuses(by, effect.tmpid, effect.statuschange?.changeInfo);
+        add(by, effect.tmpid, effect.changehp);
+      }
       addStatuses(tmpid, tmpid, selfstatuschange?.changeInfo);
     }
   }
