@@ -1,4 +1,5 @@
 import type { stItemInfo, stSingleCardInfo } from '#netData';
+import { standOf } from '../cups/standOf';
 import type { Person, Player } from '../sample';
 
 type Shown = Pick<stSingleCardInfo, 'cardid' | 'cardonlyid' | 'insqua' | 'lev'>;
@@ -45,6 +46,17 @@ export function shownHero(person: Person | Player, cardonlyid = 0) {
   if (!hero || !('heroes' in person)) return {};
   const { cardid, insqua, lev } = person.lifted(hero);
   return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
+}
+
+/** Places of a line-up. */
+const PLACES = 6;
+
+/** Who stands at each place of somebody's line-up, as records show it; of the main one if it is empty. */
+export function shownLineUp(person: Person, team: number) {
+  const { fighters } = standOf(person, team);
+  return Array.from({ length: PLACES }, (_, place) =>
+    shownHero(person, fighters.find(({ postype }) => postype === place)?.cardonlyid),
+  );
 }
 
 /** How much stronger a robot's first hero is than the next. */

@@ -16,7 +16,7 @@ import {
   robotRow,
   sample,
   sessionOf,
-  shownHero,
+  shownLineUp,
   standOf,
   weekdayOf,
   weekOf,
@@ -42,7 +42,6 @@ const PACE = 10;
 const NOON = 12 * HOUR;
 const WHOLE = 10_000;
 const COIN = 701007;
-const SLOTS = [0, 1, 2, 3, 4, 5];
 /** Codes of "31.95". */
 const Refusal = { ERR_UnJoin: 1, ERR_NoGuess: 2 } as const;
 
@@ -142,10 +141,7 @@ export default sample((player) => {
   };
   /** Somebody's line-up, with what its heroes wear. */
   const tellLineUp = (who: Player): void => {
-    const line = who.teams[TEAM].infos.length ? who.teams[TEAM] : who.teams[0];
-    const heroAt = (place: number) => line.infos.find(({ postype }) => postype === place)?.cardonlyid;
-    const formationcards = SLOTS.map((place) => shownHero(who, heroAt(place)));
-    player.send('31.204', { player: desk.campOf(who).playerinfo, formationcards });
+    player.send('31.204', { player: desk.campOf(who).playerinfo, formationcards: shownLineUp(who, TEAM) });
   };
 
   const answers: Readonly<Record<number, (one: number, two: number) => void>> = {

@@ -1,19 +1,10 @@
 import type { Person } from '#sample';
-import { isPlayer, shownHero } from '#sample';
+import { isPlayer, shownHero, standOf } from '#sample';
 import { LINE_UP } from './teamRules';
 
-export const powerOf = (person: Person): number =>
-  (isPlayer(person) && Number(person.teams[LINE_UP].fightscore)) || person.power;
+export const powerOf = (person: Person): number => standOf(person, LINE_UP).power;
 
-/** Without a line-up of its own the main one fights. */
-export function heroesOf(person: Person): Person['fighters'] {
-  const infos = isPlayer(person) ? person.teams[LINE_UP].infos : [];
-  if (!isPlayer(person) || !infos.length) return person.fighters;
-  return infos.flatMap(({ cardonlyid, postype }) => {
-    const hero = person.heroes.get(cardonlyid);
-    return hero ? [{ ...hero, postype }] : [];
-  });
-}
+const heroesOf = (person: Person): Person['fighters'] => standOf(person, LINE_UP).fighters;
 
 /** A side of a battle, as lists tell it. */
 export const sideOf = (person: Person) => ({

@@ -1,8 +1,8 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, displayOf, isPlayer, oneOf, shownHero, stakeOf } from '#sample';
+import { contestField, countDuel, displayOf, isPlayer, oneOf, shownLineUp, stakeOf } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { emDuanweiRet, KR_TEAM, MATCHES } from '../krRules';
-import type { LadderStand, Shown, Side } from './LadderStand';
+import type { LadderStand, Side } from './LadderStand';
 import { bytes } from './LadderStand';
 
 const ACT = MapActType.KINGS_ROAD;
@@ -14,7 +14,6 @@ const STAKES = { usual: 24, least: 10, most: 40 };
 const NEAR = 8;
 /** By how many points they may be ahead. */
 const REACH = 400;
-const PLACES = 6;
 
 /** Finds rivals for a player, and has them fight. */
 export class LadderFights {
@@ -69,7 +68,7 @@ export class LadderFights {
         fightId,
         ...sides,
         people: [player, foe.person],
-        shown: [player, foe.person].map((person) => this._shownOf(person)) as never,
+        shown: [shownLineUp(player, KR_TEAM), shownLineUp(foe.person, KR_TEAM)],
       },
       ...[player, foe.person].filter(isPlayer),
     );
@@ -121,14 +120,5 @@ export class LadderFights {
       win,
       rank: this._stand.contest.placeOf(person),
     };
-  }
-
-  /** Who stands where in somebody's line-up, and what they wear. */
-  private _shownOf(person: Person): Shown {
-    const team = isPlayer(person) ? person.teams[KR_TEAM] : null;
-    const own = team?.infos.length ? team.infos : isPlayer(person) ? person.teams[0].infos : [];
-    return Array.from({ length: PLACES }, (_, place) =>
-      shownHero(person, own.find(({ postype }) => postype === place)?.cardonlyid),
-    );
   }
 }

@@ -20,7 +20,7 @@ interface Fight {
   readonly shown: readonly [Shown, Shown];
 }
 
-export type Shown = NonNullable<NonNullable<Answer<'31.79'>['formationDetail']>['left']>;
+type Shown = NonNullable<NonNullable<Answer<'31.79'>['formationDetail']>['left']>;
 
 export interface Side {
   readonly dwId: number;

@@ -1,11 +1,10 @@
 import type { Answer } from '#game';
-import type { Person, Player } from '#sample';
-import { contestField, isPlayer, shownHero } from '#sample';
+import type { Player } from '#sample';
+import { contestField, isPlayer, shownLineUp } from '#sample';
 import type { GodField, GodFight, Section } from '../GodField';
 import { ACT, LINE_UP, Stage } from '../tournamentRules';
 
 const GAMES = 3;
-export const PLACES = [0, 1, 2, 3, 4, 5];
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
 type Shown = NonNullable<NonNullable<Answer<'31.111'>['formationdetail']>[number]>;
@@ -77,16 +76,10 @@ export class GodFights {
     });
     this.state.shown.set(id, {
       fightId: id,
-      left: this._shownOf(by),
-      right: this._shownOf(against),
+      left: shownLineUp(by, LINE_UP),
+      right: shownLineUp(against, LINE_UP),
       rightRobotId: isPlayer(against) ? 0 : 1,
     });
     return { leftWins: win, record: id };
-  }
-
-  private _shownOf(person: Person): Shown['left'] {
-    const team = isPlayer(person) ? person.teams[LINE_UP] : null;
-    const own = team?.infos.length ? team.infos : isPlayer(person) ? person.teams[0].infos : [];
-    return PLACES.map((place) => shownHero(person, own.find(({ postype }) => postype === place)?.cardonlyid));
   }
 }

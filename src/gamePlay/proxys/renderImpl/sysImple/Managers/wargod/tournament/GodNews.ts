@@ -6,10 +6,11 @@ import { LINE_UP, Stage, SubPeriod } from '../tournamentRules';
 import type { GodBets } from './GodBets';
 import type { GodClock } from './GodClock';
 import type { GodFights } from './GodFights';
-import { PLACES } from './GodFights';
 import type { GodGroups } from './GodGroups';
 import type { GodSeasons } from './GodSeasons';
 
+/** Of a line-up. */
+const PLACES = [0, 1, 2, 3, 4, 5];
 const bytes = new TextEncoder();
 type Info = NonNullable<NonNullable<Answer<'31.112'>['fightinfos']>[number]>;
 
