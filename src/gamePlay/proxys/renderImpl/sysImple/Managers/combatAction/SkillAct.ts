@@ -42,6 +42,8 @@ export abstract class SkillAct extends ActionBase {
   protected readonly _results: SkillResults;
   /** When the last result of each fighter shows, on the battle's clock. */
   private readonly _shown = new Map<number, number>();
+  /** When all blows have landed, on the same clock. */
+  private _landed = 0;
 
   constructor(
     field: CombatFieldBase,
@@ -129,7 +131,9 @@ export abstract class SkillAct extends ActionBase {
   protected override finish(offT: number): number {
     const { castWord, hilightCrets } = this.skillTpl;
     const sums = castWord && this.targets.some(({ maineffect }) => Number(maineffect?.changehp) < 0);
-    return super.finish(offT + (sums ? SUM : hilightCrets ? LINGER : 0));
+    const stay = sums ? SUM : hilightCrets ? LINGER : 0;
+    // Who has struck goes home meanwhile.
+    return super.finish(Math.max(offT, this._landed + stay - SimAPI.combatTimer.now));
   }
 
   protected hitParams(): HitParams {
@@ -164,6 +168,7 @@ export abstract class SkillAct extends ActionBase {
     t = this._inTurn(main.tmpid, t + skillTpl.retDelay);
     const protectT = t;
     t += _results.processAtkRet(slot, main, t, isPure, params.hop, mayFall);
+    this._landed = Math.max(this._landed, SimAPI.combatTimer.now + t);
     t += _field.processBuffs(slot, changes, t);
     const fallT = mayFall && this.willBeatDown(target) ? (slot.model?.doll.getMotionT('die') ?? 0) : 0;
     return Math.max(t + fallT, this._showSides(target, t, protectT));

@@ -3,6 +3,7 @@ import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl
 import { DmgType } from '../combat/DmgType';
 import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import { ResolveEffType } from '../combat/ResolveEffType';
+import { EventSoundRes } from '../sound/EventSoundRes';
 import type { CombatStage } from './CombatStage';
 import type { Result } from './resultRules';
 import { playBeatenEffects } from './skillEffects';
@@ -78,7 +79,8 @@ export class SkillResults {
     }
     if (this.showSkillRetEff(ret.damagemask, pureBuffTarget)) {
       _field.timeRun(offT, this, () => playBeatenEffects(_field, target, _skill, index), []);
-      _field.checkPlaySound(_skill.beatSound, offT);
+      const isDodged = DmgType.hasType(ret.damagemask, DmgType.DODGE);
+      _field.playBlow(isDodged ? EventSoundRes.MISS : _skill.beatSound, offT);
       if (checkBeatDown) _field.checkShakeScreen(_skill.shakeScreen, offT, !target.isFoe);
     }
     const take = (): void => {

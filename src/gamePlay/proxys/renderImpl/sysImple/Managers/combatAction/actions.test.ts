@@ -61,6 +61,7 @@ function makeField(): CombatFieldBase {
 
     flyWord() {},
     checkPlaySound() {},
+    playBlow() {},
     checkShakeScreen() {},
     refreshEnergy() {},
     refreshSd() {},

@@ -22,6 +22,9 @@ export class EventSoundRes {
   static readonly LOOM = 'loom.mp3';
   static readonly FIGHT = 'fight.mp3';
   static readonly CAST = 'cast.mp3';
+  static readonly MISS = 'miss.mp3';
+  static readonly FALL = 'fall.mp3';
+  static readonly LAST_BLOW = 'last_blow.mp3';
   static readonly CARD_ROTATE = 'cardrotate.mp3';
   static readonly SKILL_UP = 'levelup.mp3';
   static readonly SUMMON_1 = 'ty_chouka1.mp3';

@@ -46,6 +46,25 @@ test('finds sounds by name, plays those of a click one at a time, and many blows
   expect(soundCtrl.playEffectSound('walk')).toBe(null);
 });
 
+test('blows that follow each other differ, and only the last one rings on', (game) => {
+  const speeds: number[] = [];
+  listen();
+  sounds.soundClass = class extends Heard {
+    override play(_start = 0, _loops = 1, speed = 1): SoundChannel {
+      speeds.push(speed);
+      return super.play();
+    }
+  };
+  for (let i = 0; i < 10; i++) {
+    // Who hits many is heard once.
+    for (let target = 0; target < 3; target++) SysRef.soundCtrl.playBlow('hit_magic.mp3');
+    game.wait(100);
+  }
+  expect(speeds).toHaveLength(10);
+  expect(speeds.filter((speed, i) => speed === speeds[i - 1])).toEqual([]);
+  expect(playing).toEqual(['sound/hit_magic.mp3']);
+});
+
 const grow = (): void => {
   MyLogicData.Ability = { FightScore: MyLogicData.getCP() + 100, WeiShiScore: 0 };
   SysRef.sendCall('masterAbilityChange', { role: MyLogicData.role });

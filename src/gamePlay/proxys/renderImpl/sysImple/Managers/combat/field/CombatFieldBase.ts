@@ -35,8 +35,9 @@ import { Troops } from './Troops';
 /** Ms. */
 const GUIDED = 600_000;
 
+const { MEET, LOOM, FIGHT, CAST, MISS, FALL, LAST_BLOW } = EventSoundRes;
 /** Heard in each battle, the first of them as soon as its files are there. */
-const SOUNDS = [EventSoundRes.MEET, EventSoundRes.LOOM, EventSoundRes.FIGHT, EventSoundRes.CAST];
+const SOUNDS = [MEET, LOOM, FIGHT, CAST, MISS, FALL, LAST_BLOW];
 
 /** By what the rows of battles name. */
 const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };

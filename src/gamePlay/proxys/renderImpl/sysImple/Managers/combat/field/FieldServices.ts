@@ -1,4 +1,5 @@
-import type { Sprite } from '#engine';
+import type { SoundChannel, Sprite } from '#engine';
+import { sounds } from '#engine';
 import type { pbActionSwitchFightObj, pbSingleCardAction, pbSkillEffectDetail, pbStatusChangeDetail } from '#netData';
 import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
@@ -78,8 +79,11 @@ export abstract class FieldServices extends FieldState {
   }
   /** Only whoever sees the battle hears it. */
   checkPlaySound(sound: string, delay = 0): void {
-    const play = (): void => void (this.isOpen && SysRef.soundCtrl.playEffectSound(sound));
-    if (sound && sound !== '0') this.timeRun(delay, this, play, []);
+    if (sound && sound !== '0') this.timeRun(delay, this, this._hear, [() => SysRef.soundCtrl.playEffectSound(sound)]);
+  }
+  /** The same for what is heard again and again. */
+  playBlow(sound: string, delay = 0): void {
+    if (sound && sound !== '0') this.timeRun(delay, this, this._hear, [() => SysRef.soundCtrl.playBlow(sound)]);
   }
   /** By the layer codes of effects; null is below the figure, in its own slot. */
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null {
@@ -120,5 +124,11 @@ export abstract class FieldServices extends FieldState {
   /** On the bar of the whole side, or of a boss. */
   updateGlobalHPBar(cret: Cret, percentObj: { readonly percent: number } | null = null): void {
     this.parts.life.updateGlobalHPBar(cret, percentObj);
+  }
+
+  /** The faster a battle, the more sounds at a time: each is softer, so that it is no louder as a whole. */
+  private _hear(play: () => SoundChannel | null): void {
+    const channel = this.isOpen ? play() : null;
+    if (channel) channel.volume = sounds.soundVolume / Math.sqrt(Math.max(1, SysRef.combatInfoManager.combatScale));
   }
 }

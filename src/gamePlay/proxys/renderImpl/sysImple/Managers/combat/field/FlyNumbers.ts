@@ -117,7 +117,7 @@ export class FlyNumbers {
   /** A critical hit is felt: the ground shakes, and its victim flashes. */
   private _strike({ model }: CombatSlot): void {
     this._field.checkShakeScreen(QUAKE);
-    this._field.checkPlaySound(THUMP);
+    this._field.playBlow(THUMP);
     if (!model) return;
     // A filter would take a pass of its own for each of them.
     model.blendMode = 'add';
@@ -173,9 +173,9 @@ interface CastWord extends Sprite {
 }
 const isCastWord = (word: Sprite): word is CastWord => 'recover' in word;
 
-/** Ms until the next one may show over this slot, on the ordinary clock. */
+/** Ms until the next one may show over this slot. */
 function waitFor(shown: Map<CombatSlot, number>, slot: CombatSlot): number {
-  const now = SimAPI.getTimer();
+  const { now } = SimAPI.combatTimer;
   const delay = Math.max(0, (shown.get(slot) ?? 0) + CombatConst.FLY_NUM_FREQ - now);
   shown.set(slot, now + delay);
   return delay;
