@@ -97,10 +97,10 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
       this.undoBack();
     };
     const cards = onlyIds.flatMap((id) => CardTool.getCard(id) ?? []);
-    if (cards.some(borrowersOf)) askForBorrowers(cards, send);
-    else if (cards.some(({ Star }) => Star >= PRECIOUS))
-      MessageBox.showMsg(StrTools.getLocalText(SURE, [PRECIOUS]), send);
-    else send();
+    const isPrecious = cards.some(({ Star }) => Star >= PRECIOUS);
+    askForBorrowers(cards, () =>
+      isPrecious ? MessageBox.showMsg(StrTools.getLocalText(SURE, [PRECIOUS]), send) : send(),
+    );
   }
 
   renderPanel(): void {

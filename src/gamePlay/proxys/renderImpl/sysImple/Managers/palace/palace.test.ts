@@ -117,14 +117,19 @@ test('a hero from whom others have their level is not given up, split or begun a
   SysRef.levState.request(3, [borrower.OnlyID, 0]);
   game.wait(200);
   expect(borrower.Level).toBe(60);
-  const refuse = () => {
+  const refuse = (words = '有1名英雄正与') => {
     const { btnCancel, htmlMsg } = game.shown(MessageBox.getMe());
-    expect(htmlMsg.innerHTML).toContain('有1名英雄正与');
+    expect(htmlMsg.innerHTML).toContain(words);
     game.tap(btnCancel);
     game.wait(300);
   };
   SysRef.cardBackMan.reqBack([lender.OnlyID]);
   refuse();
+  // So is one of many stars that goes with them.
+  const precious = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;
+  SysRef.cardBackMan.reqBack([lender.OnlyID, precious.OnlyID]);
+  game.confirm();
+  refuse('星以上');
   CardPanel.getMe().openCard(lender);
   const panel = game.shown(CardPanel.getMe());
   game.tap(panel.btnOper);

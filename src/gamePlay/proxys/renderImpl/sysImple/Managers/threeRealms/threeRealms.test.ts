@@ -90,19 +90,30 @@ function sendRobotsHome(game: Game): void {
   for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => isPlayer(owner.person));
 }
 
-test('who looks at something else on the way to the race is not sent into it, and finds the teams as they were', (game) => {
+test('who looks at something else on the way to the race is not sent into it, and finds the teams as they were, without heroes who are gone', (game) => {
   const gate = signUp(game);
+  teamsOf(game.player, 3);
   game.wait(8 * HOUR + 6 * MINUTE);
   game.tap(gate.btnSignUp);
   const { threeRealmsFormat: editor } = SysRef;
-  game.tap(game.shown(editor).btnAuto);
+  const { btnAuto, btnSave, tabTeams } = game.shown(editor);
+  for (let team = editor.teamNum - 1; team >= 0; team--) {
+    tabTeams.selectedIndex = team;
+    game.tap(btnAuto);
+  }
   const count = editor.nowHeroNum;
+  const [[first]] = editor.getRenderMulti();
   let left = 0;
   editor.leaveFor(() => left++);
+  game.player.removeHeroes([first!.OnlyID]);
   game.wait(2000);
   game.tap(gate.btnSignUp);
   game.shown(editor);
-  expect([left, count > 0, editor.nowHeroNum]).toEqual([1, true, count]);
+  expect([left, editor.nowHeroNum]).toEqual([1, count - 1]);
+  game.messages();
+  game.tap(btnSave);
+  game.wait(1500);
+  expect([game.messages(), editor.isOpen]).toEqual([[], false]);
 });
 
 test('a guild signs up, waits for its race and goes in', (game) => {

@@ -85,7 +85,8 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
   /** The heroes of a team, as the server takes them. */
   getSetInfosBackParmByType(type: number): SlotEntry[] {
     return Object.values(this._saveMulti[type] ?? {}).flatMap((unit) => {
-      if (!unit) return [];
+      // They may have gone while the player looked at something else.
+      if (!unit || !this.getCard(unit.cardonlyid)) return [];
       const { cardonlyid, fromonlyid, postype } = unit;
       const playeronlyid = Number(fromonlyid) ? fromonlyid! : MyLogicData.roleOnlyId;
       return [{ playeronlyid, cardonlyid: CardTool.getSrcOnlyID(cardonlyid), cardpos: postype }];
