@@ -218,6 +218,22 @@ test('a line that was lost with the connection comes back to where it was writte
   expect(after).toEqual(['雾里有人吗', '']);
 });
 
+test('what was said in private while the line was broken stands there after it, and nobody is asked to say it again', (game) => {
+  grown(game);
+  const { id: dwOnlyId, name: szName } = join(game, '夜行人').player;
+  const mate = { dwOnlyId, szName, headId: 1, headframeid: 1, dwLevel: 60 };
+  const { chatManager } = SysRef;
+  chatManager.openWith(mate);
+  const { boxPMMsg, btnSend, inputWords } = game.shown(chatManager);
+  game.type(inputWords, '雾里有人吗');
+  game.loseLine(true);
+  game.tap(btnSend);
+  game.wait(60_000);
+  chatManager.openWith(mate);
+  game.shown(chatManager);
+  expect([inputWords.text, boxPMMsg.array.map(({ line }) => line.szChatMsg)]).toEqual(['', ['雾里有人吗']]);
+});
+
 test('what was said to somebody who is away waits for them', (game) => {
   const { player } = game;
   const room = new ChatRoom(player);
