@@ -117,6 +117,7 @@ export class GradeLadder {
   private _tellLadder() {
     const { climb, gradeReward, logs } = this._me;
     const { begin, end } = this._contest.season;
+    const last = this._seasons.index - 1;
     this._player.send('32.2', {
       seasonIndex: this._seasons.index,
       playerOnlyId: this._player.id,
@@ -128,7 +129,8 @@ export class GradeLadder {
       upGradeInfo: [...climb.series],
       Rank: this._placeOf(this._player),
       gradeReward,
-      nOldMaxId: logs.get(this._seasons.index - 1)?.hisMaxGrade,
+      // Before the first season there was none: 0 stands for all of them.
+      nOldMaxId: last > 0 ? logs.get(last)?.hisMaxGrade : 0,
     });
   }
 

@@ -83,26 +83,32 @@ export class GradeSeasons {
     this._first = this._number + this._weeksUntilOpen;
   }
 
-  /** From 1, the first that somebody can play. */
+  /** From 1, the first that somebody can play; 0 before it. */
   get index(): number {
-    return Math.max(1, this._number - this._first + 1);
+    return Math.max(0, this._number - this._first + 1);
+  }
+
+  /** Before the first season only robots are there. */
+  private get _hasBegun(): boolean {
+    return this._number >= this._first;
   }
 
   /** Whoever could come only on the last day of a season would find the ladder closed. */
   private get _weeksUntilOpen(): number {
     const { serverDay, today } = this._anyone;
     const day = this._anyone.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开服天数|d'] ?? 0;
-    return Math.max(0, weekOf(today - serverDay + day + 1) - weekOf(today));
+    return Math.max(0, weekOf(today - serverDay + day + 2) - weekOf(today));
   }
 
   get status(): number {
+    if (!this._hasBegun) return MATCH_STATUS.NONE;
     if (this.contest.season.isOpen) return MATCH_STATUS.FIGHTING;
     return this.peakNow.peakStatu === PEAK_STATUS.END ? MATCH_STATUS.END : MATCH_STATUS.PEAK;
   }
 
   get peakNow(): PeakNow {
     const { end, isOpen } = this.contest.season;
-    return peakAt(isOpen ? -1 : this._anyone.now - end);
+    return peakAt(isOpen || !this._hasBegun ? -1 : this._anyone.now - end);
   }
 
   climberOf({ id }: Person): Climber {
@@ -126,22 +132,11 @@ export class GradeSeasons {
   /** Brings all up to the clock: whoever asks first ends what is over. */
   turn(): void {
     const { season } = this.contest;
-    if (season.number < this._first) {
-      this._number = season.number;
-      return;
-    }
     if (season.number !== this._number) {
-      // Nobody has looked since.
-      this._closeLadder(this.contest.ended);
-      this._play(Number.POSITIVE_INFINITY);
-      const ended = this.index;
+      if (this._hasBegun) this._end();
       this._number = season.number;
-      this.peak = null;
-      this._hasCrowned = false;
-      // Who was away keeps their grade.
-      for (const { climb, logs } of this._climbers.values()) if (logs.has(ended)) climb.sink(SINK);
     }
-    if (season.isOpen) return;
+    if (season.isOpen || !this._hasBegun) return;
     if (!this.peak) this._closeLadder(this.contest.list);
     this._play(this.peakNow.fought, this.peakNow.known);
   }
@@ -161,6 +156,16 @@ export class GradeSeasons {
       records.push(record);
     }
     return { win: won(true) > won(false), fights, records };
+  }
+
+  /** Nobody has looked since the season was over. */
+  private _end(): void {
+    this._closeLadder(this.contest.ended);
+    this._play(Number.POSITIVE_INFINITY);
+    this.peak = null;
+    this._hasCrowned = false;
+    // Who was away keeps their grade.
+    for (const { climb, logs } of this._climbers.values()) if (logs.has(this.index)) climb.sink(SINK);
   }
 
   private _closeLadder(list: readonly Contestant[]): void {

@@ -35,13 +35,24 @@ test('a new season begins lower for those who have played the last one, and othe
   expect(climbers.map(({ climb }) => climb.grade)).toEqual([2, 5]);
 });
 
-test('the first season is the first that somebody can play', () => {
-  const realm = new TestRealm([gradeArena]);
-  const seasons = GradeSeasons.of(realm.join('甲守')[0]);
-  const told = [8, 15].map((day) => {
-    realm.clock.now = realm.opened + (day - 1) * 86_400;
-    seasons.turn();
-    return seasons.index;
-  });
-  expect(told).toEqual([1, 2]);
-});
+test.each([
+  ['Monday', 5, 8],
+  ['Sunday', 4, 9],
+])(
+  'on a server that opens on a %s the first season is the first that somebody can play, with a list of its own',
+  (_, wait, first) => {
+    const clock = { now: 1_735_704_000 + wait * 86_400 };
+    const realm = new TestRealm([gradeArena], { now: () => clock.now, opensToday: true });
+    const seasons = GradeSeasons.of(realm.join('甲守')[0]);
+    const told = [first - 1, first, first + 7].map((day) => {
+      clock.now = realm.opened + (day - 1) * 86_400;
+      seasons.turn();
+      return [seasons.index, [...seasons.tops.keys()]];
+    });
+    expect(told).toEqual([
+      [0, []],
+      [1, []],
+      [2, [1]],
+    ]);
+  },
+);

@@ -143,6 +143,8 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
 test('the bell of the last season is seen once before the present one', (game) => {
   const seasons = GradeSeasons.of(game.player);
   const log = { hisMaxGrade: 5 } as Log;
+  // This is the second season.
+  Object.assign(seasons, { _first: Number(seasons['_first' as never]) - 1 });
   seasons.climberOf(game.player).logs.set(seasons.index - 1, log);
   const nameOf = (grade: number) => game.player.row('mydb_mijingduanwei_tbl', grade)?.['段位名称|s'];
   arena().sendMsg(Query.QUERY_MAIN);
