@@ -103,13 +103,15 @@ export class GameAction {
       deed(value);
       return;
     }
-    const owner = GameAction.leadsTo(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
-    const target = owner ?? neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
-    visit(target);
+    const funID = actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS;
+    if (GameAction.leadsTo(funID)) GameAction.open(funID);
+    else visit(neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]]);
   }
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): void {
+    // These panels don't know it as their own, and would open before it does.
+    if (owners[funID] && !SysRef.funcopenManager.panelCanOpen(funID)) return;
     visit(GameAction.leadsTo(funID));
   }
 

@@ -1,5 +1,5 @@
 import { test } from 'vitest';
-import { SysRef } from '#game';
+import { GameAction, SysRef } from '#game';
 import { expect } from '#test';
 import { Client } from '#test/Client';
 import { Story } from '#test/Story';
@@ -34,5 +34,9 @@ test('the server refuses what is closed, and the game says when it opens', async
   SysRef.sendRpcNotice('13.80', { tztype: 1, tzday: 3 });
   client.wait(1000);
   expect([game.messages(), client.role.count(701002) >= 9000]).toEqual([['达到12级后开放'], true]);
+  // The panel of the passes asks for no function by itself.
+  GameAction.open(167);
+  client.wait(1000);
+  expect([game.messages(), SysRef.rewardManager.isOpen]).toEqual([['达到15级后开放'], false]);
   game.leave();
 });
