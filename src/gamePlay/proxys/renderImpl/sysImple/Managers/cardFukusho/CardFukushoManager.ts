@@ -40,8 +40,9 @@ export class CardFukushoManager extends HeroPage<fujiangUI> {
     this.followOpen({ updateCardState: this.refresh, formatrefresh: this.refresh });
   }
 
-  override fits(card: Card): boolean {
-    return super.fits(card) && places().some(({ star }) => card.Star >= star);
+  protected override closedBy(card: Card): string {
+    const star = Math.min(...places().map((place) => place.star));
+    return card.Star >= star ? '' : CardTool.starWords(star);
   }
 
   /** An open place is empty, and somebody is free to take it. */

@@ -1,4 +1,6 @@
 import type { Box, View } from '#engine';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
@@ -57,9 +59,14 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
     return heroPanel().card;
   }
 
+  /** What opens the page to the hero, as "10星"; '' when nothing is missing. */
+  protected closedBy(_card: Card): string {
+    return '';
+  }
+
   /** Whether the hero has this page at all; its function must be open. */
-  fits(_card: Card): boolean {
-    return !this.FUN_ID || SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+  fits(card: Card): boolean {
+    return (!this.FUN_ID || SysRef.funcopenManager.sysAvailable(this.FUN_ID)) && !this.closedBy(card);
   }
 
   /** Whether there is something to do for the hero. */
@@ -70,9 +77,14 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
   /** Shows the hero, on opening and whenever another one or a change of it is to be seen. */
   protected abstract renderCard(card: Card): void;
 
-  /** Opens the hero panel on this page, once its function is open. */
+  /** Opens the hero panel on this page, once its function is open. Says why when the hero there has no such page. */
   override openMe(): boolean {
-    return this.beforeOpen() && heroPanel().openPage(this.tab.tag);
+    if (!this.beforeOpen()) return false;
+    const opens = heroPanel().openPage(this.tab.tag);
+    const { card } = this;
+    const closed = card && this.closedBy(card);
+    if (closed) SendMsgTools.messageLocalText(Texts.OPENS_AT_HERO, [closed]);
+    return opens;
   }
 
   /** The hero panel turns to this page, or has another hero on it. */

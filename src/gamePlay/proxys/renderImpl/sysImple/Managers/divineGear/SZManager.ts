@@ -64,8 +64,9 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
     const place = OpenGridTpl.queryByTypeNGridIndex(GRIDS, 0);
     return !!place && !OpenGridTpl.isTipByLimited(card, place).lock;
   }
-  override fits(card: Card): boolean {
-    return super.fits(card) && SZManager.isOverLimiterByFisrtGrid(card);
+  protected override closedBy(card: Card): string {
+    const star = OpenGridTpl.queryByTypeNGridIndex(GRIDS, 0)?.star ?? 0;
+    return SZManager.isOverLimiterByFisrtGrid(card) ? '' : CardTool.starWords(star);
   }
   isOpenFun(showTip = false): boolean {
     return SysRef.funcopenManager.panelCanOpen(this.FUN_ID, showTip);

@@ -56,8 +56,8 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
 
   // --- The page
   /** Who has fallen back can still take off what they hold. */
-  override fits(card: Card): boolean {
-    return super.fits(card) && (this.checkLock(card) || worn(card.OnlyID) !== null);
+  protected override closedBy(card: Card): string {
+    return this.checkLock(card) || worn(card.OnlyID) ? '' : CardTool.starWords(STAR);
   }
   protected override initPanel(): void {
     super.initPanel();

@@ -31,6 +31,13 @@ test('a hero holds the artifact of its art, and is as strong as the server says'
   expect(served(game, card.OnlyID)).toBe(Math.round(card.Cp));
 });
 
+test('a way there says which star a hero lacks', (game) => {
+  CardPanel.getMe().openCard(CardTool.getCards().find(({ Star }) => Star < 10)!);
+  game.shown(CardPanel.getMe());
+  SysRef.fairyManager.openMe();
+  expect(game.messages()).toEqual(['英雄达到10星后开启']);
+});
+
 test('it grows by levels and by grades', (game) => {
   const card = immortal(game);
   const page = hold(game, card);

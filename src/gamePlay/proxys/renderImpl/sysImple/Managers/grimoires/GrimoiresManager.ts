@@ -53,8 +53,9 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
   }
 
   // --- The page
-  override fits(card: Card): boolean {
-    return super.fits(card) && this.gridTpls.some((place) => !OpenGridTpl.isTipByLimited(card, place).lock);
+  protected override closedBy(card: Card): string {
+    const closed = this.gridTpls.map((place) => OpenGridTpl.opensAt(card, place));
+    return closed.includes('') ? '' : closed[0];
   }
 
   protected override initPanel(): void {

@@ -39,8 +39,9 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
     this.followOpen({ '3.211': this.refresh, cardrefresh: this.refresh });
   }
 
-  override fits(card: Card): boolean {
-    return super.fits(card) && (card.Star >= PelletTpl.lowestStar || totalOf(card.Pellet) > 0);
+  protected override closedBy(card: Card): string {
+    const { lowestStar } = PelletTpl;
+    return card.Star >= lowestStar || totalOf(card.Pellet) > 0 ? '' : CardTool.starWords(lowestStar);
   }
 
   checkTipCard(card: Card | null): boolean {

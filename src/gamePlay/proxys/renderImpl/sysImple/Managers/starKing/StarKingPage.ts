@@ -1,5 +1,5 @@
 import type { Card, GridEntry, Seat, Wearable, Step as WornStep } from '#game';
-import { AttrType, asThing, bestFirst, GamePlayTpl, SysRef, WornPage } from '#game';
+import { AttrType, asThing, bestFirst, CardTool, GamePlayTpl, SysRef, WornPage } from '#game';
 import { xingjunpeidaiUI } from '#views';
 import { StarKingUnit } from './StarKingUnit';
 import type { StarLord } from './StarLords';
@@ -20,8 +20,9 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
     super(xingjunpeidaiUI, { tag: 'node25', label: '星君', place: 15, ground: 'ui/yingxiong/heroStars.webp' });
   }
 
-  override fits(card: Card): boolean {
-    return super.fits(card) && card.Star >= GamePlayTpl.queryValueByID(FIRST_STAR);
+  protected override closedBy(card: Card): string {
+    const star = GamePlayTpl.queryValueByID(FIRST_STAR);
+    return card.Star >= star ? '' : CardTool.starWords(star);
   }
 
   protected override idOf({ lord }: LordChoice): unknown {
