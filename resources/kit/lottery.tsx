@@ -9,7 +9,7 @@ import { place, whole } from './place';
 import { Scenery } from './scenery';
 
 /** How high the sheet of an event is. */
-const SHEET = 1050;
+export const SHEET = 1050;
 
 interface LotteryStageProps {
   /** A picture behind all, and where it lies: what stands out is cut off. */

@@ -1,4 +1,4 @@
-import { ModelBox } from '#classes';
+import { GrowWithParent, ModelBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
 import { Button, Choice, ItemBox, NextGoal, Progress, place, RedDot, signedLoot, whole } from '#kit';
 
@@ -17,32 +17,52 @@ interface BeastProps extends Common {
   /** Where it stands, and how large it is. */
   foot?: number;
   size?: number;
+  /** Height of its place, where the street grows with taller phones. */
+  room?: number;
 }
 
+/** Larger ones would stand beyond the sheet. */
+const WIDEST = 1.15;
+
+/** What stands in the street as the beast does: where that has a room, taller phones show it larger. */
+export const InStreet = ({ room, children }: { room?: number; children: Common['children'] }): SceneElement =>
+  room ? (
+    <box {...place(0, 0, 678, room)} anchorX={0.5} mouseThrough>
+      <GrowWithParent design={room} most={WIDEST} />
+      {children}
+    </box>
+  ) : (
+    <>{children}</>
+  );
+
 /** A beast in its street, 678 wide: its life, who has hurt it most, itself, and below what frightens it. */
-export const YearBeast = ({ children, foot = 590, size = 1.95, words, ...props }: BeastProps): SceneElement => (
+export const YearBeast = ({ children, foot = 590, room, size = 1.95, words, ...props }: BeastProps): SceneElement => (
   <box width={678} mouseThrough ground="ink" {...props}>
     <label var="labBossName" {...place(24, 0, 460, 44)} size="title" brush tone="title" outline="dark" />
     <Progress var="barHP" text="labHP" {...place(24, 50, 630, 34)} />
-    <box var="boxModel" x={339} y={foot} width={1} height={1} scaleX={size} scaleY={size}>
-      <ModelBox flip />
-    </box>
+    <InStreet room={room}>
+      <box var="boxModel" x={339} y={foot} width={1} height={1} scaleX={size} scaleY={size}>
+        <ModelBox flip />
+      </box>
+    </InStreet>
     <box var="btnDetail" {...place(20, 94, 360, 118)} mouseEnabled>
       <picture skin="card-dark" {...whole} alpha={0.8} />
       <list var="listDmg" {...place(14, 10, 332, 98)} cell={hurt} rows={3} gapY={0} />
     </box>
     {children}
-    <box var="boxHit" x={339} y={foot - 90} width={1} height={1} scaleX={1.8} scaleY={1.8} mouseThrough />
-    <label
-      var="labHarm"
-      {...place(139, foot - 330, 400, 70)}
-      size="ribbon"
-      bold
-      tone="lack"
-      outline="dark"
-      textAlign="center"
-      visible={false}
-    />
+    <InStreet room={room}>
+      <box var="boxHit" x={339} y={foot - 90} width={1} height={1} scaleX={1.8} scaleY={1.8} mouseThrough />
+      <label
+        var="labHarm"
+        {...place(139, foot - 330, 400, 70)}
+        size="ribbon"
+        bold
+        tone="lack"
+        outline="dark"
+        textAlign="center"
+        visible={false}
+      />
+    </InStreet>
     <box left={0} right={0} bottom={0} height={356} mouseThrough>
       <NextGoal box="imgItem" icon="iconTarget" progress="labPro" dot="imgRwdTip" x={40} y={0} />
       <list var="listRwd" cell={signedLoot} columns={5} rows={1} gapX={12} {...place(178, 0, 484, 116)} />

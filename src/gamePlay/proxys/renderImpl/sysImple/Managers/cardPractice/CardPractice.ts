@@ -15,6 +15,11 @@ const WIDTH = 678;
 const NODE = 130;
 /** Where the way passes through a stage. */
 const FOOT = 78;
+/** Height for which the table says where stages lie, without the buttons below them. */
+const ROOM = 604;
+const BUTTONS = 78;
+/** The guide's largest scale: the way goes on beside it. */
+const LARGEST = 1.3;
 const WALKED = '#FFD16D';
 const AHEAD = '#3A5558';
 
@@ -51,6 +56,7 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     _ui.btnNext.on('click', this, () => (this.chapter += 1));
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.boxPreview.on('click', this, () => (_ui.boxPreview.visible = false));
+    _ui.boxWay.on('resize', this, () => this.isOpen && this._renderChapter());
   }
 
   protected override afterOpen(): void {
@@ -132,8 +138,11 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     _ui.labOpen.text = first && first.day < first.tpl.openDay ? `${untilOpen(first)}后开放` : '';
     const isTurned = !!first?.tpl.overturn;
     _ui.imgHero.resID = `card_${Math.floor((first?.tpl.preCard[0]?.[0] ?? 0) / 100)}.png`;
-    _ui.imgHero.x = isTurned ? WIDTH - _ui.imgHero.width - 20 : 20;
-    const way = nodes.map(({ tpl }) => [isTurned ? WIDTH - tpl.x - NODE : tpl.x, tpl.y] as const);
+    // Taller phones draw the way out.
+    const longer = Math.max(1, (_ui.boxWay.height - BUTTONS) / ROOM);
+    _ui.imgHero.scaleX = _ui.imgHero.scaleY = Math.min(LARGEST, longer);
+    _ui.imgHero.x = isTurned ? WIDTH - _ui.imgHero.width * _ui.imgHero.scaleX - 20 : 20;
+    const way = nodes.map(({ tpl }) => [isTurned ? WIDTH - tpl.x - NODE : tpl.x, tpl.y * longer] as const);
     _ui.boxWay.graphics.clear();
     for (const [i, cell] of this._cells.entries()) {
       cell.visible = i in way;

@@ -49,10 +49,13 @@ export class PetConstellationChange extends TipsBase<xingxiu1UI, ShownConstellat
       .filter((each) => each !== current && box && !map.isWearConstell(each.tpl.sign, box.petSign))
       .sort((a, b) => b.tpl.quality - a.tpl.quality || b.tpl.currLv - a.tpl.currLv || a.tpl.sign - b.tpl.sign);
     const { boxCurrXingxiu, imgNil, listChange } = this._ui;
+    const taken = current ? boxCurrXingxiu.height + GAP : 0;
     boxCurrXingxiu.visible = !!current;
     if (current) boxCurrXingxiu.dataSource = current;
-    listChange.top = boxCurrXingxiu.y + (current ? boxCurrXingxiu.height + GAP : 0);
+    listChange.top = boxCurrXingxiu.y + taken;
     listChange.array = others;
-    imgNil.visible = !others.length && !current;
+    imgNil.visible = !others.length;
+    imgNil.centerY = taken / 2;
+    imgNil.text = current ? '没有别的星宿可换' : '没有放得下的星宿';
   }
 }

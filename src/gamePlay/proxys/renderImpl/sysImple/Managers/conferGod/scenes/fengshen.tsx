@@ -1,4 +1,4 @@
-import { AttrCell, ConferGrid, ViewSwitcher } from '#classes';
+import { AtFoot, AttrCell, ConferGrid, ViewSwitcher } from '#classes';
 import { Button, CampTabs, HeroCell, place, RedDot, whole } from '#kit';
 
 const SIDE = 100;
@@ -12,6 +12,9 @@ const seats = [
   [325, 236],
 ] as const;
 
+/** Taller phones show the hall behind them larger: whoever stands there moves with the ground. */
+const lower = (y: number): number => (y + SIDE) / 626;
+
 const attr = (
   <AttrCell width={206} height={36}>
     <label name="labName" {...place(0, 0, 104, 36)} tone="soft" />
@@ -23,6 +26,7 @@ const attr = (
 export default (
   <box width={750} height={1334} top={0} bottom={0} mouseThrough ground="ink">
     <box var="campBox" {...place(335, 140, 80, 80)} mouseThrough>
+      <AtFoot share={lower(140)} />
       <ViewSwitcher />
       {[0, 1, 2, 3, 4, 5, 6].map((camp) => (
         <picture name={`camp${camp}`} skin={`camp-${camp}` as 'camp-0'} {...whole} />
@@ -30,6 +34,7 @@ export default (
     </box>
     {seats.map(([x, y], i) => (
       <ConferGrid var={`box${i}`} {...place(x, y, SIDE, SIDE + 52)} mouseEnabled>
+        <AtFoot share={lower(y)} />
         <picture name="back" skin={i === 5 ? 'cell-orange' : 'cell-purple'} {...place(0, 0, SIDE, SIDE)} />
         <picture name="add" skin="btn-plus" {...place(24, 24, 52, 52)} />
         <picture name="lock" skin="lock" {...place(28, 26, 44, 44)} />
@@ -40,7 +45,7 @@ export default (
         <RedDot quiet name="tip" />
       </ConferGrid>
     ))}
-    <box {...place(36, 646, 678, 320)} ground="paper" mouseEnabled>
+    <box x={36} bottom={368} width={678} height={320} ground="paper" mouseEnabled>
       <label bgColor="#F7F0D6" {...whole} />
       <CampTabs quiet var="tabBelong" campsOnly {...place(20, 6, 638, 72)} />
       <picture skin="card" {...place(0, 96, 678, 218)}>

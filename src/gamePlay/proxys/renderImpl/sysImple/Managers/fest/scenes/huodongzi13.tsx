@@ -1,5 +1,5 @@
-import { FestDiscCell, ViewSwitcher } from '#classes';
-import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, Shine, whole } from '#kit';
+import { AtFoot, FestDiscCell, GrowWithParent, ViewSwitcher } from '#classes';
+import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, SHEET, Shine, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const PLATES = 12;
@@ -60,16 +60,20 @@ export default (
       <label {...place(0, 84, 220, 28)} size="second" color="#5A3E22" textAlign="center" text="次" />
     </box>
     <Button var="btnFRJL" x={239} y={366} width={200} label="放上彩头" dot="imgTipFill" />
-    <label
-      {...place(0, 762, 678, 28)}
-      size="second"
-      bold
-      tone="gilt"
-      outline="dark"
-      textAlign="center"
-      text="今年的好彩头"
-    />
-    <list var="listZSItem" {...place(124, 794, 430, 80)} columns={5} gapX={8} cell={itemCell} scaleX={1} />
+    <box {...place(0, 762, 678, 112)} anchorX={0.5} mouseThrough>
+      <GrowWithParent design={SHEET} most={1.3} />
+      <AtFoot share={0.25} />
+      <label
+        {...place(0, -6, 678, 36)}
+        size="second"
+        bold
+        tone="gilt"
+        outline="dark"
+        textAlign="center"
+        text="今年的好彩头"
+      />
+      <list var="listZSItem" {...place(124, 32, 430, 80)} columns={5} gapX={8} cell={itemCell} scaleX={1} />
+    </box>
     <box left={0} right={0} bottom={0} height={140} mouseThrough>
       <DrawButtons
         x={24}

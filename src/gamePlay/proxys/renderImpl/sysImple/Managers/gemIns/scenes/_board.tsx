@@ -46,32 +46,42 @@ export const Board = ({ look, title, children }: BoardProps): SceneElement => {
       </GemStageBox>
     ));
   return (
-    <ModePlace title={title} picture={picture} back="" fixed>
+    <ModePlace
+      title={title}
+      picture={picture}
+      back=""
+      fixed
+      lower={0.25}
+      living={
+        <>
+          <box {...place(0, 290, 750, 660)} mouseThrough>
+            <box var="boxLeft" {...place(-662, 0, 620, 660)} mouseThrough>
+              {stages('boxLeft')}
+            </box>
+            <box var="boxMid" {...place(65, 0, 620, 660)} mouseThrough>
+              {stages('box')}
+            </box>
+            <box var="boxRight" {...place(762, 0, 620, 660)} mouseThrough>
+              {stages('boxRight')}
+            </box>
+          </box>
+          <label
+            var="imgPerfect"
+            {...place(225, 962, 300, 40)}
+            size="head"
+            brush
+            tone="title"
+            outline="dark"
+            textAlign="center"
+            text="此章三星圆满"
+          />
+          <Button var="btnPrev" skin="btn-arrow" x={2} y={590} width={60} height={60} scaleX={-1} />
+          <Button var="btnNext" skin="btn-arrow" x={688} y={590} width={60} height={60} />
+        </>
+      }
+    >
       <label var="labStage" {...place(235, 98, 280, 30)} size="second" bold outline="dark" textAlign="center" />
       {children}
-      <box {...place(0, 290, 750, 660)} mouseThrough>
-        <box var="boxLeft" {...place(-662, 0, 620, 660)} mouseThrough>
-          {stages('boxLeft')}
-        </box>
-        <box var="boxMid" {...place(65, 0, 620, 660)} mouseThrough>
-          {stages('box')}
-        </box>
-        <box var="boxRight" {...place(762, 0, 620, 660)} mouseThrough>
-          {stages('boxRight')}
-        </box>
-      </box>
-      <label
-        var="imgPerfect"
-        {...place(225, 962, 300, 40)}
-        size="head"
-        brush
-        tone="title"
-        outline="dark"
-        textAlign="center"
-        text="此章三星圆满"
-      />
-      <Button var="btnPrev" skin="btn-arrow" x={2} y={590} width={60} height={60} scaleX={-1} />
-      <Button var="btnNext" skin="btn-arrow" x={688} y={590} width={60} height={60} />
       <ModeFoot>
         <picture var="imgStar" skin="star" {...place(28, 28, 68, 68)} mouseEnabled />
         <label var="labStar" {...place(2, 102, 122, 34)} size="name" bold textAlign="center" />

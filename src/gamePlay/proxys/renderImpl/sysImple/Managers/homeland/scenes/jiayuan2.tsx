@@ -1,7 +1,9 @@
 import { CoinIcon, HomeLandFindCell, ModelBox } from '#classes';
-import { Button, Choice, Cost, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
+import { Button, Choice, Cost, ItemBox, Overlay, Progress, RedDot, Sight, WordButton, whole } from '#kit';
 import { Houses } from './_houses';
 import { workplace } from './_worker';
+
+const SHEET = 708;
 
 const workers = [
   [146, 560],
@@ -48,16 +50,18 @@ const find = (
 export default (
   <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#14423C" {...whole} />
-    <picture var="bg" skin="ui/homeland/homeSite.webp" x={0} y={0} width={750} height={640} />
-    <Houses var="architecture" x={165} y={124} width={420} height={420} mouseThrough />
-    <box var="imgEff" x={375} y={330} width={1} height={1} mouseThrough />
-    <box var="boxWorkers" x={0} y={0} width={750} height={640} mouseThrough>
-      {workers.map(([x, y], i) => (
-        <box name={`worker${i}`} x={x} y={y} width={1} height={1} scaleX={0.66} scaleY={0.66} mouseThrough>
-          <ModelBox flip={x > 375} />
-        </box>
-      ))}
-    </box>
+    <Sight sheet={SHEET}>
+      <picture var="bg" skin="ui/homeland/homeSite.webp" x={0} y={0} width={750} height={640} />
+      <Houses var="architecture" x={165} y={124} width={420} height={420} mouseThrough />
+      <box var="imgEff" x={375} y={330} width={1} height={1} mouseThrough />
+      <box var="boxWorkers" x={0} y={0} width={750} height={640} mouseThrough>
+        {workers.map(([x, y], i) => (
+          <box name={`worker${i}`} x={x} y={y} width={1} height={1} scaleX={0.66} scaleY={0.66} mouseThrough>
+            <ModelBox flip={x > 375} />
+          </box>
+        ))}
+      </box>
+    </Sight>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={215} y={26} width={320} height={66}>
@@ -107,7 +111,7 @@ export default (
       />
     </box>
 
-    <box left={0} right={0} top={626} bottom={0} ground="paper" mouseEnabled>
+    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <picture var="boxInfo" skin="card" x={36} y={30} width={678} height={110}>
         <Line x={26} word="每分钟产出" value="outPutHtml" icon="outPutIcon" more="buff" />

@@ -1,5 +1,5 @@
-import { LuckBoxCell } from '#classes';
-import { Button, Help, ItemBox, Page, PriceButton, Progress, place, RedDot, Scenery, whole } from '#kit';
+import { GrowWithParent, LuckBoxCell } from '#classes';
+import { Beside, Button, Help, ItemBox, Page, PriceButton, Progress, place, RedDot, Scenery, SHEET, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const treasure = (
@@ -28,7 +28,11 @@ export default (
     <box grow ground="ink" mouseThrough>
       <label bgColor="#241A1E" {...whole} />
       <panel {...whole} mouseThrough>
-        <Scenery skin="ui/lottery/dustBench.webp" {...place(0, 0, 678, 1206)} />
+        <box {...place(0, 0, 678, SHEET)} anchorX={0.5} mouseThrough>
+          <GrowWithParent design={SHEET} />
+          <Scenery skin="ui/lottery/dustBench.webp" {...place(0, 0, 678, 1206)} />
+          <box var="manghePos" {...place(339, 640, 1, 1)} mouseThrough />
+        </box>
       </panel>
       <label {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" text="送宝童子" />
       <picture skin="pill" {...place(282, 15, 230, 44)}>
@@ -41,13 +45,14 @@ export default (
       <Progress var="proRwd" {...place(60, 146, 560, 20)} />
       {[0, 1, 2].map(step)}
       <richText var="htmllabel" {...place(89, 270, 500, 34)} outline="dark" textAlign="center" />
-      <box var="manghePos" {...place(339, 640, 1, 1)} mouseThrough />
-      <list var="itemArray" {...place(34, 700, 610, 152)} columns={5} gapX={0} cell={treasure} />
-      <box var="boxPrevRwdDB" {...place(189, 850, 300, 104)} visible={false}>
-        <picture skin="card-dark" {...whole} />
-        <label {...place(14, 36, 120, 32)} bold tone="gilt" text="匣底还有" />
-        <list var="listPrevRwd" {...place(140, 2, 150, 100)} scroll="horizontal" gapX={6} cell={itemCell} />
-      </box>
+      <Beside y={740}>
+        <list var="itemArray" {...place(34, 700, 610, 152)} columns={5} gapX={0} cell={treasure} />
+        <box var="boxPrevRwdDB" {...place(189, 850, 300, 104)} visible={false}>
+          <picture skin="card-dark" {...whole} />
+          <label {...place(14, 36, 120, 32)} bold tone="gilt" text="匣底还有" />
+          <list var="listPrevRwd" {...place(140, 2, 150, 100)} scroll="horizontal" gapX={6} cell={itemCell} />
+        </box>
+      </Beside>
       <box left={0} right={0} bottom={0} height={100} mouseThrough>
         <PriceButton var="btnBuy" kind="neutral" x={24} y={10} width={260} label="" />
         <label {...place(288, 18, 102, 28)} size="note" tone="soft" textAlign="center" text="今日已取" />
@@ -57,7 +62,9 @@ export default (
       <box var="imgMask" {...whole} mouseEnabled mouseThrough={false} visible={false}>
         <label bgColor="#101425" {...whole} alpha={0.7} />
       </box>
-      <box var="boxEff" {...place(339, 760, 1, 1)} mouseThrough />
+      <Beside y={760}>
+        <box var="boxEff" {...place(339, 760, 1, 1)} mouseThrough />
+      </Beside>
       <picture var="imgPreviewBG" skin="card" {...place(200, 260, 300, 132)} visible={false}>
         <list var="listPrivew" {...place(16, 16, 268, 100)} scroll="horizontal" gapX={0} cell={itemCell} />
       </picture>
