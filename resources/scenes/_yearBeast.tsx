@@ -17,23 +17,20 @@ interface BeastProps extends Common {
   /** Where it stands, and how large it is. */
   foot?: number;
   size?: number;
-  /** Height of its place, where the street grows with taller phones. */
-  room?: number;
+  /** Height of its place. */
+  room: number;
 }
 
 /** Larger ones would stand beyond the sheet. */
 const WIDEST = 1.15;
 
-/** What stands in the street as the beast does: where that has a room, taller phones show it larger. */
-export const InStreet = ({ room, children }: { room?: number; children: Common['children'] }): SceneElement =>
-  room ? (
-    <box {...place(0, 0, 678, room)} anchorX={0.5} mouseThrough>
-      <GrowWithParent design={room} most={WIDEST} />
-      {children}
-    </box>
-  ) : (
-    <>{children}</>
-  );
+/** What stands in the street as the beast does: taller phones show both larger. `room` is the height of its place. */
+export const InStreet = ({ room, children }: { room: number; children: Common['children'] }): SceneElement => (
+  <box {...place(0, 0, 678, room)} anchorX={0.5} mouseThrough>
+    <GrowWithParent design={room} most={WIDEST} />
+    {children}
+  </box>
+);
 
 /** A beast in its street, 678 wide: its life, who has hurt it most, itself, and below what frightens it. */
 export const YearBeast = ({ children, foot = 590, room, size = 1.95, words, ...props }: BeastProps): SceneElement => (

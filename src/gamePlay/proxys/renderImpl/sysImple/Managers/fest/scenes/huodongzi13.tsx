@@ -64,7 +64,7 @@ export default (
       <GrowWithParent design={SHEET} most={1.3} />
       <AtFoot share={0.25} />
       <label
-        {...place(0, -6, 678, 36)}
+        {...place(189, -6, 300, 36)}
         size="second"
         bold
         tone="gilt"
