@@ -41,6 +41,11 @@ export class MiniChannel extends SoundChannel {
     this._audio.stop();
   }
 
+  /** Until `goOn`. */
+  pause(): void {
+    if (!this.isStopped) this._audio.pause?.();
+  }
+
   /** The host has silenced it, and doesn't go on by itself. */
   goOn(): void {
     if (!this.isStopped) this._audio.play();

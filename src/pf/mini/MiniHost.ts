@@ -87,6 +87,7 @@ export interface MiniAudio {
   /** Seconds from the beginning of the file. Some hosts don't tell. */
   readonly currentTime?: number;
   play(): void;
+  pause?(): void;
   stop(): void;
   onEnded(handler: () => void): void;
   offEnded?(handler: () => void): void;

@@ -3,7 +3,9 @@ import { localStore, resetEngine, sounds } from '#engine';
 import { resetSingles } from '../../kelto/framework/single';
 import { clearTempFiles } from './clearTempFiles';
 import { MiniFiles } from './MiniFiles';
+import type { Video } from './MiniHost';
 import { MiniSound } from './MiniSound';
+import { VideoRecord } from './VideoRecord';
 
 const globals = globalThis as unknown as Record<string, unknown>;
 const MUSIC = 'https://files/a.mp3';
@@ -85,6 +87,21 @@ test('music goes on when the player comes back', () => {
   sounds.stopMusic();
   for (const handler of shown) handler();
   expect(plays.length).toBe(2);
+});
+
+test('music is silent while a video plays, and goes on after it', async () => {
+  const steps: string[] = [];
+  Object.assign(audio, { play: () => steps.push('music'), pause: () => steps.push('silence') });
+  sounds.playMusic('sound/a.mp3');
+  let close = (): void => {};
+  const onClose = (handler: () => void): void => {
+    close = handler;
+  };
+  const record = new VideoRecord({ show: async () => steps.push('video'), onClose } as unknown as Video);
+  record.begin(() => {});
+  await record.show();
+  close();
+  expect(steps).toEqual(['music', 'video', 'silence', 'music']);
 });
 
 test('music that comes back goes on where it was left', () => {

@@ -20,9 +20,18 @@ export class MiniSound extends Sound {
     const host = hostOf();
     const audio = host?.createInnerAudioContext?.() ?? null;
     if (audio && !MiniSound._audioCache.size)
-      for (const listen of [host?.onShow, host?.onAudioInterruptionEnd]) listen?.(() => MiniSound._music?.goOn());
+      for (const listen of [host?.onShow, host?.onAudioInterruptionEnd]) listen?.(() => MiniSound.goOn());
     if (audio) MiniSound._audioCache.set(url, audio);
     return audio;
+  }
+
+  /** A video of the host is heard alone. */
+  static pauseMusic(): void {
+    MiniSound._music?.pause();
+  }
+
+  static goOn(): void {
+    MiniSound._music?.goOn();
   }
 
   static reset(): void {

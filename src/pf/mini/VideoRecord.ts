@@ -1,4 +1,5 @@
 import type { Video } from './MiniHost';
+import { MiniSound } from './MiniSound';
 
 /** The host's video for an ad, which later plays use again. */
 export class VideoRecord {
@@ -18,6 +19,7 @@ export class VideoRecord {
       // Some hosts say it again, or to those who no longer listen.
       if (this._closed !== own) return;
       this.end();
+      MiniSound.goOn();
       closed(end?.isEnded === true);
     };
     this._closed = own;
@@ -31,6 +33,8 @@ export class VideoRecord {
     try {
       await this.video.show();
       this.state = 0;
+      // It may be closed by now.
+      if (this._closed) MiniSound.pauseMusic();
       return true;
     } finally {
       this.showSuccess = true;

@@ -110,17 +110,17 @@ export const combatEffects: Record<string, Recipe> = {
         .add(whoosh({ seconds: 0.2, path: [500, 2000, 900], peak: 0.3, force: 0.9 }), 0, near)
         .add(whoosh({ seconds: 0.18, path: [900, 1300, 400], peak: 0.4, force: 0.6 }, 11), 0.12, { ...near, gain: -5 }),
   ],
-  // A fighter sinks to the ground, where arms rattle.
+  // A fighter sinks onto the knees, then to the ground, as the motion does.
   fall: [
-    0.9,
+    1.3,
     (s) =>
       s
-        .add(whoosh({ seconds: 0.34, path: [1100, 800, 260], peak: 0.2, focus: 2, force: 1 }), 0, { gain: -2 })
-        .add(frameDrum(1), 0.3, { ...near, gain: -2 })
-        .add(bigDrum(0.8), 0.3, { ...near, gain: -6 })
-        .add(woodBlock(440, 0.9), 0.31, near)
-        .add(woodBlock(349, 0.6), 0.4, { ...near, gain: -4 })
-        .add(bowl(pitch('6,'), 0.7, 0.8), 0.3, { gain: -4, room: 0.5 }),
+        .add(whoosh({ seconds: 0.42, path: [1100, 800, 260], peak: 0.2, focus: 2, force: 1 }), 0, { gain: -11 })
+        .add(frameDrum(0.8), 0.4, { ...near, gain: -5 })
+        .add(woodBlock(440, 0.6), 0.4, { ...near, gain: -3 })
+        .add(frameDrum(1), 0.82, { ...near, gain: -2 })
+        .add(bigDrum(0.8), 0.82, { ...near, gain: -6 })
+        .add(woodBlock(349, 0.9), 0.83, near),
   ],
   // The blow that ends a battle rings on.
   last_blow: [

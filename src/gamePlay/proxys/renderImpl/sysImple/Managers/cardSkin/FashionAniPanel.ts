@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { AttrType, linesOf, ManagerBase, ModelBox, UIStage } from '#game';
+import { AttrType, EventSoundRes, linesOf, ManagerBase, ModelBox, SysRef, UIStage } from '#game';
 import { shenqijihuotishiUI } from '#views';
 import type { CardFeatureTpl } from './CardFeatureTpl';
 
@@ -29,6 +29,7 @@ export class FashionAniPanel extends ManagerBase<shenqijihuotishiUI> {
   protected override afterOpen(): void {
     const { _info: info, _ui } = this;
     if (!info) return;
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
     const { attrs, modelUI, name } = info.fashion;
     _ui.labName.text = name;
     _ui.boxModel.getComponent(ModelBox).show(modelUI);

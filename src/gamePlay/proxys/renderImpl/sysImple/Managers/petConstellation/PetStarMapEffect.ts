@@ -1,4 +1,4 @@
-import { ManagerBase, UIStage } from '#game';
+import { EventSoundRes, ManagerBase, SysRef, UIStage } from '#game';
 import { zhanling13UI } from '#views';
 
 /** A box of a star map has opened. */
@@ -10,5 +10,9 @@ export class PetStarMapEffect extends ManagerBase<zhanling13UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
   }
 }

@@ -85,6 +85,13 @@ test('sounds are switched one by one, and the looks stay as they were', (game) =
   expect([settings.checkMusic.selected, settings.checkSound.selected, sounds.soundVolume]).toEqual([false, false, 0]);
 });
 
+test('sounds are silent as soon as the player wants it, however slow the line is', (game) => {
+  const { checkSound } = game.open(SysRef.roleInfoManager);
+  vi.spyOn(game.player, 'send').mockImplementation(() => {});
+  game.tap(checkSound);
+  expect(sounds.soundVolume).toBe(0);
+});
+
 test('an answer to an earlier tap takes no later one back', (game) => {
   const { checkMusic } = game.open(SysRef.roleInfoManager);
   const send = game.player.send.bind(game.player);

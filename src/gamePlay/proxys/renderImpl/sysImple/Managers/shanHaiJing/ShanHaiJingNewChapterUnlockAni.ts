@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { SkEffect } from '#game';
-import { ResGetTools, TipsBase } from '#game';
+import { EventSoundRes, ResGetTools, SysRef, TipsBase } from '#game';
 import { Shanhaijing12UI } from '#views';
 
 const EFFECT = '1346';
@@ -24,6 +24,7 @@ export class ShanHaiJingNewChapterUnlockAni extends TipsBase<Shanhaijing12UI, nu
   protected override afterOpen(): void {
     super.afterOpen();
     this._effect?.removeSelf();
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     this._effect = ResGetTools.playOpenLoopSkEffect(EFFECT, this._ui.aniNewChapterUnlock);
     timer.once(STAYS, this, this.closeMe);
   }

@@ -1,6 +1,6 @@
 import type { List, View } from '#engine';
 import type { Gain, ItemGetBox } from '#game';
-import { GainPanel, SysRef, UIStage } from '#game';
+import { EventSoundRes, GainPanel, SysRef, UIStage } from '#game';
 import { gongxihuodeUI } from '#views';
 import type { Drawn } from './drawnThings';
 import { toGain } from './drawnThings';
@@ -40,6 +40,8 @@ export class SummonRetPanel<V extends View & Cards = gongxihuodeUI> extends Gain
     this._list.array = [];
     this.renderPanel();
     this.pushItemToList();
+    // Whoever has skipped the bell hears this instead.
+    SysRef.soundCtrl.playFollowingSound(EventSoundRes.ITEM_GOT);
   }
 
   protected toGain(entry: Drawn): Gain {

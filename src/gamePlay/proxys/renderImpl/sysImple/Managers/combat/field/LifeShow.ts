@@ -15,6 +15,7 @@ import type { CombatSlot } from './CombatSlot';
 /** The speed of a battle after its last blow, for so many ms. */
 const SLOW = 0.35;
 const HOLD = 500;
+const QUAKE = '90_14_160';
 
 /** What statuses do to fighters, and their life, shields and energy. */
 export class LifeShow {
@@ -74,6 +75,7 @@ export class LifeShow {
   private _lastBlow(): void {
     const { combatTimer } = SimAPI;
     this._field.checkPlaySound(EventSoundRes.LAST_BLOW);
+    this._field.checkShakeScreen(QUAKE);
     if (!combatTimer.scale) return;
     combatTimer.scale = SLOW;
     // The player may have paused meanwhile.
