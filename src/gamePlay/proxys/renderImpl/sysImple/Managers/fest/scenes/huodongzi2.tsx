@@ -4,7 +4,7 @@ import { Button, LotteryStage, NextGoal, place } from '#kit';
 export default (
   <LotteryStage
     art="ui/common/summonAltar.webp"
-    artAt={place(-149, -476, 976, 1736)}
+    artAt={place(-149, -521, 976, 1736)}
     living={<picture skin="ui/zhaohuan/summonBell.webp" {...place(119, 84, 440, 660)} />}
   >
     <NextGoal x={562} y={96} />

@@ -5,7 +5,7 @@ import { WishAltar } from '#scenes/_wishAltar';
 export default (
   <WishAltar
     art="ui/common/summonAltar.webp"
-    artAt={place(-36, -250, 750, 1334)}
+    artAt={place(-149, -521, 976, 1736)}
     foot={
       <box {...place(0, 48, 678, 204)} mouseThrough>
         <label {...place(30, 18, 150, 30)} size="second" text="今日鸣玉还可鸣" />
