@@ -9,6 +9,11 @@ import type { Samples } from './Samples';
 
 /** What comes to a player, and what they spend. Heroes join the others, some things go into bags of features, which hear of all. */
 export class Ledger {
+  /** What nobody has told the player of yet. */
+  private _found: stBaseItemInfo[] = [];
+  /** What comes while somebody counts it. */
+  private _coming: stBaseItemInfo[] | null = null;
+
   constructor(
     private readonly _realm: Realm,
     private readonly _owner: Role,
@@ -36,7 +41,31 @@ export class Ledger {
       if (keeper) keeper.keeps?.(item, count);
       else this._belongings.change(item, count);
     }
-    return gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
+    const gained = gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
+    this._coming?.push(...gained);
+    return gained;
+  }
+
+  find(items: string): void {
+    this._found.push(...this.gain(items));
+  }
+
+  /** Once. */
+  found(): readonly stBaseItemInfo[] {
+    return this._found.splice(0);
+  }
+
+  gainsOf(deed: () => void): readonly stBaseItemInfo[] {
+    const outer = this._coming;
+    const coming: stBaseItemInfo[] = [];
+    this._coming = coming;
+    try {
+      deed();
+    } finally {
+      this._coming = outer;
+    }
+    outer?.push(...coming);
+    return coming;
   }
 
   hasRoom(item: number, count: number): boolean {
