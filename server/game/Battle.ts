@@ -232,26 +232,14 @@ export class Battle {
       return { maineffect: tell(by, target, 0, Damage.DODGE), specialeffects: [] };
     const isCrit = this._happens(0.18 + by.rate(Affliction.KEEN) + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
-    const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
-    const isArt = [by.skills[1], by.skills[1]?.also].includes(skill);
-    const weight = (skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
-    const zeal = by.zeal(target) + (isArt ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
-    const harm =
-      (by.force(isArt) * weight - target.ward(by, isArt) / 2) *
-      (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *
-      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + zeal) *
-      (1 + target.rate(Affliction.EXPOSED));
-    // Nothing but shields averts the rest.
+    const weight = this._weigh(skill);
+    const luck = isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1;
+    // Nothing but shields averts these two.
     const burst = Math.round(by.burst(target) * weight);
-    const sure = burst + Math.round(by.attack * by.share(Points.TRUE_HARM) * weight);
-    const change = target.hurt(Math.max(1, Math.round(harm)) + sure);
-    const maineffect = tell(
-      by,
-      target,
-      change,
-      isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
-    );
-    maineffect.elechangehp = Math.max(change, -burst);
+    const sure = Math.round(by.attack * by.share(Points.TRUE_HARM) * weight);
+    const change = target.hurt(harmOf(by, target, skill, weight, luck) + burst + sure);
+    const mask = isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL;
+    const maineffect = { ...tell(by, target, change, mask), elechangehp: Math.max(change, -burst) };
     const caught = target.alive
       ? skill.statuses.filter(({ chance, id, whom }) => !whom && this._takes(by, target, id, chance))
       : [];
@@ -260,6 +248,12 @@ export class Battle {
     const isExposed = this._isExposed(by, skill);
     const echo = isExposed ? this._echo(by, target, -change) : [];
     return { maineffect, specialeffects: [...echo, ...this._answer(isExposed ? [by] : [], target)] };
+  }
+
+  /** How hard a skill strikes this time. */
+  private _weigh({ power }: Skill): number {
+    const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
+    return (power * haste * (0.92 + this._random() * 0.16)) / 100;
   }
 
   private _heal(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
@@ -392,6 +386,18 @@ export class Battle {
     this._seed = (Math.imul(this._seed, 1_664_525) + 1_013_904_223) >>> 0;
     return this._seed / 2 ** 32;
   }
+}
+
+/** What a blow does after all that wards it off: always something. */
+function harmOf(by: Warrior, target: Warrior, skill: Skill, weight: number, luck: number): number {
+  const isArt = [by.skills[1], by.skills[1]?.also].includes(skill);
+  const zeal = by.zeal(target) + (isArt ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
+  const harm =
+    (by.force(isArt) * weight - target.ward(by, isArt) / 2) *
+    luck *
+    Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + zeal) *
+    (1 + target.rate(Affliction.EXPOSED));
+  return Math.max(1, Math.round(harm));
 }
 
 const tellOf = ({ card: { tmpid } }: Warrior, changeInfo: pbStatusChangeDetail[]): pbStatusEffect[] =>
