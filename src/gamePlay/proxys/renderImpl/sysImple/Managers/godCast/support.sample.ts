@@ -21,12 +21,9 @@ export default sample((player) => {
       const loans = Loans.of(player, type);
       if (operate === eOperate.ShowDispatchList)
         return player.send('30.18', { operate, type, ret: LoanRet.ERR_Success, list: loans.offers });
-      const ret =
-        operate === eOperate.Hire
-          ? loans.hire(playerid, cardonlyid)
-          : operate === eOperate.Dispatch
-            ? loans.lend(cardonlyid)
-            : 1;
+      let ret = 1;
+      if (operate === eOperate.Hire) ret = loans.hire(playerid, cardonlyid);
+      if (operate === eOperate.Dispatch) ret = loans.lend(cardonlyid);
       if (!ret) tell();
       player.send('30.18', { operate, type, ret, cardonlyid, playerid });
     },
