@@ -1,11 +1,11 @@
 import type { Answer } from '#game';
+import { fromBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import type { Person, StoredFight } from '../sample';
 
 export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
 /** Both sides as lists show them. */
 export function briefingOf({ id, record, time }: StoredFight, by?: Person): Briefing {
-  const text = new TextDecoder();
   const side = (isOurs: boolean) =>
     (record.carobjs ?? [])
       .filter(({ isplayerteam }) => !!isplayerteam === isOurs)
@@ -20,7 +20,7 @@ export function briefingOf({ id, record, time }: StoredFight, by?: Person): Brie
     rounds: record.newroundsize,
     leftPlayer: {
       onlyid: by?.id ?? record.leftonlyid,
-      name: by?.name ?? text.decode(record.attackername),
+      name: by?.name ?? fromBytes(record.attackername),
       level: by?.level ?? (record.leftlevel || levelOf(own)),
       fightscore: record.leftfightscore,
       racerank: record.leftracerank,
@@ -28,7 +28,7 @@ export function briefingOf({ id, record, time }: StoredFight, by?: Person): Brie
       fightobjs: own,
     },
     rightPlayer: {
-      name: text.decode(record.targetname),
+      name: fromBytes(record.targetname),
       fightscore: record.rightfightscore,
       racerank: record.rightracerank,
       zhenfatype: record.rightzhenfatype,

@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import type { Int64, stBaseItemInfo } from '#netData';
+import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { isPlayer, storedFight } from '../contests/Contest';
 import { nameFor } from '../players/bareName';
 import { lookOf } from '../players/look';
@@ -40,7 +41,6 @@ const RANKED = 256;
 const PLACES = [1, 2, 3];
 /** Results of a worship. */
 const Worship = { DONE: 1, NOBODY: 2, AGAIN: 3 } as const;
-const bytes = new TextEncoder();
 
 /** What a knockout between servers tells a player: a selection, 64 in groups of eight, and the last eight. */
 export class CupDesk {
@@ -135,7 +135,7 @@ export class CupDesk {
       headId: this._lookOf(person),
       headframeid: person.frame,
       scoreVal: this._rules.standOf(person).power,
-      szName: bytes.encode(nameOf(person)),
+      szName: toBytes(nameOf(person)),
       nVal: (points.get(person) ?? 0) * this._rules.points,
     }));
   }
@@ -148,7 +148,7 @@ export class CupDesk {
       onlyId: this._idOf(person),
       robot: !isPlayer(person),
       bodyId: person.body ?? this._lookOf(person),
-      szName: bytes.encode(nameOf(person)),
+      szName: toBytes(nameOf(person)),
       nVal: cup.worships.get(i + 1) ?? 0,
     }));
     return { ullonlyId: this._player.id, infos, dailyVal: this._worshipped };
@@ -245,7 +245,7 @@ export class CupDesk {
       lev: person.level,
       headframeid: person.frame,
       headId: this._lookOf(person),
-      name: bytes.encode(nameOf(person)),
+      name: toBytes(nameOf(person)),
       zhenfatype: this._rules.standOf(person).array,
     };
   }

@@ -1,4 +1,5 @@
 import type { stBulletChat } from '#netData';
+import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { linesOf } from '../players/speech';
 import type { Player } from '../sample';
 
@@ -19,17 +20,16 @@ const SHOUTS = [
   '裁判，他偷偷喝药！',
   '今晚睡不着了',
 ];
-const bytes = new TextEncoder();
 
 /** The lines that roll over a tournament, by the channel of its barrage. */
 export function barrageOf(player: Player, channel: number): Partial<stBulletChat>[] {
   const crowd = SHOUTS.map((text, i) => ({
     onlyId: player.robots[i % player.robots.length].id,
-    szContent: bytes.encode(text),
+    szContent: toBytes(text),
   }));
   const said = (linesOf(player, channel).get(channel) ?? []).map(({ dwSrcOnlyId, szChatMsg = '' }) => ({
     onlyId: dwSrcOnlyId,
-    szContent: bytes.encode(szChatMsg),
+    szContent: toBytes(szChatMsg),
   }));
   return [...said, ...crowd];
 }

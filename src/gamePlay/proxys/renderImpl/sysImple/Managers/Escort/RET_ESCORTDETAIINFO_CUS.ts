@@ -1,5 +1,5 @@
 import type { ICmdCustomizer } from '#game';
-import { StrTools } from '#game';
+import { fromBytes, StrTools } from '#game';
 import type { pbEscortDetailInfo, pbEscortSyncDetailInfo } from '#netData';
 
 /** A convoy from near by, with names to read. */
@@ -8,8 +8,6 @@ export type EscortDetail = Omit<pbEscortDetailInfo, 'assistname' | 'clanname' | 
   readonly clanname: string;
   readonly playername: string;
 };
-
-const text = new TextDecoder();
 
 export class RET_ESCORTDETAIINFO_CUS implements ICmdCustomizer {
   customizeBody({ askeronlyid, detailInfo }: pbEscortSyncDetailInfo): {
@@ -21,11 +19,11 @@ export class RET_ESCORTDETAIINFO_CUS implements ICmdCustomizer {
 }
 
 function named(info: pbEscortDetailInfo): EscortDetail {
-  const helper = text.decode(info.assistname);
+  const helper = fromBytes(info.assistname);
   return {
     ...info,
-    playername: StrTools.nameWithZone(text.decode(info.playername), `${info.playeronlyid}`),
-    clanname: text.decode(info.clanname),
+    playername: StrTools.nameWithZone(fromBytes(info.playername), `${info.playeronlyid}`),
+    clanname: fromBytes(info.clanname),
     assistname: Number(info.assistonlyid) > 0 ? StrTools.nameWithZone(helper, `${info.assistonlyid}`) : helper,
   };
 }

@@ -1,6 +1,7 @@
 import { create, Label, Tween, timer } from '#engine';
 import type { stBulletChat, stCretChat } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { fromBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { danmuUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -22,7 +23,6 @@ const SPEED = 110;
 /** What each unit of its length adds: longer lines are a little faster. */
 const MORE_SPEED = 0.16;
 const LOOKS = 500;
-const written = new TextDecoder();
 const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];
 
 /** Short lines of spectators, which roll over whatever shows the layer. Those that find no room wait. */
@@ -57,7 +57,7 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   /** What spectators have said before. */
   recall(chats: readonly stBulletChat[]): void {
     const heard = chats.filter(({ onlyId }) => !isAvoided(onlyId));
-    this.start(heard.map(({ szContent }) => StrTools.typedText(written.decode(szContent))));
+    this.start(heard.map(({ szContent }) => StrTools.typedText(fromBytes(szContent))));
   }
 
   /** One of them says something. */

@@ -1,11 +1,9 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, TimerServer } from '#game';
+import { FeatureTool, fromBytes, StrTools, TimerServer } from '#game';
 import type { pbSimpleRecPlayerInfo, pbTiantiRecords } from '#netData';
 
 /** A challenge, with the stars that it has won. */
 type BattleRecord = pbTiantiRecords & { readonly star: number };
-
-const written = new TextDecoder();
 
 export class CBRecordCell extends Box<BattleRecord> {
   override set dataSource(record: BattleRecord) {
@@ -21,6 +19,6 @@ export class CBRecordCell extends Box<BattleRecord> {
 
   private _show(side: 'Attacker' | 'Target', who: pbSimpleRecPlayerInfo | null): void {
     this.nodes[`img${side}`].skin = FeatureTool.getIcon(who?.headid || 1);
-    this.nodes[`lab${side}`].text = StrTools.asWritten(written.decode(who?.name));
+    this.nodes[`lab${side}`].text = StrTools.asWritten(fromBytes(who?.name));
   }
 }

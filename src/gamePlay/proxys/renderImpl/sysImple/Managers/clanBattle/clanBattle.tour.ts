@@ -1,17 +1,16 @@
-import { SysRef, standBattle } from '#game';
+import { SysRef, standBattle, toBytes } from '#game';
 import { inGuild } from '#test/walk/inGuild';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBTargetPanel } from './CBTargetPanel';
 
-const written = (name: string) => new TextEncoder().encode(name);
 const member = (i: number, starVal: number, robotId = 0) => ({
   robotId,
   headId: robotId ? 0 : 1003 + (i % 4),
   onlyId: i,
   scoreVal: 90_000 - 4000 * i,
   starVal,
-  szName: written(['苇白', '燕七', '渡舟的阿九', '柳伯安', '小满'][i % 5]),
+  szName: toBytes(['苇白', '燕七', '渡舟的阿九', '柳伯安', '小满'][i % 5]),
 });
 
 export default {

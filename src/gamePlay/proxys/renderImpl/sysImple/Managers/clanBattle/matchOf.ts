@@ -1,4 +1,4 @@
-import { StrTools } from '#game';
+import { fromBytes, StrTools } from '#game';
 import type { stClanBattleMemberInfo } from '#netData';
 import { ClanBattleTpl } from './ClanBattleTpl';
 
@@ -18,13 +18,11 @@ export const DOCKS = 8;
 /** The first places stay free for what stands above them. */
 const FREE = 4;
 
-const written = new TextDecoder();
-
 /** Robots have their names and powers in a table. */
 export const membersOf = (infos: readonly stClanBattleMemberInfo[]): BattleMember[] =>
   infos.map(({ headId, robotId, scoreVal, starVal, szName }, index) => {
     const robotTpl = robotId ? ClanBattleTpl.queryById(robotId) : null;
-    const name = robotTpl?.robotName ?? StrTools.asWritten(written.decode(szName));
+    const name = robotTpl?.robotName ?? StrTools.asWritten(fromBytes(szName));
     const power = robotTpl?.robotCP ?? Number(scoreVal);
     return { index, robotTpl, headId: headId || 1 + (index % 2), name, power, starVal };
   });

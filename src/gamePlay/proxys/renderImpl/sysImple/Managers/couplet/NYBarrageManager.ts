@@ -1,7 +1,17 @@
 import type { PointerInput } from '#engine';
 import { create, Label, Rectangle, Tween, timer } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, checkWords, isAvoided, RestTime, SendMsgTools, StrTools, UITools } from '#game';
+import {
+  ActivityImpl,
+  checkWords,
+  fromBytes,
+  isAvoided,
+  RestTime,
+  SendMsgTools,
+  StrTools,
+  toBytes,
+  UITools,
+} from '#game';
 import type { stNewYearBarrageSingle, stNewYearBarrageSync } from '#netData';
 import { xinnianjiyuUI } from '#views';
 
@@ -21,7 +31,6 @@ const PAUSE = 1100;
 /** Pixels a second. */
 const SPEED = 80;
 const COLOURS = ['#FFF5C2', '#FFD16D', '#FF9E80', '#9FE8D0', '#EDEEF0'];
-const written = new TextDecoder();
 
 /** Wishes for the New Year drift over the fen, and the player adds one. */
 export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
@@ -79,7 +88,7 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
 
   private _hang(wish: string): void {
     this._rested = timer.now + REST;
-    this.sendRpcNotice('28.154', { barrage: [{ barrage: new TextEncoder().encode(wish) }] });
+    this.sendRpcNotice('28.154', { barrage: [{ barrage: toBytes(wish) }] });
     this._ui.textWish.text = '';
   }
 
@@ -98,7 +107,7 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
     const { barrage, name } = this._wishes[this._shown % this._wishes.length];
     const label = boxSky.addChild(
       create(Label, {
-        text: `${written.decode(name)}：${written.decode(barrage)}`,
+        text: `${fromBytes(name)}：${fromBytes(barrage)}`,
         fontSize: 24,
         bold: true,
         color: COLOURS[this._shown % COLOURS.length],

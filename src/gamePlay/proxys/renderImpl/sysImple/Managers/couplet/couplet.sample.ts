@@ -1,5 +1,5 @@
 import type { stNewYearBarrageSingle } from '#netData';
-import { event, placeOf, rankBy, sample, sendPrize } from '#sample';
+import { event, fromBytes, placeOf, rankBy, sample, sendPrize, toBytes } from '#sample';
 
 const COUPLETS = 47;
 const TAB = 111;
@@ -40,8 +40,6 @@ const SEEDS = [
   '今年少淋几场雨',
   '愿隔壁的猫也吃饱',
 ];
-const bytes = new TextEncoder();
-const written = new TextDecoder();
 
 /** Couplets at New Year's doors, and wishes that all can read. */
 export default sample((player) => {
@@ -50,7 +48,7 @@ export default sample((player) => {
   const wishes = player.shared<stNewYearBarrageSingle[]>('wishes', () =>
     SEEDS.map((wish, i) => {
       const { id, name } = player.robots[i % player.robots.length];
-      return { barrage: bytes.encode(wish), onlyid: id, name: bytes.encode(name) };
+      return { barrage: toBytes(wish), onlyid: id, name: toBytes(name) };
     }),
   );
   let type = types[0];
@@ -111,11 +109,11 @@ export default sample((player) => {
     },
     '28.154': ({ barrage: [own] }) => {
       if (!wishing.id) return;
-      const wish = own && written.decode(own.barrage).trim().slice(0, LONGEST);
+      const wish = own && fromBytes(own.barrage).trim().slice(0, LONGEST);
       if (!wish) return player.send('28.154', { barrage: wishes, errcode: WishNews.KNOWN });
       if (player.now < wished + PAUSE) return;
       wished = player.now;
-      const entry = { barrage: bytes.encode(wish), onlyid: player.id, name: bytes.encode(player.name) };
+      const entry = { barrage: toBytes(wish), onlyid: player.id, name: toBytes(player.name) };
       wishes.unshift(entry);
       wishes.splice(KEPT);
       for (const each of player.players)

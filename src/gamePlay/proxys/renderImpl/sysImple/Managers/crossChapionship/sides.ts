@@ -5,6 +5,7 @@ import type {
   stCrsChampionSideCamp,
   stCrsChampionSideInfo,
 } from '#netData';
+import { fromBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -14,8 +15,6 @@ import type { Duelist } from '../contest/Duelist';
 import { faceOf, lookOf } from '../contest/Duelist';
 import { placed } from '../contest/placed';
 import { FeatureTool } from '../role/FeatureTool';
-
-const written = new TextDecoder();
 
 /** A robot of the tower or of the arena. */
 interface RobotInfo {
@@ -39,7 +38,7 @@ export const robotBy = (id: stCrsChampionSideInfo['ullOnlyId']): RobotInfo | nul
 
 /** With the mark of their server, which the id of a player tells: robots have numbers of rows. */
 export const markedName = (name: Uint8Array, robot: boolean, id: Int64): string =>
-  robot ? written.decode(name) : StrTools.nameWithZone(written.decode(name), `${id}`);
+  robot ? fromBytes(name) : StrTools.nameWithZone(fromBytes(name), `${id}`);
 
 /** Robots look as their row says. */
 export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: stCrsChampionSideInfo): ShownSide {

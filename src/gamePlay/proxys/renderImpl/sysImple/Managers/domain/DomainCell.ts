@@ -1,13 +1,12 @@
 import type { Label } from '#engine';
 import { Box } from '#engine';
-import { FeatureTool, ItemTool, SysRef, Time, TimerCountMode, TimerServer } from '#game';
+import { FeatureTool, fromBytes, ItemTool, SysRef, Time, TimerCountMode, TimerServer } from '#game';
 import { DomainChaPanel } from './DomainChaPanel';
 import { DomainListPanel } from './DomainListPanel';
 import { DomainOperType } from './DomainOperType';
 import { MyDomainPanel } from './MyDomainPanel';
 import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
-import { written } from './written';
 
 const CLOCK = '[hour]:[mm]:[ss]';
 const SIDE = 106;
@@ -44,7 +43,7 @@ export class DomainCell extends Box<ShownCell | null> {
     this._time.text = '';
     if (cell.isnull) return;
     FeatureTool.setPortrait(info.nodes.imgIcon, info.nodes.head, cell.headid, cell.headframeid);
-    info.nodes.name.text = written(cell.playername);
+    info.nodes.name.text = fromBytes(cell.playername);
     const passed = Time.since(cell.snatchstarttime);
     const most = cell.data.max * 1000;
     if (passed >= most) this._time.text = TimerServer.formatByMiniSec(CLOCK, most, true);

@@ -5,6 +5,7 @@ import {
   CardTool,
   FeatureTool,
   foesOf,
+  fromBytes,
   GamePlayTpl,
   heroOf,
   ItemTool,
@@ -29,7 +30,6 @@ import { DomainTypeTpl } from './DomainTypeTpl';
 import { params } from './domainRules';
 import { held } from './held';
 import type { ShownCell } from './shownCell';
-import { written } from './written';
 
 const texts = {
   own: 1840, // 这里已经是你的领地了
@@ -78,7 +78,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
     if (!row) return;
     const { _ui, holder } = this;
     _ui.labPanelTitle.text = row.name;
-    _ui.labName.text = holder ? written(holder.playername) : row.monName;
+    _ui.labName.text = holder ? fromBytes(holder.playername) : row.monName;
     _ui.labCP.text = StrTools.getCurrencyStr(holder ? Number(holder.formationInfo?.fightscoreval ?? 0) : row.cp);
     _ui.listRwd.array = SysRef.domainManager.getEarn(row);
     _ui.listCard.array = this._foes(row).map((card) => ({ dwBaseId: 0, dwCount: 1, card }));
@@ -90,7 +90,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
     FeatureTool.setPortrait(_ui.imgIcon, _ui.imgPortBorder, holder.headid, holder.headframeid);
     _ui.labLev.text = `${holder.level}级`;
     _ui.labVIPLev.text = holder.viplevel ? vipText(holder.viplevel) : '';
-    _ui.labClan.text = written(holder.clanname) || '没有宗门';
+    _ui.labClan.text = fromBytes(holder.clanname) || '没有宗门';
   }
 
   protected override mouse_click({ target }: PointerInput): void {

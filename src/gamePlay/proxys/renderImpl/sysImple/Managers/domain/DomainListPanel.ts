@@ -1,6 +1,7 @@
 import type { PointerInput, Sprite } from '#engine';
 import { Rectangle } from '#engine';
 import {
+  fromBytes,
   GamePlayTpl,
   IntroPanel,
   ItemTips,
@@ -30,7 +31,6 @@ import { held } from './held';
 import { neighbours } from './neighbours';
 import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
-import { written } from './written';
 
 const RULES = 1022; // 1. 占领领地后会持续产出资源，攒满8到12小时便不再增加，记得来领。 2. 每…
 /** Guide to the first cell. */
@@ -91,7 +91,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
     const known = this._cells.get(cellindex);
     if (!known || known.isnull) return true;
     const isSame =
-      written(known.playername) === written(playername) &&
+      fromBytes(known.playername) === fromBytes(playername) &&
       known.headid === headid &&
       known.snatchstarttime === snatchstarttime;
     return isSame && known.itemids.length === itemids.length && itemids.every((id, i) => id === known.itemids[i]);

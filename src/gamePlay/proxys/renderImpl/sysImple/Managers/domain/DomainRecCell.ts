@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { ItemTool, StrTools, TimerServer } from '#game';
+import { fromBytes, ItemTool, StrTools, TimerServer } from '#game';
 import type { pbTerritoryRec } from '#netData';
 import { DomainInfoTpl } from './DomainInfoTpl';
 import { DomainRecType } from './DomainOperType';
-import { written } from './written';
 
 const words: Readonly<Record<number, string>> = {
   [DomainRecType.TAKEN]: '从[0]手里拿下了[1]',
@@ -18,7 +17,7 @@ export class DomainRecCell extends Box<pbTerritoryRec> {
     if (!record) return;
     const { areatype, cellindex, items, rectype, targetname, time } = record;
     const cell = DomainInfoTpl.queryByTypeNPos(areatype, cellindex)?.name ?? '';
-    this.nodes.labDesc.text = StrTools.replaceParm(words[rectype] ?? '', [written(targetname), cell]);
+    this.nodes.labDesc.text = StrTools.replaceParm(words[rectype] ?? '', [fromBytes(targetname), cell]);
     this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', time * 1000);
     this.nodes.listItem.array = ItemTool.srv2Client(items);
   }

@@ -1,5 +1,16 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, CardTool, Duty, GOLD, ItemGetPanel, MessageBox, RDBinder, SysRef } from '#game';
+import {
+  AdvFmtType,
+  CardCamp,
+  CardTool,
+  Duty,
+  fromBytes,
+  GOLD,
+  ItemGetPanel,
+  MessageBox,
+  RDBinder,
+  SysRef,
+} from '#game';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -14,7 +25,6 @@ import { foundAfter } from './domainRules';
 import { Lands } from './land/Lands';
 import { MyDomainPanel } from './MyDomainPanel';
 import { isOwn } from './shownCell';
-import { written } from './written';
 
 const HOUR = 3_600_000;
 const ESSENCE = 701017;
@@ -257,7 +267,7 @@ test('of two who come for a cell in the same second the later one is told who si
   const [first, second] = ['先到人', '后到人'].map((name) => join(game, name));
   const { box0, box1 } = goOut(game);
   const holderOf = ({ dataSource: cell }: typeof box0): string =>
-    cell && !cell.isnull ? written(cell.playername) : '';
+    cell && !cell.isnull ? fromBytes(cell.playername) : '';
   challenge(game, 'box0');
   const [{ areatype, cellindex }] = SysRef.domainManager.allDomain!.infos;
   const cell = { areatype, cellindex };

@@ -1,5 +1,5 @@
 import type { Contestant, Person, Player } from '#sample';
-import { countDuel, fillTeams, isPlayer, nameFor, oneOf, stakeOf } from '#sample';
+import { countDuel, fillTeams, isPlayer, nameFor, oneOf, stakeOf, toBytes } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
@@ -13,7 +13,6 @@ const STAKES = { usual: 22, least: 12, most: 34 };
 const NEAR = 8;
 /** By how many points they may be ahead. */
 const REACH = 240;
-const bytes = new TextEncoder();
 
 /** The ladder of grades, as one player climbs it. */
 export class GradeLadder {
@@ -154,7 +153,7 @@ export class GradeLadder {
     const seasons = this._seasons;
     const best = season === seasons.index && !seasons.tops.has(season) ? this._contest.list : seasons.tops.get(season);
     const infos = (best ?? []).slice(0, 6).map((each) => ({
-      szName: bytes.encode(each.person.name),
+      szName: toBytes(each.person.name),
       nBodyId: this._rivals.figureOf(each.person),
       nDwId: seasons.gradeOf(each, season),
       scoreVal: each.points,

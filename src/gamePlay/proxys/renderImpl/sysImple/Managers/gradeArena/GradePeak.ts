@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Player } from '#sample';
+import { toBytes } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { BET_COIN, BetErr, MOST_BET, ODDS, PEAK_ROUNDS, PeakQuery, ROUND_STATUS, TEAMS } from './gradeRules';
@@ -9,7 +10,6 @@ import { PREPARE } from './peakClock';
 /** What others have bet by the end, on both sides together. */
 const POOL = 60_000;
 const WHOLE = 10_000;
-const bytes = new TextEncoder();
 type Cell = NonNullable<Answer<'32.13'>['cell']>;
 
 interface Bet {
@@ -120,7 +120,7 @@ export class GradePeak {
       onlyID: this._player.id,
       starttime: this._seasons.champions?.time ?? this._contest.season.begin,
       info: this._idols.map(({ person }) => ({
-        name: bytes.encode(person.name),
+        name: toBytes(person.name),
         bodyID: this._rivals.figureOf(person),
         headid: this._rivals.lookOf(person),
         lev: person.level,

@@ -1,9 +1,8 @@
 import type { Briefing, Contestant, Person, Player } from '#sample';
+import { toBytes } from '#sample';
 import { briefsOf } from './briefsOf';
 import type { GradeSeasons, Report } from './GradeSeasons';
 import { TEAMS } from './gradeRules';
-
-const bytes = new TextEncoder();
 
 export type Side = NonNullable<Report['left']>;
 
@@ -23,7 +22,7 @@ export class GradeScribe {
       headId: rivals.lookOf(person),
       nHeadFarmeId: person.frame,
       win,
-      szName: bytes.encode(person.name),
+      szName: toBytes(person.name),
       playeronlyID: person.id,
       centeronlyid: person.id,
       rank: Math.max(0, contest.placeOf(person)),

@@ -1,10 +1,8 @@
-import { FeatureTool, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
+import { FeatureTool, fromBytes, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaSeasonLog, CenterArenaSeasonLogRet } from '#netData';
 import { juezhanchongtian1UI } from '#views';
 import { Query } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
-
-const text = new TextDecoder();
 
 /** "66.67%", "50%" */
 const winRate = (wins: number, all: number): string => `${all ? Number(((100 * wins) / all).toFixed(2)) : 0}%`;
@@ -82,7 +80,7 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
 
   private _showFoe({ OpFightPower, OpHeadId, OpLevel, OpName, opheadframe }: CenterArenaSeasonLog): void {
     const { _ui } = this;
-    const name = text.decode(OpName);
+    const name = fromBytes(OpName);
     _ui.boxBestFoe.visible = !!name;
     _ui.labNull.visible = !name;
     if (!name) return;

@@ -1,9 +1,7 @@
-import { ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
+import { fromBytes, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaTopRet } from '#netData';
 import { juezhanchongtian2UI } from '#views';
 import { Query } from './gradeRules';
-
-const text = new TextDecoder();
 
 /** They stand above the list. */
 const PODIUM = 3;
@@ -62,7 +60,7 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
     const tops = infos.map((top, i) => ({
       ...top,
       rank: i + 1,
-      name: StrTools.nameAppendZone(text.decode(top.szName), top.zoneid),
+      name: StrTools.nameAppendZone(fromBytes(top.szName), top.zoneid),
     }));
     for (const [i, box] of [box0, box1, box2].entries()) {
       const top = tops[i];

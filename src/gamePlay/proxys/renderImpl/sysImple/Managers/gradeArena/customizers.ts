@@ -1,4 +1,4 @@
-import { pbFightResultCus, StrTools } from '#game';
+import { fromBytes, pbFightResultCus, StrTools } from '#game';
 import type {
   CenterArenaBetInfo,
   CenterArenaFightReportRet,
@@ -10,10 +10,8 @@ import type {
   CenterArenaSideInfo,
 } from '#netData';
 
-const text = new TextDecoder();
-
 const sideOf = (side: CenterArenaSideInfo | null) =>
-  side && { ...side, szName: StrTools.nameWithZone(text.decode(side.szName), side.playeronlyID) };
+  side && { ...side, szName: StrTools.nameWithZone(fromBytes(side.szName), side.playeronlyID) };
 
 /** Names to read on both sides, each with the mark of its server. */
 const named = <T extends Pick<CenterArenaPeakCell, 'left' | 'right'>>(who: T) => ({
@@ -58,7 +56,7 @@ export class DashenCus {
   customizeBody({ info, ...body }: CenterArenaPeakDashen) {
     return {
       ...body,
-      info: info.map((who) => ({ ...who, name: StrTools.nameWithZone(text.decode(who.name), who.onlyid) })),
+      info: info.map((who) => ({ ...who, name: StrTools.nameWithZone(fromBytes(who.name), who.onlyid) })),
     };
   }
 }

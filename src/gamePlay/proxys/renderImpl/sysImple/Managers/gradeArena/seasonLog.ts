@@ -1,8 +1,7 @@
 import type { Contestant } from '#sample';
+import { toBytes } from '#sample';
 import type { GradeRivals } from './GradeRivals';
 import type { Log } from './GradeSeasons';
-
-const bytes = new TextEncoder();
 
 export const noLog = (seasonIndex: number): Log => ({
   seasonIndex,
@@ -57,7 +56,7 @@ export function logFight(
     OpHeadId: rivals.lookOf(foe.person),
     opheadframe: foe.person.frame,
     OpFightPower: powers,
-    OpName: bytes.encode(foeName),
+    OpName: toBytes(foeName),
     opScore: foe.points,
   });
 }

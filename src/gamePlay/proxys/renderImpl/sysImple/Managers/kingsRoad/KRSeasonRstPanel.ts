@@ -1,4 +1,14 @@
-import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, Texts, UIStage } from '#game';
+import {
+  FeatureTool,
+  fromBytes,
+  ManagerBase,
+  MyLogicData,
+  neighboursOf,
+  StrTools,
+  SysRef,
+  Texts,
+  UIStage,
+} from '#game';
 import type { Int64, stDwrPlayInfoDetail, stReturnDuanweiRecord } from '#netData';
 import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
@@ -7,7 +17,6 @@ import { emUItype } from './krRules';
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
 const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();
-const text = new TextDecoder();
 
 /** What the player, or somebody who has shared it, has done on the ladder: in a season, or in all. */
 export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
@@ -104,7 +113,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
 
   private _showFoe({ dstHeadFrame, dstHeadId, dstLev, dstName, dstScoreVal, dstzoneid }: stDwrPlayInfoDetail): void {
     const { _ui } = this;
-    const name = text.decode(dstName);
+    const name = fromBytes(dstName);
     _ui.boxBestFoe.visible = !!name;
     _ui.labNoFoeTip.visible = !name;
     if (!name) return;

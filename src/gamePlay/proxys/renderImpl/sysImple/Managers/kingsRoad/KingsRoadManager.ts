@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 import type { LeftToday, Page, PageHost } from '#game';
 import {
+  fromBytes,
   GameAction,
   GamePlayTpl,
   IntroPanel,
@@ -69,7 +70,6 @@ const neighbours = neighboursOf<{
   readonly chatManager?: { sendMsg(line: Partial<stCretChat> & Pick<stCretChat, 'btChatType' | 'szChatMsg'>): void };
   readonly titleManager?: { readonly usedTitle?: number };
 }>();
-const text = new TextDecoder();
 
 /** A season's climb from tier to tier, against whoever stands near. */
 export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements PageHost {
@@ -184,7 +184,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const isOwn = `${tarUllonlyId}` === `${MyLogicData.roleOnlyId}`;
     neighbours.chatManager?.sendMsg({
       btChatType,
-      szName: text.decode(szName),
+      szName: fromBytes(szName),
       dwSrcOnlyId: tarUllonlyId,
       nLev,
       headId,

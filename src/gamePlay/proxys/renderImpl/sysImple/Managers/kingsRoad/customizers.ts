@@ -1,12 +1,10 @@
-import { FightRetCus, pbFightBriefingCus, StrTools } from '#game';
+import { FightRetCus, fromBytes, pbFightBriefingCus, StrTools } from '#game';
 import type {
   stReturnDuanweiBattleBriefing,
   stReturnDuanweiBattleLog,
   stReturnDuanweiBattleResult,
   stReturnDuanweiTopRank,
 } from '#netData';
-
-const text = new TextDecoder();
 
 /** The fight of a result. */
 export class RET_CHLG_CUS extends FightRetCus<stReturnDuanweiBattleResult> {}
@@ -37,7 +35,7 @@ export class INFO_TOP_PLAYER_CUS {
 type Named = { readonly szName: Uint8Array; readonly zoneid: number };
 
 const named = <T extends Named>(who: T | null) =>
-  who && { ...who, szName: StrTools.nameAppendZone(text.decode(who.szName), who.zoneid) };
+  who && { ...who, szName: StrTools.nameAppendZone(fromBytes(who.szName), who.zoneid) };
 
 export type FoughtBattle = ReturnType<RET_CHLG_CUS['customizeBody']>;
 export type FoughtSide = NonNullable<ReturnType<INFO_CHLG_RCD_CUS['customizeBody']>['info'][number]['left']>;

@@ -8,6 +8,7 @@ import {
   rewardTiers,
   SexType,
   SysRef,
+  toBytes,
   UIStage,
 } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
@@ -69,7 +70,7 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
       rank: myrank,
       fightscore: power,
       onlyid: MyLogicData.roleOnlyId,
-      name: new TextEncoder().encode(name),
+      name: toBytes(name),
       headid: SexType.myLook,
       botid: 0,
       sex: MyLogicData.sex,

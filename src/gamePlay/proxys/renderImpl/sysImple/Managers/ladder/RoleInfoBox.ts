@@ -1,8 +1,7 @@
 import { Box } from '#engine';
-import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef, Texts } from '#game';
+import { codeSkin, FeatureTool, faceOf, fromBytes, lookOf, SexType, StrTools, SysRef, Texts } from '#game';
 import type { pbSimpleRecPlayerInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
-import { nameOf } from './names';
 
 /** One side of a record. */
 type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
@@ -23,7 +22,7 @@ export class RoleInfoBox extends Box<LadderSide> {
           ? SexType.toPortrait(row.sex)
           : FeatureTool.getIcon(headid);
       this.nodes.imgHead.skin = head;
-      this.nodes.labName.text = row?.name ?? nameOf(name);
+      this.nodes.labName.text = row?.name ?? fromBytes(name);
       this.nodes.lev.text = `${row?.lev ?? level}`;
     }
     const { getLocalText } = StrTools;

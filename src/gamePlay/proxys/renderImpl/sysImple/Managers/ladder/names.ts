@@ -1,13 +1,9 @@
-import { FeatureTool, lookOf, SexType, SysRef } from '#game';
+import { FeatureTool, fromBytes, lookOf, SexType, SysRef } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
-
-const text = new TextDecoder();
-
-export const nameOf = (name: Uint8Array): string => text.decode(name);
 
 /** Somebody of the ladder as they are called. */
 export function shownName({ botid, name }: Pick<pbSimpleRankInfo, 'botid' | 'name'>): string {
-  return botid ? nameOf(name) : SysRef.othersManager.getPlatformName(nameOf(name));
+  return botid ? fromBytes(name) : SysRef.othersManager.getPlatformName(fromBytes(name));
 }
 
 /** Robots may have no portrait of their own. */

@@ -19,6 +19,7 @@ import {
   SysRef,
   TimerCountMode,
   TimerServer,
+  toBytes,
   WealthType,
 } from '#game';
 import type { pbAuctionRet, pbAuctionSaleInfo, pbAutionFailNotice, pbQueryClanAuctionInfo } from '#netData';
@@ -109,7 +110,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
         CoinType.getCoinWay(coin);
         return;
       }
-      const nickName = new TextEncoder().encode(MyLogicData.name);
+      const nickName = toBytes(MyLogicData.name);
       const order = {
         platID,
         zoneID,

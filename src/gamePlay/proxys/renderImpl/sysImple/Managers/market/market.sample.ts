@@ -1,6 +1,6 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, heraldOf, hostsOf, JADE, News, oneOf, sample, takeOne } from '#sample';
+import { asList, guildsOf, heraldOf, hostsOf, JADE, News, oneOf, sample, takeOne, toBytes } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
@@ -57,7 +57,7 @@ const isSame = (a: Person | null, b: Person): boolean => `${a?.id}` === `${b.id}
 const nameOf = ({ id, name }: Person): stAuctionPlayerInfo => ({
   ...SERVER,
   playerID: id,
-  nickName: new TextEncoder().encode(name),
+  nickName: toBytes(name),
 });
 const shown = ({ bidder, id, isDropped, price, row, soldAt }: Lot) => ({
   itemOnlyID: id,

@@ -1,4 +1,4 @@
-import { MyLogicData } from '#game';
+import { MyLogicData, toBytes } from '#game';
 import { MarketLogPanel } from './MarketLogPanel';
 
 const seller = { platID: 1, zoneID: 1, clanID: 1 };
@@ -6,7 +6,7 @@ const seller = { platID: 1, zoneID: 1, clanID: 1 };
 export default {
   MarketLogPanel: () => {
     const { srvSysSec: now } = MyLogicData.data;
-    const auctionPlayer = { platID: 1, zoneID: 1, playerID: 9, nickName: new TextEncoder().encode('柳伯安') };
+    const auctionPlayer = { platID: 1, zoneID: 1, playerID: 9, nickName: toBytes('柳伯安') };
     const sold = { price: 920, isSaled: true, saleTime: now, auctionPlayer, isLose: false };
     const saleItem = [
       { itemOnlyID: 1, saleID: 107, ...sold },

@@ -1,4 +1,4 @@
-import { asList, Events, LotteryTasks, sample, TaskClaim } from '#sample';
+import { asList, Events, LotteryTasks, sample, TaskClaim, toBytes } from '#sample';
 
 const Operation = { OP_TASK: 0, OP_RMB: 1 } as const;
 const Ret = { ER_SUCC: 0, ER_OPEN: 1, ER_GET: 2, ER_NONE: 3, ER_DONE: 4, ER_TARGET: 5 } as const;
@@ -83,7 +83,7 @@ export default sample((player) => {
     paidOut.unshift({ itemid: player.now, itemcount: rmb });
     rmb = 0;
     // The host pays by this order.
-    player.send('28.143', { orderinfo: new TextEncoder().encode(`${player.id}_${player.now}`) });
+    player.send('28.143', { orderinfo: toBytes(`${player.id}_${player.now}`) });
     return Ret.ER_SUCC;
   };
   return {

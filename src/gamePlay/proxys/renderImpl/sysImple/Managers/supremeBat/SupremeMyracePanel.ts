@@ -1,9 +1,8 @@
-import { CsChapionReport } from '#game';
+import { CsChapionReport, toBytes } from '#game';
 import type { pbFightBriefingPlayer, stCampSupremeBattleInfo, stCrsChampionLog } from '#netData';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
 import { FightStatus } from './supremeRules';
 
-const bytes = new TextEncoder();
 const OPEN = 2;
 
 /** The player's own fights for the camp. */
@@ -36,7 +35,7 @@ const sideOf = (player: pbFightBriefingPlayer | null): stCrsChampionLog['leftSid
     headId: player.headid,
     headframeid: player.headframeid,
     lev: player.level,
-    name: bytes.encode(player.name),
+    name: toBytes(player.name),
     zhenfatype: player.zhenfatype,
     zhenfalev: 0,
     platid: 0,

@@ -1,11 +1,10 @@
 import type { Person, Player } from '#sample';
-import { guildsOf, isPlayer, lookOf } from '#sample';
+import { guildsOf, isPlayer, lookOf, toBytes } from '#sample';
 import type { Convoy } from '../ConvoyRoad';
 import type { EscortDay } from './EscortDay';
 
 /** Robots show VIP levels below this one. */
 const ROBOTS_VIP = 9;
-const bytes = (text = ''): Uint8Array => new TextEncoder().encode(text);
 
 /** What a player sees of the road. */
 export class RoadNews {
@@ -41,19 +40,19 @@ export class RoadNews {
     const guild = this._guilds.of(owner);
     return {
       playeronlyid: owner.id,
-      playername: bytes(owner.name),
+      playername: toBytes(owner.name),
       playerlev: owner.level,
       fightscore: owner.power,
       headid: lookOf(this._player, owner),
       headframeid: owner.frame ?? 0,
       clanid: guild?.id ?? 0,
       playerviplev: isPlayer(owner) ? owner.vip.level : Number(owner.id) % ROBOTS_VIP,
-      clanname: bytes(guild?.name),
+      clanname: toBytes(guild?.name),
       quality: goods['任务品质|d'],
       escortendtick: ends,
       robbedcount: robbed,
       mulnum: multiple,
-      assistname: bytes(helper?.name),
+      assistname: toBytes(helper?.name),
       assistfightscore: helper?.power ?? 0,
     };
   }

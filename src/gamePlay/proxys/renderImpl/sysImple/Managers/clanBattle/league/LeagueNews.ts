@@ -1,13 +1,11 @@
 import type { Guild, Person, Player } from '#sample';
-import { guildsOf, isPlayer, lookOf, simpleInfo } from '#sample';
+import { guildsOf, isPlayer, lookOf, simpleInfo, toBytes } from '#sample';
 import { emErrtype, RecordType } from '../battleRules';
 import type { BattleDays } from './BattleDays';
 import type { Challenge, Side } from './BattlePlan';
 import { total } from './BattlePlan';
 import type { GuildLeague } from './GuildLeague';
 import { RECORDS } from './GuildLeague';
-
-const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
 
 /** What a player hears of their guild's battles. */
 export class LeagueNews {
@@ -65,7 +63,7 @@ export class LeagueNews {
         onlyId: person.id,
         scoreVal: person.power,
         starVal: won.get(i + 1) ?? 0,
-        szName: encode(person.name),
+        szName: toBytes(person.name),
       }));
     player.send('31.46', {
       onlyId: player.id,
@@ -104,7 +102,7 @@ export class LeagueNews {
         ? home === guild
         : [attacker, target].some(({ id }) => `${id}` === `${player.id}`);
     const named = (person: Person) => ({
-      name: encode(person.name),
+      name: toBytes(person.name),
       headid: lookOf(player, person),
       level: person.level,
       ...(isPlayer(person) ? { onlyid: person.id } : { botid: Number(person.id) }),

@@ -1,5 +1,6 @@
 import { report } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusEffect } from '#netData';
+import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { Framework } from '#src/kelto/framework/Framework';
@@ -251,5 +252,3 @@ export class BattleRounds {
     NetUtils.uploadFightResult({ ...origChlgInfo, attackername, targetname });
   }
 }
-
-const toBytes = (text: string): Uint8Array => new TextEncoder().encode(text);

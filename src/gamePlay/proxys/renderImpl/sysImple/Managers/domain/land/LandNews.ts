@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
-import { asList, homeOf, lookOf, nameFor } from '#sample';
+import { asList, homeOf, lookOf, nameFor, toBytes } from '#sample';
 import { settlements } from '../domainRules';
 import type { Holding } from './Lands';
 import { broughtBy, ownerOf } from './Lands';
@@ -10,7 +10,7 @@ import { LINE } from './Territory';
 type Record = NonNullable<Answer<'31.90'>['infos']>[number];
 export const WHOLE = 10_000;
 const KEPT_RECORDS = 30;
-const named = (reader: Person, person: Person): Uint8Array => new TextEncoder().encode(nameFor(reader, person));
+const named = (reader: Person, person: Person): Uint8Array => toBytes(nameFor(reader, person));
 
 function lineOf({ fighters, id, power }: Person) {
   const cardinfos = fighters.map(({ cardid, cardonlyid, insqua, lev, postype }) => ({
@@ -137,7 +137,7 @@ export class LandNews {
       protectendtime: this._shelterOf(holding),
       level: owner.level,
       viplevel: ownerOf(holding)?.vip.level ?? 0,
-      clanname: new TextEncoder().encode(homeOf(player, owner)?.name ?? ''),
+      clanname: toBytes(homeOf(player, owner)?.name ?? ''),
       formationInfo: lineOf(guard),
     };
   }

@@ -1,9 +1,8 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, displayOf, isPlayer, oneOf, shownLineUp, stakeOf } from '#sample';
+import { contestField, countDuel, displayOf, isPlayer, oneOf, shownLineUp, stakeOf, toBytes } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { emDuanweiRet, KR_TEAM, MATCHES } from '../krRules';
 import type { LadderStand, Side } from './LadderStand';
-import { bytes } from './LadderStand';
 
 const ACT = MapActType.KINGS_ROAD;
 /** Points for the shop, and others for the pass of the season. */
@@ -101,7 +100,7 @@ export class LadderFights {
       if (foe.power > each.dstScoreVal)
         Object.assign(each, {
           dstScoreVal: Math.round(foe.power),
-          dstName: bytes.encode(foe.name),
+          dstName: toBytes(foe.name),
           dstLev: foe.level,
           dstHeadId: stand.lookOf(foe),
           dstHeadFrame: foe.frame,

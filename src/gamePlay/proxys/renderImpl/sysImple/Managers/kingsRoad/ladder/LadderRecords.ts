@@ -1,9 +1,9 @@
 import type { Player } from '#sample';
-import { briefingOf, guildsOf, storedFight } from '#sample';
+import { briefingOf, guildsOf, storedFight, toBytes } from '#sample';
 import { ChatType } from '../../chat/ChatType';
 import { emDuanweiRet } from '../krRules';
 import type { LadderStand } from './LadderStand';
-import { BEST, bytes, noDeeds } from './LadderStand';
+import { BEST, noDeeds } from './LadderStand';
 
 /** Seconds between two lines about a season. */
 const PAUSE = 10;
@@ -89,7 +89,7 @@ export class LadderRecords {
     }[shareType]?.filter(({ isOnline }) => isOnline);
     if (!listeners || player.now - this._shared < PAUSE) return;
     this._shared = player.now;
-    const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };
+    const told = { shareType, szName: toBytes(player.name), tarUllonlyId: player.id, lev: player.level };
     const looks = { headId: this._stand.lookOf(player), headframeid: player.frame, chatframeid: player.bubble };
     for (const each of listeners) each.send('2.75', { ...told, ...looks });
   }

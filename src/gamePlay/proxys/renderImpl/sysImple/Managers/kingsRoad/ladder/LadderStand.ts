@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Person, Player } from '#sample';
-import { Climb, Contest, giveLooks, isPlayer, lookOfPerson, postOf, robotOf, zoneOf } from '#sample';
+import { Climb, Contest, giveLooks, isPlayer, lookOfPerson, postOf, robotOf, toBytes, zoneOf } from '#sample';
 import { emDuanweiRet } from '../krRules';
 
 /** Days of a season, as long as the war god's tournament. */
@@ -8,7 +8,6 @@ const DAYS = 28;
 /** Tiers that a new season begins lower. */
 const SINK = 3;
 export const BEST = 6;
-export const bytes = new TextEncoder();
 
 interface Fight {
   readonly dwTime: number;
@@ -218,7 +217,7 @@ export class LadderStand {
   /** Robots have no server. */
   whoIs(person: Person) {
     return {
-      szName: bytes.encode(person.name),
+      szName: toBytes(person.name),
       zoneid: isPlayer(person) ? zoneOf(person) : 0,
     };
   }

@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, isPlayer, newsOf } from '#sample';
+import { contestField, countDuel, isPlayer, newsOf, toBytes } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { DEFENCE, FIGHTS } from '../ladderRules';
 import type { Climber } from './Climber';
@@ -94,7 +94,7 @@ export class Challenges {
   private _sideOf(person: Person, rankbefore: number) {
     return {
       ...this._rungs.idsOf(person),
-      name: new TextEncoder().encode(person.name),
+      name: toBytes(person.name),
       headid: this._rungs.lookOf(person),
       headframeid: person.frame,
       level: person.level,

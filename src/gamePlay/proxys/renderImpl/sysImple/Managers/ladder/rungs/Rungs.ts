@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { isPlayer, randomBelow, robotOf, seasonOf } from '#sample';
+import { isPlayer, randomBelow, robotOf, seasonOf, toBytes } from '#sample';
 import { SEASON } from '../ladderRules';
 
 /** Seconds between two fights of robots. */
@@ -64,7 +64,7 @@ export class Rungs {
   infoOf(person: Person, rank: number) {
     return {
       ...this.idsOf(person),
-      name: new TextEncoder().encode(person.name),
+      name: toBytes(person.name),
       headid: this.lookOf(person),
       headframeid: person.frame,
       lev: person.level,

@@ -1,9 +1,8 @@
 import type { Player, Row } from '#sample';
-import { lookOf, personOf } from '#sample';
+import { lookOf, personOf, toBytes } from '#sample';
 import type { Progress } from './Progress';
 import { HOUR } from './Progress';
 import type { Rankings } from './Rankings';
-import { bytes } from './Rankings';
 
 interface Achiever {
   readonly id: Player['id'];
@@ -149,7 +148,7 @@ export class Milestones {
       timetick: time,
       playerlevel: person?.level ?? 1,
       headid: person ? lookOf(this._player, person) : 1,
-      playername: bytes(person?.name ?? ''),
+      playername: toBytes(person?.name ?? ''),
     };
   }
 

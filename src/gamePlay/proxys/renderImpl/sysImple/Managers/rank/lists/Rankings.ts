@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { giveLooks, guildsEverywhere, lookOf, personOf, ranked, shownHeroes, summaryOf } from '#sample';
+import { giveLooks, guildsEverywhere, lookOf, personOf, ranked, shownHeroes, summaryOf, toBytes } from '#sample';
 import type { Progress } from './Progress';
 import { FIRST_CAMP, PODIUM, Ranking } from './Progress';
 
@@ -13,7 +13,6 @@ const OPENING = [
   { day: 5, types: Array.from({ length: CAMPS }, (_, camp) => FIRST_CAMP + camp), title: 'title23', last: 3 },
   { day: 7, types: [Ranking.POWER], title: 'title24', last: 1 },
 ] as const;
-export const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
 
 /** Lists of the best, and what their places bring. */
 export class Rankings {
@@ -68,7 +67,7 @@ export class Rankings {
     const rows = this.rowsOf(Ranking.POWER, false, this._player.everywhere);
     const infos = rows.map(({ dwLevel, dwValue, guid, headFrameId, headId, szName = '' }) => ({
       onlyId: guid,
-      szName: bytes(szName),
+      szName: toBytes(szName),
       val1: dwValue,
       level: dwLevel,
       headId,

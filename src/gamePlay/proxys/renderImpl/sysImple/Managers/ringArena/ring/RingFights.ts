@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, isPlayer, newsOf, robotOf, simpleInfo } from '#sample';
+import { contestField, countDuel, isPlayer, newsOf, robotOf, simpleInfo, toBytes } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { ATTACK, DEFENCE, FREE, TICKET } from '../ringRules';
 import type { RingCards } from './RingCards';
@@ -97,7 +97,7 @@ export class RingFights {
 
   private _sideOf(person: Person, finalpoint: number) {
     return {
-      name: new TextEncoder().encode(person.name),
+      name: toBytes(person.name),
       finalpoint,
       lev: person.level,
       ...(isPlayer(person)

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { lookOf, standOf, storedFight } from '#sample';
+import { lookOf, standOf, storedFight, toBytes } from '#sample';
 import type { GodFight } from '../GodField';
 import { LINE_UP, Stage, SubPeriod } from '../tournamentRules';
 import type { GodBets } from './GodBets';
@@ -11,7 +11,6 @@ import type { GodSeasons } from './GodSeasons';
 
 /** Of a line-up. */
 const PLACES = [0, 1, 2, 3, 4, 5];
-const bytes = new TextEncoder();
 type Info = NonNullable<NonNullable<Answer<'31.112'>['fightinfos']>[number]>;
 
 /** What a player hears of the tournament. */
@@ -138,7 +137,7 @@ export class GodNews {
       fightside,
       playeronlyid: person.id,
       csonlyid: person.id,
-      playername: bytes.encode(person.name),
+      playername: toBytes(person.name),
       cardinfos,
       headid: lookOf(this._player, person),
       headframeid: person.frame,
