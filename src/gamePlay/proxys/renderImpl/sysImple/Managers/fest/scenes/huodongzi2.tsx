@@ -5,7 +5,13 @@ export default (
   <LotteryStage
     art="ui/common/summonAltar.webp"
     artAt={place(-149, -521, 976, 1736)}
-    living={<picture skin="ui/zhaohuan/summonBell.webp" {...place(119, 84, 440, 660)} />}
+    living={
+      <box {...place(119, 84, 440, 660)}>
+        <picture skin="ui/zhaohuan/summonBell.webp" width={440} height={660} />
+        <label {...place(190, 288, 60, 48)} size="head" brush tone="title" textAlign="center" text="太" />
+        <label {...place(190, 334, 60, 48)} size="head" brush tone="title" textAlign="center" text="初" />
+      </box>
+    }
   >
     <NextGoal x={562} y={96} />
     <box left={0} right={0} bottom={0} height={252} mouseThrough>
