@@ -8,8 +8,8 @@ import { Story } from '#test/Story';
 import { shownSprites } from '#test/walk/findSprite';
 import { GuideSpeakPanel } from './GuideSpeakPanel';
 
-/** What the player has to see of the bell, of heroes and of line-ups, and seconds that all of it may take. */
-const STAGES = 9;
+/** Up to the first boss who asks for grown heroes, and seconds that all of it may take, a defeat or two included. */
+const STAGES = 10;
 const LONGEST = 900;
 
 /** Seconds after which somebody taps who is told nothing. */

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import type { Sprite } from '#engine';
 import { pointer, stage } from '#engine';
 import type { ManagerBase } from '#game';
-import { SysRef, UIStage } from '#game';
+import { ItemGetPanel, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -12,7 +12,11 @@ function follow(game: Game, id: number): string {
   for (let i = 0; i < 40 && guideManager.guideId === id; i++) {
     game.wait(700);
     const step = guideManager.curGuide?.step as { readonly _target?: Sprite | null; readonly waiting: boolean } | null;
-    if (!step?.waiting) continue;
+    if (!step?.waiting) {
+      // It waits until the player has taken what a step has brought.
+      ItemGetPanel.getMe().closeMe();
+      continue;
+    }
     const { _target: target } = step;
     const { x, y } = target?.localToGlobal(target.width / 2, target.height / 2) ?? { x: stage.width / 2, y: 700 };
     // Nobody taps beside the screen.
