@@ -1,5 +1,6 @@
 import { fubenshilian3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
+import { SteadyOrder } from '../../SteadyOrder';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { pbSupportSimple } from './SupportMeBox';
@@ -14,6 +15,11 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
   meHire: readonly pbSupportSimple[] = [];
   meSupport: readonly pbSupportSimple[] = [];
   private _offers: readonly pbSupportSimple[] = [];
+  /** As the server tells them first. */
+  private readonly _order = new SteadyOrder<pbSupportSimple>(
+    ({ cardonlyid, onlyId }) => `${onlyId} ${cardonlyid}`,
+    () => 0,
+  );
   private _tab = 0;
 
   constructor() {
@@ -27,7 +33,7 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     this.followOpen({
       '10.35': ({ dispatchs, fromType, hires }) => {
         if (fromType !== this.type) return;
-        this._offers = hires;
+        this._offers = this._order.sort(hires);
         this.meHire = hires.filter(({ hired }) => hired);
         this.meSupport = dispatchs;
         this.render();
@@ -54,6 +60,7 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     super.afterOpen();
     this._ui.tabSupport.selectedIndex = this._tab;
     this.turn(this._tab);
+    this._order.begin();
     this.keepAsking(this._ask);
   }
 

@@ -45,14 +45,18 @@ test('whoever comes too late for a hero is told so', (game) => {
   expect([game.messages(), support.meHire]).toEqual([['别人先请走了这位英雄，换一位吧'], []]);
 });
 
-test('a hero that is lent while the player looks on shows soon', (game) => {
+test('a hero that is lent while the player looks on shows soon, and moves no other from under the finger', (game) => {
   const support = EndlessSupport.getMe();
   support.openByIndex(0);
   const { listSupportMe } = game.shown(support);
+  game.wait(1000);
+  const names = () => listSupportMe.array.map(({ hero }) => hero.szName);
+  const before = names();
   const friend = join(game, '渡口阿苇');
   friend.ask('13.11', { cardonlyId: friend.player.fighters[0].cardonlyid, fromType: ENDLESS });
   game.wait(10_100);
-  expect(listSupportMe.array[0].hero.szName).toBe('渡口阿苇');
+  // So many are offered at once: the last one makes room.
+  expect(names()).toEqual([...before.slice(0, -1), '渡口阿苇']);
 });
 
 test('who lends a hero sees whom it helps', (game) => {

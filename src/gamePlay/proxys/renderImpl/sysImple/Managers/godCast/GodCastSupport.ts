@@ -13,6 +13,7 @@ import {
   RDType,
   SendMsgTools,
   ServerDate,
+  SteadyOrder,
   SysRef,
   UIStage,
   UITools,
@@ -52,6 +53,11 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   private readonly _supportInfoObj: Record<number, stPlayerHireInfoSingle> = {};
   /** What the guild lends, by the mode. */
   private readonly _supportOperObj: Record<number, readonly stDispatchInfoSimple[]> = {};
+  /** The strongest first. */
+  private readonly _order = new SteadyOrder<stDispatchInfoSimple>(
+    ({ cardonlyid, playerid }) => `${playerid} ${cardonlyid}`,
+    (a, b) => Number(b.fightscore) - Number(a.fightscore),
+  );
   /** The reminder of a mode was seen since the game began. */
   private readonly _isCheckTipObj: Record<number, boolean> = {};
   /** Modes whose reminder waits for a look. */
@@ -169,6 +175,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
 
   protected override afterOpen(): void {
     this._ui.tabSupport.selectedIndex = tabEnum.supMe;
+    this._order.begin();
     this.renderPanel();
     this.keepAsking(this._askOffers);
   }
@@ -192,7 +199,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
 
   renderSupMe(openType: number): void {
     const left = this.getSupNumByIndex(openType, tabEnum.supMe);
-    const lent = (this._supportOperObj[openType] ?? []).toSorted((a, b) => Number(b.fightscore) - Number(a.fightscore));
+    const lent = this._order.sort(this._supportOperObj[openType] ?? []);
     this._show(
       lent.map((hero) => {
         const { cardid, cardlv, cardonlyid, fightscore, playerid, playername: playerName } = hero;
