@@ -39,6 +39,8 @@ interface Deed {
 const managerOf = (name: string): ManagerBase =>
   (panels as unknown as Record<string, { getMe(): ManagerBase }>)[name].getMe();
 
+const viewOf = (name: string): View | null => (name in panels ? (managerOf(name).uiLoader?.view ?? null) : null);
+
 /** A button, by the way there: what is tapped one after another from the panel on. */
 export type Way = readonly string[];
 
@@ -82,13 +84,18 @@ export class Hasty {
     else managerOf(name).openMe();
     this._wait(OPENING);
     // Its own tabs: those of the window around it would lead away from it.
-    const view = name in panels ? managerOf(name).uiLoader?.view : null;
+    const view = viewOf(name);
     if (view) for (const sprite of [...shownSprites(view)]) if (sprite instanceof TabBar) sprite.selectedIndex = 0;
     this._wait(TAPPED);
     this._pretended = this._mistakes;
     this._panel = name;
     this._opened = this.views;
     return this._opened.length > 0;
+  }
+
+  /** Whether the button stands on the panel itself: several can look alike, and do different things. */
+  isOn(panel: string, button: string): boolean {
+    return button.startsWith(`${viewOf(panel)?.name}/`);
   }
 
   close(): void {

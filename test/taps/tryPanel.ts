@@ -56,7 +56,7 @@ async function tapAll(player: Hasty, panel: string, tell: (fault: string) => voi
   for (const way of ways) {
     if (tried === WAYS) break;
     const button = way.at(-1)!;
-    const [kind] = button.split('#');
+    const kind = `${player.isOn(panel, button) ? panel : ''} ${button.split('#')[0]}`;
     const count = tries.get(kind) ?? 0;
     if (count >= REPEATS || !(await player.go(panel, way))) continue;
     tries.set(kind, count + 1);
