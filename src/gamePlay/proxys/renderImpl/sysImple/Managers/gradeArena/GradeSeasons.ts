@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Grade, Person, Player } from '#sample';
-import { Climb, Contest, contestField, isPlayer, postOf, weekOf } from '#sample';
+import { Climb, Contest, contestField, firstSeason, isPlayer, postOf } from '#sample';
 import { MapActType } from '../Others/MapActType';
 import { briefsOf } from './briefsOf';
 import { GradeRivals } from './GradeRivals';
@@ -80,7 +80,7 @@ export class GradeSeasons {
       };
     });
     this._number = this.contest.season.number;
-    this._first = this._number + this._weeksUntilOpen;
+    this._first = Math.max(this._number, firstSeason(_anyone, FUNCTION, DAYS, PEAK_HOURS));
   }
 
   /** From 1, the first that somebody can play; 0 before it. */
@@ -91,13 +91,6 @@ export class GradeSeasons {
   /** Before the first season only robots are there. */
   private get _hasBegun(): boolean {
     return this._number >= this._first;
-  }
-
-  /** Whoever could come only on the last day of a season would find the ladder closed. */
-  private get _weeksUntilOpen(): number {
-    const { serverDay, today } = this._anyone;
-    const day = this._anyone.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开服天数|d'] ?? 0;
-    return Math.max(0, weekOf(today - serverDay + day + 2) - weekOf(today));
   }
 
   get status(): number {

@@ -38,9 +38,8 @@ import { KRLevRwdPanel } from './KRLevRwdPanel';
 import { KRLevTpl } from './KRLevTpl';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
 import { KRTopPlayerPanel } from './KRTopPlayerPanel';
-import { emDuanweiRet, emUItype, KR_TEAM, MATCHES } from './krRules';
+import { emDuanweiRet, emUItype, FUNCTION, KR_TEAM, MATCHES } from './krRules';
 
-const FUNCTION = 87;
 const RULES = 1032; // 1. 每日可以匹配几位段位相近的对手。赢了强者多加分，输给强者少扣分。 2. 积…
 const TIER_RULES = 1033; // 1. 首次达到每个段位，都可以领取一份晋升奖励。 2. 赛季奖励按赛季结束时的段…
 const SHARED = 1036; // 我的赛季战绩出炉了，一起来看看吧。查看

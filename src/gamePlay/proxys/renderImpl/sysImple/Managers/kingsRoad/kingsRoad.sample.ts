@@ -1,10 +1,8 @@
 import { sample, shortOf } from '#sample';
-import { emUItype } from './krRules';
+import { emUItype, FUNCTION } from './krRules';
 import { LadderFights } from './ladder/LadderFights';
 import { LadderRecords } from './ladder/LadderRecords';
 import { LadderStand } from './ladder/LadderStand';
-
-const FUNCTION = 87;
 
 /** A ladder of tiers for each season, among players and robots. */
 export default sample((player) => {

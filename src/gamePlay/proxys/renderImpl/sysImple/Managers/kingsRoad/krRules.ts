@@ -1,3 +1,6 @@
+/** The function that opens the ladder. */
+export const FUNCTION = 87;
+
 /** What "31.71" asks for. */
 export const emUItype = {
   UI_MAIN: 0,

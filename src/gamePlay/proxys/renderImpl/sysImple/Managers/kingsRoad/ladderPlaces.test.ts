@@ -114,3 +114,13 @@ test('first rewards that wait at the end of a season come by mail, as the next o
   expect(titles).toContain('巅峰云梯晋升奖励');
   expect([last('31.72').dwIndex, last('31.72').firstPrize]).toEqual([1, 2]);
 });
+
+test('the first season is the first that players of the server can take part in', () => {
+  // The server opens three days before a season ends, and the ladder a week later.
+  const clock = { now: 1_735_704_000 + 9 * 86_400 };
+  const realm = new TestRealm([kingsRoad], { now: () => clock.now, opensToday: true });
+  const [own] = start(realm);
+  clock.now += 7 * 86_400;
+  own.ask(emUItype.UI_MAIN);
+  expect(own.last('31.72').seasonIndex).toBe(1);
+});

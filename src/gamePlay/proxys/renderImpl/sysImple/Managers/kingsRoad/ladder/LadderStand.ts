@@ -1,7 +1,18 @@
 import type { Answer } from '#game';
 import type { Contestant, Person, Player } from '#sample';
-import { Climb, Contest, giveLooks, isPlayer, lookOfPerson, postOf, robotOf, toBytes, zoneOf } from '#sample';
-import { emDuanweiRet } from '../krRules';
+import {
+  Climb,
+  Contest,
+  firstSeason,
+  giveLooks,
+  isPlayer,
+  lookOfPerson,
+  postOf,
+  robotOf,
+  toBytes,
+  zoneOf,
+} from '#sample';
+import { emDuanweiRet, FUNCTION } from '../krRules';
 
 /** Days of a season, as long as the war god's tournament. */
 const DAYS = 28;
@@ -88,7 +99,9 @@ export class LadderStand {
   });
   /** The best of seasons that have ended, by their number. */
   readonly tops = this._player.everywhere.shared('ladder tops', () => new Map<number, readonly Contestant[]>());
-  private readonly _first = this._player.everywhere.shared('ladder first', () => this.contest.season.number);
+  private readonly _first = this._player.everywhere.shared('ladder first', () =>
+    Math.max(this.contest.season.number, firstSeason(this._player, FUNCTION, DAYS)),
+  );
   readonly careers = this._player.everywhere.shared('ladder careers', () => new Map<string, Career>());
   private readonly _tiers = this._rows.map((row) => {
     const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);
