@@ -21,6 +21,8 @@ interface LotteryStageProps {
   dim?: number;
   /** Taller phones show the picture larger, and less of its sides. */
   grows?: boolean;
+  /** The picture goes down on them, by this part of what they show more: `<Beside y={lower * SHEET}>` goes with it. */
+  lower?: number;
   /** What stands in the picture and grows with it, between `x` 74 and 604. */
   living?: Common['children'];
   children?: Common['children'];
@@ -36,6 +38,7 @@ export const LotteryStage = ({
   foot = '#101425',
   dim = 0,
   living,
+  lower = 0,
   grows = !!living,
   children,
 }: LotteryStageProps): SceneElement => (
@@ -50,7 +53,12 @@ export const LotteryStage = ({
             {living}
           </box>
         ) : (
-          <Scenery skin={art as 'panel'} {...artAt} />
+          <box {...place(0, 0, 678, SHEET)} mouseThrough>
+            {lower > 0 && <AtFoot share={lower} />}
+            {/* Above it, its own upper lines upside down. */}
+            {lower > 0 && <picture skin={art as 'panel'} {...artAt} y={1} scaleY={-1} />}
+            <Scenery skin={art as 'panel'} {...artAt} />
+          </box>
         )}
       </panel>
       {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}

@@ -1,6 +1,7 @@
 import { report, timer } from '#engine';
 import type { FightResult, Got } from '#game';
 import {
+  ChlgFailPanel,
   InsTpl,
   ItemGetPanel,
   ManagerBase,
@@ -239,6 +240,7 @@ export class CombatChlgManager extends ManagerBase {
 
   private _show(field: CombatFieldBase | undefined, ret: pbQueryFightResultRet): void {
     const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
+    ChlgFailPanel.getMe().brought = ret.win ? [] : ret.items;
     const listener = row ? this._results.get(row.mapActType) : null;
     const goesOn = !!row && listener?.handler.call(listener.owner, ret, row) === true;
     if (FAULTS.includes(ret.thecode)) SendMsgTools.msgByOper('7.13', ret.thecode);

@@ -61,7 +61,7 @@ test('a defeat costs no try', (game) => {
   expect(raceTower.tries.left).toBe(2);
   SysRef.combatChlgManager.checkFinishChlg();
   game.shown(ChlgFailPanel.getMe());
-  expect(raceTower.tries.left).toBe(3);
+  expect([raceTower.tries.left, game.messages()]).toEqual([3, ['获得征战令分×2']]);
 });
 
 test('nobody leaps ahead at midnight, when the places of the week are rewarded', (game) => {

@@ -37,6 +37,18 @@ test('goods are bought once, up to their limit, and are back the next day', (gam
   expect(haste().dataSource?.bought).toBe(0);
 });
 
+test('how many are to be bought outlasts a lost line', (game) => {
+  const shop = game.open(SysRef.shopManager);
+  game.tap(shop.tabType.items[1]);
+  game.tap(shop.listItem.cells[2], 'btn');
+  const dialog = game.shown(ShopBuyTip.getMe());
+  game.tap(dialog.btnAdd);
+  game.loseLine();
+  game.wait(30_000);
+  game.tap(dialog.btnBuy);
+  expect(game.sent('4.19')).toEqual([{ shoptype: 0, index: 3, num: 2 }]);
+});
+
 test('whoever chooses at midnight sees the new day on the shelf', (game) => {
   const dialog = ShopBuyTip.getMe();
   dialog.open(SysRef.shopManager.goodsOn(ShopType.ITEM, null)![2]);

@@ -1,6 +1,9 @@
 import { marshCells } from '#art/backdrop/diceMarsh';
 import { AdventureCostCell, RoleBox } from '#classes';
-import { Button, Choice, Help, LotteryStage, place, RedDot, whole } from '#kit';
+import { Beside, Button, Choice, Help, LotteryStage, place, RedDot, SHEET, whole } from '#kit';
+
+/** The way takes the whole width: taller phones show it nearer to the dice. */
+const LOWER = 0.27;
 
 /** A stone of the way; its inner box is where the player stands on it. */
 const Stone = ({ at: [x, y], index }: { at: readonly [number, number]; index: number }) => (
@@ -51,36 +54,38 @@ const Roll = ({ cost, name, x, ...button }: RollProps) => (
 
 /** The marsh and the way around it. */
 export default (
-  <LotteryStage art="ui/marsh/diceMarsh.webp" artAt={place(0, 0, 678, 1206)}>
+  <LotteryStage lower={LOWER} art="ui/marsh/diceMarsh.webp" artAt={place(0, 0, 678, 1206)}>
     <Help var="desc" x={602} y={2} width={72} height={72} />
-    <box var="Path" {...place(0, 70, 678, 780)} mouseEnabled mouseThrough={false}>
-      {marshCells.map(([x, y], i) => (
-        <Stone at={[x, y - 70]} index={i} />
-      ))}
-      <box var="people" {...place(0, 0, 1, 1)} mouseThrough>
-        <box var="boxRole" {...place(0, 0, 1, 1)} scaleX={0.5} scaleY={0.5} mouseThrough>
-          <RoleBox />
+    <Beside y={LOWER * SHEET}>
+      <box var="Path" {...place(0, 70, 678, 780)} mouseEnabled mouseThrough={false}>
+        {marshCells.map(([x, y], i) => (
+          <Stone at={[x, y - 70]} index={i} />
+        ))}
+        <box var="people" {...place(0, 0, 1, 1)} mouseThrough>
+          <box var="boxRole" {...place(0, 0, 1, 1)} scaleX={0.5} scaleY={0.5} mouseThrough>
+            <RoleBox />
+          </box>
+          <picture var="imgWaits" skin="badge" {...place(-28, -128, 56, 34)} visible={false}>
+            <label {...whole} size="second" bold ground="ink" textAlign="center" text="看看" />
+          </picture>
         </box>
-        <picture var="imgWaits" skin="badge" {...place(-28, -128, 56, 34)} visible={false}>
-          <label {...whole} size="second" bold ground="ink" textAlign="center" text="看看" />
-        </picture>
       </box>
-    </box>
-    <picture skin="sign" {...place(229, 340, 220, 60)} mouseEnabled={false} ground="ink">
-      <hBox centerX={0} y={12} height={36} space={6}>
-        <label height={36} tone="gilt" text="已绕" />
-        <label var="roundNumber" height={36} size="head" bold tone="notice" />
-        <label height={36} tone="gilt" text="圈" />
-      </hBox>
-    </picture>
-    <box var="boxDice" {...place(99, 392, 480, 170)} mouseEnabled={false} mouseThrough>
-      {Array.from({ length: 10 }, () => (
-        <picture skin="icon/dice_1.png" {...place(0, 0, 130, 130)} anchorX={0.5} anchorY={0.5} visible={false} />
-      ))}
-    </box>
-    <Door name="eventDesc" x={170} picture="ui/shenbing/book_3.png" label="奇遇" />
-    <Door name="roundReward" x={301} picture="chest" label="圈礼" dot="imgTipRound" />
-    <Door name="btnStore" x={432} picture="nav-shop" label="货郎" dot="imgTipStore" />
+      <picture skin="sign" {...place(229, 340, 220, 60)} mouseEnabled={false} ground="ink">
+        <hBox centerX={0} y={12} height={36} space={6}>
+          <label height={36} tone="gilt" text="已绕" />
+          <label var="roundNumber" height={36} size="head" bold tone="notice" />
+          <label height={36} tone="gilt" text="圈" />
+        </hBox>
+      </picture>
+      <box var="boxDice" {...place(99, 392, 480, 170)} mouseEnabled={false} mouseThrough>
+        {Array.from({ length: 10 }, () => (
+          <picture skin="icon/dice_1.png" {...place(0, 0, 130, 130)} anchorX={0.5} anchorY={0.5} visible={false} />
+        ))}
+      </box>
+      <Door name="eventDesc" x={170} picture="ui/shenbing/book_3.png" label="奇遇" />
+      <Door name="roundReward" x={301} picture="chest" label="圈礼" dot="imgTipRound" />
+      <Door name="btnStore" x={432} picture="nav-shop" label="货郎" dot="imgTipStore" />
+    </Beside>
     <box left={0} right={0} bottom={0} height={190} mouseThrough>
       <picture skin="pill" {...place(24, 2, 150, 44)} ground="ink">
         <picture var="diceIcon" skin="icon/dice_5.png" {...place(8, 4, 36, 36)} mouseEnabled />

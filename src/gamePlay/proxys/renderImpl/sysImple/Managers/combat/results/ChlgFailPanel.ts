@@ -1,8 +1,11 @@
 import { timer } from '#engine';
+import type { stBaseItemInfo } from '#netData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import { DefaultStyle } from '#src/gamePlay/proxys/renderImpl/sysImple/DefaultStyle';
 import { GameAction } from '#src/gamePlay/proxys/renderImpl/sysImple/GameAction';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
@@ -28,6 +31,8 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   private _insID = -1;
   private _closed: readonly ((() => void) | null)[] = [];
   private _fightsAgain = false;
+  /** What the battle has brought all the same. */
+  brought: readonly stBaseItemInfo[] = [];
 
   constructor() {
     super(jiesuan1UI);
@@ -72,6 +77,9 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     this._fightsAgain = false;
     this._renderPowers();
     this._renderAdvice();
+    for (const { itemcount, itemid } of this.brought)
+      SendMsgTools.message(`获得${ItemTpl.queryByID(itemid)?.name}×${itemcount}`);
+    this.brought = [];
     this._ui.listHints.array = hintsFor(MyLogicData.getLevel(), neighbours.zhuJueGongFa?.isMaxExp() ?? false);
   }
 
