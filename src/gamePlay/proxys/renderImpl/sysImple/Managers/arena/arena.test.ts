@@ -87,6 +87,20 @@ test('the ranking tells what its places get', (game) => {
   ]);
 });
 
+test('an open ranking follows what others do, and stays where it is read', (game) => {
+  game.tap(game.open(SysRef.arenaManager).btnRank);
+  const { listRank } = game.shown(ArenaRankPanel.getMe());
+  listRank.scrollTo(8);
+  game.wait(200);
+  const [first] = listRank.cells;
+  const { y } = first.localToGlobal(0, 0);
+  game.sent('16.6');
+  const before = listRank.array;
+  game.wait(11_000);
+  expect(game.sent('16.6')).toEqual([{ querytype: ArenaQuery.RANK }]);
+  expect([listRank.array === before, first.localToGlobal(0, 0).y]).toEqual([false, y]);
+});
+
 test('robots of the ranking have heroes of their level that can be looked at', (game) => {
   game.tap(game.open(SysRef.arenaManager).btnRank);
   const { listRank } = game.shown(ArenaRankPanel.getMe());
