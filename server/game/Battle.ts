@@ -115,6 +115,8 @@ export class Battle {
     const leftFirst = this._leftBegins === (this.rounds.length % 2 === 0);
     const isFirst = ({ card }: Warrior): number => Number(card.isplayerteam === leftFirst);
     for (const warrior of [...this._warriors].sort((a, b) => b.speed - a.speed || isFirst(b) - isFirst(a))) {
+      // The blow that decides a battle is its last.
+      if (!this._stands(true) || !this._stands(false)) break;
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
       const action = this._act(warrior);
       if (action) actions.push(action);

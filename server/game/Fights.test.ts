@@ -16,12 +16,15 @@ const fight = (insid: number, lev: number) => readRules().fights.fight(insid, ar
 
 test.each([
   [1006, 10],
+  [1013, 40],
   [1030, 40],
   [1060, 60],
 ])('every change of life in the battle %i adds up', (insid, lev) => {
   const { carobjs, newrounds, win } = fight(insid, lev);
   expect(newrounds!.rounds!.length).toBeGreaterThan(0);
   const life = new Map(carobjs!.map(({ tmpid, nowhp }) => [tmpid, Number(nowhp)]));
+  const stands = (left: boolean) =>
+    carobjs!.some(({ tmpid, isplayerteam }) => isplayerteam === left && life.get(tmpid));
   const apply = (tmpid: number, { changehp, finalhp }: pbSkillEffectDetail | pbStatusChangeDetail): void => {
     expect(life.get(tmpid)! + Number(changehp)).toBe(finalhp);
     life.set(tmpid, Number(finalhp));
@@ -31,13 +34,13 @@ test.each([
       for (const change of selfstatuschange!.changeInfo!) apply(tmpid!, change as pbStatusChangeDetail);
     for (const { tmpid, castskills, selfstatuschange } of allaction!.actions!) {
       expect(life.get(tmpid!)).toBeGreaterThan(0);
+      // Nobody acts after the last blow.
+      expect([stands(true), stands(false)]).toEqual([true, true]);
       for (const { maineffect, specialeffects } of castskills!.targets!)
         for (const effect of [maineffect!, ...specialeffects!]) apply(effect.tmpid!, effect as pbSkillEffectDetail);
       for (const change of selfstatuschange?.changeInfo ?? []) apply(tmpid!, change as pbStatusChangeDetail);
     }
   }
-  const stands = (left: boolean) =>
-    carobjs!.some(({ tmpid, isplayerteam }) => isplayerteam === left && life.get(tmpid));
   expect(win).toBe(stands(true) && !stands(false));
 });
 

@@ -45,6 +45,11 @@ export class BattleRounds {
     return this._round;
   }
 
+  /** Nothing of the record follows what plays now. */
+  get endsNow(): boolean {
+    return !this._steps.length && this._round === this._field.chlgInfo?.rounds.length;
+  }
+
   set round(value: number) {
     const { _field, _ui } = this;
     this._round = value;

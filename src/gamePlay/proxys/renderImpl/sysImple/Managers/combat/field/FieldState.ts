@@ -143,6 +143,10 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
   set round(value: number) {
     this.parts.rounds.round = value;
   }
+  /** What plays now ends the battle. */
+  get endsNow(): boolean {
+    return this._parts?.rounds.endsNow ?? false;
+  }
   get curRound(): number {
     return Math.max(0, this.round);
   }

@@ -64,11 +64,11 @@ export class LifeShow {
     else this._field.playBlow(EventSoundRes.FALL);
   }
 
-  /** Nobody of its side is left, nor comes in. */
+  /** Nobody of its side is left, nor stands up again. */
   private _isDecided({ isFoe, reliveLater }: CombatSlot): boolean {
-    const { chlgInfo, round, selfStages, tarStages } = this._field;
+    const { endsNow, selfStages, tarStages } = this._field;
     const side = isFoe ? tarStages : selfStages;
-    return reliveLater <= 0 && round === chlgInfo?.rounds.length && side.every(({ cret }) => !cret || cret.curHP <= 0);
+    return endsNow && reliveLater <= 0 && side.every(({ cret }) => !cret || cret.curHP <= 0);
   }
 
   /** Time holds its breath. */
