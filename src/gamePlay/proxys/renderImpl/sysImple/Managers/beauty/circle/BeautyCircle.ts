@@ -2,8 +2,6 @@ import type { pbBeautyInfo } from '#netData';
 import type { Player, Row } from '#sample';
 import { Growth, levelOf, PLACES, PLANS } from '../beautyRules';
 
-type Spot = Row<'mydb_meirenjingdian_tbl'>;
-
 /** How many know the player who begins at a level, and how well. */
 const beginnings = [
   [46, 2, 300],
@@ -12,7 +10,7 @@ const beginnings = [
 const FIRST = '661300_20|661302_20|661303_12|661306_4';
 
 interface Outing {
-  readonly spot: Spot;
+  readonly spot: Row<'mydb_meirenjingdian_tbl'>;
   end: number;
   /** When something may happen next. */
   next: number;
