@@ -26,8 +26,8 @@ const DRIFT = 18;
 const CHEST = 0.4;
 /** Numbers over one fighter stand above each other, in so many rows. */
 const ROWS = 3;
-/** Height of a row. */
-const ROW = 40;
+/** Height of a row: the one below has drifted up by the time that another comes. */
+const ROW = 52;
 const QUAKE = '90_10_220';
 const THUMP = 'hit_fist.mp3';
 const FLASH = 90;
