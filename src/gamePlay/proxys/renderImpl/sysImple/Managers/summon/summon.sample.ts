@@ -25,6 +25,8 @@ const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
 const HERO = 7;
+/** Whom a new player's line-up still lacks. */
+const MISSING = 2;
 
 /** Draws from the pools that the table of odds knows. */
 export default sample((player) => {
@@ -59,15 +61,20 @@ export default sample((player) => {
   const tell = () => tellDraws(player);
   const refuse = (code: number) => refuseDraw(player, code);
 
-  /** Whoever answers a new player first is a hero worth the whole entrance, and nobody whom they know. */
-  const chancesFor = (type: number, index: number): Chance[] => {
+  /** The first two who answer a new player fill the line-up: nobody whom they know, and first a hero worth the whole entrance. */
+  const chancesFor = (type: number, before: readonly Chance[]): readonly Chance[] => {
     const all = chances.get(type)!;
-    if (index > 0 || player.done('summonTimes') > 0) return all;
+    const place = player.done('summonTimes') + before.length;
+    if (place >= MISSING) return all;
     const signOf = (form: number) => player.row('mydb_cardobj_tbl', form)?.['英雄标识|d'];
-    const known = new Set([...player.heroes.values()].map(({ cardid }) => signOf(cardid)));
-    const heroes = all.filter(({ item }) => {
-      const thing = player.row('mydb_item_base_tbl_utf8', item);
-      return thing?.['type|d'] === HERO && thing['quality|d'] > 0 && !known.has(signOf(Number(thing['pic|s'])));
+    const thingOf = ({ item }: Chance) => player.row('mydb_item_base_tbl_utf8', item);
+    const formOf = (chance: Chance) => Number(thingOf(chance)?.['pic|s']);
+    const known = new Set(
+      [...Array.from(player.heroes.values(), ({ cardid }) => cardid), ...before.map(formOf)].map(signOf),
+    );
+    const heroes = all.filter((chance) => {
+      const thing = thingOf(chance);
+      return thing?.['type|d'] === HERO && (place > 0 || thing['quality|d'] > 0) && !known.has(signOf(formOf(chance)));
     });
     return heroes.length ? heroes : all;
   };
@@ -109,7 +116,8 @@ export default sample((player) => {
       if (code) return refuse(code);
       if (isFree) add(free, type, 1);
       add(drawn, type, draws);
-      const prizes = Array.from({ length: draws }, (_, i) => draw(chancesFor(type, i), Math.random()));
+      const prizes: Chance[] = [];
+      while (prizes.length < draws) prizes.push(draw(chancesFor(type, prizes), Math.random()));
       for (const { item, count } of prizes)
         player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
       if (type === ADVANCE) {

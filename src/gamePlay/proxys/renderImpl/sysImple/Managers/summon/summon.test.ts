@@ -377,6 +377,25 @@ test('whoever answers a new player first is a hero who steps out alone', ({ play
   random.mockRestore();
 });
 
+test('the first two who answer a new player are strangers, also in one batch', ({ player }) => {
+  const drawn = vi.spyOn(player, 'done');
+  const signs = () => [...player.heroes.values()].map(({ cardid }) => Math.floor(cardid / 100));
+  const known = new Set(signs());
+  for (const [before, counttype] of [
+    [1, 0],
+    [0, 1],
+  ] as const) {
+    drawn.mockReturnValue(before);
+    player.gain('209102_10');
+    const count = player.heroes.size;
+    summon(player)['3.62']!({ choukatype: 3, counttype, herocardid: 0, autosacrifice: false });
+    const strangers = signs().slice(count, count + 1 + counttype);
+    expect(strangers).toHaveLength(1 + counttype);
+    for (const sign of strangers) expect(known).not.toContain(sign);
+    for (const sign of signs()) known.add(sign);
+  }
+});
+
 test('where a channel gives a hundred draws, one of the first days is kept', (game) => {
   GameArgs.args = { ...GameArgs.args, hundredDraws: true };
   const { hundredcigarettes, cardAniPanel, hundredRetPanel } = SysRef;
