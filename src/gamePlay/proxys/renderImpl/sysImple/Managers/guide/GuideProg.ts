@@ -5,7 +5,7 @@ import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { LateTables } from '#src/game/resource/loader/LateTables';
 import { Panels } from '#src/gamePlay/proxys/renderImpl/sysImple/Panels';
 import { single } from '#src/kelto/framework/single';
-import { getComp, getList, isCovered, isInView, isReachable, isSeen, panelOf } from './findTarget';
+import { getComp, getList, isCovered, isInView, isLeftOut, isReachable, isSeen, panelOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';
 import { GuideShade } from './GuideShade';
@@ -22,6 +22,8 @@ import { TipBubble } from './TipBubble';
 const LONG = 20_000;
 /** Ms after which the guide ends. */
 const TOO_LONG = 60_000;
+/** Ms after which a step that only is offered passes over what the panel leaves out. */
+const ABSENT = 1500;
 /** The fairy comes later to targets of one kind: something still moves there. */
 const LATE = 1000;
 /** So often a player taps elsewhere until the step lets everything be tapped. */
@@ -98,6 +100,10 @@ export class GuideProg {
     const waited = timer.now - this._since;
     if (waited >= TOO_LONG) {
       this._guide.terminate();
+      return;
+    }
+    if (waited >= ABSENT && !this._isForced && isLeftOut(this.row)) {
+      this.finishProg();
       return;
     }
     if (waited >= LONG) {

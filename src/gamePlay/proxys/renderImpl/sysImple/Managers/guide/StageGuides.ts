@@ -1,6 +1,7 @@
 import { pointer, timer } from '#engine';
 import {
   AutoHuntingTpl,
+  CardTool,
   GamePlayTpl,
   ManagerBase,
   MyLogicData,
@@ -37,8 +38,11 @@ const WAGES = 1005;
 const MUCH = 3_600_000;
 /** Bosses at the end of a way ask first who goes. */
 const TEAM = 1018;
+const TEAM_SIZE = 6;
 /** Stages after which everybody finds that way. */
 const BEGINNINGS = 10;
+/** Stages after which everybody knows what helps after a defeat. */
+const LESSONS = 20;
 /** The level of a role that is no beginner's. */
 const GROWN = 30;
 const LOOK = 500;
@@ -61,8 +65,10 @@ export class StageGuides {
   private _lastTap = 0;
   /** How often the way on is still offered to somebody who leaves it. */
   private _offers = 0;
-  /** The last battle, and has done nothing about it yet. */
+  /** To the boss who comes next, with heroes who could be stronger. */
   private _hasLost = false;
+  /** Since then. */
+  private _hasGrown = false;
 
   constructor(private readonly _driver: Pick<GuideManager, 'curGuide' | 'isSeen' | 'pushGuide' | 'removeGuide'>) {}
 
@@ -71,6 +77,7 @@ export class StageGuides {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
+    this._hasLost = false;
     for (const guide of [this._next, WAY_ON, WAGES, TEAM]) this._driver.removeGuide(guide);
     this._begin();
   }
@@ -85,29 +92,31 @@ export class StageGuides {
     if (this._cleared !== null) this._begin();
   }
 
-  /** The first defeat has its guide at once; after others it comes to whoever doesn't know what to do. */
+  /** The first defeat has its guide at once. Whoever leaves that, or loses again, gets it when they don't know what to do. */
   lost(): void {
-    if (!this._isLed || !this._driver.isSeen(afterDefeat())) return;
-    this._begin();
-    this._hasLost = true;
+    this._hasLost = canGrow();
+    this._hasGrown = false;
+    if (this._isLed) this._begin();
   }
 
   /** Whoever has grown after a defeat is led back to the boss. */
   seen(guide: number): void {
-    if (this._cleared !== null && guide === afterDefeat()) this._begin();
+    if (this._cleared === null || guide !== afterDefeat()) return;
+    this._hasGrown = true;
+    this._begin();
   }
 
   /** Whoever has come far without the first stage looks for none. */
   private get _isLed(): boolean {
     const { _cleared: cleared } = this;
-    return cleared !== null && cleared < BEGINNINGS && (cleared > 0 || MyLogicData.getLevel() < GROWN);
+    const stages = this._hasLost ? LESSONS : BEGINNINGS;
+    return cleared !== null && cleared < stages && (cleared > 0 || MyLogicData.getLevel() < GROWN);
   }
 
   private _begin(): void {
     timer.clearAll(this);
     this._listen();
     this._offers = OFFERS;
-    this._hasLost = false;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
     else if (this._isLed) this._wait();
@@ -171,7 +180,7 @@ export class StageGuides {
     if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
-    if (this._hasLost) return hasTickets ? DRAW : afterDefeat();
+    if (this._hasLost && !this._hasGrown) return hasTickets && isShort() ? DRAW : afterDefeat();
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
@@ -192,6 +201,16 @@ export class StageGuides {
     if (startsBattle) this._offer(TEAM);
   }
 }
+
+/** The line-up has places free. */
+const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
+
+/** One of those who fight can rise with what the player has. */
+const canGrow = (): boolean =>
+  CardTool.getCards()
+    .toSorted((a, b) => b.Level - a.Level)
+    .slice(0, TEAM_SIZE)
+    .some((card) => SysRef.cardMain.checkUpLev(card));
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 

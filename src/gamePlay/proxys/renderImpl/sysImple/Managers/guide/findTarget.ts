@@ -51,3 +51,12 @@ export function isCovered(target: Sprite | null): boolean {
   for (let node = target as Sprite | null; node; node = node.parent) if (node.disabled || !node.visible) return false;
   return true;
 }
+
+/** Its panel shows, but not this control: a hero who can't rise further has no such button. */
+export function isLeftOut(row: GuideTpl): boolean {
+  const panel = panelOf(row);
+  const target = getComp(row);
+  if (!panel || !target) return false;
+  for (let node = target as Sprite | null; node && node !== panel; node = node.parent) if (!node.visible) return true;
+  return false;
+}

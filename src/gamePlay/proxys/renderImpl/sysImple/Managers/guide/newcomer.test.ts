@@ -11,6 +11,8 @@ import { GuideSpeakPanel } from './GuideSpeakPanel';
 /** Up to the first boss who asks for grown heroes, and seconds that all of it may take, a defeat or two included. */
 const STAGES = 10;
 const LONGEST = 900;
+/** The gate throws most back once: then they grow, and win. */
+const DEFEATS = 3;
 
 /** Seconds after which somebody taps who is told nothing. */
 const PATIENCE = 7;
@@ -76,4 +78,5 @@ test.each<[string, (game: Story) => void]>([
   }
   game.leave();
   expect([client.role.done('stagePass'), client.faults]).toEqual([STAGES, []]);
+  expect(client.role.done('stageLost')).toBeLessThanOrEqual(DEFEATS);
 });
