@@ -28,6 +28,8 @@ const GIFT = 1020;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
 const BELL = 'zhaohuan';
+/** Where a hero is raised. */
+const HERO = 'yingxiongxinxi';
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
@@ -48,7 +50,7 @@ const GROWN = 30;
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
-const OFFERS = 2;
+const OFFERS = 4;
 /** Stages whose guides still come after the next victories. */
 const REMEMBERED = 4;
 /** Ms without a tap after which nobody was there, when a guide ends by itself. */
@@ -178,9 +180,11 @@ export class StageGuides {
   private get _way(): number {
     const hasTickets = QueryTools.getItemCountByID(TICKET) > 0;
     if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
+    const hasToGrow = this._hasLost && !this._hasGrown;
+    if (hasToGrow && ManagerBase.getOpenedUI(HERO)?.onStage) return afterDefeat();
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
-    if (this._hasLost && !this._hasGrown) return hasTickets && isShort() ? DRAW : afterDefeat();
+    if (hasToGrow) return hasTickets && isShort() ? DRAW : afterDefeat();
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
