@@ -1,4 +1,4 @@
-import { getComp, isCovered, isReachable, panelOf } from './findTarget';
+import { getComp, isCovered, isLeftOut, isReachable, panelOf } from './findTarget';
 import { GuideProg } from './GuideProg';
 import type { GuideTpl } from './GuideTpl';
 import { StepType } from './StepType';
@@ -77,10 +77,10 @@ export class Guide {
     else if (++this._lost > LOST) this._leadBack();
   }
 
-  /** A panel that earlier steps need as well says nothing. */
+  /** A panel that earlier steps need as well says nothing, unless it leaves out what they ask for. */
   private _isFirstOfPanel(index: number): boolean {
     const { uiName } = this.progs[index];
-    return this.progs.findIndex((each) => each.uiName === uiName) === index;
+    return this.progs.findIndex((each) => each.uiName === uiName && !isLeftOut(each)) === index;
   }
 
   /** The panel was closed, or one of an earlier step lies over it. Whoever does so again and again is left alone. */

@@ -34,6 +34,8 @@ const HERO = 'yingxiongxinxi';
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
+/** Windows that it leads out of. */
+const ROOMS = [BELL, HERO, 'yingxiongkuang', 'yingxiongbuzhen', 'dailyTask'];
 /** To the chest, and on from there: for whoever was away while others hunted. */
 const WAGES = 1005;
 /** Ms of hunting in the chest that are worth it. */
@@ -125,8 +127,13 @@ export class StageGuides {
   }
 
   private _lead(): void {
-    if (UIStage.getMe().hasFloatUI() || OfferQueue.getMe().isOpening || isFighting()) return;
+    if (OfferQueue.getMe().isOpening || isFighting()) return;
+    if (UIStage.getMe().hasFloatUI()) {
+      this._leadOut();
+      return;
+    }
     timer.clearAll(this);
+    this._driver.removeGuide(WAY_ON);
     const cb = (end: End): void => {
       if (end === 'seen') this._begin();
       else if (end === 'left' && this._isAway) pointer.once('up', this, this._begin);
@@ -134,6 +141,20 @@ export class StageGuides {
       else if (end === 'left' && this._isLed) this._wait();
     };
     this._driver.pushGuide(this._next, false, { cb });
+  }
+
+  /** What comes next begins in the city: whoever doesn't find back there from a window is shown its way out. */
+  private _leadOut(): void {
+    const isInRoom = ROOMS.some((room) => ManagerBase.getOpenedUI(room)?.onStage);
+    if (!isInRoom || !this._isLed || this._offers <= 0 || !this._isIdle) return;
+    this._offers--;
+    this._driver.pushGuide(WAY_ON, true);
+  }
+
+  /** Nobody taps, and nothing else leads them. Another guide may wait for the city meanwhile. */
+  private get _isIdle(): boolean {
+    const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
+    return !this._driver.curGuide?.begun && !isMeeting && !isFighting() && timer.now - this._lastTap >= IDLE;
   }
 
   /** Who fights on at once sees the guides of the last stages first: each speaks of what the one before it brought. 0 is none. */
@@ -170,9 +191,7 @@ export class StageGuides {
   }
 
   private _leadOn(): void {
-    const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
-    // Another guide may wait for the city meanwhile.
-    if (this._driver.curGuide?.begun || isMeeting || isFighting() || timer.now - this._lastTap < IDLE) return;
+    if (!this._isIdle) return;
     timer.clearAll(this);
     this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
   }
@@ -180,7 +199,7 @@ export class StageGuides {
   private get _way(): number {
     const hasTickets = QueryTools.getItemCountByID(TICKET) > 0;
     if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
-    const hasToGrow = this._hasLost && !this._hasGrown;
+    const hasToGrow = this._hasLost && !this._hasGrown && canGrow();
     if (hasToGrow && ManagerBase.getOpenedUI(HERO)?.onStage) return afterDefeat();
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
