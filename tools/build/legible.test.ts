@@ -59,7 +59,8 @@ async function readPictures(text: string): Promise<Map<string, Layer['colourAt']
       const at = 4 * (info.width * Math.floor(down * (info.height - 1)) + Math.floor(right * (info.width - 1)));
       return [data[at], data[at + 1], data[at + 2], data[at + 3] / 255];
     };
-    return [path, file.endsWith('.svg') ? () => pixel(0.5, 0.5 / rows) : pixel];
+    // Only shades differ from edge to edge.
+    return [path, file.endsWith('.svg') && !path.includes('/shade-') ? () => pixel(0.5, 0.5 / rows) : pixel];
   });
   return new Map(await Promise.all(read));
 }

@@ -11,7 +11,7 @@ export default (
           <picture skin="ui/arena/championStage.webp" {...place(0, -110, 678, 560)} />
           <EditorImg var="imgIcon" {...place(204, 62, 270, 270)} />
         </box>
-        <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />
+        <picture skin="shade-foot" left={0} right={0} bottom={0} height={200} />
       </panel>
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} />
       <box {...place(0, 0, 678, 430)} anchorX={0.5} mouseThrough>
