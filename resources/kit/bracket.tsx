@@ -88,12 +88,12 @@ const light = (x: number, y: number, width: number, height: number): SceneElemen
 
 const rival = (i: number): SceneElement[] => {
   const textAlign = i ? 'right' : 'left';
-  const x = i ? 402 : 116;
+  const x = i ? 392 : 116;
   return [
     <picture name={`medal${i}`} skin="ui/contest/medalIn.webp" {...place(i ? 588 : 16, 22, 86, 86)} />,
     <picture name={`face${i}`} {...place(i ? 598 : 26, 32, 66, 66)} />,
-    <label name={`name${i}`} {...place(x, 28, 172, 34)} size="name" bold textAlign={textAlign} />,
-    <label name={`note${i}`} {...place(x, 64, 172, 30)} size="second" tone="soft" textAlign={textAlign} />,
+    <label name={`name${i}`} {...place(x, 28, 182, 34)} size="name" bold textAlign={textAlign} />,
+    <label name={`note${i}`} {...place(x, 64, 182, 30)} size="second" tone="soft" textAlign={textAlign} />,
   ];
 };
 
