@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
+import { clock } from './clock';
 import { mainLoop } from './MainLoop';
 import { Timer, timer } from './Timer';
 
@@ -150,4 +151,13 @@ test.each([
   timer.frameLoop(1, diary, diary.note);
   frames(10);
   expect([draw.mock.calls.length, diary.lines.length]).toEqual([drawn, timed]);
+});
+
+test('fractions of frames before a fresh start make no call later', () => {
+  const diary = new Diary();
+  clock.time = 12.3;
+  resetEngine();
+  timer.once(500, diary, diary.note);
+  mainLoop.step(500);
+  expect(diary.lines).toEqual(['500']);
 });

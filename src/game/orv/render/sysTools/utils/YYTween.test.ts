@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { create, mainLoop, resetEngine, Sprite, stage, Tween, timer } from '#engine';
+import { create, mainLoop, resetEngine, Sprite, stage, Tween } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { YYBling } from './YYBling';
@@ -10,8 +10,6 @@ let node: Sprite;
 beforeEach(() => {
   resetEngine();
   resetSingles();
-  // Other tests leave fractions behind, by which a movement may end a frame later.
-  mainLoop.step(Math.ceil(timer.now) - timer.now);
   node = stage.addChild(create(Sprite, { y: 0 }));
 });
 
