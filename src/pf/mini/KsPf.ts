@@ -6,9 +6,9 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits, ShareCard } from '../GameSide';
 import type { Answer } from '../hostTypes';
+import { KsVideos } from './KsVideos';
 import type { Launch } from './MiniHost';
 import { MiniPf } from './MiniPf';
-import { VideoRecord } from './VideoRecord';
 
 const SIDEBARS = ['sidebar_new', 'sidebar_miniprogram'];
 const SERVICE = { accountType: 'CPServiceAccount' };
@@ -22,6 +22,7 @@ interface KestraKsSDK {
 
 /** Channels whose mini-game runs on Kuaishou. */
 export abstract class KsPf extends MiniPf {
+  protected override readonly _videos = new KsVideos(this.wx, this._rewardedVideoAd);
   protected override readonly _ordersByGame = true;
   /** From where in the host the player came, this time. Set while the constructor of the base runs. */
   declare protected _ksScene: string | undefined;
@@ -147,26 +148,7 @@ export abstract class KsPf extends MiniPf {
   }
 
   // --- Advertisements
-  /** The host shows a new video as soon as it can; until it has, nothing else plays. */
   protected override _unitOf({ ksAdUnitId }: AdUnits): string {
     return ksAdUnitId;
-  }
-  protected override _playVideo(adId: number, { ksAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
-    const known = this.getRewardedVideo(adId);
-    if (known && !known.showSuccess) return;
-    const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId: ksAdUnitId, multiton: false });
-    if (!video) {
-      this._goOnWithout(true);
-      return;
-    }
-    const record = known ?? new VideoRecord(video);
-    if (!known) {
-      // Hosts load the next one by themselves: nobody waits for that.
-      video.onError((error) => record.state && this._videoFailed(record, !!error?.code));
-      this.setRewardedVideoAdById(adId, record);
-    }
-    record.begin(closed);
-    this._waitFor(record);
-    this._show(record).catch(() => record.state && this._videoFailed(record, true));
   }
 }

@@ -1,4 +1,4 @@
-import { device, globalOf, host, hostPage, localStore, reliable, reliableOrNull, sounds, timer } from '#engine';
+import { device, globalOf, host, hostPage, localStore, reliable, reliableOrNull, sounds } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -14,7 +14,6 @@ import type { Answer, HostSettings, Place } from '../hostTypes';
 import { once } from '../once';
 import { orderFailed } from '../orderFailed';
 import { PfApi } from '../PfApi';
-import { NO_VIDEO } from '../playVideo';
 import type { LoginRules as VerifyRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { clearTempFiles } from './clearTempFiles';
@@ -22,12 +21,11 @@ import { deviceLines } from './deviceLines';
 import type { Ask, HostButton, HostError, Launch, MiniHost } from './MiniHost';
 import { MiniSound } from './MiniSound';
 import { offerUpdate } from './offerUpdate';
-import { VideoRecord } from './VideoRecord';
+import { RewardedVideos } from './RewardedVideos';
+import type { VideoRecord } from './VideoRecord';
 
 const SUBSCRIPTIONS = '打开订阅通知';
 const SYSTEM_MESSAGES = '授权系统订阅消息';
-/** Ms that players wait for a video: some hosts neither show it nor say why. */
-const PATIENCE = 20_000;
 const MESSAGE_TYPES = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK', 'SYS_MSG_TYPE_WHATS_NEW'];
 const FLAGS = [
   'canShare',
@@ -66,12 +64,14 @@ export abstract class MiniPf extends PfApi {
   private _hearsOfUpdates = false;
 
   protected readonly wx: MiniHost;
+  protected readonly _videos: RewardedVideos;
 
   /** Both by their names in the global scope. */
   constructor(host: string, sdk: string) {
     super();
     this.wx = reliable(globalOf<MiniHost>(host));
     const { wx } = this;
+    this._videos = new RewardedVideos(wx, this._rewardedVideoAd);
     device.isMiniGame = true;
     if (wx.createInnerAudioContext) sounds.soundClass = MiniSound;
     LoginInfo.pfSDK = globalOf(sdk);
@@ -432,82 +432,10 @@ export abstract class MiniPf extends PfApi {
     }
     if (game.hasAdPrivilege) game.adPlayed({ adId, subId, ret: true }, answer);
     else if (this.wx.createRewardedVideoAd)
-      this._playVideo(adId, units, (ret) => {
+      this._videos.play(adId, this._unitOf(units), (ret) => {
         // Closed early, only who waits for it must know.
         if (ret) game.adPlayed({ adId, subId, ret }, answer);
         else answer?.({ adId, subId, ret });
       });
-  }
-
-  /** `closed` runs once, and says whether it was watched to its end. */
-  protected _playVideo(adId: number, units: AdUnits, closed: (watched: boolean) => void): void {
-    const known = this.getRewardedVideo(adId);
-    const record = known ?? this._newRecord(adId, units);
-    if (!record) {
-      this._goOnWithout(true);
-      return;
-    }
-    record.begin(closed);
-    this._waitFor(record);
-    if (known) this._show(record).catch(() => this._load(record));
-    else if (this._loadsVideos) this._load(record);
-  }
-
-  /** Where the host doesn't load a new one by itself. */
-  protected readonly _loadsVideos: boolean = false;
-  protected readonly _videoOptions: object = { multiton: true };
-
-  /** Null when the host gives none. */
-  private _newRecord(adId: number, units: AdUnits): VideoRecord | null {
-    const video = this.wx.createRewardedVideoAd?.({ adUnitId: this._unitOf(units), ...this._videoOptions });
-    if (!video) return null;
-    const record = new VideoRecord(video);
-    video.onLoad(() => {
-      if (record.state) this._show(record).catch(() => this._videoFailed(record, true));
-    });
-    // Hosts load the next one by themselves: nobody waits for that.
-    video.onError((error) => record.state && this._videoFailed(record, !!error?.errCode));
-    this.setRewardedVideoAdById(adId, record);
-    return record;
-  }
-
-  protected async _show(record: VideoRecord): Promise<void> {
-    if (await record.show()) this._waited();
-  }
-
-  /** The host covers the game until it shows the video. */
-  protected _waitFor(record: VideoRecord): void {
-    this.wx.showLoading?.({ title: '广告加载中', mask: true });
-    timer.once(PATIENCE, this, this._late, [record]);
-  }
-
-  protected _waited(): void {
-    timer.clear(this, this._late);
-    this.wx.hideLoading?.();
-  }
-
-  private _late(record: VideoRecord): void {
-    record.giveUp();
-    this._goOnWithout(true);
-  }
-
-  /** Some hosts also say it as an error: the player reads it once. */
-  protected async _load(record: VideoRecord): Promise<void> {
-    try {
-      await record.video.load();
-    } catch {
-      if (record.state) this._videoFailed(record, true);
-    }
-  }
-
-  /** It can't be shown; the next try begins afresh. */
-  protected _videoFailed(record: VideoRecord, hasCode: boolean): void {
-    record.end();
-    this._goOnWithout(hasCode);
-  }
-
-  protected _goOnWithout(tells: boolean): void {
-    this._waited();
-    if (tells) this.wx.showModal?.({ title: '提示', content: NO_VIDEO, showCancel: false });
   }
 }

@@ -159,7 +159,7 @@ export class PfApiQQ extends MiniPf {
   override showAd(position: number, _reward: string, answer: (watched: boolean) => void): void {
     const adUnitId = this.getAdID(position);
     if (!adUnitId || !this.wx.createRewardedVideoAd) return;
-    this._playVideo(position, { adUnitId, ksAdUnitId: '', ttAdUnitId: '' }, (watched) => {
+    this._videos.play(position, adUnitId, (watched) => {
       if (watched) answer(true);
     });
   }

@@ -9,6 +9,7 @@ import type { Answer, Recorder } from '../hostTypes';
 import type { HostButton, HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
+import { TtVideos } from './TtVideos';
 
 const TITLE = 'Tamsel';
 const SIDEBARS = ['021036', '101036', '021012'];
@@ -22,7 +23,7 @@ export abstract class TtPf extends MiniPf {
   protected _serviceType = 3;
   protected readonly _canCreateServiceBtn: boolean = false;
   private _serviceBtn: HostButton | null = null;
-  private _isPlayAD = false;
+  protected override readonly _videos = new TtVideos(this.wx, this._rewardedVideoAd);
 
   constructor() {
     super('tt', 'kestraWxSDK');
@@ -149,23 +150,7 @@ export abstract class TtPf extends MiniPf {
   }
 
   // --- Advertisements
-  /** A video shows once it is loaded. */
   protected override _unitOf({ ttAdUnitId }: AdUnits): string {
     return ttAdUnitId;
-  }
-  protected override readonly _loadsVideos = true;
-  protected override readonly _videoOptions = {};
-  protected override _playVideo(adId: number, units: AdUnits, closed: (watched: boolean) => void): void {
-    if (this._isPlayAD) return;
-    this._isPlayAD = true;
-    super._playVideo(adId, units, (watched) => {
-      this._isPlayAD = false;
-      closed(watched);
-    });
-  }
-
-  protected override _goOnWithout(tells: boolean): void {
-    this._isPlayAD = false;
-    super._goOnWithout(tells);
   }
 }
