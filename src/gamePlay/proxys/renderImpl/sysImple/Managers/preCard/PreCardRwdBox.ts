@@ -49,7 +49,7 @@ export class PreCardRwdBox extends Box<PreCardDay> {
 
   /** The light that calls for a look is there until the player has looked, though it shines among the packs alone. */
   get isCalling(): boolean {
-    return this.nodes.imgligt !== null;
+    return !!this.nodes.imgligt;
   }
   calm(): void {
     const light = this.nodes.imgligt;

@@ -35,6 +35,20 @@ test('each day of a login opens a pack, which can be bought once', (game) => {
   expect(game.player.sells(panel.box1.dataSource.tpl.param2)).toBe(false);
 });
 
+test('packs call until the player has looked at them', (game) => {
+  const { preCardFrame } = SysRef;
+  preCardFrame.jumpToBottomView(33, 330);
+  const panel = game.shown(preCardFrame.preCard);
+  game.tap(panel.tabAddLogin.items[1]);
+  for (const box of [panel.box1, panel.box2, panel.box3]) {
+    if (!box.dataSource.tip) continue;
+    game.tap(box);
+    game.shown(PreCardTips.getMe());
+    PreCardTips.getMe().closeMe();
+  }
+  expect(panel.imgTip.visible).toBe(false);
+});
+
 test('whoever comes on seven days takes the hero along', (game) => {
   const { cardLoginFrame } = SysRef;
   const has = () => [...game.player.heroes.values()].some(({ cardid }) => Math.floor(cardid / 100) === HERO);
