@@ -6,6 +6,8 @@ import { TreasureHunt } from './TreasureHunt';
 /** The dot of the gem bounty's door. */
 const DOOR = 37_000;
 const BOUNTY = 37;
+/** From its opening on the board of the bounty has a way to the dragon. */
+const GEMS = 39;
 const RULES = 64642000; // 1. 每天第一次唤龙免费，之后用唤龙香，用尽时可用鸣玉。 2. 唤龙次数累计到一…
 
 /** Wakes the gold dragon, whose yawn brings gems. */
@@ -34,7 +36,8 @@ export class GoldDragonPanel extends TreasureHunt<jinlongUI> {
   protected override tell(free: boolean, reward: boolean): void {
     RDBinder.sendTip(this, RDType.DRAGON_FREE, free);
     RDBinder.sendTip(this, RDType.DRAGON_RWD, reward);
-    for (const dot of [RDType.GEM_INS_SUMMON, DOOR]) RDBinder.sendTip(this, dot, free || reward);
+    RDBinder.sendTip(this, RDType.GEM_INS_SUMMON, free || reward);
+    RDBinder.sendTip(this, DOOR, SysRef.funcopenManager.sysAvailable(GEMS) && (free || reward));
   }
 
   protected override initPanel(): void {
