@@ -91,7 +91,8 @@ export const Risen = ({ both, facts }: RisenProps) => (
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="升星成功" />
       </picture>
       {both}
-      <box x={318} y={410} width={1} height={1}>
+      <picture skin="ui/rise/risenMist.webp" left={0} right={0} top={500} height={122} />
+      <box x={268} y={430} width={1} height={1}>
         <picture
           var="arrow"
           skin="arrow-up"

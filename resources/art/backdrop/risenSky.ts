@@ -30,6 +30,18 @@ export const risenPictures: Readonly<Record<string, readonly [readonly [number, 
       fill('M0 534H750V560H0Z', w.down('#2A2358', '#101425')) +
       cloudLine(128, 462, 34, gold, 1.8, 0.8),
   ],
+  /** Before whoever stands in the moon. */
+  risenMist: [
+    [750, 122],
+    (w) =>
+      bank(w, 250, 74, 250, 44, 4, '#C3A6DA', '#6A5AA0') +
+      bank(w, 480, 84, 330, 56, 5, '#A98AC8', '#4A3C82') +
+      bank(w, -60, 96, 520, 44, 6, '#8A74B8', '#2A2358') +
+      fill('M0 88H750V122H0Z', w.down('#2A2358', '#101425')) +
+      bank(w, 330, 104, 470, 36, 7, '#6A5AA0', '#1F1B46') +
+      fill('M0 104H750V122H0Z', w.down('#1F1B46', '#101425')) +
+      cloudLine(600, 44, 26, gold, 1.6, 0.8),
+  ],
   /** A level. */
   levelStep: [
     [80, 40],

@@ -1,10 +1,12 @@
+import { EditorImg, FreeHero } from '#classes';
+import { place, whole } from '#kit';
 import { Change, Risen } from '#scenes/_risen';
 import { Portrait } from './_portrait';
 
 export default (
   <Risen
     both={[
-      <Portrait name="cardOld" height={280} x={70} y={270}>
+      <Portrait name="cardOld" height={240} x={52} y={300}>
         <label
           name="labName"
           left={-40}
@@ -17,7 +19,9 @@ export default (
           textAlign="center"
         />
       </Portrait>,
-      <Portrait name="cardNew" height={420} x={370} y={140} />,
+      <FreeHero var="cardNew" {...place(315, 150, 390, 520)}>
+        <EditorImg name="art" {...whole} />
+      </FreeHero>,
     ]}
     facts={[
       <Change label="星级" before="oldStar" after="newStar" y={0} />,

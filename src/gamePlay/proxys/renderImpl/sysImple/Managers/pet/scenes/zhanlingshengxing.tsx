@@ -2,14 +2,6 @@ import { place, whole } from '#kit';
 import { Change, Risen } from '#scenes/_risen';
 import { PetModel, PetStars } from './_pet';
 
-const Stand = ({ name, size, ...at }: { name: string; size: number; x: number; y: number }) => (
-  <box var={`card${name}`} width={200 * size} height={280 * size} {...at}>
-    <picture skin="card-dark" {...whole} />
-    <PetModel var={`model${name}`} x={100 * size} y={225 * size} side={180 * size} />
-    <PetStars var={`stars${name}`} centerX={0} bottom={12} width={180 * size} />
-  </box>
-);
-
 /** A pet has another star. */
 export default (
   <Risen
@@ -17,15 +9,22 @@ export default (
       <label
         var="labName"
         ground="ink"
-        {...place(60, 170, 240, 60)}
+        {...place(32, 176, 240, 60)}
         size="title"
         brush
         tone="title"
         outline="dark"
         textAlign="center"
       />,
-      <Stand name="Old" size={1} x={80} y={270} />,
-      <Stand name="New" size={1.45} x={372} y={144} />,
+      <box var="cardOld" {...place(52, 250, 200, 280)}>
+        <picture skin="card-dark" {...whole} />
+        <PetModel var="modelOld" x={100} y={225} side={180} />
+        <PetStars var="starsOld" centerX={0} bottom={12} width={180} />
+      </box>,
+      <box var="cardNew" {...place(330, 150, 360, 420)}>
+        <PetModel var="modelNew" x={180} y={400} side={330} />
+        <PetStars var="starsNew" centerX={0} bottom={-36} width={300} />
+      </box>,
     ]}
     facts={<Change label="星级" before="oldStar" after="newStar" y={22} />}
   />
