@@ -217,17 +217,20 @@ export const SmallSheet = ({
   title,
   height,
   live,
+  grows,
   children,
   ...root
 }: Root & {
   title: string;
   height: number;
+  /** With tabs: only as high as the highest page that was seen. */
+  grows?: boolean;
   /** What is hidden below its list leaves no gap. */
   live?: boolean;
   children: Common['children'];
 }): SceneElement => (
   <box width={738} height={height} {...root}>
-    <FitsList />
+    <FitsList _grows={grows} />
     {live && <ClosesGaps />}
     <picture skin="panel" {...whole} />
     <picture skin="title-label" centerX={0} top={-20} width={280} height={66}>

@@ -8,10 +8,13 @@ const LEAST = 270;
  * A sheet no higher than what its one list shows; taller phones leave it more room. With tabs it only grows: it would jump from page to page.
  */
 export class FitsList extends Component<Sprite> {
+  /** With tabs: only as high as the highest page that was seen since it opened. */
+  _grows = false;
   /** As it was built, for the lowest screens. */
   private _full = 0;
   private _needed = 0;
   private _list: Sprite | null = null;
+  private _highest = 0;
 
   /** `spare` is how much of the list is free now; less than nothing if it lacks room. */
   fit(list: Sprite, spare: number): void {
@@ -22,6 +25,7 @@ export class FitsList extends Component<Sprite> {
   }
 
   protected override onEnable(): void {
+    this._highest = 0;
     stage.on('resize', this, this._fit);
     this._fit();
   }
@@ -34,8 +38,9 @@ export class FitsList extends Component<Sprite> {
     const { _full, _list, _needed, owner } = this;
     if (!_list) return;
     const most = _full + stage.height - stage.designHeight;
-    const least = hasTabs(owner) ? Math.max(_full, owner.height) : Math.min(LEAST, _full);
-    const height = Math.min(most, Math.max(least, _needed));
+    const least = hasTabs(owner) && !this._grows ? Math.max(_full, owner.height) : Math.min(LEAST, _full);
+    const height = Math.min(most, Math.max(least, _needed, this._grows ? this._highest : 0));
+    this._highest = height;
     if (Math.abs(height - owner.height) > 1 && follows(_list, owner)) owner.height = height;
   }
 }

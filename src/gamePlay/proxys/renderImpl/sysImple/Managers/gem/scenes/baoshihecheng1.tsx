@@ -20,7 +20,7 @@ const cell = (
 );
 
 export default (
-  <SmallSheet title="一键合成" height={740}>
+  <SmallSheet grows title="一键合成" height={1060}>
     <box var="boxTabs" height={72}>
       <SubTabs
         var="tabSlot"

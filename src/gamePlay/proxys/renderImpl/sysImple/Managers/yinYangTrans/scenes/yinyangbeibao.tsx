@@ -11,9 +11,9 @@ const hero = (
 
 /** Heroes that can be changed. */
 export default (
-  <Dialog title="选择英雄">
+  <Dialog grows title="选择英雄">
     <SubTabs var="tabType" items={['全部', '魔族', '神族']} />
-    <box flow="column" width={470} height={300}>
+    <box flow="column" width={470} height={438}>
       <FullList
         empty="没有五星的魔族或神族英雄"
         emptyVar="imgNull"
