@@ -8,6 +8,15 @@ import type { BeautyTpl } from './tpl/BeautyTpl';
 
 const SECOND = 1000;
 const HOUR = 3600;
+/** What each place looks like, by its number. */
+const pictures: Readonly<Record<number, string>> = {
+  1: 'ui/banner/banner_reeds.webp',
+  2: 'ui/banner/banner_tide.webp',
+  3: 'ui/banner/banner_market.webp',
+  4: 'ui/banner/banner_lanterns.webp',
+  5: 'ui/banner/banner_skySail.webp',
+  6: 'ui/banner/banner_blossoms.webp',
+};
 
 /** One outing: who goes, or how it fares. */
 export class BeautySpotPanel extends ManagerBase<meiren5UI> {
@@ -65,6 +74,7 @@ export class BeautySpotPanel extends ManagerBase<meiren5UI> {
     const { beautyManager } = SysRef;
     _ui.labTitle.text = spot.name;
     _ui.labScene.text = spot.sceneName;
+    _ui.imgPlace.skin = pictures[spot.playid];
     _ui.listRwd.array = spot.rwd;
     _ui.labEnergy.text = `${spot.energy}`;
     _ui.boxChoose.visible = !who;

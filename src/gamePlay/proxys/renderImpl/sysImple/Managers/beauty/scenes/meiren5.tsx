@@ -1,5 +1,5 @@
 import { BeautyFaceCell, EditorImg } from '#classes';
-import { Amount, Button, Dialog, FullList, place, Row } from '#kit';
+import { Button, Dialog, FullList, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const face = (
@@ -12,22 +12,25 @@ const face = (
   </BeautyFaceCell>
 );
 const adventure = (
-  <box width={470} height={34}>
-    <label name="labText" {...place(0, 0, 470, 34)} size="second" textAlign="center" />
+  <box width={346} height={34}>
+    <label name="labText" {...place(0, 0, 346, 34)} size="second" />
   </box>
 );
 
 /** An outing: who goes, or how it fares. */
 export default (
   <Dialog title="出游">
-    <label var="labScene" height={30} tone="soft" textAlign="center" />
+    <box width={470} height={144} ground="ink">
+      <picture var="imgPlace" skin="ui/banner/banner_reeds.webp" {...whole} />
+      <label var="labScene" {...place(22, 14, 200, 36)} size="head" brush />
+      <picture skin="icon/hourglass_3.png" {...place(22, 60, 30, 30)} />
+      <label var="labTime" {...place(62, 60, 150, 30)} bold />
+      <picture skin="coin-energy" {...place(22, 98, 30, 30)} />
+      <label var="labEnergy" {...place(62, 98, 100, 30)} bold />
+    </box>
     <list var="listRwd" cell={itemCell} columns={2} rows={1} gapX={14} width={214} height={100} />
-    <Row width={470} gap={20} justify="center" height={40}>
-      <label var="labTime" width={200} bold textAlign="center" />
-      <Amount var="labEnergy" icon="coin-energy" width={60} />
-    </Row>
-    <box width={470} height={290}>
-      <box var="boxChoose" x={0} y={0} width={470} height={290} flow="column">
+    <box width={470} height={164}>
+      <box var="boxChoose" x={0} y={0} width={470} height={164} flow="column">
         <FullList
           var="listBeauty"
           cell={face}
@@ -39,10 +42,10 @@ export default (
           ink="tea"
         />
       </box>
-      <box var="boxAway" x={0} y={0} width={470} height={290}>
-        <EditorImg var="imgHead" {...place(185, 0, 100, 100)} />
-        <label var="labWho" {...place(0, 104, 470, 32)} bold textAlign="center" />
-        <list var="listAdv" cell={adventure} {...place(0, 144, 470, 140)} scroll="vertical" gapY={2} />
+      <box var="boxAway" x={0} y={0} width={470} height={164}>
+        <EditorImg var="imgHead" {...place(0, 8, 100, 100)} />
+        <label var="labWho" {...place(-10, 116, 120, 32)} bold textAlign="center" />
+        <list var="listAdv" cell={adventure} {...place(124, 0, 346, 160)} scroll="vertical" gapY={2} />
       </box>
     </box>
     <box width={470} height={80}>
