@@ -45,7 +45,7 @@ const Round = ({ name, x, label, picture }: { name: string; x: number; label: st
 
 /** A wheel with twelve prizes. */
 export default (
-  <LotteryStage art="ui/fest/ropeToss.webp" artAt={place(0, 0, 678, 1060)}>
+  <LotteryStage art="ui/fest/ropeToss.webp" artAt={place(0, 0, 678, 1500)} foot="#241017">
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     {Array.from({ length: PLATES }, (_, i) => (
       <Plate number={i} />
