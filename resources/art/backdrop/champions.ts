@@ -41,7 +41,8 @@ const champions =
     cranes(486, 120, 0.5) +
     mistBand(w, 339, 420, 700, 110, '#FFF8EA', 0.7) +
     place('translate(339 428) scale(.66)', front(w, 0, 0, 150, 96), roof(w, 0, -92, 214, 78)) +
-    [96, 582].map((x) => banner(x, cloth)(w)).join('') +
+    // Near the middle: taller phones cut off the sides.
+    [156, 522].map((x) => banner(x, cloth)(w)).join('') +
     // The crowd, row behind row.
     [0, 1, 2]
       .map((row) => {
