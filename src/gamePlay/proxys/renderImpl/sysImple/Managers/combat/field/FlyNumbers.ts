@@ -142,11 +142,12 @@ export class FlyNumbers {
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
     // A large one is stamped down, others grow.
     const scale = isBig ? size * STAMP : 0.4;
-    Object.assign(word, { x, y: start.y, scaleX: scale, scaleY: scale });
-    boxWordLayer.addChild(word);
-    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
     // At once above the head, so that the face is free.
     const y = start.y + START - heightOver(slot) - word.row * ROW;
+    // Those above another one would rise through it.
+    Object.assign(word, { x, y: word.row ? y : start.y, scaleX: scale, scaleY: scale });
+    boxWordLayer.addChild(word);
+    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
     CombatTween.to(word, { y }, 160, { ease: Ease.quadOut });
     CombatTween.to(word, { y: y - DRIFT }, 640, { delay: 160 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
