@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { StrTools, SysRef, Texts, TipsBase } from '#game';
+import { EventSoundRes, StrTools, SysRef, Texts, TipsBase } from '#game';
 import { xianmengliansai6UI } from '#views';
 import type { GameOver } from '../messages';
 import { neighbours } from '../neighbours';
@@ -17,6 +17,8 @@ const TAKE_SCORE = 1047; // 占领积分
 const MEND_SCORE = 1048; // 修复积分
 const OWN_KILLS = 1050; // 击败
 const COMBO = 1051; // 最高连胜
+/** Who comes so far has won something. */
+const HONOURED = 3;
 /** The guild's best, with what they did most. */
 const tops = [
   [1037, 1034, 'topKiller'],
@@ -51,6 +53,9 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
   protected override afterOpen(): void {
     this._ui.tabXianMengJieGuo.selectedIndex = 0;
     this.renderInfo();
+    const { rank = 0 } = ThreeRealmsInfo.gameOverInfo?.sectFinalResult ?? {};
+    const isHonoured = rank > 0 && rank <= HONOURED;
+    SysRef.soundCtrl.playEffectSound(isHonoured ? EventSoundRes.SUCCESS : EventSoundRes.FAILED, true);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
