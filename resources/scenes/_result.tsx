@@ -1,11 +1,31 @@
-import { GainCell, LostField, ModelBox } from '#classes';
+import { GainCell, LostField, ModelBox, WonField } from '#classes';
 import type { Common } from '#kit';
 import { Button, ItemBox, NotchBand, place, Sight, whole } from '#kit';
 
-/** How a battle was won: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge. */
-export const Result = ({ title, children, ...props }: Common & { title: string }) => (
-  <box var="boxResult" centerX={0} centerY={-60} width={750} height={500} mouseThrough {...props}>
+const figure = (name: string, x: number, y: number, size = 1, flip = false) => (
+  <box name={name} x={x} y={y} width={1} height={1} scaleX={size} scaleY={size}>
+    <ModelBox flip={flip} />
+  </box>
+);
+
+/** Height of the picture above the band. */
+const FIELD = 330;
+
+/**
+ * How a battle was won: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge.
+ * With `field` those who have won stand above it at sunrise.
+ */
+export const Result = ({ title, field, children, ...props }: Common & { title: string; field?: boolean }) => (
+  <box var="boxResult" centerX={0} centerY={field ? 60 : -60} width={750} height={500} mouseThrough {...props}>
     <picture skin="band" left={0} right={0} top={0} bottom={0} />
+    {field && (
+      <WonField var="boxField" {...place(0, -FIELD, 750, FIELD)} mouseThrough>
+        <picture skin="ui/combat/wonField.webp" {...whole} />
+        {figure('own1', 206, 250)}
+        {figure('own2', 548, 250, 1, true)}
+        {figure('own0', 375, 262, 1.1)}
+      </WonField>
+    )}
     <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />
     <box var="imgEff" centerX={0} top={-40} width={1} height={1} />
     <picture skin="ribbon" centerX={0} top={-66} width={620}>
@@ -28,12 +48,6 @@ export const Result = ({ title, children, ...props }: Common & { title: string }
 /** How far the field goes on behind the sheet. */
 const BEHIND = 40;
 
-const ours = (name: string, x: number, y: number) => (
-  <box name={name} x={x} y={y} width={1} height={1}>
-    <ModelBox />
-  </box>
-);
-
 /** A defeat: whoever holds the field stands large in its light, and a sheet of this height says what would help. */
 export const Defeat = ({ sheet, children }: Pick<Common, 'children'> & { sheet: number }) => (
   <box {...whole} mouseEnabled>
@@ -44,9 +58,9 @@ export const Defeat = ({ sheet, children }: Pick<Common, 'children'> & { sheet: 
         <box name="foe" x={490} y={650} width={1} height={1}>
           <ModelBox flip wide={440} high={510} />
         </box>
-        {ours('own0', 226, 612)}
-        {ours('own1', 138, 668)}
-        {ours('own2', 288, 700)}
+        {figure('own0', 226, 612)}
+        {figure('own1', 138, 668)}
+        {figure('own2', 288, 700)}
       </LostField>
     </Sight>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />

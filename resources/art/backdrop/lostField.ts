@@ -1,6 +1,6 @@
 import { ridge } from '../mountain';
-import { mistBand, peak } from '../scene/landscape';
-import { dot, ellipse, fill, line, oval } from '../svg';
+import { cranes, mistBand, peak } from '../scene/landscape';
+import { dot, ellipse, evenTurns, fill, line, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
 
@@ -35,6 +35,25 @@ const lostField: Painter = (w) =>
     .join('') +
   mistBand(w, 160, 720, 800, 90, '#8C9BCB', 0.5);
 
+/** The same field at sunrise, for who has won it. */
+const wonField: Painter = (w) =>
+  fill('M0 0H750V330H0Z', w.down('#1F5E66', '#5FA596', '#F3C88A', '#FBE3A8')) +
+  dot(375, 176, 330, w.glow('#FFE9A8', 0.9)) +
+  evenTurns(18)
+    .map((turn) => place(`translate(375 176) rotate(${turn})`, fill('M-9 -120L-26 -460H26L9 -120Z', '#FFF8DC', 0.2)))
+    .join('') +
+  dot(375, 176, 122, w.down('#FFF8DC', '#FFC98A', '#F2946A')) +
+  ring(375, 176, 140, '#DEC580', 2, 0.8) +
+  fill(ridge(-20, 262, 800, 90, 8, 4), w.fadeDown('#2E6A66', 0.75, 0.2)) +
+  peak(w, 40, 300, 230, 230, '#1E5552', '#BFE0C6', 5) +
+  peak(w, 714, 300, 240, 200, '#1E5552', '#BFE0C6', 2) +
+  cranes(150, 62, 0.5) +
+  mistBand(w, 375, 246, 900, 70, '#FFF8EA', 0.75) +
+  fill('M0 252C160 236 330 244 470 240C600 238 690 246 750 254V330H0Z', w.down('#8FB98E', '#2F6A5A', '#14302F')) +
+  [190, 290].map((wide, i) => ellipse(375, 274, wide, wide * 0.1, '#FFF5C2', 3 - i, 0.6 - i * 0.2)).join('') +
+  line('M0 2H750', '#DEC580', 4);
+
 export const lostPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   lostField: [[750, 900], lostField],
+  wonField: [[750, 330], wonField],
 };

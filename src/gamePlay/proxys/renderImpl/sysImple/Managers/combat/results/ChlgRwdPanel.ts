@@ -169,7 +169,10 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     _ui.labRelic.innerHTML = _showText ? StrTools.formatHTML(_info?.tipStr ?? '', '#EDEEF0', 22) : '';
     _ui.btnStatistics.visible = row?.mapActType !== MapActType.GEM_RIFT;
     // Bosses of many players pay those, too, who fall before them.
-    _ui.labTitle.text = field?.lastChlgInfo?.win === false ? '力战而归' : '大获全胜';
+    const isWon = field?.lastChlgInfo?.win !== false;
+    _ui.labTitle.text = isWon ? '大获全胜' : '力战而归';
+    _ui.boxField.visible = isWon;
+    if (isWon) _ui.boxField.dataSource = field?.lastChlgInfo ?? null;
     const damage = (row && field?.damageTold) ?? null;
     _ui.imgTotalDmg.visible = damage !== null;
     _ui.labTotalDmg.text = `${StrTools.getLocalText(DAMAGE)}${StrTools.getCurrencyStr(damage ?? 0)}`;

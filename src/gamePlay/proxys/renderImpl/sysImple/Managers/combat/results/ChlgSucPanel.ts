@@ -101,6 +101,7 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
     this._skEff ??= ResGetTools.playSkEffect(_ui.imgEff, EFFECT, 'texiao', true);
     turnBurst(_ui.imgBurst);
+    _ui.boxField.dataSource = SysRef.combatChlgManager.getFieldByType(this._mapActType)?.lastChlgInfo ?? null;
     this.renderPanel();
     this.setTimer();
     this.showTween();

@@ -1,7 +1,7 @@
 import { Box, ColorFilter } from '#engine';
-import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { ModelBox } from '#src/script/ModelBox';
-import type { Fighter, FightRecord } from '../FightRecord';
+import type { FightRecord } from '../FightRecord';
+import { strongestOf } from './strongestOf';
 
 /** Whoever has won is ink and moonlight. */
 const night = [new ColorFilter([0.24, 0.3, 0.08, 0, -6, 0.22, 0.32, 0.1, 0, 0, 0.2, 0.3, 0.2, 0, 32, 0, 0, 0, 1, 0])];
@@ -11,13 +11,10 @@ export class LostField extends Box<Pick<FightRecord, 'carobjs'>> {
   override set dataSource(record: Pick<FightRecord, 'carobjs'> | null) {
     super.dataSource = record;
     const { foe, own0, own1, own2 } = this.nodes;
-    const fighters = (record?.carobjs ?? []).filter(({ cardpos }) => !CretType.isDaofa(cardpos));
-    const strongest = (own: boolean): Fighter[] =>
-      fighters.filter(({ isplayerteam }) => !!isplayerteam === own).sort((a, b) => Number(b.maxhp) - Number(a.maxhp));
-    const ours = strongest(true);
+    const ours = strongestOf(record, true);
     foe.filters = night;
     for (const [place, fighter] of [
-      [foe, strongest(false)[0]],
+      [foe, strongestOf(record, false)[0]],
       [own0, ours[0]],
       [own1, ours[1]],
       [own2, ours[2]],

@@ -1,4 +1,3 @@
-import { ModelBox } from '#classes';
 import { Button, Overlay, whole } from '#kit';
 import { gain, Result } from '#scenes/_result';
 
@@ -6,7 +5,7 @@ import { gain, Result } from '#scenes/_result';
 export default (
   <Overlay ground="ink">
     <box var="imgAdptBg" {...whole} mouseEnabled />
-    <Result title="大获全胜">
+    <Result field title="大获全胜">
       <box var="awardBox" left={0} right={0} top={66} height={148} visible={false}>
         <box var="labelBox" left={0} right={0} top={0} height={32}>
           <label var="awardLabel" {...whole} tone="notice" textAlign="center" />
@@ -42,13 +41,6 @@ export default (
           cell={gain(106, 98)}
         />
       </box>
-      <box var="boxTeam" centerX={0} bottom={70} width={700} height={300} mouseThrough visible={false}>
-        {[0, 1, 2, 3, 4, 5].map((i) => (
-          <box name={`hero${i}`} x={0} y={i % 2 ? 250 : 290} width={1} height={1}>
-            <ModelBox />
-          </box>
-        ))}
-      </box>
       <box var="boxMapType" centerX={0} bottom={110} width={500} height={40}>
         <label var="labMapType" {...whole} size="name" bold tone="gilt" outline="dark" textAlign="center" />
       </box>
@@ -58,7 +50,7 @@ export default (
         <Button var="btnBack" kind="neutral" label="返回" centerX={0} top={0} visible={false} />
         <label var="labCloseCD" centerX={0} top={90} width={320} height={30} size="second" textAlign="center" />
       </box>
-      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-316} />
     </Result>
   </Overlay>
 );

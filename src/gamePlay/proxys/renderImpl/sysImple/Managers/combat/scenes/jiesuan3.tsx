@@ -5,7 +5,7 @@ import { gain, Result } from '#scenes/_result';
 export default (
   <Overlay ground="ink">
     <box {...whole} mouseEnabled />
-    <Result title="大获全胜" height={400}>
+    <Result field title="大获全胜" height={400}>
       <box var="boxMapType" left={0} right={0} top={62} height={44}>
         <richText var="htmlInsName" left={0} right={0} top={0} height={30} outline="dark" textAlign="center" />
         <picture var="imgDec" skin="divider" centerX={0} top={32} />
@@ -50,7 +50,7 @@ export default (
         outline="dark"
         textAlign="center"
       />
-      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-316} />
     </Result>
   </Overlay>
 );

@@ -45,6 +45,8 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
     const { level_challenge = 0, stage_challenge = 0 } = _info ?? {};
     for (const effect of [..._ui.imgEff.children]) effect.destroy();
     ResGetTools.playSkEffect(_ui.imgEff, _isSuc ? WON : LOST, 'texiao', true);
+    _ui.boxField.visible = _isSuc;
+    if (_isSuc) _ui.boxField.dataSource = null;
     _ui.labTitle.text = _isSuc ? '大获全胜' : '力气不够';
     _ui.rwdTitle.visible = _isFirst;
     _ui.btnNext.visible = _isSuc;
