@@ -1,5 +1,5 @@
 import type { SoundChannel } from '#engine';
-import { EventSoundRes, ManagerBase, ModelBox, ResGetTools, SysRef, UIStage } from '#game';
+import { EventSoundRes, ManagerBase, ModelBox, ResGetTools, SysRef, turnBurst, UIStage } from '#game';
 import { zhanling12UI } from '#views';
 import type { OwnPet } from './Pets';
 import { petSkills } from './petSkills';
@@ -36,7 +36,10 @@ export class PetActSuccess extends ManagerBase<zhanling12UI> {
     if (!pet) return;
     const { _ui } = this;
     _ui.labZhanLingName.text = pet.name;
-    _ui.boxPetModel.getComponent(ModelBox).show(pet.uiModel);
+    const model = _ui.boxPetModel.getComponent(ModelBox);
+    model.show(pet.uiModel);
+    model.act('start');
+    turnBurst(_ui.imgBurst);
     _ui.listSkill.array = petSkills(pet);
     ResGetTools.playSkEffect(_ui.boxShine, LIGHT);
     this._sound = SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);

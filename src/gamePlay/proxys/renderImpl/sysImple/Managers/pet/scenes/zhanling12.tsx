@@ -6,12 +6,15 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <box name="boxAll" centerX={0} centerY={0} width={750} height={900} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={800} />
-      <picture skin="burst" centerX={0} top={120} />
+      <panel {...place(0, 60, 750, 478)} mouseThrough>
+        <picture skin="ui/combat/wonField.webp" {...place(-168, 0, 1086, 478)} />
+        <picture var="imgBurst" skin="burst" x={375} y={255} anchorX={0.5} anchorY={0.5} alpha={0.6} />
+      </panel>
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="灵宠来了" />
       </picture>
-      <box var="boxShine" x={375} y={500} width={1} height={1} scaleX={2} scaleY={2} />
-      <PetModel var="boxPetModel" x={375} y={500} side={380} />
+      <box var="boxShine" x={375} y={476} width={1} height={1} scaleX={2} scaleY={2} />
+      <PetModel var="boxPetModel" x={375} y={476} side={340} />
       <label
         var="labZhanLingName"
         {...place(75, 536, 600, 70)}
