@@ -1,4 +1,4 @@
-import { ManagerBase, SendMsgTools, SysRef, TabNav } from '#game';
+import { FeatureTool, ManagerBase, ModelBox, MyLogicData, SendMsgTools, SysRef, TabNav } from '#game';
 import { changeappearance1UI } from '#views';
 import type { ShownLook } from './LookCell';
 import { isUnlocked, lookEntries, needsOf, sortLooks } from './lookEntries';
@@ -29,10 +29,18 @@ export class HeadSetManager extends ManagerBase<changeappearance1UI> {
     this._renderChosen();
   }
 
-  /** What a locked one waits for. */
+  /** As others will see it, or what it waits for. */
   private _renderChosen(): void {
-    const { _chosen: chosen } = this;
-    this._ui.labNeeds.text = !chosen || isUnlocked(chosen) ? '' : needsOf(chosen);
+    const { _chosen: chosen, _ui } = this;
+    if (!chosen) return;
+    const { fellow, isWorn, tpl } = chosen;
+    const isOpen = isUnlocked(chosen);
+    _ui.imgHead.resID = `${tpl.headFrame}.png`;
+    FeatureTool.setCosPortBorder(_ui.imgBorder, FeatureTool.getMyCosBorderID());
+    _ui.modelLook.getComponent(ModelBox).show(tpl.uiModel);
+    _ui.labName.text = fellow?.name ?? MyLogicData.name;
+    _ui.labNeeds.text = isWorn ? '正戴着' : isOpen ? '' : needsOf(chosen);
+    _ui.btnChange.disabled = isWorn;
   }
 
   private _render(): void {
