@@ -35,10 +35,10 @@ export default (
   <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#0E1B24" {...whole} />
     <picture skin="ui/common/summonAltar.webp" {...place(0, 0, 750, 1334)} />
-    <box var="boxModel" x={375} y={640} width={1} height={1} scaleX={2.1} scaleY={2.1}>
+    <box var="boxModel" x={375} y={756} width={1} height={1} scaleX={2.5} scaleY={2.5}>
       <ModelBox />
     </box>
-    <picture skin="sign" {...place(255, 676, 240, 52)} ground="ink">
+    <picture skin="sign" {...place(255, 786, 240, 52)} ground="ink">
       <hBox centerX={0} centerY={0} height={36} space={6}>
         <label height={36} tone="title" text="坛下之影" />
         <label var="labLev" height={36} bold tone="notice" />
@@ -56,7 +56,7 @@ export default (
       {...edge}
       text="上届武神会的至尊才能挑战"
     />
-    <box left={0} right={0} top={760} bottom={0} ground="paper" mouseEnabled>
+    <box left={0} right={0} top={868} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <label {...place(40, 26, 60, 34)} bold text="招式" />
       <list var="listSkill" cell={skill} columns={4} gapX={10} {...place(110, 20, 340, 76)} />
