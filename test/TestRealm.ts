@@ -15,10 +15,13 @@ let rules: Rules | null = null;
 export class TestRealm extends Realm {
   readonly clock: { now: number };
 
-  constructor(samples: readonly Sample[], options: Partial<RealmOptions> = {}) {
-    const clock = { now: NOON };
+  /** `beside` another one it is a further server of the same world. */
+  constructor(samples: readonly Sample[], options: Partial<RealmOptions> = {}, beside?: TestRealm) {
+    const { clock = { now: NOON }, everywhere } = beside ?? {};
+    const zone = everywhere && { id: everywhere.realms.length + 1, name: '九山' };
     rules ??= readRules();
-    super({ rules, samples, now: () => clock.now, start: { like: 60, level: 200, deeds: {} }, ...options });
+    const start = { like: 60, level: 200, deeds: {} };
+    super({ rules, samples, now: () => clock.now, start, ...options }, zone, everywhere);
     this.clock = clock;
   }
 

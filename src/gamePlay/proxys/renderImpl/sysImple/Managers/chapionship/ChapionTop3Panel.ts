@@ -27,8 +27,10 @@ export class ChapionTop3Panel extends WorshipPanel<Top> {
 
   private _draw(): void {
     const { allmobaiInfo = [], selfmobaiInfo = 0 } = SysRef.chapionShipManager.mobaiInfo ?? {};
+    // Before the first fights the ranking has the strongest first, who have won nothing yet.
+    const best = this._chart.slice(0, PLACES).filter(({ championpoint }) => championpoint > 0);
     this.render(
-      this._chart.slice(0, PLACES).map((info, i): Top => {
+      best.map((info, i): Top => {
         const id = i + 1;
         const worship = Number(allmobaiInfo.find(({ itemid }) => itemid === id)?.itemcount ?? 0);
         return {

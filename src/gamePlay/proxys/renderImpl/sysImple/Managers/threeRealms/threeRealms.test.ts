@@ -484,11 +484,27 @@ test('a guild that is promoted reads when its next race begins', (game) => {
   sendRobotsHome(game);
   const field = league.fieldOf(guild)!;
   for (const fort of field.forts.values()) field.take(fort, field.sectOf(player)!);
-  game.sleep(HOUR);
+  // The door shuts with the race, which is no fault to report.
+  game.open(SysRef.threeRealmsMainManager);
+  game.wait(HOUR);
   const texts = postOf(player)
     .of(player)
     .map(({ text }) => text);
-  expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六21点开战，不用报名。');
+  expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，下周六21点开战，不用报名。');
+});
+
+test('where more guilds sign up than find a place, the weakest reads why it is out', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const league = League.of(player);
+  const others = Array.from({ length: league.rowOf(league.openRace)['最大参赛公会数|d'] }, (_, i) =>
+    join(game, `宗主${i}`),
+  );
+  for (const [i, mate] of others.entries()) league.signUp(guilds.found(mate.player, `同道${i}`, ''));
+  league.signUp(guilds.found(player, '听雨楼', ''));
+  game.wait(6 * HOUR + MINUTE);
+  const { btnSignLab, btnSignUp } = game.open(SysRef.threeRealmsPracticeMainManager);
+  expect([btnSignLab.innerHTML, btnSignUp.disabled]).toEqual([expect.stringContaining('没有入围'), true]);
 });
 
 test('each door leads to what runs, and the city counts down to races of the own guild alone', (game) => {

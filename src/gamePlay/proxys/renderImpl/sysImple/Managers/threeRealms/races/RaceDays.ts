@@ -42,6 +42,7 @@ const beside = {
   racing: 68202018, // 战事正酣，快去帮忙
   over: 68202019, // 今天的比赛已经收兵
   noGuild: 68202020, // 先加入一个宗门，再来报名
+  crowded: 68202039, // 报名的宗门太多，这一场没有入围
 } as const;
 
 interface RaceOfDay {
@@ -310,7 +311,8 @@ export class RaceDays {
     const { signUptimeOverHour, signUptimeStartHour, startTimeHour } = race;
     const status = ThreeRealmsInfo.mainInfo?.status;
     const isIn = this._isIn;
-    const missed = neighbours.myClanData.ClanId ? beside.missed : beside.noGuild;
+    const isOut = status === SectRaceStatus.SRS_NOT_QUALIFIED;
+    const missed = !neighbours.myClanData.ClanId ? beside.noGuild : isOut ? beside.crowded : beside.missed;
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:
         return say(beside.waits, signUptimeStartHour, signUptimeOverHour);

@@ -136,7 +136,8 @@ export class ThreeRealmsOtherData extends RaceDays {
     const day = ThreeRealmsOtherData.getTimeByDayAndWeeKTime(now, ThreeRealmsOtherData.startDayOf(race)).nowWeekTime;
     const start = day + race.startTimeHour * HOUR;
     const end = start + race.time * 1000;
-    if (now < start || now > end) return;
+    // In its last second it is shut already.
+    if (now < start || now >= end) return;
     ThreeRealmsOtherData._reported.add('jinrusaichang1');
     const { mainInfo, raceID, raceStartTime } = ThreeRealmsInfo;
     const state = {

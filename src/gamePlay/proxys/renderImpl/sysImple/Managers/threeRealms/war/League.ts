@@ -248,7 +248,7 @@ export class League {
       this.gains.set(sect.id, gain);
       const next = this._next(race, i + 1);
       this._standings.set(sect.id, next);
-      const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。${this._invitation(next)}`;
+      const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。${this._invitation(next, field.race)}`;
       if (row && sect.guild) this._reward(sect, sect.guild, field.begin, text, row);
       if (!i) this._honour(sect, field.begin);
     }
@@ -261,12 +261,14 @@ export class League {
     });
   }
 
-  /** Who is promoted need not sign up, but must know when to come. */
-  private _invitation({ race, status }: Standing): string {
+  /** Who is promoted need not sign up, but must know when to come: the next day, or in a week. */
+  private _invitation({ race, status }: Standing, fought: RaceRow): string {
     if (status !== SRS_PROMOTED) return '';
     const row = this.rowOf(race);
     const { day, hour } = startOf(row['开赛时间|s']);
-    return `晋级${row['比赛名称|s']}，周${'一二三四五六日'[day - 1]}${hour}点开战，不用报名。`;
+    const week = day > startOf(fought['开赛时间|s']).day ? '' : '下';
+    const place = row === fought ? '留在' : '晋级';
+    return `${place}${row['比赛名称|s']}，${week}周${'一二三四五六日'[day - 1]}${hour}点开战，不用报名。`;
   }
 
   private _next(race: number, rank: number): Standing {
