@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { postOf } from '#sample';
 import type { Role } from '#server/game/Role';
+import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbMonsterNestOperate_eErrorCode';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
@@ -97,4 +98,16 @@ test('who fells a stranger’s beast waits for the next one until that would hav
   }
   // That one, and the one that the other player has found.
   expect(letters(other)).toHaveLength(2);
+});
+
+test('who guesses the number of a beast that was not shared neither sees nor fights it', () => {
+  const { nest, other } = start();
+  nest.isShared = false;
+  const { all } = hear(other);
+  for (const operate of [eOperate.SeeBoss, eOperate.Fight])
+    other.answer('32.33', { operate, bossonlyid: nest.key, fighttype: 0 } as never);
+  expect(all('32.33').map(({ ret, showboss }) => [ret, showboss])).toEqual([
+    [Code.ERR_NoBoss, undefined],
+    [Code.ERR_NoBoss, undefined],
+  ]);
 });

@@ -14,6 +14,7 @@ export default sample((player) => {
     login: () => {
       buildings.finish();
       buildings.open();
+      buildings.goOn();
       buildings.tell();
       buildings.calls.tell();
     },
@@ -26,6 +27,7 @@ export default sample((player) => {
     passes: () => {
       buildings.calls.passes();
       if (buildings.finish()) buildings.tell();
+      buildings.goOn();
     },
     did: (what) => {
       if (what === 'roleLevel' && buildings.open()) buildings.tell();
@@ -33,6 +35,7 @@ export default sample((player) => {
     heroGone: ({ cardonlyid }) => {
       if (!workers.holds(cardonlyid)) return;
       workers.dismiss(Worker.HEROES, cardonlyid);
+      buildings.goOn();
       buildings.tell();
     },
     holds: (id) => workers.holds(id) && 'home',

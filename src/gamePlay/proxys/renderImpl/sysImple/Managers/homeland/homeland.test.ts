@@ -1,5 +1,5 @@
 import { CardTool, CostMessageBox, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
-import { guildsOf } from '#sample';
+import { guildsOf, Yard } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { BuildingType } from './BuildingType';
@@ -141,6 +141,30 @@ test('who works in a building adds to it for as long as they are there', (game) 
   game.player.removeHeroes([hero.OnlyID]);
   const [usedUp] = collect();
   expect([school > alone[0], other, usedUp]).toEqual([true, alone[1], school]);
+});
+
+test('a new level counts from the moment that it is reached', (game) => {
+  const { SCHOOL } = BuildingType;
+  const collect = (): number => {
+    const [[item]] = HomeLandTools.queryBuildTplByTypeAndLevel(SCHOOL, building(SCHOOL).level)!.output;
+    const before = game.player.count(item);
+    SysRef.sendRpcNotice('2.206', { building: SCHOOL, operate: Operate.COLLECT });
+    game.wait(100);
+    return game.player.count(item) - before;
+  };
+  const rise = (): void => {
+    Yard.of(game.player).at(SCHOOL)!.time = game.player.now;
+    game.wait(1000);
+  };
+  collect();
+  game.wait(2 * HOUR);
+  const before = collect();
+  game.wait(2 * HOUR);
+  const { level } = building(SCHOOL);
+  rise();
+  expect([building(SCHOOL).level, collect()]).toEqual([level + 1, before]);
+  game.wait(2 * HOUR);
+  expect(collect()).toBeGreaterThan(before);
 });
 
 test('eggs hatch into gifts, and bring the wish nearer', (game) => {

@@ -79,8 +79,9 @@ export class NestGround {
     );
   }
 
+  /** None that the player doesn't know of, whatever number is asked for. */
   nestOf(key: Int64): Nest | undefined {
-    return this._nests.all.find((nest) => isSame(nest.key, key));
+    return this.visible().find((nest) => isSame(nest.key, key));
   }
 
   rowOf({ level }: Nest): Row<'mydb_yaoshoubase_tbl'> {

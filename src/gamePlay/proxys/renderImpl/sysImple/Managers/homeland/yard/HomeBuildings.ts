@@ -1,14 +1,15 @@
 import type { pbBuildingInfo } from '#netData';
-import type { Player, Row } from '#sample';
-import { draw, numbers, Yard } from '#sample';
+import type { Player } from '#sample';
+import { numbers, Yard } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { BuildingType } from '../BuildingType';
 import { HelpCalls } from '../HelpCalls';
 import type { Standing } from '../homeRules';
-import { findChances, isIdle, isUnmet, outputPrivilege, withRates } from '../homeRules';
+import { isIdle, isUnmet, outputPrivilege } from '../homeRules';
 import type { HomeWorkers } from './HomeWorkers';
+import type { Pace } from './Store';
+import { Store } from './Store';
 
-const HOUR = 3600;
 /** What has gathered when a building opens: the first visit brings something. */
 const HEAD_START = 1800;
 /** Of who begins at a higher level, from this one on. */
@@ -21,8 +22,7 @@ export class HomeBuildings {
   private readonly _yard = Yard.of(this._player);
   readonly calls = HelpCalls.of(this._player);
   private readonly _eggs = this._player.table('mydb_jiayuanyishou_tbl').map((row) => row['异兽蛋id|d']);
-  /** Seconds of an hour that has not passed for its finds. */
-  private readonly _spare = new Map<number, number>();
+  private readonly _stores = new Map<number, Store>();
   private readonly _opened = new Set<number>();
 
   constructor(
@@ -69,31 +69,22 @@ export class HomeBuildings {
       else if (!this._opened.has(building.buildid)) {
         this._opened.add(building.buildid);
         building.start = this._player.now - HEAD_START;
+        this._stores.delete(building.buildid);
       }
     }
     this._built(this._opened.size - before);
     return this._opened.size > before;
   }
 
+  /** Levels, workers, their stars and privileges may have changed: they count from now on. */
+  goOn(): void {
+    for (const building of this._yard.buildings) if (this.isOpen(building)) this._storeOf(building);
+  }
+
   /** What a building has brought since somebody was last there. */
   collect(building: pbBuildingInfo): { items: string } | null {
-    const player = this._player;
-    const row = this._yard.rowOf(building)!;
-    const [[item, amount] = []] = numbers(row['基础固定产出|s']);
-    const most = row['资源存储时间上限|d'] + player.privilege(eTeQuanType.JIAYUAN_TIME_AWARD);
-    const stored = Math.min(player.now - building.start, most);
-    const minutes = Math.floor(stored / 60);
-    if (!item || minutes < 1) return null;
-    const { buildid, start } = building;
-    const { finds, output } = this._workers.take(building, start, start + stored);
-    const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
-    // What is less than a minute stays, unless the store was full.
-    const stays = stored < most ? stored % 60 : 0;
-    building.start = player.now - stays;
-    const hours = (this._spare.get(buildid) ?? 0) + stored - stays;
-    this._spare.set(buildid, hours % HOUR);
-    const found = this._find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
-    return { items: [`${item}_${withRates(amount * minutes, raised)}`, ...found].join('|') };
+    const items = this._storeOf(building).take(building.buildid === BuildingType.NEST ? this._nestRoom : Infinity);
+    return items === null ? null : { items };
   }
 
   /** What waits in all buildings, or in the first one that has something. */
@@ -135,27 +126,39 @@ export class HomeBuildings {
 
   /** False at the last one. */
   private _rise(building: pbBuildingInfo): boolean {
+    const { time } = building;
     building.time = 0;
     if (!this._yard.rowOf(building, 1)) return false;
     building.level++;
+    if (time) this._storeOf(building, time);
     return true;
   }
 
-  /** One throw for each hour. Of eggs there are only as many as the nest has room for. */
-  private _find(row: Row<'mydb_jiayuan_tbl'>, hours: number, rate: number): string[] {
-    const pool = findChances(numbers(row['特殊产出库|s']), rate);
-    const sum = pool.reduce((all, [, , chance]) => all + chance, 0);
-    if (!sum) return [];
-    const chances = pool.map(([item, count, weight]) => ({ item, count, weight }));
-    if (sum < 10_000) chances.push({ item: 0, count: 0, weight: 10_000 - sum });
+  /** As it is at that second. */
+  private _storeOf(building: pbBuildingInfo, at = this._player.now): Store {
+    const pace = this._paceOf(building);
+    const store = this._stores.get(building.buildid) ?? new Store(building, pace);
+    this._stores.set(building.buildid, store);
+    store.goOn(at, pace);
+    return store;
+  }
+
+  private _paceOf(building: pbBuildingInfo): Pace {
+    const player = this._player;
+    const row = this._yard.rowOf(building)!;
+    const { finds, output } = this._workers.ratesOf(building);
+    return {
+      row,
+      output: output + row['建筑等级加成效率|d'] + player.privilege(outputPrivilege(building.buildid)),
+      finds: finds + player.privilege(outputPrivilege(building.buildid, true)),
+      most: row['资源存储时间上限|d'] + player.privilege(eTeQuanType.JIAYUAN_TIME_AWARD),
+    };
+  }
+
+  /** How many more eggs the nest lays. */
+  private get _nestRoom(): number {
+    const most = this._yard.rowOf(this._yard.at(BuildingType.NEST)!)!['特殊产出限制|d'];
     const held = this._eggs.reduce((all, egg) => all + this._player.count(egg), 0);
-    const room = row['特殊产出限制|d'] + this._player.privilege(eTeQuanType.JIAYUAN_DANGHUN) - held;
-    const throws = row['建筑类型|d'] === BuildingType.NEST ? Math.max(0, Math.min(hours, room)) : hours;
-    const found = new Map<number, number>();
-    for (let i = 0; i < throws; i++) {
-      const { count, item } = draw(chances, Math.random());
-      if (item) found.set(item, (found.get(item) ?? 0) + count);
-    }
-    return Array.from(found, ([item, count]) => `${item}_${count}`);
+    return Math.max(0, most + this._player.privilege(eTeQuanType.JIAYUAN_DANGHUN) - held);
   }
 }

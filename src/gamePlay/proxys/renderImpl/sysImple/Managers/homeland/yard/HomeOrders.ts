@@ -71,6 +71,7 @@ export class HomeOrders {
     if (typeof result === 'number') this._player.result('2.206', result, { parm1: kind, parm2: type });
     else this._player.result('2.206', Ret.DONE, { parm1: kind, parm2: type, items: this._player.gain(result.items) });
     buildings.finish();
+    buildings.goOn();
     buildings.tell();
   }
 

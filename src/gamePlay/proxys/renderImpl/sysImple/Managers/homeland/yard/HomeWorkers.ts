@@ -2,8 +2,7 @@ import type { pbBuildingInfo } from '#netData';
 import type { Player, Row } from '#sample';
 import { numbers, Pets, Yard } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
-import type { Rates } from '../Shifts';
-import { Shifts } from '../Shifts';
+import type { Pace } from './Store';
 
 /** Kinds of them, as the tables have them. */
 export const Worker = { PETS: 1, HEROES: 2 } as const;
@@ -12,7 +11,6 @@ export const Worker = { PETS: 1, HEROES: 2 } as const;
 export class HomeWorkers {
   private readonly _yard = Yard.of(this._player);
   private readonly _stars = this._player.table('mydb_jiayuanshangzhen_tb');
-  private readonly _shifts = new Shifts();
 
   constructor(private readonly _player: Player) {}
 
@@ -24,25 +22,33 @@ export class HomeWorkers {
     return (this._yard.rowOf(building)?.['上阵格子数量|d'] ?? 0) + this._player.privilege(eTeQuanType.JIAYUAN_ZHUSHOU);
   }
 
-  /** What they have added to a building between two seconds, on average: asked once, its store is empty then. */
-  take(building: pbBuildingInfo, from: number, to: number): Rates {
-    return this._shifts.take(building.buildid, this._ratesOf(building), from, to);
-  }
-
   /** Somebody takes a place, whose ever it was. */
   place(building: pbBuildingInfo, kind: number, id: number, place: number): void {
     this.dismiss(kind, id);
     const list = kind === Worker.PETS ? 'petid' : 'heroid';
     const others = building[list].filter(({ itemcount }) => Number(itemcount) !== place);
-    this._change(building, list, [...others, { itemid: id, itemcount: place }]);
+    building[list] = [...others, { itemid: id, itemcount: place }];
   }
 
   dismiss(kind: number, id: number): void {
     const list = kind === Worker.PETS ? 'petid' : 'heroid';
-    for (const building of this._yard.buildings) {
-      const others = building[list].filter(({ itemid }) => itemid !== id);
-      if (others.length < building[list].length) this._change(building, list, others);
-    }
+    for (const building of this._yard.buildings) building[list] = building[list].filter(({ itemid }) => itemid !== id);
+  }
+
+  /** What they add to a building. Some places are open only for as long as the privilege lasts. */
+  ratesOf(building: pbBuildingInfo): Pick<Pace, 'finds' | 'output'> {
+    const { buildid, heroid, petid } = building;
+    const isOpen = ({ itemcount }: { itemcount: unknown }): boolean => Number(itemcount) < this.placesOf(building);
+    const rows = [
+      ...heroid.filter(isOpen).map(({ itemid }) => this._rateOf(Worker.HEROES, itemid)),
+      ...petid.filter(isOpen).map(({ itemid }) => this._rateOf(Worker.PETS, itemid)),
+    ];
+    const findsOf = (row: Row<'mydb_jiayuanshangzhen_tb'> | undefined): number =>
+      numbers(row?.['单英雄建筑特殊效率|s']).find(([type]) => type === buildid)?.[1] ?? 0;
+    return {
+      output: rows.reduce((sum, row) => sum + (row?.['单英雄效率|d'] ?? 0), 0),
+      finds: rows.reduce((sum, row) => sum + findsOf(row), 0),
+    };
   }
 
   /** Whether a hero works here. */
@@ -60,27 +66,5 @@ export class HomeWorkers {
     if (kind === Worker.PETS) return Pets.of(player).owned.get(id)?.nstar ?? 0;
     const hero = player.heroes.get(id);
     return (hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d']) ?? 0;
-  }
-
-  /** Of those whose places are open: some are only for as long as the privilege lasts. */
-  private _ratesOf(building: pbBuildingInfo): Rates {
-    const { buildid, heroid, petid } = building;
-    const isOpen = ({ itemcount }: { itemcount: unknown }): boolean => Number(itemcount) < this.placesOf(building);
-    const rows = [
-      ...heroid.filter(isOpen).map(({ itemid }) => this._rateOf(Worker.HEROES, itemid)),
-      ...petid.filter(isOpen).map(({ itemid }) => this._rateOf(Worker.PETS, itemid)),
-    ];
-    const findsOf = (row: Row<'mydb_jiayuanshangzhen_tb'> | undefined): number =>
-      numbers(row?.['单英雄建筑特殊效率|s']).find(([type]) => type === buildid)?.[1] ?? 0;
-    return {
-      output: rows.reduce((sum, row) => sum + (row?.['单英雄效率|d'] ?? 0), 0),
-      finds: rows.reduce((sum, row) => sum + findsOf(row), 0),
-    };
-  }
-
-  /** Somebody comes or goes. */
-  private _change(building: pbBuildingInfo, list: 'petid' | 'heroid', workers: pbBuildingInfo['heroid']): void {
-    this._shifts.end(building.buildid, this._ratesOf(building), this._player.now);
-    building[list] = workers;
   }
 }
