@@ -25,7 +25,11 @@ export default sample((player) => {
       news.tell();
     },
     ends: () => {
-      for (const { cell } of territory.held) territory.lands.free(cell);
+      news.forget();
+      for (const { cell } of territory.held) {
+        territory.lands.free(cell);
+        news.tellOthers(cell);
+      }
     },
     passes: () => {
       fights.receive();

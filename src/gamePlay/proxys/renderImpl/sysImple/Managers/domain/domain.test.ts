@@ -281,3 +281,16 @@ test('of two who come for a cell in the same second the later one is told who si
   game.wait(200);
   expect([box0, box1].map(holderOf)).toEqual(['先到人', '后到人']);
 });
+
+test('the cells of somebody who deletes their role are free on all open maps', (game) => {
+  const rival = join(game, '辞行人');
+  const lands = Lands.of(game.player);
+  const [row] = game.player.rowsWith('mydb_SeizeTerritory_tbl', { '领域编号|d': 3 });
+  lands.take(row, rival.player, lands.strangerFor(game.player, row), game.player.now);
+  const map = goOut(game);
+  const cellOf = () => [map.box0, map.box1, map.box2].find((box) => box.dataSource?.data.index === row['领地编号|d']);
+  expect(cellOf()?.dataSource?.isnull).toBeUndefined();
+  rival.end();
+  game.wait(500);
+  expect(cellOf()?.dataSource?.isnull).toBe(true);
+});

@@ -105,6 +105,13 @@ export class LandNews {
       if (id !== this._player.id && (id === loser?.id || this._looks.get(id) === area)) hear();
   }
 
+  /** Nobody plays the role any more. */
+  forget(): void {
+    const { id } = this._player;
+    for (const known of [this.owners, this.unread, this._looks]) known.delete(id);
+    this._records.delete(`${id}`);
+  }
+
   note(to: Player, rectype: number, { cell }: Holding, other: Person, items = '', time = this._player.now): void {
     const record = {
       rectype,
