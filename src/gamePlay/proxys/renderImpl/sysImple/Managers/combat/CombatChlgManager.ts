@@ -2,6 +2,7 @@ import { report, timer } from '#engine';
 import type { FightResult, Got } from '#game';
 import {
   ChlgFailPanel,
+  floatGains,
   InsTpl,
   ItemGetPanel,
   ManagerBase,
@@ -12,7 +13,7 @@ import {
   TplTable,
   UIStage,
 } from '#game';
-import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
+import type { pbQueryFightResult, pbQueryFightResultRet, stBaseItemInfo } from '#netData';
 import type { FightRecord } from './FightRecord';
 import type { CombatFieldBase } from './field/CombatFieldBase';
 import { LeftBattle } from './LeftBattle';
@@ -217,6 +218,11 @@ export class CombatChlgManager extends ManagerBase {
   /** What a battle has brought that the player had left before its end. */
   tellBrought(items: readonly Got[]): void {
     if (items.length) this._tellLate(() => showBrought(items));
+  }
+
+  /** Small gains, once the player sees no battle. */
+  floatGains(items: readonly stBaseItemInfo[]): void {
+    this._tellLate(() => floatGains(items));
   }
 
   private _tellLate(tell: () => void): void {

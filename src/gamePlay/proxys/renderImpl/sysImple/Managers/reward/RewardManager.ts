@@ -100,6 +100,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
   protected override initManager(): void {
     this.follow({
       '13.39': this._synced,
+      '2.6': ({ items, szCmdID }) => szCmdID === '13.39' && SysRef.combatChlgManager.floatGains(items),
       '13.61': ({ nRet }) => SendMsgTools.msgByOper('13.61', nRet),
       '2.47': () => timer.frameOnce(100, this, this.checkTip),
       '28.29': this.closeMe,

@@ -202,6 +202,11 @@ export default sample((player) => {
       pass.points += count;
       tell();
     },
+    // Points for what tells of no gains itself.
+    settles: () => {
+      const items = player.found();
+      if (items.length) player.result('13.39', 0, { items: [...items] });
+    },
     sells: (recharge) => {
       const sellers = passes.filter((pass) => pass.isSoldBy(recharge));
       return !sellers.length || sellers.some(({ isOnSale }) => isOnSale);

@@ -216,3 +216,9 @@ test('who buys a pass of the ladder in its last days is warned', (game) => {
   expect(buyWith(5 * day)).toContain('还剩4天');
   expect(buyWith(day / 2)).toContain('今天结束');
 });
+
+test('points of the war pass are told, also for what tells of no gains itself', (game) => {
+  game.player.did('convoy');
+  game.wait(500);
+  expect(game.messages()).toEqual(['获得征战令分×2']);
+});

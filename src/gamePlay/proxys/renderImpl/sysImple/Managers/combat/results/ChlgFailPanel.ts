@@ -1,11 +1,9 @@
 import { timer } from '#engine';
 import type { stBaseItemInfo } from '#netData';
-import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
-import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import { DefaultStyle } from '#src/gamePlay/proxys/renderImpl/sysImple/DefaultStyle';
 import { GameAction } from '#src/gamePlay/proxys/renderImpl/sysImple/GameAction';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
@@ -15,6 +13,7 @@ import type { Card } from '../../card/cardBase/Card';
 import { CardTool } from '../../card/cardBase/CardTool';
 import { openPanel } from '../../funEntrance/openPanel';
 import type { StrongerTpl } from '../../funEntrance/StrongerTpl';
+import { floatGains } from '../../item/floatGains';
 import { EventSoundRes } from '../../sound/EventSoundRes';
 import type { Advice } from '../field/FieldState';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
@@ -77,8 +76,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     this._fightsAgain = false;
     this._renderPowers();
     this._renderAdvice();
-    for (const { itemcount, itemid } of this.brought)
-      SendMsgTools.message(`获得${ItemTpl.queryByID(itemid)?.name}×${itemcount}`);
+    floatGains(this.brought);
     this.brought = [];
     this._ui.listHints.array = hintsFor(MyLogicData.getLevel(), neighbours.zhuJueGongFa?.isMaxExp() ?? false);
   }
