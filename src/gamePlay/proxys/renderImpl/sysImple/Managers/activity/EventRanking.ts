@@ -32,6 +32,10 @@ export abstract class EventRanking<V extends View> extends ManagerBase<V> {
 
   protected override afterOpen(): void {
     this.render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 

@@ -10,8 +10,7 @@ export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
   }
 
   protected override initManager(): void {
-    const ask = (): void => this.sendRpcNotice('16.50', {});
-    this.followOpen({ '16.49': ask, '16.50': this._render, '16.54': ask });
+    this.followOpen({ '16.49': this._ask, '16.50': this._render, '16.54': this._ask });
   }
 
   protected override initPanel(): void {
@@ -24,6 +23,10 @@ export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
   }
 
   protected override afterOpen(): void {
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('16.50', {});
   }
 

@@ -57,10 +57,14 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     _ui.boxRank.visible = tab === RANKS;
     _ui.boxRwd.visible = tab === REWARDS;
     if (tab !== RANKS) return;
-    this.sendRpcNotice('16.50', {});
+    this.keepAsking(this._ask);
     FeatureTool.setCosPortBorder(_ui.imgBorder, 0, true);
     _ui.imgHead.skin = SexType.getMyIcon();
     _ui.labName.text = LoginInfo.loginRole;
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('16.50', {});
   }
 
   private _render({ infos }: pbClQueryChart): void {

@@ -37,7 +37,7 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
   private _ask(): void {
     this._rows = [];
     this._render();
-    this._query();
+    this.keepAsking(this._query);
   }
 
   private _query(): void {

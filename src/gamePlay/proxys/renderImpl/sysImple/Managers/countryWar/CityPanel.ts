@@ -102,6 +102,11 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
   protected override afterOpen(): void {
     this.refresh();
     this._turnTo(1);
+    this.keepAsking(this._renew);
+  }
+
+  private _renew(): void {
+    this._ask(CountryOperType.REQ_DETAIL);
   }
 
   protected override afterClose(): void {

@@ -57,6 +57,7 @@ export class CsChapionTop extends WorshipPanel<Top> {
 
   protected override afterOpen(): void {
     this._draw();
+    this.keepAsking(this._ask);
   }
 
   protected honour({ id }: Top): void {

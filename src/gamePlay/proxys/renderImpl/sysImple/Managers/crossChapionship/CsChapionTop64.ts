@@ -66,7 +66,7 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
 
   tabChange(): void {
     this._ui.tabGroup.visible = this.isTop64;
-    this.reqInfo();
+    this.keepAsking(this.reqInfo);
   }
 
   reqInfo(): void {

@@ -133,6 +133,11 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     if (layer.isIdle) layer.recall(this._data?.chats ?? []);
     layer.showByCmder(this, !this._hideBarrage);
     this.reqUIInfo();
+    this.keepAsking(this._renewRanks);
+  }
+
+  private _renewRanks(): void {
+    if (this.ranking.isOpen) this.reqRanks();
   }
 
   protected override afterClose(): void {

@@ -109,7 +109,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
   // --- The panel
   protected override afterOpen(): void {
     super.afterOpen();
-    this._askRanking();
+    this.keepAsking(this._askRanking);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -177,7 +177,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     this._renderBeast();
     this.refreshDamageHitIcon();
     this.sendRpcOptype1();
-    this.getRankMsg();
+    this.keepAsking(this.getRankMsg);
   }
 
   protected override afterClose(): void {

@@ -95,7 +95,11 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     this._players = [];
     this._tops = [];
     this._render();
-    this.reqRank(tab);
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.reqRank(this._rankType);
   }
 
   private _prestige({ _type, info, retmsgValid, tops }: stQueryRank_Ret): void {

@@ -126,13 +126,15 @@ export class RankManager extends ManagerBase<paihangUI> {
     this._rows = [];
     this._tops = [];
     if (type === TOWER) this._showTower();
-    else if (type === ARENA) {
-      this._showArena();
-      this.sendRpcNotice('16.6', { querytype: ARENA_RANKS });
-    } else {
-      this.renderPanel();
-      if (!NEVER_ASKED.includes(type)) this.reqRank(type);
-    }
+    else if (type === ARENA) this._showArena();
+    else this.renderPanel();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    const { _rankType: type } = this;
+    if (type === ARENA) this.sendRpcNotice('16.6', { querytype: ARENA_RANKS });
+    else if (!NEVER_ASKED.includes(type)) this.reqRank(type);
   }
 
   private _ranked({ _type, cardInfo, info, retmsgValid, tops }: stQueryRank_Ret): void {

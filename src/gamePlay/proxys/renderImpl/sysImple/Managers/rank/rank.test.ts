@@ -175,3 +175,15 @@ test('what can be claimed from now on marks its ranking at once', (game) => {
   game.wait(300);
   expect([before, isMarked()]).toEqual([true, true]);
 });
+
+test('an open ranking shows the new name of whoever has changed it', (game) => {
+  const mate = join(game, '旧名客');
+  SysRef.rankManager.openByMainType(1);
+  const { box0, box1, box2, listRank } = game.shown(SysRef.rankManager);
+  const names = (): string =>
+    [...[box0, box1, box2].map(({ dataSource }) => dataSource), ...listRank.array].map((row) => row?.szName).join(' ');
+  expect(names()).toContain('旧名客');
+  mate.player.rename('新名客');
+  game.wait(11_000);
+  expect([names().includes('新名客'), names().includes('旧名客')]).toEqual([true, false]);
+});

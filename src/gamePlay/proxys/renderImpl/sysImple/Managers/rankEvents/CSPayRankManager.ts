@@ -41,6 +41,10 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
     this._ui.race.rise();
     // The towers and the own place stand there before the ranking comes.
     this.renderPanel();
+    this.keepAsking(this._askRanks);
+  }
+
+  private _askRanks(): void {
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 

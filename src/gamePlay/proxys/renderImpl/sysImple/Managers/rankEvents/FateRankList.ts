@@ -67,6 +67,10 @@ export class FateRankList extends ManagerBase<paihang4UI> {
 
   protected override afterOpen(): void {
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('16.1', { _type: this._shown.rankType });
   }
 

@@ -122,8 +122,12 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
     super.afterOpen();
     this._ui.race.rise();
     this._showRace();
-    this.sendRpcNotice('16.1', { _type: this.rankType });
+    this.keepAsking(this._askRanks);
     this._askDetail();
+  }
+
+  private _askRanks(): void {
+    this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 
   protected override afterClose(): void {

@@ -80,6 +80,10 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
     super.afterOpen();
     this._ui.race.rise();
     this._showRace();
+    this.keepAsking(this._askRanks);
+  }
+
+  private _askRanks(): void {
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 

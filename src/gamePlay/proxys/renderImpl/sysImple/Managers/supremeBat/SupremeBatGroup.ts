@@ -45,7 +45,7 @@ export class SupremeBatGroup extends ManagerBase<zhenyingzhizun8UI> {
   private _show(camp: number): void {
     this._camp = camp;
     this._fill([]);
-    this._ask();
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

@@ -1,6 +1,8 @@
 import { FeatureTool, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import type { pbCampSupremeSyncRank } from '#netData';
 import { zhenyingzhizun5UI } from '#views';
+import { CampSupremeCmd } from './CampSupremeCmd';
+import { SupremeAsk } from './supremeRules';
 
 /** Taps on others' faces ask nobody. */
 const CONTEST = 'camps';
@@ -15,7 +17,8 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
 
   showPanel(info: pbCampSupremeSyncRank): void {
     this._rankInfo = info;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -23,7 +26,15 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
   }
 
   protected override afterOpen(): void {
-    super.afterOpen();
+    this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.Rank, onlyid: MyLogicData.roleOnlyId });
+  }
+
+  private _render(): void {
     const { _ui } = this;
     const players = (this._rankInfo?.player ?? []).map((player, i) => ({ ...player, id: i + 1 }));
     const own = players.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);

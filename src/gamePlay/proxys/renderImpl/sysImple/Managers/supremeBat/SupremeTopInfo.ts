@@ -39,6 +39,10 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.SupremeInfo });
   }
 

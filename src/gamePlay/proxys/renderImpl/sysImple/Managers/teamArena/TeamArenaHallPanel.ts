@@ -11,6 +11,8 @@ const NO_NAME = 1368; // 请输入玩家名字
 export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
   private _recos: readonly pbTeamRaceMemberInfo[] = [];
   private _invites: readonly pbTeamRaceMemberInfo[] = [];
+  /** Those whom the player has looked for by name are listed. */
+  private _isSearch = false;
 
   constructor() {
     super(zudui4UI);
@@ -33,19 +35,31 @@ export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
     const tab = Number(this._invites.length > 0);
     if (this._ui.tabType.selectedIndex === tab) this._render();
     else this._ui.tabType.selectedIndex = tab;
+    this._isSearch = false;
+    this.keepAsking(this._renew);
+  }
+
+  private _renew(): void {
+    if (!this._isSearch) this._ask();
+  }
+
+  private _ask(): void {
+    this._isSearch = false;
+    SysRef.teamArenaManager.query(TeamQuery.HALL);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     const { btnAdd, btnRefresh, btnRefuseAll, inputName } = this._ui;
     if (target === btnAdd) {
+      this._isSearch = !!inputName.text;
       if (inputName.text) this.sendRpcNotice('31.157', { szName: inputName.text });
       else SendMsgTools.messageLocalText(NO_NAME);
     }
-    if (target === btnRefresh) SysRef.teamArenaManager.query(TeamQuery.HALL);
+    if (target === btnRefresh) this._ask();
     if (target !== btnRefuseAll) return;
     for (const { onlyId: parm1, svrPlantId: parm2 } of this._invites)
       this.sendRpcNotice('31.140', { eType: TeamQuery.REFUSE, parm1, parm2 });
-    SysRef.teamArenaManager.query(TeamQuery.HALL);
+    this._ask();
   }
 
   private _render(): void {

@@ -110,7 +110,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       },
       '31.144': (records) => TeamArenaRecordPanel.getMe().openPanel(records),
       '31.145': (detail) => TeamArenaRecordDetailPanel.getMe().openPanel(detail),
-      '31.146': (hall) => TeamArenaHallPanel.getMe().openPanel(hall),
+      '31.146': (hall) => {
+        const panel = TeamArenaHallPanel.getMe();
+        if (isWanted('31.140', panel)) panel.openPanel(hall);
+      },
       '31.148': (order) => TeamArenaOrderPanel.getMe().openPanel(order),
     });
   }
