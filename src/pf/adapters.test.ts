@@ -4,6 +4,7 @@ import { OrvDemo } from '../game/orv/demo/OrvDemo';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
+import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { LaunchArgs } from '../kelto/tools/LaunchArgs';
@@ -393,10 +394,10 @@ test.each([
 });
 
 test.each([
-  ['DRAVIN_WX', 'wx'],
-  ['DRAVIN_TT', 'tt'],
-  ['DRAVIN_KS', 'ks'],
-])('a video that %s never shows lets the game go on, and can be tried again', async (code, name) => {
+  ['DRAVIN_WX', 'wx', ['tell', 'tell below']],
+  ['DRAVIN_TT', 'tt', ['tell', 'tell below']],
+  ['DRAVIN_KS', 'ks', ['tell below', 'tell below']],
+])('a video that %s never shows lets the game go on, and can be tried again', async (code, name, told) => {
   const own = { ...video(), load: () => new Promise(() => {}), show: vi.fn(() => new Promise(() => {})) };
   const calls: string[] = [];
   const note = (call: string) => () => void calls.push(call);
@@ -406,11 +407,13 @@ test.each([
   PfApi.game = { ...beforeTheGame, adUnits: () => ({ adUnitId: 'u', ksAdUnitId: 'u', ttAdUnitId: 'u' }) };
   const adPlayed = vi.fn();
   PfApi.game = { ...PfApi.game, adPlayed };
-  for (let tries = 0; tries < 2; tries++) {
+  // One that was asked to play may do so all the same: what the host says would lie above it.
+  vi.spyOn(SendMsgTools, 'message').mockImplementation(note('tell below'));
+  for (const how of told) {
     calls.length = 0;
     pf.playAD(3);
     for (let i = 0; i < 30; i++) mainLoop.step(1000);
-    expect(calls).toEqual(['wait', 'go on', 'tell']);
+    expect(calls).toEqual(['wait', 'go on', how]);
   }
   // It comes all the same: who watches it has earned it, once.
   own.close(true);

@@ -19,6 +19,8 @@ import { Turns } from './Turns';
 const mostTries = 4;
 /** A message that fails so often in a row is one that this client doesn't understand. */
 const mostUnread = 3;
+/** Ms after which a failure is another one: the line alone was bad. */
+const unreadFor = 60_000;
 /** Ms after a login in which the server tells again what the lost connection kept back. */
 const RETELLING = 1000;
 
@@ -36,8 +38,10 @@ export class NetConnectLeader extends Leader {
   private _request: ConnectRequest | null = null;
   private _expiries = 0;
   private _isOpen = false;
-  /** How often in a row a command could not be read. */
-  private readonly _unread = new Map<string, number>();
+  /** The server has told again what the lost connection kept back. */
+  private _isRetold = false;
+  /** How often in a row a command could not be read, and when last. */
+  private readonly _unread = new Map<string, { readonly failures: number; readonly time: number }>();
   private _socket: BytesSocket | null = null;
 
   get connected(): boolean {
@@ -73,7 +77,7 @@ export class NetConnectLeader extends Leader {
   removeEventListeners(): void {
     this._turns.reset();
     timer.clear(this, this.timerTryConnect);
-    timer.clear(this, this._tellLost);
+    timer.clear(this, this._tellOutcome);
     this._ping.stop();
     this._isOpen = false;
     this._socket?.offAll();
@@ -96,7 +100,10 @@ export class NetConnectLeader extends Leader {
     } else if (type === '2.5') {
       this._hold.release();
       this._ping.start();
-      if (this._turns.resume()) timer.once(RETELLING, this, this._tellLost);
+      if (this._turns.resume()) {
+        this._isRetold = false;
+        timer.once(RETELLING, this, this._tellOutcome);
+      }
     }
   }
 
@@ -127,8 +134,9 @@ export class NetConnectLeader extends Leader {
   /** What it told is lost: only another login brings it again. */
   private _cannotRead(cmd: string, fault: string): void {
     this.logger.error(fault, this);
-    const failures = (this._unread.get(cmd) ?? 0) + 1;
-    this._unread.set(cmd, failures);
+    const before = this._unread.get(cmd);
+    const failures = before && timer.now - before.time < unreadFor ? before.failures + 1 : 1;
+    this._unread.set(cmd, { failures, time: timer.now });
     // Without the messages of the login itself there is no going on.
     if (failures < mostUnread || cmd.startsWith('1.')) this._lost();
   }
@@ -149,7 +157,7 @@ export class NetConnectLeader extends Leader {
       this._turns.answered(Number((body as { sendtime?: number } | null)?.sendtime));
     } else if (cmd === '2.48') {
       // It follows what is told again: the request had arrived.
-      timer.clear(this, this._tellLost);
+      this._isRetold = true;
       this.sendToServer(body, '2.49');
     } else if (cmd === '7.11') this._turns.battleBegan();
   }
@@ -185,8 +193,9 @@ export class NetConnectLeader extends Leader {
     if (this._isOpen) this._lost();
   }
 
-  private _tellLost(): void {
-    this.send('requestLost', null);
+  private _tellOutcome(): void {
+    this._turns.told();
+    this.send(this._isRetold ? 'requestRetold' : 'requestLost', null);
   }
 
   private _lost(): void {

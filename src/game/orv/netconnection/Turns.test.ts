@@ -117,7 +117,12 @@ test('after a lost line what saves a state goes out again, also what waited; of 
   // Several tries to connect may follow.
   turns.reset();
   turns.reset();
-  expect([turns.resume(), turns.resume(), sent]).toEqual([true, false, ['4.19 1']]);
+  expect(turns.resume()).toBe(true);
+  // It breaks again before anybody has told them.
+  turns.reset();
+  expect(turns.resume()).toBe(true);
+  turns.told();
+  expect([turns.resume(), sent]).toEqual([false, ['4.19 1']]);
 });
 
 test('what one role could not save is not sent for another', () => {

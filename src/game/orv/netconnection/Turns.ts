@@ -3,6 +3,8 @@ import { RpcEncoderFac } from './business/RpcEncoderFac';
 
 /** Ms after which a save no longer goes out again: meanwhile the player may have saved something newer at another device. */
 const OUTDATED = 5 * 60_000;
+/** Ms of an animation that may play between a tap and what it asks for. */
+const PLAYING = 4000;
 
 interface Wish {
   readonly cmd: string;
@@ -17,7 +19,8 @@ interface Turn extends Wish {
   readonly mark: number;
   /** What the player tapped for it. */
   readonly button: Button | null;
-  readonly isTapped: boolean;
+  /** The player wants it: they have just tapped, also when it went out behind an animation. */
+  readonly isWanted: boolean;
   /** When the button takes the next tap at the earliest. */
   readonly rested: number;
 }
@@ -37,13 +40,18 @@ export class Turns {
   /** Whose wishes these are. */
   private _role = '';
   private _lastMark = 0;
+  private _lastTap = Number.NEGATIVE_INFINITY;
   /** What was only asked for at this moment, with its time: nothing has changed since. */
   private readonly _asked = new Map<string, number>();
 
   constructor(
     private readonly _send: (cmd: string, body: unknown) => void,
     private readonly _ping: (mark: number) => void,
-  ) {}
+  ) {
+    pointer.on('tap', this, () => {
+      this._lastTap = timer.now;
+    });
+  }
 
   /** False when it doesn't go out now. */
   admits(cmd: string, body: unknown): boolean {
@@ -68,8 +76,8 @@ export class Turns {
     this._lastMark = mark;
     const button = tappedButton();
     if (button) button.waits = true;
-    const isTapped = !!pointer.tapped;
-    const turn = { cmd, wish: wishOf(body), body, time: timer.now, mark, button, isTapped, rested: timer.now + rest };
+    const isWanted = !!pointer.tapped || (rest > 0 && timer.now - this._lastTap < PLAYING);
+    const turn = { cmd, wish: wishOf(body), body, time: timer.now, mark, button, isWanted, rested: timer.now + rest };
     this._turns = [...this._turns, turn];
     this._ping(mark);
   }
@@ -103,7 +111,7 @@ export class Turns {
   reset(): void {
     const turns = this._turns;
     this._unsaved = [...this._unsaved, ...[...turns, ...this._waiting].filter(isRepeated)];
-    this._hasLost ||= turns.some((turn) => turn.isTapped && !isRepeated(turn));
+    this._hasLost ||= turns.some((turn) => turn.isWanted && !isRepeated(turn));
     this._turns = [];
     this._waiting = [];
     this._asked.clear();
@@ -119,14 +127,18 @@ export class Turns {
     this._role = role;
   }
 
-  /** The player is in again. True when something that they tapped for may not have been done. */
+  /** The player is in again. True when something that they tapped for may not have been done: until they are told. */
   resume(): boolean {
     const unsaved = this._unsaved.filter(({ time }) => timer.now - time < OUTDATED);
-    const hasLost = this._hasLost || unsaved.length < this._unsaved.length;
+    this._hasLost ||= unsaved.length < this._unsaved.length;
     this._unsaved = [];
-    this._hasLost = false;
     for (const { body, cmd } of unsaved) this._send(cmd, body);
-    return hasLost;
+    return this._hasLost;
+  }
+
+  /** They know what became of it. */
+  told(): void {
+    this._hasLost = false;
   }
 
   private _release(button: Button): void {

@@ -69,6 +69,8 @@ export interface CoreNotices {
   logicShowOffLine: null;
   /** After a lost connection: something that the player tapped for had no answer. */
   requestLost: null;
+  /** After a lost connection: what the player tapped for was done, and they have been told again what it brought. */
+  requestRetold: null;
   /** A lost connection is made anew: forget what the server will send again. */
   DC_Login: null;
   /** The city stands. */

@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Label } from '#engine';
 import { ItemGetPanel, OthersManager, PLAIN_TICKET, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
@@ -24,16 +25,21 @@ test('currencies that a claim brings come in one popup', (game) => {
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });
 
-test('who tapped for something as the line broke hears that it may not be done, unless the server had it', (game) => {
-  const isTold = (lost: 'up' | 'down'): boolean => {
-    const { btn1 } = game.open(SysRef.summonManager);
+test('who tapped for something as the line broke hears whether it may be done, where nothing else shows it', (game) => {
+  const heard = (lost: 'up' | 'down', button: Sprite): string[] => {
     game.loseLine(false, lost);
-    game.tap(btn1);
+    game.tap(button);
     game.wait(10_000);
-    return game.messages().includes('断线前的操作可能没有完成，请看一看');
+    return game.messages().filter((text) => text.startsWith('断线前'));
   };
+  const bell = () => game.open(SysRef.summonManager).btn1;
+  const gold = () => game.open(SysRef.goldManager).listGold.cells[0].nodes.btnGet;
   game.player.gain(`${PLAIN_TICKET}_2`);
-  expect([isTold('up'), isTold('down')]).toEqual([true, false]);
+  expect([heard('up', bell()), heard('down', gold()), heard('down', bell())]).toEqual([
+    ['断线前的操作可能没有完成，请看一看'],
+    ['断线前的操作有了结果，请看一看'],
+    [],
+  ]);
 });
 
 test('a label follows its currency once, until it is released', (game) => {

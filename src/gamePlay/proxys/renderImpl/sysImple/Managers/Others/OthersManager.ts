@@ -9,6 +9,7 @@ import { Logger } from '#src/kelto/tools/log/Logger';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import { PrivilegeInfo } from '../privilege/PrivilegeInfo';
 import { FeatureTool } from '../role/FeatureTool';
@@ -61,6 +62,9 @@ export class OthersManager extends ManagerBase {
         OthersManager.AddWealthShow = false;
       },
       requestLost: () => SendMsgTools.messageLocalText(69108000 /* 断线前的操作可能没有完成，请看一看 */),
+      // A window of gains or a battle tells more.
+      requestRetold: () =>
+        UIStage.getMe().hasFloatUI() || SendMsgTools.messageLocalText(69108001 /* 断线前的操作有了结果，请看一看 */),
       '1.30': (body) => Logger.getMe().debug(JSON.stringify(body)),
       '2.144': ({ guideids }) => {
         for (const id of guideids) this._guides.add(id);

@@ -32,6 +32,19 @@ test('a part of a pile goes into the vault and comes back, one alone without a q
   expect([held(), vaultTips.isOpen, vault.BagLength]).toEqual([[5, 0], false, 0]);
 });
 
+test('how many are to be put away outlasts a lost line', (game) => {
+  game.player.gain(`${PILL}_5`);
+  const { vaultTips } = SysRef;
+  vaultTips.open(Object.values(MyLogicData.data.bag.items).find(({ dwBaseId }) => dwBaseId === PILL)!);
+  const { btnDone, btnRec, sliderNum } = game.shown(vaultTips);
+  game.tap(btnRec);
+  const { value: itemnum } = sliderNum;
+  game.loseLine();
+  game.wait(30_000);
+  game.tap(btnDone);
+  expect(game.sent('3.8')).toEqual([{ items: [expect.objectContaining({ itemnum })] }]);
+});
+
 test('what is put away is not used up: no task counts it', (game) => {
   const CHARM = 209001;
   const USE_THREE = 67384005;

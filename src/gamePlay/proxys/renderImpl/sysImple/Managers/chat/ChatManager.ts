@@ -277,10 +277,10 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   /** After a lost connection the server tells the latest lines again. */
   private _addOnce(line: ChatLine): void {
-    if (!this._store.has(shelfOf(line.btChatType), line)) this._add(line);
+    if (!this._store.has(shelfOf(line.btChatType), line)) this._add(line, true);
   }
 
-  private _add(line: ChatLine): void {
+  private _add(line: ChatLine, isRetold = false): void {
     if (!line.szChatMsg && !line.assistInfo) return;
     const { btChatType, dwSendTime, dwSrcOnlyId } = line;
     if (this.isBlocked(dwSrcOnlyId)) return;
@@ -288,7 +288,7 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._store.saveMsg(channel, line);
     if (line.szName && line.headId) this._updateLook(line);
     this._brief?.checkShowBrief(line);
-    if (channel === PRIVATE) this._talks.said(line);
+    if (channel === PRIVATE) this._talks.said(line, isRetold);
     else if (this._isShown(channel)) this._lines?.changed(() => this._shownLines);
     else this._unread.mark(channel, dwSendTime);
     this._tellNews();

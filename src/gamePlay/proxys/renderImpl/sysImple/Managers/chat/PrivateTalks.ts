@@ -7,10 +7,12 @@ import { ChatPartners } from './ChatPartners';
 import { ChatScroll } from './ChatScroll';
 import type { ChatStore } from './ChatStore';
 import { ChatType } from './ChatType';
+import { ReadTalks } from './ReadTalks';
 
 /** Talks between two: who the player has them with, and the one on the screen. */
 export class PrivateTalks {
   private readonly _partners = new ChatPartners();
+  private readonly _readTalks = new ReadTalks();
   private _chosen: Int64 = 0;
   private _isShown = false;
   private _ui: talkUI | null = null;
@@ -81,13 +83,14 @@ export class PrivateTalks {
     labNoPartner.visible = !first;
     if (!this.partner) this._chosen = first?.dwOnlyId ?? 0;
     this._partners.change(this._chosen, { unread: 0 });
+    this._seen();
     listPMTargets.array = this.partners;
     listPMTargets.selectedIndex = this.partners.findIndex(({ dwOnlyId }) => isSame(dwOnlyId, this._chosen));
     this._lines?.show(this._talk);
   }
 
-  /** A line has come, or has gone out. */
-  said(line: ChatLine): void {
+  /** A line has come, or has gone out. One that a login brings may have been read before. */
+  said(line: ChatLine, isRetold: boolean): void {
     const { dwSrcOnlyId, headframeid, headId, nLev: dwLevel, szName, szTargetName } = line;
     const dwOnlyId = otherOf(line);
     const isTheirs = isSame(dwOnlyId, dwSrcOnlyId);
@@ -96,10 +99,12 @@ export class PrivateTalks {
     if (!this._partners.add(partner) && isTheirs) this._partners.change(dwOnlyId, partner);
     if (this._isShown && isSame(dwOnlyId, this._chosen)) {
       this._lines?.changed(() => this._talk);
+      this._seen();
       return;
     }
     const { unread = 0 } = this._partners.find(dwOnlyId) ?? {};
-    if (isTheirs) this._partners.change(dwOnlyId, { unread: unread + 1 });
+    const isKnown = isRetold && this._readTalks.has(dwOnlyId, line.dwSendTime);
+    if (isTheirs && !isKnown) this._partners.change(dwOnlyId, { unread: unread + 1 });
     this.refresh();
   }
 
@@ -109,6 +114,11 @@ export class PrivateTalks {
     this._chosen = partner.dwOnlyId;
     this.refresh();
     this._read();
+  }
+
+  private _seen(): void {
+    const last = this._talk.at(-1);
+    if (last) this._readTalks.read(this._chosen, last.dwSendTime);
   }
 
   private get _talk(): readonly ChatLine[] {

@@ -234,6 +234,33 @@ test('what was said in private while the line was broken stands there after it, 
   expect([inputWords.text, boxPMMsg.array.map(({ line }) => line.szChatMsg)]).toEqual(['', ['雾里有人吗']]);
 });
 
+test('what was read in private is not new after the game was started again, what came since is', async (game) => {
+  const { id, name } = join(game, '夜行人').player;
+  const whisper = (text: string) => {
+    const line = {
+      ...from(Number(id), text, PRIVATE),
+      szName: name,
+      dwDestOnlyId: game.player.id,
+      dwSendTime: game.player.now,
+    };
+    new ChatRoom(game.player).tell(line, [game.player]);
+    game.wait(1000);
+  };
+  const { chatManager } = SysRef;
+  whisper('在吗');
+  chatManager.openWith({ dwOnlyId: id, szName: name, headId: 1, headframeid: 1, dwLevel: 60 });
+  game.shown(chatManager);
+  chatManager.closeMe();
+  const isTold: boolean[] = [];
+  for (const text of ['', '还在吗']) {
+    if (text) whisper(text);
+    PfApi.getMe().reloadGame();
+    await game.restart();
+    isTold.push(RDBinder.isOn(9));
+  }
+  expect(isTold).toEqual([false, true]);
+});
+
 test('what was said to somebody who is away waits for them', (game) => {
   const { player } = game;
   const room = new ChatRoom(player);

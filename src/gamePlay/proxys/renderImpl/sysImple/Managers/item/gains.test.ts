@@ -51,6 +51,20 @@ test('what comes twice in a row is one thing with a larger number', (game) => {
   ]);
 });
 
+test('what is told again after a lost line is no second gain for who still has it before them', (game) => {
+  panel.getMe().showPanel(gains);
+  const { listItem } = game.shown(panel.getMe());
+  game.receive('2.47');
+  for (const counts of [
+    [1, 2, 3, 4, 5],
+    [2, 4, 6, 8, 10],
+  ]) {
+    panel.getMe().showPanel(gains);
+    game.wait(500);
+    expect(listItem.array.map(({ dwCount }) => dwCount)).toEqual(counts);
+  }
+});
+
 test('a draw goes on from its result, once', (game) => {
   const heard: string[] = [];
   const draw = () => heard.push('draw');

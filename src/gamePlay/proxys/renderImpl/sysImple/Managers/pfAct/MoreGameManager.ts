@@ -3,6 +3,7 @@ import { ManagerBase, MapActType, MapSwitchTool, UIStage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { PlatForm } from '#src/game/orv/login/business/PlatForm';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { callSoftware } from '#src/pf/callSoftware';
 import { PfApi } from '#src/pf/PfApi';
 import { wechat9UI } from '#views';
 
@@ -17,8 +18,6 @@ export interface OtherGame {
   readonly previewimg?: string;
   readonly cgid?: string;
 }
-
-type Call = (request: Readonly<Record<string, unknown>>) => void;
 
 const EXPANDED = 'moregame.expanded';
 const SELECTED = 'moregame.selected';
@@ -58,7 +57,7 @@ export class MoreGameManager extends ManagerBase<wechat9UI> {
   }
 
   private _call(name: string, request: Readonly<Record<string, unknown>>): void {
-    (LoginInfo.pfSDK as Readonly<Record<string, Call | undefined>> | null)?.[name]?.(request);
+    callSoftware(LoginInfo.pfSDK, name, request);
   }
   private _ifSupported(apiName: string, success: () => void): void {
     this._call('isSupport', { apiName, success, fail() {} });

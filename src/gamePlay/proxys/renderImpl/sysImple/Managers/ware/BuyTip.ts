@@ -26,11 +26,6 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
     super(daojugoumaiUI);
   }
 
-  /** Another number than it begins with. */
-  override get holdsEdits(): boolean {
-    return this._count > 1;
-  }
-
   protected override initManager(): void {
     super.initManager();
     // A new day has other limits and goods.
