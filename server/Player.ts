@@ -121,8 +121,10 @@ export interface Player extends Person {
   // --- Belongings
   /** What they have of an item, a currency or a hero's pieces. */
   count(item: number): number;
-  /** Adds items, currencies, pieces and heroes, and tells the client. Gives them as a list, for "28.43" and the like. */
+  /** Adds items, currencies, pieces and heroes, and tells the client. Gives them as a list, for answers that name them. */
   gain(items: string): stBaseItemInfo[];
+  /** The same, and a window shows the player what it was. */
+  award(items: string): void;
   /** The same for what comes besides the prize of a deed, such as points of a pass: whoever tells of the prize names it, too. */
   find(items: string): void;
   /** What this request has brought so, each only once. Results of battles name it by themselves. */

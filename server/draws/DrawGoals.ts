@@ -23,7 +23,7 @@ export class DrawGoals {
 
   claim(need: number): void {
     const gift = this._take(need);
-    if (gift) this._player.send('28.43', { infos: this._player.gain(gift) });
+    if (gift) this._player.award(gift);
   }
 
   /** What was reached and not claimed comes by mail, however many rounds it fills. */

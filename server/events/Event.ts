@@ -187,7 +187,7 @@ export class Event {
     if (price && !this._player.pay(multiplied(price, times)))
       return shortages[Number.parseInt(price, 10)] ?? Claim.EC_CONDITION;
     this._claims.set(item['索引|d'], count);
-    this._player.send('28.43', { infos: this._player.gain(goods) });
+    this._player.award(goods);
     this._tell(item);
     this._turnRound();
     return Claim.EC_SUCC;

@@ -380,6 +380,10 @@ export class Role implements Player {
     return this._ledger.gain(items);
   }
 
+  award(items: string): void {
+    this.send('28.43', { infos: this.gain(items) });
+  }
+
   find(items: string): void {
     this._ledger.find(items);
   }

@@ -86,7 +86,7 @@ export class HeroExchange {
       this.tell();
       return;
     }
-    player.send('28.43', { infos: player.gain(this.end()) });
+    player.award(this.end());
   }
 
   answer({ cardonlyid, iscancel, issave }: Asked): {

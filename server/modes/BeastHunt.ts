@@ -146,7 +146,7 @@ export class BeastHunt {
       return;
     }
     this._claimed.push(...due.map((tier) => tier['序号|d']));
-    this._player.send('28.43', { infos: this._player.gain(due.map((tier) => tier['奖励|s']).join('|')) });
+    this._player.award(due.map((tier) => tier['奖励|s']).join('|'));
     this._send({ rettype: Ret.TIERS, damagelog: [...this._claimed] });
   }
 

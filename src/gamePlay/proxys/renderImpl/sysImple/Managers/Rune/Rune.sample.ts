@@ -50,8 +50,7 @@ export default sample((player): Answers => {
       player.result('3.84', code, { items: asList(items) });
     },
     '3.85': () => {
-      if (player.pay(`${WISHES}_${player.setting(WISH_PRICE)}`))
-        player.send('28.43', { infos: player.gain(`${player.setting(WISH)}_1`) });
+      if (player.pay(`${WISHES}_${player.setting(WISH_PRICE)}`)) player.award(`${player.setting(WISH)}_1`);
     },
     '3.87': (asked) => forge.reroll(asked),
     '3.144': (asked) => forge.grow('3.145', asked, (rune, food) => bag.smith.breakThrough(rune, food)),

@@ -30,7 +30,7 @@ export default sample((player) => {
     '3.177': () => {
       if (draws >= DRAWS) return;
       draws++;
-      player.send('28.43', { infos: player.gain(DRAW) });
+      player.award(DRAW);
       tellDraws();
     },
     '2.120': ({ index }) => {
@@ -40,7 +40,7 @@ export default sample((player) => {
         return;
       }
       gifts++;
-      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      player.award(row['奖励|s']);
       player.send('2.121', { thecode: 0 });
       tellGifts();
     },

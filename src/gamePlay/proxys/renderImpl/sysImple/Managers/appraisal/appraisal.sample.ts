@@ -57,7 +57,7 @@ export default sample((player) => {
       .every((item) => player.hasRoom(Number(item.split('_')[0]), Number(item.split('_')[1])));
     if (!hasRoom) return Ret.FULL;
     step = 0;
-    player.send('28.43', { infos: player.gain(goods) });
+    player.award(goods);
     return 0;
   };
   const cut = (): number => {

@@ -108,7 +108,7 @@ export default sample((player) => {
     const own = find(player.id);
     if (!own || own.isget || own.helpers.length < needed) return Refusal.NOT_YET;
     own.isget = true;
-    player.send('28.43', { infos: player.gain(listed(own.info)) });
+    player.award(listed(own.info));
     tellOwn();
     tellAll();
     return 0;
@@ -123,7 +123,7 @@ export default sample((player) => {
     request.helpers.push(player);
     player.did('guildAssist');
     const { itemcount, itemid } = oneOf(asList(rules['援助奖励库|s']));
-    player.send('28.43', { infos: player.gain(`${itemid}_${itemcount}`) });
+    player.award(`${itemid}_${itemcount}`);
     tellOwn();
     tellAll();
     return 0;

@@ -68,7 +68,7 @@ export default sample((player) => {
     if (player.vip.level < Number(row['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
     if (!player.pay(`${Coin.JADE}_${row['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
     guilds.found(player, name, notice);
-    player.send('28.43', { infos: player.gain(row['GivePoint|s']) });
+    player.award(row['GivePoint|s']);
     return EmClanRet.EmClanRet_EC_CREATE_SUCC;
   };
   const donate = (kind: number): number => {

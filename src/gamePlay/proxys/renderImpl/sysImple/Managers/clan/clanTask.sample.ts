@@ -77,7 +77,7 @@ export default sample((player) => {
       const row = rowOf(index);
       if (!row || index > level || claimed.has(row['Index|d']) || !guilds.of(player)) return;
       claimed.add(row['Index|d']);
-      player.send('28.43', { infos: player.gain(row['奖励道具|s']) });
+      player.award(row['奖励道具|s']);
       tell();
     },
   };

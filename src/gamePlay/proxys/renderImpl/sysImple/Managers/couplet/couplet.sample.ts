@@ -82,7 +82,7 @@ export default sample((player) => {
     if (!option['是否正确|d']) return Ret.ER_FALSE;
     finish = true;
     times++;
-    player.send('28.43', { infos: player.gain(PRIZE) });
+    player.award(PRIZE);
     return Ret.ER_SUCC;
   };
   const next = (): number => {

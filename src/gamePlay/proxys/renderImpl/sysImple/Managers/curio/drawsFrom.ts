@@ -69,7 +69,7 @@ export const drawsFrom =
           data.nPrizeBit = 0;
           data.nPrizeReset++;
         }
-        player.send('28.43', { infos: player.gain(`${itemid}_${itemcount}`) });
+        player.award(`${itemid}_${itemcount}`);
         tell();
       },
     };

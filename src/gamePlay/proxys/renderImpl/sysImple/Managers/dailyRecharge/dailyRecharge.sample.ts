@@ -45,7 +45,7 @@ export default sample((player) => {
     if (rmb < row['目标累充金额|d']) return Claim.ER_RMB;
     if (claimed.has(index)) return Claim.ER_GET;
     claimed.add(index);
-    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    player.award(row['奖励|s']);
     return Claim.ER_SUCC;
   };
   const mailRest = (): void => {
@@ -88,7 +88,7 @@ export default sample((player) => {
       if (pack) bought.set(pack['序号|d'], (bought.get(pack['序号|d']) ?? 0) + 1);
       if (pack) tellPacks();
       const items = pack?.['奖励|s'] ?? goods?.['奖励物品（战）|s'];
-      if (items) player.send('28.43', { infos: player.gain(items) });
+      if (items) player.award(items);
       // The goods and their tiers count the same purchases.
       if (goods) for (const item of all.items) if (item['关键字5|d'] === recharge) all.add(item, 1);
     },

@@ -32,7 +32,7 @@ export default sample((player) => {
     if (!numbers(goods).every(([item, amount]) => player.hasRoom(item, amount))) return Ret.ER_BAG;
     if (!player.pay(multiplied(row['所需道具|s'], count))) return Ret.ER_ITEM;
     bought.set(id, total);
-    player.send('28.43', { infos: player.gain(goods) });
+    player.award(goods);
     return Ret.ER_SUCC;
   };
   return {

@@ -89,13 +89,13 @@ export default sample((player) => {
       const row = sold(recharge);
       if (!row) return;
       bought.set(row['序号|d'], timesOf(row) + 1);
-      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      player.award(row['付费奖励|s']);
       tell();
     },
     '119.2': ({ herosign }) => {
       const gifts = growth.id ? open(herosign) : [];
       for (const row of gifts) taken.add(row['序号|d']);
-      if (gifts.length) player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
+      if (gifts.length) player.award(gifts.map((row) => row['免费奖励|s']).join('|'));
       player.send('119.2', { herosign, errcode: gifts.length ? 0 : NOTHING });
       tell();
     },

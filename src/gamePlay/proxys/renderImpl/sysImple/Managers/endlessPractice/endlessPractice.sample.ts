@@ -198,7 +198,7 @@ export default sample((player) => {
       const prize = waves[index - 1]?.['首通奖励|s'];
       if (!prize || index > topwave || prizelog.includes(index)) return;
       prizelog.push(index);
-      player.send('28.43', { infos: player.gain(prize) });
+      player.award(prize);
       sync();
     },
     // Heroes lent between players, also for the peach garden.

@@ -72,7 +72,7 @@ export default sample((player) => {
     if (!player.pay(row['固定所需兑换材料|s'])) return Exchange.SHORT;
     const back = investedIn(player, artifact);
     player.use(itemonlyid);
-    player.send('28.43', { infos: player.gain([row['目标兑换道具|s'], ...back].join('|')) });
+    player.award([row['目标兑换道具|s'], ...back].join('|'));
     return 0;
   };
 

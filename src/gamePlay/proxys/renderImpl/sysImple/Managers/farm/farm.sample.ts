@@ -71,7 +71,7 @@ export default sample((player) => {
           return answer(beds.cancelNext(parm1));
         case FarmReqType.ALL_GET: {
           const items = gather(beds.ripe);
-          if (items) player.send('28.43', { infos: player.gain(items) });
+          if (items) player.award(items);
           return answer(0);
         }
         case FarmReqType.ALL_UP:

@@ -88,7 +88,7 @@ export default sample((player) => {
     },
     '28.215': () => {
       if (!gifts.length) return;
-      player.send('28.43', { infos: player.gain(empty()) });
+      player.award(empty());
       answer(Ret.TAKEN);
     },
     '28.217': () => {

@@ -18,7 +18,7 @@ export default sample((player) => ({
       answer(Refusal.TOO_FEW);
     else {
       const items = `${FRIENDSHIP}_${EACH * num}`;
-      player.send('28.43', { infos: player.gain(items) });
+      player.award(items);
       answer(0);
       const receiver = playerWith(player, person.id);
       // Whom they avoid sends them in vain, and doesn't learn of it.

@@ -72,7 +72,7 @@ export default sample((player) => {
     if (paid < row['需求充值元宝数量|d']) return Ret.TOO_LITTLE;
     if (gotOf(type).has(day)) return Ret.CLAIMED;
     gotOf(type).add(day);
-    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    player.award(row['奖励|s']);
     return Ret.DONE;
   };
 
@@ -123,7 +123,7 @@ export default sample((player) => {
       const id = row['序号|d'];
       if (!isReached || gotToday.has(id)) return player.result('13.44', isReached ? Ret.CLAIMED : Ret.TOO_LITTLE);
       gotToday.add(id);
-      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      player.award(row['奖励|s']);
       tellDay();
     },
   };

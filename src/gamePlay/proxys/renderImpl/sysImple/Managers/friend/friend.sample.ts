@@ -51,7 +51,7 @@ export default sample((player) => {
     },
     '10.5': ({ onlyids }) => {
       const points = gifts.takeFrom(once(onlyids).map(String));
-      if (points) player.send('28.43', { infos: player.gain(points) });
+      if (points) player.award(points);
       else if (circle.own.taken >= player.setting(MAX_TAKEN)) player.result('10.5', NONE_LEFT);
     },
     '10.12': ({ szName }) => newcomers.search(szName),

@@ -65,7 +65,7 @@ export default sample((player) => {
       if (player.done(COUNTED[type]) < row['奖励领取条件|d']) return player.result('13.32', Ret.TOO_FEW);
       phase.claimed.add(order);
       phase.day = player.today;
-      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      player.award(row['奖励|s']);
       player.result('13.32', Ret.DONE);
       tell();
     },

@@ -82,7 +82,7 @@ export default sample((player) => {
       player.result('13.16', got);
       return;
     }
-    player.send('28.43', { infos: player.gain(got) });
+    player.award(got);
     const nParam2 = asked === GemInfoType.REQ_DAILYRWD ? dailyprizegetlog : value;
     player.result('13.16', Ret.DONE, { parm1: asked, parm2: nParam2 });
   };

@@ -93,7 +93,7 @@ export default sample((player) => {
     if (stars.includes(need)) return Ret.ER_GET;
     if (!isReached(row)) return Ret.ER_STARS;
     stars = [...stars, need];
-    player.send('28.43', { infos: player.gain(row['阶段奖励|s']) });
+    player.award(row['阶段奖励|s']);
     sync();
     return Ret.ER_SUCC;
   };

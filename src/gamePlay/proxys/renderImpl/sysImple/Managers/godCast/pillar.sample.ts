@@ -164,7 +164,7 @@ export default sample((player) => {
     if (!row) return PillarCode.EC_NO_INS;
     if (!sweepsLeft()) return PillarCode.EC_SWEPT_COUNT;
     swept++;
-    player.send('28.43', { infos: player.gain(row['扫荡奖励|s']) });
+    player.award(row['扫荡奖励|s']);
     return PillarCode.EC_SWEPT_SUCC;
   };
 

@@ -100,7 +100,7 @@ export default sample((player) => {
     if (claimed.has(stars)) return StarClaim.er_reward_done;
     if (total() < stars) return StarClaim.er_reward_limite;
     claimed.add(stars);
-    player.send('28.43', { infos: player.gain(gift['奖励内容|s']) });
+    player.award(gift['奖励内容|s']);
     return StarClaim.er_success;
   };
 

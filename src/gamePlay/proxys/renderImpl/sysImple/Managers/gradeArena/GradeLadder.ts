@@ -109,7 +109,7 @@ export class GradeLadder {
     if (grade !== due['段位ID|d'] || grade > climber.climb.grade)
       return this._refuse(CenterArenaDataErr.GRADE_NOT_ENOUGH);
     climber.gradeReward = grade;
-    this._player.send('28.43', { infos: this._player.gain(due['首达奖励|s']) });
+    this._player.award(due['首达奖励|s']);
     this._tellLadder();
   }
 

@@ -54,7 +54,7 @@ export default sample((player) => {
     const open = gifts.filter((row) => !freeGot.has(row['序号|d']));
     if (!open.length) return false;
     for (const row of open) freeGot.add(row['序号|d']);
-    player.send('28.43', { infos: player.gain(open.map((row) => row['免费奖励|s']).join('|')) });
+    player.award(open.map((row) => row['免费奖励|s']).join('|'));
     return true;
   };
   const lock = (subTab: number, sign: number): number => {
@@ -76,7 +76,7 @@ export default sample((player) => {
       const row = sold(recharge);
       if (!row) return;
       bought.set(row['序号|d'], timesOf(row) + 1);
-      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      player.award(row['付费奖励|s']);
       tell();
     },
     '28.73': ({ cardonlyid: sign, operate, type }) => {

@@ -68,7 +68,7 @@ export default sample((player) => {
     const gifts = open(type);
     if (!gifts.length) return reached(type).length ? Ret.ER_GET : Ret.ER_CANT;
     for (const row of gifts) taken.add(row['序号|d']);
-    player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
+    player.award(gifts.map((row) => row['免费奖励|s']).join('|'));
     return Ret.ER_SUCC;
   };
   /** The stage whose pack a payment buys now. */
@@ -84,7 +84,7 @@ export default sample((player) => {
       const row = sold(recharge);
       if (!row) return;
       bought.set(row['序号|d'], timesOf(row) + 1);
-      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      player.award(row['付费奖励|s']);
       tell();
     },
     '28.159': ({ heroid, herotype }) => {

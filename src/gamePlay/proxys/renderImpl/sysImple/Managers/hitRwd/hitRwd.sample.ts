@@ -68,7 +68,7 @@ export default sample((player) => {
       const offer = offers.get(recharge);
       if (!offer || offer.got) return;
       offer.got = BOUGHT;
-      player.send('28.43', { infos: player.gain(offer.row['奖励道具|s']) });
+      player.award(offer.row['奖励道具|s']);
       tell();
     },
   };

@@ -20,7 +20,7 @@ export default sample((player) => {
       found.set(item, (found.get(item) ?? 0) + amount);
     }
     points += EGG_POINTS[quality] * count;
-    player.send('28.43', { infos: player.gain(Array.from(found, ([item, amount]) => `${item}_${amount}`).join('|')) });
+    player.award(Array.from(found, ([item, amount]) => `${item}_${amount}`).join('|'));
     tell();
   };
   const claim = (): void => {
@@ -28,7 +28,7 @@ export default sample((player) => {
     if (points < total) return;
     points -= total;
     wish = Math.min(eggs.length - 1, wish + 1);
-    player.send('28.43', { infos: player.gain(gift) });
+    player.award(gift);
     tell();
   };
 

@@ -45,7 +45,7 @@ export default sample((player) => {
     const most = Math.min(MOST, QUICKEST * (player.now - out.since));
     out = null;
     const count = Math.min(most, Math.max(0, caught));
-    if (count) player.send('28.43', { infos: player.gain(giftsFor(count)) });
+    if (count) player.award(giftsFor(count));
     tell();
     return 0;
   };

@@ -57,7 +57,7 @@ export default sample((player) => {
     if (!hasPaid(Pass.FIRST)) return Ret.NOT_PAID;
     if (got.has(index)) return Ret.HAD;
     got.add(index);
-    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    player.award(row['奖励|s']);
     return Ret.DONE;
   };
   return {

@@ -34,7 +34,6 @@ export default sample((player): Answers => {
     level = to;
     player.allStrengthChanged();
   };
-  const give = (items: string): void => player.send('28.43', { infos: player.gain(items) });
 
   const operate = (type: number, of: number): number => {
     if (type === Ask.RISE) {
@@ -44,12 +43,12 @@ export default sample((player): Answers => {
     } else if (type === Ask.DAILY) {
       if (isPaidToday) return Result.CLAIMED_TODAY;
       isPaidToday = true;
-      give(ranks[level]['爵位每日奖励|s']);
+      player.award(ranks[level]['爵位每日奖励|s']);
     } else if (type === Ask.REWARD) {
       if (!ranks[of] || of > level) return Result.TOO_LOW;
       if (rewarded.has(of)) return Result.CLAIMED;
       rewarded.add(of);
-      give(ranks[of]['爵位升级奖励|s']);
+      player.award(ranks[of]['爵位升级奖励|s']);
     }
     return 0;
   };
@@ -78,7 +77,7 @@ export default sample((player): Answers => {
       const task = all.includes(nIndex) && player.row('mydb_chengjiu_tbl', nIndex);
       if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;
       claimed.add(nIndex);
-      give(task['奖励|s']);
+      player.award(task['奖励|s']);
       tellTasks(task['目标类型|s']);
     },
     '28.231': ({ level: of, type }) => {

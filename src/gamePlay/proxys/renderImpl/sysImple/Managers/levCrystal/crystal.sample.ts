@@ -86,7 +86,7 @@ export default sample((player) => {
       const held = Math.min(drops, row['单次炼制上限|d']);
       // What was full begins anew.
       brewsince = held < drops ? player.now : Number(brewsince) + drops * row['炼制时间|d'];
-      player.send('28.43', { infos: player.gain(`${DEW}_${held}`) });
+      player.award(`${DEW}_${held}`);
       return 0;
     },
   };

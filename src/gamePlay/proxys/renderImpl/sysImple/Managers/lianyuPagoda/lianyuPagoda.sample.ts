@@ -38,7 +38,7 @@ export default sample((player) => {
     const floor = floors[index - 1];
     if (!floor || index > top) return PagodaError.ER_EXIST;
     if (!tries.take()) return PagodaError.ER_ENOUGH;
-    player.send('28.43', { infos: player.gain(floor['通关奖励|s']) });
+    player.award(floor['通关奖励|s']);
     return PagodaError.ER_SUCC;
   };
 
@@ -46,7 +46,7 @@ export default sample((player) => {
     const due = targets.slice(claimed, index);
     if (!due.length || due.some((row) => row['目标参数|d'] > top)) return PagodaError.ER_PRIZE;
     claimed += due.length;
-    player.send('28.43', { infos: player.gain(due.map((row) => row['奖励|s']).join('|')) });
+    player.award(due.map((row) => row['奖励|s']).join('|'));
     return PagodaError.ER_SUCC;
   };
 

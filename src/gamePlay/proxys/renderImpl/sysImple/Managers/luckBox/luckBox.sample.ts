@@ -64,7 +64,7 @@ export default sample((player) => {
     isOpened = isTaken = true;
     taken++;
     const items = [...box, ...hidden].map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
   };
   const hasRoom = (): boolean =>
     [...box, ...hidden].every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount)));
@@ -121,7 +121,7 @@ export default sample((player) => {
       if (index < 0 || !row) return;
       rewarded = steps()[index].need;
       const gifts = [row['累计1次大奖|s'], row['累计3次大奖|s'], row['累计5次大奖|s']];
-      player.send('28.43', { infos: player.gain(gifts[index]) });
+      player.award(gifts[index]);
       tell();
     },
   };

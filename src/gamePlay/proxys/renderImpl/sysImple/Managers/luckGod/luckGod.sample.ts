@@ -65,7 +65,7 @@ export default sample((player) => {
     const pairs = items.split('|').map((item) => item.split('_').map(Number));
     if (!pairs.every(([item, count]) => player.hasRoom(item, count))) return Ret.FULL;
     claimed = [...claimed, ...tiers.map((row) => row['索引|d'])];
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     return Ret.CLAIMED;
   };
   const claim = (id: number): number => {

@@ -93,7 +93,7 @@ export default sample((player) => {
     }
     found = [];
     logs = [...logs, { dwtime: player.now, item }].slice(-KEPT);
-    player.send('28.43', { infos: player.gain(`${item.itemid}_${item.itemcount}`) });
+    player.award(`${item.itemid}_${item.itemcount}`);
     return Ret.TAKEN;
   };
   const answer = (code: number): void => {

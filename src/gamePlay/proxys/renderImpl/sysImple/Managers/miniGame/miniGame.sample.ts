@@ -29,7 +29,7 @@ export default sample((player) => {
       const isNext = next && level === won[game] + 1 && next.story <= player.done('stagePass');
       if (isNext && play.wins(next.takes)) {
         won[game]++;
-        player.send('28.43', { infos: player.gain(next.gift) });
+        player.award(next.gift);
       }
       // Whoever has gone on without it comes back.
       tell();

@@ -63,7 +63,7 @@ export default sample((player) => {
       const card = soldFor(recharge);
       if (card) {
         owned.extend(card['类型|d'], card['持续天数|d']);
-        player.send('28.43', { infos: player.gain(card['购买获得奖励|s']) });
+        player.award(card['购买获得奖励|s']);
       }
       tell();
     },
@@ -71,7 +71,7 @@ export default sample((player) => {
       const items = dayOf(type);
       if (!items || taken.has(type) || !owned.leftOf(type)) return;
       taken.add(type);
-      player.send('28.43', { infos: player.gain(items) });
+      player.award(items);
       tell();
     },
   };

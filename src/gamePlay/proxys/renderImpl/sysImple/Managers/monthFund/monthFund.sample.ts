@@ -68,7 +68,7 @@ export default sample((player) => {
       const type = soldFor(recharge)?.['类型|d'];
       if (!type || funds.has(type)) return;
       funds.set(type, { type, ver: round, begun: player.today, claimed: new Set() });
-      player.send('28.43', { infos: player.gain(rowsOf(type, round)[0]['充值激活奖励|s']) });
+      player.award(rowsOf(type, round)[0]['充值激活奖励|s']);
       tell();
     },
     '28.89': ({ order, type, ver }) => {
@@ -82,7 +82,7 @@ export default sample((player) => {
       if (!items.every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount))))
         return answer(Answer.FULL);
       fund.claimed.add(order);
-      player.send('28.43', { infos: player.gain(row['可领奖励|s']) });
+      player.award(row['可领奖励|s']);
       answer(Answer.DONE);
       tell();
     },

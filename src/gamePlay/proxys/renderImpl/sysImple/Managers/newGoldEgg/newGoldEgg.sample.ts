@@ -47,7 +47,7 @@ export default sample((player) => {
   const give = (items: string): number => {
     const pairs = items.split('|').map((item) => item.split('_').map(Number));
     if (!pairs.every(([item, count]) => player.hasRoom(item, count))) return Ret.FULL;
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     return Ret.DONE;
   };
 

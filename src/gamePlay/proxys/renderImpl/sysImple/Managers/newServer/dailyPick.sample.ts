@@ -34,7 +34,7 @@ export default sample((player) => {
       const row = pickOf(recharge);
       if (!row) return;
       owned.set(row['序号|d'], player.beginOf(player.today) + DAY);
-      player.send('28.43', { infos: player.gain(row['礼包奖励|s']) });
+      player.award(row['礼包奖励|s']);
       tell();
     },
   };

@@ -49,7 +49,7 @@ export class RunTeam {
     if (passed.length) {
       for (const row of passed) run.clear(row);
       player.send('31.205', { nNum: passed.length });
-      player.send('28.43', { infos: player.gain(passed.map((row) => row['通关奖励|s']).join('|')) });
+      player.award(passed.map((row) => row['通关奖励|s']).join('|'));
     } else {
       if (win) run.clear(next);
       player.send('31.198', {

@@ -62,7 +62,7 @@ export default sample((player) => {
     if (!isPaid || !sweepcount || !left()) return;
     sweepcount--;
     const [first] = peaches.filter((row) => row[TREE] === next()[TREE]);
-    player.send('28.43', { infos: player.gain(first['扫荡奖励|s']) });
+    player.award(first['扫荡奖励|s']);
     pick();
     tell();
   };
@@ -72,7 +72,7 @@ export default sample((player) => {
     if (!gift || gift['索引ID|d'] !== index) return 1;
     if (gift[TREE] > next()[TREE]) return 2;
     stepprizeindex = index;
-    player.send('28.43', { infos: player.gain(gift['奖励物品|s']) });
+    player.award(gift['奖励物品|s']);
     tell();
     return 0;
   };

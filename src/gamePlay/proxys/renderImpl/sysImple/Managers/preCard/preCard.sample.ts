@@ -36,7 +36,7 @@ export default sample((player) => {
       const day = dayOf(recharge);
       if (!isOpen(day)) return;
       buylog |= 1 << day;
-      player.send('28.43', { infos: player.gain(sale.items[DAYS + day - 1]['奖励物品（战）|s']) });
+      player.award(sale.items[DAYS + day - 1]['奖励物品（战）|s']);
       tell();
     },
   };

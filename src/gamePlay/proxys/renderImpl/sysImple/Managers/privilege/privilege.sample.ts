@@ -45,7 +45,7 @@ export default sample((player) => {
       const pick = picks.find((row) => row['充值档位|d'] === recharge);
       activate(pack['礼包id|d'], pack['存续时间|d']);
       const items = pick ? `${pick['礼包奖励|s']}|${pick['额外礼包|s']}` : pack['物品奖励|s'];
-      player.send('28.43', { infos: player.gain(items) });
+      player.award(items);
       tell();
     },
   };

@@ -132,7 +132,7 @@ export default sample((player) => {
       player.send('28.76', { nIndex, nRet });
       if (!row || nRet !== Result.ER_SUCC) return;
       take(row);
-      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      player.award(row['奖励|s']);
       tell();
     },
   };

@@ -51,7 +51,7 @@ export default sample((player): Answers => {
     if (player.done(goal['目标类型|s']) < goal['完成次数|d']) return CLAIM.UNFINISHED;
     relic.task |= 1 << taskindex;
     relics.set(index, relic.task === ACTIVE ? { ...fresh, index, task: ACTIVE } : relic);
-    player.send('28.43', { infos: player.gain(goal['奖励|s']) });
+    player.award(goal['奖励|s']);
     tellGoals();
     if (relic.task === ACTIVE) strengthen();
     return 0;
@@ -71,7 +71,7 @@ export default sample((player): Answers => {
     const given = growth.spentOn(relic);
     if (!given && !relic.fusionindex) return UNCHANGED;
     Object.assign(relic, fresh);
-    player.send('28.43', { infos: player.gain(given) });
+    player.award(given);
     return 0;
   };
 

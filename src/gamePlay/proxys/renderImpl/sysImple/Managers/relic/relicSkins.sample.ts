@@ -83,7 +83,7 @@ export default sample((player): Answers => {
       if (player.done(goal['目标类型|s']) < goal['完成次数|d']) return;
       skin.nTask |= 1 << task.bit;
       skins.set(task.skin, skin);
-      player.send('28.43', { infos: player.gain(goal['奖励|s']) });
+      player.award(goal['奖励|s']);
       tellGoals();
       if (isActive(skin)) changed();
       else tell();

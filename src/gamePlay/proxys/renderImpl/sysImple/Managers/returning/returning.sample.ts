@@ -67,7 +67,7 @@ export default sample((player) => {
       if (!waiting().includes(row)) return Ret.ER_FALSE;
       taken.add(row['排序|d']);
     }
-    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    player.award(row['奖励|s']);
     return Ret.ER_SUCC;
   };
   const isGift = (recharge: number): boolean => rowsOf(GIFT).some((row) => Number(row['充值编号|s']) === recharge);
@@ -95,7 +95,7 @@ export default sample((player) => {
     paid: (recharge) => {
       if (!isGift(recharge)) return;
       hasGift = true;
-      player.send('28.43', { infos: player.gain(rowsOf(GIFT)[0]['奖励|s']) });
+      player.award(rowsOf(GIFT)[0]['奖励|s']);
       show(GIFT);
     },
     '28.130': ({ type }) => show(type),

@@ -129,7 +129,7 @@ export default sample((player) => {
   const claim = (kind: number, orders: readonly number[]): void => {
     const items = passOf(kind)?.claim(once(orders));
     if (!items) return;
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     tell();
   };
 
@@ -161,7 +161,7 @@ export default sample((player) => {
   /** What a paid pass brings at once. */
   const welcome = ({ isPaid, rows: [first] }: PassTrack): void => {
     const items = isPaid && first?.['战令激活奖励|s'];
-    if (items) player.send('28.43', { infos: player.gain(items) });
+    if (items) player.award(items);
   };
 
   const choose = (kind: number, round: number): number => {

@@ -17,7 +17,7 @@ export default sample((player) => {
 
   const tell = (): void => player.send('28.253', { won: [...won], swept: [...swept] });
   const give = (items: string): void => {
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     tell();
   };
   return {

@@ -67,7 +67,7 @@ export default sample((player) => {
       if (!isDue) return;
       const rewards: string[] = [];
       for (; task && state().state === DONE; goOn()) rewards.push(task['奖励资源|s'], task['奖励物品|s']);
-      player.send('28.43', { infos: player.gain(summed(rewards.join('|'))) });
+      player.award(summed(rewards.join('|')));
       follow();
     },
   };

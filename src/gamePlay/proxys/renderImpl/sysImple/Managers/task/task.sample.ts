@@ -63,8 +63,6 @@ export default sample((player) => {
     Object.assign(track, { points: 0, opened: 0 });
   };
 
-  const pay = (rewards: string): void => player.send('28.43', { infos: player.gain(rewards) });
-
   /** What a finished task gives, once. */
   const claim = (track: Track, row: Task): string => {
     const index = row['Index|d'];
@@ -157,27 +155,27 @@ export default sample((player) => {
         const isLeft = doubled.size < player.setting(DOUBLES) && !doubled.has(theindex);
         if (track !== tracks[0] || !track.claimed.has(theindex) || !isLeft) return;
         doubled.add(theindex);
-        pay(row['奖励|s']);
+        player.award(row['奖励|s']);
         tell();
         return;
       }
       const rewards = claim(track, row);
       if (!rewards) return;
-      pay(rewards);
+      player.award(rewards);
       tell();
       if (track === tracks[0]) countTask(row);
     },
     '9.13': ({ tasktype }) => {
       if (!tracks[tasktype]) return;
       const rewards = openChests(tasktype);
-      if (rewards) pay(rewards);
+      if (rewards) player.award(rewards);
       tell();
     },
     '9.44': ({ nIndex }) => {
       const row = goals.find((each) => each['索引|d'] === nIndex);
       if (!row || done.has(nIndex) || player.done(row['目标类型|s']) < row['完成次数|d']) return;
       done.add(nIndex);
-      pay(row['奖励|s']);
+      player.award(row['奖励|s']);
       tellGoals([row]);
     },
   };

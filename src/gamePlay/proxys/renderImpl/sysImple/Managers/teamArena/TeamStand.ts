@@ -117,7 +117,7 @@ export class TeamStand {
     const due = this._dueBoxes;
     if (!due.length) return Refusal.NO_BOX;
     for (const row of due) this._claimed |= 1 << row['编号|d'];
-    this._player.send('28.43', { infos: this._player.gain(this._giftsOf(due)) });
+    this._player.award(this._giftsOf(due));
     return 0;
   }
 

@@ -97,7 +97,7 @@ export default sample((player) => {
     waiting = null;
     // Nobody waits for a gift that was bought already.
     offerEnds = player.sells(GIFT) ? Math.min(run.endtime, player.now + player.setting(OFFER)) : 0;
-    player.send('28.43', { infos: player.gain(itemsOf(ten)) });
+    player.award(itemsOf(ten));
     return 0;
   };
   const reset = (): number => {

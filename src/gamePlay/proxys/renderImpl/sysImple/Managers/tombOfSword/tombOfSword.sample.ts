@@ -56,7 +56,7 @@ export default sample((player) => {
     const [tier] = dayTiers(tiers, starsIn(), dailyPrize);
     if (!tier || tier.cot !== Claim.DUE || tier.tpl.row['索引|d'] !== id) return;
     dailyPrize |= 1 << (tiers.indexOf(tier.tpl) + 1);
-    player.send('28.43', { infos: player.gain(tier.tpl.row['奖励|s']) });
+    player.award(tier.tpl.row['奖励|s']);
     sync();
   };
 
@@ -65,7 +65,7 @@ export default sample((player) => {
     const claimed = prizes.get(chapter) ?? 0;
     if (!row || starsIn(chapter) < row['星级|d'] || (claimed >> step) & 1) return;
     prizes.set(chapter, claimed | (1 << step));
-    player.send('28.43', { infos: player.gain(row['奖励预览|s']) });
+    player.award(row['奖励预览|s']);
     sync();
   };
 

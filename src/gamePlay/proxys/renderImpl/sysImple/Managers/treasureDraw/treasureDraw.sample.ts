@@ -68,7 +68,7 @@ export default sample((player) => {
     if (!prizes.length) return Ret.NOTHING;
     if (!prizes.every(({ count, item }) => player.hasRoom(item, count))) return Ret.FULL;
     waiting.delete(type);
-    player.send('28.43', { infos: player.gain(listed(prizes)) });
+    player.award(listed(prizes));
     return Ret.CLAIMED;
   };
 

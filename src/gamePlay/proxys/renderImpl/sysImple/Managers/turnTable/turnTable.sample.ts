@@ -143,7 +143,7 @@ export default sample((player) => {
     const row = boxes.find((each) => each['前端索引|d'] === parm && each['类型|d'] === wheel.type);
     if (!row || !isReady(row)) return refuse(Refusal.CLAIMED);
     wheel.boxes |= 1 << row['索引|d'];
-    player.send('28.43', { infos: player.gain(row['道具|s']) });
+    player.award(row['道具|s']);
     player.send('2.43', wheel.info);
   };
 

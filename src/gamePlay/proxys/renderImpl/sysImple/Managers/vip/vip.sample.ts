@@ -26,7 +26,6 @@ export default sample((player) => {
     player.send('3.14', { btBagType: BAG, btMaxSlots: player.bagPlaces });
   };
   const tellGifts = () => player.send('13.31', { vipgiftlog: bitsOf(gifts) });
-  const give = (items: string) => player.send('28.43', { infos: player.gain(items) });
   const soldFor = (recharge: number): Gift | undefined =>
     player.rowWith('mydb_viplibao_tbl', { '礼包类型|d': BY_MONEY, '现价|d': recharge });
   const refusalOf = (gift: Gift | undefined): number => {
@@ -36,7 +35,7 @@ export default sample((player) => {
   };
   const deliver = (gift: Gift): void => {
     gifts.add(gift['编号|d']);
-    give(gift['礼包奖励|s']);
+    player.award(gift['礼包奖励|s']);
   };
   return {
     login: () => {
@@ -64,7 +63,7 @@ export default sample((player) => {
       player.send('2.24', { thecode: isOpen ? 0 : 1 });
       if (!isOpen) return;
       claimed.add(index);
-      give(row['奖励礼包|s']);
+      player.award(row['奖励礼包|s']);
       tell();
     },
     '13.30': ({ index }) => {
@@ -78,7 +77,7 @@ export default sample((player) => {
       const items = player.row('mydb_vipconfig_tbl', player.vip.level)?.['每日福利|s'];
       if (player.vip.daily || !items) return player.result('13.34', items ? Welfare.TAKEN : Welfare.NONE);
       player.vip.daily = 1;
-      give(items);
+      player.award(items);
       player.result('13.34', Welfare.DONE);
     },
   };

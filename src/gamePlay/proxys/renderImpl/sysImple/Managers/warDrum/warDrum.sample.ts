@@ -26,7 +26,7 @@ export default sample((player) => {
     if (!drum) return DrumRet.SILENT;
     if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return DrumRet.POOR;
     save(hero.cardonlyid, 0, 0);
-    player.send('28.43', { infos: player.gain(drum['重置返还道具|s']) });
+    player.award(drum['重置返还道具|s']);
     return DrumRet.DONE;
   };
 

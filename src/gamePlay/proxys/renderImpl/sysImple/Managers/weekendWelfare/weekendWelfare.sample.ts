@@ -17,7 +17,7 @@ export default sample((player) => {
     if (!row || type !== typeOfDay(weekdayOf(player.today))) return Result.CLOSED;
     if (got.includes(type)) return Result.GOT;
     got = [...got, type];
-    player.send('28.43', { infos: player.gain(row['福利奖励|s']) });
+    player.award(row['福利奖励|s']);
     return Result.DONE;
   };
   return {

@@ -16,7 +16,6 @@ export default sample((player) => {
   let days = 0;
   const stages = () => weeks.filter((row) => row['类型|d'] === week);
   const isFree = (recharge: number): boolean => player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] === 0;
-  const give = (items: string) => player.send('28.43', { infos: player.gain(items) });
   const tell = () => {
     const weekState = { week, weekdays: days, weekgot: [...got] };
     player.send('50.52', { gifts: [...taken], card: hasCard, cardtoday: isClaimed, ...weekState });
@@ -63,19 +62,19 @@ export default sample((player) => {
       const gift = gifts.find((row) => row['充值档位|d'] === recharge);
       if (gift) {
         taken.add(gift['序号|d']);
-        give(gift['礼包奖励|s']);
+        player.award(gift['礼包奖励|s']);
       } else if (recharge === card['充值档位|d']) {
         hasCard = true;
-        give(card['购买奖励|s']);
+        player.award(card['购买奖励|s']);
       } else if (!days && stages()[0]['充值档位|d'] === recharge) {
         days = 1;
-        give(stages()[0]['激活奖励|s']);
+        player.award(stages()[0]['激活奖励|s']);
       } else return;
       tell();
     },
     '50.51': ({ stage }) => {
       const items = claim(stage);
-      if (items) give(items);
+      if (items) player.award(items);
       tell();
     },
   };

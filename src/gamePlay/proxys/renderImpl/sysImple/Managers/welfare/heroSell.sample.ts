@@ -33,7 +33,7 @@ export default sample((player) => {
   };
   const give = (row: (typeof rows)[number]) => {
     bought.add(row['主键|d']);
-    player.send('28.43', { infos: player.gain(row['道具id|s']) });
+    player.award(row['道具id|s']);
   };
   const buy = (id: number): number => {
     const row = cards.includes(id) ? player.row('mydb_fanpaizhigou_tbl', id) : undefined;

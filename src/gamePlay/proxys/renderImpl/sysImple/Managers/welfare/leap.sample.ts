@@ -49,7 +49,7 @@ export default sample((player) => {
       const row = ofRound().find((each) => each['类型|d'] === ntype);
       if (row && !got.has(ntype) && isReached(row)) {
         got.add(ntype);
-        player.send('28.43', { infos: player.gain(row['对应奖励|s']) });
+        player.award(row['对应奖励|s']);
       }
       tell();
     },

@@ -48,14 +48,14 @@ export default sample((player) => {
       const row = offerOf(recharge, Number(order));
       if (!row) return;
       bought.add(row);
-      player.send('28.43', { infos: player.gain(row['限时特惠奖励|s']) });
+      player.award(row['限时特惠奖励|s']);
       tell();
     },
     '50.36': ({ day }) => {
       const row = day <= days && !got.has(day) ? rowOf(day) : undefined;
       if (row) {
         got.add(day);
-        player.send('28.43', { infos: player.gain(row['七天登录奖励|s']) });
+        player.award(row['七天登录奖励|s']);
       }
       tell();
     },

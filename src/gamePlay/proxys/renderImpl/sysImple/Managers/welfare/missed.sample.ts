@@ -48,7 +48,7 @@ export default sample((player) => {
       const items = asList(info.item).map(
         ({ itemid, itemcount }) => `${itemid}_${isyb ? itemcount : Math.floor(Number(itemcount) / 2)}`,
       );
-      player.send('28.43', { infos: player.gain(items.join('|')) });
+      player.award(items.join('|'));
       player.result('50.32', Result.DONE);
       tell();
     },

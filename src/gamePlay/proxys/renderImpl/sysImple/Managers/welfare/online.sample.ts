@@ -21,7 +21,7 @@ export default sample((player) => {
     const [item, count] = row['奖励|s'].split('_').map(Number);
     if (!player.hasRoom(item, count)) return Result.FULL;
     claimed.add(id);
-    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    player.award(row['奖励|s']);
     return Result.DONE;
   };
   return {

@@ -18,7 +18,7 @@ export default sample((player) => {
   const tell = () => player.send('50.35', { days, got: [...got], again: [...again], yb });
   const giveAgain = (day: number): void => {
     again.add(day);
-    player.send('28.43', { infos: player.gain(player.row('mydb_qiandao_tbl', day)!['可领取奖励(双)|s']) });
+    player.award(player.row('mydb_qiandao_tbl', day)!['可领取奖励(双)|s']);
   };
   const claim = (day: number, kind: number): number => {
     const row = player.row('mydb_qiandao_tbl', day);
@@ -26,7 +26,7 @@ export default sample((player) => {
     if (kind === SignClaim.FIRST) {
       if (got.has(day)) return Result.CLAIMED;
       got.add(day);
-      player.send('28.43', { infos: player.gain(row['可领取奖励(单)|s']) });
+      player.award(row['可领取奖励(单)|s']);
       return Result.DONE;
     }
     if (kind !== SignClaim.AGAIN || !got.has(day) || yb < row['保底充值金额(元宝)|d']) return Result.UNPAID;

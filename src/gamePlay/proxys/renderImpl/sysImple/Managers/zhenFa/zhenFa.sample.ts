@@ -80,7 +80,7 @@ export default sample((player) => {
       const task = tasks.find((row) => row['索引|d'] === nIndex);
       if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;
       claimed.add(nIndex);
-      player.send('28.43', { infos: player.gain(task['奖励|s']) });
+      player.award(task['奖励|s']);
       tellTasks();
     },
     '3.234': (asked) => {

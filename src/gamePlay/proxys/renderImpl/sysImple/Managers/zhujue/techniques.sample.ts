@@ -74,7 +74,7 @@ export default sample((player): Answers => {
     const back = [`${POINTS}_${invested}`, ...items].filter(Boolean).join('|');
     levels.clear();
     invested = 0;
-    player.send('28.43', { infos: player.gain(back) });
+    player.award(back);
     return 0;
   };
   /** Only experience that leads nowhere else. */

@@ -43,7 +43,7 @@ export class BoardDeeds {
       return;
     }
     const found = board.pickUp();
-    if (found) this._player.send('28.43', { infos: this._player.gain(found) });
+    if (found) this._player.award(found);
     board.rolls++;
     const { isNewRound, points } = board.step();
     board.answer(AdventureAsk.EOT_DICE, 0, points, isNewRound);
@@ -75,7 +75,7 @@ export class BoardDeeds {
       stone.bprocess = true;
     }
     const items = gains.filter(Boolean).join('|');
-    if (items) player.send('28.43', { infos: player.gain(items) });
+    if (items) player.award(items);
     board.answer(AdventureAsk.EOT_DICETEN, 0, lost, isNewRound);
   }
 
@@ -118,7 +118,7 @@ export class BoardDeeds {
     else if (!this._player.hasRoomFor(row['奖励|s'])) code = Refusal.EC_NOPACK;
     if (row && !code) {
       board.state.claimed.push(rounds);
-      this._player.send('28.43', { infos: this._player.gain(row['奖励|s']) });
+      this._player.award(row['奖励|s']);
     }
     board.answer(AdventureAsk.EOT_GETROUNDPRIZE, code, rounds);
   }

@@ -73,7 +73,7 @@ export class BeautyCircle {
   }
 
   give(items: string): void {
-    this._player.send('28.43', { infos: this._player.gain(items) });
+    this._player.award(items);
   }
 
   /** Who begins at a higher level knows some of them already. */

@@ -73,7 +73,7 @@ export class LeagueFighter {
     if (this._liked === player.today) return Ret.LIKED;
     this._liked = player.today;
     champion.likes++;
-    player.send('28.43', { infos: player.gain(champion.gift) });
+    player.award(champion.gift);
     this._news.tell(player);
     return 0;
   }

@@ -133,7 +133,7 @@ export class FeastGuest {
     if (guest.battles < BATTLES) return EmClanRet.emDailyClanBossAllCount;
     if (guest.isThanked) return EmClanRet.emDailyClanBossGetDiamond;
     guest.isThanked = true;
-    player.send('28.43', { infos: player.gain(THANKS) });
+    player.award(THANKS);
     this.tell(player);
     return 0;
   }

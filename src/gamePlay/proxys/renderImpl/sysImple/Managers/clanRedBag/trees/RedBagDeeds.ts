@@ -161,7 +161,7 @@ export class RedBagDeeds {
     if (this._trees.treeOf(guild).packets.length >= MOST_PACKETS) return Send.EC_MAX;
     this._own.sent.set(index, (this._own.sent.get(index) ?? 0) + 1);
     this._trees.hang(guild, tier, player);
-    player.send('28.43', { infos: player.gain(tier['获得奖励|s']) });
+    player.award(tier['获得奖励|s']);
     return Send.EC_SUCC;
   }
 

@@ -154,7 +154,7 @@ export class Campaign {
     const gain = this._stand.income;
     if (!gain) return this._refuse(Ret.EMPTY);
     this._stand.collected = this._player.now;
-    this._player.send('28.43', { infos: this._player.gain(`${this._stand.merit}_${gain}`) });
+    this._player.award(`${this._stand.merit}_${gain}`);
     this._news.tell();
   }
 
@@ -173,7 +173,7 @@ export class Campaign {
   private _search(): void {
     const { here } = this._stand;
     if (this._arrives && here.find) {
-      this._player.send('28.43', { infos: this._player.gain(here.find) });
+      this._player.award(here.find);
       here.find = '';
       this._orders.count(Deed.FOUND);
     }

@@ -38,7 +38,7 @@ export class WarOrders {
     const task = this._tasks.find((row) => row['索引|d'] === index);
     if (!task || !this._isDue(task)) return this._player.send('31.171', { type: Ret.EMPTY });
     this._log |= 1 << index;
-    this._player.send('28.43', { infos: this._player.gain(task['任务奖励|s']) });
+    this._player.award(task['任务奖励|s']);
     this.tell();
   }
 

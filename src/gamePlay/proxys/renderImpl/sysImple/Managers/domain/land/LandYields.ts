@@ -24,7 +24,7 @@ export class LandYields {
     const items = gathered(src, settlements(seconds, most), foundAfter(finds, seconds, most, territory.own.spare));
     if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
     empty(territory.own, player.now, finds, most);
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     return Ret.pbTerritoryErrCode_EC_SUCC;
   }
 
@@ -40,7 +40,7 @@ export class LandYields {
     const holding = this._territory.held.find(({ cell }) => cell === this._territory.cellAt(asked));
     if (!holding) return Ret.pbTerritoryErrCode_EC_NOOCCUPY;
     const { items } = broughtBy(holding, this._player.now);
-    if (items) this._player.send('28.43', { infos: this._player.gain(items) });
+    if (items) this._player.award(items);
     this._territory.lands.free(holding.cell);
     this._news.tellOthers(holding.cell);
     return Ret.pbTerritoryErrCode_EC_SUCC;
@@ -69,7 +69,7 @@ export class LandYields {
     if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
     const { cell } = holding;
     empty(holding, player.now, cell['期望挂机道具奖励|s'], cell['挂机时间上限|d']);
-    player.send('28.43', { infos: player.gain(items) });
+    player.award(items);
     this._news.tellOwn();
     return Ret.pbTerritoryErrCode_EC_SUCC;
   }

@@ -38,11 +38,9 @@ export class Diviners {
     if (act === Act.GET_LUCK) return this._callNext();
     if (act === Act.SELL)
       return this._clear(places, (kinds) =>
-        this._player.send('28.43', {
-          infos: this._player.gain(
-            summed(kinds.map((kind) => bag.rowOf({ baseId: kind, level: 1 })!['出售获取资源|s']).join('|')),
-          ),
-        }),
+        this._player.award(
+          summed(kinds.map((kind) => bag.rowOf({ baseId: kind, level: 1 })!['出售获取资源|s']).join('|')),
+        ),
       );
     if (act !== Act.GET_BACK) return Omen.WRONG;
     // What has no room stays on the table.

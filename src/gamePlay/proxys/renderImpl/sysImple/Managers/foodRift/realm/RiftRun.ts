@@ -164,7 +164,7 @@ export class RiftRun {
     const row = this._due.find((each) => each['序号|d'] === index);
     if (!row) return;
     this.round.claimed |= 2 ** row['序号|d'];
-    this._player.send('28.43', { infos: this._player.gain(row['奖励内容|s']) });
+    this._player.award(row['奖励内容|s']);
     this.tell();
   }
 

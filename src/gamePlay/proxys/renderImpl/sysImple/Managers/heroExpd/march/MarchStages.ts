@@ -102,7 +102,7 @@ export class MarchStages {
     if (stage.nType === FUNTAIN) march.heal((life) => (life > 0 ? life + SPRING : 0));
     if (stage.nType === REVIVE) march.heal((life) => (life > 0 ? life : 1));
     if (stage.nType === TREASURE) {
-      this._player.send('28.43', { infos: this._player.gain(march.rewardOf(march.floorRows[lev - 1], true)) });
+      this._player.award(march.rewardOf(march.floorRows[lev - 1], true));
       march.offerBuffs();
     }
     if ([FUNTAIN, REVIVE, TREASURE].some((type) => type === stage.nType)) stage.nState = StageState.DONE;

@@ -26,7 +26,7 @@ export default sample((player) => {
     if (taken.has(id)) return Result.TAKEN;
     if (id >= index) return Result.TOO_EARLY;
     taken.add(id);
-    player.send('28.43', { infos: player.gain(gift) });
+    player.award(gift);
     return Result.DONE;
   };
 

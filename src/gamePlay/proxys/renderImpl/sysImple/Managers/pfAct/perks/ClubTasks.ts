@@ -39,7 +39,7 @@ export class ClubTasks {
     if (!row) return Club.MISSING;
     if (this._isClaimed(taskid, row['重置类型|d'])) return Club.GOT;
     if (this._isDone(row) === false) return Club.NOT_DONE;
-    this._player.send('28.43', { infos: this._player.gain(this._take(row)) });
+    this._player.award(this._take(row));
     return Club.DONE;
   }
 

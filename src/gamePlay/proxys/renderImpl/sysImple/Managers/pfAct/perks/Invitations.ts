@@ -32,7 +32,7 @@ export class Invitations {
     if (had >= perk.most) return Perk.GOT;
     if (!perk.isReached) return Perk.TOO_FEW;
     this._perks.set(perk.key, had + 1);
-    this._player.send('28.43', { infos: this._player.gain(perk.items) });
+    this._player.award(perk.items);
     return Perk.DONE;
   }
 

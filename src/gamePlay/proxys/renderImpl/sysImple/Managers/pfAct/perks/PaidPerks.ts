@@ -39,7 +39,7 @@ export class PaidPerks {
       return Cycle.NOT_REACHED;
     if (this._tiers.has(id)) return Cycle.GOT;
     this._tiers.add(id);
-    this._player.send('28.43', { infos: this._player.gain(tier['对应奖励|s']) });
+    this._player.award(tier['对应奖励|s']);
     return Cycle.DONE;
   }
 
@@ -71,7 +71,7 @@ export class PaidPerks {
   claimRebates(): void {
     const due = this._player.serverDay > NEW_SERVER ? [] : this._takeRebates();
     if (!due.length) return;
-    this._player.send('28.43', { infos: this._player.gain(due.map((tier) => tier['对应奖励|s']).join('|')) });
+    this._player.award(due.map((tier) => tier['对应奖励|s']).join('|'));
     this.tell();
   }
 

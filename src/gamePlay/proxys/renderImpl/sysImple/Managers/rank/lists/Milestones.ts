@@ -61,7 +61,7 @@ export class Milestones {
       return;
     }
     for (const row of open) this._claimed.add(row['索引|d']);
-    this._player.send('28.43', { infos: this._player.gain(open.map((row) => row['达成奖励|s']).join('|')) });
+    this._player.award(open.map((row) => row['达成奖励|s']).join('|'));
     this._tellLog();
     this._tellAwards();
   }

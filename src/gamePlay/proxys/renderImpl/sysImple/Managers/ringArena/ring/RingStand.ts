@@ -109,7 +109,7 @@ export class RingStand {
     if (this._hasBox(id)) return 2;
     if (this.today.fighttime < row['次数|d']) return 1;
     this.today.dayboxstate |= 1 << id;
-    this._player.send('28.43', { infos: this._player.gain(row['奖励|s']) });
+    this._player.award(row['奖励|s']);
     return 0;
   }
 

@@ -54,7 +54,7 @@ export class SeasMap {
     const area = this.areasOf(chapter).find((row) => row['区域|d'] === region);
     if (!area || !this._isExplored(area) || this._claimed.has(area)) return player.result('2.194', 1);
     this._claimed.add(area);
-    player.send('28.43', { infos: player.gain(area['100%探索奖励|s']) });
+    player.award(area['100%探索奖励|s']);
     player.send('2.194', { chapter, region });
   }
 

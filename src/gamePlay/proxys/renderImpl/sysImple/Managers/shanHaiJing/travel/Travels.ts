@@ -134,7 +134,7 @@ export class Travels {
     if (!this._found.size) return Go.NOTHING;
     const items = Array.from(this._found, (entry) => entry.join('_')).join('|');
     this._found.clear();
-    this._player.send('28.43', { infos: this._player.gain(items) });
+    this._player.award(items);
     this.tell();
     return 0;
   }

@@ -108,7 +108,7 @@ export class Weapons {
     if (this._starOf(own.nId, own.nStar + 1, 0) || (!own.nAwake && weapon['觉醒描述|s'])) return;
     if (!this._player.pay(`${itemid}_${count}`)) return;
     const [[ore, each]] = numbers(weapon['碎片分解道具|s']);
-    this._player.send('28.43', { infos: this._player.gain(`${ore}_${each * count}`) });
+    this._player.award(`${ore}_${each * count}`);
     this.tell();
   }
 

@@ -83,7 +83,7 @@ export class TunedStand {
     const row = this._dueTasks.find((each) => each['索引|d'] === id);
     if (!row) return this.refuse(ZhuwangRet.NOT_DONE);
     this.today.got.add(id);
-    this._player.send('28.43', { infos: this._player.gain(row['奖励|s']) });
+    this._player.award(row['奖励|s']);
     this.tell();
   }
 
