@@ -65,16 +65,15 @@ export default (
         />
         <label
           var="labSkinName2"
-          x={24}
-          y={236}
-          width={84}
+          x={35}
+          y={261}
+          width={73}
           height={330}
           size="ribbon"
           brush
           outline="dark"
           tone="title"
           wrap
-          textAlign="center"
         />
         <WordButton var="btnSkin" label="装扮" right={20} y={150} width={84} height={84} labelSize="second" />
         <WordButton
