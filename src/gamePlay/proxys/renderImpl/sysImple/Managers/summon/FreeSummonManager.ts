@@ -196,14 +196,17 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     for (const element of ELEMENTS) {
       const type = this._typeOf(element);
       _ui[`imgBell${element}`].alpha = element === this._chosen ? AWAY : 1;
-      const heroes = (this._types.get(type)?.items ?? []).map(({ itemid }) => CretType.getCardTpl(itemid));
+      const heard = this._types.get(type)?.items ?? [];
+      const heroes = heard.map(({ itemid }) => CretType.getCardTpl(itemid));
       const best = heroes.find((hero) => hero && hero.star >= BEST_STAR);
       const box = _ui[`boxCard${element}`];
       box.visible = !!best;
       if (best) box.dataSource = iconOf(best.id);
       if (element !== this._chosen) continue;
-      _ui.listHeard.array = heroes.flatMap((hero) => (hero ? [iconOf(hero.id)] : []));
-      _ui.boxBest.getComponent(ModelBox)?.show((best ?? heroes[0])?.uiModel ?? '');
+      _ui.listHeard.array = heard.map(({ itemcount, itemid }, i) =>
+        heroes[i] ? iconOf(heroes[i].id) : { dwBaseId: itemid, dwCount: Number(itemcount) },
+      );
+      _ui.boxBest.getComponent(ModelBox)?.show((best ?? heroes.find(Boolean))?.uiModel ?? '');
     }
     const chosen = ELEMENTS.indexOf(this._chosen);
     _ui.btnBell.skin = BELLS[chosen];

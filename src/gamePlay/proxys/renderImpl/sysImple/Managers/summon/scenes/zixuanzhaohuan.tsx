@@ -74,7 +74,7 @@ export default (
         {...place(36, 338, 678, 36)}
         bold
         textAlign="center"
-        text="这口钟还没响过。敲一敲，来十位听见的人。"
+        text="这口钟还没响过。敲一敲，看谁听见。"
       />
       <label
         {...place(36, 376, 678, 30)}
