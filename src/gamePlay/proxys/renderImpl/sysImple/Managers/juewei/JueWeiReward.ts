@@ -1,5 +1,5 @@
 import type { RewardTpl } from '#game';
-import { RDBinder, RewardNonActivityBaseManager, StrTools, SysRef, TabNav } from '#game';
+import { RDBinder, RDType, RewardNonActivityBaseManager, StrTools, SysRef, TabNav } from '#game';
 import { RewardZhuManager } from './RewardZhuManager';
 
 const DOT = 457;
@@ -30,7 +30,7 @@ export abstract class JueWeiReward extends RewardNonActivityBaseManager {
 
   override checkTip(): void {
     super.checkTip();
-    RDBinder.sendTip(this, DOT, this.tip);
+    for (const dot of [DOT, RDType.JUEWEI_TRACKS]) RDBinder.sendTip(this, dot, this.tip);
   }
 
   protected override initPanel(): void {

@@ -130,6 +130,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.JUEWEI_RWD);
+    for (const dot of [_ui.xiuXianBtnTip, _ui.zhanLingTip]) RDBinder.bindRD(dot, RDType.JUEWEI_TRACKS);
     _ui.boxWay.on('change', this, this._showRealm);
     for (const list of [_ui.zhanLingAwardList, _ui.zhanLingSuperList])
       list.on('click', this, () => this.openZhanLingView());
@@ -225,7 +226,6 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     _ui.zhanLingBg.visible = !this.isGetAll;
     _ui.zhanLingAwardList.array = row?.tpl.free ?? [];
     _ui.zhanLingSuperList.array = row?.tpl.rmb ?? [];
-    _ui.xiuXianBtnTip.visible = _ui.zhanLingTip.visible = this._tracks.some(({ tip }) => tip);
   }
 
   /** The hill of the ranks in view: the next realm lies where their way ends. */

@@ -5,5 +5,5 @@ import { RewardZhuManager } from './RewardZhuManager';
 /** Character: ranks of the nobility, which tasks lead up to; each strengthens all heroes. */
 export default feature({
   managers: { rewardZhuManager: RewardZhuManager, jueweiManager: JueweiManager },
-  redDots: ['JUEWEI_RWD'],
+  redDots: ['JUEWEI_RWD', 'JUEWEI_TRACKS'],
 });

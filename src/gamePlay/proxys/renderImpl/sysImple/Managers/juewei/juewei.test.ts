@@ -41,6 +41,7 @@ test('tasks lead to the next rank, which strengthens heroes and opens rewards of
   game.tap(track.btnTen);
   close(game);
   expect(track.listCusGoods.array.filter(({ freeGot }) => freeGot).length).toBe(level + 1);
+  expect([panel.xiuXianBtnTip.visible, panel.zhanLingTip.visible]).toEqual([false, false]);
 });
 
 test('a rank pays once, and a little each day', (game) => {
