@@ -31,6 +31,25 @@ export function robotsOf(book: Book): Person[] {
     .sort((a, b) => b.power - a.power);
 }
 
+/** Up to which level players have come by a day of their server: docs/world.md has the curve. */
+const HIGHEST = [
+  [1, 50],
+  [2, 58],
+  [3, 61],
+  [4, 65],
+  [7, 70],
+  [14, 80],
+  [28, 92],
+  [56, 107],
+  [100, 120],
+] as const;
+
+/** Whoever is too far for a young server shows there later: nobody meets somebody of the third month on the first day. */
+export const arrivedBy = (robots: readonly Person[], serverDay: number): Person[] => {
+  const highest = HIGHEST.findLast(([day]) => day <= serverDay)?.[1] ?? HIGHEST[0][1];
+  return robots.filter(({ level }) => level <= highest);
+};
+
 /** The row of a robot, 0 for players. */
 export const robotRow = ({ id }: Pick<Person, 'id'>): number => {
   const row = (Number(id) % IDS) - FIRST_ID;
