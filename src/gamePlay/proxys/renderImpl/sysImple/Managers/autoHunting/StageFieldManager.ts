@@ -16,6 +16,8 @@ import { StageSucPanel } from './StageSucPanel';
 
 const GUIDED_LEVEL = 340; // 不高于这一级的玩家战败后有引导
 const FAILED_GUIDE = 341; // 战败后的引导
+/** How battles go faster. */
+const FASTER = 1026;
 
 /** Where the boss of a stage is fought. */
 export class StageFieldManager extends CombatFieldBase {
@@ -69,11 +71,21 @@ export class StageFieldManager extends CombatFieldBase {
   /** The guide of the stage comes first, except in a replay: that may be of another stage. */
   override readyGo(): void {
     const guide = this.isWatched ? 0 : AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
-    pushGuide(guide, () => super.readyGo());
+    pushGuide(guide, () => {
+      super.readyGo();
+      this._showSpeed();
+    });
+  }
+
+  /** In their second battle, to those who haven't found it. */
+  private _showSpeed(): void {
+    if (this.isWatched || SysRef.autoHuntingManager.stageID < 2 || SysRef.combatInfoManager.combatScale > 1) return;
+    neighbours.guideManager?.pushGuide(FASTER, false, { forceGuide: true });
   }
 
   override handleChlgRet(ret: pbQueryFightResultRet, insTpl: InsTpl): void {
     if (ret.thecode !== 0) return;
+    neighbours.guideManager?.removeGuide(FASTER);
     pushGuide(insTpl.finalGuide, () => this.handleChlgRetCall(ret, insTpl));
   }
 

@@ -21,6 +21,7 @@ interface Neighbours {
       again?: boolean,
       options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean },
     ): void;
+    removeGuide(id: number): void;
   };
   readonly freeSummonManager?: ManagerBase;
   /** The calls of the first seven days. */

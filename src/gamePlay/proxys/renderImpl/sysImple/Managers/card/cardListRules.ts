@@ -6,9 +6,13 @@ export type Entry = Card | NoHero;
 
 const NOBODY: NoHero = { isNone: true };
 
-/** The strongest first. */
+const MAIN_TEAM = 0;
+const fights = ({ OnlyID }: Card): number => Number(CardTool.isInTeam(OnlyID, MAIN_TEAM));
+
+/** The strongest first, and of one level those who fight: copies of them stand behind. */
 export const sortCards = (a: Card, b: Card): number =>
   b.Level - a.Level ||
+  fights(b) - fights(a) ||
   b.Star - a.Star ||
   Number(b.Quality) - Number(a.Quality) ||
   CardCamp.campArr.indexOf(a.Camp) - CardCamp.campArr.indexOf(b.Camp) ||

@@ -347,6 +347,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     );
   }
 
+  /** The next level waits for the next rank, and the player can pay for it. */
+  checkUpRank(card: Card): boolean {
+    return this._dots.isRankReady(card);
+  }
+
   reqTakeAll(): void {
     if (this._card) this._parts?.gear.takeAll(this._card);
   }

@@ -256,7 +256,9 @@ export class LevelPage {
       _ui[`labQuaCost${i}`].text = `${getCurrencyStr(have)}/${getCurrencyStr(count)}`;
       _ui[`labQuaCost${i}`].color = have < count ? PAPER.lack : PAPER.normal;
     }
-    _ui.imgTipQua.visible = QueryTools.isObjectEnough({ arrCost: costs }).enough;
+    const { enough } = QueryTools.isObjectEnough({ arrCost: costs });
+    _ui.btnQua.gray = !enough;
+    _ui.imgTipQua.visible = enough;
   }
 
   /** Taps count also while the server hasn't answered the last one. */

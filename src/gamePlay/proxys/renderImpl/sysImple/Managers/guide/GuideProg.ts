@@ -102,8 +102,8 @@ export class GuideProg {
       this._guide.terminate();
       return;
     }
-    if (waited >= ABSENT && !this._isForced && isLeftOut(this.row)) {
-      this.finishProg();
+    if (!this._isForced && isLeftOut(this.row)) {
+      if (waited >= ABSENT) this.finishProg();
       return;
     }
     if (waited >= LONG) {

@@ -1,4 +1,5 @@
 import { pointer, timer } from '#engine';
+import type { Card } from '#game';
 import {
   AutoHuntingTpl,
   CardTool,
@@ -19,12 +20,20 @@ import { isFighting } from './isFighting';
 const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 /** What the player can do about a defeat. */
 const FAILED_GUIDE = 341; // 战败后的引导
+/** The same for heroes who rise no further without their next rank. */
+const RANKS = 1023;
+const MAIN_TEAM = 0;
+const GEAR_SLOTS = [0, 1, 2, 3];
 /** Guide to the first draw. */
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */
 const DRAWN = 1000;
 /** To the tickets that a stage has brought: who has taken them needs no guide there. */
 const GIFT = 1020;
+/** To feed all who fight. */
+const FEED = 1024;
+/** To give them what lies in the bag. */
+const DRESS = 1025;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
 const BELL = 'zhaohuan';
@@ -46,7 +55,7 @@ const TEAM_SIZE = 6;
 /** Stages after which everybody finds that way. */
 const BEGINNINGS = 10;
 /** Stages after which everybody knows what helps after a defeat. */
-const LESSONS = 20;
+const LESSONS = 30;
 /** The level of a role that is no beginner's. */
 const GROWN = 30;
 const LOOK = 500;
@@ -98,14 +107,14 @@ export class StageGuides {
 
   /** The first defeat has its guide at once. Whoever leaves that, or loses again, gets it when they don't know what to do. */
   lost(): void {
-    this._hasLost = canGrow();
+    this._hasLost = lesson() > 0;
     this._hasGrown = false;
     if (this._isLed) this._begin();
   }
 
   /** Whoever has grown after a defeat is led back to the boss. */
   seen(guide: number): void {
-    if (this._cleared === null || guide !== afterDefeat()) return;
+    if (this._cleared === null || ![RANKS, afterDefeat(), DRESS].includes(guide)) return;
     this._hasGrown = true;
     this._begin();
   }
@@ -164,8 +173,13 @@ export class StageGuides {
       (stage) => stage > 0,
     );
     const { _driver } = this;
-    const isDone = (guide: number): boolean =>
-      (guide === DRAW && _driver.isSeen(DRAWN)) || (guide === GIFT && !SysRef.huntHeadManager.hasGift);
+    const ends: Readonly<Record<number, () => boolean>> = {
+      [DRAW]: () => _driver.isSeen(DRAWN),
+      [GIFT]: () => !SysRef.huntHeadManager.hasGift,
+      [FEED]: () => !fighters().some(canRise),
+      [DRESS]: () => !fighters().some(isBadlyDressed),
+    };
+    const isDone = (guide: number): boolean => ends[guide]?.() ?? false;
     const isNew = (guide: number): boolean => !!guide && !_driver.isSeen(guide) && !isDone(guide);
     return (cleared ? stages : [0]).map(guideAfter).find(isNew) ?? 0;
   }
@@ -199,11 +213,11 @@ export class StageGuides {
   private get _way(): number {
     const hasTickets = QueryTools.getItemCountByID(TICKET) > 0;
     if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
-    const hasToGrow = this._hasLost && !this._hasGrown && canGrow();
-    if (hasToGrow && ManagerBase.getOpenedUI(HERO)?.onStage) return afterDefeat();
+    const help = this._hasLost && !this._hasGrown ? lesson() : 0;
+    if (help && ManagerBase.getOpenedUI(HERO)?.onStage) return help;
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
-    if (hasToGrow) return hasTickets && isShort() ? DRAW : afterDefeat();
+    if (help) return hasTickets && isShort() ? DRAW : help;
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
@@ -228,12 +242,20 @@ export class StageGuides {
 /** The line-up has places free. */
 const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
 
-/** One of those who fight can rise with what the player has. */
-const canGrow = (): boolean =>
-  CardTool.getCards()
-    .toSorted((a, b) => b.Level - a.Level)
-    .slice(0, TEAM_SIZE)
-    .some((card) => SysRef.cardMain.checkUpLev(card));
+const fighters = (): Card[] => CardTool.getCards().filter(({ OnlyID }) => CardTool.isInTeam(OnlyID, MAIN_TEAM));
+
+const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card);
+const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== null;
+const isBadlyDressed = (card: Card): boolean =>
+  GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
+
+/** What makes those who fight stronger with what the player has; 0 is nothing. */
+function lesson(): number {
+  const team = fighters();
+  if (team.some(canRank)) return RANKS;
+  if (team.some(canRise)) return afterDefeat();
+  return team.some(isBadlyDressed) ? DRESS : 0;
+}
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 

@@ -52,11 +52,12 @@ export function isCovered(target: Sprite | null): boolean {
   return true;
 }
 
-/** Its panel shows, but not this control: a hero who can't rise further has no such button. */
+/** Its panel shows, but not this control, or it is grey: a hero who can't rise further, or whose next level is too dear. */
 export function isLeftOut(row: GuideTpl): boolean {
   const panel = panelOf(row);
   const target = getComp(row);
   if (!panel || !target) return false;
+  if (target.gray) return true;
   for (let node = target as Sprite | null; node && node !== panel; node = node.parent) if (!node.visible) return true;
   return false;
 }

@@ -13,6 +13,8 @@ const STAGES = 10;
 const LONGEST = 900;
 /** The gate throws most back once: then they grow, and win. */
 const DEFEATS = 3;
+/** From the first gate on players find the next boss alone, and learn after defeats. */
+const CHAPTERS = 20;
 
 /** Seconds after which somebody taps who is told nothing. */
 const PATIENCE = 7;
@@ -51,6 +53,18 @@ function tapAstray(game: Story): void {
   }
 }
 
+/** To the next boss, with the line-up as it is. */
+function fightOn(): void {
+  const { startsBattle } = SysRef.cardFormatManager;
+  if (!startsBattle && UIStage.getMe().hasFloatUI()) {
+    UIStage.getMe().closeALLFloatUI();
+    return;
+  }
+  const button = [...shownSprites(stage)].find(({ name }) => name === (startsBattle ? 'btnSave' : 'btnChlg'));
+  if (button) touch(middleOf(button));
+  else SysRef.funEntranceManager.changeUI2CombatMode();
+}
+
 /** Somebody who only does what they are asked, and whom something keeps from it each first time. */
 test.each<[string, (game: Story) => void]>([
   ['puts the phone away', (game) => game.sleep(600_000)],
@@ -79,4 +93,28 @@ test.each<[string, (game: Story) => void]>([
   game.leave();
   expect([client.role.done('stagePass'), client.faults]).toEqual([STAGES, []]);
   expect(client.role.done('stageLost')).toBeLessThanOrEqual(DEFEATS);
+});
+
+test('who does what the guide asks grows before each boss of two chapters, and loses to none again and again', async () => {
+  const client = await Client.start({ isNew: true, start: {}, allEvents: false });
+  const game = new Story(client);
+  const { role } = client;
+  const defeats = new Map<number, number>();
+  let quiet = 0;
+  for (let second = 0; second < 2 * LONGEST && role.done('stagePass') < CHAPTERS; second++) {
+    const lost = role.done('stageLost');
+    game.wait(1000);
+    const boss = role.done('stagePass') + 1;
+    defeats.set(boss, (defeats.get(boss) ?? 0) + role.done('stageLost') - lost);
+    const request = asked();
+    const button = answer();
+    if (request) touch(request.at);
+    else if (button) touch(middleOf(button));
+    else if (SysRef.combatChlgManager.curField?.isOpen) SysRef.combatChlgManager.checkFinishChlg();
+    else if (++quiet % PATIENCE === 0 && boss > STAGES) fightOn();
+    else if (quiet % PATIENCE === 0) touch(BESIDE);
+  }
+  game.leave();
+  expect([role.done('stagePass'), client.faults]).toEqual([CHAPTERS, []]);
+  expect(Math.max(...defeats.values())).toBeLessThanOrEqual(DEFEATS);
 });
