@@ -1,13 +1,12 @@
 import { HExpdHeroCell } from '#classes';
-import { HeroLife, PlacedDialog } from '#kit';
+import { FullList, HeroLife, PlacedDialog } from '#kit';
 
 /** Everybody on the way, with their wounds. */
 export default (
   <PlacedDialog width={700} height={900} title="远行者">
-    <list
+    <FullList
       var="listHeros"
       cell={<HeroLife as={HExpdHeroCell} mouseEnabled />}
-      scroll="vertical"
       columns={5}
       gapX={22}
       gapY={16}
@@ -15,6 +14,8 @@ export default (
       top={100}
       bottom={80}
       width={568}
+      empty="英雄满30级，就能一起上路"
+      ink="tea"
     />
     <picture var="imgTipMore" skin="arrow-down" centerX={0} bottom={44} visible={false} />
   </PlacedDialog>
