@@ -290,7 +290,9 @@ export class ChipManager extends HeroPage<gudongUI> {
     _ui.labClosed.text = closed && StrTools.getLocalText(Texts.OPENS_AT_HERO, [closed]);
     _ui.btnAutoSet.label = isCollection ? '一键收藏' : '一键陈列';
     _ui.imgTip.visible = !isCollection && this.checkTip(card);
-    this._board?.show(this.store.shownBy(card.OnlyID));
+    const shown = this.store.shownBy(card.OnlyID);
+    _ui.btnAutoOff.disabled = !(isCollection ? this.store.storedBy(card.OnlyID) : shown).length;
+    this._board?.show(shown);
     if (isCollection) this._showCollection(card);
     this._showSuits(card);
     this._showBag(isCollection);
