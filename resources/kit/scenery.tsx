@@ -53,3 +53,20 @@ export const Sight = ({ sheet, within = stage.height, children }: SightProps): S
     </box>
   </box>
 );
+
+/** Size of each picture: its light lies in the middle. */
+const glories = {
+  dawn: { skin: 'ui/combat/wonField.webp', high: 330 },
+  night: { skin: 'ui/rise/gloryNight.webp', high: 480 },
+} as const;
+
+/** Behind somebody or something new, on a band: the sunrise for those who have won or come, the moon for what they have gained. */
+export const Glory = ({ of, y, high = glories[of].high }: { of: keyof typeof glories; y: number; high?: number }) => {
+  const { high: own, skin } = glories[of];
+  const width = Math.round((stage.width * high) / own);
+  return (
+    <panel x={0} y={y} width={stage.width} height={high} mouseThrough mouseEnabled={false}>
+      <picture skin={skin} x={(stage.width - width) / 2} y={0} width={width} height={high} />
+    </panel>
+  );
+};

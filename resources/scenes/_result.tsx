@@ -1,5 +1,5 @@
 import { GainCell, LostField, ModelBox, WonField } from '#classes';
-import type { Common } from '#kit';
+import type { Common, SceneElement } from '#kit';
 import { Button, ItemBox, NotchBand, place, Sight, whole } from '#kit';
 
 const figure = (name: string, x: number, y: number, size = 1, flip = false) => (
@@ -15,9 +15,16 @@ const FIELD = 330;
  * How a battle was won: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge.
  * With `field` those who have won stand above it at sunrise.
  */
-export const Result = ({ title, field, children, ...props }: Common & { title: string; field?: boolean }) => (
+export const Result = ({
+  title,
+  field,
+  behind,
+  children,
+  ...props
+}: Common & { title: string; field?: boolean; behind?: SceneElement }) => (
   <box var="boxResult" centerX={0} centerY={field ? 60 : -60} width={750} height={500} mouseThrough {...props}>
     <picture skin="band" left={0} right={0} top={0} bottom={0} />
+    {behind}
     {field && (
       <WonField var="boxField" {...place(0, -FIELD, 750, FIELD)} mouseThrough>
         <picture skin="ui/combat/wonField.webp" {...whole} />

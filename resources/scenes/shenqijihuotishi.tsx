@@ -1,11 +1,11 @@
 import { ModelBox } from '#classes';
-import { lineCell, Overlay, whole } from '#kit';
+import { Glory, lineCell, Overlay, whole } from '#kit';
 
 /** A skin that has just come. */
 export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} y={330} height={700} />
-    <picture skin="burst" centerX={0} y={330} />
+    <Glory of="dawn" y={332} high={500} />
     <box var="boxModel" x={375} y={800} width={1} height={1} scaleX={2} scaleY={2}>
       <ModelBox />
     </box>

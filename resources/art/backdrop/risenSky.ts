@@ -1,6 +1,6 @@
 import { cloudBank, cloudLine } from '../cloud';
 import { cream, gold, paleGold } from '../palette';
-import { dot, ellipse, fill, line, oval, place, ring } from '../svg';
+import { dot, ellipse, evenTurns, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import { stars } from './lights';
 import type { Painter } from './parts';
@@ -29,6 +29,29 @@ export const risenPictures: Readonly<Record<string, readonly [readonly [number, 
       bank(w, -60, 540, 520, 50, 6, '#6A5AA0', '#2A2358') +
       fill('M0 534H750V560H0Z', w.down('#2A2358', '#101425')) +
       cloudLine(128, 462, 34, gold, 1.8, 0.8),
+  ],
+  /** The same around something that is new. */
+  gloryNight: [
+    [750, 480],
+    (w) =>
+      fill('M0 0H750V480H0Z', w.down('#0E1536', '#2B2E6E', '#6A5AA0', '#C99AC0')) +
+      stars('glory', 110, 380) +
+      evenTurns(16)
+        .map((turn) =>
+          place(`translate(375 230) rotate(${turn})`, fill('M-7 -200L-30 -560H30L7 -200Z', '#FFE2A0', 0.1)),
+        )
+        .join('') +
+      dot(375, 230, 320, w.glow('#FFE2A0', 0.75)) +
+      ring(375, 230, 206, gold, 2.4, 0.85) +
+      ring(375, 230, 190, paleGold, 1.2, 0.6) +
+      dot(375, 230, 178, w.down('#FFF8DC', '#FFDDB0', '#F2A79C')) +
+      bank(w, -70, 430, 430, 74, 6, '#A98AC8', '#4A3C82') +
+      bank(w, 400, 440, 440, 80, 6, '#8A74B8', '#4A3C82') +
+      fill('M0 436H750V480H0Z', '#4A3C82') +
+      bank(w, 150, 462, 460, 50, 7, '#8A74B8', '#4A3C82') +
+      fill('M0 400H750V480H0Z', w.fadeDown('#101425', 0, 1)) +
+      cloudLine(110, 400, 32, gold, 1.8, 0.8) +
+      line('M0 2H750', gold, 4),
   ],
   /** Before whoever stands in the moon. */
   risenMist: [

@@ -1,5 +1,5 @@
 import { LevelClimb, ModelBox } from '#classes';
-import { Button, ListRow, place } from '#kit';
+import { Button, Glory, ListRow, place } from '#kit';
 import { stage } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
@@ -12,7 +12,7 @@ const HEIGHT = 968;
 export default (
   <box width={stage.width} height={HEIGHT} ground="ink">
     <picture skin="band" left={0} right={0} top={70} bottom={124} />
-    <picture skin="burst" centerX={0} top={0} />
+    <Glory of="dawn" y={72} />
     <picture skin="ribbon" centerX={0} top={0} width={620}>
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="修为精进" />
     </picture>

@@ -13,19 +13,21 @@ const attr = (
 /** The player has a higher rank. */
 export default (
   <Overlay ground="ink" mouseThrough={false} mouseEnabled>
-    <picture skin="band" left={0} right={0} y={330} height={720} />
-    <picture skin="burst" centerX={0} y={310} />
+    <picture skin="band" left={0} right={0} y={330} height={776} />
+    <panel {...place(0, 332, 750, 460)} mouseEnabled={false}>
+      <picture skin="ui/rise/risenSky.webp" {...place(-10, -100, 760, 560)} />
+    </panel>
     <picture skin="ribbon" centerX={0} y={250} width={620}>
       <label {...whole} height={112} size="ribbon" brush textAlign="center" text="爵位晋升" />
     </picture>
     <EditorImg var="imgOld" {...place(110, 470, 130, 130)} />
-    <label var="labOld" {...place(60, 612, 230, 40)} size="name" outline="dark" textAlign="center" />
+    <label var="labOld" {...place(60, 676, 230, 40)} size="name" outline="dark" textAlign="center" />
     <picture skin="btn-arrow" {...place(282, 512, 48, 48)} />
     <EditorImg var="imgNew" {...place(390, 410, 220, 220)} />
-    <label var="labNew" {...place(340, 636, 320, 60)} size="big" brush tone="title" outline="dark" textAlign="center" />
-    <list var="listAttr" cell={attr} {...place(225, 720, 300, 120)} gapY={6} />
-    <label var="labReward" {...place(75, 856, 600, 30)} outline="dark" textAlign="center" text="境界赏里多了" />
-    <list var="listReward" cell={itemCell} {...place(325, 892, 100, 100)} columns={1} />
-    <label left={0} right={0} y={1010} height={30} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
+    <label var="labNew" {...place(340, 664, 320, 60)} size="big" brush tone="title" outline="dark" textAlign="center" />
+    <list var="listAttr" cell={attr} {...place(225, 784, 300, 120)} gapY={6} />
+    <label var="labReward" {...place(75, 916, 600, 30)} outline="dark" textAlign="center" text="境界赏里多了" />
+    <list var="listReward" cell={itemCell} {...place(325, 950, 100, 100)} columns={1} />
+    <label left={0} right={0} y={1066} height={30} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
   </Overlay>
 );

@@ -1,4 +1,4 @@
-import { Actions, Button, Overlay, whole } from '#kit';
+import { Actions, Button, Glory, Overlay, whole } from '#kit';
 
 const word = (name: string, text: string, won: boolean) => (
   <picture
@@ -40,6 +40,7 @@ export default (
     <box {...whole} mouseEnabled />
     <box centerX={0} centerY={-60} width={750} height={620} mouseThrough>
       <picture skin="band" left={0} right={0} top={56} bottom={70} />
+      <Glory of="dawn" y={58} />
       <box var="boxEff" centerX={0} top={20} width={1} height={1} />
       <picture var="imgResultWin" skin="ribbon" centerX={0} top={0} width={560}>
         <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="切磋得胜" />

@@ -1,4 +1,4 @@
-import { Button, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 /** The hero that another one has become. */
@@ -6,7 +6,7 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled>
     <box name="boxAll" centerX={0} centerY={0} width={750} height={860} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={680} />
-      <picture skin="burst" centerX={0} top={88} />
+      <Glory of="night" y={62} high={600} />
       <box var="imgBg" x={375} y={560} width={1} height={1} scaleX={3} scaleY={3} />
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="转移成功" />

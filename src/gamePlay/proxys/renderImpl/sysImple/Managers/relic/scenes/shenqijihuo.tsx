@@ -1,11 +1,11 @@
 import { EditorImg, RelicGrid } from '#classes';
-import { lineCell, Overlay, place, whole } from '#kit';
+import { Glory, lineCell, Overlay, place, whole } from '#kit';
 
 /** A relic is active. */
 export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} y={330} height={700} />
-    <picture skin="burst" centerX={0} y={330} />
+    <Glory of="night" y={332} />
     <box var="boxEff" x={375} y={600} width={1} height={1} />
     <RelicGrid var="boxRelic" {...place(235, 420, 280, 420)}>
       <EditorImg name="icon" {...place(0, 0, 280, 280)} />

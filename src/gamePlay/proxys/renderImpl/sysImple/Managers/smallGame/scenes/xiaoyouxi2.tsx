@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { place } from '#kit';
+import { Glory, place } from '#kit';
 import { Result } from '#scenes/_result';
 
 const Tally = ({ name, label, x }: { name: string; label: string; x: number }) => (
@@ -12,7 +12,7 @@ const Tally = ({ name, label, x }: { name: string; label: string; x: number }) =
 /** How a level ended: who played it, what they did and how far they came. */
 export default (
   <box width={750} height={1334} ground="ink" mouseEnabled>
-    <Result title="过关" height={520}>
+    <Result title="过关" height={520} behind={<Glory of="dawn" y={2} />}>
       <picture skin="shadow" {...place(285, 272, 180, 36)} />
       <box var="player" {...place(375, 292, 1, 1)} scaleX={1.15} scaleY={1.15}>
         <ModelBox />

@@ -1,5 +1,5 @@
 import { EditorImg } from '#classes';
-import { Button, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, whole } from '#kit';
 
 /** A lord has taken its seat. */
 export default (
@@ -7,7 +7,7 @@ export default (
     <picture skin="band" left={0} right={0} y={380} height={560} />
     <box var="imgBg" x={375} y={720} width={1} height={1} scaleX={2} scaleY={2} />
     <box var="boxStarKing" {...whole}>
-      <picture skin="burst" centerX={0} y={400} />
+      <Glory of="night" y={382} />
       <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280} />
       <picture skin="ribbon" centerX={0} y={300} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="星君归位" />
@@ -16,7 +16,7 @@ export default (
         var="nameLabel"
         left={0}
         right={0}
-        y={786}
+        y={806}
         height={60}
         size="big"
         brush

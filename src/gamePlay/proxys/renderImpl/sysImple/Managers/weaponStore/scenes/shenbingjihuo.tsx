@@ -1,4 +1,4 @@
-import { Button, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, whole } from '#kit';
 import { Weapon } from './_weapon';
 
 /** A weapon is whole again. */
@@ -6,7 +6,7 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <box name="boxAll" centerX={0} centerY={0} width={750} height={800} mouseThrough>
       <picture var="imgBg" skin="band" left={0} right={0} top={60} height={560} />
-      <picture skin="burst" centerX={0} top={40} />
+      <Glory of="night" y={62} />
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵入阁" />
       </picture>

@@ -1,28 +1,17 @@
 import { EditorImg } from '#classes';
-import { Overlay, whole } from '#kit';
+import { Glory, Overlay, whole } from '#kit';
 import { ArtStars } from './_art';
 
 /** An art that is new, or shines brighter. */
 export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} y={380} height={610} />
-    <picture skin="burst" centerX={0} y={330} />
+    <Glory of="night" y={382} />
     <picture skin="ribbon" centerX={0} y={300} width={620}>
       <label var="labTitle" {...whole} height={112} size="ribbon" brush textAlign="center" />
     </picture>
     <EditorImg var="imgIcon" centerX={0} y={480} width={180} height={180} />
-    <label
-      var="labName"
-      left={0}
-      right={0}
-      y={680}
-      height={60}
-      size="big"
-      brush
-      tone="title"
-      outline="dark"
-      textAlign="center"
-    />
+    <label var="labName" left={0} right={0} y={680} height={60} size="big" brush color="#7A2E1E" textAlign="center" />
     <ArtStars var="boxStars" side={40} centerX={0} y={748} />
     <picture skin="card-dark" centerX={0} y={796} width={620} height={116} />
     <richText var="htmlSkill" centerX={0} y={812} width={560} height={90} wrap textAlign="center" />
