@@ -44,6 +44,10 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
 
   protected override afterOpen(): void {
     this._ui.Labletext.text = StrTools.getLocalText(HEADING);
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRequest(this._card!.Sign, MyLogicData.roleOnlyId);
   }
 

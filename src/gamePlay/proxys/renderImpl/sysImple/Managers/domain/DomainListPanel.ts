@@ -133,6 +133,11 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
   protected override afterOpen(): void {
     this.renderPanel();
     DomainTypePanel.getMe().closeMe();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    if (this._list) SysRef.domainManager.askArea(this._list.areatype);
   }
 
   protected override afterClose(): void {

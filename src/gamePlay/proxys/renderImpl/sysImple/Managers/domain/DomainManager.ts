@@ -221,8 +221,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   }
 
   /** The cells of the area that the player looks at. */
-  askArea(): void {
-    this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_LIST, areatype: DomainTypePanel.getMe().id });
+  askArea(areatype = DomainTypePanel.getMe().id): void {
+    this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_LIST, areatype });
   }
 
   private _answered(code: number, oper: number): void {

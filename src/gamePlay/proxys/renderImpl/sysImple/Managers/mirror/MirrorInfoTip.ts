@@ -30,6 +30,10 @@ export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._ui.listRank.array = [];
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     const xxltype = this._info.tpl.id % RANKED || RANKED;
     this.sendRpcNotice('16.1', { _type: RANKING, onlyid: MyLogicData.roleOnlyId, xxltype });
   }

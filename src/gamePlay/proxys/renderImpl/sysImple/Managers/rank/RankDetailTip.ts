@@ -28,6 +28,10 @@ export class RankDetailTip extends ManagerBase<paihangjiangli1UI> {
 
   protected override afterOpen(): void {
     this._ui.listRank.array = [];
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('28.1', { opttype: PLAYERS, chartachindex: this._index });
   }
 

@@ -47,6 +47,10 @@ export class RankRewardManager extends ManagerBase<paihangjiangliUI> {
 
   protected override afterOpen(): void {
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('28.1', { opttype: SUMMARY });
   }
 
