@@ -110,6 +110,8 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
 
   /** Its button was tapped. */
   protected step(many: boolean): void {
+    // A tap can meet it while it closes: the thing is gone.
+    if (!this.isOpen) return;
     const { costs = [], next } = this.raise ?? {};
     if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask(many);
   }
