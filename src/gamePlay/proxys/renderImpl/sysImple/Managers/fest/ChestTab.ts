@@ -37,6 +37,12 @@ export abstract class ChestTab<V extends ChestView> extends ActivityImpl<V> {
     this._ui.boxPreview.visible = false;
   }
 
+  /** The server tells of the tasks after the event itself. */
+  protected tasksTold(): void {
+    this.renderPanel();
+    this.checkTip();
+  }
+
   protected showChests(): void {
     const { chests } = this;
     this._ui.road.show(Math.max(0, ...chests.map(({ tpl }) => this.getOavalue(tpl.subID))), chests);

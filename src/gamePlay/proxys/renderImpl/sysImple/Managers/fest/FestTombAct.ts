@@ -22,7 +22,7 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
     super.initManager();
     this.follow({ '28.79': ({ tasks }) => (this._uses = tasks) });
     this.followOpen({
-      '28.79': this.renderPanel,
+      '28.79': this.tasksTold,
       '28.80': ({ nRet }) => SendMsgTools.msgByOper('28.80', nRet),
       // Those who keep the daily tasks hear of them at the same time.
       '9.12': () => timer.callLater(this, this.renderPanel),

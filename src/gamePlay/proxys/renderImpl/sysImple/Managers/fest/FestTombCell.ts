@@ -26,6 +26,7 @@ export class FestTombCell extends Box<FestTask> {
     this.nodes.imgHasGet.visible = isUse && isget;
     this._btnGet.visible = isUse ? canget && !isget : canget || isget;
     this._btnGet.disabled = isget;
+    this.nodes.tip.visible = canget && !isget;
     this._btnGet.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
     this.nodes.labDesc.innerHTML = StrTools.formatHTML(desc);
     this.nodes.bar.nodes.labPro.text = `${Math.min(current, condition)}/${condition}`;

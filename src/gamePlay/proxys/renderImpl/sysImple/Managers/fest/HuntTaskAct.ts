@@ -19,7 +19,7 @@ export class HuntTaskAct extends ChestTab<huodongzi63UI> {
     super.initManager();
     this.follow({ '28.87': ({ infos }) => (this._states = infos) });
     this.followOpen({
-      '28.87': this.renderPanel,
+      '28.87': this.tasksTold,
       '28.88': ({ errcode }) => SendMsgTools.msgByOper('28.88', errcode),
     });
   }

@@ -152,6 +152,8 @@ test('whoever does something around the marsh claims it, and is led to the rest'
   SysRef.festActManager.jumpToBottomView(FEST, FestType.HUNTTASK);
   const panel = game.shown(hunt);
   expect(panel.listTask.array[0]).toMatchObject({ pro: 5, con: 5, got: false });
+  // Fights bring points of a pass, too.
+  game.messages();
   game.tap(panel.listTask.getCell(0)!, 'oper');
   expect([game.sent('28.88'), game.messages()]).toEqual([[{ taskid: 67384024 }], []]);
   game.wait(200);

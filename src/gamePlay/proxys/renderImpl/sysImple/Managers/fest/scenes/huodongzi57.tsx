@@ -1,6 +1,6 @@
 import { FestTombCell, FestTombRewardCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, Claimed, place } from '#kit';
+import { Button, Claimed, place, RedDot } from '#kit';
 import { ChestPage, chestParts, errand } from './_chests';
 
 const Chest = (props: Common) => <FestTombRewardCell {...props}>{chestParts}</FestTombRewardCell>;
@@ -11,6 +11,7 @@ const request = (
     <Button name="btnGoto" kind="mist" small x={506} y={22} label="前往" />
     <Button name="btnGet" kind="gold" small x={506} y={22} label="领取" />
     <Claimed name="imgHasGet" {...place(506, 22, 150, 72)} />
+    <RedDot name="tip" right={16} top={16} />
   </FestTombCell>
 );
 
