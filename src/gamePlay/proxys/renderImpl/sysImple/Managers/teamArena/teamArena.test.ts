@@ -43,6 +43,21 @@ test('who looks for a companion in the hall sees at once who asks', (game) => {
   expect([hall.listInvite.array.length, hall.imgTipInvite.visible]).toEqual([1, true]);
 });
 
+test('the hall follows new names, and keeps whom the player has looked for', (game) => {
+  const other = join(game, '旧名客');
+  game.tap(game.open(SysRef.teamArenaManager).btnDazen);
+  const { btnAdd, inputName, listTeam } = game.shown(TeamArenaHallPanel.getMe());
+  const names = () => listTeam.array.map(({ szName }) => `${szName}`);
+  expect(names().some((name) => name.includes('旧名客'))).toBe(true);
+  other.player.rename('新名客');
+  game.wait(11_000);
+  expect(names().some((name) => name.includes('新名客'))).toBe(true);
+  game.type(inputName, '新名客');
+  game.tap(btnAdd);
+  game.wait(11_000);
+  expect(names()).toHaveLength(1);
+});
+
 test('who was invited while they were away sees the sign as they come back', (game) => {
   const friend = join(game, '渡口阿苇');
   friend.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
