@@ -1,4 +1,4 @@
-import { ModelBox } from '#classes';
+import { Arrives, ModelBox } from '#classes';
 import { Glory, lineCell, Overlay, whole } from '#kit';
 
 /** A skin that has just come. */
@@ -8,6 +8,7 @@ export default (
     <Glory of="dawn" y={332} high={500} />
     <box var="boxModel" x={375} y={800} width={1} height={1} scaleX={2} scaleY={2}>
       <ModelBox />
+      <Arrives />
     </box>
     <picture skin="ribbon" centerX={0} y={250} width={620}>
       <label {...whole} height={112} size="ribbon" brush textAlign="center" text="新的样子" />

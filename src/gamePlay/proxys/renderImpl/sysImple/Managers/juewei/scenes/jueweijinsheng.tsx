@@ -1,4 +1,4 @@
-import { AttrCellB, EditorImg } from '#classes';
+import { Arrives, AttrCellB, EditorImg } from '#classes';
 import { Overlay, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
@@ -23,7 +23,9 @@ export default (
     <EditorImg var="imgOld" {...place(110, 470, 130, 130)} />
     <label var="labOld" {...place(60, 676, 230, 40)} size="name" outline="dark" textAlign="center" />
     <picture skin="btn-arrow" {...place(282, 512, 48, 48)} />
-    <EditorImg var="imgNew" {...place(390, 410, 220, 220)} />
+    <EditorImg var="imgNew" {...place(390, 410, 220, 220)}>
+      <Arrives />
+    </EditorImg>
     <label var="labNew" {...place(340, 664, 320, 60)} size="big" brush tone="title" outline="dark" textAlign="center" />
     <list var="listAttr" cell={attr} {...place(225, 784, 300, 120)} gapY={6} />
     <label var="labReward" {...place(75, 916, 600, 30)} outline="dark" textAlign="center" text="境界赏里多了" />

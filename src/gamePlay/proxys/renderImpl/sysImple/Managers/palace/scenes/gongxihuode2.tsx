@@ -1,3 +1,4 @@
+import { Arrives } from '#classes';
 import { Button, Glory, Overlay, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
@@ -11,7 +12,10 @@ export default (
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="转移成功" />
       </picture>
-      <HeroCard name="boxCard" height={476} centerX={0} top={150} />
+      <box centerX={0} top={150} width={340} height={476}>
+        <Arrives />
+        <HeroCard name="boxCard" height={476} x={0} y={0} />
+      </box>
       <Button var="btnConfirm" label="确定" centerX={0} top={770} />
     </box>
   </Overlay>

@@ -1,4 +1,4 @@
-import { EditorImg, RelicGrid } from '#classes';
+import { Arrives, EditorImg, RelicGrid } from '#classes';
 import { Glory, lineCell, Overlay, place, whole } from '#kit';
 
 /** A relic is active. */
@@ -8,7 +8,9 @@ export default (
     <Glory of="night" y={332} />
     <box var="boxEff" x={375} y={600} width={1} height={1} />
     <RelicGrid var="boxRelic" {...place(235, 420, 280, 420)}>
-      <EditorImg name="icon" {...place(0, 0, 280, 280)} />
+      <EditorImg name="icon" {...place(0, 0, 280, 280)}>
+        <Arrives />
+      </EditorImg>
       <label
         name="name"
         left={-100}

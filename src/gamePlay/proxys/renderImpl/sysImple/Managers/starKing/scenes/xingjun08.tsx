@@ -1,4 +1,4 @@
-import { EditorImg } from '#classes';
+import { Arrives, EditorImg } from '#classes';
 import { Button, Glory, Overlay, whole } from '#kit';
 
 /** A lord has taken its seat. */
@@ -8,7 +8,9 @@ export default (
     <box var="imgBg" x={375} y={720} width={1} height={1} scaleX={2} scaleY={2} />
     <box var="boxStarKing" {...whole}>
       <Glory of="night" y={382} />
-      <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280} />
+      <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280}>
+        <Arrives />
+      </EditorImg>
       <picture skin="ribbon" centerX={0} y={300} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="星君归位" />
       </picture>

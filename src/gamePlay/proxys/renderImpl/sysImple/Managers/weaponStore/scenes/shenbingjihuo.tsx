@@ -1,3 +1,4 @@
+import { Arrives } from '#classes';
 import { Button, Glory, Overlay, whole } from '#kit';
 import { Weapon } from './_weapon';
 
@@ -10,7 +11,10 @@ export default (
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵入阁" />
       </picture>
-      <Weapon var="boxShenbing" side={260} centerX={0} top={180} />
+      <box centerX={0} top={180} width={260} height={286}>
+        <Arrives />
+        <Weapon var="boxShenbing" side={260} x={0} y={0} />
+      </box>
       <label
         var="labName"
         left={0}

@@ -1,4 +1,4 @@
-import { EditorImg } from '#classes';
+import { Arrives, EditorImg } from '#classes';
 import { Glory, Overlay, whole } from '#kit';
 import { ArtStars } from './_art';
 
@@ -10,7 +10,9 @@ export default (
     <picture skin="ribbon" centerX={0} y={300} width={620}>
       <label var="labTitle" {...whole} height={112} size="ribbon" brush textAlign="center" />
     </picture>
-    <EditorImg var="imgIcon" centerX={0} y={480} width={180} height={180} />
+    <EditorImg var="imgIcon" centerX={0} y={480} width={180} height={180}>
+      <Arrives />
+    </EditorImg>
     <label var="labName" left={0} right={0} y={680} height={60} size="big" brush color="#7A2E1E" textAlign="center" />
     <ArtStars var="boxStars" side={40} centerX={0} y={748} />
     <picture skin="card-dark" centerX={0} y={796} width={620} height={116} />
