@@ -396,6 +396,24 @@ test('the first two who answer a new player are strangers, also in one batch', (
   }
 });
 
+test('the bell brings new players a hero with every third draw at the latest', ({ player }) => {
+  let draws = 2;
+  const bell = summon(player);
+  vi.spyOn(player, 'done').mockImplementation(() => draws);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.9999);
+  const bringsHero = (): boolean => {
+    const before = player.heroes.size;
+    player.gain('209101_1');
+    bell['3.62']!({ choukatype: 2, counttype: 0, herocardid: 0, autosacrifice: false });
+    draws++;
+    return player.heroes.size > before;
+  };
+  expect(Array.from({ length: 6 }, bringsHero)).toEqual([false, false, true, false, false, true]);
+  draws = 30;
+  expect(Array.from({ length: 4 }, bringsHero)).toEqual([false, false, false, false]);
+  random.mockRestore();
+});
+
 test('where a channel gives a hundred draws, one of the first days is kept', (game) => {
   GameArgs.args = { ...GameArgs.args, hundredDraws: true };
   const { hundredcigarettes, cardAniPanel, hundredRetPanel } = SysRef;
