@@ -62,7 +62,8 @@ function teamsOf({ player, teams }: pbZhuwangFoe): AdversaryTeam[] {
   return Array.from({ length: MAX_TEAMS }, (_, i) => {
     const { heroes = [], scoreVal = 0, zhenfa = 0 } = teams[i] ?? {};
     const cards = heroes.flatMap(({ sign }) => TunedCard.of(sign, tier) ?? []);
-    const card = isRobot ? cards : { ids: cards, scoreVal: Number(scoreVal), zhenfa };
+    // The server knows what heroes of one camp add to each other.
+    const card = isRobot && !Number(scoreVal) ? cards : { ids: cards, scoreVal: Number(scoreVal), zhenfa };
     return { isNull: i >= tier.teamNumber, index: i + 1, isRobot, card };
   });
 }
