@@ -1,5 +1,5 @@
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
-import { arrivedBy } from '../game/robots';
+import { arrivedBy, lastArrivalOf } from '../game/robots';
 import type { Person, Player, StoredFight } from '../sample';
 import { archiveOf } from './Archive';
 import type { SeasonNow } from './Season';
@@ -48,7 +48,7 @@ export class Contest<R = unknown> {
   private _season: SeasonNow;
   private _fought: number;
   /** The server's day on which robots were last let in. */
-  private _admitted = 0;
+  private _admitted = Number.NaN;
   /** Places of the season before, from 1, that nobody has asked for. */
   private _due = new Map<string, number>();
   private readonly _records = new Map<string, R[]>();
@@ -80,11 +80,11 @@ export class Contest<R = unknown> {
       const players = this.ended.flatMap(({ person }, i) => (isPlayer(person) ? [[idOf(person), i + 1]] : []));
       this._due = new Map([...this._due, ...(players as [string, number][])]);
       this._members.clear();
-      this._admitted = 0;
+      this._admitted = Number.NaN;
       this._fought = season.begin;
     }
     this._season = season;
-    if (this._admitted !== this._anyone.serverDay) this._admitRobots();
+    if (this._admitted !== lastArrivalOf(this._anyone)) this._admitRobots();
     return season;
   }
 
@@ -174,9 +174,8 @@ export class Contest<R = unknown> {
 
   /** A young server's robots are joined by stronger ones from day to day. */
   private _admitRobots(): void {
-    const { serverDay } = this._anyone;
-    const robots = this._rules.robots ?? arrivedBy(this._anyone.robots, serverDay);
-    this._admitted = serverDay;
+    const robots = this._rules.robots ?? arrivedBy(this._anyone);
+    this._admitted = lastArrivalOf(this._anyone);
     for (const [i, person] of robots.entries())
       if (!this.find(person.id))
         this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length, person) });

@@ -1,5 +1,5 @@
 import { rankAt } from '../heroes/rankAt';
-import type { Person } from '../sample';
+import type { Person, Player } from '../sample';
 import type { Book } from './Book';
 
 /** Ids that each server has. */
@@ -44,9 +44,19 @@ const HIGHEST = [
   [100, 120],
 ] as const;
 
+/** Seconds of a day that have passed when others come: at midnight, when places are rewarded, nobody leaps ahead. */
+const MORNING = 6 * 3600;
+
+type Clock = Pick<Player, 'beginOf' | 'now' | 'serverDay' | 'today'>;
+
+/** The last day on which others have come to a server. */
+export const lastArrivalOf = (clock: Clock): number =>
+  clock.serverDay - Number(clock.now < clock.beginOf(clock.today) + MORNING);
+
 /** Whoever is too far for a young server shows there later: nobody meets somebody of the third month on the first day. */
-export const arrivedBy = (robots: readonly Person[], serverDay: number): Person[] => {
-  const highest = HIGHEST.findLast(([day]) => day <= serverDay)?.[1] ?? HIGHEST[0][1];
+export const arrivedBy = (world: Clock & Pick<Player, 'robots'>, robots = world.robots): Person[] => {
+  const last = lastArrivalOf(world);
+  const highest = HIGHEST.findLast(([day]) => day <= last)?.[1] ?? HIGHEST[0][1];
   return robots.filter(({ level }) => level <= highest);
 };
 

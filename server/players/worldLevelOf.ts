@@ -2,16 +2,17 @@ import { arrivedBy } from '../game/robots';
 import type { Player } from '../sample';
 
 const FURTHEST = 10;
+type World = Pick<Player, 'beginOf' | 'now' | 'players' | 'robots' | 'serverDay' | 'shared' | 'today'>;
 
 /** How far the world has come: the average level of the ten who were furthest when the day was first asked about. */
-export function worldLevelOf(player: Pick<Player, 'players' | 'robots' | 'serverDay' | 'shared' | 'today'>): number {
+export function worldLevelOf(player: World): number {
   const known = player.shared('world level', () => ({ day: Number.NaN, level: 0 }));
   if (known.day !== player.today) Object.assign(known, { day: player.today, level: reckon(player) });
   return known.level;
 }
 
-function reckon({ players, robots, serverDay }: Pick<Player, 'players' | 'robots' | 'serverDay'>): number {
-  const levels = [...players, ...arrivedBy(robots, serverDay)].map(({ level }) => level);
+function reckon(player: World): number {
+  const levels = [...player.players, ...arrivedBy(player)].map(({ level }) => level);
   const best = levels.sort((a, b) => b - a).slice(0, FURTHEST);
   return Math.floor(best.reduce((sum, level) => sum + level, 0) / best.length);
 }

@@ -1,6 +1,7 @@
 import type { Guild, Player } from '#sample';
 import {
   archiveOf,
+  arrivedBy,
   companyOf,
   guildsOf,
   heraldOf,
@@ -142,7 +143,7 @@ export default sample((player) => {
       if (!other) {
         tell(line, listeners);
         const guild = channel === GUILD && guilds.of(player);
-        const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : player.robots;
+        const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : arrivedBy(player);
         if (company.length) room.heard(player, channel, company, listeners);
         return;
       }

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { named, oneOf, personOf, randomBelow } from '#sample';
+import { arrivedBy, named, oneOf, personOf, randomBelow } from '#sample';
 import { RelationType } from '../RelationType';
 import type { Bonds } from './Bonds';
 import { MAX_APPLICANTS } from './Bonds';
@@ -73,7 +73,8 @@ export class Newcomers {
   }
 
   private _strangers(): (Person | Player)[] {
-    const others = [...this._player.players.filter((each) => each !== this._player), ...this._player.robots];
+    const player = this._player;
+    const others = [...player.players.filter((each) => each !== player), ...arrivedBy(player)];
     return others.filter(({ id }) => !this._own.friends.has(`${id}`) && !this._own.blocked.has(`${id}`));
   }
 }

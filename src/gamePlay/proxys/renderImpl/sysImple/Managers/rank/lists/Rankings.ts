@@ -35,7 +35,7 @@ export class Rankings {
   rowsOf(type: number, isAll = false, { players, robots } = this._companyOf(type, isAll)): readonly Row[] {
     if (!this._isOwn(type)) return ranked(this._player, type) ?? [];
     const rules = this._player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
-    return [...players, ...arrivedBy(robots, this._player.serverDay)]
+    return [...players, ...arrivedBy(this._player, robots)]
       .map((person) => ({ person, dwValue: this._progress.worthOf(person, type) }))
       .filter(({ dwValue }) => dwValue >= (rules?.['上榜条件|d'] ?? 0))
       .sort((a, b) => b.dwValue - a.dwValue)
