@@ -1,5 +1,5 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { isPlayer, oneOf, robotRow, seasonOf } from '#sample';
+import { arrivedBy, isPlayer, oneOf, robotRow, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
@@ -183,7 +183,7 @@ export class War {
   }
 
   private _begin(): void {
-    const robots = this._anyone.robots;
+    const robots = arrivedBy(this._anyone);
     this.points = new Map();
     this.campPoints = new Map();
     this.harvests = [];
@@ -253,7 +253,8 @@ export class War {
   /** A robot goes for a city beside those of its camp. */
   private _march(): void {
     const { _anyone: anyone } = this;
-    const robot = oneOf(anyone.robots);
+    const robots = arrivedBy(anyone);
+    const robot = oneOf(robots);
     const camp = this.campOf(robot);
     const aims = this.towns.filter(
       (town) =>
@@ -275,7 +276,7 @@ export class War {
       return;
     }
     this.take(aim, robot);
-    const own = anyone.robots.filter((each) => this.campOf(each) === camp);
+    const own = robots.filter((each) => this.campOf(each) === camp);
     this._taken++;
     aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]));
   }
