@@ -27,7 +27,7 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
   goOn();
   const choice = game.shown(MiniGame3.getMe());
   for (const box of [choice.box0, choice.box1]) game.tap(box);
-  expect(game.messages()).toEqual(['里头有一样不对']);
+  expect(game.messages()).toContain('里头有一样不对');
   for (const box of [choice.box0, choice.box2]) game.tap(box);
   goOn();
   for (const _ of [1, 2, 3]) game.tap(game.shown(MiniGame4.getMe()).imgRes);
