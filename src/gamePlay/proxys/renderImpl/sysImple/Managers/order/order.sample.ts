@@ -73,20 +73,29 @@ export default sample((player) => {
   /** Whatever is left pays first. */
   const auto = (quality: number, usesYB: boolean): number => {
     if (!hasRoom()) return Auto.NONE_WAITING;
-    for (let i = 0; i < MOST; i++) {
+    const price = player.setting(PRICE);
+    let owed = 0;
+    let code: number = Auto.NONE_CAME;
+    for (let i = 0; i < MOST && code === Auto.NONE_CAME; i++) {
       const kind =
         used < player.setting(FREE_A_DAY)
           ? Refresh.FREE
           : player.count(player.setting(TICKET))
             ? Refresh.BY_ITEM
             : Refresh.BY_YB;
-      if (kind === Refresh.BY_YB && !usesYB) return Auto.NO_TICKET;
-      if (pay(kind)) return Auto.NO_JADE;
-      deal(kind);
-      player.did('orderRefresh');
-      if (orders.some((order) => isWaiting(order) && order.row['品质|d'] >= quality)) return Auto.DONE;
+      const isForJade = kind === Refresh.BY_YB;
+      if (isForJade && !usesYB) code = Auto.NO_TICKET;
+      else if (isForJade ? player.count(JADE) < owed + price : pay(kind)) code = Auto.NO_JADE;
+      else {
+        if (isForJade) owed += price;
+        deal(kind);
+        player.did('orderRefresh');
+        if (orders.some((order) => isWaiting(order) && order.row['品质|d'] >= quality)) code = Auto.DONE;
+      }
     }
-    return Auto.NONE_CAME;
+    // Players read one sum, not twenty prices.
+    if (owed) player.pay(`${JADE}_${owed}`);
+    return code;
   };
   const isFit = ({ row }: Order, ids: readonly number[]) => {
     // With the stars that links lend them.

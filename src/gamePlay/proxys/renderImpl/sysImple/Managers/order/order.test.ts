@@ -1,4 +1,4 @@
-import { ItemGetPanel, MessageBox, MyLogicData, SysRef, WealthType } from '#game';
+import { ItemGetPanel, JADE, MessageBox, MyLogicData, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
@@ -132,6 +132,15 @@ test('nothing is spent on the board while all errands are under way', (game) => 
   SysRef.sendRpcNotice('9.47', { rare: 5, useyb: true });
   game.wait(100);
   expect([player.count(TICKET), SysRef.orderManager.freeLeft]).toEqual([5, free]);
+});
+
+test('what is paid to have the board dealt until something rare comes is told as one sum', (game) => {
+  const before = game.player.count(JADE);
+  SysRef.sendRpcNotice('9.47', { rare: 99, useyb: true });
+  game.wait(100);
+  const spent = before - game.player.count(JADE);
+  expect(spent).toBeGreaterThan(100);
+  expect(game.messages().filter((text) => text.startsWith('消耗'))).toEqual([expect.stringContaining(`${spent}`)]);
 });
 
 test('who lets the board be dealt at once can choose another quality again', (game) => {

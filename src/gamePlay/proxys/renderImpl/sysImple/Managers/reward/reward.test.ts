@@ -9,6 +9,7 @@ import {
   RewardBuy,
   RewardBuyTip,
   RewardNonActivityBaseManager,
+  RewardType,
   SysRef,
 } from '#game';
 import { postOf } from '#sample';
@@ -91,6 +92,10 @@ test('points cost jade, five times a day', (game) => {
   game.player.pay(`${JADE}_${before - 501}`);
   buy();
   expect(game.messages()).toContain('鸣玉不足');
+  // Also a pass of another feature says it once.
+  SysRef.sendRpcNotice('13.61', { nType: RewardType.ABYSM });
+  game.wait(100);
+  expect(game.messages()).toHaveLength(1);
 });
 
 test('red dots lead to what can be claimed', (game) => {

@@ -62,7 +62,6 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   protected override initManager(): void {
     this.follow({
       '13.39': this._synced,
-      '13.61': ({ nRet, nType }) => nType === this.rewardType && SendMsgTools.msgByOper('13.61', nRet),
       '2.47': this._checkLater,
       '28.29': this.dayBegan,
     });
