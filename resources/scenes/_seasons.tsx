@@ -40,22 +40,23 @@ const others = [
   ['最高伤害', 'labTopDmg'],
 ] as const;
 
-/** What somebody has reached in a season: where they stand in large, the rest below. */
+/** What somebody has reached in a season: their emblem, where they stand in large, the rest below. */
 export const SeasonFacts = () => (
-  <picture skin="card" width={470} height={284}>
+  <picture skin="card" width={470} height={384}>
+    <picture var="imgEmblem" {...place(181, 12, 108, 108)} />
     {best.map(([label, value], i) => [
-      <label var={value} {...place(10 + i * 150, 22, 150, 46)} size="head" bold tone="notice" textAlign="center" />,
-      <label {...place(10 + i * 150, 70, 150, 30)} size="second" tone="soft" textAlign="center" text={label} />,
+      <label var={value} {...place(10 + i * 150, 122, 150, 46)} size="head" bold tone="notice" textAlign="center" />,
+      <label {...place(10 + i * 150, 170, 150, 30)} size="second" tone="soft" textAlign="center" text={label} />,
     ])}
-    <label bgColor="#DEC580" {...place(24, 116, 422, 2)} text="" />
+    <label bgColor="#DEC580" {...place(24, 216, 422, 2)} text="" />
     {others.map(([label, value], i) => [
       <label
-        {...place(24 + (i % 2) * 218, 134 + Math.floor(i / 2) * 46, 92, 34)}
+        {...place(24 + (i % 2) * 218, 234 + Math.floor(i / 2) * 46, 92, 34)}
         size="second"
         tone="soft"
         text={label}
       />,
-      <label var={value} {...place(118 + (i % 2) * 218, 134 + Math.floor(i / 2) * 46, 112, 34)} bold />,
+      <label var={value} {...place(118 + (i % 2) * 218, 234 + Math.floor(i / 2) * 46, 112, 34)} bold />,
     ])}
   </picture>
 );

@@ -39,10 +39,9 @@ const refusals: Readonly<Record<number, Readonly<Record<number, number>>>> = {
 };
 const GLEAM = '1114';
 const SPARKS = '1372';
-/** Room of an item in the list. */
-const ITEM = 120;
-/** How wide all may be. */
-const WIDEST = 540;
+/** Room of an item in the list, and how many stand in a row. */
+const ITEM = 160;
+const COLUMNS = 3;
 
 /** A raw stone is opened cut by cut. It can be exchanged at every step for what it is by then. */
 export class AppraisalAct extends ActivityImpl<jianbaoUI> {
@@ -220,8 +219,7 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   private _showRewards(rewards: string): void {
     const { listReward } = this._ui;
     const items = ItemTool.splitAsItems(rewards);
-    listReward.width = Math.min(WIDEST, items.length * (ITEM + listReward.spaceX) - listReward.spaceX);
-    listReward.x = (listReward.parent!.width - listReward.width) / 2;
+    listReward.x = (listReward.parent!.width - ITEM * Math.min(COLUMNS, items.length)) / 2;
     listReward.array = items;
   }
 

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools } from '#game';
+import { QueryTools, StrTools } from '#game';
 import { Tier } from './discRing';
 import type { Candidate } from './FestDiscJLManager';
 import { FestDiscJLManager } from './FestDiscJLManager';
@@ -11,7 +11,7 @@ const headings: Readonly<Record<number, number>> = {
   [Tier.NORMAL]: 2505, // 普通奖：&0&
 };
 const COLUMNS = 5;
-const ROW = 136;
+const ROW = 92;
 const GAP = 10;
 const FOOT = 20;
 
@@ -30,9 +30,14 @@ export class FestDiscJLCell extends Box<Offer> {
     const list = this.nodes.listItems;
     const rows = Math.ceil(item.length / COLUMNS);
     list.height = ROW * rows + GAP * (rows - 1);
-    list.array = item;
+    const panel = FestDiscJLManager.getMe();
+    list.array = item.map((candidate) => ({
+      candidate,
+      item: QueryTools.readItemTemplate({ dwBaseId: candidate.id, dwCount: candidate.count }),
+      isChosen: panel.isPicked(candidate),
+    }));
     this.height = list.y + list.height + FOOT;
-    const count = FestDiscJLManager.getMe().countOf(type);
+    const count = panel.countOf(type);
     // Only one tier has its number in its words.
     const rest = type === Tier.BIG ? '' : `/${tpl.itemNum}`;
     this.nodes.htmlName.innerHTML = StrTools.formatHTML(StrTools.getLocalText(headings[type], [`${count}${rest}`]));

@@ -58,7 +58,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
       [choice.tier2, 2],
       [choice.tier3, 9],
     ] as const)
-      for (let i = 0; i < count; i++) game.tap(tier.nodes.listItems.getCell(i)!, 'checkMask');
+      for (let i = 0; i < count; i++) game.tap(tier.nodes.listItems.getCell(i)!);
     game.tap(choice.btnSure);
     game.wait(200);
   };

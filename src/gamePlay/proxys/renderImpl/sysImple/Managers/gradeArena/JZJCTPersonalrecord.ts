@@ -75,6 +75,8 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
       labRank: info.seasonRank || '—',
     };
     for (const [name, value] of Object.entries(texts)) this._ui[name as keyof typeof texts].text = `${value}`;
+    const emblem = JuezhanTpl.queryByID(info.curGrade)?.icon;
+    this._ui.imgEmblem.skin = emblem ? `icon/${emblem}` : '';
     this._showFoe(info);
   }
 

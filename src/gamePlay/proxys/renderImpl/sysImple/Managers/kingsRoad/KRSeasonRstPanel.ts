@@ -108,6 +108,8 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
       labWinRate: `${PlayCount ? Math.round((100 * winCount) / PlayCount) : 0}%`,
     };
     for (const [name, value] of Object.entries(texts)) this._ui[name as keyof typeof texts].text = `${value}`;
+    const emblem = KRLevTpl.query(DwId)?.icon;
+    this._ui.imgEmblem.skin = emblem ? `icon/${emblem}` : '';
     this._showFoe(info);
   }
 

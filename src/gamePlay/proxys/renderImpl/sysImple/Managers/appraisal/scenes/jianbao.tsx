@@ -5,9 +5,9 @@ import { Beside, Button, Cost, LotteryStage, Odds, place, whole } from '#kit';
 const stones = ['ore_670220', 'gem_670221', 'gem_670222', 'gem_670223', 'gem_670224', 'gem_670225', 'gem_670226'];
 
 const reward = (
-  <AppraisalCell width={120} height={146}>
-    <box name="imgIcon" {...place(10, 0, 100, 100)} />
-    <label name="labName" {...place(-6, 106, 132, 28)} size="note" outline="dark" textAlign="center" />
+  <AppraisalCell width={160} height={110}>
+    <box name="imgIcon" {...place(40, 0, 80, 80)} />
+    <label name="labName" {...place(0, 82, 160, 28)} size="note" outline="dark" textAlign="center" />
   </AppraisalCell>
 );
 
@@ -70,8 +70,8 @@ export default (
         textAlign="center"
         text="也许会开出"
       />
-      <box {...place(0, 672, 678, 150)}>
-        <list var="listReward" {...place(69, 0, 540, 146)} scroll="horizontal" gapX={6} cell={reward} />
+      <box {...place(0, 672, 678, 224)}>
+        <list var="listReward" {...place(99, 0, 480, 224)} columns={3} gapY={4} cell={reward} />
       </box>
     </Beside>
     <box left={0} right={0} bottom={0} height={150} mouseThrough>
