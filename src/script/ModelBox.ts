@@ -19,7 +19,8 @@ export class ModelBox extends Component {
       this._unit.x = owner.pivotX;
       this._unit.scaleX = this.flip ? -1 : 1;
     }
-    this._unit.changeMotion(motion, true, true);
+    // Whoever is shown again goes on moving.
+    this._unit.changeMotion(motion, true);
   }
 
   get motion(): string {

@@ -125,6 +125,22 @@ test('after a lost line what saves a state goes out again, also what waited; of 
   expect([turns.resume(), sent]).toEqual([false, ['4.19 1']]);
 });
 
+test('players hear of what they tapped for behind an animation, not of what the game keeps asking', () => {
+  const isTold = (body: object): boolean => {
+    pointer.emit('tap', new Button());
+    mainLoop.step(3000);
+    ask('4.19', body);
+    turns.reset();
+    const told = turns.resume();
+    turns.told();
+    return told;
+  };
+  mainLoop.step(10_000);
+  ask('4.19', { standing: 1 });
+  turns.answered(marks[0]);
+  expect([isTold({ standing: 1 }), isTold({ draw: 1 })]).toEqual([false, true]);
+});
+
 test('what one role could not save is not sent for another', () => {
   RpcEncoderFac.getMe().repeat(['3.52']);
   turns.belongTo('1');

@@ -41,6 +41,8 @@ export class Turns {
   private _role = '';
   private _lastMark = 0;
   private _lastTap = Number.NEGATIVE_INFINITY;
+  /** What the game asks by itself, such as how a contest stands: nobody waits for it. */
+  private readonly _unasked = new Set<string>();
   /** What was only asked for at this moment, with its time: nothing has changed since. */
   private readonly _asked = new Map<string, number>();
 
@@ -76,8 +78,11 @@ export class Turns {
     this._lastMark = mark;
     const button = tappedButton();
     if (button) button.waits = true;
-    const isWanted = !!pointer.tapped || (rest > 0 && timer.now - this._lastTap < PLAYING);
-    const turn = { cmd, wish: wishOf(body), body, time: timer.now, mark, button, isWanted, rested: timer.now + rest };
+    const wish = wishOf(body);
+    const mayPlay = rest > 0 && timer.now - this._lastTap < PLAYING;
+    if (!pointer.tapped && !mayPlay) this._unasked.add(cmd + wish);
+    const isWanted = !!pointer.tapped || (mayPlay && !this._unasked.has(cmd + wish));
+    const turn = { cmd, wish, body, time: timer.now, mark, button, isWanted, rested: timer.now + rest };
     this._turns = [...this._turns, turn];
     this._ping(mark);
   }

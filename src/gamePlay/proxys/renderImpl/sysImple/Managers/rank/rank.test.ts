@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { CardTool, RDBinder, SysRef } from '#game';
+import type { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { RankDetailTip } from './RankDetailTip';
@@ -184,6 +185,9 @@ test('an open ranking shows the new name of whoever has changed it', (game) => {
     [...[box0, box1, box2].map(({ dataSource }) => dataSource), ...listRank.array].map((row) => row?.szName).join(' ');
   expect(names()).toContain('旧名客');
   mate.player.rename('新名客');
+  // Whoever stands on a plinth doesn't start at it.
+  const play = vi.spyOn(box0.nodes.model.children[0] as DollUnit, 'play');
   game.wait(11_000);
   expect([names().includes('新名客'), names().includes('旧名客')]).toEqual([true, false]);
+  expect(play).not.toHaveBeenCalled();
 });

@@ -161,10 +161,11 @@ export class SoundCtrl extends ManagerBase {
   setSwitches(effects: boolean, music: boolean): void {
     this._effectsOn = effects;
     sounds.soundVolume = effects ? EFFECTS : 0;
-    if (this._musicOn === music) return;
-    this._musicOn = music;
+    // Also when it is as it began: somebody else may have played here before.
     if (music) localStore.remove(SILENT);
     else localStore.set(SILENT, '1');
+    if (this._musicOn === music) return;
+    this._musicOn = music;
     this._playMusic();
   }
 
