@@ -18,19 +18,20 @@ export class CityBox extends Box<pbCountryWarGuard | null> {
     return super.dataSource;
   }
   override set dataSource(guard: pbCountryWarGuard | null) {
+    const camp = this.dataSource?.fromcamp;
     super.dataSource = guard;
     const bg = this.nodes.bg;
     const name = this.nodes.name;
     const effect = this.nodes.boxEff;
-    effect.removeChildren();
     name.text = guard?.szName ?? '';
     bg.visible = !!guard;
     const look = guard ? modelOf({ look: guard.headid }) : '';
     this.nodes.model.getComponent(ModelBox).show(look);
-    if (!guard) return;
     const [sign] = bg.children;
     if (sign) sign.width = name.textWidth + RIM;
-    CountryTool.getEff(effect, guard.fromcamp);
+    if (guard?.fromcamp === camp) return;
+    effect.removeChildren();
+    if (guard) CountryTool.getEff(effect, guard.fromcamp);
   }
 
   private _tapped(): void {

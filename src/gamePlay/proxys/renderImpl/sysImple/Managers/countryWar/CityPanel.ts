@@ -222,10 +222,9 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
 
   // --- Guards
   renderPlayer(): void {
-    const guards = this._city?.guards ?? [];
-    for (const box of this._boxes) box.dataSource = null;
-    for (const guard of guards.slice((this._page - 1) * PAGECNT, this._page * PAGECNT))
-      this._boxes[guard.guardId % PAGECNT].dataSource = guard;
+    const guards = (this._city?.guards ?? []).slice((this._page - 1) * PAGECNT, this._page * PAGECNT);
+    for (const [i, box] of this._boxes.entries())
+      box.dataSource = guards.find(({ guardId }) => guardId % PAGECNT === i) ?? null;
   }
 
   private _turnTo(page: number): void {

@@ -233,6 +233,19 @@ test('who comes for the first time is led to a cell', (game) => {
   expect(SysRef.guideManager.guideId).toBe(3021);
 });
 
+test('who holds a first cell is led to what it brings, once', (game) => {
+  goOut(game);
+  challenge(game, 'box0');
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id === 3021);
+  game.wait(11_000);
+  guideManager.checkPassSpeakProg();
+  game.wait(500);
+  game.tap(game.shown(DomainListPanel.getMe()).btnEarn);
+  game.wait(500);
+  expect(guideManager.isSeen(3022)).toBe(true);
+});
+
 test('who comes too late for a free cell sees who sits there, also when they are protected', (game) => {
   const rival = join(game, '先到人');
   const map = goOut(game);
