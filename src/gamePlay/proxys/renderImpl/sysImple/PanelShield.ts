@@ -97,7 +97,8 @@ export class PanelShield {
     const { _closeTip, _uiShield } = this;
     this._hinted?.off('resize', this, this._placeHint);
     this._hinted = null;
-    const { btnClose }: { readonly btnClose?: Sprite } = panel?.nodes ?? {};
+    // A cross may stand anywhere in the scene.
+    const { btnClose } = (panel ?? {}) as { readonly btnClose?: Sprite };
     _closeTip.visible = panel !== null && _uiShield.onStage && !btnClose?.visible;
     if (!_closeTip.visible) return;
     // Dialogs that grow stand in a view as high as the stage, which lets taps through.
