@@ -187,6 +187,8 @@ export interface Player extends Person {
   shared<T>(name: string, make: () => T): T;
   /** The same of all servers, for what goes on between them. */
   readonly everywhere: Pick<Player, 'players' | 'robots' | 'shared'>;
+  /** An id for one of their things: no other ever has it, also once the samples were loaded anew. */
+  newId(): number;
   /** What tables alone say, and nobody changes: made once for all servers. */
   known<T>(name: string, make: () => T): T;
 

@@ -75,6 +75,7 @@ export class Role implements Player {
   private readonly _battles: Battles;
   private readonly _deeds = new Deeds(this);
   private _renames = 0;
+  private _lastThing = 0;
   private _line: Line | null = null;
   /** Anything, also to nobody, since the last request. */
   private _hasTold = false;
@@ -233,6 +234,10 @@ export class Role implements Player {
 
   shared<T>(name: string, make: () => T): T {
     return this._realm.shared(name, make);
+  }
+
+  newId(): number {
+    return ++this._lastThing;
   }
 
   known<T>(name: string, make: () => T): T {

@@ -22,7 +22,6 @@ const USUAL = 140011;
 /** Heroes wear badges; these eat others for experience, and copies of themselves for stars. */
 export default sample((player): Answers => {
   const bag = new Map<string, pbBadgeInfo>();
-  let lastId = 0;
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
   const levels = player.table('mydb_wenzhang_tbl');
   const levelOf = ({ baseId, expVal }: pbBadgeInfo) =>
@@ -139,7 +138,7 @@ export default sample((player): Answers => {
         const fitting = [...bag.values()].filter((badge) => levelOf(badge)?.['装备类型|d'] === place + 1);
         const best = fitting.sort((a, b) => b.baseId - a.baseId)[0];
         if (best) bag.delete(`${best.onlyId}`);
-        wear(hero, place, best ?? { ...NOBODY, onlyId: `${++lastId}`, baseId: USUAL + place });
+        wear(hero, place, best ?? { ...NOBODY, onlyId: `${player.newId()}`, baseId: USUAL + place });
       });
     },
     login: () => player.send('3.215', { infos: [...bag.values()] }),
@@ -149,7 +148,7 @@ export default sample((player): Answers => {
         Array.from({ length: Math.min(count, 999) }, () => ({
           ...NOBODY,
           attr: [],
-          onlyId: `${++lastId}`,
+          onlyId: `${player.newId()}`,
           baseId: item,
         })),
       ),

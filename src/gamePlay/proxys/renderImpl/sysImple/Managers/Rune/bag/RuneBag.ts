@@ -14,7 +14,6 @@ export type Named = { readonly amuletonlyid: Int64; readonly cardonlyid: number 
 export class RuneBag {
   readonly smith = new RuneSmith(this._player);
   readonly lying = new Map<string, pbAmuletInfo>();
-  private _lastId = 0;
   private readonly _places = this._player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === RUNES);
 
   constructor(private readonly _player: Player) {}
@@ -29,7 +28,7 @@ export class RuneBag {
   }
 
   add(kind: number, count: number): void {
-    this.lay(Array.from({ length: Math.min(count, 999) }, () => this.smith.make(kind, `${++this._lastId}`)));
+    this.lay(Array.from({ length: Math.min(count, 999) }, () => this.smith.make(kind, `${this._player.newId()}`)));
   }
 
   take(runes: readonly pbAmuletInfo[]): void {

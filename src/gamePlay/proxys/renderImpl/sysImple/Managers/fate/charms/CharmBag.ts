@@ -9,7 +9,6 @@ export type Hero = stSingleCardInfo;
 /** Charms of a player: in the bag and on heroes. */
 export class CharmBag {
   readonly all = new Map<string, pbFateInfo>();
-  private _lastId = 0;
   readonly rows = this._player.table('mydb_yunshi_tbl');
   readonly cells = this._player
     .table('mydb_opengrids_tbl')
@@ -26,7 +25,7 @@ export class CharmBag {
   }
 
   make(baseId: number, expVal = 0): pbFateInfo {
-    const onlyId = `${++this._lastId}`;
+    const onlyId = `${this._player.newId()}`;
     return { onlyId, baseId, level: this.levelAt(baseId, expVal), expVal, pos: 0, cellIndex: 0 };
   }
 
