@@ -148,7 +148,8 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     if (nType !== KIND) return;
     [this._free, this._rest, this._paid, this._buyFilter] = [parm1, parm2 * 1000, parm3, goodstype];
     if (this._free >= this._maxFree) this._ticker.stopCount();
-    else this._ticker.startCount(this._rest);
+    // With none left to wait for it would ask again and again.
+    else this._ticker.startLeft(this._rest);
     const table = TplTable.getTbl(MythShopTpl);
     this._goods = goods.flatMap((entry) => {
       const tpl = table.getTplInfo(entry.nIndex);

@@ -57,6 +57,11 @@ test('the dot comes with the last free refresh, also while the shop is closed', 
   expect(isLit()).toBe(false);
   game.wait(4 * 3_600_000 + 2000);
   expect(isLit()).toBe(true);
+  // A server that names no time for the next one isn't asked again and again.
+  game.sent('4.38');
+  game.receive('4.38', { nType: 2, parm1: 0, parm2: 0 });
+  game.wait(500);
+  expect(game.sent('4.38')).toEqual([]);
 });
 
 const DIGITS = '零一二三四五六七八九';
