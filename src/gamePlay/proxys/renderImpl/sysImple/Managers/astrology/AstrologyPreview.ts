@@ -16,6 +16,7 @@ export class AstrologyPreview extends ManagerBase<zhanxing1UI> {
         this._level = poollevel;
         if (this.isOpen) this.renderPanel();
       },
+      '28.29': this.closeMe,
     });
   }
 

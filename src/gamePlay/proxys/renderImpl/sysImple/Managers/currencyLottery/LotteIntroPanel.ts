@@ -17,6 +17,10 @@ export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
     super(yuanbaochoujiang2UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showMe(odds: Odds): void {
     this._odds = odds;
     this.openMe();

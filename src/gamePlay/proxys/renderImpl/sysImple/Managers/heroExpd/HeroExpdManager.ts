@@ -20,6 +20,7 @@ import {
   TimerDisMode,
   TimerServer,
   TplTable,
+  UIStage,
 } from '#game';
 import type {
   stReturnExpeditionWaitHireServant,
@@ -32,7 +33,6 @@ import { HExpdBuffPanel } from './HExpdBuffPanel';
 import { HExpdBuffSelector } from './HExpdBuffSelector';
 import { HExpdBuffTpl } from './HExpdBuffTpl';
 import { HExpdRelivePanel } from './HExpdRelivePanel';
-import { HExpdRestorePanel } from './HExpdRestorePanel';
 import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdTavernPanel } from './HExpdTavernPanel';
@@ -245,15 +245,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
 
   /** A new way begins: whatever was open along the old one is gone. */
   private _leaveWay(): void {
-    const panels: readonly ManagerBase[] = [
-      HExpdStagePanel.getMe(),
-      HExpdShopPanel.getMe(),
-      HExpdTavernPanel.getMe(),
-      HExpdBuffSelector.getMe(),
-      HExpdRestorePanel.getMe(),
-    ];
-    for (const panel of panels) panel.closeMe();
-    this.closeMe();
+    UIStage.getMe().closeWithFree(this);
   }
 
   private renderPanel(): void {

@@ -1,11 +1,14 @@
 import { ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { HExpdBuffPanel } from './HExpdBuffPanel';
 import { HExpdBuffSelector } from './HExpdBuffSelector';
+import { HExpdRelivePanel } from './HExpdRelivePanel';
 import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdStageType } from './HExpdStageType';
 import { HeroExpdLevPanel } from './HeroExpdLevPanel';
+import { HeroListPanel } from './HeroListPanel';
 import { StageState } from './marchRules';
 import { guestsFor } from './tavernGuests';
 
@@ -75,6 +78,22 @@ test('a battle that was won as the way began anew is paid all the same', (game) 
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(300);
   expect([SysRef.heroExpdManager.leftToday, game.player.count(701008) > before]).toEqual([null, true]);
+});
+
+test('whatever was open along the way goes with it at midnight', (game) => {
+  const { btnHeroList, btnRevive, btnSkills } = setOut(game);
+  const { heroExpdManager: march } = SysRef;
+  const open = (): readonly boolean[] =>
+    [march, HeroListPanel.getMe(), HExpdRelivePanel.getMe(), HExpdBuffPanel.getMe()].map(({ isOpen }) => isOpen);
+  for (const [i, button] of [btnHeroList, btnRevive, btnSkills].entries()) {
+    game.open(march);
+    game.tap(button);
+    game.wait(500);
+    expect([open()[0], open()[i + 1]]).toEqual([true, true]);
+    game.receive('28.29');
+    game.wait(500);
+    expect(open()).toEqual([false, false, false, false]);
+  }
 });
 
 test('a potion that would revive nobody stays in the bag', (game) => {

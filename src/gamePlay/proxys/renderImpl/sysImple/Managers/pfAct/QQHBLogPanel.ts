@@ -12,7 +12,7 @@ export class QQHBLogPanel extends ManagerBase<shouq3UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '28.141': this.refreshLog });
+    this.followOpen({ '28.141': this.refreshLog, '28.29': this.closeMe });
   }
 
   /** It shows withdrawals. */

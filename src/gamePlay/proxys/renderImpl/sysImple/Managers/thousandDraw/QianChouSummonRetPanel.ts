@@ -18,6 +18,10 @@ export class QianChouSummonRetPanel extends GainPanel<zixuanzhaohuan9UI> {
     super(zixuanzhaohuan9UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   /** Without `keep` there is nothing to decide. */
   showResult(result: pbQianChouResult, keep: (() => void) | null): void {
     this.showPanel(gainsIn(result), { callBack: keep });
