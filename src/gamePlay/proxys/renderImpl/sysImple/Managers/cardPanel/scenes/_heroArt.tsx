@@ -107,7 +107,7 @@ const LevelSteps = () => (
         text=""
       />
       <label var="labClimbed" x={34} y={116} width={300} height={36} size="name" bold outline="jade" text="" />
-      <vBox var="boxClimbGains" x={430} y={346} space={4} mouseThrough>
+      <vBox var="boxClimbGains" x={300} y={346} space={4} mouseThrough>
         {['labLifeGain', 'labAttackGain'].map((name) => (
           <label var={name} width={210} height={44} size="title" brush tone="gain" outline="jade" textAlign="right" />
         ))}
@@ -165,13 +165,14 @@ export const HeroArt = () => (
       <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />
       <Button var="btnEchoInfo" kind="mist" small label="共鸣" right={20} bottom={104} width={96} visible={false} />
     </box>
-    <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
-    <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
     <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />
     <StarRow var="listStar" centerX={0} bottom={18} height={36} />
     <picture var="boxRiseLev" skin="plate" centerX={0} bottom={10} width={160} height={48} visible={false}>
       <label var="labRiseLev" left={0} right={0} top={0} bottom={0} bold textAlign="center" />
     </picture>
     <LevelSteps />
+    {/* Who raises one hero after another goes on while the last one still climbs. */}
+    <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
+    <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
   </picture>
 );

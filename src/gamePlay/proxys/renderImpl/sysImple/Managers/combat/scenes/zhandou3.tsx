@@ -102,7 +102,7 @@ export default (
             />
           </Button>
           <Door name="btnFormat" skin="entry-lineup" label="阵容" x={534} y={30} />
-          <Door name="btnQuickHunt" picture="icon/hourglass_3.png" label="快速" x={644} y={30}>
+          <Door name="btnQuickHunt" picture="icon/hourglass_3.png" label="疾巡" x={644} y={30}>
             <RedDot var="imgTipQuickHunt" />
           </Door>
           <picture var="imgStrategy" skin="toast" centerX={0} y={-44} width={420} height={76} visible={false}>
