@@ -5,9 +5,9 @@ import { Button, Glory, Overlay, whole } from '#kit';
 export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} y={380} height={560} />
-    <box var="imgBg" x={375} y={720} width={1} height={1} scaleX={2} scaleY={2} />
+    <Glory of="night" y={382} />
+    <box var="imgBg" x={375} y={610} width={1} height={1} scaleX={1.5} scaleY={1.5} />
     <box var="boxStarKing" {...whole}>
-      <Glory of="night" y={382} />
       <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280}>
         <Arrives />
       </EditorImg>

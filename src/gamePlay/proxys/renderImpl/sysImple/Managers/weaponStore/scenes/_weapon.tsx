@@ -2,8 +2,11 @@ import { EditorImg, WeaponStoreIconBox } from '#classes';
 import type { Common } from '#kit';
 import { whole } from '#kit';
 
-const star = (
-  <box width={15} height={15}>
+const STARS = 6;
+const starOf = (side: number): number => Math.round(side * 0.11);
+
+const star = (size: number) => (
+  <box width={size} height={size}>
     <picture name="stard" skin="star-empty" {...whole} />
     <picture name="star" skin="star" {...whole} />
   </box>
@@ -25,7 +28,17 @@ export const weaponParts = (side: number) => [
     outline="dark"
     textAlign="right"
   />,
-  <list name="listStar" cell={star} columns={6} gapX={1} rows={1} centerX={0} y={side + 4} width={95} height={15} />,
+  <list
+    name="listStar"
+    cell={star(starOf(side))}
+    columns={STARS}
+    gapX={1}
+    rows={1}
+    centerX={0}
+    y={side + 4}
+    width={STARS * (starOf(side) + 1) - 1}
+    height={starOf(side)}
+  />,
 ];
 
 export const Weapon = ({ side = 140, ...props }: Common & { side?: number }) => (

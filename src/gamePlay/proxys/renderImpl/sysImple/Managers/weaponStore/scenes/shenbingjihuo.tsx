@@ -11,9 +11,9 @@ export default (
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵入阁" />
       </picture>
-      <box centerX={0} top={180} width={260} height={286}>
+      <box centerX={0} top={160} width={230} height={266}>
         <Arrives />
-        <Weapon var="boxShenbing" side={260} x={0} y={0} />
+        <Weapon var="boxShenbing" side={230} x={0} y={0} />
       </box>
       <label
         var="labName"
