@@ -24,7 +24,7 @@ export class ChestRoad extends PrintRoad {
       stop.visible = !!chest;
       if (!chest) continue;
       stop.dataSource = chest;
-      // Whoever waits at the end holds the last one.
+      // Whoever waits at the end carries the last one.
       if (chest.tpl.param1 === all) continue;
       const mark = marks[printsTo(chest.tpl.param1) - 1];
       const middle = i > 0 ? mark.x : mark.x < WIDE / 2 ? Math.max(FIRST, mark.x) : Math.min(WIDE - FIRST, mark.x);

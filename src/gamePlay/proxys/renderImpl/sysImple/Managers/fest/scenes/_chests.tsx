@@ -7,8 +7,6 @@ import rewardCell from '#scenes/rewardCell';
 
 /** Where the picture of the road begins. */
 const TOP = 112;
-/** Whoever waits at the end holds the last chest here. */
-const HELD = [548, 188] as const;
 
 interface ChestPageProps {
   /** The road that goes by there. */
@@ -16,6 +14,8 @@ interface ChestPageProps {
   print: `ui/road/${string}`;
   /** It comes from the right. */
   flip?: boolean;
+  /** Whoever waits at its end carries the last chest here. */
+  carried?: readonly [x: number, y: number];
   chest: (props: Common) => SceneElement;
   task: SceneElement;
 }
@@ -46,7 +46,7 @@ export const errand = ({ bar, done, items, words }: ErrandProps) => [
 ];
 
 /** Tasks, and chests along the road for so many of them; what one holds shows in a bubble beside it. */
-export const ChestPage = ({ art, chest: Chest, flip = false, print, task }: ChestPageProps) => {
+export const ChestPage = ({ art, carried = [499, 188], chest: Chest, flip = false, print, task }: ChestPageProps) => {
   const turned = (x: number) => (flip ? 750 - x : x);
   return (
     <EventPlace
@@ -72,12 +72,12 @@ export const ChestPage = ({ art, chest: Chest, flip = false, print, task }: Ches
             })}
           </box>
           {[0, 1, 2, 3, 4].map((i) => (
-            <Chest name={`chest${i}`} {...place(turned(HELD[0]) - 49, HELD[1], 98, 100)} mouseEnabled />
+            <Chest name={`chest${i}`} {...place(...carried, 98, 100)} mouseEnabled />
           ))}
           <box name="player" {...place(60, 760, 1, 1)} scaleX={0.72} scaleY={0.72}>
             <ModelBox flip={!flip} />
           </box>
-          <picture name="sign" skin="card-dark" {...place(flip ? 250 : 264, 470, 236, 52)} ground="ink">
+          <picture name="sign" skin="card-dark" {...place(flip ? 290 : 264, 470, 236, 52)} ground="ink">
             <label name="labFar" {...whole} bold textAlign="center" />
           </picture>
         </ChestRoad>

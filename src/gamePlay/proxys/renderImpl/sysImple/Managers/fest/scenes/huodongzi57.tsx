@@ -16,4 +16,13 @@ const request = (
 );
 
 /** What the keeper of the tombs asks for. */
-export default <ChestPage art="ui/road/roadSnow.webp" print="ui/road/roadPaw.png" flip chest={Chest} task={request} />;
+export default (
+  <ChestPage
+    art="ui/road/roadSnow.webp"
+    print="ui/road/roadPaw.png"
+    flip
+    carried={[310, 206]}
+    chest={Chest}
+    task={request}
+  />
+);
