@@ -1,4 +1,4 @@
-import { EventPage, place, Scenery, whole } from '#kit';
+import { EventPage, FullPicture, place, whole } from '#kit';
 import type { SceneElement } from '#kit/element';
 
 interface MeresPageProps {
@@ -11,7 +11,7 @@ export const MeresPage = ({ children, words }: MeresPageProps): SceneElement => 
   <EventPage words={words}>
     <box grow ground="ink" mouseThrough>
       <panel {...whole} mouseThrough>
-        <Scenery skin="ui/hefu/joinedMeres.webp" {...place(0, 0, 678, 900)} />
+        <FullPicture skin="ui/hefu/joinedMeres.webp" width={678} height={900} />
       </panel>
       <picture skin="card-dark" {...place(89, 20, 500, 236)} />
       {children}

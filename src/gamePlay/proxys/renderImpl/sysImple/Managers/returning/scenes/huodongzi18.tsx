@@ -1,5 +1,5 @@
 import { AdaptList } from '#classes';
-import { Button, EventPage, place, Scenery, whole } from '#kit';
+import { Button, EventPage, FullPicture, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** The table is laid for somebody who has come back. */
@@ -7,7 +7,7 @@ export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
       <panel {...whole} mouseThrough>
-        <Scenery skin="ui/returning/laidTable.webp" {...place(0, 0, 678, 900)} />
+        <FullPicture skin="ui/returning/laidTable.webp" width={678} height={900} />
       </panel>
       <picture skin="card-dark" {...place(39, 26, 600, 190)} />
       <label {...place(39, 40, 600, 36)} size="name" bold tone="gilt" textAlign="center" text="回来一趟，只摆一桌" />

@@ -1,5 +1,5 @@
 import { PlayerRegreHYCell } from '#classes';
-import { Button, EventPage, place, RedDot, Scenery, whole } from '#kit';
+import { Button, EventPage, FullPicture, place, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const SIXTH = 104;
@@ -17,7 +17,7 @@ export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
       <panel {...whole} mouseThrough>
-        <Scenery skin="ui/returning/litHouse.webp" {...place(0, 0, 678, 900)} />
+        <FullPicture skin="ui/returning/litHouse.webp" width={678} height={900} />
       </panel>
       <picture skin="card-dark" {...place(24, 20, 630, 160)} />
       <label {...place(48, 32, 300, 32)} bold tone="gilt" text="一路都给你留着" />

@@ -1,5 +1,9 @@
 import { BossRwdCell, EditorImg, ModelBox, SkillIcon } from '#classes';
-import { Button, Door, Foot, ItemBox, Overlay, place, whole } from '#kit';
+import { Button, Door, ItemBox, Overlay, place, Sight, whole } from '#kit';
+
+/** Height of a page of the hall, and of the sheet below the demon. */
+const PAGE = 1238;
+const SHEET = 370;
 
 const skill = (
   <SkillIcon width={76} height={76} mouseEnabled>
@@ -34,44 +38,44 @@ const edge = { outline: 'dark', ground: 'ink' } as const;
 export default (
   <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#0E1B24" {...whole} />
-    <picture skin="ui/common/summonAltar.webp" {...place(0, 0, 750, 1334)} />
-    <box var="boxModel" x={375} y={756} width={1} height={1} scaleX={2.5} scaleY={2.5}>
-      <ModelBox />
-    </box>
-    <picture skin="sign" {...place(255, 786, 240, 52)} ground="ink">
-      <hBox centerX={0} centerY={0} height={36} space={6}>
-        <label height={36} tone="title" text="坛下之影" />
-        <label var="labLev" height={36} bold tone="notice" />
-        <label height={36} tone="title" text="级" />
-      </hBox>
-    </picture>
-    <picture var="labTimeBg" skin="plate" {...place(175, 160, 400, 48)} />
-    <label var="labTimeType" {...place(185, 160, 190, 48)} textAlign="right" {...edge} />
-    <label var="labTime" {...place(380, 160, 190, 48)} bold tone="notice" {...edge} />
-    <label
-      var="lblOneFight"
-      {...place(125, 214, 500, 34)}
-      size="second"
-      textAlign="center"
-      {...edge}
-      text="上届武神会的至尊才能挑战"
-    />
-    <box left={0} right={0} top={868} bottom={0} ground="paper" mouseEnabled>
+    <Sight sheet={SHEET} within={PAGE}>
+      <picture skin="ui/common/summonAltar.webp" {...place(0, 0, 750, 1334)} />
+      <box var="boxModel" x={375} y={756} width={1} height={1} scaleX={2.5} scaleY={2.5}>
+        <ModelBox />
+      </box>
+      <picture skin="sign" {...place(255, 786, 240, 52)} ground="ink">
+        <hBox centerX={0} centerY={0} height={36} space={6}>
+          <label height={36} tone="title" text="坛下之影" />
+          <label var="labLev" height={36} bold tone="notice" />
+          <label height={36} tone="title" text="级" />
+        </hBox>
+      </picture>
+      <picture var="labTimeBg" skin="plate" {...place(175, 160, 400, 48)} />
+      <label var="labTimeType" {...place(185, 160, 190, 48)} textAlign="right" {...edge} />
+      <label var="labTime" {...place(380, 160, 190, 48)} bold tone="notice" {...edge} />
+      <label
+        var="lblOneFight"
+        {...place(125, 214, 500, 34)}
+        size="second"
+        textAlign="center"
+        {...edge}
+        text="上届武神会的至尊才能挑战"
+      />
+    </Sight>
+    <box left={0} right={0} height={SHEET} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <label {...place(40, 26, 60, 34)} bold text="招式" />
       <list var="listSkill" cell={skill} columns={4} gapX={10} {...place(110, 20, 340, 76)} />
       <label {...place(40, 124, 60, 34)} bold text="奖励" />
       <list var="listRwd" cell={gift} columns={7} rows={1} gapX={8} scroll="horizontal" {...place(110, 110, 600, 88)} />
-      <Foot>
-        <Door var="btnReport" mark="mark-record" x={50} y={230} label="战报" />
-        <Door var="btnFormat" mark="mark-defence" x={150} y={230} label="布阵" />
-        <Door var="btnIntro" mark="entry-tasks" x={250} y={230} label="规则" />
-        <hBox {...place(460, 218, 250, 34)} space={4}>
-          <label var="labCountType" height={34} tone="soft" />
-          <label var="labCount" height={34} bold tone="notice" />
-        </hBox>
-        <Button var="btnChlg" {...place(460, 260, 240, 80)} label="挑战" dot="imgTip" />
-      </Foot>
+      <Door var="btnReport" mark="mark-record" x={50} y={230} label="战报" />
+      <Door var="btnFormat" mark="mark-defence" x={150} y={230} label="布阵" />
+      <Door var="btnIntro" mark="entry-tasks" x={250} y={230} label="规则" />
+      <hBox {...place(460, 218, 250, 34)} space={4}>
+        <label var="labCountType" height={34} tone="soft" />
+        <label var="labCount" height={34} bold tone="notice" />
+      </hBox>
+      <Button var="btnChlg" {...place(460, 260, 240, 80)} label="挑战" dot="imgTip" />
     </box>
   </Overlay>
 );
