@@ -52,14 +52,16 @@ test('what comes twice in a row is one thing with a larger number', (game) => {
 });
 
 test('what is told again after a lost line is no second gain for who still has it before them', (game) => {
-  panel.getMe().showPanel(gains);
+  // The server may name one thing twice.
+  const told = [...gains, gains[0]];
+  panel.getMe().showPanel(told);
   const { listItem } = game.shown(panel.getMe());
   game.receive('2.47');
   for (const counts of [
-    [1, 2, 3, 4, 5],
-    [2, 4, 6, 8, 10],
+    [2, 2, 3, 4, 5],
+    [4, 4, 6, 8, 10],
   ]) {
-    panel.getMe().showPanel(gains);
+    panel.getMe().showPanel(told);
     game.wait(500);
     expect(listItem.array.map(({ dwCount }) => dwCount)).toEqual(counts);
   }
