@@ -180,7 +180,7 @@ test('what can be claimed from now on marks its ranking at once', (game) => {
 test('an open ranking shows the new name of whoever has changed it', (game) => {
   const mate = join(game, '旧名客');
   SysRef.rankManager.openByMainType(1);
-  const { box0, box1, box2, listRank } = game.shown(SysRef.rankManager);
+  const { box0, box1, box2, listRank, tabRank1 } = game.shown(SysRef.rankManager);
   const names = (): string =>
     [...[box0, box1, box2].map(({ dataSource }) => dataSource), ...listRank.array].map((row) => row?.szName).join(' ');
   expect(names()).toContain('旧名客');
@@ -190,4 +190,11 @@ test('an open ranking shows the new name of whoever has changed it', (game) => {
   game.wait(11_000);
   expect([names().includes('新名客'), names().includes('旧名客')]).toEqual([true, false]);
   expect(play).not.toHaveBeenCalled();
+  // A closed one asks nothing.
+  game.tap(tabRank1.items[1]);
+  SysRef.rankManager.closeMe();
+  SysRef.rankManager.turnToFirst();
+  game.sent('16.1');
+  game.wait(11_000);
+  expect(game.sent('16.1')).toEqual([]);
 });
