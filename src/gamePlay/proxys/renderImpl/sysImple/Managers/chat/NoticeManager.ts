@@ -1,4 +1,4 @@
-import { Picture, RichText, Tween } from '#engine';
+import { Picture, Rectangle, RichText, Tween } from '#engine';
 import { ManagerBase, MyLogicData, QualityType, TplTable } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
@@ -12,8 +12,8 @@ const MOST = 5;
 /** Seconds for which an announcement is news. */
 const FRESH = 60;
 const HEIGHT = 44;
-/** Below the player's head and purse. */
-const TOP = 140;
+/** Below the player's head and purse, between the city's columns of icons. */
+const PLACE = { top: 140, left: 212, right: 112 };
 
 /** The announcements that run across the screen, one after the other. */
 export class NoticeManager extends ManagerBase {
@@ -70,8 +70,9 @@ export class NoticeManager extends ManagerBase {
     if (!line || this._isPaused) return;
     const band = new Picture();
     band.skin = 'ui/kit/band.png';
-    Object.assign(band, { left: 0, right: 0, top: TOP, height: HEIGHT, mouseEnabled: false });
+    Object.assign(band, { ...PLACE, height: HEIGHT, mouseEnabled: false });
     this._band = OrvRender.myAlert.addChild(band);
+    band.clip = new Rectangle(0, 0, band.width, HEIGHT);
     const text = new RichText();
     Object.assign(text, { width: 4 * band.width, x: band.width, y: 8, color: '#EDEEF0', fontSize: 22 });
     text.innerHTML = line;

@@ -166,7 +166,8 @@ export class ClanManager extends ManagerBase<guild1UI> {
       btnQuest: () => SysRef.clanTaskManager.openMe(),
       btnRedBag: () => reach(neighbours.clanNewRedBagManager)?.openMe(),
       btnBoss: () => reach(neighbours.clanBossManager)?.openMe(),
-      btnSecret: () => reach(neighbours.clanLeaderMan)?.openMe(),
+      // Its window may last have shown the auction.
+      btnSecret: () => reach(neighbours.clanLeaderMan)?.openFirstPage(),
       btnRealm: () => reach(neighbours.clanSecret)?.openMe(),
       btnShop: () => SysRef.shopManager.openByType(POINTS_SHOP, GUILD_SHELF),
       btnAuction: () => SysRef.markManager.openMe(),

@@ -2,6 +2,7 @@ import { neighboursOf } from '#game';
 
 interface Panel {
   openMe(): boolean;
+  openFirstPage(): boolean;
 }
 
 /** What the doors of a guild lead to. */

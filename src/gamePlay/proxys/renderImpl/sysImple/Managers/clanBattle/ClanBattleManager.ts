@@ -112,13 +112,13 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   renderPanel(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
-    const { foeName = '', nSeason = 1, ranks = [], scoreVal = 0, seasons = [] } = this._info ?? {};
+    const { nSeason = 1, ranks = [], scoreVal = 0, seasons = [] } = this._info ?? {};
     const tier = CBStageTpl.atScore(scoreVal);
     _ui.imgTier.skin = ResUrls.getMe().getFullResUrl('icon', `${tier.icon}.png`) ?? '';
     _ui.labTier.text = tier.name;
     _ui.labScore.text = `第${nSeason}季 · ${scoreVal}分`;
     _ui.labTime.text = this._row.timeDesc;
-    _ui.labFoe.text = foeName ? `今晚的对手：${StrTools.asWritten(foeName)}` : '对手尚未排定';
+    _ui.labFoe.text = this._meeting;
     _ui.btnEnter.disabled = !this._isHeld;
     const isRanking = _ui.tabList.selectedIndex === 0;
     _ui.listRank.visible = _ui.boxMy.visible = isRanking;
@@ -126,6 +126,15 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.listRank.array = ranks;
     _ui.boxMy.dataSource = ranks.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`) ?? null;
     _ui.listSeason.array = seasons;
+  }
+
+  /** Whom the guild meets tonight, or how that went. */
+  private get _meeting(): string {
+    const { foeName, foeStarVal, starVal } = this._info ?? {};
+    if (!foeName) return '对手尚未排定';
+    const name = StrTools.asWritten(foeName);
+    const isOver = (this._today?.rest ?? 1) <= 0;
+    return isOver ? `今晚对阵${name}，星数 ${starVal} 比 ${foeStarVal}` : `今晚的对手：${name}`;
   }
 
   private get _row(): OnlineActTpl {

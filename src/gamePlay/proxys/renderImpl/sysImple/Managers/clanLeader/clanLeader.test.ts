@@ -51,6 +51,16 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   expect([names.includes('灯下客'), names.length > 1]).toEqual([true, true]);
 });
 
+test('the guild’s door to the chieftain leads there, also after a look at the auction', (game) => {
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(1100);
+  game.open(SysRef.markManager);
+  SysRef.clanLeaderMan.closeMe();
+  game.wait(500);
+  game.tap(game.open(SysRef.clanManager).btnSecret);
+  game.shown(SysRef.clanLeaderPage);
+});
+
 test('others of the guild receive the chieftain all evening, and the player sees it', (game) => {
   const guilds = guildsOf(game.player);
   guilds.admit(guilds.ranking[0], game.player);

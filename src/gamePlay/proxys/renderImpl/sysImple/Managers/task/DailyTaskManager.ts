@@ -135,12 +135,16 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     this._render();
   }
 
-  /** The tasks in sight, and the chests that these open. */
+  /** The tasks in sight with the chests that these open, or all links of all chains. */
   private _claimAll(): void {
+    if (this._tab === ACHIEVEMENTS) {
+      for (const link of this._book.earned((id) => SysRef.funcopenManager.sysAvailable(id))) claim(link);
+      return;
+    }
     const span = this._tab as Span;
-    const tasks = this._ui.listTask.array.filter(isClaimable);
-    const chests = this._tab === ACHIEVEMENTS ? [] : this._book.chests(span);
-    const more = tasks.reduce((sum, { tpl }) => sum + ('liveless' in tpl ? tpl.liveless : 0), 0);
+    const tasks = [...this._book.tasks[span].values()].filter(isClaimable);
+    const chests = this._book.chests(span);
+    const more = tasks.reduce((sum, { tpl }) => sum + tpl.liveless, 0);
     for (const task of tasks) claim(task);
     if (chests.some(({ hasGet, tpl }) => !hasGet && this._book.points(span) + more >= tpl.liveless))
       this.sendRpcNotice('9.13', { tasktype: span });

@@ -92,6 +92,13 @@ export class TaskBook {
       .filter(({ tpl }) => !tpl.funID || isOpen(tpl.funID));
   }
 
+  /** All links that can be claimed, also those behind the one that a chain shows. */
+  earned(isOpen: (funID: number) => boolean): AchEntry[] {
+    return [...this._chains.values()]
+      .flat()
+      .filter((entry) => isClaimable(entry) && (!entry.tpl.funID || isOpen(entry.tpl.funID)));
+  }
+
   /** Achievements claimed so far. */
   get claimed(): number {
     return [...this._chains.values()].flat().filter(({ hasGet }) => hasGet).length;

@@ -77,6 +77,17 @@ test('a chain of achievements shows the link that the player is at', (game) => {
   expect([levels().tpl.cnt4Cpl, dailyTaskManager.getAchInfo(101).nLog]).toEqual([20, 1]);
 });
 
+test('all links of a chain that were reached are claimed with one tap', (game) => {
+  const { dailyTaskManager } = SysRef;
+  dailyTaskManager.openByType(2);
+  const panel = game.shown(dailyTaskManager);
+  game.tap(panel.btnAll);
+  expect([panel.btnAll.disabled, panel.listTask.array.some(({ canGet, hasGet }) => canGet && !hasGet)]).toEqual([
+    true,
+    false,
+  ]);
+});
+
 test('goals see at once how strong the player is, and remember it when a hero goes', (game) => {
   const { player } = game;
   const POWER = 701;

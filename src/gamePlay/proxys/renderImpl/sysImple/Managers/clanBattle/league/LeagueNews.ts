@@ -21,6 +21,8 @@ export class LeagueNews {
     const guild = this._guilds.of(to);
     if (!guild) return;
     const { merits, sides } = this._league.battle();
+    const own = sides.get(guild.id);
+    const foe = own && sides.get(own.foe.id);
     const ranks = [...merits.values()]
       // Who has only looked around isn't placed.
       .filter((each) => each.guild === guild && each.count > 0)
@@ -39,8 +41,10 @@ export class LeagueNews {
       nSeason: this._league.state.season,
       ranks,
       seasons: this._seasons,
-      foeName: sides.get(guild.id)?.foe.name ?? '',
+      foeName: own?.foe.name ?? '',
       battleVal: merits.get(`${to.id}`)?.count ?? 0,
+      starVal: own ? total(own) : 0,
+      foeStarVal: foe ? total(foe) : 0,
     });
   }
 
