@@ -10,11 +10,11 @@ export class CountryWarField extends ContestField {
     return SysRef.countryWar;
   }
 
-  /** What lies in a conquered city is found once the battle has been watched. */
+  /** Once it has been watched the siege goes on, or what lies in the conquered city is found. */
   protected override showOutcome(outcome: Outcome, then: () => void): void {
     super.showOutcome(outcome, () => {
       then();
-      SysRef.countryWar.lookAround();
+      SysRef.countryWar.goOn();
     });
   }
 }

@@ -48,6 +48,8 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
   private _linked = new Map<number, ReadonlySet<number>>();
   /** The city whose panel is to open; 0 is none. */
   private _chosen = 0;
+  /** The city whose guards the last fight has not all beaten. */
+  private _besieged = 0;
 
   constructor() {
     super(guozhanUI);
@@ -195,6 +197,13 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     this._ask(CountryOperType.REQ_MAP);
   }
 
+  /** After a fight. */
+  goOn(): void {
+    this.lookAround();
+    if (this._besieged) this.lookAt(this._besieged);
+    this._besieged = 0;
+  }
+
   protected override mouse_click({ target }: PointerInput): void {
     const actions: Readonly<Record<string, () => void>> = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
@@ -253,6 +262,7 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     const city = this.getTpl(cityid)?.name ?? '';
     const words = taken ? `${city}换旗了` : record.win ? '又请走一位' : '他还站在城头';
     for (const panel of [TargetPanel.getMe(), CityPanel.getMe()]) panel.closeMe();
+    this._besieged = taken ? 0 : cityid;
     SysRef.countryWarField.fightOut(record, {
       win: record.win,
       mine: ownDuelist(CardFormatType.COUNTRY_WAR),

@@ -72,6 +72,31 @@ test('guards are beaten one by one, until the city changes its flag', (game) => 
   expect(kept.progress).toBeGreaterThan(0);
 });
 
+test('who has beaten a guard stands before the same city again, as long as it has others', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  war.allies = [];
+  const city = nextCity(game);
+  const town = war.town(city)!;
+  const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player));
+  war.take(town, enemies[0]);
+  for (const others of [1, 0]) {
+    town.guards = enemies.slice(0, 1 + others).map((person, id) => ({ id, person, lives: new Map() }));
+    game.wait(1100);
+    look(game, city);
+    game.tap(game.shown(CityPanel.getMe()).btnAtk);
+    game.tap(game.shown(TargetPanel.getMe()).listTarget.getCell(0)!, 'btnPM');
+    const editor = game.shown(CountryWarFormat.getMe());
+    game.tap(editor.btnAuto);
+    game.tap(editor.btnSave);
+    game.endBattle(ContestResult.getMe());
+    game.wait(500);
+    expect([town.guards.some(({ person }) => person !== player), CityPanel.getMe().isOpen]).toEqual(
+      Array(2).fill(others > 0),
+    );
+  }
+});
+
 test('who has no moves left is offered another one', (game) => {
   nextCity(game);
   const { countryWar } = SysRef;

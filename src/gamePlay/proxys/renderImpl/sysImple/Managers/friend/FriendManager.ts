@@ -1,4 +1,5 @@
 import type { Label, PointerInput } from '#engine';
+import { timer } from '#engine';
 import {
   GamePlayTpl,
   ManagerBase,
@@ -44,6 +45,9 @@ const events: Readonly<Record<number, number>> = {
   [FriendEvent.DIS_BLOCKED]: 2050, // 已将&0&移出黑名单
 };
 
+/** Ms in which the server tells of all whom one tap concerns. */
+const GATHERING = 100;
+
 /** One tab of the panel. */
 interface Shelf {
   readonly list: { array: readonly stRelationInfo[] };
@@ -65,6 +69,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
         (a, b) => Number(b.btState !== 0) - Number(a.btState !== 0) || b.dwLevel - a.dwLevel,
       ),
   );
+  /** Names by what has just happened between them and the player. */
+  private readonly _met = new Map<number, readonly string[]>();
   private _giftLog: stSyncGiftLog | null = null;
   private _delMode = false;
 
@@ -257,10 +263,20 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     if (onlineState === ONLINE || onlineState === OFFLINE)
       this.updateFriendOnlineState(dwOnlyId, onlineState === ONLINE ? 1 : 0);
     else if (events[onlineState]) {
-      // Put in by hand: a name may look like markup.
-      const text = StrTools.findLocalText(events[onlineState]) ?? '';
-      SendMsgTools.message(text.replace('&0&', () => szName));
+      this._met.set(onlineState, [...(this._met.get(onlineState) ?? []), szName]);
+      timer.once(GATHERING, this, this._tellOfMet);
     }
+  }
+
+  /** One line for all to whom the same has happened, as when many applicants are let in at once. */
+  private _tellOfMet(): void {
+    for (const [event, names] of this._met) {
+      const who = names.length > 1 ? `${names[0]}等${names.length}人` : names[0];
+      // Put in by hand: a name may look like markup.
+      const text = StrTools.findLocalText(events[event]) ?? '';
+      SendMsgTools.message(text.replace('&0&', () => who));
+    }
+    this._met.clear();
   }
 
   updateFriendOnlineState(playerId: Int64, btState: number): void {

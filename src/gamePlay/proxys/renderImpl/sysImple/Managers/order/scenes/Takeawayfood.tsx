@@ -6,26 +6,26 @@ import { Jobs } from './_jobs';
 const slip = (
   <OrderCell width={334} height={276} ground="paper">
     <picture name="imgSlip" skin="ui/order/slip1.webp" x={0} y={0} width={334} height={276} />
-    <EditorImg name="imgCustomer" x={14} y={30} width={92} height={92} />
-    <label name="labName" x={116} y={38} width={204} height={76} size="name" bold wrap />
+    <EditorImg name="imgCustomer" x={16} y={24} width={76} height={76} />
+    <label name="labName" x={102} y={28} width={218} height={70} size="name" bold wrap />
     <list
       name="listRwd"
-      x={16}
-      y={128}
-      width={284}
+      x={18}
+      y={102}
+      width={382}
       height={88}
       scaleX={0.66}
       scaleY={0.66}
       cell={rewardCell}
-      columns={3}
+      columns={4}
       gapX={10}
     />
-    <picture skin="ui/order/hourglass_2.png" x={212} y={126} width={30} height={30} />
-    <label name="labTime" x={244} y={128} width={86} height={28} size="note" bold />
-    <picture skin="coin-energy" x={212} y={158} width={28} height={28} />
-    <label name="labEnergy" x={244} y={158} width={30} height={28} size="second" />
-    <picture skin="star" x={284} y={158} width={26} height={26} />
-    <label name="labStar" x={311} y={158} width={22} height={28} size="second" />
+    <picture skin="ui/order/hourglass_2.png" x={16} y={163} width={28} height={28} />
+    <label name="labTime" x={46} y={164} width={98} height={28} size="note" bold />
+    <picture skin="coin-energy" x={152} y={163} width={28} height={28} />
+    <label name="labEnergy" x={184} y={164} width={44} height={28} size="second" />
+    <picture skin="star" x={244} y={163} width={26} height={26} />
+    <label name="labStar" x={272} y={164} width={22} height={28} size="second" />
     <Jobs name="boxJobs" side={40} x={18} y={208} />
     <box name="boxWay" x={0} y={196} width={200} height={60} visible={false}>
       <label bgColor="#C09223" x={18} y={38} width={176} height={3} />

@@ -34,10 +34,10 @@ export default (
         <Amount var="labEnergy" icon="coin-energy" size="name" text="0" />
       </Row>
       <Row gap={20} height={92}>
-        <list var="listRwd" width={290} height={88} cell={rewardCell} columns={3} gapX={10} />
+        <list var="listRwd" width={382} height={88} cell={rewardCell} columns={4} gapX={10} />
         <Column grow gap={6}>
           <label var="labStar" size="second" tone="soft" />
-          <box var="boxReqJobs" width={300} height={48}>
+          <box var="boxReqJobs" width={220} height={48}>
             <label x={0} centerY={0} width={80} height={28} size="second" tone="soft" text="需要职业" />
             <Jobs var="boxJobs" side={40} x={90} y={4} />
           </box>

@@ -31,7 +31,16 @@ export default (
       <WordButton var="btnTips" label="图志" {...place(642, 18, 72, 72)} />
       <picture skin="card" {...place(36, 100, 332, 142)}>
         <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="每次游历可得" />
-        <list var="listRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
+        <list
+          var="listRwd"
+          cell={rewardCell}
+          columns={4}
+          rows={1}
+          gapX={10}
+          {...place(18, 50, 382, 88)}
+          scaleX={0.76}
+          scaleY={0.76}
+        />
       </picture>
       <picture skin="card" {...place(382, 100, 332, 142)}>
         <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="奇遇另有" />

@@ -33,6 +33,7 @@ const CONDITION = 68202000;
 const beside = {
   none: 68202010, // 这一季没有赛程了
   rest: 68202011, // 下一场：&0& &1&:00
+  restBefore: 68202040, // 下一场：&0& &1&:00，当天&2&:00起报名
   waits: 68202012, // 今天&0&:00至&1&:00报名
   open: 68202013, // &0&:00前可以报名
   signed: 68202014, // 已经报名，&0&:00开战
@@ -313,6 +314,10 @@ export class RaceDays {
     const isIn = this._isIn;
     const isOut = status === SectRaceStatus.SRS_NOT_QUALIFIED;
     const missed = !neighbours.myClanData.ClanId ? beside.noGuild : isOut ? beside.crowded : beside.missed;
+    const sayNext = ({ data1: { tpl }, timeTxt }: RaceDay): string =>
+      tpl.signUptime && this.signUpDayOf(tpl) === this.startDayOf(tpl)
+        ? say(beside.restBefore, timeTxt, tpl.startTimeHour, tpl.signUptimeStartHour)
+        : say(beside.rest, timeTxt, tpl.startTimeHour);
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:
         return say(beside.waits, signUptimeStartHour, signUptimeOverHour);
@@ -329,7 +334,7 @@ export class RaceDays {
       case RaceStatus.RS_END:
         return say(beside.over);
       default:
-        return say(beside.rest, next.timeTxt, next.data1.tpl.startTimeHour);
+        return sayNext(next);
     }
   }
 
