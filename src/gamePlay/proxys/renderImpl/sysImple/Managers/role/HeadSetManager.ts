@@ -15,7 +15,7 @@ export class HeadSetManager extends ManagerBase<changeappearance1UI> {
 
   protected override initManager(): void {
     TabNav.addCoInfo('tabFeature', 0, this, 'boxContent', null, SysRef.featureManager);
-    this.followOpen({ avatarFeatureChange: this._render });
+    this.followOpen({ avatarFeatureChange: this._showWorn });
   }
 
   protected override initPanel(): void {
@@ -24,9 +24,7 @@ export class HeadSetManager extends ManagerBase<changeappearance1UI> {
   }
 
   protected override afterOpen(): void {
-    this._render();
-    this._ui.listHead.selectedIndex = 0;
-    this._renderChosen();
+    this._showWorn();
   }
 
   /** As others will see it, or what it waits for. */
@@ -43,9 +41,13 @@ export class HeadSetManager extends ManagerBase<changeappearance1UI> {
     _ui.btnChange.disabled = isWorn;
   }
 
-  private _render(): void {
+  /** The worn one comes first, and shows. */
+  private _showWorn(): void {
+    const { listHead } = this._ui;
     const worn = SexType.myLook;
-    this._ui.listHead.array = sortLooks(lookEntries(), worn).map((look) => ({ ...look, isWorn: look.tpl.id === worn }));
+    listHead.array = sortLooks(lookEntries(), worn).map((look) => ({ ...look, isWorn: look.tpl.id === worn }));
+    listHead.scrollTo(0);
+    listHead.selectedIndex = 0;
     this._renderChosen();
   }
 

@@ -27,7 +27,7 @@ export class ModelSetManager extends ManagerBase<changeappearance2UI> {
         CardTool.allAttrsChanged();
       },
     });
-    this.followOpen({ avatarFeatureChange: this._sort });
+    this.followOpen({ avatarFeatureChange: this.typeChange });
   }
 
   /** A skin that has ended no longer stands for its player. */

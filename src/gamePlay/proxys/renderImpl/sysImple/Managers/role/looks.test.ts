@@ -12,6 +12,8 @@ test('a portrait of a hero whom the player has is worn, others say what they nee
   game.tap(page.btnChange);
   game.wait(100);
   expect([MyLogicData.role.feature.head, game.player.look, page.listHead.array[0].tpl.id]).toEqual([3, 3, 3]);
+  // It stays the one that is looked at.
+  expect([page.btnChange.disabled, page.labNeeds.text]).toEqual([true, '正戴着']);
   page.listHead.selectedIndex = page.listHead.array.length - 1;
   game.tap(page.btnChange);
   expect(game.messages()).toContain('该形象尚未解锁');
@@ -27,7 +29,7 @@ test('a model is shown before it is worn, and its attributes count as on the ser
   expect([page.btnChange.visible, page.labNil.visible]).toEqual([true, false]);
   game.tap(page.btnChange);
   game.wait(100);
-  expect(MyLogicData.role.feature.model).toBe(star.Sign);
+  expect([MyLogicData.role.feature.model, page.btnChange.disabled]).toEqual([star.Sign, true]);
   expect(simpleInfo(game.player)).toMatchObject({ headId: 1, bodyId: star.Sign });
   expect(hero.Cp).toBeGreaterThan(before);
   expect(Math.round(hero.Cp)).toBe(Math.round(game.player.powerOf(hero.OnlyID)));
