@@ -33,7 +33,6 @@ export class PetUpStarSucPanel extends RisenPanel<zhanlingshengxingUI> {
     _ui.modelOld.getComponent(ModelBox).show(tplOld.uiModel);
     _ui.modelNew.getComponent(ModelBox).show(tplNew.uiModel);
     _ui.starsOld.Star = tplOld.star;
-    _ui.starsNew.Star = tplNew.star;
     _ui.labName.text = tplNew.name;
     _ui.oldStar.text = CardTool.getStarStr(tplOld.star) || '0';
     _ui.newStar.text = CardTool.getStarStr(tplNew.star) || '0';

@@ -23,7 +23,6 @@ export default (
       </box>,
       <box var="cardNew" {...place(330, 150, 360, 420)}>
         <PetModel var="modelNew" x={180} y={400} side={330} />
-        <PetStars var="starsNew" centerX={0} bottom={-36} width={300} />
       </box>,
     ]}
     facts={<Change label="星级" before="oldStar" after="newStar" y={22} />}
