@@ -53,8 +53,10 @@ test('finished star tasks make a hero stronger', () => {
 
 test('who was hurt begins so, and who has fallen stays away', () => {
   const { fights } = readRules();
-  const first = fights.fight(1060, armyAt(60), armyAt(58));
+  const first = fights.fight(1060, armyAt(60), armyAt(55));
   const fallen = [...first.lives].filter(([, left]) => left === 0).map(([place]) => place);
+  const hurt = [...first.lives.values()].filter((left) => left > 0 && left < 1);
+  expect([fallen.length > 0, hurt.length > 0]).toEqual([true, true]);
   const { lives, record } = fights.fight(1060, armyAt(60), undefined, first.lives);
   for (const { cardpos = 0, isplayerteam, maxhp, nowhp } of record.carobjs!)
     if (isplayerteam) expect(Number(nowhp) / Number(maxhp)).toBeCloseTo(first.lives.get(cardpos)!, 3);

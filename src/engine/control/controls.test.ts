@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { png } from '#test/png';
 import { List } from '../container/List';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
@@ -20,15 +21,6 @@ import { TabBar } from './TabBar';
 
 const cached = (path: string, width: number, height: number): void =>
   loader.set(path, 'image', new Texture(new Page(null, width, height)));
-
-/** The head of a square PNG: without a browser only its size counts. */
-function png(side: number): ArrayBuffer {
-  const view = new DataView(new ArrayBuffer(40));
-  view.setUint32(0, 0x89504e47);
-  view.setUint32(16, side);
-  view.setUint32(20, side);
-  return view.buffer;
-}
 
 function tap(x: number, y: number): void {
   pointer.down(x, y);

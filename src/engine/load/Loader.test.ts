@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { png } from '#test/png';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
 import { host } from '../host/Host';
@@ -29,15 +30,6 @@ beforeEach(() => {
 
 const bytes = (text: string): ArrayBuffer => new TextEncoder().encode(text).buffer as ArrayBuffer;
 const addresses = (): string[] => asked.map(({ address }) => address);
-
-/** A PNG of which only the sizes are real. */
-function png(width: number, height: number): ArrayBuffer {
-  const view = new DataView(new ArrayBuffer(40));
-  view.setUint32(0, 0x89504e47);
-  view.setUint32(16, width);
-  view.setUint32(20, height);
-  return view.buffer;
-}
 
 function ask(url: string, who: string, options?: LoadOptions): object {
   const caller = { who };

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, mainLoop, reportTo, resetEngine } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
+import { png } from '#test/png';
 import { LoaderTask } from './LoaderTask';
 
 /** What was asked for. Without an answer a load stays open. */
@@ -20,15 +21,6 @@ beforeEach(() => {
     return () => {};
   };
 });
-
-/** A square PNG of which only the size is real. */
-function png(side: number): ArrayBuffer {
-  const view = new DataView(new ArrayBuffer(40));
-  view.setUint32(0, 0x89504e47);
-  view.setUint32(16, side);
-  view.setUint32(20, side);
-  return view.buffer;
-}
 
 const icons = () => LoaderTask.getTask('icon');
 const passed = (ms: number): void => {

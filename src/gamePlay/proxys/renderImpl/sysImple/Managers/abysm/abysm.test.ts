@@ -2,23 +2,20 @@ import type { Sprite } from '#engine';
 import { MonsCardPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 
 const FIGHTER = 1;
 const JOB = '职业|d';
 
 /** The strongest go everywhere, without those whose job the first stage bars. */
-const lineUp = ({ player }: Game, withFighters = false) => {
+const sendBest = ({ player }: Game, withFighters = false) => {
   const jobOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)![JOB];
-  const best = [...player.heroes.values()]
-    .filter(({ cardid }) => withFighters || jobOf(cardid) !== FIGHTER)
-    .sort((a, b) => b.lev - a.lev)
-    .slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
+  const mayGo = (id: number) => withFighters || jobOf(player.heroes.get(id)!.cardid) !== FIGHTER;
+  lineUp(player, strongest(player, player.heroes.size).filter(mayGo).slice(0, 6));
 };
 
 test('a lamp that is lit opens the next one on its side', (game) => {
-  lineUp(game);
+  sendBest(game);
   const { abysmManager, abysmMonPanel } = SysRef;
   const panel = game.open(abysmManager);
   const current = () => [panel.nodeLeft0, panel.nodeLeft1, panel.nodeRight0].map(({ dataSource }) => dataSource?.cur);
@@ -37,7 +34,7 @@ test('a lamp that is lit opens the next one on its side', (game) => {
 test('beyond the first boss the lamps left behind can be lit in a row', (game) => {
   for (const { cardonlyid } of game.player.heroes.values())
     game.player.updateHero({ cardonlyid, lev: 300, insqua: 14 });
-  lineUp(game);
+  sendBest(game);
   const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
   const panel = game.open(abysmManager);
   const fight = (stage: Sprite): string => {
@@ -81,7 +78,7 @@ test('whoever stands deep in the corridor when it ends begins the next one at it
 });
 
 test('a job that a stage bars stays behind, also in the main line-up', (game) => {
-  lineUp(game, true);
+  sendBest(game, true);
   const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
   game.tap(game.open(abysmManager).nodeLeft0);
   game.tap(game.shown(abysmMonPanel).btnCha);
@@ -97,7 +94,7 @@ test('a job that a stage bars stays behind, also in the main line-up', (game) =>
 });
 
 test('points won in the corridor lead on in its pass, which ends with it', (game) => {
-  lineUp(game);
+  sendBest(game);
   const { abysmManager, abysmReward } = SysRef;
   const POINTS = 701066;
   const { endtime } = abysmManager.abysmData!;

@@ -4,6 +4,7 @@ import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#ga
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntRstPanel } from './HuntRstPanel';
 import { StageSucPanel } from './StageSucPanel';
@@ -97,10 +98,9 @@ test('a full chest lights the way to the hunt, until the player has seen it', (g
 });
 
 /** The player's first heroes, without those of which there are two. */
-const lineUp = (game: Game, count: number) => {
-  const kinds = new Map([...game.player.heroes.values()].map((hero) => [Math.floor(hero.cardid / 100), hero]));
-  const infos = [...kinds.values()].slice(0, count).map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
-  game.player.updateTeam(0, { infos: infos.map((unit) => ({ ...unit, belongtype: 0, fromonlyid: 0 })) });
+const lineUpFirst = ({ player }: Game, count: number) => {
+  const kinds = new Map([...player.heroes].map(([id, { cardid }]) => [Math.floor(cardid / 100), id]));
+  lineUp(player, [...kinds.values()].slice(0, count));
 };
 
 test('heroes of the line-up beat monster after monster, four at most', (game) => {
@@ -112,10 +112,10 @@ test('heroes of the line-up beat monster after monster, four at most', (game) =>
     places.filter((i) => ui[`boxTarStage${i}`].visible),
   ];
   const beaten = () => places.filter((i) => ui[`boxTarStage${i}`].cret?.curHP === 0).length;
-  lineUp(game, 5);
+  lineUpFirst(game, 5);
   game.wait(100);
   expect(stand()).toEqual([places, places]);
-  lineUp(game, 1);
+  lineUpFirst(game, 1);
   game.wait(100);
   expect(stand()).toEqual([[2], [2]]);
   let falls = 0;
@@ -205,7 +205,7 @@ test('no advertisement is offered for an empty chest', (game) => {
 
 test('a lost battle leaves the stage as it is', (game) => {
   SysRef.funEntranceManager.changeUI2CombatMode();
-  lineUp(game, 1);
+  lineUpFirst(game, 1);
   game.receive('7.11', game.player.fight(1060));
   game.wait(3000);
   SysRef.stageField.checkFinishChlg();

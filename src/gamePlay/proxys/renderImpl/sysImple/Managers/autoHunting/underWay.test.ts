@@ -3,6 +3,7 @@ import type { ManagerBase } from '#game';
 import { ChlgFailPanel, ChlgRwdPanel, MapActType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 import { StageSucPanel } from './StageSucPanel';
 
 const BOSS = { opttype: 2 };
@@ -45,11 +46,7 @@ test('a boss fight that was left for another battle is won all the same, and bot
   fightElsewhere(game);
   const told = watch(StageSucPanel.getMe(), ChlgRwdPanel.getMe(), ChlgFailPanel.getMe());
   const { player } = game;
-  const infos = [...player.heroes.values()]
-    .sort((a, b) => b.lev - a.lev)
-    .slice(0, 6)
-    .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 24, fromonlyid: 0 }));
-  player.updateTeam(24, { infos });
+  lineUp(player, strongest(player), 24);
   const floor = SysRef.practiceTower.topfloor;
   SysRef.practiceTower.reqChaNextStage();
   game.shown(SysRef.practiceTowerField);

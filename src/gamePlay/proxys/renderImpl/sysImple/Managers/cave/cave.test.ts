@@ -3,18 +3,13 @@ import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveShare } from './BossCaveShare';
 import { eOperate } from './nestRules';
 
+const TEAM = 32;
 const nests = () => SysRef.bossCaveManager;
-
-/** Strong enough for the first realm. */
-const lineUp = ({ player }: Game): void => {
-  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 32, fromonlyid: 0 }));
-  player.updateTeam(32, { infos });
-};
 
 const fight = (game: Game): void => {
   game.tap(game.shown(nests()).btnChlg);
@@ -27,7 +22,7 @@ const fight = (game: Game): void => {
 };
 
 test('a beast is found, fought, and shared with the world', (game) => {
-  lineUp(game);
+  lineUp(game.player, strongest(game.player), TEAM);
   const screen = game.open(nests());
   game.tap(screen.btnZhan);
   expect([screen.boxBattle.visible, screen.btnChlg.visible, screen.labHP.text !== '']).toEqual([true, true, true]);
@@ -46,7 +41,7 @@ test('a beast is found, fought, and shared with the world', (game) => {
 });
 
 test('others are helped with their beast, which falls once', (game) => {
-  lineUp(game);
+  lineUp(game.player, strongest(game.player), TEAM);
   const screen = game.open(nests());
   game.tap(screen.btn_assist);
   game.tap(game.shown(BossCaveAssist.getMe()).listBlocked.getCell(0)!, 'btn_fight');

@@ -2,6 +2,7 @@ import type { Label } from '#engine';
 import { ItemGetPanel, QuizPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, join, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { BarrageChild } from './BarrageChild';
 import { ChapionOpenPanel } from './ChapionOpenPanel';
 import { ChapionReportPanel } from './ChapionReportPanel';
@@ -135,7 +136,7 @@ test('rows tell what all places up to theirs get, and nothing beyond', () => {
 
 test('who is out reads so, also at a device that knows nothing of it', async (game) => {
   const [{ cardonlyid }] = game.player.fighters;
-  game.player.updateTeam(0, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(game.player, [cardonlyid]);
   game.open(SysRef.chapionShipManager);
   for (let half = 0; half < 3; half++) game.wait(12 * HOUR);
   const standing = () => game.open(SysRef.chapionShipManager).labRise.text;

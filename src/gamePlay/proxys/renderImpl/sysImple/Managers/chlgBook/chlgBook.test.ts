@@ -1,14 +1,9 @@
 import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 
 const HOUR = 3_600_000;
-
-const lineUp = ({ player }: Game): void => {
-  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
-};
 
 const pass = (game: Game): void => {
   game.tap(game.shown(SysRef.chlgBookManager).btnChlg);
@@ -16,7 +11,7 @@ const pass = (game: Game): void => {
 };
 
 test('gates are passed in their order; who is quick finds a hidden one', (game) => {
-  lineUp(game);
+  lineUp(game.player);
   const book = game.open(SysRef.chlgBookManager);
   expect([book.listItems.array.length, book.listItems.selectedIndex]).toEqual([6, 0]);
   for (let gate = 1; gate <= 6; gate++) pass(game);
@@ -52,7 +47,7 @@ test('after its last round it says that it is over, and stays closed', (game) =>
 });
 
 test('a gate that was asked for twice in a row pays once', (game) => {
-  lineUp(game);
+  lineUp(game.player);
   const jade = game.player.count(701002);
   for (const command of ['9.37', '9.37', '7.12', '7.12'] as const) SysRef.sendRpcNotice(command);
   game.wait(1000);

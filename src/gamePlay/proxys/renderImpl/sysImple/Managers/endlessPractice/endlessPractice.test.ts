@@ -2,6 +2,7 @@ import { ChlgRwdPanel, ItemGetPanel, SysRef, Time, TimerServer } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { BuffPanel } from './BuffPanel';
 import { EndlessRankPanel } from './EndlessRankPanel';
 import { EndlessSupport } from './EndlessSupport';
@@ -16,14 +17,8 @@ const fight = (game: Game) => {
   game.wait(600);
 };
 
-const lineUp = ({ player }: Game): void => {
-  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
-};
-
 test('a run goes from blessing to blessing until the heroes fall; the way pays once a day', (game) => {
-  lineUp(game);
+  lineUp(game.player);
   const { endlessManager } = SysRef;
   const panel = game.open(endlessManager);
   game.tap(panel.btnGo);
@@ -61,7 +56,7 @@ test('who does not choose in time is given a blessing', (game) => {
 });
 
 test('the next wave takes nobody away from what they do meanwhile', (game) => {
-  lineUp(game);
+  lineUp(game.player);
   const { endlessField, endlessManager, funEntranceManager, raceMainPanel } = SysRef;
   game.tap(game.open(endlessManager).btnGo);
   game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
@@ -85,7 +80,7 @@ test('at midnight nobody waits for yesterday’s next wave', (game) => {
 });
 
 test('who leaves in the middle of a run finds it ended the next day, as far as the heroes came', (game) => {
-  lineUp(game);
+  lineUp(game.player);
   game.tap(game.open(SysRef.endlessManager).btnGo);
   game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
   fight(game);

@@ -1,6 +1,7 @@
 import { SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, join, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 import { BuffPanel } from './BuffPanel';
 import { EndlessSupport } from './EndlessSupport';
 
@@ -8,9 +9,7 @@ const ENDLESS = 0;
 const PEACH = 1;
 
 test('a hero that somebody lends is offered and hired by one player, and its owner hears of it', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev)[0];
-  const infos = [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }];
-  game.player.updateTeam(0, { infos });
+  lineUp(game.player, strongest(game.player, 1));
   const friend = join(game, '渡口阿苇');
   const [{ cardonlyid }] = friend.player.fighters;
   friend.ask('13.11', { cardonlyId: cardonlyid, fromType: ENDLESS });
@@ -31,8 +30,7 @@ test('a hero that somebody lends is offered and hired by one player, and its own
 });
 
 test('whoever comes too late for a hero is told so', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev)[0];
-  game.player.updateTeam(0, { infos: [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(game.player, strongest(game.player, 1));
   const [friend, other] = ['渡口阿苇', '抢先的人'].map((name) => join(game, name));
   const [{ cardonlyid: cardonlyId }] = friend.player.fighters;
   friend.ask('13.11', { cardonlyId, fromType: ENDLESS });
@@ -101,9 +99,7 @@ test('another hero can be lent when the one that was is gone', (game) => {
 });
 
 test('the helper of the day stands in the line-up of the run', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  game.player.updateTeam(0, { infos });
+  lineUp(game.player);
   const friend = join(game, '渡口阿苇');
   const [{ cardid, cardonlyid }] = friend.player.fighters;
   friend.ask('13.11', { cardonlyId: cardonlyid, fromType: ENDLESS });

@@ -3,6 +3,7 @@ import type { Player } from '#sample';
 import { asList, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
@@ -10,14 +11,10 @@ import { StageInfoPanel } from './StageInfoPanel';
 
 /** The player has two teams who win. */
 function holdBoth(player: Player): void {
-  const heroes = [...player.heroes.values()].slice(0, 12);
-  for (const { cardonlyid } of heroes) player.updateHero({ cardonlyid, lev: 200 });
-  for (const [i, team] of [LEFT_TEAM, RIGHT_TEAM].entries()) {
-    const infos = heroes
-      .slice(6 * i, 6 * i + 6)
-      .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: team, fromonlyid: 0 }));
-    player.updateTeam(team, { infos });
-  }
+  const heroes = [...player.heroes.keys()].slice(0, 12);
+  for (const cardonlyid of heroes) player.updateHero({ cardonlyid, lev: 200 });
+  lineUp(player, heroes.slice(0, 6), LEFT_TEAM);
+  lineUp(player, heroes.slice(6), RIGHT_TEAM);
 }
 
 test('both pillars are held in one go, which opens the next stage and its stars', (game) => {

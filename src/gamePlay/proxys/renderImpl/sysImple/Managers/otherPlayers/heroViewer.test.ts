@@ -4,6 +4,7 @@ import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { FightRetPanel } from './FightRetPanel';
 import { PartnerPanel } from './PartnerPanel';
 import { ReportPanel } from './ReportPanel';
@@ -36,7 +37,7 @@ test('a tap explains what the hero of another player wears, with all that counts
   const { badgeManager, badgeTip, cardInfo, fateManager, fateTips } = SysRef;
   const hero = CardTool.getCards().find(({ Star }) => Star >= 13)!;
   game.player.updateHero({ cardonlyid: hero.OnlyID, lev: 100 });
-  game.player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(game.player, [hero.OnlyID]);
   game.wait(300);
   CardPanel.getMe().openCard(hero);
   game.tap(game.open(badgeManager).btnWearBest);

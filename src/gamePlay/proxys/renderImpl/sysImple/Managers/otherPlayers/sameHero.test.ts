@@ -3,6 +3,7 @@ import type { ShownHero } from '#game';
 import { Card, CardPanel, CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { PartnerPanel } from './PartnerPanel';
 
 /** The player's hero as somebody else sees it. */
@@ -18,7 +19,7 @@ function seen(game: Game): Card {
 test('what a hero wears strengthens it as much in the eyes of others as in those of its owner', (game) => {
   const hero = CardTool.getCards().find(({ Sign, Star }) => Sign === 1011 && Star >= 13)!;
   game.player.updateHero({ cardonlyid: hero.OnlyID, lev: 100, insqua: 6, task: 3 });
-  game.player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(game.player, [hero.OnlyID]);
   game.wait(300);
   const { fairyManager, grimoiresManager, starKingManager, starKingPage, szManager } = SysRef;
   starKingManager.sendRpcNotice('3.201', { type: 1, starid: 100 });
@@ -39,7 +40,7 @@ test('what a hero wears strengthens it as much in the eyes of others as in those
 test('marks and entries of gear count in the eyes of others, too', (game) => {
   const { player } = game;
   const [hero] = CardTool.getCards();
-  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(player, [hero.OnlyID]);
   const { 'id|d': id } = player.table('mydb_item_equip_tbl').find((row) => row['markAttr|s'] && !row['index|d'])!;
   player.gain(`${id}_1`);
   const [{ i64ItemID: itemonlyid }] = player.pilesOf(id);
@@ -61,7 +62,7 @@ test('marks and entries of gear count in the eyes of others, too', (game) => {
 test('gems count in the eyes of others, too', (game) => {
   const { player } = game;
   const [hero] = CardTool.getCards();
-  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(player, [hero.OnlyID]);
   CardPanel.getMe().openCard(hero);
   game.tap(game.open(SysRef.cardEquipManager).btnWearBest);
   game.wait(300);
@@ -76,7 +77,7 @@ test('gems count in the eyes of others, too', (game) => {
 test('the crystal of a player strengthens their heroes in the eyes of others, too', (game) => {
   const { player } = game;
   const [hero] = CardTool.getCards();
-  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(player, [hero.OnlyID]);
   player.gain('637421_1000|701001_5000000|701013_5000000');
   game.wait(300);
   const own = hero.Cp;

@@ -1,5 +1,6 @@
 import { ItemGetPanel, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
 import { expect, join, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 import { PeachChaPanel } from './PeachChaPanel';
 import { PeachRwdPanel } from './PeachRwdPanel';
 import { PeachSupport } from './PeachSupport';
@@ -9,9 +10,7 @@ const PASS = 63120131;
 const DAY = 24 * 3_600_000;
 
 test('five peaches a day are won from their guards, in their order', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  game.player.updateTeam(0, { infos });
+  lineUp(game.player);
   const garden = game.open(SysRef.peach);
   const begin = garden.labStageName.text;
   for (const today of ['1/5', '2/5', '3/5', '4/5', '5/5']) {
@@ -30,9 +29,7 @@ test('five peaches a day are won from their guards, in their order', (game) => {
 });
 
 test('a peach that is asked for twice is picked once', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  game.player.updateTeam(0, { infos });
+  lineUp(game.player);
   game.tap(game.open(SysRef.peach).btnPick);
   game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
   SysRef.sendRpcNotice('7.24', game.sent('7.24')[0]);
@@ -46,10 +43,8 @@ test('a peach that is asked for twice is picked once', (game) => {
 test('a hero that a friend lends fights for the peach, too', (game) => {
   const friend = join(game, '渡口阿苇');
   const [{ cardid, cardonlyid }] = friend.player.fighters;
-  const [best] = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev);
-  game.player.updateTeam(0, {
-    infos: [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }],
-  });
+  const [best] = strongest(game.player, 1);
+  lineUp(game.player, [best]);
   friend.ask('13.11', { cardonlyId: cardonlyid, fromType: SupportFuncType.PEACH });
   game.tap(game.open(SysRef.peach).btnSupport);
   game.tap(game.shown(PeachSupport.getMe()).listSupportMe.getCell(0)!, 'btnChoose');
@@ -58,7 +53,7 @@ test('a hero that a friend lends fights for the peach, too', (game) => {
   game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
   game.wait(100);
   const side = game.player.lastFights[0].record.carobjs?.filter(({ isplayerteam }) => isplayerteam) ?? [];
-  expect(side.map((hero) => hero.cardid)).toEqual(expect.arrayContaining([best.cardid, cardid]));
+  expect(side.map((hero) => hero.cardid)).toEqual(expect.arrayContaining([game.player.heroes.get(best)!.cardid, cardid]));
 });
 
 test('gifts of trees are claimed in their order, whichever is tapped', (game) => {

@@ -3,6 +3,7 @@ import { archiveOf } from '#server/contests/Archive';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { lineUp, strongest } from '#test/lineUp';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
 import { PracticeTowerRankPanel } from './PracticeTowerRankPanel';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
@@ -13,14 +14,8 @@ import { shareTargets } from './shareTargets';
 const DAY = 24 * 3_600_000;
 /** Of the war pass. */
 const PASS_POINTS = 701020;
+const TEAM = 24;
 const tower = () => SysRef.practiceTower;
-
-/** Sends the six strongest into the tower. */
-const lineUp = ({ player }: Game) => {
-  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
-  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 24, fromonlyid: 0 }));
-  player.updateTeam(24, { infos });
-};
 
 /** The storey of a floor; lower ones stand further down the list. */
 const storey = (game: Game, floor: number) => {
@@ -37,7 +32,7 @@ const skip = (game: Game) => {
 };
 
 test('who closes the page in the middle of a floor is not sent to the next one', async (game) => {
-  lineUp(game);
+  lineUp(game.player, strongest(game.player), TEAM);
   game.open(tower());
   const next = tower().topfloor + 1;
   game.tap(storey(game, next), 'btnCha');
@@ -51,7 +46,7 @@ test('who closes the page in the middle of a floor is not sent to the next one',
 });
 
 test('who has gone home in the middle of a floor hears how it ended, and is not sent to the next one', (game) => {
-  lineUp(game);
+  lineUp(game.player, strongest(game.player), TEAM);
   game.open(tower());
   const next = tower().topfloor + 1;
   game.tap(storey(game, next), 'btnCha');
@@ -70,7 +65,7 @@ test('who has gone home in the middle of a floor hears how it ended, and is not 
 });
 
 test('a floor is won once, then swept; the next one waits', (game) => {
-  lineUp(game);
+  lineUp(game.player, strongest(game.player), TEAM);
   const screen = game.open(tower());
   const top = tower().topfloor;
   const jade = game.player.count(701002);

@@ -2,6 +2,7 @@ import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { placeOf, ranked } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { RaceTowerFormat } from './RaceTowerFormat';
 import { RACE_RANKING, RACE_TEAM, RaceAsk } from './raceTower';
 
@@ -54,7 +55,7 @@ test('a defeat costs no try', (game) => {
   const cardonlyid = 999_999;
   const novice = game.player.table('mydb_cardobj_tbl').find((row) => row['阵营|d'] === camp)!;
   game.player.updateHero({ cardonlyid, cardid: novice['英雄ID|d'] });
-  game.player.updateTeam(RACE_TEAM, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(game.player, [cardonlyid], RACE_TEAM);
   raceTower.openRace(camp);
   SysRef.sendRpcNotice('16.63', { querytype: RaceAsk.FIGHT, parm1: camp, parm2: 1, parm3: 1 });
   game.wait(3000);

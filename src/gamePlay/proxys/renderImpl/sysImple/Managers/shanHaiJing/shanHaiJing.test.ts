@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { ChatType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
 import { ShanHaiJingFormat } from './beast/ShanHaiJingFormat';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
@@ -161,9 +162,7 @@ test('a land is walked to its end: its areas pay once, and the next land gets it
   const { shanHaiJing } = SysRef;
   const heroes = [...player.heroes.keys()].slice(0, 6);
   const kinds = new Map(heroes.map((id) => [Math.floor(player.heroes.get(id)!.cardid / 100), id]));
-  player.updateTeam(TEAM, {
-    infos: [...kinds.values()].map((cardonlyid, postype) => ({ cardonlyid, postype, belongtype: TEAM, fromonlyid: 0 })),
-  });
+  lineUp(player, [...kinds.values()], TEAM);
   let travels = 0;
   while (!chapter().isDone && travels < 300) {
     player.gain(`${ENERGY}_10`);

@@ -4,6 +4,7 @@ import { SysRef } from '#game';
 import { postOf, seasonOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { BEGINS, BETTING, DAYS, ROUND, SEASON, Stage, SubPeriod } from './tournamentRules';
 import { WbBetInfoTip } from './WbBetInfoTip';
 import { WbBetOpenPanel } from './WbBetOpenPanel';
@@ -120,7 +121,7 @@ test('while a round is fought players see whom they meet, and keep their field w
 test('whoever has fought in the selection reads whether they are through', (game) => {
   const { player } = game;
   const [{ cardonlyid }] = player.fighters;
-  player.updateTeam(0, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  lineUp(player, [cardonlyid]);
   const strong = join(game, '归舟').player;
   for (const hero of [...strong.heroes.values()])
     strong.updateHero({ cardonlyid: hero.cardonlyid, lev: 300, insqua: 30 });

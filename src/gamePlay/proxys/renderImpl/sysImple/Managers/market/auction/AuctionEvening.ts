@@ -1,0 +1,88 @@
+import type { Player } from '#sample';
+import { guildsOf, heraldOf, hostsOf, JADE, News, oneOf, takeOne } from '#sample';
+import type { Auctions, Market } from './Auctions';
+import { Status } from './Auctions';
+import { Lot } from './Lot';
+
+const LOTS = 10;
+/** How likely a robot bids on an item within a second. */
+const EAGER = 1 / 400;
+/** How far robots go at most, as a part of the full price. */
+const LIMIT = 0.8;
+/** Global parameter: what the hosts share of the sales, in ten-thousandths. */
+const RATE = 827; // 宗门拍卖分红的比例（万分比）
+/** Global parameter: the most for each of them. */
+const CAP = 828; // 宗门拍卖每人分红的上限
+/** Global parameter: what comes on top of the sales. */
+const BASE = 845; // 宗门拍卖分红的底数
+
+/** Opens and closes the auctions of guilds, at which their robots bid as well. */
+export class AuctionEvening {
+  private readonly _guilds = guildsOf(this._player);
+  /** Those that are held: who has bid and left the guild still gets what they won. */
+  private readonly _held = this._player.shared('markets', () => new Set<Market>());
+
+  constructor(
+    private readonly _player: Player,
+    private readonly _auctions: Auctions,
+  ) {}
+
+  /** Whoever comes first in a second moves the markets on for all. */
+  goOn(): void {
+    const { own } = this._auctions;
+    for (const each of new Set([...this._held, ...(own ? [own] : [])])) this._move(each);
+  }
+
+  private _move(market: Market): void {
+    const { now, today } = this._player;
+    const second = now - this._player.beginOf(today);
+    const [from, until] = this._auctions.hours;
+    const isHeld = second >= from && second < until;
+    // Nobody may have been there when it ended.
+    const isOver = market.status === Status.HELD && (!isHeld || market.day !== today);
+    if (isOver) this._close(market);
+    const begins = isHeld && market.status !== Status.HELD;
+    if (begins) this._open(market);
+    if (isOver || begins) this._auctions.tellAll(market);
+    const passed = Math.max(0, now - market.seen);
+    market.seen = now;
+    if (isHeld) this._letRobotsBid(market, passed);
+  }
+
+  private _open(market: Market): void {
+    const { now, serverDay, today } = this._player;
+    const left = this._player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= serverDay);
+    market.lots = Array.from({ length: Math.min(LOTS, left.length) }, () => new Lot(++market.last, takeOne(left)));
+    Object.assign(market, { status: Status.HELD, day: today, seen: now });
+    this._held.add(market);
+    heraldOf(this._player).announce(News.MARKET_OPENS);
+  }
+
+  private _letRobotsBid(market: Market, seconds: number): void {
+    const rivals = [...market.guild.members.keys()].filter((id) => this._guilds.isRobot(id));
+    for (const lot of market.lots) {
+      const rival = this._guilds.person(oneOf(rivals));
+      const isWorth = lot.nextPrice <= LIMIT * lot.fullPrice;
+      if (rival && !lot.soldAt && isWorth && !lot.isLedBy(rival) && Math.random() < 1 - (1 - EAGER) ** seconds)
+        this._auctions.raise(market, lot, rival, lot.nextPrice);
+    }
+  }
+
+  private _close(market: Market): void {
+    market.status = Status.CLOSED;
+    this._held.delete(market);
+    for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
+      if (lot.bidder) this._auctions.sell(lot);
+      else lot.isDropped = true;
+    }
+    this._share(market);
+  }
+
+  private _share({ day, guild, lots }: Market): void {
+    const hosts = hostsOf(guild, day);
+    const sales = lots.reduce((sum, { bidder, price }) => sum + (bidder ? price : 0), 0);
+    const [rate, cap, base] = [RATE, CAP, BASE].map((id) => this._player.setting(id));
+    const part = Math.floor(Math.min(cap, ((sales + base) * rate) / 10_000 / hosts.size));
+    for (const id of hosts) this._guilds.reward(id, `${JADE}_${part}`, '拍卖落槌了，这是你的那份分红。');
+  }
+}
