@@ -53,7 +53,9 @@ test('a hero that a friend lends fights for the peach, too', (game) => {
   game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
   game.wait(100);
   const side = game.player.lastFights[0].record.carobjs?.filter(({ isplayerteam }) => isplayerteam) ?? [];
-  expect(side.map((hero) => hero.cardid)).toEqual(expect.arrayContaining([game.player.heroes.get(best)!.cardid, cardid]));
+  expect(side.map((hero) => hero.cardid)).toEqual(
+    expect.arrayContaining([game.player.heroes.get(best)!.cardid, cardid]),
+  );
 });
 
 test('gifts of trees are claimed in their order, whichever is tapped', (game) => {

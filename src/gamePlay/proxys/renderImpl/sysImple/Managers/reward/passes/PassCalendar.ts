@@ -29,7 +29,10 @@ const events: Readonly<Record<number, readonly [type: number, subType: number]>>
   28: [46, 104],
 };
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */
-const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };
+const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = {
+  5: [444, 448], // 英雄战令第一期从开服第几天开始、英雄战令第一期的天数
+  6: [445, 449], // 英雄战令第二期从开服第几天开始、英雄战令第二期的天数
+};
 /** Those whose rewards the player chooses: their events count tasks. */
 const choices = [9, 19];
 /** Passes that go with seasons of so many days. */
