@@ -352,6 +352,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return this._dots.isRankReady(card);
   }
 
+  /** The next star waits only for a tap: free heroes fill its places by themselves. */
+  checkUpStar(card: Card): boolean {
+    return this._dots.isStarFilled(card);
+  }
+
   reqTakeAll(): void {
     if (this._card) this._parts?.gear.takeAll(this._card);
   }

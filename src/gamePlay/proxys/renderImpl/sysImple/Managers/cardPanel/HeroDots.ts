@@ -9,7 +9,7 @@ import { SHOWN } from './HeroTabBar';
 import { isLent, nextRank, rankCosts } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { neighbours } from './neighbours';
-import type { StarBook } from './StarBook';
+import type { StarBook, StarEntry } from './StarBook';
 import { campSlots, heroSlots, itemsOf } from './StarBook';
 import { starBarOf } from './starBar';
 import type { StarCosts } from './starRules';
@@ -69,14 +69,18 @@ export class HeroDots {
     return !!rank && rank.star <= card.Star && QueryTools.isObjectEnough({ arrCost: rankCosts(rank) }).enough;
   }
 
+  /** Without items in the place of heroes: those are left to the player. */
+  isStarFilled(card: Card): boolean {
+    const entry = neighbours.cardRiseMan?.checkTpl(card.CardID) ? null : this._book.entryOf(card.CardID);
+    if (!entry || starBarOf(card) || entry.task.some((_, i) => !((card.Task >> i) & 1))) return false;
+    return this.canUpStar(card, starCosts(entry), false);
+  }
+
   isStarReady(card: Card): boolean {
     const entry = neighbours.cardRiseMan?.checkTpl(card.CardID) ? null : this._book.entryOf(card.CardID);
     if (!entry || starBarOf(card)) return false;
     const open = entry.task.filter((_, i) => !((card.Task >> i) & 1));
-    if (!open.length) {
-      const items = entry.srcCost.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);
-      return this.canUpStar(card, { heroes: entry.cost, camps: entry.camp, items });
-    }
+    if (!open.length) return this.canUpStar(card, starCosts(entry));
     return open.some((id) => {
       const task = CardStarTask.queryByID(id);
       return !!task && this.canDoTask(card, task);
@@ -99,7 +103,7 @@ export class HeroDots {
   }
 
   /** Whether free heroes and the bag cover these costs. */
-  canUpStar(card: Card | null, costs: StarCosts): boolean {
+  canUpStar(card: Card | null, costs: StarCosts, takesItems = true): boolean {
     const entry = card && this._book.entryOf(card.CardID);
     if (!card || (neighbours.levelShareMaster?.crystalLev ?? Number.POSITIVE_INFINITY) < (entry?.starTpl.lev ?? 0))
       return false;
@@ -111,7 +115,7 @@ export class HeroDots {
     return coversCosts(costs, {
       heroes,
       campsFor: CardTool.getCampArr1,
-      standIn: (camp, star, type) => this._book.itemOf(camp, star, type)?.id ?? 0,
+      standIn: (camp, star, type) => (takesItems && this._book.itemOf(camp, star, type)?.id) || 0,
       count: bagCount,
       crystal: this._panel.iscrysOk(card),
     });
@@ -150,6 +154,12 @@ export class HeroDots {
     return !!worn && (neighbours.jewelMan?.checkTip(worn) ?? false);
   }
 }
+
+const starCosts = ({ camp: camps, cost: heroes, srcCost }: StarEntry): StarCosts => ({
+  heroes,
+  camps,
+  items: srcCost.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]),
+});
 
 function costsOf({ cardCost1, cardCost2, itemCost1, itemCost2, itemCost3, itemCost3Num }: CardStarTask): StarCosts {
   const items = [itemCost1, itemCost2].flatMap(itemsOf).map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);

@@ -15,6 +15,7 @@ import { Lifted } from './Lifted';
 import { LittleFairy } from './LittleFairy';
 import { neighbours } from './neighbours';
 import { playOpening } from './playOpening';
+import { canRiseByStar } from './risingStar';
 import { StepType } from './StepType';
 import { TipBubble } from './TipBubble';
 
@@ -198,7 +199,9 @@ export class GuideProg {
 
   // --- Choices
   private exeSelectListItem(): void {
-    this._select(getList(this.row), this.row.selectIndex);
+    const list = getList(this.row);
+    const { selectIndex: index } = this.row;
+    this._select(list, index < 0 && list ? list.array.findIndex(canRiseByStar) : index);
   }
 
   private exeSelectFellowCandi(): void {

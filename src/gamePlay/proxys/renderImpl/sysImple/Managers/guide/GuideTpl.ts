@@ -19,6 +19,7 @@ export class GuideTpl extends record(
     /** The scene's name. */
     uiName: '面板名|s',
     compName: '引导控件名|s',
+    /** In a list. Below 0 it is the first hero whose next star waits only for a tap. */
     selectIndex: '选中索引|d',
     itemID: '道具id|d',
     cellItem: 'list内控件名|s',

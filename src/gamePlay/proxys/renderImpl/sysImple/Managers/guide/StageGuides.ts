@@ -1,12 +1,15 @@
-import { pointer, timer } from '#engine';
+import { localStore, pointer, timer } from '#engine';
 import type { Card } from '#game';
 import {
   AutoHuntingTpl,
+  afterTables,
   CardTool,
   GamePlayTpl,
+  JADE,
   ManagerBase,
   MyLogicData,
   OfferQueue,
+  PLAIN_TICKET,
   QueryTools,
   SysRef,
   TICKET,
@@ -15,6 +18,7 @@ import {
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
+import { canRiseByStar } from './risingStar';
 
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389; // 新玩家的第一个引导
@@ -22,6 +26,16 @@ const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 const FAILED_GUIDE = 341; // 战败后的引导
 /** The same for heroes who rise no further without their next rank. */
 const RANKS = 1023;
+/** For heroes who have all that their next star takes. */
+const STARS = 1027;
+/** Where copies of heroes come from, for whoever has no tickets but much jade. */
+const TEN_DRAWS = 1028;
+/** The same for those of the near pool. */
+const NEAR_DRAWS = 1029;
+/** To what has gathered in the chest since: heroes grow by it. */
+const CHEST = 1031;
+/** Ms of hunting that feed somebody. */
+const A_MEAL = 300_000;
 const MAIN_TEAM = 0;
 const GEAR_SLOTS = [0, 1, 2, 3];
 /** Guide to the first draw. */
@@ -34,6 +48,8 @@ const GIFT = 1020;
 const FEED = 1024;
 /** To give them what lies in the bag. */
 const DRESS = 1025;
+/** To the bell with what later stages have brought. */
+const LATE_DRAWS = 1030;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
 const BELL = 'zhaohuan';
@@ -54,10 +70,14 @@ const TEAM = 1018;
 const TEAM_SIZE = 6;
 /** Stages after which everybody finds that way. */
 const BEGINNINGS = 10;
-/** Stages after which everybody knows what helps after a defeat. */
-const LESSONS = 30;
+/** Stages after which everybody knows what helps after a defeat: by then heroes have risen by some stars. */
+const LESSONS = 120;
 /** The level of a role that is no beginner's. */
 const GROWN = 30;
+/** Stages after which stars help more than levels, and heroes of one name are worth a ticket. */
+const COLLECTORS = 30;
+/** Keeps at which stage the player has last lost. */
+const LOST_AT = 'lostAt';
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
@@ -102,20 +122,29 @@ export class StageGuides {
 
   /** The player comes back, perhaps in the middle of a guide. */
   resume(): void {
-    if (this._cleared !== null) this._begin();
+    if (this._cleared === null) return;
+    this._begin();
+    if (localStore.getJSON(lostKey()) === this._cleared) afterTables(() => this._learn())();
   }
 
   /** The first defeat has its guide at once. Whoever leaves that, or loses again, gets it when they don't know what to do. */
-  lost(): void {
-    this._hasLost = lesson() > 0;
+  lost(battle: number): void {
+    if (this._cleared === null || AutoHuntingTpl.queryByID(this._cleared + 1)?.insID !== battle) return;
+    localStore.setJSON(lostKey(), this._cleared);
+    this._learn();
+  }
+
+  private _learn(): void {
+    this._hasLost = (call() || lesson()) > 0;
     this._hasGrown = false;
     if (this._isLed) this._begin();
   }
 
   /** Whoever has grown after a defeat is led back to the boss. */
   seen(guide: number): void {
-    if (this._cleared === null || ![RANKS, afterDefeat(), DRESS].includes(guide)) return;
-    this._hasGrown = true;
+    if (this._cleared === null || ![RANKS, afterDefeat(), STARS, DRESS, TEN_DRAWS].includes(guide)) return;
+    // A star more, and the next hero may rise, too, or this one by some levels.
+    this._hasGrown = guide !== STARS;
     this._begin();
   }
 
@@ -132,7 +161,7 @@ export class StageGuides {
     this._offers = OFFERS;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
-    else if (this._isLed) this._wait();
+    else if (this._isLed || (isAtBell() && has(TICKET))) this._wait();
   }
 
   private _lead(): void {
@@ -176,6 +205,7 @@ export class StageGuides {
     const ends: Readonly<Record<number, () => boolean>> = {
       [DRAW]: () => _driver.isSeen(DRAWN),
       [GIFT]: () => !SysRef.huntHeadManager.hasGift,
+      [LATE_DRAWS]: () => !has(TICKET),
       [FEED]: () => !fighters().some(canRise),
       [DRESS]: () => !fighters().some(isBadlyDressed),
     };
@@ -211,13 +241,18 @@ export class StageGuides {
   }
 
   private get _way(): number {
-    const hasTickets = QueryTools.getItemCountByID(TICKET) > 0;
-    if (hasTickets && ManagerBase.getOpenedUI(BELL)?.onStage) return DRAW_MORE;
-    const help = this._hasLost && !this._hasGrown ? lesson() : 0;
-    if (help && ManagerBase.getOpenedUI(HERO)?.onStage) return help;
+    const isTaught = this._hasLost && !this._hasGrown;
+    if (isAtBell() && has(TICKET)) return DRAW_MORE;
+    if (isAtBell() && isTaught && has(PLAIN_TICKET)) return NEAR_DRAWS;
+    const help = isTaught ? lesson() : 0;
+    const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST].includes(help);
+    // The star may be that of another hero.
+    if (help && isAtHero && (help !== STARS || canRiseByStar(SysRef.cardMain.card))) return help;
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
-    if (help) return hasTickets && isShort() ? DRAW : help;
+    // At first levels help most, later whom they have drawn.
+    const ticket = isTaught && (isShort() || this._cleared! >= COLLECTORS || !help) ? call() : 0;
+    if (ticket || help) return ticket || help;
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
@@ -225,7 +260,7 @@ export class StageGuides {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && this._offers-- > 0) this._wait();
-      else if (end === 'seen' && (guide === DRAW || guide === DRAW_MORE)) this._begin();
+      else if (end === 'seen' && [DRAW, DRAW_MORE, NEAR_DRAWS, CHEST].includes(guide)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
@@ -239,9 +274,6 @@ export class StageGuides {
   }
 }
 
-/** The line-up has places free. */
-const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
-
 const fighters = (): Card[] => CardTool.getCards().filter(({ OnlyID }) => CardTool.isInTeam(OnlyID, MAIN_TEAM));
 
 const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card);
@@ -249,13 +281,26 @@ const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== nu
 const isBadlyDressed = (card: Card): boolean =>
   GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
-/** What makes those who fight stronger with what the player has; 0 is nothing. */
+const isAtBell = (): boolean => !!ManagerBase.getOpenedUI(BELL)?.onStage;
+const has = (item: number, count = 1): boolean => QueryTools.getItemCountByID(item) >= count;
+const lostKey = (): string => `${MyLogicData.roleOnlyId}${LOST_AT}`;
+
+/** What makes those who fight stronger with what the player has, or brings whom their next star takes; 0 is nothing. */
 function lesson(): number {
   const team = fighters();
   if (team.some(canRank)) return RANKS;
   if (team.some(canRise)) return afterDefeat();
-  return team.some(isBadlyDressed) ? DRESS : 0;
+  if (CardTool.getCards().some(canRiseByStar)) return STARS;
+  if (team.some(isBadlyDressed)) return DRESS;
+  if (SysRef.adventureManager.gathered >= A_MEAL) return CHEST;
+  return has(JADE, SysRef.summonManager.time) ? TEN_DRAWS : 0;
 }
+
+/** The line-up has places free. */
+const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
+
+/** To the bell, with tickets. */
+const call = (): number => (has(TICKET) ? DRAW : has(PLAIN_TICKET) ? NEAR_DRAWS : 0);
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 
