@@ -59,7 +59,7 @@ test('experience fills the bar, level after level', (game) => {
   const panel = ChlgSucPanel.getMe();
   panel.showInfo(1, 0, 1_000_000, things(7), STAGE);
   const view = game.shown(panel);
-  expect([view.labLev.text, view.labMapType.text, view.listItems.width]).toEqual(['1级', '1-3 浅滩', 469]);
+  expect([view.labLev.text, view.labMapType.text, view.listItems.width]).toEqual(['1级', '第3关 浅滩', 469]);
   game.tap(view.listItems);
   expect(view.listItems.array.length).toBe(7);
   expect(view.labAddExp.text).toBe('+100万');
@@ -72,7 +72,7 @@ test('a defeat leads to advice', (game) => {
   let closed = 0;
   panel.showPanel(1, STAGE, false, () => closed++);
   const view = game.shown(panel);
-  expect([view.labInsName.text, view.btnStatistics.visible]).toEqual(['1-3 浅滩', false]);
+  expect([view.labInsName.text, view.btnStatistics.visible]).toEqual(['第3关 浅滩', false]);
   game.tap(view.btnStrong);
   expect([panel.isOpen, closed]).toEqual([false, 1]);
 });

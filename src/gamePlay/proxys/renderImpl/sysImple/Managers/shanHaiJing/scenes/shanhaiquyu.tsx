@@ -44,7 +44,16 @@ export default (
       </picture>
       <picture skin="card" {...place(382, 100, 332, 142)}>
         <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="奇遇另有" />
-        <list var="listSpRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
+        <list
+          var="listSpRwd"
+          cell={rewardCell}
+          columns={4}
+          rows={1}
+          gapX={10}
+          {...place(18, 50, 382, 88)}
+          scaleX={0.76}
+          scaleY={0.76}
+        />
       </picture>
       <Strength {...place(44, 270, 214, 48)} />
       <label {...place(274, 276, 430, 36)} size="second" tone="soft" text="每6分钟恢复1点，每次游历用10点" />
