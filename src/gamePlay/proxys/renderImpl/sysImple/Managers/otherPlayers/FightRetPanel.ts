@@ -19,7 +19,7 @@ import type { pbQueryFightResultRet } from '#netData';
 import { pk8UI } from '#views';
 
 const CLOSES_AFTER = 5000;
-const CLOSES = 2591; // 关闭([s]秒)
+const CLOSES = 2591; // [s]秒后关闭
 const WON = '1012';
 const LOST = '1013';
 
