@@ -2,6 +2,7 @@ import { PARTS } from '../../ship/hosts';
 import { browser } from './browser';
 import { HostFiles, USER } from './files';
 import { makeImage } from './makeImage';
+import { makeNetwork } from './makeNetwork';
 import { makePlayer } from './makePlayer';
 import type { Exports } from './readScripts';
 import { readScripts } from './readScripts';
@@ -60,6 +61,20 @@ const MISSING = [
   'EventTarget',
   'AbortController',
   'ImageData',
+];
+
+/** What hosts tell of. */
+const HEARD = [
+  'onTouchStart',
+  'onTouchMove',
+  'onTouchEnd',
+  'onTouchCancel',
+  'onWindowResize',
+  'onKeyboardInput',
+  'onKeyboardConfirm',
+  'onKeyboardComplete',
+  'onError',
+  'onUnhandledRejection',
 ];
 
 /** A script of the walk: the game draws only what is photographed. */
@@ -194,52 +209,11 @@ function makeHost(
       fonts.add(new browser.FontFace(family, files.bytesNow(path)));
       return family;
     },
-    ...Object.fromEntries(
-      [
-        'onTouchStart',
-        'onTouchMove',
-        'onTouchEnd',
-        'onTouchCancel',
-        'onWindowResize',
-        'onKeyboardInput',
-        'onKeyboardConfirm',
-        'onKeyboardComplete',
-        'onError',
-        'onUnhandledRejection',
-      ].map((name) => [name, listen(name)]),
-    ),
+    ...Object.fromEntries(HEARD.map((name) => [name, listen(name)])),
     showKeyboard: (keyboard: object) => ask('showKeyboard', keyboard),
     hideKeyboard() {},
     updateKeyboard() {},
-    request({ url, method, header, data, responseType, success, fail }: Ask & Record<string, string>): object {
-      ask('request', [url, responseType === 'text' ? decodeURIComponent(data ?? '') : null]);
-      const stop = new browser.AbortController();
-      browser
-        .fetch(url, { method, headers: header as unknown as HeadersInit, body: data, signal: stop.signal })
-        .then(async (answer) => {
-          const { status: statusCode } = answer;
-          const body = await (responseType === 'arraybuffer' ? answer.arrayBuffer() : answer.text());
-          success?.({ data: body, statusCode });
-        })
-        .catch((error) => fail?.({ errMsg: `request:fail ${error}` }));
-      return { abort: () => stop.abort() };
-    },
-    connectSocket({ url }: { url: string }): object {
-      const socket = new browser.WebSocket(url);
-      socket.binaryType = 'arraybuffer';
-      sockets.push(socket);
-      return {
-        onOpen: (run: Handler) => socket.addEventListener('open', run),
-        onMessage: (run: Handler) => socket.addEventListener('message', ({ data }) => run({ data })),
-        onClose: (run: Handler) => socket.addEventListener('close', run),
-        onError: (run: Handler) => socket.addEventListener('error', run),
-        send({ data }: { data: unknown }) {
-          if (!(data instanceof ArrayBuffer)) throw new TypeError('Only whole buffers are sent');
-          socket.send(data);
-        },
-        close: () => socket.close(),
-      };
-    },
+    ...makeNetwork(ask, sockets),
     getStorageSync: (key: string) => texts.get(key) ?? '',
     setStorageSync: (key: string, value: unknown) => void texts.set(key, value),
     removeStorageSync: (key: string) => void texts.delete(key),

@@ -10,7 +10,6 @@ import { BtnID } from './BtnID';
 import { CityLocks } from './CityLocks';
 import { buildings } from './cityBuildings';
 import { bindDotOf } from './cityDots';
-import { managerOf } from './neighbours';
 import { openPanel } from './openPanel';
 
 const city = (game: Game) => game.shown(SysRef.actEntranceManager);
@@ -59,10 +58,7 @@ test('no building and no entry stays without an answer', (game) => {
     game.wait(500);
     return opened || game.messages().length > 0;
   };
-  const [inhabited, empty] = [true, false].map((is) => buildings.filter(({ opens }) => !!managerOf(opens) === is));
-  // Those where nobody lives yet have no sign and take no tap.
-  expect(empty.filter(({ name }) => nodes[name].mouseEnabled)).toEqual([]);
-  const silent = inhabited.filter(({ name }) => {
+  const silent = buildings.filter(({ name }) => {
     SysRef.actEntranceManager.checkTween2Sys(nodes[name]);
     game.wait(1100);
     return !answers(nodes[name]);

@@ -4,6 +4,7 @@ import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { Client } from '#test/Client';
 
 const DAY = 24 * 3_600_000;
 const SIGN = 142;
@@ -20,8 +21,7 @@ test('each day of the sign-in can be claimed from its day on, once', (game) => {
   SysRef.eightLoginManager.jumpToBottomView(ActivityType.Eight_SIGN, SIGN);
   const panel = game.shown(SysRef.newSerSign);
   const states = () => panel.listRwd.array.map(({ canGet, got }) => (got ? 'got' : canGet ? 'open' : 'later'));
-  const reached = states().filter((state) => state === 'open').length;
-  expect(reached).toBeGreaterThan(0);
+  expect(states()[0]).toBe('open');
   const before = game.player.count(FIRST_GIFT);
   game.tap(panel.listRwd.cells[0]);
   game.wait(200);
@@ -29,11 +29,18 @@ test('each day of the sign-in can be claimed from its day on, once', (game) => {
   game.wait(200);
   expect([states()[0], game.player.count(FIRST_GIFT) - before]).toEqual(['got', 2]);
   expect(panel.labShowRewardDesc.text).toBe('第2天奖励：灵品英雄');
-  if (reached < 8) {
-    game.wait(DAY);
+});
+
+test('a day of the sign-in opens when it has come', async () => {
+  const client = await Client.start({ allEvents: false, opensToday: true });
+  const open = () => {
     SysRef.eightLoginManager.jumpToBottomView(ActivityType.Eight_SIGN, SIGN);
-    expect(game.shown(SysRef.newSerSign).listRwd.array.filter(({ canGet }) => canGet)).toHaveLength(reached);
-  }
+    client.wait(3000);
+    return SysRef.newSerSign.uiLoader!.view!.listRwd.array.filter(({ canGet }) => canGet).length;
+  };
+  const first = open();
+  client.wait(DAY);
+  expect([first, open()]).toEqual([1, 2]);
 });
 
 test('packs of the day sink when they are sold out', (game) => {
