@@ -248,10 +248,12 @@ test('whoever looks on as a battle ends sees at once what it has brought', (game
   const guild = guildsOf(player).found(player, '灯下客', '');
   game.wait(1100);
   game.wait(UNTIL_BATTLE);
-  const { labScore } = game.open(SysRef.clanBattleManager);
+  const { labFoe, labScore } = game.open(SysRef.clanBattleManager);
+  expect(labFoe.text).toMatch(/^今晚的对手：/);
   game.wait(2 * 3_600_000);
   const score = leagueOf(player).scores.get(guild.id)!;
   expect([score > 0, labScore.text]).toEqual([true, expect.stringContaining(`${score}分`)]);
+  expect(labFoe.text).toMatch(/^今晚对阵.+，星数 [1-9]\d* 比 \d+$/);
 });
 
 test('whoever looks at the match as it ends reads how, and nobody can be challenged any more', (game) => {
