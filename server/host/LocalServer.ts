@@ -26,6 +26,8 @@ interface LocalServerOptions {
   /** 0 takes any free one. */
   readonly port: number;
   readonly start?: RealmOptions['start'];
+  /** It opens today: newcomers see its first day. */
+  readonly opensToday?: boolean;
   readonly allEvents?: RealmOptions['allEvents'];
   readonly log?: RealmOptions['log'];
 }
@@ -58,12 +60,13 @@ export class LocalServer {
     this._timers = [setInterval(beat, BEAT), setInterval(() => world.tick(), TICK)];
   }
 
-  static async start({ allEvents, port, start, log }: LocalServerOptions): Promise<LocalServer> {
+  static async start({ allEvents, opensToday, port, start, log }: LocalServerOptions): Promise<LocalServer> {
     const world = new World({
       rules: readRules(),
       samples: Object.values(samples),
       start,
       allEvents,
+      opensToday,
       log,
     });
     const handlers: Handler[] = [];

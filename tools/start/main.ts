@@ -20,7 +20,8 @@ export default async function main(args: string[]): Promise<void> {
     return;
   }
   const { allEvents, port, ...start } = readOptions(args);
-  const server = await LocalServer.start({ allEvents, port, start }).catch((error) => {
+  const opensToday = !allEvents && (start.level ?? 1) <= 1;
+  const server = await LocalServer.start({ allEvents, opensToday, port, start }).catch((error) => {
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Notice(`Port ${port} is taken. Choose another: npm start -- --port 0 takes any free one.`);
   });
