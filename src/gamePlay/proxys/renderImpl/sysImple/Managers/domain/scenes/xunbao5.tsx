@@ -36,6 +36,7 @@ const Cell = ({ index }: { index: number }) => {
       <list
         name="listRwd"
         cell={rewardCell}
+        scroll="horizontal"
         rows={1}
         gapX={6}
         {...place(244, 110, 220, 88)}
