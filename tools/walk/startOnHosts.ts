@@ -13,8 +13,6 @@ const WITH_SIDEBAR = 'tt';
 const GIFT = 100;
 /** Ms that it may take on a busy machine. */
 const LONGEST = 10_000;
-/** Ms after which a tap on a button that says something else now is no longer taken for a double one. */
-const PAUSE = 500;
 
 /** Somebody who has played before comes back to the city. */
 export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<void> {
@@ -62,13 +60,17 @@ async function useSidebar(player: Player): Promise<void> {
   await player.call('offers', 'SidebarManager');
   await player.asks('btnDone', 'navigateToScene');
   await player.happens('onShow', { scene: '021036', launch_from: 'homepage', location: 'sidebar_card' });
-  await player.wait(PAUSE);
-  await player.tap('btnDone');
+  await take(player, 'btnDone');
 }
 
 async function useDesktop(player: Player): Promise<void> {
   await player.call('offers', 'AddDeskManager');
   await player.asks('btnOper', 'addShortcut');
-  await player.wait(PAUSE);
-  await player.tap('btnOper');
+  await take(player, 'btnOper');
+}
+
+/** On a busy machine a tap may come before the button gives something, or so soon after the last that it counts as the same. */
+async function take(player: Player, button: string): Promise<void> {
+  await player.go('btnSure', button);
+  await player.tap('btnSure');
 }
