@@ -37,5 +37,9 @@ export default {
   SubRelicOperPanel: () => SubRelicOperPanel.getMe().open(SysRef.relicManager.getData(1)!),
   RelicFashionManager: () => SysRef.relicFashionManager.open4Use(RelicTpl.of(1)),
   RelicFashionActPanel: () =>
-    SysRef.relicFashionActPanel.showActived({ name: '守钟人', iconId: 9001, attr: CardTool.getCards()[0].Attrs ?? [] }),
+    SysRef.relicFashionActPanel.showActived({
+      name: '守钟人',
+      iconId: 9001,
+      attr: CardTool.getCards()[0].Attrs?.slice(0, 6) ?? [],
+    }),
 };
