@@ -5,6 +5,6 @@ import { ShopPanel } from './ShopPanel';
 
 /** Shops: the shops' window (商店) with all its shelves. */
 export default feature({
-  redDots: ['MYTH_SHOP'],
+  redDots: ['MYTH_SHOP', 'SHOP', 'STORE'],
   managers: { goodTips: GoodTips, shopManager: ShopManager, shopPanel: ShopPanel },
 });

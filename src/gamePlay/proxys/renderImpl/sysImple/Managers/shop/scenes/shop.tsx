@@ -15,7 +15,15 @@ export default (
     title="商店"
     coins={['gold', 'jade']}
     purse="purse"
-    tabs={<Tabs var="tabType" items={[{ label: '奇货', hint: 'imgTipMyth' }, { label: '常货' }]} />}
+    tabs={
+      <Tabs
+        var="tabType"
+        items={[
+          { label: '奇货', hint: 'imgTipMyth' },
+          { label: '常货', hint: 'imgTipStore' },
+        ]}
+      />
+    }
   >
     <box grow>
       <box var="boxMysticalshop" {...whole} />
