@@ -48,6 +48,8 @@ const texts = {
   save: 62518000, // 保存阵容
   fight: 1740, // 开始挑战
 };
+/** By how much others must be stronger before the editor names them. */
+const MUCH = 1.02;
 /** Where those fight that name no place. */
 const MAIN_GROUND = 1;
 /** Room for the tabs of teams above the heroes. */
@@ -261,6 +263,14 @@ export class CardFormatManager extends ChosenHeroes {
     this.refreshMyFmt();
     this.refreshDes();
     this.refreshChlgInfo();
+    this._ui.imgAutoTip.visible = this._isBehind;
+  }
+
+  /** Somebody grown waits on the bench. Whoever looks through one camp sees no others. */
+  private get _isBehind(): boolean {
+    if (this.isGroup || this._ui.tabBelong.selectedIndex > 0) return false;
+    const sumOf = (cards: readonly Card[]): number => cards.reduce((sum, { Cp }) => sum + Cp, 0);
+    return sumOf(this.getCandiArr()) > MUCH * sumOf(this.heroes);
   }
 
   refreshBox(index = -1): void {

@@ -173,6 +173,17 @@ test('a challenge starts once the line-up is saved, and a refused one does not',
   expect(MyLogicData.getCP()).toBe(Math.round(one.Cp));
 });
 
+test('a dot tells when somebody stronger sits on the bench', (game) => {
+  const weakest = kinds().toSorted((a, b) => a.Cp - b.Cp)[0];
+  store(game, 0, [idOf(weakest)]);
+  const panel = edit(game, 0);
+  expect(panel.imgAutoTip.visible).toBe(true);
+  game.tap(panel.btnAuto);
+  expect(panel.imgAutoTip.visible).toBe(false);
+  game.tap(panel.box1);
+  expect(panel.imgAutoTip.visible).toBe(true);
+});
+
 test('teams of a group share their heroes, keep to their size and are saved together', (game) => {
   for (const type of [4, 5, 6]) store(game, type, []);
   const panel = edit(game, 4);

@@ -210,7 +210,7 @@ export default (
         />
       </box>
       <Actions left={0} right={0} bottom={0} height={80}>
-        <Button var="btnAuto" kind="neutral" label="一键上阵" width={260} />
+        <Button var="btnAuto" kind="neutral" label="一键上阵" width={260} hint="imgAutoTip" />
         <Button var="btnSave" label="保存阵容" width={260} />
       </Actions>
     </box>
