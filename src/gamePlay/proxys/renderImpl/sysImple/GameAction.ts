@@ -30,10 +30,15 @@ const places: Readonly<Record<number, string>> = {
 const owners: Readonly<Record<number, string>> = {
   33: 'zhujue',
   56: 'rechargeManager',
+  92: 'cardFormatManager',
+  96: 'conferGodManager',
+  114: 'chipManager',
   141: 'zhuJueGongFa',
   167: 'rewardManager',
   174: 'limitManager',
   184: 'welfareManager',
+  217: 'petConstellationManager',
+  220: 'awakeCombMan',
 };
 
 /** Players hear when there is nothing to open. */
