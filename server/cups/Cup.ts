@@ -4,7 +4,8 @@ import type { Person, Player } from '../sample';
 import type { CupTime } from './cupClock';
 import { CupPeriod, cupAt } from './cupClock';
 import { payBet } from './payBet';
-import type { Match, MatchResult, Table } from './Tournament';
+import type { Table } from './Table';
+import type { Match, MatchResult } from './Tournament';
 import { Tournament } from './Tournament';
 
 export interface CupRules {

@@ -1,4 +1,6 @@
 import type { Person } from '../sample';
+import { Table } from './Table';
+import { winnerOf } from './winnerOf';
 
 /** Two who meet in a round. */
 export interface Match {
@@ -18,17 +20,6 @@ export interface MatchResult {
   readonly fight: number;
 }
 
-/** How all stand after some rounds. */
-export interface Table {
-  /** The best first. */
-  readonly standing: readonly Person[];
-  readonly wins: ReadonlyMap<Person, number>;
-  /** A victory counts one, and one in the knockout more than the whole selection. */
-  readonly points: ReadonlyMap<Person, number>;
-  /** How far each has come in the knockout. */
-  readonly reached: ReadonlyMap<Person, number>;
-}
-
 /** So many of like strength fight among themselves: a wider circle sorts better, in a smaller one beginners have a chance. */
 const CIRCLE = 36;
 
@@ -41,8 +32,10 @@ export class Tournament {
   private readonly _knockout: number;
   /** Whom each has met. */
   private readonly _met = new Map<Person, Set<Person>>();
-  /** How all stood after each round that is played, and before the first. */
-  private readonly _tables: Table[];
+  /** How all stand now. */
+  private readonly _table: Table;
+  /** How they stood after so many rounds. */
+  private readonly _earlier = new Map<number, Table>();
 
   /** All who take part, the strongest first; the number of rounds in each stage, the one without a knockout first. */
   constructor(
@@ -50,7 +43,7 @@ export class Tournament {
     readonly stages: readonly number[],
   ) {
     this._knockout = stages.slice(1).reduce((sum, rounds) => sum + rounds, 0);
-    this._tables = [{ points: new Map(), reached: new Map(), standing: entrants, wins: new Map() }];
+    this._table = new Table(entrants, stages[0]);
     this._pairNext();
   }
 
@@ -60,14 +53,14 @@ export class Tournament {
 
   /** So many rounds are decided. */
   get played(): number {
-    return this._tables.length - 1;
+    return this._table.rounds;
   }
 
   /** Fights the next round. */
   play(decide: (match: Match) => MatchResult): void {
     const matches = this.rounds.at(-1)!;
     for (const match of matches) match.result = decide(match);
-    this._tables.push(this._tableWith(matches));
+    this._table.add(matches);
     if (this.rounds.length < this.length) this._pairNext();
   }
 
@@ -84,31 +77,14 @@ export class Tournament {
     return this._table.standing;
   }
 
-  private get _table(): Table {
-    return this._tables.at(-1)!;
-  }
-
   /** How all stood after so many rounds. */
   tableAfter(rounds: number): Table {
-    return this._tables[rounds];
-  }
-
-  /** After one more round: who has come further in the knockout, has won more, or was stronger. */
-  private _tableWith(matches: readonly Match[]): Table {
-    const wins = new Map(this._table.wins);
-    const points = new Map(this._table.points);
-    const reached = new Map(this._table.reached);
-    const of = (counts: ReadonlyMap<Person, number>, person: Person): number => counts.get(person) ?? 0;
-    const [selection] = this.stages;
-    for (const match of matches) {
-      const winner = winnerOf(match);
-      const stage = match.round - selection + 1;
-      wins.set(winner, of(wins, winner) + 1);
-      points.set(winner, of(points, winner) + (stage > 0 ? selection + 1 : 1));
-      if (stage > 0) for (const who of [match.left, match.right]) reached.set(who, stage + Number(who === winner));
-    }
-    const standing = [...this.entrants].sort((a, b) => of(reached, b) - of(reached, a) || of(wins, b) - of(wins, a));
-    return { points, reached, standing, wins };
+    const known = this._earlier.get(rounds);
+    if (known) return known;
+    const table = new Table(this.entrants, this.stages[0]);
+    for (const matches of this.rounds.slice(0, rounds)) table.add(matches);
+    this._earlier.set(rounds, table);
+    return table;
   }
 
   matchOf(person: Person, round: number): Match | undefined {
@@ -173,8 +149,6 @@ export class Tournament {
     return this._opponentsOf(one).has(other);
   }
 }
-
-const winnerOf = ({ left, result, right }: Match): Person => (result?.leftWins ? left : right);
 
 /** Places of a bracket, from 0: the first meets the last, and the second only in the end. */
 export function seedsOf(size: number): number[] {

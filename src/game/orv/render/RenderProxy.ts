@@ -8,7 +8,9 @@ type Type = TotemNotice['type'];
 
 /** Who follows one name. */
 class Followers {
-  private _all: readonly INoticeFollower[] = [];
+  private readonly _all = new Set<INoticeFollower>();
+  /** The same, as a list that stays as it is while a notice goes round. */
+  private _listed: readonly INoticeFollower[] | null = null;
   /** Whether any of them hears some types only. */
   private _isNarrowed: boolean | null = null;
   /** By type, those whose watchers let it through. */
@@ -17,27 +19,28 @@ class Followers {
   constructor(private readonly _name: string) {}
 
   add(follower: INoticeFollower): void {
-    if (this._all.includes(follower)) return;
-    this._all = [...this._all, follower];
+    if (this._all.has(follower)) return;
+    this._all.add(follower);
     this.changed();
   }
 
   remove(follower: INoticeFollower): void {
-    this._all = this._all.filter((other) => other !== follower);
-    this.changed();
+    if (this._all.delete(follower)) this.changed();
   }
 
   changed(): void {
-    this._watching.clear();
+    if (this._watching.size) this._watching.clear();
     this._isNarrowed = null;
+    this._listed = null;
   }
 
   of(type: Type): readonly INoticeFollower[] {
-    this._isNarrowed ??= this._all.some((follower) => follower.getNoticeWatcher(this._name)?.data);
-    if (!this._isNarrowed) return this._all;
+    this._listed ??= [...this._all];
+    this._isNarrowed ??= this._listed.some((follower) => follower.getNoticeWatcher(this._name)?.data);
+    if (!this._isNarrowed) return this._listed;
     let found = this._watching.get(type);
     if (!found) {
-      found = this._all.filter((follower) => {
+      found = this._listed.filter((follower) => {
         const watcher = follower.getNoticeWatcher(this._name);
         return !watcher || (type !== null && watcher.watching(type)) || !watcher.data;
       });

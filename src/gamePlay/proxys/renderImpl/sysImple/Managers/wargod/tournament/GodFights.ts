@@ -59,9 +59,12 @@ export class GodFights {
         this.state.bets.some((bet) => bet.fight === fight));
     const chance = 1 / (1 + (right.power / left.power) ** SURE);
     const sections: Section[] = [];
-    const won = (leftWins: boolean): number => sections.filter((section) => section.leftWins === leftWins).length;
-    while (sections.length < GAMES && won(true) < 2 && won(false) < 2)
-      sections.push(isWatched ? this._battle(fight) : { leftWins: Math.random() < chance, record: 0 });
+    const won = { left: 0, right: 0 };
+    while (sections.length < GAMES && won.left < 2 && won.right < 2) {
+      const section = isWatched ? this._battle(fight) : { leftWins: Math.random() < chance, record: 0 };
+      sections.push(section);
+      won[section.leftWins ? 'left' : 'right']++;
+    }
     return sections;
   }
 
