@@ -39,6 +39,7 @@ const RESET = 1452; // 确定重新开始本层的挑战吗？
 const TIP = 1455; // 选择增益后再出战，会轻松许多。
 const NO_CHALLENGES = 1157; // 挑战次数已用完
 const SETTLED = 30;
+const HELD = '天柱已经守到顶了，上面只剩钟声';
 const { genType } = RDType;
 
 const neighbours = neighboursOf<{ readonly riftManager?: ManagerBase }>();
@@ -93,7 +94,14 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     return this._data?.challenge ?? 0;
   }
   get leftToday(): LeftToday {
+    if (this._isHeld) return '已登顶';
     return this._data ? { left: this.ChallengeNum, all: this._most } : '';
+  }
+
+  /** Who has won all battles of a floor is on the next one, unless it was the last. */
+  private get _isHeld(): boolean {
+    const rows = this._rows;
+    return rows.length > 0 && rows.every(({ insId }) => this.Ins.includes(insId));
   }
 
   updateInfo(info: pbDivinePillarInfo): void {
@@ -159,7 +167,6 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
       if (friend) UIStage.getMe().setFriend(this, friend);
     RDBinder.bindRD(_ui.imgTipWipe, genType(PILLAR_FUNCTION, 0, 1));
     RDBinder.bindRD(_ui.imgSupportTip, genType(PILLAR_FUNCTION, 0, 2));
-    _ui.labTip.text = StrTools.toStr(TIP);
     const explain = {
       imgSkill: Explained.OWN,
       imgRivalSkill: Explained.FOE,
@@ -209,6 +216,8 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     _ui.imgRivalSkill.resID = iconOf(statusOf(asBuff(floor.rivalBuff[0]) ?? ''));
     _ui.labCount.text = `${this.ChallengeNum}/${this._most}`;
     _ui.labStage.text = `${this.Floor}`;
+    _ui.labTip.text = this._isHeld ? HELD : StrTools.toStr(TIP);
+    _ui.btnReset.disabled = this._isHeld;
     this.refreshBuff();
   }
 

@@ -414,6 +414,7 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
 
   /** Travels that the energy is enough for. */
   get leftToday(): LeftToday | null {
-    return this.ShanHaiJingCmd_Sync ? `脚力${CoinType.getCoinNum(ENERGY)}` : null;
+    if (!this.ShanHaiJingCmd_Sync) return null;
+    return this._chapters.every(({ isDone }) => isDone) ? '已走遍' : `脚力${CoinType.getCoinNum(ENERGY)}`;
   }
 }

@@ -103,6 +103,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     return this.info?.teams ?? [];
   }
   get leftToday(): LeftToday | null {
+    if (this.info?.open === false) return '休赛中';
     return this.info && { left: this._left, all: GamePlayTpl.queryValueByID(TRIES) };
   }
   private get _left(): number {
