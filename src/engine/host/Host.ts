@@ -57,6 +57,8 @@ export class Host {
   get hidden(): boolean {
     return false;
   }
+  /** Runs each time that the player leaves the game for something else, or locks the device. */
+  whenLeft(_run: () => void): void {}
   /** What the game is drawn on. `resized` runs when there is more room, or less. */
   openScreen(_resized: () => void): Canvas {
     throw new Error('There is no screen');

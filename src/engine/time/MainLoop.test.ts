@@ -11,6 +11,10 @@ class Screen extends Host {
   override nextFrame(run: () => void): void {
     this.next = run;
   }
+  leave = (): void => {};
+  override whenLeft(run: () => void): void {
+    this.leave = run;
+  }
 }
 
 const HOUR = 3_600_000;
@@ -20,8 +24,9 @@ test.each([
   ['a device that was set back', 16, -HOUR, 16, false],
   ['a night whose frames’ clock went on', 8 * HOUR, 8 * HOUR, 8 * HOUR, true],
   ['a night in which it stood still', 16, 8 * HOUR, 8 * HOUR, true],
-  ['a minute in which it stood still', 16, 60_000, 60_000, false],
-])('%s takes its time', (_, counted, passed, elapsed, wakes) => {
+  ['a minute in which it stood still', 16, 60_000, 60_000, false, true],
+  ['a device that was set ahead, or slept before our eyes,', 16, 60_000, 16, true],
+])('%s takes its time', (_, counted, passed, elapsed, wakes, leaves = false) => {
   resetEngine();
   const screen = new Screen();
   enterHost(screen);
@@ -32,6 +37,7 @@ test.each([
   loop.on('woke', {}, woke);
   vi.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never);
   loop.start();
+  if (leaves) screen.leave();
   frames.mockReturnValue(1000 + counted);
   dates.mockReturnValue(1e12 + passed);
   const before = timer.now;

@@ -74,6 +74,10 @@ export class ContainerHost extends Host {
     return this._hidden;
   }
 
+  override whenLeft(run: () => void): void {
+    this._container.onHide?.(run);
+  }
+
   override openScreen(resized: () => void): Canvas {
     drawWithoutPage(this.agent.userAgent, (width = 1, height = 1) => this.makeCanvas(width, height));
     this._container.onWindowResize?.(resized);

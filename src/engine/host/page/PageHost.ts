@@ -27,6 +27,12 @@ export class PageHost extends Host {
     return document.hidden;
   }
 
+  override whenLeft(run: () => void): void {
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) run();
+    });
+  }
+
   override openScreen(resized: () => void): Canvas {
     // The drawing library asks for this part only once it starts: slow lines would wait again.
     import('./drawingParts').catch(() => {});

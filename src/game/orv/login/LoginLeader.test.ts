@@ -215,7 +215,7 @@ test('after a failed connection the chosen server stays chosen', () => {
   expect(LoginInfo.sid).toBe(server.id);
 });
 
-test('a way back that breaks off, or leads nowhere, is tried again by a tap', () => {
+test('a way back that breaks off, or leads nowhere, is tried again by itself, and at once by a tap', () => {
   OrvRender._this = others as never;
   logIn(role('ann', 3, 9));
   const reached = { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' };
@@ -234,6 +234,9 @@ test('a way back that breaks off, or leads nowhere, is tried again by a tap', ()
     fail();
     tell('logicSocketConnectedOverNum', null);
     expect([name, tip.boxAsk.visible, others.alert.children.length]).toEqual([name, true, 1]);
+    sent();
+    for (const ms of [10_000, 1000]) mainLoop.step(ms);
+    expect([name, sent(), tip.boxAsk.visible]).toEqual([name, ['to host:10'], true]);
     tip.btnRetry.click();
   }
 });

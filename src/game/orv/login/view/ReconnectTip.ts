@@ -13,12 +13,12 @@ import { LoginMessage } from './LoginMessage';
 
 /** Ms between the loss and the first try: servers that start again need a moment. */
 const PAUSE = 1000;
-/** Ms until the next try, while somebody plays on without a connection. */
+/** Ms from a failure until the next try. */
 const LATER = 10_000;
 
 const playsAlone = (): boolean => !!GamePlay.code?.loginScreens.playsAlone;
 
-/** Brings a player back whose connection was lost: by itself, and after a failure by a tap. */
+/** Brings a player back whose connection was lost, as soon as the servers can be reached: by itself, or at once by a tap. */
 export class ReconnectTip implements INoticeFollower {
   private _view: duanxianUI | null = null;
   private _isTrying = false;
@@ -44,11 +44,10 @@ export class ReconnectTip implements INoticeFollower {
 
   lost(): void {
     if (this._isOver || this._isTrying) return;
-    this._isTrying = true;
     // Whatever it asks for needs the connection.
     LoginMessage.hide();
     this._show(2262 /* 网络断开了，正在努力重连 */, false);
-    timer.once(PAUSE, this, this._login);
+    this._try();
   }
 
   /** The servers can't be reached. False when nobody wants to come back. */
@@ -56,8 +55,8 @@ export class ReconnectTip implements INoticeFollower {
     if (!this._view) return false;
     this._isTrying = false;
     timer.clear(this, this._login);
-    if (playsAlone()) timer.once(LATER, this, this.lost);
-    else this._show(512 /* 网络超时，请重试 */, true);
+    this._show(512 /* 网络超时，请重试 */, true);
+    timer.once(LATER, this, this._try);
     return true;
   }
 
@@ -99,6 +98,20 @@ export class ReconnectTip implements INoticeFollower {
     );
   }
 
+  private _try(): void {
+    this._isTrying = true;
+    timer.clear(this, this._try);
+    // A game that went on alone may have ended since.
+    if (this._view) this._view.visible = !playsAlone();
+    timer.once(PAUSE, this, this._login);
+  }
+
+  /** Now, whatever the try that runs by itself is waiting for. */
+  private _tapped(): void {
+    this._isTrying = false;
+    this.lost();
+  }
+
   private _login(): void {
     // Nobody looks at this page: its player may be at another device, which this login would put out.
     if (mainLoop.hidden) {
@@ -120,7 +133,7 @@ export class ReconnectTip implements INoticeFollower {
   private _build(): duanxianUI {
     const view = new duanxianUI();
     this._view = view;
-    view.btnRetry.on('click', this, this.lost);
+    view.btnRetry.on('click', this, this._tapped);
     view.btnReload.on('click', view, () => PfApi.getMe().reloadGame());
     const turn = (): void => {
       view.imgWait.rotation = 0;

@@ -3,6 +3,7 @@ import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { readServerItem } from '#src/gamePlay/proxys/logicImpl/readServerItem';
+import { exceptTold } from './exceptTold';
 import type { Got } from './GainPanel';
 
 /** How the next page shows it: as what a battle has brought, behind the bell, or as any other gain. */
@@ -38,6 +39,7 @@ let count = 0;
 export class HeldResult {
   private readonly _key: string;
   private _show: (() => void) | null = null;
+  private _entries: readonly ItemEntry[] = [];
 
   constructor(kind: Kind = 'gain') {
     this._key = `${kind}${++count}`;
@@ -58,11 +60,21 @@ export class HeldResult {
   hold(items: readonly Got[], show: () => void = () => {}): void {
     this.show();
     this._show = show;
+    this.holdMore(items);
+  }
+
+  /** It shows together with what is held. */
+  holdMore(items: readonly Got[]): void {
     // Some heroes and pets are no items.
     const entries = items.map(readServerItem).filter(({ dwBaseId }) => dwBaseId);
     // The server tells again what it hasn't heard to be read.
-    left = Object.fromEntries(Object.entries(findLeft()).filter(([, others]) => !isSame(others, entries)));
-    this._keep(entries);
+    left = Object.fromEntries(
+      Object.entries(findLeft())
+        .map(([key, others]) => [key, exceptTold(others, entries) ?? others] as const)
+        .filter(([, others]) => others.length),
+    );
+    this._entries = [...this._entries, ...entries];
+    this._keep(this._entries);
   }
 
   /** Once. */
@@ -70,6 +82,7 @@ export class HeldResult {
     const show = this._show;
     if (!show) return;
     this._show = null;
+    this._entries = [];
     this._keep([]);
     show();
   }
@@ -79,6 +92,3 @@ export class HeldResult {
     localStore.setJSON(keyOf(), entries.length ? { ...others, [this._key]: entries } : others);
   }
 }
-
-const isSame = (some: readonly ItemEntry[], others: readonly ItemEntry[]): boolean =>
-  JSON.stringify(some) === JSON.stringify(others);

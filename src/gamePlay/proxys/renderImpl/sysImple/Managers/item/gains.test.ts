@@ -67,6 +67,22 @@ test('what is told again after a lost line is no second gain for who still has i
   }
 });
 
+test('nor are several that were shown as one, though they are told again one by one', (game) => {
+  const show = (): void => {
+    for (const itemcount of [5, 3]) panel.getMe().showPanel([{ itemid: 206070, itemcount }]);
+    panel.getMe().showPanel([{ itemid: 701002, itemcount: 1 }], { desc: '另外还有' });
+  };
+  const counts = () => game.shown(panel.getMe()).listItem.array.map(({ dwCount }) => dwCount);
+  show();
+  game.receive('2.47');
+  show();
+  expect(counts()).toEqual([8]);
+  panel.getMe().closeMe();
+  expect(counts()).toEqual([1]);
+  panel.getMe().closeMe();
+  expect(panel.getMe().isOpen).toBe(false);
+});
+
 test('a draw goes on from its result, once', (game) => {
   const heard: string[] = [];
   const draw = () => heard.push('draw');

@@ -19,6 +19,11 @@ export class OddsPanel extends ManagerBase<oddsUI> {
     super(oddsUI);
   }
 
+  protected override initManager(): void {
+    // Events change their prizes, or end.
+    this.follow({ '28.29': this.closeMe });
+  }
+
   show(odds: Odds): void {
     this._odds = odds;
     this.openMe();
