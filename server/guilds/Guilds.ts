@@ -128,14 +128,14 @@ export class Guilds {
   }
 
   /** By mail: many are not there. Robots read nothing. */
-  write(id: Int64, text: string, items = '', title = '宗门来信'): void {
+  write(id: Int64, title: string, text: string, items = ''): void {
     const to = this.player(id);
     if (to) postOf(to).send(to, { title, text, items });
   }
 
   /** Nobody is told that they get nothing. */
-  reward(id: Int64, items: string, text: string, title?: string): void {
-    if (items) this.write(id, text, items, title);
+  reward(id: Int64, items: string, title: string, text: string): void {
+    if (items) this.write(id, title, text, items);
   }
 
   // --- Coming and going
@@ -195,11 +195,11 @@ export class Guilds {
     if (isWelcome && guild.members.size >= this.room(guild)) return EmClanRet.EmClanRet_EC_CANT_ADD_FULL;
     if (isWelcome) {
       this.admit(guild, person);
-      this.write(id, `${plain(guild.name)}的山门为你开着。{br}进来坐，同门都在等你。`);
+      this.write(id, '宗门收下了你', `${plain(guild.name)}的山门为你开着。{br}进来坐，同门都在等你。`);
     } else {
       guild.applicants.delete(`${id}`);
       this.player(id)?.send('6.35', { ClanId: guild.id });
-      this.write(id, `${plain(guild.name)}这回没有收下你的名帖。{br}雾里灯火不止一处，再看看别家。`);
+      this.write(id, '名帖退了回来', `${plain(guild.name)}这回没有收下你的名帖。{br}雾里灯火不止一处，再看看别家。`);
     }
     this._tellOfficers(guild);
     return 0;
@@ -228,7 +228,11 @@ export class Guilds {
     if (wasMaster) {
       const [next] = this._heirsOf(guild);
       next.position = Position.MASTER;
-      this.write(next.id, `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`);
+      this.write(
+        next.id,
+        '你成了宗主',
+        `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`,
+      );
     }
     this.refresh(guild);
     // Whoever has come by a position also answers applicants.
@@ -251,7 +255,11 @@ export class Guilds {
     this._remove(guild, id);
     const person = this.person(id);
     if (person) this.record(guild, person, GuildNews.LEFT, '离开了山门');
-    this.write(id, `${plain(officer.name)}请你离开了${plain(guild.name)}。{br}路还长，别处也有亮着的灯。`);
+    this.write(
+      id,
+      '你离开了宗门',
+      `${plain(officer.name)}请你离开了${plain(guild.name)}。{br}路还长，别处也有亮着的灯。`,
+    );
     this.refresh(guild);
     return 0;
   }
@@ -264,7 +272,11 @@ export class Guilds {
     for (const id of [...guild.members.keys()]) {
       this._remove(guild, id);
       if (id !== `${master.id}`)
-        this.write(id, `${plain(master.name)}解散了${plain(guild.name)}。{br}山门空了，同门还在，找个新地方聚吧。`);
+        this.write(
+          id,
+          '宗门解散了',
+          `${plain(master.name)}解散了${plain(guild.name)}。{br}山门空了，同门还在，找个新地方聚吧。`,
+        );
     }
     return 0;
   }
@@ -285,7 +297,7 @@ export class Guilds {
     if (position === Position.VICE && !hasRoom) return EmClanRet.EmClanRet_EC_CANT_CHANGE_PWOER_FULL;
     if (position === Position.MASTER) this._crown(guild, other);
     else other.position = position;
-    this.write(id, `${plain(officer.name)}${offers[position]}`);
+    this.write(id, '宗门职位有变', `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
     this._tellOfficers(guild);
     return EmClanRet.EmClanRet_EC_CHANGE_POWER_SUCC;
@@ -365,8 +377,8 @@ export class Guilds {
     if (!next) return;
     this._crown(guild, next);
     const [name, old, heir] = [guild.name, ...[master, next].map(({ id }) => this.person(id)?.name ?? '')].map(plain);
-    this.write(next.id, `${old}许久没有回来，${name}交到了你手里。{br}从今天起，你是宗主。`);
-    this.write(master.id, `你许久没有回来，${name}先交给了${heir}。{br}灯还留着，回来坐。`);
+    this.write(next.id, '你成了宗主', `${old}许久没有回来，${name}交到了你手里。{br}从今天起，你是宗主。`);
+    this.write(master.id, '宗主换了人', `你许久没有回来，${name}先交给了${heir}。{br}灯还留着，回来坐。`);
     this.refresh(guild);
     this._tellOfficers(guild);
   }
@@ -376,7 +388,11 @@ export class Guilds {
     this.all.delete(guild.id);
     for (const id of guild.applicants.keys()) {
       this.player(id)?.send('6.35', { ClanId: guild.id });
-      this.write(id, `${plain(guild.name)}散了，你的名帖没有人收了。{br}雾里灯火不止一处，再看看别家。`);
+      this.write(
+        id,
+        '名帖退了回来',
+        `${plain(guild.name)}散了，你的名帖没有人收了。{br}雾里灯火不止一处，再看看别家。`,
+      );
     }
   }
 

@@ -55,6 +55,8 @@ export class FriendAddPanel extends ManagerBase<haoyou1UI> {
     if (target === btnRefreshRec) this.sendRpcNotice('10.28');
     else if (target === btnAddAllRec) {
       SysRef.friendManager.addFriendFromRec();
+      // The next opening proposes others.
+      this.onlyRec = null;
       this.closeMe();
     } else if (target === btnAdd && szName) this.sendRpcNotice('10.12', { szName });
     else if (target === btnAdd) SendMsgTools.messageLocalText(NO_NAME);

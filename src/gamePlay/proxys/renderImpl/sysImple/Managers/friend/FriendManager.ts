@@ -45,6 +45,9 @@ const events: Readonly<Record<number, number>> = {
   [FriendEvent.DIS_BLOCKED]: 2050, // 已将&0&移出黑名单
 };
 
+const IS_FRIEND = 66016004; // 已是道友
+const HAS_ASKED = 66016005; // 已递名帖
+
 /** Ms in which the server tells of all whom one tap concerns. */
 const GATHERING = 100;
 
@@ -71,6 +74,9 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   );
   /** Names by what has just happened between them and the player. */
   private readonly _met = new Map<number, readonly string[]>();
+  /** Today; they haven't said yes yet. */
+  private readonly _asked = new Set<string>();
+  private _lastAsked = '';
   private _giftLog: stSyncGiftLog | null = null;
   private _delMode = false;
 
@@ -94,6 +100,12 @@ export class FriendManager extends ManagerBase<haoyouUI> {
         ),
       '10.27': this.tipOnOffLine,
       funcConditionChange: this.checkTipOper,
+      '28.29': () => this._asked.clear(),
+    });
+    SendMsgTools.addOperMsgHandler('10.3', (_, code) => {
+      if (code || !this._lastAsked) return;
+      this._asked.add(this._lastAsked);
+      FriendAddPanel.getMe().renderRecList();
     });
     this.followOpen({ '10.7': this.renderList });
   }
@@ -104,6 +116,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   addRelationReq(btType: number, szName: string, dwOnlyId: Int64): void {
+    this._lastAsked = btType === FRIEND ? `${dwOnlyId}` : '';
     this.sendRpcNotice('10.3', { btType, szName, dwOnlyId });
   }
 
@@ -112,6 +125,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   addFriendFromRec(): void {
+    this._lastAsked = '';
     this.sendRpcNotice('10.30');
   }
 
@@ -129,6 +143,12 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   isRelation(playerId: Int64): boolean {
     return this.friend.some(({ dwOnlyId }) => isSame(dwOnlyId, playerId));
+  }
+
+  /** Why there is nothing to ask them; '' when they can be asked to be friends. */
+  whyNotAsk(playerId: Int64): string {
+    if (this.isRelation(playerId)) return StrTools.getLocalText(IS_FRIEND);
+    return this._asked.has(`${playerId}`) ? StrTools.getLocalText(HAS_ASKED) : '';
   }
 
   isBlocked(playerId: Int64): boolean {
@@ -308,6 +328,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   private _set(type: number, list: readonly stRelationInfo[]): void {
     this._relationDic.set(type, list);
+    if (type === FRIEND) for (const { dwOnlyId } of list) this._asked.delete(`${dwOnlyId}`);
     // A friend's row also tells of the gifts.
     this.renderList();
     if (type === APPLICANT || type === GIFT) this.checkTipOper();

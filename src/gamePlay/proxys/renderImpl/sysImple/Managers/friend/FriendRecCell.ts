@@ -1,10 +1,8 @@
-import { StrTools, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
 import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
-
-const IS_FRIEND = 66016004; // 已是道友
 
 /** Somebody whom the player may want to know. */
 export class FriendRecCell extends PersonCell {
@@ -15,8 +13,9 @@ export class FriendRecCell extends PersonCell {
   /** A search finds friends, too. */
   protected override _show({ dwOnlyId }: stRelationInfo): void {
     const add = this.nodes.btnAdd;
-    add.disabled = SysRef.friendManager.isRelation(dwOnlyId);
-    add.label = add.disabled ? StrTools.getLocalText(IS_FRIEND) : `${add.ui.label}`;
+    const word = SysRef.friendManager.whyNotAsk(dwOnlyId);
+    add.disabled = !!word;
+    add.label = word || `${add.ui.label}`;
   }
 
   protected override _press(): void {

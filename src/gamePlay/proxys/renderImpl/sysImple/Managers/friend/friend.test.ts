@@ -33,6 +33,8 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   game.tap(btnAdd);
   expect(listRecFriends.array.map(({ dwOnlyId }) => Number(dwOnlyId))).toEqual([robot.id]);
   game.tap(listRecFriends.cells[0], 'btnAdd');
+  const ask = listRecFriends.cells[0].nodes.btnAdd;
+  expect([ask.disabled, ask.label]).toEqual([true, '已递名帖']);
   game.wait(13_000);
   expect(game.messages()).toEqual(['名帖已递上，等对方点头', `${robot.name}已成为你的道友`]);
   game.tap(btnAdd);

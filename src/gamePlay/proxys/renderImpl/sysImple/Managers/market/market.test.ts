@@ -103,7 +103,7 @@ test('who received the chieftain shares what the auction brings', (game) => {
   // Nothing was sold: it is what comes on top, for robots as well.
   const itemcount = Math.floor(500 / hosts.size);
   const letters = postOf(game.player).of(game.player);
-  expect(letters.filter(({ title }) => title === '宗门来信').map(({ items }) => items)).toEqual([
+  expect(letters.filter(({ title }) => title === '拍卖分红').map(({ items }) => items)).toEqual([
     [{ itemid: JADE, itemcount }],
   ]);
   vi.restoreAllMocks();

@@ -1,9 +1,11 @@
-import { GOLD, ItemGetPanel, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { GOLD, ItemGetPanel, JADE, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MythGoodsFilter } from './MythGoodsFilter';
 
 const GEAR = 1;
 const KINDS = 0b10;
+/** Jade for 328 yuan. */
+const LARGE = 6;
 
 test('the shop button leads to the peddler, who sells each thing once', (game) => {
   game.player.gain('701001_500000|701002_5000');
@@ -47,6 +49,24 @@ test('free refreshes come back one by one, and jade pays for more as far as VIP 
   game.wait(4 * 3_600_000);
   SysRef.mythShopManager.closeMe();
   expect(game.open(SysRef.mythShopManager).btnRefresh.label).toBe('免费刷新：1/4');
+});
+
+test('who has no gold or jade left is shown where more of it comes from', (game) => {
+  const { goldManager, mythShopManager, rechargeManager } = SysRef;
+  for (let i = 0; i < 5; i++) game.player.paid(LARGE);
+  game.wait(2000);
+  ItemGetPanel.getMe().closeMe();
+  const shop = game.open(mythShopManager);
+  for (let i = 0; i < 4; i++) game.tap(shop.btnRefresh);
+  for (const coin of [GOLD, JADE]) game.player.pay(`${coin}_${game.player.count(coin)}`);
+  game.messages();
+  game.tap(shop.btnBuyAll);
+  game.tap(game.shown(MythGoodsFilter.getMe()).btnConfirm);
+  expect(goldManager.isOpen).toBe(true);
+  goldManager.closeMe();
+  game.messages();
+  game.tap(game.open(mythShopManager).btnRefreshByYB);
+  expect([rechargeManager.isOpen, game.messages()]).toEqual([true, []]);
 });
 
 test('the dot comes with the last free refresh, also while the shop is closed', (game) => {

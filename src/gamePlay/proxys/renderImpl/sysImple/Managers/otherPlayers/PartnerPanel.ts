@@ -19,7 +19,6 @@ import type { DisInfo } from './DisInfoCus';
 import { neighbours } from './neighbours';
 import { ReportPanel } from './ReportPanel';
 
-const IS_FRIEND = 65810000; // 已是道友
 const FORGIVE = 65810001; // 和好
 
 /** A robot's row, as arenas have it. */
@@ -113,10 +112,10 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     this._ui.btnReport.visible = !isOwn;
     btnFriend.visible = btnBlock.visible = !isOwn && !!friendManager;
     btnDuel.visible = !isOwn && !!fightField;
-    const isFriend = friendManager?.isRelation(playerId);
+    const friendship = friendManager?.whyNotAsk(playerId) ?? '';
     const isBlocked = friendManager?.isBlocked(playerId);
-    btnFriend.disabled = !!isFriend;
-    btnFriend.label = isFriend ? StrTools.getLocalText(IS_FRIEND) : `${btnFriend.ui.label}`;
+    btnFriend.disabled = !!friendship;
+    btnFriend.label = friendship || `${btnFriend.ui.label}`;
     // Whom the player avoids could never answer.
     btnTalk.disabled = !!isBlocked;
     btnBlock.label = isBlocked ? StrTools.getLocalText(FORGIVE) : `${btnBlock.ui.label}`;

@@ -18,7 +18,8 @@ interface Neighbours {
   readonly friendManager?: {
     addRelationReq(type: number, name: string, playerId: Int64): void;
     delRelationReq(type: number, name: string, playerId: Int64): void;
-    isRelation(playerId: Int64): boolean;
+    /** '' when they can be asked to be friends. */
+    whyNotAsk(playerId: Int64): string;
     isBlocked(playerId: Int64): boolean;
   };
   // What explains the things that a hero wears.

@@ -90,7 +90,8 @@ export class GuildRequests {
   }
 
   private _mail(request: Request, text: string): void {
-    if (!request.isget && !this.missing(request)) this._guilds.reward(request.by.id, listed(request.info), text);
+    if (!request.isget && !this.missing(request))
+      this._guilds.reward(request.by.id, listed(request.info), '同门互助', text);
   }
 
   /** Whoever leaves takes along what is complete; the rest ends. */

@@ -46,6 +46,8 @@ interface League {
 
 /** What a guild's members read that evening. */
 const Outcome = { WON: '赢了', LOST: '输了', DRAWN: '打平了' } as const;
+/** The title of a season's rewards. */
+const CLOSING = '宗门战赛季奖励';
 const WEEKDAYS = '日一二三四五六';
 
 /** Battles and seasons of all guilds of a server. */
@@ -151,7 +153,12 @@ export class GuildLeague {
       const isWon = outcome === Outcome.WON;
       const chest = this._tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of this._sharersOf(side.guild, over))
-        this._guilds.reward(id, chest, `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
+        this._guilds.reward(
+          id,
+          chest,
+          '宗门战宝箱',
+          `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`,
+        );
       this.state.scores.set(side.guild.id, this.scoreOf(side.guild) + (isWon ? WON : LOST));
       this._guilds.refresh(side.guild);
       const [best] = [...over.merits.values()]
@@ -201,17 +208,22 @@ export class GuildLeague {
       for (const id of guild.members.keys()) {
         if (!this.isOld(guild, id, evening)) continue;
         sharers.add(id);
-        this._guilds.reward(id, giftsOf(guild), text);
+        this._guilds.reward(id, giftsOf(guild), CLOSING, text);
       }
     }
     // Whoever has fought for a guild and is in none that shares with them has their share there.
     for (const [id, { guild }] of this.state.merits) {
       if (sharers.has(id)) continue;
       const text = `赛季收官。你替${plain(guild.name)}出过战，那边的段位是${this._tierOf(guild)['段位名称|s']}，你的一份也在。`;
-      this._guilds.reward(id, giftsOf(guild), text);
+      this._guilds.reward(id, giftsOf(guild), CLOSING, text);
     }
     const [first] = [...this.state.merits.values()].sort((a, b) => b.merit - a.merit);
     if (first)
-      this._guilds.reward(first.person.id, this._tierOf(first.guild)['最强个人奖励|s'], '赛季收官，各宗功勋数你最高。');
+      this._guilds.reward(
+        first.person.id,
+        this._tierOf(first.guild)['最强个人奖励|s'],
+        CLOSING,
+        '赛季收官，各宗功勋数你最高。',
+      );
   }
 }

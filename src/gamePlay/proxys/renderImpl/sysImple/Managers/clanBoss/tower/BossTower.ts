@@ -126,7 +126,7 @@ export class BossTower {
     const places = tiers.map((row) => row['名次|d']);
     for (const [i, { person: each }] of this._ranked(tower, chapter).entries()) {
       const items = tiers[tierOf(i + 1, places)]?.['奖励内容|s'] ?? '';
-      this._guilds.reward(each.id, items, `镇钟塔的首领倒下了，你排第${i + 1}名，这是你那一份。`);
+      this._guilds.reward(each.id, items, '镇钟塔奖励', `镇钟塔的首领倒下了，你排第${i + 1}名，这是你那一份。`);
     }
   }
 }

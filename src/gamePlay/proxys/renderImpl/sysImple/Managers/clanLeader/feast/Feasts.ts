@@ -54,7 +54,7 @@ export class Feasts {
     // Until midnight the thanks wait for a tap.
     for (const { battles, isThanked, person } of last?.guests.values() ?? [])
       if (battles >= BATTLES && !isThanked)
-        this._guilds.reward(person.id, THANKS, '昨晚你待客三回，谢礼忘了拿，都在这里。');
+        this._guilds.reward(person.id, THANKS, '待客谢礼', '昨晚你待客三回，谢礼忘了拿，都在这里。');
     return this._house.feast;
   }
 
@@ -144,9 +144,19 @@ export class Feasts {
         // Who has helped two guilds is paid for the better one.
         if (paid.has(person)) continue;
         paid.add(person);
-        this._guilds.reward(person.id, prizeAt(Ranking.GUILDS, i + 1), `首领走了。今晚待客，宗门排第${i + 1}名。`);
+        this._guilds.reward(
+          person.id,
+          prizeAt(Ranking.GUILDS, i + 1),
+          '待客排名奖励',
+          `首领走了。今晚待客，宗门排第${i + 1}名。`,
+        );
       }
     for (const [i, { person }] of this.members(over).entries())
-      this._guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}名。`);
+      this._guilds.reward(
+        person.id,
+        prizeAt(Ranking.MEMBERS, i + 1),
+        '待客排名奖励',
+        `首领走了。今晚待客，你排第${i + 1}名。`,
+      );
   }
 }

@@ -101,7 +101,7 @@ export class GuildWoods {
       const luck = row['概率奖励|s'].split('|');
       const loot = realm.life > 0 ? [] : [row['击杀奖励|s'], row['必得奖励|s'], oneOf(luck)];
       const items = [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|');
-      this.guilds.reward(person.id, items, `秘境一战收场，你排第${i + 1}名。`);
+      this.guilds.reward(person.id, items, '宗门秘境奖励', `秘境一战收场，你排第${i + 1}名。`);
     }
   }
 

@@ -83,6 +83,6 @@ export class AuctionEvening {
     const sales = lots.reduce((sum, { bidder, price }) => sum + (bidder ? price : 0), 0);
     const [rate, cap, base] = [RATE, CAP, BASE].map((id) => this._player.setting(id));
     const part = Math.floor(Math.min(cap, ((sales + base) * rate) / 10_000 / hosts.size));
-    for (const id of hosts) this._guilds.reward(id, `${JADE}_${part}`, '拍卖落槌了，这是你的那份分红。');
+    for (const id of hosts) this._guilds.reward(id, `${JADE}_${part}`, '拍卖分红', '拍卖落槌了，这是你的那份分红。');
   }
 }

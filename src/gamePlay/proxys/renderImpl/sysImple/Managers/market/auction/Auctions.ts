@@ -83,6 +83,7 @@ export class Auctions {
     if (loser.isOnline) {
       loser.gain(stake);
       loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType: OF_GUILD });
-    } else this._guilds.reward(loser.id, stake, `你竞拍的${lot.row['物品名称|s']}被人超过了，出价随信退还。`);
+    } else
+      this._guilds.reward(loser.id, stake, '竞拍退款', `你竞拍的${lot.row['物品名称|s']}被人超过了，出价随信退还。`);
   }
 }

@@ -287,8 +287,8 @@ export class League {
 
   private _reward(sect: Sect, guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
     const guilds = this._besides(guild);
-    for (const id of this._sharersOf(sect, begin)) guilds.reward(id, row['奖励|s'], text, LETTER);
-    if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`, LETTER);
+    for (const id of this._sharersOf(sect, begin)) guilds.reward(id, row['奖励|s'], LETTER, text);
+    if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], LETTER, `${text}这一份给宗主。`);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
   }
 
@@ -300,7 +300,7 @@ export class League {
   private _rewardOne(player: Player, race: number, rank: number): void {
     const rows = this._anyone.table('mydb_sanjiejiangliGR_tbl').filter((row) => row['比赛id|d'] === race);
     const row = rows.find((each) => rank <= each['排名|d']);
-    if (row) guildsOf(player).reward(player.id, row['奖励|s'], `三界战里你排在第${rank}名。`, LETTER);
+    if (row) guildsOf(player).reward(player.id, row['奖励|s'], LETTER, `三界战里你排在第${rank}名。`);
   }
 
   private _hasPlayers({ guild }: Clan): boolean {
