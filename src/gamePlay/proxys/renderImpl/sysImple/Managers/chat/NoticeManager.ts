@@ -1,9 +1,10 @@
-import { Picture, Rectangle, RichText, Tween } from '#engine';
+import { Picture, Rectangle, RichText, Tween, timer } from '#engine';
 import { ManagerBase, MyLogicData, QualityType, TplTable } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { NoticeDef } from './NoticeDef';
 import { NoticeTpl } from './NoticeTpl';
+import { neighbours } from './neighbours';
 
 /** Ms a pixel. */
 const PACE = 9;
@@ -11,9 +12,15 @@ const PACE = 9;
 const MOST = 5;
 /** Seconds for which an announcement is news. */
 const FRESH = 60;
-const HEIGHT = 44;
 /** Below the player's head and purse, between the city's columns of icons. */
-const PLACE = { top: 140, left: 212, right: 112 };
+const CITY = { top: 140, height: 44 };
+/** In windows between their title and the purses. */
+const WINDOW = { top: 93, height: 30 };
+const WIDE = { left: 212, right: 112 };
+/** Of the text. */
+const LINE = 28;
+/** Ms until it has found its place after a window has opened or closed. */
+const MOVES = 200;
 
 /** The announcements that run across the screen, one after the other. */
 export class NoticeManager extends ManagerBase {
@@ -66,19 +73,32 @@ export class NoticeManager extends ManagerBase {
   private _show(): void {
     this._band?.destroy();
     this._band = null;
+    timer.clear(this, this._place);
     const [line] = this._lines;
     if (!line || this._isPaused) return;
     const band = new Picture();
     band.skin = 'ui/kit/band.png';
-    Object.assign(band, { ...PLACE, height: HEIGHT, mouseEnabled: false });
+    Object.assign(band, { ...WIDE, mouseEnabled: false });
     this._band = OrvRender.myAlert.addChild(band);
-    band.clip = new Rectangle(0, 0, band.width, HEIGHT);
     const text = new RichText();
-    Object.assign(text, { width: 4 * band.width, x: band.width, y: 8, color: '#EDEEF0', fontSize: 22 });
+    Object.assign(text, { width: 4 * band.width, x: band.width, color: '#EDEEF0', fontSize: 22 });
     text.innerHTML = line;
     band.addChild(text);
+    this._place();
+    timer.loop(MOVES, this, this._place);
     const way = band.width + text.textWidth;
     Tween.to(text, { x: -text.textWidth }, way * PACE, { complete: () => this._passed() });
+  }
+
+  private _place(): void {
+    const { _band: band } = this;
+    if (!band) return;
+    const isCity = neighbours.topBannerManager?.uiLoader?.view?.visible ?? true;
+    const { height, top } = isCity ? CITY : WINDOW;
+    if (band.height === height) return;
+    Object.assign(band, { top, height });
+    band.clip = new Rectangle(0, 0, band.width, height);
+    band.children[0].y = (height - LINE) / 2;
   }
 
   private _passed(): void {

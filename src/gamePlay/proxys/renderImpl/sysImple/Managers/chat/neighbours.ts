@@ -6,6 +6,8 @@ interface Neighbours {
   readonly friendManager?: { openByTab(index: number): void };
   /** The player's guild; the name is empty without one. */
   readonly myClanData?: { readonly ClanName: string };
+  /** The player's head and purse in the city. */
+  readonly topBannerManager?: { readonly uiLoader: { readonly view: { readonly visible: boolean } | null } | null };
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }
 

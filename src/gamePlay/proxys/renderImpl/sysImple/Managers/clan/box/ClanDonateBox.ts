@@ -40,7 +40,7 @@ export class ClanDonateBox extends Box<string> {
     const [kind, cost, contribution, funds] = this._numbers;
     this.nodes.baoxiang.getComponent(ViewSwitcher).changeView(`bg${option.split('/')[1]}`);
     const price = this.nodes.cost;
-    price.nodes.imgIcon.getComponent(CoinIcon).coinType = kind;
+    price.nodes.imgIcon.getComponent(CoinIcon).coinType = this._coin;
     const value = price.nodes.val;
     value.text = StrTools.getCurrencyStr(cost);
     value.color = this._owned < cost ? LACKS : ENOUGH;
@@ -50,8 +50,13 @@ export class ClanDonateBox extends Box<string> {
     this.nodes.btnCon.disabled = donationsLeft() <= 0;
   }
 
+  /** Large gifts are a kind of their own, and cost jade, too. */
+  private get _coin(): number {
+    return this._numbers[0] === WealthType.GOLD ? WealthType.GOLD : WealthType.YB;
+  }
+
   private get _owned(): number {
-    return this._numbers[0] === WealthType.GOLD ? MyLogicData.MyGold : MyLogicData.MyYB;
+    return this._coin === WealthType.GOLD ? MyLogicData.MyGold : MyLogicData.MyYB;
   }
 
   private get _numbers(): number[] {

@@ -1,7 +1,11 @@
-import { EditorImg, ModelBox, SupremePlayerBox, ViewSwitcher } from '#classes';
+import { EditorImg, GrowWithParent, ModelBox, SupremePlayerBox, ViewSwitcher } from '#classes';
 import { Button, Door, Foot, Lead, Page, place, RaceSide } from '#kit';
 import { CampSign } from './_camps';
 
+/** Height of the stage where the two meet; taller phones show more of it. */
+const STAGE = 312;
+/** Of both line-ups below it. */
+const TEAMS = 302;
 const steps = ['报名', '选拔赛', '八强赛', '半决赛', '至尊赛'];
 const titles = [
   ['ready', '备战'],
@@ -101,18 +105,21 @@ export default (
         <label var="labCD4Fight" {...place(340, 6, 90, 52)} size="big" bold tone="notice" textAlign="center" text="0" />
         <label {...place(436, 16, 40, 36)} tone="soft" text="秒" />
       </box>
-      <box var="boxPlayer" {...place(0, 204, 678, 614)} mouseThrough>
-        <panel {...place(0, 0, 678, 312)} mouseEnabled={false}>
-          <picture skin="ui/arena/championStage.webp" {...place(0, -216, 678, 560)} />
+      <box var="boxPlayer" left={0} right={0} top={204} bottom={222} mouseThrough>
+        <panel left={0} right={0} top={0} bottom={TEAMS} mouseEnabled={false}>
+          <box x={0} bottom={0} width={678} height={STAGE} anchorX={0.5} anchorY={1} mouseThrough>
+            <GrowWithParent design={STAGE} most={1.5} />
+            <picture skin="ui/arena/championStage.webp" {...place(0, -216, 678, 560)} />
+            <box var="modelLeft" x={216} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
+              <ModelBox />
+            </box>
+            <box var="modelRight" x={462} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
+              <ModelBox flip />
+            </box>
+          </box>
           <picture skin="shade-top" {...place(0, 0, 678, 120)} />
-          <box var="modelLeft" x={216} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
-            <ModelBox />
-          </box>
-          <box var="modelRight" x={462} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
-            <ModelBox flip />
-          </box>
         </panel>
-        <picture skin="frame" {...place(-4, -4, 686, 320)} mouseThrough />
+        <picture skin="frame" left={-4} right={-4} top={-4} bottom={TEAMS - 4} mouseThrough />
         <Head
           x={0}
           names={{
@@ -139,27 +146,27 @@ export default (
             bye: 'lblRightBye',
           }}
         />
-        <RaceSide as={SupremePlayerBox} var="teamLeft" x={14} y={322} height={292}>
+        <RaceSide as={SupremePlayerBox} var="teamLeft" x={14} bottom={0} height={292}>
           <Guess name="btnLeftGuess" x={8} />
         </RaceSide>
-        <RaceSide as={SupremePlayerBox} var="teamRight" x={346} y={322} height={292} foe>
+        <RaceSide as={SupremePlayerBox} var="teamRight" x={346} bottom={0} height={292} foe>
           <Guess name="btnRightGuess" x={172} />
         </RaceSide>
       </box>
-      <box var="boxGuessTip" {...place(0, 822, 678, 60)} mouseThrough>
-        <label {...place(180, 14, 130, 32)} tone="soft" textAlign="right" text="猜中可得" />
-        <EditorImg var="rwdIcon" {...place(322, 4, 52, 52)} />
-        <label var="rwdLab" {...place(384, 12, 100, 36)} size="name" bold />
-      </box>
-      <Button var="btnReplay" kind="neutral" small centerX={0} y={826} width={200} label="看这一战" visible={false} />
-      <label
-        var="boxRecord"
-        {...place(0, 838, 678, 32)}
-        tone="soft"
-        textAlign="center"
-        text="五轮打完，胜场最多的八位进八强，胜场相同先看战力"
-      />
       <Foot>
+        <box var="boxGuessTip" {...place(0, 822, 678, 60)} mouseThrough>
+          <label {...place(180, 14, 130, 32)} tone="soft" textAlign="right" text="猜中可得" />
+          <EditorImg var="rwdIcon" {...place(322, 4, 52, 52)} />
+          <label var="rwdLab" {...place(384, 12, 100, 36)} size="name" bold />
+        </box>
+        <Button var="btnReplay" kind="neutral" small x={239} y={826} width={200} label="看这一战" visible={false} />
+        <label
+          var="boxRecord"
+          {...place(0, 838, 678, 32)}
+          tone="soft"
+          textAlign="center"
+          text="五轮打完，胜场最多的八位进八强，胜场相同先看战力"
+        />
         <Door var="btnGroup" x={18} y={920} mark="mark-war" label="对阵图" />
         <Door var="btnLineup" x={131} y={920} mark="mark-defence" label="布阵" />
         <Door var="btnRank" x={244} y={920} mark="mark-rank" label="榜单" />
