@@ -13,12 +13,12 @@ const MOST = 5;
 /** Seconds for which an announcement is news. */
 const FRESH = 60;
 /** Below the player's head and purse, between the city's columns of icons. */
-const CITY = { top: 140, height: 44 };
+const CITY = { top: 140, left: 212, right: 112, height: 44 };
 /** In windows between their title and the purses. */
-const WINDOW = { top: 93, height: 30 };
-const WIDE = { left: 212, right: 112 };
-/** Of the text. */
-const LINE = 28;
+const WINDOW = { top: 95, left: 0, right: 0, height: 30 };
+/** Height of the text, and its largest width. */
+const LINE = 24;
+const LONGEST = 3000;
 /** Ms until it has found its place after a window has opened or closed. */
 const MOVES = 200;
 
@@ -78,13 +78,14 @@ export class NoticeManager extends ManagerBase {
     if (!line || this._isPaused) return;
     const band = new Picture();
     band.skin = 'ui/kit/band.png';
-    Object.assign(band, { ...WIDE, mouseEnabled: false });
+    band.mouseEnabled = false;
     this._band = OrvRender.myAlert.addChild(band);
     const text = new RichText();
-    Object.assign(text, { width: 4 * band.width, x: band.width, color: '#EDEEF0', fontSize: 22 });
+    Object.assign(text, { width: LONGEST, color: '#EDEEF0', fontSize: 22 });
     text.innerHTML = line;
     band.addChild(text);
     this._place();
+    text.x = band.width;
     timer.loop(MOVES, this, this._place);
     const way = band.width + text.textWidth;
     Tween.to(text, { x: -text.textWidth }, way * PACE, { complete: () => this._passed() });
@@ -94,11 +95,9 @@ export class NoticeManager extends ManagerBase {
     const { _band: band } = this;
     if (!band) return;
     const isCity = neighbours.topBannerManager?.uiLoader?.view?.visible ?? true;
-    const { height, top } = isCity ? CITY : WINDOW;
-    if (band.height === height) return;
-    Object.assign(band, { top, height });
-    band.clip = new Rectangle(0, 0, band.width, height);
-    band.children[0].y = (height - LINE) / 2;
+    Object.assign(band, isCity ? CITY : WINDOW);
+    band.clip = new Rectangle(0, 0, band.width, band.height);
+    for (const text of band.children) text.y = (band.height - LINE) / 2;
   }
 
   private _passed(): void {

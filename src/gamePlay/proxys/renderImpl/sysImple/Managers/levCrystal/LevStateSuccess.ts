@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, CardTpl, EventSoundRes, ManagerBase, SysRef, UIStage } from '#game';
+import { CardTool, CardTpl, EventSoundRes, ManagerBase, ModelBox, SysRef, UIStage } from '#game';
 import { yuanlishuijing9UI } from '#views';
 
 /** What the resonance has lent a hero. */
@@ -26,7 +26,7 @@ export class LevStateSuccess extends ManagerBase<yuanlishuijing9UI> {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     const { card, form, level } = rise;
     const starsOf = (id: number): string => CardTool.getStarStr(CardTpl.queryByID(id)?.star ?? 0);
-    _ui.cardNow.dataSource = { dwBaseId: 0, dwCount: 1, card };
+    _ui.modelHero.getComponent(ModelBox).show(card.panelModel);
     _ui.labLev0.text = `${level}级`;
     _ui.labLev1.text = `${card.Level}级`;
     _ui.labStar0.text = starsOf(form);

@@ -210,7 +210,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     }
     const chosen = ELEMENTS.indexOf(this._chosen);
     _ui.btnBell.skin = BELLS[chosen];
-    _ui.imgLand.skin = LANDS[chosen];
+    _ui.imgLand.skin = _ui.imgSky.skin = LANDS[chosen];
     _ui.labUnheard.visible = !_ui.listHeard.array.length;
     _ui.btnRing.label = _ui.labUnheard.visible ? RING : HEARD;
   }

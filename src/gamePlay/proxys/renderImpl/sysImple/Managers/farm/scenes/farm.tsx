@@ -1,4 +1,4 @@
-import { ClickPosSender, CoinIcon, EditorImg, LandCell, SeedCell, ViewSwitcher } from '#classes';
+import { AtFoot, ClickPosSender, CoinIcon, EditorImg, LandCell, SeedCell, ViewSwitcher } from '#classes';
 import { Button, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 import { Seed } from './_farm';
 
@@ -7,6 +7,8 @@ const stages = [1, 2, 3] as const;
 const bed = place(0, 80, 300, 150);
 const field = place(0, 0, 300, 220);
 
+/** Of the valley; taller phones show it larger, and the plots lower. */
+const HIGH = 1334;
 /** Where the six plots lie. */
 const spots = [
   [34, 424],
@@ -20,6 +22,7 @@ const spots = [
 const Plot = ({ at: [x, y], index }: { at: readonly [number, number]; index: number }) => (
   <LandCell var={`box${index}`} {...place(x, y, 300, 240)} anchorX={0.5} mouseEnabled>
     <ClickPosSender _eventName="farm" />
+    <AtFoot share={y / HIGH} />
     <box name="land" {...bed}>
       <ViewSwitcher />
       {[1, 2, 3, 4, 5].map((grade) => (
@@ -84,7 +87,7 @@ const seed = (
 
 /** Six beds in a valley, and what the player can do with them. */
 export default (
-  <ModePlace title="药圃" picture="ui/farm/farmValley.webp" fixed>
+  <ModePlace title="药圃" picture="ui/farm/farmValley.webp">
     <box var="boxLand" {...place(0, 0, 750, 1334)} mouseThrough>
       {spots.map((at, index) => (
         <Plot at={at} index={index} />

@@ -1,24 +1,34 @@
-import { Actions, Button, Dialog, ItemBox } from '#kit';
+import { Arrives, ModelBox } from '#classes';
+import { Button, Glory, Overlay, place, whole } from '#kit';
 
 const Change = ({ title, from, to, y }: { title: string; from: string; to: string; y: number }) => (
-  <box x={0} y={y} width={470} height={40}>
-    <label x={10} centerY={0} width={70} tone="soft" text={title} />
-    <label var={from} x={80} centerY={0} width={130} bold textAlign="center" />
-    <picture skin="arrow-up" x={228} y={4} width={32} height={32} rotation={90} anchorX={0.5} anchorY={0.5} />
-    <label var={to} x={280} centerY={0} width={150} size="name" bold tone="gain" textAlign="center" />
+  <box {...place(115, y, 520, 66)}>
+    <picture skin="plate" {...place(0, 9, 520, 48)} />
+    <label x={30} centerY={0} width={80} height={36} size="name" tone="soft" text={title} />
+    <label var={from} x={120} centerY={0} width={130} height={40} size="name" bold textAlign="center" />
+    <picture skin="arrow-up" x={264} y={17} width={32} height={32} rotation={90} anchorX={0.5} anchorY={0.5} />
+    <label var={to} x={310} centerY={0} width={190} height={60} size="big" bold tone="notice" textAlign="center" />
   </box>
 );
 
-/** What the resonance has lent. */
+/** What the resonance has lent: the hero steps out of the moon. */
 export default (
-  <Dialog title="共鸣成功">
-    <box width={470} height={250}>
-      <ItemBox var="cardNow" side={130} centerX={0} />
-      <Change title="等级" from="labLev0" to="labLev1" y={150} />
-      <Change title="星级" from="labStar0" to="labStar1" y={200} />
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <box centerX={0} centerY={0} width={750} height={900} mouseThrough>
+      <picture skin="band" left={0} right={0} top={60} height={720} />
+      <Glory of="night" y={62} high={510} />
+      <picture skin="ribbon" centerX={0} top={0} width={620}>
+        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="共鸣成功" />
+      </picture>
+      <box {...place(375, 536, 1, 1)} scaleX={1.7} scaleY={1.7}>
+        <Arrives />
+        <box var="modelHero" width={1} height={1}>
+          <ModelBox />
+        </box>
+      </box>
+      <Change title="等级" from="labLev0" to="labLev1" y={590} />
+      <Change title="星级" from="labStar0" to="labStar1" y={666} />
+      <Button var="btnDone" label="好" centerX={0} top={804} />
     </box>
-    <Actions>
-      <Button var="btnDone" label="好" />
-    </Actions>
-  </Dialog>
+  </Overlay>
 );

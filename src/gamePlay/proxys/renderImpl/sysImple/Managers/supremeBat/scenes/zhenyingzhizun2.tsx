@@ -105,7 +105,7 @@ export default (
         <label var="labCD4Fight" {...place(340, 6, 90, 52)} size="big" bold tone="notice" textAlign="center" text="0" />
         <label {...place(436, 16, 40, 36)} tone="soft" text="秒" />
       </box>
-      <box var="boxPlayer" left={0} right={0} top={204} bottom={222} mouseThrough>
+      <box var="boxPlayer" left={0} right={0} top={204} bottom={230} mouseThrough>
         <panel left={0} right={0} top={0} bottom={TEAMS} mouseEnabled={false}>
           <box x={0} bottom={0} width={678} height={STAGE} anchorX={0.5} anchorY={1} mouseThrough>
             <GrowWithParent design={STAGE} most={1.5} />
