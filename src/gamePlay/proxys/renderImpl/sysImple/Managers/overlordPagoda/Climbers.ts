@@ -20,14 +20,14 @@ const TOP = 100;
 /** Their ids begin here: no player has such. */
 const FIRST_ROBOT = 990_000;
 
-/** Everybody who climbs the tower in a season: players as they tell, robots by the clock. */
+/** Everybody who climbs the tower in a season, on all servers: players as they tell, robots by the clock. */
 export class Climbers {
   /** They may take another name or look. */
   private readonly _players = new Map<string, { readonly who: Player } & Pick<Climber, 'floor' | 'points'>>();
   private readonly _robots: readonly Row<'mydb_bazhezhitajiqiren_tbl'>[];
 
   static of(player: Player): Climbers {
-    return player.shared('overlord climbers', () => new Climbers(player));
+    return player.everywhere.shared('overlord climbers', () => new Climbers(player));
   }
 
   static season(player: Player): SeasonNow {
@@ -40,7 +40,10 @@ export class Climbers {
 
   /** How far a player has come in a season. */
   note(season: number, who: Player, floor: number, points: number): void {
-    this._players.set(`${season} ${who.id}`, { who, floor, points });
+    const key = `${season} ${who.id}`;
+    // Of equals the first to have come so far stands ahead.
+    this._players.delete(key);
+    this._players.set(key, { who, floor, points });
   }
 
   /** They are gone for good. */

@@ -26,7 +26,7 @@ export class HelpBoard {
   readonly readers = new Map<Player, () => void>();
 
   static of(player: Player): HelpBoard {
-    return player.shared('overlord pleas', () => new HelpBoard());
+    return player.everywhere.shared('overlord pleas', () => new HelpBoard());
   }
 
   /** A number that changes when other robots ask. */

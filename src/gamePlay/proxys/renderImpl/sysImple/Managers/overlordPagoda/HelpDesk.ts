@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { guildsOf, plain, postOf, relationsOf } from '#sample';
+import { guildsOf, nameFor, plain, postOf, relationsOf } from '#sample';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
 import { PagodaResult } from './pagodaRules';
@@ -43,7 +43,7 @@ export class HelpDesk {
       this.assists--;
       run.points += row['排名积分|d'];
       run.climbers.note(run.season, this._player, run.floor, run.points);
-      if (plea.won) plea.won(this._player.name);
+      if (plea.won) plea.won(nameFor(plea.who, this._player));
       else this._answered.add(keyOf(plea));
     }
     this._player.send('31.198', {
@@ -76,7 +76,7 @@ export class HelpDesk {
     const run = this._run;
     if (!run.helpAt || this._player.now < run.helpAt) return;
     const robots = run.climbers.robots(1);
-    this._helped(run.floor + 1)(robots[run.asked % robots.length].name);
+    this._helped(run.floor + 1)(nameFor(this._player, robots[run.asked % robots.length]));
   }
 
   clear(): void {
@@ -90,7 +90,7 @@ export class HelpDesk {
       count: this.assists,
       infos: this._pleas().map(({ floor: at, until, who }) => ({
         onlyid: who.id,
-        szname: who.name,
+        szname: nameFor(this._player, who),
         lev: who.level,
         headid: who.look,
         headframeid: who.frame,
@@ -116,13 +116,13 @@ export class HelpDesk {
     const isNear = (each: Player): boolean =>
       this._relations.areFriends(player, each.id) ||
       (!!guild && guilds.of(each) === guild && !this._relations.avoid(player, each));
-    const able = player.players.filter(
+    const able = player.everywhere.players.filter(
       (each) => each !== player && this._run.climbers.floorOf(each, this._run.season) >= at,
     );
     for (const each of able.filter(isNear))
       postOf(player).send(each, {
         title: '有人困在塔里',
-        text: `${plain(player.name)}困在霸主之塔第${at}层，而你已经过去了。到塔里的协助大厅看看，替对方打赢这一层，积分也归你。`,
+        text: `${plain(nameFor(each, player))}困在霸主之塔第${at}层，而你已经过去了。到塔里的协助大厅看看，替对方打赢这一层，积分也归你。`,
         keepDay: 1,
       });
   }
