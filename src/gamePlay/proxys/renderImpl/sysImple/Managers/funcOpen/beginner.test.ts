@@ -6,6 +6,7 @@ import { Story } from '#test/Story';
 import { CLOSED } from './closed';
 
 const DAY = 24 * 3_600_000;
+const ARTIFACTS = 85;
 
 test('the game of a beginner asks for nothing by itself that is closed', async () => {
   const client = await Client.start({ start: { level: 1 } });
@@ -39,4 +40,21 @@ test('the server refuses what is closed, and the game says when it opens', async
   client.wait(1000);
   expect([game.messages(), SysRef.rewardManager.isOpen]).toEqual([['达到15级后开放'], false]);
   game.leave();
+});
+
+test('what a hero opens with a new star is told when the player comes home', async () => {
+  const client = await Client.start({ start: { level: 80 }, allEvents: false });
+  const game = new Story(client);
+  const { autoHuntingManager, funcopenManager, funEntranceManager, levChange } = SysRef;
+  const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
+  client.role.gain('101113_1');
+  game.wait(500);
+  isOpen.push(funcopenManager.sysAvailable(ARTIFACTS), levChange.isOpen);
+  funEntranceManager.changeUI2CombatMode(autoHuntingManager);
+  game.wait(1000);
+  game.tap(game.open(funEntranceManager).btnHome);
+  const { labTitle, listFun } = game.shown(levChange);
+  game.leave();
+  expect([isOpen, labTitle.text]).toEqual([[false, true, false], '又多一处去处']);
+  expect(listFun.array).toMatchObject([{ labName: '仙器' }]);
 });

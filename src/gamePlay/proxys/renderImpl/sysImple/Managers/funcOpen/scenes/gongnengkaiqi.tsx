@@ -14,7 +14,17 @@ export default (
     <picture skin="band" left={0} right={0} top={70} bottom={124} />
     <Glory of="dawn" y={72} />
     <picture skin="ribbon" centerX={0} top={0} width={620}>
-      <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="修为精进" />
+      <label
+        var="labTitle"
+        left={0}
+        right={0}
+        top={0}
+        height={112}
+        size="ribbon"
+        brush
+        textAlign="center"
+        text="修为精进"
+      />
     </picture>
     <LevelClimb var="climb" {...place(65, 120, 620, 210)}>
       <box name="steps" {...place(0, 0, 620, 210)}>
