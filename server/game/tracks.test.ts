@@ -54,7 +54,15 @@ const tracks: readonly (readonly [name: string, opens: number, steps: readonly S
   ['异宝', 49, [[634120, 'mydb_yibaojinjie_tbl', '进阶消耗|s']]],
   ['战鼓', 117, [[206012, 'mydb_zhangu_tbl', '升级消耗道具|s']]],
   ['圣兽', 72, [[637846, 'mydb_shengshoushengjie_tbl', '升阶消耗道具|s']]],
-  ['仙器', 85, [[638018, 'mydb_xianqiqianghua_tbl', '强化消耗|s']]],
+  [
+    '仙器',
+    85,
+    [
+      [638018, 'mydb_xianqiqianghua_tbl', '强化消耗|s'],
+      [638019, 'mydb_xianqijinjie_tbl', '进阶消耗|s'],
+    ],
+  ],
+  ['神装', 99, [[206004, 'mydb_superweaponqianghua_tbl', '消耗道具|s']]],
 ];
 
 /** Of 杂货铺, for 灵贝, each day. */
