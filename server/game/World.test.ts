@@ -111,8 +111,7 @@ test('whoever was challenged from another server reads by whom', () => {
 test('whoever has the name of somebody on another server still sees whose territory it is', () => {
   const [{ last, role }, { role: other }] = bothServers(domain).players;
   const [cell] = role.table('mydb_SeizeTerritory_tbl');
-  const lands = Lands.of(other);
-  lands.take(cell, other, lands.strangerFor(other, cell), other.now);
+  Lands.of(other).take(cell, other, other.now);
   role.answer('31.59', { opttype: DomainOperType.REQ_LIST, areatype: cell['领域编号|d'] } as never);
   const names = last('31.66').infos.map(({ playername }: { playername: Uint8Array }) =>
     new TextDecoder().decode(playername),

@@ -254,7 +254,7 @@ test('who comes too late for a free cell sees who sits there, also when they are
   const { data: cell } = map.box0.dataSource!;
   const row = game.player.row('mydb_SeizeTerritory_tbl', cell.index)!;
   const lands = Lands.of(game.player);
-  lands.take(row, rival.player, lands.strangerFor(game.player, row), game.player.now);
+  lands.take(row, rival.player, game.player.now);
   lands.shelters.set(`${rival.player.id}`, game.player.now + 3600);
   const editor = game.shown(DomainFormat.getMe());
   game.tap(editor.btnAuto);
@@ -299,7 +299,7 @@ test('the cells of somebody who deletes their role are free on all open maps', (
   const rival = join(game, '辞行人');
   const lands = Lands.of(game.player);
   const [row] = game.player.rowsWith('mydb_SeizeTerritory_tbl', { '领域编号|d': 3 });
-  lands.take(row, rival.player, lands.strangerFor(game.player, row), game.player.now);
+  lands.take(row, rival.player, game.player.now);
   const map = goOut(game);
   const cellOf = () => [map.box0, map.box1, map.box2].find((box) => box.dataSource?.data.index === row['领地编号|d']);
   expect(cellOf()?.dataSource?.isnull).toBeUndefined();

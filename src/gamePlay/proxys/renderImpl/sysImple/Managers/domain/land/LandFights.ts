@@ -14,6 +14,8 @@ import type { Territory } from './Territory';
 const VISIT = 6 * 3600;
 /** Visits that are made up for after the player was away. */
 const MOST_VISITS = 3;
+/** How strong they are at least beside those who hold the cell: one in ten wins, in the third month as in the first week. */
+const BOLD = 0.85;
 
 /** Fights for land. */
 export class LandFights {
@@ -54,11 +56,10 @@ export class LandFights {
     }
     if (holder) territory.lands.shelters.delete(`${player.id}`);
     const { terms } = territory.line;
-    const guard = guardOf(player, terms.line!);
     const { record, win } = player.battle({
       insid: cell['副本编号|d'],
       line: terms.line,
-      ...(holder && { against: holder.guard }),
+      ...(holder && { against: holder.owner, theirLine: holder.line }),
     });
     let robbed = '';
     if (win) {
@@ -66,7 +67,7 @@ export class LandFights {
         robbed = this._rob(holder, player);
         news.note(player, Rec.TAKEN, holder, holder.owner, robbed);
       }
-      territory.lands.take(cell, player, guard, player.now);
+      territory.lands.take(cell, player, player.now, terms.line);
       news.tellOthers(cell, holder?.owner);
     } else if (holder) {
       const keeper = ownerOf(holder);
@@ -99,10 +100,15 @@ export class LandFights {
       const holding = oneOf(open);
       if (!holding) continue;
       const guest = territory.lands.strangerFor(player, holding.cell);
-      const { win } = player.battle({ insid: holding.cell['副本编号|d'], by: guest, against: holding.guard });
+      const { win } = player.battle({
+        insid: holding.cell['副本编号|d'],
+        by: { ...guest, power: Math.max(guest.power, Math.round(guardOf(holding).power * BOLD)) },
+        against: player,
+        theirLine: holding.line,
+      });
       if (win) {
         this._rob(holding, guest, time);
-        territory.lands.take(holding.cell, guest, guest, time);
+        territory.lands.take(holding.cell, guest, time);
         this._news.tellOthers(holding.cell);
         hasChanged = true;
       } else this._news.note(player, Rec.KEPT, holding, guest, '', time);

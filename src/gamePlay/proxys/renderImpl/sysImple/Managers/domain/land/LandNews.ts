@@ -3,7 +3,7 @@ import type { Person, Player } from '#sample';
 import { asList, homeOf, lookOf, nameFor, toBytes } from '#sample';
 import { settlements } from '../domainRules';
 import type { Holding } from './Lands';
-import { broughtBy, ownerOf } from './Lands';
+import { broughtBy, guardOf, ownerOf } from './Lands';
 import type { Territory } from './Territory';
 import { LINE } from './Territory';
 
@@ -129,7 +129,7 @@ export class LandNews {
 
   private _detailOf(holding: Holding) {
     const player = this._player;
-    const { cell, guard, owner, since } = holding;
+    const { cell, owner, since } = holding;
     const { found, minutes } = broughtBy(holding, player.now);
     return {
       areatype: cell['领域编号|d'],
@@ -145,7 +145,7 @@ export class LandNews {
       level: owner.level,
       viplevel: ownerOf(holding)?.vip.level ?? 0,
       clanname: toBytes(homeOf(player, owner)?.name ?? ''),
-      formationInfo: lineOf(guard),
+      formationInfo: lineOf(guardOf(holding)),
     };
   }
 

@@ -9,8 +9,8 @@ type Cell = Row<'mydb_SeizeTerritory_tbl'>;
 export interface Holding extends Working {
   readonly cell: Cell;
   readonly owner: Person;
-  /** As they stood when they took it. */
-  readonly guard: Person;
+  /** Of a player: their heroes grow while they stand there. Robots have their own. */
+  readonly line?: OwnLine;
 }
 
 /** Cells of each area that robots hold at first. */
@@ -57,8 +57,8 @@ export class Lands {
     return this.shelters.get(`${id}`) ?? 0;
   }
 
-  take(cell: Cell, owner: Person, guard: Person, now: number): void {
-    this._held.set(cell['领地编号|d'], { cell, owner, guard, since: now, spare: new Map() });
+  take(cell: Cell, owner: Person, now: number, line?: OwnLine): void {
+    this._held.set(cell['领地编号|d'], { cell, owner, line, since: now, spare: new Map() });
   }
 
   free({ '领地编号|d': id }: Cell): void {
@@ -67,8 +67,7 @@ export class Lands {
 
   /** A robot moves in, with heroes whom the area allows. */
   settle(player: Player, cell: Cell): void {
-    const guard = this.strangerFor(player, cell);
-    this.take(cell, guard, guard, player.now - SAT);
+    this.take(cell, this.strangerFor(player, cell), player.now - SAT);
   }
 
   /** Somebody who could take this cell, or keep it. */
@@ -125,10 +124,12 @@ export const gathered = (
     ...found.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`),
   ].join('|');
 
-/** The heroes of a line-up, as others meet them later. */
-export function guardOf(player: Player, { infos }: OwnLine): Person {
+/** Who stands in a cell, and how strong they are by now. */
+export function guardOf(holding: Holding): Person {
+  const player = ownerOf(holding);
+  if (!player) return holding.owner;
   const { frame, id, level, look, name } = player;
-  const fighters = infos.flatMap(({ cardonlyid, postype }) => {
+  const fighters = (holding.line?.infos ?? []).flatMap(({ cardonlyid, postype }) => {
     const hero = player.heroes.get(cardonlyid);
     if (!hero) return [];
     const { cardid, insqua, lev } = player.lifted(hero);

@@ -30,7 +30,7 @@ export class Territory {
   }
 
   get busy() {
-    return this.held.flatMap(({ guard }) => guard.fighters.map(({ cardonlyid }) => cardonlyid));
+    return this.held.flatMap(({ line }) => line?.infos.map(({ cardonlyid }) => cardonlyid) ?? []);
   }
 
   get shelter(): number {
