@@ -206,7 +206,9 @@ export class War {
     const { _anyone: anyone } = this;
     const { begin, number } = seasonOf(anyone);
     if (number !== this.season) {
-      this._goOn(begin);
+      // Nothing moves in the last second: what players saw before midnight is how the season ended.
+      this._goOn(begin - 1);
+      this._harvest(begin);
       this.ended = {
         harvests: this.harvests,
         places: this.ranking.map(({ person }) => `${person.id}`),
@@ -225,18 +227,24 @@ export class War {
     if (due <= 0) return;
     this._turned += due * PACE;
     for (let ago = Math.min(MOST, due) - 1; ago >= 0; ago--) {
-      const counts = new Map(CAMPS.map((camp) => [camp, this._earn(camp)]));
-      this.harvests = [...this.harvests, { at: this._turned - ago * PACE, counts }].slice(-MOST);
+      this._harvest(this._turned - ago * PACE);
+      for (const camp of CAMPS) this._count(camp);
       this._march();
     }
   }
 
-  /** What the cities of a camp count in the time between two deeds, and what they bring its players. */
-  private _earn(camp: number): number {
-    const rows = this.earning(camp).map(({ row }) => row);
-    const points = rows.reduce((sum, row) => sum + Number(row['占领积分|s']), 0);
+  /** What the cities bring the players of each camp in the time between two deeds. */
+  private _harvest(at: number): void {
+    const sumOf = (camp: number): number =>
+      this.earning(camp).reduce((sum, { row }) => sum + Number(row['占领收益|s'].split('_')[1]), 0);
+    const counts = new Map(CAMPS.map((camp) => [camp, (sumOf(camp) * PACE) / HOUR]));
+    this.harvests = [...this.harvests, { at, counts }].slice(-MOST);
+  }
+
+  /** What the cities of a camp count in the same time. */
+  private _count(camp: number): void {
+    const points = this.earning(camp).reduce((sum, { row }) => sum + Number(row['占领积分|s']), 0);
     this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + (points * PACE) / HOUR);
-    return (rows.reduce((sum, row) => sum + Number(row['占领收益|s'].split('_')[1]), 0) * PACE) / HOUR;
   }
 
   /** Every day anew. Whoever stands in a city of those who are friends no more goes home. */
