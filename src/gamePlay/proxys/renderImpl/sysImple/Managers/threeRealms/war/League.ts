@@ -55,6 +55,8 @@ export class League {
   honours: readonly Honour[] = [];
   season: WarSeason;
   private readonly _standings = new Map<number, Standing>();
+  /** How often guilds have signed up in vain since they last raced. */
+  private readonly _waits = new Map<number, number>();
   private readonly _fields = new Map<number, Battlefield>();
   /** Races of this week whose sign-up is over, and those that are settled. */
   private readonly _closed = new Set<number>();
@@ -202,14 +204,20 @@ export class League {
     return day ? this._at(day, until) : this._begins(row);
   }
 
-  /** Of all who signed up the strongest are qualified; robots make room for players. */
+  /** Of all who signed up the strongest are qualified, after those who found no room before; robots make room for players. */
   private _close(row: RaceRow): void {
     const race = row['比赛ID|d'];
     this._closed.add(race);
     if (race !== SHIYUZHENGBA && race !== LIANXISAI) return;
-    const clans = this.entrants(race).sort((a, b) => Number(this._hasPlayers(b)) - Number(this._hasPlayers(a)));
-    for (const [i, { id }] of clans.entries())
-      this._standings.set(id, { race, status: i < row['最大参赛公会数|d'] ? SRS_QUALIFIED : SRS_NOT_QUALIFIED });
+    const waitsOf = ({ id }: Clan): number => this._waits.get(id) ?? 0;
+    const played = this.entrants(race).filter((clan) => this._hasPlayers(clan));
+    const others = this.entrants(race).filter((clan) => !this._hasPlayers(clan));
+    const clans = [...played.sort((a, b) => waitsOf(b) - waitsOf(a)), ...others];
+    for (const [i, clan] of clans.entries()) {
+      const isIn = i < row['最大参赛公会数|d'];
+      this._standings.set(clan.id, { race, status: isIn ? SRS_QUALIFIED : SRS_NOT_QUALIFIED });
+      this._waits.set(clan.id, isIn ? 0 : waitsOf(clan) + 1);
+    }
   }
 
   private _open(row: RaceRow, begin: number): Battlefield {
