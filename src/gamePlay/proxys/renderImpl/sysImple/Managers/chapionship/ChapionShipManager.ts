@@ -43,7 +43,7 @@ import type { FightRecordRet } from './RecordRetCus';
 const texts = {
   notIn: 386, // 这会儿没有你的对阵
   noBets: 299, // 现在不是竞猜时间
-  closed: 1073, // 本届比赛尚未开始
+  closed: 1073, // 下一届比赛尚未开始
   span: 384, // 本届时间：
   worshipped: 1823, // 膜拜成功，获得&0&灵贝
 } as const;

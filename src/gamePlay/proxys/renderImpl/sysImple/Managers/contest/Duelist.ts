@@ -34,9 +34,9 @@ export const modelOf = ({ look }: Pick<Duelist, 'look'>): number => FeatureTpl.q
 export const lookOf = ({ head }: Pick<RobotRow, 'head'>): number =>
   Number(head) || TplTable.getTbl(FeatureTpl).getFirstTplInfo({ head: `${head}`.replace('.png', '') })?.id || 1;
 
-/** The player, with one of their line-ups. */
+/** The player, with one of their line-ups; marked as others are. */
 export const ownDuelist = (team = 0, note = ''): Duelist => ({
-  name: MyLogicData.name,
+  name: MyLogicData.nameWithZoneID,
   power: CardTool.getFormatCP(team) || CardTool.getFormatCP(0),
   look: SexType.myLook,
   note,

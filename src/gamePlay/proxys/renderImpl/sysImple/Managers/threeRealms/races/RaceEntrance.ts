@@ -33,7 +33,7 @@ import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 const SECOND = 1000;
 const MINUTE = 60_000;
 const SIGNED_UP = 1011; // 报名成功
-const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。 2. 先布好队伍。点一座据点，…
+const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。这次没有入围的，下次优先。 2.…
 /** Height of the conditions while the way to the guilds stands below them. */
 const ABOVE_BUTTON = 46;
 const CONDITIONS_WIDTH = 400;
