@@ -1,6 +1,6 @@
 import type { stFashionItem } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
-import type { Player } from '../sample';
+import type { Person, Player } from '../sample';
 import type { Chance } from './draw';
 import { draw } from './draw';
 
@@ -26,8 +26,8 @@ export class Winners {
   }
 
   add(prizes: readonly Chance[]): void {
-    const { name, now } = this._player;
-    const wins = prizes.map((prize) => winOf(name, now, prize));
+    const player = this._player;
+    const wins = prizes.map((prize) => winOf(player, player.now, prize));
     this.own = [...this.own, ...wins].slice(-KEPT);
     for (const win of wins) this._ownEver.add(win);
     const all = this.all;
@@ -44,7 +44,7 @@ export class Winners {
     for (; time + PAUSE <= player.now && rare.length; time += PAUSE) {
       const robot = oneOf(player.robots);
       if (!robot) break;
-      _all.push(winOf(robot.name, time + PAUSE, draw(rare, Math.random())));
+      _all.push(winOf(robot, time + PAUSE, draw(rare, Math.random())));
     }
     _all.splice(0, _all.length - KEPT);
     return _all;
@@ -65,8 +65,11 @@ export class Winners {
   }
 }
 
-const winOf = (name: string, thetime: number, { count: num, item: itemid }: Chance): stFashionItem => ({
-  name,
+/** Whoever won is named as they are now. */
+const winOf = (who: Pick<Person, 'name'>, thetime: number, { count: num, item: itemid }: Chance): stFashionItem => ({
+  get name() {
+    return who.name;
+  },
   thetime,
   itemid,
   num,

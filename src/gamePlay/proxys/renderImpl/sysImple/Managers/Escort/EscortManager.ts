@@ -367,6 +367,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     }
     if (this.isOpen && this.tracks.ownFirst) this._showOwn();
     else if (this.isOpen) this.tracks.start();
+    this.tracks.redraw();
     this.updataQualityItem();
     if (SysRef.escortMenu.isOpen) SysRef.escortMenu.refreshArr(this.escortSimple);
   }

@@ -1,5 +1,6 @@
 import { ManagerBase, SysRef, UIStage, UITools } from '#game';
 import { junxu5UI } from '#views';
+import { EscortOpt } from './escortRules';
 import { isOwn, refusalOf, secondsLeft } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
@@ -45,6 +46,11 @@ export class EscortMenu extends ManagerBase<junxu5UI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.escort.ask(EscortOpt.EOT_SIMPLEINFOS);
   }
 
   /** Its rows stop counting. */

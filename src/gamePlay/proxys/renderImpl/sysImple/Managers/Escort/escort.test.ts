@@ -108,6 +108,20 @@ test('whose convoy is held up hears of it, also after they were away', (game) =>
   expect(rival.heard('31.125')).toHaveLength(1);
 });
 
+test('convoys in the open list follow the new names of their owners', (game) => {
+  const { player: mate } = join(game, '旧名商');
+  const [goods] = mate.table('mydb_yunbiao_tbl');
+  const convoy = { owner: mate, goods, ends: mate.now + 3600, robbed: 0, multiple: 1, loss: 0, raids: [] };
+  ConvoyRoad.of(mate).send(convoy);
+  game.tap(game.open(SysRef.escort).btnEscortMenu);
+  const { listSupportMe } = game.shown(SysRef.escortMenu);
+  const isListed = (name: string) => listSupportMe.array.some(({ playername }) => playername.endsWith(name));
+  expect(isListed('旧名商')).toBe(true);
+  mate.rename('新名商');
+  game.wait(11_000);
+  expect([isListed('旧名商'), isListed('新名商')]).toEqual([false, true]);
+});
+
 test('convoys set out every ten seconds, half a minute apart on each track, and none that is about to arrive', (game) => {
   game.open(SysRef.escort);
   const begins = new Map<string, { readonly track: number; readonly time: number; readonly left: number }>();

@@ -57,7 +57,18 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
 
   showMe(cell: Target): void {
     this._cell = cell;
-    this.openMe();
+    if (!this.isOpen) this.openMe();
+    else {
+      this.preOpen();
+      this._render();
+    }
+  }
+
+  /** Others come and go, and change their names. Who already lines up heroes fights whom they have seen. */
+  private _lookAgain(): void {
+    const row = this._row;
+    if (!row || DomainFormat.getMe().isOpen) return;
+    this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_INFO, areatype: row.type, cellindex: row.pos });
   }
 
   protected override initPanel(): void {
@@ -74,6 +85,11 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+    this.keepAsking(this._lookAgain);
+  }
+
+  private _render(): void {
     const row = this._row;
     if (!row) return;
     const { _ui, holder } = this;

@@ -307,3 +307,19 @@ test('the cells of somebody who deletes their role are free on all open maps', (
   game.wait(500);
   expect(cellOf()?.dataSource?.isnull).toBe(true);
 });
+
+test('whoever looks at the holder of a cell sees them under their new name, and when they are gone', (game) => {
+  const { player: rival } = join(game, '旧名人');
+  const lands = Lands.of(game.player);
+  const [row] = game.player.rowsWith('mydb_SeizeTerritory_tbl', { '领域编号|d': 3 });
+  lands.take(row, rival, rival.now);
+  game.tap(goOut(game).box0);
+  const panel = game.shown(DomainChaPanel.getMe());
+  const before = panel.labName.text;
+  rival.rename('新名人');
+  game.wait(11_000);
+  const after = panel.labName.text;
+  lands.free(row);
+  game.wait(11_000);
+  expect([before, after, panel.labName.text]).toEqual(['旧名人', '新名人', row['怪物名称|s']]);
+});

@@ -19,6 +19,10 @@ export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI>
   }
 
   protected override afterOpen(): void {
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('28.178', { queryType: FruiMachineType.queryLog });
   }
 

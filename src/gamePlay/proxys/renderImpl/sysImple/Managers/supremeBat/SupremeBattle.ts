@@ -194,7 +194,12 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     this.showGuess(false);
     this._timer2.stopCount();
     this._timer.startCount(SysRef.supremeEntry.getNextContestTime());
-    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BattleMap, camp: this.MyCamp });
+    this.keepAsking(this._askFinal);
+  }
+
+  private _askFinal(): void {
+    if (!this.chapionOpen)
+      this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BattleMap, camp: this.MyCamp });
   }
 
   private _recall({ camp, operate, ret, stageinfo }: pbCampSupremeOperate): void {

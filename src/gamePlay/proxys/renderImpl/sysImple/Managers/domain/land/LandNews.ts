@@ -7,7 +7,8 @@ import { broughtBy, guardOf, ownerOf } from './Lands';
 import type { Territory } from './Territory';
 import { LINE } from './Territory';
 
-type Record = NonNullable<Answer<'31.90'>['infos']>[number];
+/** Of what has happened to a cell. The other one may have a new name by the time that it is read. */
+type Record = Omit<NonNullable<Answer<'31.90'>['infos']>[number], 'targetname'> & { readonly other: Person };
 export const WHOLE = 10_000;
 const KEPT_RECORDS = 30;
 const named = (reader: Person, person: Person): Uint8Array => toBytes(nameFor(reader, person));
@@ -96,7 +97,9 @@ export class LandNews {
   tellRecords(): void {
     const player = this._player;
     this.unread.delete(player.id);
-    player.send('31.90', { playeronlyid: player.id, infos: this._records.get(`${player.id}`) ?? [] });
+    const records = this._records.get(`${player.id}`) ?? [];
+    const infos = records.map(({ other, ...record }) => ({ ...record, targetname: named(player, other) }));
+    player.send('31.90', { playeronlyid: player.id, infos });
   }
 
   /** A cell has changed hands: whoever has lost it or looks at its area still has it on their map as it was. */
@@ -117,7 +120,7 @@ export class LandNews {
       rectype,
       owneronlyid: to.id,
       time,
-      targetname: named(to, other),
+      other,
       areatype: cell['领域编号|d'],
       cellindex: cell['领地位置|d'],
       items: asList(items),
