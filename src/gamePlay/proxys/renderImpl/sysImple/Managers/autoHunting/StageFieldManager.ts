@@ -83,9 +83,16 @@ export class StageFieldManager extends CombatFieldBase {
     neighbours.guideManager?.pushGuide(FASTER, false, { forceGuide: true });
   }
 
+  /** Whoever has left it alone for a whole battle wants none of it. */
+  private _hideSpeed(): void {
+    const { curGuide } = neighbours.guideManager ?? {};
+    if (curGuide?.guideID === FASTER && curGuide.step?.hasShown) curGuide.skip();
+    else neighbours.guideManager?.removeGuide(FASTER);
+  }
+
   override handleChlgRet(ret: pbQueryFightResultRet, insTpl: InsTpl): void {
     if (ret.thecode !== 0) return;
-    neighbours.guideManager?.removeGuide(FASTER);
+    this._hideSpeed();
     pushGuide(insTpl.finalGuide, () => this.handleChlgRetCall(ret, insTpl));
   }
 

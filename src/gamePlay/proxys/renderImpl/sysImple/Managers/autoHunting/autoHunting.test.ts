@@ -173,6 +173,19 @@ test('the last boss of a chapter speaks before its battle', (game) => {
   expect(SysRef.guideManager.curGuide?.step?.row.speakerName).toBe('旧河眼蛟');
 });
 
+test('whoever leaves the speed of battles alone is shown it once', (game) => {
+  const FASTER = 1026;
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id !== FASTER);
+  game.receive('7.16', { curroundindex: 3, finishedroundindex: 2, starttick: game.player.now });
+  game.receive('7.11', game.player.fight(1003));
+  game.wait(5000);
+  expect([guideManager.guideId, guideManager.curGuide?.step?.hasShown]).toEqual([FASTER, true]);
+  game.receive('7.13', { win: true, insid: 1003 });
+  game.wait(1000);
+  expect(game.sent('2.143')).toEqual([{ guideid: FASTER }]);
+});
+
 test('after the last boss the way leads back to the hunt only', (game) => {
   game.receive('7.16', { curroundindex: 300, finishedroundindex: 300, starttick: game.player.now });
   StageSucPanel.getMe().showInfo(60, 0, 0, [], 1300);

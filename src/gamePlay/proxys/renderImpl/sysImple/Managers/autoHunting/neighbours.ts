@@ -16,6 +16,11 @@ interface Neighbours {
   /** Knows the skins that heroes wear. */
   readonly cardFeatureTip?: { getFashionTpl(card: CardTpl): Skin | null };
   readonly guideManager?: {
+    readonly curGuide: {
+      readonly guideID: number;
+      readonly step: { readonly hasShown: boolean } | null;
+      skip(): void;
+    } | null;
     pushGuide(
       id: number,
       again?: boolean,

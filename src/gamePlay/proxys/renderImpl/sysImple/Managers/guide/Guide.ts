@@ -1,4 +1,4 @@
-import { getComp, isCovered, isLeftOut, isReachable, panelOf } from './findTarget';
+import { getComp, isCovered, isLeftOut, isReachable, panelOf, placeOf } from './findTarget';
 import { GuideProg } from './GuideProg';
 import type { GuideTpl } from './GuideTpl';
 import { StepType } from './StepType';
@@ -105,4 +105,5 @@ export class Guide {
 
 /** Steps on panels, which the player can reach alone. */
 const leads = ({ type, uiName }: GuideTpl): boolean => uiName !== '' && type !== StepType.SHOW_SEVERAL;
-const isThere = (row: GuideTpl): boolean => leads(row) && isReachable(getComp(row));
+const isThere = (row: GuideTpl): boolean =>
+  leads(row) && (isReachable(getComp(row)) || placeOf(row, getComp(row)) !== null);

@@ -12,7 +12,6 @@ import { isFighting } from './isFighting';
 import { StageGuides } from './StageGuides';
 
 const TICK = 100;
-const CITY = 'zhujiemian1';
 
 /** One of the windows that it speaks of is open. What always stands in the city is none. */
 const isAtWindow = ({ progs }: Guide): boolean =>
@@ -28,13 +27,8 @@ const isBusyElsewhere = (guide: Guide): boolean =>
   (UIStage.getMe().hasFloatUI() || single(Panels).awaited.size > 0) &&
   !isAtWindow(guide);
 
-/** It begins in the city, and the player is in the field: it waits until they come back. */
-const isAwayFrom = ({ progs }: Guide): boolean =>
-  progs.find(({ uiName }) => uiName)?.uiName === CITY && !SysRef.funEntranceManager.HomeMode;
-
 /** Battles are only interrupted by guides of their own. */
-const canBegin = (guide: Guide): boolean =>
-  guide.isForced || !(isFighting() || isBusyElsewhere(guide) || isAwayFrom(guide));
+const canBegin = (guide: Guide): boolean => guide.isForced || !(isFighting() || isBusyElsewhere(guide));
 
 interface GuideOptions {
   /** Runs when the guide is over, however it ends, and at once when there is none to show. */

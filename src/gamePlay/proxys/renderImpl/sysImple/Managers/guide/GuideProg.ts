@@ -1,11 +1,11 @@
 import type { List, SoundChannel, Sprite } from '#engine';
 import { stage, timer } from '#engine';
-import { DataReporter, SysRef, UIStage, UITools } from '#game';
+import { DataReporter, SysRef, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { LateTables } from '#src/game/resource/loader/LateTables';
 import { Panels } from '#src/gamePlay/proxys/renderImpl/sysImple/Panels';
 import { single } from '#src/kelto/framework/single';
-import { getComp, getList, isCovered, isInView, isLeftOut, isReachable, isSeen, panelOf } from './findTarget';
+import { getComp, getList, isCovered, isLeftOut, isReachable, isSeen, panelOf, placeOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';
 import { GuideShade } from './GuideShade';
@@ -33,13 +33,6 @@ const RUNNER = [3012, 3013];
 const BUBBLE_GAP = 20;
 /** Ms in which a place scrolls to a building. */
 const SCROLLING = 1000;
-
-/** A panel that is a place to pull along. */
-interface WidePlace {
-  checkTween2Sys(building: Sprite): void;
-}
-
-const isWide = (manager: object | null | undefined): manager is WidePlace => !!manager && 'checkTween2Sys' in manager;
 
 type Steps = { readonly [type: number]: (() => void) | undefined };
 
@@ -151,11 +144,9 @@ export class GuideProg {
   /** A place that is wider than the screen scrolls to what lies beside it. */
   private _isOnItsWay(target: Sprite | null): boolean {
     if (timer.now < this._comesAt) return true;
-    const panel = panelOf(this.row);
-    if (!target || !panel || isInView(target)) return false;
-    const { cmder } = UIStage.getMe().getStagePosConfig(panel) ?? {};
-    if (!isWide(cmder)) return false;
-    cmder.checkTween2Sys(target);
+    const place = placeOf(this.row, target);
+    if (!target || !place) return false;
+    place.checkTween2Sys(target);
     this._comesAt = timer.now + SCROLLING;
     return true;
   }

@@ -4,6 +4,7 @@ import {
   AutoHuntingTpl,
   afterTables,
   CardTool,
+  FuncOpenTpl,
   GamePlayTpl,
   JADE,
   ManagerBase,
@@ -11,6 +12,8 @@ import {
   OfferQueue,
   PLAIN_TICKET,
   QueryTools,
+  RDBinder,
+  RDType,
   SysRef,
   TICKET,
   UIStage,
@@ -34,6 +37,8 @@ const TEN_DRAWS = 1028;
 const NEAR_DRAWS = 1029;
 /** To what has gathered in the chest since: heroes grow by it. */
 const CHEST = 1031;
+/** To the rewards of the day's tasks: tickets, jade and pills. */
+const TASKS = 1037;
 /** Ms of hunting that feed somebody. */
 const A_MEAL = 300_000;
 const MAIN_TEAM = 0;
@@ -42,10 +47,10 @@ const GEAR_SLOTS = [0, 1, 2, 3];
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */
 const DRAWN = 1000;
-/** To the tickets that a stage has brought: who has taken them needs no guide there. */
-const GIFT = 1020;
+/** To what stages have brought: who has taken it needs no guide there. */
+const GIFTS = [1020, 1032, 1033, 1034];
 /** To feed all who fight. */
-const FEED = 1024;
+const MEALS = [1024, 1035, 1036];
 /** To give them what lies in the bag. */
 const DRESS = 1025;
 /** To the bell with what later stages have brought. */
@@ -204,12 +209,15 @@ export class StageGuides {
     const { _driver } = this;
     const ends: Readonly<Record<number, () => boolean>> = {
       [DRAW]: () => _driver.isSeen(DRAWN),
-      [GIFT]: () => !SysRef.huntHeadManager.hasGift,
+      ...Object.fromEntries(GIFTS.map((gift) => [gift, () => !SysRef.huntHeadManager.hasGift])),
+      ...Object.fromEntries(
+        MEALS.map((meal) => [meal, () => !fighters().some((card) => canRank(card) || canRise(card))]),
+      ),
       [LATE_DRAWS]: () => !has(TICKET),
-      [FEED]: () => !fighters().some(canRise),
+      [RANKS]: () => !fighters().some(canRank),
       [DRESS]: () => !fighters().some(isBadlyDressed),
     };
-    const isDone = (guide: number): boolean => ends[guide]?.() ?? false;
+    const isDone = (guide: number): boolean => ends[guide]?.() ?? isClosed(guide);
     const isNew = (guide: number): boolean => !!guide && !_driver.isSeen(guide) && !isDone(guide);
     return (cleared ? stages : [0]).map(guideAfter).find(isNew) ?? 0;
   }
@@ -245,7 +253,7 @@ export class StageGuides {
     if (isAtBell() && has(TICKET)) return DRAW_MORE;
     if (isAtBell() && isTaught && has(PLAIN_TICKET)) return NEAR_DRAWS;
     const help = isTaught ? lesson() : 0;
-    const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST].includes(help);
+    const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST, TASKS].includes(help);
     // The star may be that of another hero.
     if (help && isAtHero && (help !== STARS || canRiseByStar(SysRef.cardMain.card))) return help;
     // Only the usual one leads out of a window.
@@ -260,7 +268,7 @@ export class StageGuides {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && this._offers-- > 0) this._wait();
-      else if (end === 'seen' && [DRAW, DRAW_MORE, NEAR_DRAWS, CHEST].includes(guide)) this._begin();
+      else if (end === 'seen' && [DRAW, DRAW_MORE, NEAR_DRAWS, CHEST, TASKS].includes(guide)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
@@ -292,6 +300,7 @@ function lesson(): number {
   if (team.some(canRise)) return afterDefeat();
   if (CardTool.getCards().some(canRiseByStar)) return STARS;
   if (team.some(isBadlyDressed)) return DRESS;
+  if (RDBinder.isOn(RDType.DAILY_TASK_TAB_1)) return TASKS;
   if (SysRef.adventureManager.gathered >= A_MEAL) return CHEST;
   return has(JADE, SysRef.summonManager.time) ? TEN_DRAWS : 0;
 }
@@ -303,6 +312,12 @@ const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
 const call = (): number => (has(TICKET) ? DRAW : has(PLAIN_TICKET) ? NEAR_DRAWS : 0);
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
+
+/** It tells of a function that has not opened yet. */
+function isClosed(guide: number): boolean {
+  const row = FuncOpenTpl.getAll().find(({ idAfterOpen }) => idAfterOpen === guide);
+  return !!row && !SysRef.funcopenManager.sysAvailable(row.funcID);
+}
 
 /** By the stages cleared; 0 is none. */
 const guideAfter = (cleared: number): number =>

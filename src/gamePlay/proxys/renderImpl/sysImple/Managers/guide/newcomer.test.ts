@@ -16,6 +16,11 @@ const DEFEATS = 3;
 /** From the first gate on players find the next boss alone, and learn after defeats. */
 const CHAPTERS = 20;
 
+/** Guides to what opens on the way. */
+const ARENA = 1009;
+const GUILDS = 1010;
+const RARE_TICKET = 209103;
+
 /** Seconds after which somebody taps who is told nothing. */
 const PATIENCE = 7;
 
@@ -117,4 +122,8 @@ test('who does what the guide asks grows before each boss of two chapters, and l
   game.leave();
   expect([role.done('stagePass'), client.faults]).toEqual([CHAPTERS, []]);
   expect(Math.max(...defeats.values())).toBeLessThanOrEqual(DEFEATS);
+  // They have met what has opened meanwhile, and taken what the first chapter brings.
+  expect(['dailyTask', 'towerFight'].filter((deed) => !role.done(deed))).toEqual([]);
+  expect([GUILDS, ARENA].filter((guide) => !SysRef.guideManager.isSeen(guide))).toEqual([]);
+  expect(role.count(RARE_TICKET)).toBe(1);
 });
