@@ -180,13 +180,15 @@ export interface Player extends Person {
   // --- Others
   /** All who have a role on this server, this player included. Their own samples hear what is done for them. */
   readonly players: readonly Player[];
-  /** Opponents and company for rankings, arenas and chats, the strongest first. */
+  /** Opponents and company for rankings, arenas and chats, the strongest first. Others come to a young server from day to day: that makes a new list. */
   readonly robots: readonly Person[];
+  /** Whether a robot of any table can have come so far by now. */
+  hasCome(robot: Pick<Person, 'id' | 'level'>): boolean;
   readonly isOnline: boolean;
   /** One for all players, made by whoever asks first: a list of guilds, say. Functions in it must not ask that player, but one that they are given. */
   shared<T>(name: string, make: () => T): T;
   /** The same of all servers, for what goes on between them. */
-  readonly everywhere: Pick<Player, 'players' | 'robots' | 'shared'>;
+  readonly everywhere: Pick<Player, 'hasCome' | 'players' | 'robots' | 'shared'>;
   /** An id for one of their things: no other ever has it, also once the samples were loaded anew. */
   newId(): number;
   /** What tables alone say, and nobody changes: made once for all servers. */

@@ -1,5 +1,4 @@
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
-import { arrivedBy, lastArrivalOf } from '../game/robots';
 import type { Person, Player, StoredFight } from '../sample';
 import { archiveOf } from './Archive';
 import type { SeasonNow } from './Season';
@@ -47,8 +46,8 @@ export class Contest<R = unknown> {
   private _members = new Map<string, Contestant>();
   private _season: SeasonNow;
   private _fought: number;
-  /** The server's day on which robots were last let in. */
-  private _admitted = Number.NaN;
+  /** The company of which some were last let in. */
+  private _admitted: readonly Person[] | null = null;
   /** Places of the season before, from 1, that nobody has asked for. */
   private _due = new Map<string, number>();
   private readonly _records = new Map<string, R[]>();
@@ -80,11 +79,11 @@ export class Contest<R = unknown> {
       const players = this.ended.flatMap(({ person }, i) => (isPlayer(person) ? [[idOf(person), i + 1]] : []));
       this._due = new Map([...this._due, ...(players as [string, number][])]);
       this._members.clear();
-      this._admitted = Number.NaN;
+      this._admitted = null;
       this._fought = season.begin;
     }
     this._season = season;
-    if (this._admitted !== lastArrivalOf(this._anyone)) this._admitRobots();
+    if (this._admitted !== this._company.robots) this._admitRobots();
     return season;
   }
 
@@ -164,6 +163,10 @@ export class Contest<R = unknown> {
     return this._records.get(idOf(person)) ?? [];
   }
 
+  private get _company(): Player['everywhere'] {
+    return this._rules.isBetweenServers ? this._anyone.everywhere : this._anyone;
+  }
+
   /** Players who have deleted their account are out. */
   private _sorted(): Contestant[] {
     const { players } = this._anyone.everywhere;
@@ -174,8 +177,9 @@ export class Contest<R = unknown> {
 
   /** A young server's robots are joined by stronger ones from day to day. */
   private _admitRobots(): void {
-    const robots = this._rules.robots ?? arrivedBy(this._anyone);
-    this._admitted = lastArrivalOf(this._anyone);
+    const company = this._company;
+    const robots = this._rules.robots?.filter((robot) => company.hasCome(robot)) ?? company.robots;
+    this._admitted = company.robots;
     for (const [i, person] of robots.entries())
       if (!this.find(person.id))
         this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length, person) });

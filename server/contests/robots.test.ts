@@ -22,11 +22,12 @@ const winsOf = (player: Role, robots: readonly Person[]): number =>
 // What players have besides their power must not make all robots easy prey, and nobody may outgrow them soon.
 test.each([40, 60, 80, 100])('a player of level %i has opponents in the arena, weaker and stronger ones', (level) => {
   const { player, realm } = newcomer({ level });
+  const robots = rules.robotsOn(realm.zone.id);
   const lead = ({ power }: Pick<Role, 'power'>): number => power / player.power;
-  const weaker = realm.robots.filter((robot) => lead(robot) < 0.8).slice(0, 10);
-  const stronger = realm.robots.filter((robot) => lead(robot) > 1.4).slice(-10);
+  const weaker = robots.filter((robot) => lead(robot) < 0.8).slice(0, 10);
+  const stronger = robots.filter((robot) => lead(robot) > 1.4).slice(-10);
   expect(Math.min(weaker.length, stronger.length)).toBeGreaterThanOrEqual(5);
-  const [easy, hard] = [weaker, stronger].map((robots) => winsOf(player, robots));
+  const [easy, hard] = [weaker, stronger].map((some) => winsOf(player, some));
   expect(easy).toBeGreaterThanOrEqual(0.7);
   expect(hard).toBeLessThanOrEqual(0.6);
 });

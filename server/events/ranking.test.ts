@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { TestRealm } from '#test/TestRealm';
-import { arrivedBy } from '../game/robots';
 import { postOf } from '../players/Post';
 import { rankBy, ranked, sendPrize } from './ranking';
 
@@ -35,6 +34,6 @@ test.each(rankings)('the last of ranking %i have a place, as far as prizes go', 
   const [player] = new TestRealm([], { start: { like: 30 } }).join('甲守');
   const { '上榜条件|d': least } = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type)!;
   rankBy(player, type, () => least);
-  const places = arrivedBy(player).length + 1;
+  const places = player.robots.length + 1;
   expect(ranked(player, type)).toHaveLength(Math.min(places, last));
 });

@@ -1,4 +1,3 @@
-import { arrivedBy } from '../game/robots';
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
@@ -63,9 +62,9 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
   const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
   if (!ranking || !rules) return null;
   const { '上榜条件|d': least, '入榜人数|d': most } = rules;
-  // All servers together send as many as one has: players keep their chances. Some of these servers may be old.
+  // All servers together send as many as one has: players keep their chances.
   const step = Math.max(1, Math.round(company.robots.length / player.robots.length));
-  const rivals = company === player ? arrivedBy(player) : company.robots.filter((_, i) => i % step === 0);
+  const rivals = company.robots.filter((_, i) => i % step === 0);
   const robots = rivals.map((robot, i, { length }) => ({
     guid: robot.id,
     szName: robot.name,

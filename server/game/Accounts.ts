@@ -42,7 +42,7 @@ export class Accounts {
       !own ||
       own !== bareName(own) ||
       name !== asWritten(name) ||
-      [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own)
+      [...this.roles, ...this._realm.rules.robotsOn(this._realm.zone.id)].some((person) => seen(person.name) === own)
     );
   }
 

@@ -1,13 +1,19 @@
 import type { Person, Player } from '../sample';
+import { Company } from './Company';
 import type { Realm } from './Realm';
+import { highestOn, zoneOf } from './robots';
+
+/** The day of a server on which its players first meet others. */
+const MEETING = 8;
 
 /** All servers of a world together: who plays there, and what contests between them share. */
-export class Everywhere implements Pick<Player, 'players' | 'robots' | 'shared'> {
+export class Everywhere implements Pick<Player, 'hasCome' | 'players' | 'robots' | 'shared'> {
   readonly realms: Realm[] = [];
   /** Seconds that were skipped. */
   ahead = 0;
   private readonly _shared = new Map<string, unknown>();
   private _lastId = 0;
+  private readonly _company = new Company();
 
   get players(): readonly Player[] {
     return this.realms.flatMap(({ roles }) => roles);
@@ -15,7 +21,19 @@ export class Everywhere implements Pick<Player, 'players' | 'robots' | 'shared'>
 
   /** The strongest first. */
   get robots(): readonly Person[] {
-    return this.realms[0].rules.robots;
+    return this._company.of(
+      this.realms[0].rules.robots,
+      this.realms.map(({ furthest }) => furthest),
+      this,
+    );
+  }
+
+  /** Servers on which nobody plays are as old as the oldest one here, and old enough for contests with others. */
+  hasCome(robot: Pick<Person, 'id' | 'level'>): boolean {
+    const home = this.realms.find(({ zone }) => zone.id === zoneOf(robot));
+    return home
+      ? home.hasCome(robot)
+      : robot.level <= Math.max(highestOn(MEETING), ...this.realms.map(({ furthest }) => furthest));
   }
 
   shared<T>(name: string, make: () => T): T {

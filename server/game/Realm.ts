@@ -3,6 +3,7 @@ import type { Person, Sample } from '../sample';
 import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
 import { beginningAt } from './beginnings';
+import { Company } from './Company';
 import { beginOf, dayOf, mondayOf } from './calendar';
 import { Everywhere } from './Everywhere';
 import type { Wire } from './Line';
@@ -11,6 +12,7 @@ import { loginAnswers } from './login';
 import { playAnswers } from './play';
 import type { Role } from './Role';
 import type { Rules } from './Rules';
+import { highestOn } from './robots';
 
 export interface RealmOptions {
   readonly rules: Rules;
@@ -28,6 +30,10 @@ export interface RealmOptions {
   readonly opensToday?: boolean;
   readonly log?: Log;
 }
+
+const DAY = 86_400;
+/** The second of a day at which others have come further: at midnight places are rewarded, and nobody leaps ahead. */
+const MORNING = 6 * 3600;
 
 /** A server, as players choose it. */
 interface Zone {
@@ -52,6 +58,8 @@ export class Realm {
   readonly dresses: boolean;
   readonly accounts: Accounts;
   readonly opened: number;
+  /** The highest level that any robot here has by now. */
+  furthest: number;
   readonly log: Log;
   readonly allEvents: boolean;
 
@@ -61,6 +69,8 @@ export class Realm {
   private readonly _held = new Map<keyof Receives, (() => void)[]>();
   private readonly _lines = new Set<Line>();
   private _ticked = 0;
+  private readonly _company = new Company();
+  private readonly _begun: number;
   private readonly _clock: () => number;
   private readonly _shared = new Map<string, unknown>();
 
@@ -82,6 +92,8 @@ export class Realm {
     const today = dayOf(this.now());
     // Its weeks are those of the calendar.
     this.opened = beginOf(opensToday ? today : mondayOf(today) - 7);
+    this._begun = opensToday ? this.now() : this.opened;
+    this.furthest = this._reckonFurthest();
     this.log = log ?? consoleLog();
     this.accounts = new Accounts(this);
   }
@@ -104,6 +116,8 @@ export class Realm {
   /** To be called now and then: a new day may have begun, or something may be due. */
   tick(): void {
     this.settle();
+    // Not when a day begins, if all slept until noon: the places of the night come first, on all servers.
+    if (dayOf(this._ticked) === dayOf(this.now())) this.furthest = this._reckonFurthest();
     for (const role of this.roles) role.turnDay();
     if (this.now() === this._ticked) return;
     this._ticked = this.now();
@@ -155,12 +169,25 @@ export class Realm {
     for (const role of this.roles) role.send(cmd, body);
   }
 
+  /** Whoever is too far for a young server comes later: nobody meets somebody of the third month on the first day. */
   get robots(): readonly Person[] {
-    return this.rules.robotsOn(this.zone.id);
+    return this._company.of(this.rules.robotsOn(this.zone.id), [this.furthest], this);
+  }
+
+  hasCome({ level }: Pick<Person, 'level'>): boolean {
+    return level <= this.furthest;
   }
 
   get roles(): readonly Role[] {
     return this.accounts.roles;
+  }
+
+  /** As far as players have come in the days since it opened, or as those who begin here. */
+  private _reckonFurthest(): number {
+    const now = this.now();
+    const morning = beginOf(dayOf(now - MORNING)) + MORNING;
+    // Who opens late in the evening has the first day on the morrow.
+    return Math.max(this.start.level, highestOn(1 + Math.max(0, Math.round((morning - this._begun) / DAY))));
   }
 
   /** Ends all connections. */

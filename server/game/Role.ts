@@ -224,6 +224,10 @@ export class Role implements Player {
     return this._realm.robots;
   }
 
+  hasCome(robot: Pick<Person, 'level'>): boolean {
+    return this._realm.hasCome(robot);
+  }
+
   get everywhere(): Player['everywhere'] {
     return this._realm.everywhere;
   }

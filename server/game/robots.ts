@@ -1,5 +1,5 @@
 import { rankAt } from '../heroes/rankAt';
-import type { Person, Player } from '../sample';
+import type { Person } from '../sample';
 import type { Book } from './Book';
 
 /** Ids that each server has. */
@@ -18,7 +18,7 @@ export const fightersAt = (team: string, lev: number, firstId = 1): Person['figh
   });
 
 /** The players that a server without players has, the strongest first. */
-export function robotsOf(book: Book): Person[] {
+export function robotsOf(book: Pick<Book, 'table'>): Person[] {
   return book
     .table('mydb_racebot_tbl_utf8')
     .map((row) => ({
@@ -31,8 +31,8 @@ export function robotsOf(book: Book): Person[] {
     .sort((a, b) => b.power - a.power);
 }
 
-/** Up to which level players have come by a day of their server: docs/world.md has the curve. */
-const HIGHEST = [
+/** How far players have come by a day of their server: docs/world.md has the curve. */
+const CURVE = [
   [1, 50],
   [2, 58],
   [3, 61],
@@ -44,21 +44,17 @@ const HIGHEST = [
   [100, 120],
 ] as const;
 
-/** Seconds of a day that have passed when others come: at midnight, when places are rewarded, nobody leaps ahead. */
-const MORNING = 6 * 3600;
+/** The best of a server are ahead of it by half the days: else whoever plays every day would always be the first. */
+const AHEAD = 1.5;
 
-type Clock = Pick<Player, 'beginOf' | 'now' | 'serverDay' | 'today'>;
-
-/** The last day on which others have come to a server. */
-export const lastArrivalOf = (clock: Clock): number =>
-  clock.serverDay - Number(clock.now < clock.beginOf(clock.today) + MORNING);
-
-/** Whoever is too far for a young server shows there later: nobody meets somebody of the third month on the first day. */
-export const arrivedBy = (world: Clock & Pick<Player, 'robots'>, robots = world.robots): Person[] => {
-  const last = lastArrivalOf(world);
-  const highest = HIGHEST.findLast(([day]) => day <= last)?.[1] ?? HIGHEST[0][1];
-  return robots.filter(({ level }) => level <= highest);
-};
+/** The highest level on a day of a server, from 1. */
+export function highestOn(serverDay: number): number {
+  const day = AHEAD * serverDay;
+  const next = CURVE.findIndex(([each]) => each > day);
+  const [to, high] = CURVE.at(next)!;
+  const [from, low] = CURVE[next - 1] ?? [to, high];
+  return next > 0 ? Math.floor(low + ((high - low) * (day - from)) / (to - from)) : high;
+}
 
 /** The row of a robot, 0 for players. */
 export const robotRow = ({ id }: Pick<Person, 'id'>): number => {

@@ -5,8 +5,9 @@ import { GuildNews, Position } from './Guild';
 import type { Guilds } from './Guilds';
 
 const NAMES = ['听雨宗', '折柳门', '渡舟阁', '半盏楼', '晚钟堂', '白鹭洲', '松烟斋', '归云观'];
-/** What is left are those who look for a guild. */
+/** Of a hundred robots; the rest are those who look for a guild. */
 const MEMBERS = [17, 14, 12, 10, 9, 8, 7, 5];
+const ALL = 100;
 const DAY = 86400;
 const HOUR = 3600;
 /** Seconds that a robot thinks about an application. */
@@ -19,6 +20,8 @@ const KEPT = 6;
 const CALLED = 2;
 const HURRY = 20;
 const GIFT = { funds: 20, contribution: 20, activity: 25 };
+/** Funds that guilds of their own gain besides, for each member and day: they grow like those in which all play. */
+const GROWTH = 50;
 
 /** Robots found guilds, let players in, come to theirs, and look in once a day. */
 export class GuildRobots {
@@ -30,27 +33,23 @@ export class GuildRobots {
   private readonly _asked = new Set<string>();
   /** How many a guild's calls still bring. */
   private readonly _called = new Map<Guild, number>();
+  /** Those that robots have founded, the largest first. */
+  private readonly _own: readonly Guild[];
+  /** The server's robots when some last came to these guilds, and its day when these last grew. */
+  private _spread: readonly Person[] = [];
+  private _grown = 1;
 
   constructor(private readonly _guilds: Guilds) {
     const { robots, serverDay, today } = _guilds.world;
     const opened = _guilds.world.beginOf(today - serverDay + 1);
     const notices = _guilds.world.table('mydb_clan_tbl_utf8')[0]['公会宣言|s'].split('|');
-    const left = [...robots];
-    const guilds = NAMES.flatMap((name, i) => {
-      const master = left.shift();
-      return master ? [_guilds.found(master, name, notices[i % notices.length], opened)] : [];
-    });
-    for (const [i, guild] of guilds.entries()) {
-      guild.level = guilds.length - i;
-      guild.funds = _guilds.rowOf(guild.level)?.['升级所需行会资金|d'] ?? 0;
-      guild.rule = { asks: i % 2 === 0, level: 0, power: 0 };
-      // Strong ones and weak ones mix.
-      for (let n = 1; n < MEMBERS[i] && left.length; n++) {
-        const position = n <= 2 ? Position.VICE : Position.MEMBER;
-        _guilds.admit(guild, left.splice((n * 13) % left.length, 1)[0], position);
-      }
-      guild.events = [];
-    }
+    this._own = robots
+      .slice(0, NAMES.length)
+      .map((master, i) => _guilds.found(master, NAMES[i], notices[i % notices.length], opened));
+    for (const [i, guild] of this._own.entries()) guild.rule = { asks: i % 2 === 0, level: 0, power: 0 };
+    this._spreadOut();
+    this._grow();
+    for (const guild of this._own) guild.events = [];
   }
 
   /** Robots come for an hour at a time. */
@@ -62,6 +61,8 @@ export class GuildRobots {
   }
 
   goOn(): void {
+    if (this._spread !== this._guilds.world.robots) this._spreadOut();
+    this._grow();
     for (const guild of this._guilds.all.values()) {
       this._visit(guild);
       const master = guild.master?.id ?? 0;
@@ -80,6 +81,35 @@ export class GuildRobots {
   hear(guild: Guild): void {
     this._called.set(guild, (this._called.get(guild) ?? 0) + CALLED);
     for (const { id } of this._guilds.world.robots) this._asked.delete(`${guild.id} ${id}`);
+  }
+
+  /** Whoever is new to the server goes to the guilds of robots, until these have their share. */
+  private _spreadOut(): void {
+    const { robots } = this._guilds.world;
+    this._spread = robots;
+    const left = robots.filter((robot) => !this._guilds.of(robot));
+    for (const [i, guild] of this._own.entries()) {
+      if (!this._isOwn(guild)) continue;
+      const most = Math.min(this._guilds.room(guild), Math.round((MEMBERS[i] * robots.length) / ALL));
+      // Strong ones and weak ones mix.
+      for (let n = guild.members.size; n < most && left.length; n++) {
+        const position = n <= 2 ? Position.VICE : Position.MEMBER;
+        this._guilds.admit(guild, left.splice((n * 13) % left.length, 1)[0], position);
+      }
+    }
+  }
+
+  /** Also while no player was there. */
+  private _grow(): void {
+    const { serverDay } = this._guilds.world;
+    const days = serverDay - this._grown;
+    this._grown = serverDay;
+    for (const guild of days > 0 ? this._own : [])
+      if (this._isOwn(guild)) this._guilds.addFunds(guild, days * GROWTH * guild.members.size);
+  }
+
+  private _isOwn({ master }: Guild): boolean {
+    return !!master && this._guilds.isRobot(master.id);
   }
 
   private _visit(guild: Guild): void {

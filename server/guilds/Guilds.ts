@@ -47,7 +47,8 @@ export class Guilds {
   /** Until when members help somebody on the road, by id. */
   readonly helping = new Map<string, number>();
   private readonly _homes = new Map<string, Guild>();
-  private readonly _robots: ReadonlyMap<string, Person>;
+  /** By their ids, and the list that they stand in. */
+  private _robots: readonly [readonly Person[], ReadonlyMap<string, Person>] = [[], new Map()];
   private readonly _lastSeen = new Map<string, number>();
   private readonly _life: GuildRobots;
   private _nextId: number;
@@ -57,7 +58,6 @@ export class Guilds {
   constructor(readonly world: World) {
     // Guilds carry the number of their server.
     this._nextId = zoneOf(world) * IDS + 1;
-    this._robots = new Map(world.robots.map((robot) => [`${robot.id}`, robot]));
     this._life = new GuildRobots(this);
   }
 
@@ -71,11 +71,11 @@ export class Guilds {
   }
 
   person(id: Int64): Person | undefined {
-    return this._robots.get(`${id}`) ?? this.player(id);
+    return this._robot(id) ?? this.player(id);
   }
 
   isRobot(id: Int64): boolean {
-    return this._robots.has(`${id}`);
+    return !!this._robot(id);
   }
 
   /** The players among the members who are there. */
@@ -353,6 +353,12 @@ export class Guilds {
       tellMembership(this, player);
       tellGuild(this, player);
     }
+  }
+
+  private _robot(id: Int64): Person | undefined {
+    const { robots } = this.world;
+    if (this._robots[0] !== robots) this._robots = [robots, new Map(robots.map((robot) => [`${robot.id}`, robot]))];
+    return this._robots[1].get(`${id}`);
   }
 
   /** Players before robots, and then by rank. */

@@ -1,5 +1,6 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+import { robotRow } from '../game/robots';
 import { lentId } from '../heroes/lentId';
 import { rankAt } from '../heroes/rankAt';
 import { daily } from '../players/daily';
@@ -139,7 +140,7 @@ export class Loans {
 
   private _offerOf(robot: Person): Loan[] {
     const { _player: player } = this;
-    const place = player.robots.findIndex(({ id }) => id === robot.id);
+    const place = robotRow(robot);
     // Guilds have more than one kind of hero to lend.
     const hero = robot.fighters[place % Math.max(1, robot.fighters.length)];
     if (!hero) return [];

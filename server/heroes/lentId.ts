@@ -1,4 +1,4 @@
 const FIRST = 800_000_000;
 
-/** Robots' heroes have no ids of their own. Those that they lend get one, by the robot's place, that no own hero reaches. */
-export const lentId = (place: number): number => FIRST + place;
+/** Robots' heroes have no ids of their own. Those that they lend get one, by the robot's row, that no own hero reaches. */
+export const lentId = (row: number): number => FIRST + row;

@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { robotRow } from '../game/robots';
 import { lentId } from '../heroes/lentId';
 import { daily } from '../players/daily';
 import { ofEach } from '../players/ofEach';
@@ -126,7 +127,7 @@ export class Hires {
       .sort((a, b) => isStrange(a) - isStrange(b) || far(a) - far(b));
     const lent = lenders.flatMap((lender) => Hires.of(lender, this._fromType)._offer(most)).slice(0, OFFERED);
     const robots = player.robots.toSorted((a, b) => far(a) - far(b)).slice(0, OFFERED - lent.length);
-    return [...lent, ...robots.flatMap((robot) => offerOf(robot, player.robots.indexOf(robot), most))];
+    return [...lent, ...robots.flatMap((robot) => offerOf(robot, most))];
   }
 
   /** What others may hire of the player now. */
@@ -140,11 +141,12 @@ export class Hires {
   }
 }
 
-function offerOf({ fighters, id: onlyId, name: szName, power }: Person, place: number, most: number): readonly Offer[] {
+function offerOf(robot: Person, most: number): readonly Offer[] {
+  const { fighters, id: onlyId, name: szName, power } = robot;
   const [hero] = fighters;
   if (!hero) return [];
   const scoreVal = Math.round(power / fighters.length);
-  const cardonlyid = lentId(place);
+  const cardonlyid = lentId(robotRow(robot));
   const { cardid, lev: cardLev } = hero;
   const info = { onlyId, szName, cardid, cardLev, cardonlyid, scoreVal, canHire: scoreVal <= most };
   return [{ info, hero: { ...hero, cardonlyid, power: scoreVal } }];

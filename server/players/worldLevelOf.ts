@@ -1,8 +1,7 @@
-import { arrivedBy } from '../game/robots';
 import type { Player } from '../sample';
 
 const FURTHEST = 10;
-type World = Pick<Player, 'beginOf' | 'now' | 'players' | 'robots' | 'serverDay' | 'shared' | 'today'>;
+type World = Pick<Player, 'players' | 'robots' | 'shared' | 'today'>;
 
 /** How far the world has come: the average level of the ten who were furthest when the day was first asked about. */
 export function worldLevelOf(player: World): number {
@@ -12,7 +11,7 @@ export function worldLevelOf(player: World): number {
 }
 
 function reckon(player: World): number {
-  const levels = [...player.players, ...arrivedBy(player)].map(({ level }) => level);
+  const levels = [...player.players, ...player.robots].map(({ level }) => level);
   const best = levels.sort((a, b) => b - a).slice(0, FURTHEST);
   return Math.floor(best.reduce((sum, level) => sum + level, 0) / best.length);
 }

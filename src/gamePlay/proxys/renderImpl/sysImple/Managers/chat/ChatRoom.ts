@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Player } from '#sample';
-import { arrivedBy, linesOf, lookOf, News, nameFor, oneOf, randomBelow, zoneOf } from '#sample';
+import { linesOf, lookOf, News, nameFor, oneOf, randomBelow, zoneOf } from '#sample';
 import { ChatType } from './ChatType';
 import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
@@ -61,7 +61,7 @@ export class ChatRoom {
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
-      this._keep({ ...this.from(player, oneOf(arrivedBy(player))), ...said(WORLD, this.fresh(SAYINGS), time) });
+      this._keep({ ...this.from(player, oneOf(player.robots)), ...said(WORLD, this.fresh(SAYINGS), time) });
       this._announce(player, time - BEFORE / 2);
     }
   }
@@ -149,7 +149,7 @@ export class ChatRoom {
     for (const { act } of due) act(player);
     if (now < this._nextSaying) return;
     this._nextSaying = now + PAUSE + randomBelow(MORE_PAUSE);
-    if (randomBelow(NEWS)) this._say(player, oneOf(arrivedBy(player)), WORLD, this.fresh(SAYINGS));
+    if (randomBelow(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player);
   }
 

@@ -1,7 +1,6 @@
 import type { Guild, Player } from '#sample';
 import {
   archiveOf,
-  arrivedBy,
   companyOf,
   guildsOf,
   heraldOf,
@@ -143,7 +142,7 @@ export default sample((player) => {
       if (!other) {
         tell(line, listeners);
         const guild = channel === GUILD && guilds.of(player);
-        const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : arrivedBy(player);
+        const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : player.robots;
         if (company.length) room.heard(player, channel, company, listeners);
         return;
       }

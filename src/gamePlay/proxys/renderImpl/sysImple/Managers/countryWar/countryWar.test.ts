@@ -78,7 +78,8 @@ test('who has beaten a guard stands before the same city again, as long as it ha
   war.allies = [];
   const city = nextCity(game);
   const town = war.town(city)!;
-  const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player));
+  // The weakest first: they are beaten for sure.
+  const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player)).reverse();
   war.take(town, enemies[0]);
   for (const others of [1, 0]) {
     town.guards = enemies.slice(0, 1 + others).map((person, id) => ({ id, person, lives: new Map() }));

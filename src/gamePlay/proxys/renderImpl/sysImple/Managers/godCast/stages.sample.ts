@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { arrivedBy, lookOf, postOf, sample, starsFor, starsOf } from '#sample';
+import { lookOf, postOf, sample, starsFor, starsOf } from '#sample';
 import { LEFT_TEAM, RIGHT_TEAM, StarClaim } from './castRules';
 import { PILLAR_FUNCTION } from './pillarRules';
 
@@ -107,13 +107,11 @@ export default sample((player) => {
   /** Robots hold what their place among the strongest lets expect. */
   const ranking = () => {
     const most = 3 * rows.filter((row) => row['关卡难度|d'] === hardest).length;
-    const robots = arrivedBy(player)
-      .slice(0, RANKED)
-      .map((who, i) => ({
-        who,
-        level: Math.max(1, hardest - Math.floor(i / 12)),
-        stars: Math.max(1, most - (i % 12) * 2),
-      }));
+    const robots = player.robots.slice(0, RANKED).map((who, i) => ({
+      who,
+      level: Math.max(1, hardest - Math.floor(i / 12)),
+      stars: Math.max(1, most - (i % 12) * 2),
+    }));
     const people = [...scores]
       .filter(([, { stars, week }]) => stars > 0 && week === begun)
       .map(([who, score]) => ({ who, ...score }));

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Briefing, Person, Player } from '#sample';
-import { displayOf, fightersAt, isPlayer, lookOfPerson, robotRow } from '#sample';
+import { displayOf, fightersAt, isPlayer, lookOfPerson, robotRow, robotsOf } from '#sample';
 import { SIZES, TEAMS } from './gradeRules';
 
 type Fighters = Person['fighters'];
@@ -132,9 +132,9 @@ export class GradeRivals {
     });
   }
 
-  /** The stronger ones of the server arena come along. They borrow heroes of each other for the third line-up. */
+  /** The stronger ones of all server arenas come along, each when they have come that far. They borrow heroes of each other for the third line-up. */
   private _guests(own: readonly Robot[]): Robot[] {
-    const { robots } = this._player.everywhere;
+    const robots = robotsOf(this._player);
     const least = this._player.row('mydb_FunctionOpen_tbl', 144)?.['开启等级|d'] ?? 0;
     return robots.flatMap((robot, at) => {
       if (robot.level < least) return [];

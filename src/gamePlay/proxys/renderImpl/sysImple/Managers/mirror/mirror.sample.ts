@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { arrivedBy, event, lookOf, sample } from '#sample';
+import { event, lookOf, sample } from '#sample';
 import { starsOf } from './board/starsOf';
 
 interface Best {
@@ -72,7 +72,7 @@ export default sample((player) => {
       const row = stages.find((each) => each['序号|d'] % RANKED === xxltype % RANKED);
       if (!row) return;
       const { goal1, goal3 } = goalsOf(row);
-      const robots = arrivedBy(player).map((person, i, { length }) => ({
+      const robots = player.robots.map((person, i, { length }) => ({
         person,
         score: Math.round(goal1 + (BRIGHTEST * goal3 - goal1) * (1 - i / length) ** 2),
       }));

@@ -24,7 +24,9 @@ const FIRST_ROBOT = 990_000;
 export class Climbers {
   /** They may take another name or look. */
   private readonly _players = new Map<string, { readonly who: Player } & Pick<Climber, 'floor' | 'points'>>();
-  private readonly _robots: readonly Row<'mydb_bazhezhitajiqiren_tbl'>[];
+  private readonly _robots: readonly { readonly row: Row<'mydb_bazhezhitajiqiren_tbl'>; readonly at: number }[];
+  /** Those of each season: who comes to a young server later begins with the next one. */
+  private readonly _casts = new Map<number, Climbers['_robots']>();
 
   static of(player: Player): Climbers {
     return player.everywhere.shared('overlord climbers', () => new Climbers(player));
@@ -35,7 +37,7 @@ export class Climbers {
   }
 
   private constructor(private readonly _anyone: Player) {
-    this._robots = _anyone.table('mydb_bazhezhitajiqiren_tbl');
+    this._robots = _anyone.table('mydb_bazhezhitajiqiren_tbl').map((row, at) => ({ row, at }));
   }
 
   /** How far a player has come in a season. */
@@ -57,16 +59,25 @@ export class Climbers {
   }
 
   /** Robots at a moment of the season, 0 to 1. */
-  robots(moment: number): readonly Climber[] {
-    return this._robots.map((row, i, { length }) => {
+  robots(moment: number, season = Climbers.season(this._anyone).number): readonly Climber[] {
+    return this._castOf(season).map(({ at, row }, i, { length }) => {
       const floor = Math.floor(TOP * (1 - i / length) ** 1.3 * Math.min(1, moment * HASTE));
       // Role ids begin with the number of their server.
-      const id = serverOfClimber(i) * 1_000_000 + FIRST_ROBOT + i;
+      const id = serverOfClimber(at) * 1_000_000 + FIRST_ROBOT + at;
       const sign = Number(row['头像ID|s'].split('_')[1]);
-      const look = this._anyone.row('mydb_changeappearance_tbl', sign) ? sign : (i % 2) + 1;
+      const look = this._anyone.row('mydb_changeappearance_tbl', sign) ? sign : (at % 2) + 1;
       // Each floor gives ten points more than the one below.
       return { id, name: row['名字_utf8|s'], level: row['等级|d'], look, floor, points: 5 * floor * (floor + 1) };
     });
+  }
+
+  private _castOf(season: number): Climbers['_robots'] {
+    const { everywhere } = this._anyone;
+    const known = this._casts.get(season);
+    const cast =
+      known ?? this._robots.filter(({ at, row }) => everywhere.hasCome({ id: -at - 1, level: row['等级|d'] }));
+    this._casts.set(season, cast);
+    return cast;
   }
 
   /** The best first. */
@@ -75,7 +86,9 @@ export class Climbers {
       const { frame, id, level, look, name } = who;
       return key.startsWith(`${season} `) ? { id, name, level, look, frame, floor, points } : [];
     });
-    return [...players, ...this.robots(moment)].filter(({ points }) => points > 0).sort((a, b) => b.points - a.points);
+    return [...players, ...this.robots(moment, season)]
+      .filter(({ points }) => points > 0)
+      .sort((a, b) => b.points - a.points);
   }
 
   /** From 1; 0 is none. */

@@ -36,7 +36,7 @@ interface Report {
 /** Where a player stands in the arena of teams: fights, points and boxes of the season. */
 export class TeamStand {
   private readonly _rows = this._player.table('mydb_zuduijiqiren_tbl_utf8');
-  readonly robots = this._rows.map((row) =>
+  private readonly _robots = this._rows.map((row) =>
     robotOf({
       id: row['机器人id|d'],
       name: row['名字_su8|s'],
@@ -47,7 +47,7 @@ export class TeamStand {
   );
   readonly contest = Contest.of<Report>(this._player, 'team', {
     isBetweenServers: true,
-    robots: this.robots,
+    robots: this._robots,
     isStill: true,
     begin: (_, { id }) => this._pointsOf(id),
   });
@@ -64,6 +64,11 @@ export class TeamStand {
   private _since = this._player.now;
 
   constructor(private readonly _player: Player) {}
+
+  /** Those who can be met now. */
+  get robots(): readonly Person[] {
+    return this._robots.filter((robot) => this._player.everywhere.hasCome(robot));
+  }
 
   get mate(): Person | undefined {
     return this.teams.mateOf(this._player);

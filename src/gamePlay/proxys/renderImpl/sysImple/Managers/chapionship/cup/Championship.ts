@@ -1,7 +1,6 @@
 import type { Answer } from '#game';
 import type { Match, Person, Player } from '#sample';
 import {
-  arrivedBy,
   Cup,
   contestField,
   heraldOf,
@@ -49,10 +48,9 @@ export class Championship {
       odds: this._player.setting(Setting.ODDS) / WHOLE,
     },
     entrants: () =>
-      [
-        ...this._player.players.filter(({ level }) => level >= this._needed['开启等级|d']),
-        ...arrivedBy(this._player),
-      ].sort((a, b) => b.power - a.power),
+      [...this._player.players.filter(({ level }) => level >= this._needed['开启等级|d']), ...this._player.robots].sort(
+        (a, b) => b.power - a.power,
+      ),
     most: MOST,
     from: opensAt(this._player, FUNCTION),
     fight: (by, against) =>

@@ -1,5 +1,5 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { arrivedBy, isPlayer, oneOf, robotRow, seasonOf } from '#sample';
+import { isPlayer, oneOf, robotRow, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
@@ -183,7 +183,7 @@ export class War {
   }
 
   private _begin(): void {
-    const robots = arrivedBy(this._anyone);
+    const robots = this._anyone.robots;
     this.points = new Map();
     this.campPoints = new Map();
     this.harvests = [];
@@ -261,7 +261,7 @@ export class War {
   /** A robot goes for a city beside those of its camp. */
   private _march(): void {
     const { _anyone: anyone } = this;
-    const robots = arrivedBy(anyone);
+    const robots = anyone.robots;
     const robot = oneOf(robots);
     const camp = this.campOf(robot);
     const aims = this.towns.filter(

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { arrivedBy, named, oneOf, personOf, randomBelow } from '#sample';
+import { named, oneOf, personOf, randomBelow } from '#sample';
 import { RelationType } from '../RelationType';
 import type { Bonds } from './Bonds';
 import { MAX_APPLICANTS } from './Bonds';
@@ -74,7 +74,7 @@ export class Newcomers {
 
   private _strangers(): (Person | Player)[] {
     const player = this._player;
-    const others = [...player.players.filter((each) => each !== player), ...arrivedBy(player)];
+    const others = [...player.players.filter((each) => each !== player), ...player.robots];
     return others.filter(({ id }) => !this._own.friends.has(`${id}`) && !this._own.blocked.has(`${id}`));
   }
 }

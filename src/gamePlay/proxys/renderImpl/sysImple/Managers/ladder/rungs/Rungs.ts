@@ -17,6 +17,8 @@ interface Ladder {
   /** Seasons' last ranks of players who have not come back since. */
   due: Map<string, number>;
   fought: number;
+  /** The server's company when others last came to the ladder. */
+  company: Player['robots'];
   readonly votes: Map<string, number>;
   readonly records: Map<string, readonly Report[]>;
 }
@@ -31,6 +33,7 @@ export class Rungs {
     order: this._robots(),
     due: new Map(),
     fought: this._player.now,
+    company: this._player.robots,
     votes: new Map(),
     records: new Map(),
   }));
@@ -52,6 +55,7 @@ export class Rungs {
     // Whoever stood below somebody who is gone for good moves up.
     const gone = this.shared.order.filter((person) => isPlayer(person) && !this._player.players.includes(person));
     for (const person of gone) this.shared.order.splice(this.shared.order.indexOf(person), 1);
+    if (this.shared.company !== this._player.robots) this._letIn();
     this._climbOn();
     return this.shared;
   }
@@ -85,19 +89,29 @@ export class Rungs {
   }
 
   private _robots() {
-    return [
-      ...this._player.known('ladder robots', () =>
-        this._rows.map((row) =>
-          robotOf({
-            id: row['机器人id|d'],
-            name: row['名字|s'],
-            level: row['等级|d'],
-            power: row['战力|d'],
-            team: row['阵容|s'],
-          }),
-        ),
+    const all = this._player.known('ladder robots', () =>
+      this._rows.map((row) =>
+        robotOf({
+          id: row['机器人id|d'],
+          name: row['名字|s'],
+          level: row['等级|d'],
+          power: row['战力|d'],
+          team: row['阵容|s'],
+        }),
       ),
-    ];
+    );
+    return all.filter((robot) => this._player.hasCome(robot));
+  }
+
+  /** Who comes to a young server stands above the first who is weaker. */
+  private _letIn(): void {
+    const { order } = this.shared;
+    this.shared.company = this._player.robots;
+    for (const robot of this._robots()) {
+      if (order.includes(robot)) continue;
+      const at = order.findIndex(({ power }) => power < robot.power);
+      order.splice(at < 0 ? order.length : at, 0, robot);
+    }
   }
 
   /** What robots have done since somebody looked. */

@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Person, Player, StoredFight } from '#sample';
-import { archiveOf, arrivedBy, heraldOf, lookOf, News, storedFight } from '#sample';
+import { archiveOf, heraldOf, lookOf, News, storedFight } from '#sample';
 
 type Stored = Partial<pbTowerRecord>;
 /** The battles for each floor that were the fastest and those of the lowest power, of all players. */
@@ -29,7 +29,7 @@ export class TowerBooks {
   }
 
   ranking() {
-    const robots = arrivedBy(this._player).map((robot, i) => ({
+    const robots = this._player.robots.map((robot, i) => ({
       onlyid: robot.id,
       name: robot.name,
       headId: lookOf(this._player, robot),

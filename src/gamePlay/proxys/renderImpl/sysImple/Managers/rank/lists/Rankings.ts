@@ -1,16 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import {
-  arrivedBy,
-  giveLooks,
-  guildsEverywhere,
-  lookOf,
-  personOf,
-  ranked,
-  shownHeroes,
-  summaryOf,
-  toBytes,
-} from '#sample';
+import { giveLooks, guildsEverywhere, lookOf, personOf, ranked, shownHeroes, summaryOf, toBytes } from '#sample';
 import type { Progress } from './Progress';
 import { FIRST_CAMP, PODIUM, Ranking } from './Progress';
 
@@ -35,7 +25,7 @@ export class Rankings {
   rowsOf(type: number, isAll = false, { players, robots } = this._companyOf(type, isAll)): readonly Row[] {
     if (!this._isOwn(type)) return ranked(this._player, type) ?? [];
     const rules = this._player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
-    return [...players, ...arrivedBy(this._player, robots)]
+    return [...players, ...robots]
       .map((person) => ({ person, dwValue: this._progress.worthOf(person, type) }))
       .filter(({ dwValue }) => dwValue >= (rules?.['上榜条件|d'] ?? 0))
       .sort((a, b) => b.dwValue - a.dwValue)

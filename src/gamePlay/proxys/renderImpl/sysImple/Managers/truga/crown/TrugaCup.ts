@@ -53,7 +53,9 @@ export class TrugaCup {
       const season = Math.floor(this.cup.number / CONTESTS.length);
       const climbs = (who: Player): boolean =>
         this._tower.runs.get(who)?.season() === season && this._lines.fightersOf(who).length === TEAM;
-      const people = [...this._player.everywhere.players.filter(climbs), ...this._robots];
+      const { everywhere } = this._player;
+      const robots = this._robots.filter((robot) => everywhere.hasCome(robot));
+      const people = [...everywhere.players.filter(climbs), ...robots];
       const powers = new Map(people.map((who) => [who, this._lines.strengthOf(who)]));
       return people.sort((a, b) => powers.get(b)! - powers.get(a)!);
     },

@@ -1,6 +1,9 @@
 import type { Person, Player } from '#sample';
 import { robotOf } from '#sample';
 
+/** Robots of each group. */
+const SIZE = 80;
+
 /** What a sorted list has at a place that can lie between two. */
 function between(list: readonly number[], place: number): number {
   const at = Math.floor(place);
@@ -29,12 +32,16 @@ export class GodGroups {
     const all = [...ladder, ...tower]
       .sort((a, b) => b.power - a.power)
       .map((robot, i, { length }) => ({ ...robot, power: between(powers, (i / length) * powers.length) }));
-    const size = Math.floor(all.length / this.rows.length);
     return this.rows.map((_, type) => {
       const [least, most] = this._levelsOf(type);
-      return all.slice(type * size, (type + 1) * size).map((robot, i) => {
-        const level = Math.min(most, Math.max(least, robot.level));
-        return robotOf({ ...robot, level, id: -(type * size + i + 1) });
+      const levelHere = ({ level }: Pick<Person, 'level'>): number => Math.min(most, Math.max(least, level));
+      const away = (robot: Pick<Person, 'level'>): number => Math.abs(robot.level - levelHere(robot));
+      const near = all.toSorted((a, b) => away(a) - away(b));
+      // Weak ones and strong ones of the group; where they are too few, those who are next to it.
+      const step = Math.max(1, near.filter((robot) => !away(robot)).length / SIZE);
+      return Array.from({ length: SIZE }, (_, i) => {
+        const robot = near[Math.floor(i * step)];
+        return robotOf({ ...robot, level: levelHere(robot), id: -(type * SIZE + i + 1) });
       });
     });
   });
