@@ -37,7 +37,8 @@ export class LevelClimb extends Box {
     this._from = from;
     this._to = to;
     this._words = words;
-    const count = Math.min(to - from, steps.children.length);
+    // Other news come without a new level: the player stands on the last step.
+    const count = Math.min(Math.max(1, to - from), steps.children.length);
     this._steps = steps.children.slice(0, count);
     const free = 1 - (count - 1) / Math.max(1, steps.children.length - 1);
     this._end = LAST.x - free * INWARD.step;
