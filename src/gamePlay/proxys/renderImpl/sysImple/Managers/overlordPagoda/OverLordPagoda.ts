@@ -116,7 +116,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     return this._mainInfo.leftplaynum ?? 0;
   }
   get leftToday(): LeftToday {
-    return this.fighting ? { left: this.leftplaynum, all: PLAYS } : '休赛中';
+    if (!this.fighting) return '休赛中';
+    return this.floors.at(this.floor + 1) ? { left: this.leftplaynum, all: PLAYS } : '已登顶';
   }
   /** Ms until help can be asked for again. */
   get askTime(): number {
