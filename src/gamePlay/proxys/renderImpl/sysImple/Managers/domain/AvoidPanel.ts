@@ -33,6 +33,10 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
     super(tishi5UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ itemCmdUpdateBagItem: this._count });
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     const bell = ItemTpl.queryByID(this._bell);
@@ -53,6 +57,10 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
   }
 
   protected override afterOpen(): void {
+    this._count();
+  }
+
+  private _count(): void {
     this._ui.labItem.text = `${held(params.bell)}/1`;
   }
 

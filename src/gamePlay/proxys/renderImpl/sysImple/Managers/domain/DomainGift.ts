@@ -27,7 +27,7 @@ export class DomainGift extends ManagerBase<xunbaojiluUI> {
   }
 
   protected override afterOpen(): void {
-    this._ask();
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

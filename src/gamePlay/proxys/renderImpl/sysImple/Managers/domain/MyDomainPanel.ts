@@ -41,11 +41,12 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
   }
 
   protected override afterOpen(): void {
-    for (const opttype of [DomainOperType.REQ_UI, DomainOperType.REQ_CROSS]) this.sendRpcNotice('31.59', { opttype });
+    this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_UI });
+    this.keepAsking(this.lookAgain);
     this._render();
   }
 
-  /** A minute more: the cells have brought something. */
+  /** The cells have brought something more. */
   lookAgain(): void {
     this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_CROSS });
   }
