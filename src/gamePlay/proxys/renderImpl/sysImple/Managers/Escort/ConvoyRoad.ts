@@ -3,7 +3,8 @@ import type { Person, Player, Row } from '#sample';
 import { guildsOf, isPlayer, oneOf, takeOne } from '#sample';
 
 type Goods = Row<'mydb_yunbiao_tbl'>;
-export type Report = NonNullable<Answer<'31.126'>['recinfos']>[number];
+/** Of a robbery. The other one is named as they are called when somebody reads it. */
+export type Report = Omit<NonNullable<Answer<'31.126'>['recinfos']>[number], 'targetname'> & { readonly other: Person };
 
 /** Somebody's goods, on the road or waiting for their owner. */
 export interface Convoy {

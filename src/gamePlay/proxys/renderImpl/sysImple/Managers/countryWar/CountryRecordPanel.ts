@@ -21,6 +21,10 @@ export class CountryRecordPanel extends ManagerBase<guozhanzi4UI> {
   }
 
   protected override afterOpen(): void {
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('31.158', { qType: CountryOperType.REQ_RECORD });
   }
 }

@@ -33,7 +33,10 @@ export class RoadNews {
 
   tellRecords(): void {
     this._day.road.unread.delete(this._player.id);
-    this._player.send('31.126', { recinfos: [...this._day.road.recordsOf(this._player)] });
+    const recinfos = this._day.road
+      .recordsOf(this._player)
+      .map(({ other, ...report }) => ({ ...report, targetname: other.name }));
+    this._player.send('31.126', { recinfos });
   }
 
   summaryOf({ ends, goods, helper, multiple, owner, robbed }: Convoy) {

@@ -77,8 +77,8 @@ export class Robberies {
     const [defence, attack] = win
       ? [RecType.DEFENSEFAIL, RecType.LOOTSUCCESS]
       : [RecType.DEFENSESUCCESS, RecType.LOOTFAIL];
-    this._day.road.note(owner, { ...report, rectype: defence, targetname: robber.name, loss: convoy.loss });
-    this._day.road.note(robber, { ...report, rectype: attack, targetname: owner.name });
+    this._day.road.note(owner, { ...report, rectype: defence, other: robber, loss: convoy.loss });
+    this._day.road.note(robber, { ...report, rectype: attack, other: owner });
     if (win) convoy.robbed++;
     if (!isPlayer(owner)) return;
     this._day.road.unread.add(owner.id);

@@ -100,7 +100,7 @@ export class Campaign {
       this._sendHome(person, player, goal);
       now.score(player, 1);
       this._orders.count(Deed.BEATEN);
-      this._news.note(player, Rec.BEATEN, person.name, city);
+      this._news.note(player, Rec.BEATEN, city, person);
       taken = !goal.guards.length;
       if (taken) this._take(goal);
       // Their map still shows them there, and the flag that was.
@@ -200,7 +200,7 @@ export class Campaign {
     this._stand.pos = goal.row['城池ID|d'];
     this._arrives = true;
     now.station(this._player, goal);
-    this._news.note(this._player, Rec.TAKEN, '', this._stand.pos);
+    this._news.note(this._player, Rec.TAKEN, this._stand.pos);
     this._orders.count(Deed.TAKEN);
   }
 
@@ -209,11 +209,11 @@ export class Campaign {
     if (!isPlayer(person)) return;
     const text = `${plain(by.name)}把你从${from.row['城池名称|s']}请回了大本营。`;
     postOf(this._player).send(person, { title: '城头失守', text });
-    this._news.note(person, Rec.LOST, by.name, from.row['城池ID|d']);
+    this._news.note(person, Rec.LOST, from.row['城池ID|d'], by);
   }
 
   private _keep(person: Person, from: Person, city: Town): void {
-    this._news.note(person, Rec.KEPT, from.name, city.row['城池ID|d']);
+    this._news.note(person, Rec.KEPT, city.row['城池ID|d'], from);
     if (isPlayer(person)) person.did('cityKept');
   }
 

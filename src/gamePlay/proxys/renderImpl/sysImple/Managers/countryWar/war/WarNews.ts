@@ -11,7 +11,8 @@ const KEPT = 30;
 interface Record {
   readonly time: number;
   readonly type: number;
-  readonly szName: string;
+  /** Named as they are called when somebody reads it. */
+  readonly other?: Person;
   readonly cityid: number;
 }
 
@@ -72,7 +73,8 @@ export class WarNews {
   }
 
   tellRecords(to = this._player): void {
-    to.send('31.162', { infos: this._records.get(`${to.id}`) ?? [] });
+    const records = this._records.get(`${to.id}`) ?? [];
+    to.send('31.162', { infos: records.map(({ other, ...record }) => ({ ...record, szName: other?.name ?? '' })) });
   }
 
   tellRanks(): void {
@@ -110,9 +112,9 @@ export class WarNews {
     this._player.send('31.170', { onlyId: person.id, platId: 0, display, lives: hurt });
   }
 
-  note(to: Person, type: number, szName: string, cityid: number): void {
+  note(to: Person, type: number, cityid: number, other?: Person): void {
     if (!isPlayer(to)) return;
-    const record = { time: this._player.now, type, szName, cityid };
+    const record = { time: this._player.now, type, other, cityid };
     this._records.set(`${to.id}`, [record, ...(this._records.get(`${to.id}`) ?? [])].slice(0, KEPT));
     this.tellRecords(to);
   }
