@@ -45,6 +45,8 @@ export class ChatRoom {
   private readonly _waiting: Map<Player['id'], readonly { readonly line: Said; readonly until: number }[]>;
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
+  /** Where players say that they are. */
+  private readonly _cities = new Map<Player['id'], number>();
   private _nextSaying: number;
   /** What robots have said last. */
   private _lately: readonly string[] = [];
@@ -73,6 +75,15 @@ export class ChatRoom {
     const looks = { headId: lookOf(player, person), headframeid, chatframeid };
     const titleid = person.title ?? 0;
     return { dwSrcOnlyId: id, szName: name, nLev: level, titleid, ...looks, platformid: 1, zoneid: zoneOf(person) };
+  }
+
+  /** Of a player; 0 while they haven't told. */
+  cityOf(id: Player['id']): number {
+    return this._cities.get(id) ?? 0;
+  }
+
+  moveTo(id: Player['id'], city: number): void {
+    this._cities.set(id, city);
   }
 
   /** The latest lines of channels that are open to all. */
