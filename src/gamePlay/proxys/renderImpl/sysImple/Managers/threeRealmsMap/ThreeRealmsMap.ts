@@ -7,9 +7,7 @@ import {
   ManagerBase,
   MarkType,
   MyLogicData,
-  mapTiles,
   neighboursOf,
-  ResUrls,
   SendMsgTools,
   SysRef,
   TeamStatus,
@@ -27,21 +25,20 @@ import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
 import { xianmengditu1UI } from '#views';
+import { battlefieldPictures } from './battlefieldPictures';
 import { FortBox } from './FortBox';
 import { FortChoice } from './FortChoice';
 import { FortData } from './FortData';
-import { allSteps } from './FortLinesStatus';
 import { FortManager } from './FortManager';
 import { FortMarks } from './FortMarks';
 import { FortView } from './FortView';
-import { MapGridManager } from './MapGridManager';
 import { MapViewport } from './MapViewport';
 import { Marches } from './Marches';
 import type { Entry, GameOver, Mark, SeenTeam, Stronghold, TeamState } from './messages';
 import { OwnTeams } from './OwnTeams';
 import { RaceClock } from './RaceClock';
+import { RoadLayer } from './RoadLayer';
 import { onlyIdOf } from './RoleData';
-import { drawLine, Roads } from './roads';
 import { TeamOrders } from './TeamOrders';
 import { ThreeRealmsMiniMap } from './ThreeRealmsMiniMap';
 import { ThreeRealmsSendMsgTools as Notices } from './ThreeRealmsSendMsgTools';
@@ -54,12 +51,6 @@ const neighbours = neighboursOf<{
 const SECOND = 1000;
 const ORDERED = 1015; // 赛季技能已选定&0&
 const OVER = 6;
-/** Around protected forts. */
-const WARD = 'fortWard.png';
-/** Roads are drawn so far to both sides of a finger. */
-const AROUND = 1100;
-/** Roads are drawn so far above and below a finger. */
-const ABOVE = 1400;
 /** The rail at the right: with the buttons that are always there, and for each one more. */
 const RAIL = 636;
 const DOOR = 122;
@@ -81,11 +72,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _viewport: MapViewport | null = null;
   /** Where the player looked as the map closed. */
   private _left: MapViewport['focus'] | null = null;
-  private _grid: MapGridManager | null = null;
+  private _roads: RoadLayer | null = null;
   private _choice: FortChoice | null = null;
   private _orders: TeamOrders | null = null;
   private _news: WarNews | null = null;
-  private readonly _pathContainer = new Sprite();
   readonly mapRoleContainer = new Sprite();
 
   constructor() {
@@ -197,18 +187,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     LoaderTask.checkClearNonRefRes(true);
     SysRef.threeRealmsSeasonPanel.closeMe();
     const errHandler = (): void => this.completeFun();
-    const steps = allSteps.flatMap((file) => ResUrls.getMe().getFullResUrl('uiOvCode', file) ?? []);
-    const kinds = new Set([...ThreeRealmsInfo.fortTpl.values()].map(({ fortImg }) => `${fortImg}.png`));
-    const forts = [...kinds, WARD].flatMap(
-      (file) => ResUrls.getMe().getFullResUrl('uiClip', 'threeRealms', file) ?? [],
-    );
-    const urls = { ...this.getLoadMapUrl(), uiOvCode: steps, uiClip: forts };
-    FightLoading.getMe().showPanel(urls, errHandler, { errHandler });
-  }
-
-  getLoadMapUrl(letters?: readonly string[], count?: number) {
-    const urls = mapTiles(letters, count).flatMap((name) => ResUrls.getMe().getFullResUrl('uiCommon', name) ?? []);
-    return { uiCommon: urls };
+    FightLoading.getMe().showPanel(battlefieldPictures(), errHandler, { errHandler });
   }
 
   private completeFun(): void {
@@ -243,12 +222,13 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       const cell = this._cellOf(fortId);
       if (cell) Object.assign(cell, { x: fortPos[0] - cell.width / 2, y: fortPos[1] - cell.height / 2 });
     }
-    this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => this._drawRoads(x, y));
-    this._grid = new MapGridManager(ThreeRealmsInfo.fortTpl.values());
+    const roads = new RoadLayer();
+    this._roads = roads;
+    this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => roads.drawAround(x, y));
     this._choice = new FortChoice(_ui.imgMap, this._viewport);
     this._news = new WarNews(_ui, this.teams);
     this._clock = new RaceClock(_ui);
-    for (const [i, layer] of [this._pathContainer, _ui.boxFort, this.mapRoleContainer].entries()) {
+    for (const [i, layer] of [roads, _ui.boxFort, this.mapRoleContainer].entries()) {
       layer.zOrder = i + 1;
       _ui.imgMap.addChild(layer);
     }
@@ -342,25 +322,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private _lead({ x, y }: MapViewport['focus'], atOnce: boolean): void {
     this._viewport?.lead(x, y, atOnce);
-    this._drawRoads(x, y);
-  }
-
-  checkMapShow(x: number, y: number): void {
-    this._viewport?.checkMapShow(x, y);
-  }
-
-  private _drawRoads(x: number, y: number): void {
-    const scale = this._ui.imgMap.scaleX;
-    const wide = AROUND / scale;
-    const high = ABOVE / scale;
-    const area = { left: x - wide, right: x + wide, top: y - high, bottom: y + high };
-    this._pathContainer.graphics.clear();
-    this.startDrawLine(this._pathContainer, this._grid!.getVisiblePoints(area));
-  }
-
-  startDrawLine(layer: Sprite, forts: readonly number[], scale = 0, isSmall = false, spacing?: number): void {
-    const links = new Roads().between(forts, this.ownForts, isSmall);
-    drawLine(layer.graphics, links, false, spacing, 0, scale);
+    this._roads?.drawAround(x, y);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

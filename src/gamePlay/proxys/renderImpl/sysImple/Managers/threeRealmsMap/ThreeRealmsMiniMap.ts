@@ -12,9 +12,8 @@ import {
   UITools,
 } from '#game';
 import { xianmengditu2UI } from '#views';
-import { FortManager } from './FortManager';
 import { holders } from './holders';
-import { drawLine, Roads } from './roads';
+import { startDrawLine } from './roads';
 import { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
@@ -70,7 +69,6 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     this._allEffDic.clear();
     boxLand.refresh();
     listGuild.array = holders().slice(0, SHOWN);
-    const own = FortManager.getMe().getSecFortDic();
     for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
       const cell = this._cellOf(fortId);
       if (!cell) continue;
@@ -85,8 +83,7 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     this._pathContainer.alpha = 0.5;
     this._pathContainer.graphics.clear();
     imgMap.addChild(this._pathContainer);
-    const links = new Roads().between([...ThreeRealmsInfo.fortTpl.keys()], own, true);
-    drawLine(this._pathContainer.graphics, links, false, SPACING, 0, SCALE);
+    startDrawLine(this._pathContainer.graphics, [...ThreeRealmsInfo.fortTpl.keys()], SCALE, true, SPACING);
     const home = SysRef.threeRealmsMap.birthFort;
     const [x, y] = ThreeRealmsInfo.getFortTplById(home)?.miniPos ?? [];
     boxHere.visible = x !== undefined;

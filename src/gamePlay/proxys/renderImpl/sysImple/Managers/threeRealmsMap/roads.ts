@@ -2,6 +2,7 @@ import type { Graphics, Point, Texture } from '#engine';
 import { loader } from '#engine';
 import { ResUrls, ThreeRealmsInfo } from '#game';
 import { FortLinesStatus } from './FortLinesStatus';
+import { FortManager } from './FortManager';
 
 type Spot = Pick<Point, 'x' | 'y'>;
 
@@ -80,6 +81,18 @@ export class Roads {
       });
     });
   }
+}
+
+/** Draws the roads from these forts to their neighbours, on the map or on the small one. */
+export function startDrawLine(
+  graphics: Graphics,
+  forts: readonly number[],
+  scale = 0,
+  isSmall = false,
+  spacing = STEP,
+): void {
+  const links = new Roads().between(forts, FortManager.getMe().getSecFortDic(), isSmall);
+  drawLine(graphics, links, false, spacing, 0, scale);
 }
 
 const keyOf = (a: number, b: number): string => [a, b].sort().join('_');
