@@ -8,7 +8,6 @@ import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { yingxiongxinxiUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
-import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { Card } from '../card/cardBase/Card';
@@ -188,22 +187,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._parts = this._makeParts();
     for (const [image, id] of Object.entries(bound) as [keyof typeof bound, number][]) RDBinder.bindRD(_ui[image], id);
     SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));
-    const leads = {
-      btnPrev: () => this.prevCard(),
-      btnNext: () => this.nextCard(),
-      btnToStar: () => this._parts?.tabs.select('node1'),
-      btnUpStar: () => this.reqUpStar(),
-      btnEquip: () => this.reqTakeAll(),
-      btnGraph: () => reach(neighbours.graphMan)?.openMe(),
-      btnPellet: () => reach(neighbours.pelletManager)?.openMe(),
-      btnFeature: () => reach(neighbours.cardFeatureTip)?.open({ card: this._card! }),
-      btnWarDrum: () => reach(neighbours.warDrumPanel)?.openMe(),
-      btnBreakCard: () => reach(neighbours.breakCardSkill)?.open({ card: this._card! }),
-      btnDaoYun: () => reach(neighbours.daoyunManager)?.openMe(),
-      btnLink: () => reach(neighbours.cardLinkManager)?.openMe(),
-      btnStory: () => reach(neighbours.cardStory)?.open(this._card!),
-    } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
-    for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
+    _ui.btnPrev.on('click', this, () => this.prevCard());
+    _ui.btnNext.on('click', this, () => this.nextCard());
+    _ui.btnToStar.on('click', this, () => this._parts?.tabs.select('node1'));
+    _ui.btnUpStar.on('click', this, this.reqUpStar);
+    _ui.btnEquip.on('click', this, this.reqTakeAll);
   }
 
   protected override afterOpen(): void {
@@ -488,19 +476,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _makeParts() {
     const { _ui } = this;
-    const shown = (tag: string): void => {
-      if (tag === 'node1' && this._hasAllStars) {
-        SendMsgTools.msgByOper('3.56', ALL_STARS);
-        timer.callLater(this, this._leaveStars);
-      }
-      _ui.boxLevel.visible = tag === 'node0';
-      const climbs = tag === 'node1' && this._showClimb();
-      _ui.boxRise.visible = climbs;
-      _ui.boxRaiseStar.visible = tag === 'node1' && !climbs;
-      _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
-      if (!climbs) neighbours.cardRiseMan?.checkClose(true);
-      this._showExtras();
-    };
     const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
     const tipOther = (page: TabPage): void =>
       RDBinder.invite(this, dots.otherPage, false, this.checkAllImgTip(this._card, page));
@@ -514,9 +489,25 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       extras: new HeroExtras(_ui),
       menu: new HeroMenu(_ui),
       switches: new SwitchBox(_ui),
-      tabs: new HeroTabBar(_ui, shown, tipOther),
+      tabs: new HeroTabBar(_ui, (tag) => this._tabShown(tag), tipOther),
       power: new RunningNumber(_ui.labCP),
     };
+  }
+
+  /** The panel's own pages; those of other features show by themselves. */
+  private _tabShown(tag: string): void {
+    const { _ui } = this;
+    if (tag === 'node1' && this._hasAllStars) {
+      SendMsgTools.msgByOper('3.56', ALL_STARS);
+      timer.callLater(this, this._leaveStars);
+    }
+    _ui.boxLevel.visible = tag === 'node0';
+    const climbs = tag === 'node1' && this._showClimb();
+    _ui.boxRise.visible = climbs;
+    _ui.boxRaiseStar.visible = tag === 'node1' && !climbs;
+    _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
+    if (!climbs) neighbours.cardRiseMan?.checkClose(true);
+    this._showExtras();
   }
 
   /** Nothing is left on the page of its stars. */

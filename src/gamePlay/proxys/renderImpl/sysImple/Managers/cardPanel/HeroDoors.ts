@@ -1,6 +1,7 @@
 import type { yingxiongxinxiUI } from '#views';
 import type { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
+import { reach } from '../../reach';
 import type { Card } from '../card/cardBase/Card';
 import { neighbours } from './neighbours';
 
@@ -11,13 +12,28 @@ export const UPGRADE = 234;
 
 /** The buttons that lead to what else a hero grows in, with their dots. */
 export class HeroDoors {
+  private _card: Card | null = null;
+
   constructor(
     private readonly _ui: yingxiongxinxiUI,
     private readonly _panel: ManagerBase,
-  ) {}
+  ) {
+    const leads = {
+      btnGraph: () => reach(neighbours.graphMan)?.openMe(),
+      btnPellet: () => reach(neighbours.pelletManager)?.openMe(),
+      btnFeature: () => reach(neighbours.cardFeatureTip)?.open({ card: this._card! }),
+      btnWarDrum: () => reach(neighbours.warDrumPanel)?.openMe(),
+      btnBreakCard: () => reach(neighbours.breakCardSkill)?.open({ card: this._card! }),
+      btnDaoYun: () => reach(neighbours.daoyunManager)?.openMe(),
+      btnLink: () => reach(neighbours.cardLinkManager)?.openMe(),
+      btnStory: () => reach(neighbours.cardStory)?.open(this._card!),
+    } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
+    for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
+  }
 
   show(card: Card): void {
     const { _ui } = this;
+    this._card = card;
     const { breakCardSkill, cardFeatureTip, graphMan, pelletManager, warDrumPanel } = neighbours;
     _ui.btnPellet.visible = pelletManager?.fits(card) ?? false;
     _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
