@@ -103,3 +103,9 @@ test('a hero holds it by a star that another one lends, whoever else plays on th
   game.wait(300);
   expect(worn(main)?.dwBaseId).toBe(638000);
 });
+
+test('the artifact of each hero can be had while no event has it', ({ player }) => {
+  const sold = new Set(player.table('mydb_ShopMall_tbl').map((row) => row['物品|d']));
+  const artifacts = player.table('mydb_xianqi_tbl').map((row) => row['仙器ID|d']);
+  expect(artifacts.filter((id) => !sold.has(id))).toEqual([]);
+});
