@@ -3,6 +3,7 @@ import {
   BoutHero,
   DuelBox,
   FellowGrid,
+  GrowWithParent,
   IconBox,
   ItemCell,
   ModelBox,
@@ -563,17 +564,18 @@ export const TierEnd = ({ bar = '护阶' }: { bar?: string }): SceneElement => (
 
 /**
  * Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it.
- * `scene` stands behind both, in the picture of 750 x 900.
+ * `scene` stands behind both, in the picture of 750 x 900, which taller phones show larger. `foot` is the height below the fights.
  */
 export const MeetingPanel = ({
   back = 'btnClose',
   bouts = 3,
   children,
+  foot = 164,
   scene,
   title,
   ...root
-}: Omit<RankingProps, 'as'> & { bouts?: number; scene?: Common['children'] }): SceneElement => {
-  const sheet = 230 + 106 * bouts;
+}: Omit<RankingProps, 'as'> & { bouts?: number; foot?: number; scene?: Common['children'] }): SceneElement => {
+  const sheet = 66 + foot + 106 * bouts;
   const who = (side: 'Mine' | 'Theirs') => {
     const place =
       side === 'Mine' ? ({ left: 30, textAlign: 'left' } as const) : ({ right: 30, textAlign: 'right' } as const);
@@ -594,12 +596,15 @@ export const MeetingPanel = ({
   return (
     <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" ground="ink" {...root}>
       <label bgColor="#0B1222" {...whole} />
-      <box left={0} bottom={sheet - 114} width={750} height={900}>
-        <picture skin="ui/arena/matchNight.webp" width={750} height={900} />
-        {scene}
-        {fighter('modelMine', 170, 1.45, false)}
-        {fighter('modelTheirs', 580, 1.45, true)}
-        <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />
+      <box {...whole} bottom={sheet - 114} mouseThrough>
+        <box x={0} bottom={0} width={750} height={900} anchorX={0.5} anchorY={1} mouseThrough>
+          <GrowWithParent design={900} most={1.3} />
+          <picture skin="ui/arena/matchNight.webp" width={750} height={900} />
+          {scene}
+          {fighter('modelMine', 170, 1.45, false)}
+          {fighter('modelTheirs', 580, 1.45, true)}
+          <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />
+        </box>
       </box>
       <picture skin="shade-foot" left={0} right={0} bottom={sheet - 20} height={170} />
       {who('Mine')}
@@ -612,7 +617,7 @@ export const MeetingPanel = ({
       <box left={0} right={0} bottom={0} height={sheet} ground="paper">
         <picture skin="panel" {...whole} />
         <list var="listBout" x={36} top={20} width={678} height={106 * bouts} gapY={6} cell={<BoutRow />} />
-        <box x={36} bottom={30} width={678} height={164} mouseThrough>
+        <box x={36} bottom={30} width={678} height={foot} mouseThrough>
           {children}
         </box>
       </box>

@@ -1,9 +1,12 @@
 import { Box } from '#engine';
+import { Lid } from '../../Lid';
 import type { ClaimState } from './starGifts';
 import { Claim } from './starGifts';
 
 /** A chest over the bar of the stars that open it, as `ChestBar` draws it. */
 export abstract class StarChest<T = unknown> extends Box<T> {
+  private readonly _lid = new Lid();
+
   protected abstract chestOf(entry: T): { readonly need: number; readonly state: ClaimState };
 
   override set dataSource(entry: T) {
@@ -12,6 +15,7 @@ export abstract class StarChest<T = unknown> extends Box<T> {
     const { need, state } = this.chestOf(entry);
     this.nodes.rwd.visible = state !== Claim.GOT;
     this.nodes.rwd1.visible = state === Claim.GOT;
+    this._lid.show(this.nodes.rwd1, need, state === Claim.GOT);
     this.nodes.tip.visible = state === Claim.DUE;
     this.nodes.cnt.text = `${need} 星`;
   }

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { StrTools, SysRef, Texts } from '#game';
+import { Lid, StrTools, SysRef, Texts } from '#game';
 
 /** The gift for a chapter. */
 export interface Chest {
@@ -11,6 +11,8 @@ export interface Chest {
 
 /** A chest above the bar: a tap claims it, or tells what it holds. */
 export class CardPracRwdCell extends Box<Chest> {
+  private readonly _lid = new Lid();
+
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnRwd.on('click', this, this._tap);
@@ -22,6 +24,7 @@ export class CardPracRwdCell extends Box<Chest> {
     const box = this.nodes.btnRwd;
     box.nodes.imgShut.visible = !chest.hasGet;
     box.nodes.imgOpen.visible = chest.hasGet;
+    this._lid.show(box, chest.tpl, chest.hasGet);
     this.nodes.imgTipRwd.visible = chest.canGet && !chest.hasGet;
     this.nodes.labName.text = StrTools.getLocalText(Texts.CHAPTER, [chest.tpl.subID]);
   }

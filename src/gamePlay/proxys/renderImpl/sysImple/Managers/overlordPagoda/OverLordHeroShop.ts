@@ -1,10 +1,9 @@
 import type { CheckBox, Sprite } from '#engine';
 import { timer } from '#engine';
 import type { Card } from '#game';
-import { CardCamp, CardTool, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import { CardCamp, CardTool, Flights, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
 import type { pbOverlordPagodaShop } from '#netData';
 import { bazhezhita4UI } from '#views';
-import { flyFace } from './flyFace';
 import type { OfferEntry } from './OverLordOfferBox';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import type { OverLordPagodaHeroTpl } from './OverLordPagodaHeroTpl';
@@ -99,7 +98,7 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     });
     this.buyCard = card.CardID;
     this.buyStar = card.Star;
-    this._flight = from && (() => flyFace(card.Tpl.icon, from, this._ui.btnHeroPool));
+    this._flight = from && (() => new Flights().add(`${card.Tpl.icon}.png`, from).start(this._ui.btnHeroPool));
   }
 
   // --- The panel

@@ -17,7 +17,7 @@ const scene = [
 
 /** Somebody comes over the bridge: a lantern is lit each second. */
 export default (
-  <MeetingPanel title="寻对手" scene={scene}>
-    <label x={0} y={60} width={678} height={40} size="name" textAlign="center" tone="soft" text="灯亮三盏，人就到了" />
+  <MeetingPanel title="寻对手" scene={scene} foot={80}>
+    <label x={0} y={16} width={678} height={40} size="name" textAlign="center" tone="soft" text="灯亮三盏，人就到了" />
   </MeetingPanel>
 );

@@ -52,21 +52,22 @@ export default (
         text="还没有心愿"
         visible={false}
       />
-      <box var="boxCheck" {...place(24, 80, 702, 48)} mouseThrough>
+      <Button var="btnRefresh" small {...place(610, 0, 116, 72)} labelSize="second" label="刷新" />
+      <list var="listShop" cell={offer} columns={4} gapX={10} gapY={8} {...place(24, 82, 702, 392)} />
+      <label {...place(24, 490, 92, 28)} size="second" tone="soft" text="招揽范围" />
+      <box var="boxCheck" {...place(120, 484, 606, 40)} mouseThrough>
         {tiers.map((tier, i) => (
           <checkBox
             var={`check0${i + 1}`}
             skin="subtab"
-            {...place(i * 118, 0, 112, 48)}
-            hitArea={[0, -12, 112, 72]}
+            {...place(i * 102, 0, 96, 40)}
+            hitArea={[0, -16, 96, 72]}
             label={tier}
-            labelSize="second"
+            labelSize="note"
             labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
           />
         ))}
       </box>
-      <list var="listShop" cell={offer} columns={4} gapX={10} gapY={8} {...place(24, 138, 702, 392)} />
-      <Button var="btnRefresh" small {...place(610, 0, 116, 72)} labelSize="second" label="刷新" />
       <label
         {...place(24, 536, 702, 28)}
         size="note"
