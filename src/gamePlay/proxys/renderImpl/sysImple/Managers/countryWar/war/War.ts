@@ -1,5 +1,5 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { isPlayer, oneOf, robotRow, seasonOf } from '#sample';
+import { isPlayer, oneOf, pick, robotRow, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
@@ -46,6 +46,8 @@ export const CAMPS = [1, 2, 3] as const;
 const WATCH = 6;
 /** Guards that robots leave when they take one. */
 const LEFT = 4;
+/** The strongest robots go to war, as players do who have come far enough for it: the others stay at their base. */
+const FIGHTERS = 24;
 /** Seconds between two deeds of robots. */
 const PACE = 1800;
 /** Deeds that are made up for at most, and harvests that wait: those of a day. */
@@ -70,7 +72,6 @@ export class War {
   /** Of players. */
   private readonly _camps = new Map<string, number>();
   private _turned: number;
-  private _taken = 0;
 
   static of(player: Player): War {
     const war = player.shared('nation war', () => new War(player));
@@ -183,22 +184,33 @@ export class War {
   }
 
   private _begin(): void {
-    const robots = this._anyone.robots;
     this.points = new Map();
     this.campPoints = new Map();
     this.harvests = [];
-    this.towns = this._anyone.table('mydb_NationalWarcity_tbl').map((row, i) => ({
+    this.towns = this._anyone.table('mydb_NationalWarcity_tbl').map((row) => ({
       row,
       camp: row['阵营|d'],
       since: 0,
       find: '',
       hasShop: false,
       foughtUntil: 0,
-      guards: Array.from({ length: WATCH }, (_, n) => {
-        const all = robots.filter((robot) => !row['阵营|d'] || this.campOf(robot) === row['阵营|d']);
-        return guardAt(n, all[(i * 5 + n * 7) % all.length]);
-      }),
+      guards: [],
     }));
+    const others = this._anyone.robots.slice(FIGHTERS);
+    for (const town of this.towns) {
+      const { camp } = town;
+      const people = camp ? others.filter((robot) => this.campOf(robot) === camp) : this._free;
+      town.guards = pick(people, WATCH).map((person, id) => guardAt(id, person));
+    }
+  }
+
+  private get _fighters(): readonly Person[] {
+    return this._anyone.robots.slice(0, FIGHTERS);
+  }
+  /** Those who stand in no city. */
+  private get _free(): readonly Person[] {
+    const guards = new Set(this.towns.flatMap((town) => town.guards.map(({ person }) => person)));
+    return this._fighters.filter((robot) => !guards.has(robot));
   }
 
   /** What has happened since somebody looked. */
@@ -260,9 +272,7 @@ export class War {
 
   /** A robot goes for a city beside those of its camp. */
   private _march(): void {
-    const { _anyone: anyone } = this;
-    const robots = anyone.robots;
-    const robot = oneOf(robots);
+    const robot = oneOf(this._fighters);
     const camp = this.campOf(robot);
     const aims = this.towns.filter(
       (town) =>
@@ -284,9 +294,9 @@ export class War {
       return;
     }
     this.take(aim, robot);
-    const own = robots.filter((each) => this.campOf(each) === camp);
-    this._taken++;
-    aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]));
+    this.leave(robot);
+    const own = this._free.filter((each) => each !== robot && this.campOf(each) === camp);
+    aim.guards = [robot, ...pick(own, LEFT - 1)].map((person, id) => guardAt(id, person));
   }
 }
 

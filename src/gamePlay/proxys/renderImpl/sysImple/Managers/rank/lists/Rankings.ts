@@ -16,6 +16,9 @@ const OPENING = [
 
 /** Lists of the best, and what their places bring. */
 export class Rankings {
+  /** The server's first day whose titles aren't given yet. */
+  private _untitled = this._player.serverDay;
+
   constructor(
     private readonly _player: Player,
     private readonly _progress: Progress,
@@ -88,13 +91,16 @@ export class Rankings {
     this._player.send('31.83', { infos });
   }
 
-  /** For the best of what has ended yesterday. */
+  /** For the best of the days that have ended: several, if the server has slept. */
   giveTitles(): void {
-    const opening = OPENING.find(({ day }) => day === this._player.serverDay - 1);
-    for (const type of opening?.types ?? []) {
-      const rank = this.rowsOf(type).find(({ guid }) => guid === this._player.id)?.rank ?? 0;
-      giveLooks(this._player, rank, { [opening!.title]: opening!.last });
-    }
+    const { serverDay } = this._player;
+    const ended = OPENING.filter(({ day }) => day >= this._untitled && day < serverDay);
+    this._untitled = serverDay;
+    for (const { last, title, types } of ended)
+      for (const type of types) {
+        const rank = this.rowsOf(type).find(({ guid }) => guid === this._player.id)?.rank ?? 0;
+        giveLooks(this._player, rank, { [title]: last });
+      }
   }
 
   /** Features answer for all others. */
