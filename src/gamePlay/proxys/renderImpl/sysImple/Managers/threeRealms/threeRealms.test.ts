@@ -13,6 +13,7 @@ import type { Player } from '#sample';
 import { guildsOf, isPlayer, postOf, storedFight } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { ThreeRealmsPracticeCanSaiMingDanTip } from './races/ThreeRealmsPracticeCanSaiMingDanTip';
 import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 import { League } from './war/League';
 
@@ -491,6 +492,19 @@ test('a guild that is promoted reads when its next race begins', (game) => {
     .of(player)
     .map(({ text }) => text);
   expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，下周六21点开战，不用报名。');
+});
+
+test('whoever looks at the list of a race sees which guilds sign up meanwhile', (game) => {
+  const { player: rival } = join(game, '对岸人');
+  signUp(game);
+  const list = ThreeRealmsPracticeCanSaiMingDanTip.getMe();
+  list.open(null);
+  game.wait(500);
+  const isListed = () => game.shown(list).list.array.some(({ info }) => info.sectName === '对岸钟');
+  expect(isListed()).toBe(false);
+  League.of(rival).signUp(guildsOf(rival).found(rival, '对岸钟', ''));
+  game.wait(11_000);
+  expect(isListed()).toBe(true);
 });
 
 test('where more guilds sign up than find a place, the weakest reads why it is out', (game) => {

@@ -29,6 +29,10 @@ export class ThreeRealmsHonorManager extends ManagerBase<xianmengliansai3UI> {
       .getFlattenList()
       .filter(({ id }) => id === FINAL);
     this._ui.listRwd.array = itemTiers(prizes.map(({ rank, rwdArr }) => ({ rank, rwds: rwdArr })));
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice(Cmd.REQ_SEASON_HONOR_LIST);
   }
 

@@ -63,6 +63,10 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
     this._ui.tabRank.selectedIndex = this._firstTab;
     this._firstTab = Tab.GUILDS;
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice(Cmd.REQ_BATTLE_FIELD_RANK);
   }
 

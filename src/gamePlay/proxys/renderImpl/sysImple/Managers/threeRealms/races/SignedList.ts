@@ -21,6 +21,10 @@ export abstract class SignedList extends TipsBase<xianmengliansai4UI, null> {
   }
 
   protected override afterOpen(): void {
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice(Cmd.REQ_SIGNIN_LIST);
   }
 

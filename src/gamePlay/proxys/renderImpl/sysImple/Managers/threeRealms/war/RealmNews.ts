@@ -52,7 +52,7 @@ export class RealmNews {
     this._player.send('5.5', {
       topPromotedList: this._entry.league.honours.map(({ clan, master }) => ({
         sectID: clan.id,
-        sectName: clan.name,
+        sectName: clan.guild?.name ?? clan.name,
         avatarID: master ? this._entry.league.lookOf(master) : 1,
         titleID: master?.title ?? 0,
         sectMasterID: master?.id ?? 0,
