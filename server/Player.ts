@@ -239,8 +239,8 @@ export interface Player extends Person {
   readonly vip: { level: number; daily: number };
   /** Packs of the privilege mall that they have had, with the second at which each ends or, if it never does, began. */
   readonly privileges: Map<number, number>;
-  /** How much they have now of a privilege's effect, as `mydb_tequanshangcheng_tbl` numbers it; 0 without it. */
-  privilege(effect: number): number;
+  /** How much they have of a privilege's effect, as `mydb_tequanshangcheng_tbl` numbers it, now or had at a second; 0 without it. */
+  privilege(effect: number, at?: number): number;
   /**
    * What the main character's techniques and divine weapons do outside battles, by kind: more experience from hunts (1), more
    * harvest (2), shorter rest of fields (3, minutes), coins to begin the overlord's tower with (4), better forging (5), less

@@ -475,10 +475,10 @@ export class Role implements Player {
 
   // --- Privileges
 
-  privilege(effect: number): number {
+  privilege(effect: number, at = this.now): number {
     const values = [...this.privileges].map(([id, end]) => {
       const pack = this.row('mydb_tequanshangcheng_tbl', id);
-      if (!pack || (pack['存续时间|d'] >= 0 && end <= this.now)) return 0;
+      if (!pack || (pack['存续时间|d'] >= 0 && end <= at)) return 0;
       const effects = pack['激活特权|s'].split('|').map((pair) => pair.split('_').map(Number));
       return effects.find(([type]) => type === effect)?.[1] ?? 0;
     });

@@ -67,13 +67,13 @@ export class SeasMap {
     }
   }
 
-  /** All that an event gives when it went well. */
-  rewardOf(row: Happening): string {
-    const more = 1 + this._player.privilege(eTeQuanType.ETQT_SHJ_ADD_EXP) / 10_000;
+  /** All that an event gives when it went well, at a second. */
+  rewardOf(row: Happening, at = this._player.now): string {
+    const more = 1 + this._player.privilege(eTeQuanType.ETQT_SHJ_ADD_EXP, at) / 10_000;
     const parts = [
       row['基础奖励|s'],
       row['特殊奖励|s'],
-      this._player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL) ? row['特权额外奖励|s'] : '',
+      this._player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL, at) ? row['特权额外奖励|s'] : '',
       Math.random() < LUCK ? row['随机奖励|s'] : '',
     ];
     const counts = new Map<string, number>();

@@ -47,22 +47,39 @@ export class Travels {
     const player = this._player;
     let went = false;
     if (this._chapter && !player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL)) {
+      // Who was away has travelled as long as the privilege lasted.
+      went = this._restUntil(this._lastGuided);
       this._chapter = 0;
       this.tell();
     }
-    let got = Math.floor((player.now - this._rested) / ENERGY_SECONDS);
+    if (this._restUntil(player.now)) went = true;
+    if (!went) return;
+    // A chapter that ends is celebrated as long as the travel still goes on.
+    this._map.tell();
+    this.tell();
+  }
+
+  /** Gives whether it has led anywhere. */
+  private _restUntil(time: number): boolean {
+    const player = this._player;
+    let went = false;
+    let got = Math.max(0, Math.floor((time - this._rested) / ENERGY_SECONDS));
     this._rested += got * ENERGY_SECONDS;
     while (got > 0) {
       const more = Math.min(got, Math.max(0, MOST_ENERGY - player.count(ENERGY)));
       if (more) player.gain(`${ENERGY}_${more}`);
       got -= more;
-      if (!this._walk()) break;
+      if (!this._walk(time)) break;
       went = true;
     }
-    if (!went) return;
-    // A chapter that ends is celebrated as long as the travel still goes on.
-    this._map.tell();
-    this.tell();
+    return went;
+  }
+
+  /** The last second of the privilege to travel without looking, once it is over. */
+  private get _lastGuided(): number {
+    const { privileges } = this._player;
+    const seconds = Array.from(privileges.values(), (end) => end - 1);
+    return Math.max(0, ...seconds.filter((at) => this._player.privilege(eTeQuanType.ETQT_SHJ_AUTO_TRAVEL, at)));
   }
 
   /** Travels on, sets out without the player, or takes what that has brought. */
@@ -140,17 +157,17 @@ export class Travels {
   }
 
   /** Goes on by itself as far as the energy leads; false when it didn't go at all. */
-  private _walk(): boolean {
+  private _walk(at = this._player.now): boolean {
     let went = false;
     while (this._chapter && this._player.count(ENERGY) >= this._cost) {
-      this._travel(this._chapter);
+      this._travel(this._chapter, at);
       went = true;
       if (this._map.isDone(this._chapter)) this._chapter = 0;
     }
     return went;
   }
 
-  private _travel(chapter: number): void {
+  private _travel(chapter: number, at = this._player.now): void {
     const player = this._player;
     const map = this._map;
     player.pay(`${ENERGY}_${this._cost}`);
@@ -159,7 +176,7 @@ export class Travels {
     const id = row['任务id|d'];
     if (row['任务类型|d'] === Task.TRAVEL) {
       const first = !map.done.has(id);
-      const items = map.rewardOf(row);
+      const items = map.rewardOf(row, at);
       map.done.add(id);
       if (!this._chapter) player.gain(items);
       else
