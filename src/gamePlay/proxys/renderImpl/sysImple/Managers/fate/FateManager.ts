@@ -4,6 +4,7 @@ import {
   AttrTip,
   bestFirst,
   CardTool,
+  GameAction,
   Holdings,
   MyLogicData,
   OpenGridTpl,
@@ -38,6 +39,8 @@ interface FateCell {
 /** Red dot of the whole feature. */
 const FEATURE = 1000001;
 const BY_STAR = 2008; // &0&解锁
+/** What charms say about where to get them. */
+const WAY = 1028;
 /** Cells that show from the first day on. */
 const FIRST = 6;
 
@@ -58,6 +61,11 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
   }
 
   protected override initManager(): void {
+    // Whoever looks for a charm may come from this very page.
+    GameAction.bind(WAY, (charm) => {
+      if (!charm) this.openFirstPage();
+      else if (SysRef.funcopenManager.panelCanOpen(FateManager.FUN_ID)) DivinationManager.getMe().openMe();
+    });
     Holdings.bind((item) => this.store.bag.filter(({ baseId }) => baseId === item).length);
     CardTool.bindBounsAttrByID((onlyId) => gainsOf(readCharms(CardTool.getCard(onlyId)?.Data.fates)));
     CardTool.bindBounsAttr(({ fates }: ShownHero) => gainsOf(readCharms(fates)));

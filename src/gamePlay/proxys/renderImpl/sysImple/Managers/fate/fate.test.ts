@@ -1,4 +1,4 @@
-import { CardTool, GamePlayTpl, MessageBox, OddsPanel, RDBinder, RDType, SysRef } from '#game';
+import { CardTool, GameAction, GamePlayTpl, MessageBox, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
@@ -193,4 +193,10 @@ test('recipes take their charms in either order', () => {
   expect(recipeFor(recipes, [b, a])?.charms).toEqual([a, b]);
   expect(recipeFor(recipes, [a, a])).toBe(null);
   expect(partnersFor(recipes, 2, [a, b])).toEqual([a]);
+});
+
+test('charms lead to where they are drawn, not back to the page that lacks them', (game) => {
+  open(game);
+  GameAction.doAction(1028, { value: '160201' });
+  game.shown(DivinationManager.getMe());
 });
