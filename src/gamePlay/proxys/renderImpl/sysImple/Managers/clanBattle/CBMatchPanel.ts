@@ -11,6 +11,8 @@ import { membersOf, pagesOf } from './matchOf';
 const BUFF = 65; // 宗门战的增益（状态）
 const OWN_MEMBER = 1576; // 这是自己的同门，无需侦查
 const LIGHT = '#FFF5E4';
+/** The guild whose members don't show. */
+const FAINT = 0.55;
 const MINE = 0;
 const THEIRS = 1;
 
@@ -56,6 +58,9 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
     this._buffId = GamePlayTpl.queryValueByID(BUFF);
     _ui.tabTargetType.selectedIndex = THEIRS;
     _ui.tabTargetType.on('select', this, this.typeChange);
+    // Their names lead there, too.
+    for (const [tab, side] of [_ui.boxMy, _ui.boxFoe].entries())
+      side.on('click', this, () => (_ui.tabTargetType.selectedIndex = tab));
     _ui.btnChlgRcd.on('click', this, () => CBChlgRcdPanel.getMe().openMe());
   }
 
@@ -89,6 +94,9 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
   private _showMembers(): void {
     if (!this._match) return;
     const { myInfos, tarInfos } = this._match;
+    const { boxFoe, boxMy } = this._ui;
+    boxMy.alpha = this.isMine() ? 1 : FAINT;
+    boxFoe.alpha = this.isMine() ? FAINT : 1;
     this._ui.listMember.array = pagesOf(membersOf(this.isMine() ? myInfos : tarInfos));
   }
 }

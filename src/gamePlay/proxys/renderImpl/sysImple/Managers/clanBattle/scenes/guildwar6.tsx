@@ -46,7 +46,7 @@ const side = (who: 'My' | 'Foe') => {
   const place = who === 'My' ? ({ left: 20 } as const) : ({ right: 20 } as const);
   const textAlign = who === 'My' ? 'left' : 'right';
   return (
-    <box {...place} y={14} width={250} height={76}>
+    <box var={`box${who}`} {...place} y={14} width={250} height={76} mouseEnabled>
       <label var={`lab${who}ClanName`} width={250} textAlign={textAlign} y={0} height={34} size="name" bold />
       <picture
         var={`img${who}Star`}
