@@ -47,6 +47,13 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   private _told(state: pbYBLotteryInfo): void {
     this._state = state;
     this.stateChanged();
+    // Others win while their list is open.
+    if (this.isOpen) LotteRecTip.getMe().refreshPanel(this._records);
+  }
+
+  private get _records() {
+    const { selflogs: self = [], svrlogs: srv = [] } = this._state ?? {};
+    return { self, srv };
   }
 
   protected get purse() {
@@ -78,10 +85,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
     super.initPanel();
     this._ui.imgItem.on('click', this, () => this.showGoal());
     this._ui.boxSkip.on('click', this, this.land);
-    this._ui.btnRecord.on('click', this, () => {
-      const { selflogs: self = [], svrlogs: srv = [] } = this._state ?? {};
-      LotteRecTip.getMe().open({ self, srv });
-    });
+    this._ui.btnRecord.on('click', this, () => LotteRecTip.getMe().open(this._records));
   }
 
   protected override afterOpen(): void {
