@@ -53,6 +53,8 @@ export default sample((player): Answers => {
       tellAll();
     },
     newDay: () => {
+      // Help that came while the player was away takes a try of the day before, and counts for its season.
+      help.helpByRobot();
       turn();
       run.plays = PLAYS;
       help.assists = ASSISTS;
