@@ -47,6 +47,7 @@ test('what a hero opens with a new star is told when the player comes home', asy
   const game = new Story(client);
   const { autoHuntingManager, funcopenManager, funEntranceManager, levChange } = SysRef;
   const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
+  const awaited = funcopenManager.panelOpenDesc(ARTIFACTS);
   client.role.gain('101113_1');
   game.wait(500);
   isOpen.push(funcopenManager.sysAvailable(ARTIFACTS), levChange.isOpen);
@@ -55,6 +56,6 @@ test('what a hero opens with a new star is told when the player comes home', asy
   game.tap(game.open(funEntranceManager).btnHome);
   const { labTitle, listFun } = game.shown(levChange);
   game.leave();
-  expect([isOpen, labTitle.text]).toEqual([[false, true, false], '又多一处去处']);
+  expect([awaited, isOpen, labTitle.text]).toEqual(['英雄达到10星后开启', [false, true, false], '又多一处去处']);
   expect(listFun.array).toMatchObject([{ labName: '仙器' }]);
 });
