@@ -16,9 +16,12 @@ const DEFEATS = 3;
 /** From the first gate on players find the next boss alone, and learn after defeats. */
 const CHAPTERS = 20;
 
-/** Guides to what opens on the way. */
+/** Sent by whoever takes a reward, or wants to join. */
+const MAIN_TASK = '9.3';
+const DAILY_TASK = '9.11';
+const GUILD = '6.6';
+/** The guide to the arena. */
 const ARENA = 1009;
-const GUILDS = 1010;
 const RARE_TICKET = 209103;
 
 /** Seconds after which somebody taps who is told nothing. */
@@ -122,8 +125,8 @@ test('who does what the guide asks grows before each boss of two chapters, and l
   game.leave();
   expect([role.done('stagePass'), client.faults]).toEqual([CHAPTERS, []]);
   expect(Math.max(...defeats.values())).toBeLessThanOrEqual(DEFEATS);
-  // They have met what has opened meanwhile, and taken what the first chapter brings.
-  expect(['dailyTask', 'towerFight'].filter((deed) => !role.done(deed))).toEqual([]);
-  expect([GUILDS, ARENA].filter((guide) => !SysRef.guideManager.isSeen(guide))).toEqual([]);
-  expect(role.count(RARE_TICKET)).toBe(1);
+  // They have taken part in what has opened meanwhile.
+  const sent = new Set(client.sent.map(({ cmd }) => cmd));
+  expect([MAIN_TASK, DAILY_TASK, GUILD].filter((cmd) => !sent.has(cmd))).toEqual([]);
+  expect([SysRef.guideManager.isSeen(ARENA), role.done('towerFight'), role.count(RARE_TICKET)]).toEqual([true, 1, 1]);
 });

@@ -9,7 +9,18 @@ export default (
     <label var="labName" x={108} y={4} width={184} height={30} size="second" tone="gilt" bold />
     <label var="labGoal" x={108} y={34} width={184} height={26} size="note" />
     <Progress var="barGoal" text="labCount" x={296} y={18} width={84} />
-    <label var="labGet" x={296} y={0} width={84} height={64} tone="gilt" bold textAlign="center" text="领取" />
+    <label
+      var="labGet"
+      mouseEnabled
+      x={296}
+      y={0}
+      width={84}
+      height={64}
+      tone="gilt"
+      bold
+      textAlign="center"
+      text="领取"
+    />
     <RedDot var="imgTipGet" right={12} top={2} />
   </box>
 );
