@@ -38,8 +38,9 @@ export default async function main(words: string[]): Promise<number> {
 /** Draws what the tests wait for when they come to it. */
 const finishResources = (): Promise<Count> =>
   runCheck('resources', process.execPath, ['tools/run.js', 'tools/build/main.ts']);
+/** In one thread it takes half of the work, and the tests need the other cores. */
 const checkTypes = (project: string): Promise<Count> =>
-  runCheck(`types of ${project}`, 'node_modules/.bin/tsc', ['-p', project]);
+  runCheck(`types of ${project}`, 'node_modules/.bin/tsc', ['-p', project, '--singleThreaded']);
 const checkStyle = (): Promise<Count> => runCheck('style', 'node_modules/.bin/biome', ['check', '--error-on-warnings']);
 
 function runCheck(name: string, tool: string, args: readonly string[]): Promise<Count> {
