@@ -26,9 +26,11 @@ export function findTests(words: readonly string[] = []): Tests {
   return tests;
 }
 
+export const isStory = (file: string): boolean => readFileSync(file, 'utf8').includes("from '#test'");
+
 function kindOf(file: string): keyof Tests {
+  if (isStory(file)) return 'stories';
   const code = readFileSync(file, 'utf8');
-  if (code.includes("from '#test'")) return 'stories';
   if (code.includes('vi.mock(')) return 'alone';
   return /^(server|src|test)\//.test(file) && !DRAWING.test(file) ? 'parts' : 'sources';
 }

@@ -5,6 +5,7 @@ import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { DataReporter } from './DataReporter';
+import { MyLogicData } from './MyLogicData';
 import { Data } from './materias/Data';
 
 const post = vi.spyOn(SimAPI, 'POST').mockImplementation(() => {});
@@ -17,6 +18,7 @@ beforeEach(() => {
   data.OnlyId = '9007199254740993';
   data.srvSysSec = ServerDate.of(2025, 0, 2, 3, 4, 5).ms / 1000;
   OrvRender.logicData = data;
+  MyLogicData.Ability = { FightScore: 90, WeiShiScore: 12 };
 });
 
 it('tells who has come how far, and when', () => {
@@ -41,7 +43,7 @@ it('tells who has come how far, and when', () => {
         level: 0,
         vip_level: 0,
         pay_amount: 0,
-        fight: 0,
+        fight: 12,
       },
     },
   ]);

@@ -19,10 +19,11 @@ let heard: unknown[][];
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 const playEffectSound = vi.fn();
-Object.assign(SysRef, {
-  soundCtrl: { playEffectSound },
-  othersManager: { changeWealth() {} },
-  bagManager: { checkTipUse() {} },
+const inPlace = (value: object): PropertyDescriptor => ({ value, configurable: true });
+Object.defineProperties(SysRef, {
+  soundCtrl: inPlace({ playEffectSound }),
+  othersManager: inPlace({ changeWealth() {} }),
+  bagManager: inPlace({ checkTipUse() {} }),
 });
 const post = vi.spyOn(TokenLoginView, 'postLevInfo').mockImplementation(() => {});
 

@@ -15,7 +15,7 @@ import { roleKeys } from './roleKeys';
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 const playEffectSound = vi.fn();
-Object.assign(SysRef, { soundCtrl: { playEffectSound } });
+Object.defineProperty(SysRef, 'soundCtrl', { value: { playEffectSound }, configurable: true });
 const ME = 7;
 let data: Data;
 let crets: MapCrets;
