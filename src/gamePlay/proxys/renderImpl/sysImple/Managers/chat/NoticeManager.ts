@@ -1,5 +1,5 @@
 import { Picture, Rectangle, RichText, Tween, timer } from '#engine';
-import { ManagerBase, MyLogicData, QualityType, TplTable } from '#game';
+import { ManagerBase, MyLogicData, QualityType, TplTable, UIStage } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { NoticeDef } from './NoticeDef';
@@ -12,7 +12,7 @@ const PACE = 9;
 const MOST = 5;
 /** Seconds for which an announcement is news. */
 const FRESH = 60;
-/** Below the player's head and purse, between the city's columns of icons. */
+/** Below the player's head and purse, between the city's columns of icons; in battles below both sides' heads. */
 const CITY = { top: 140, left: 212, right: 112, height: 44 };
 /** In windows between their title and the purses. */
 const WINDOW = { top: 95, left: 0, right: 0, height: 30 };
@@ -94,8 +94,7 @@ export class NoticeManager extends ManagerBase {
   private _place(): void {
     const { _band: band } = this;
     if (!band) return;
-    const isCity = neighbours.topBannerManager?.uiLoader?.view?.visible ?? true;
-    Object.assign(band, isCity ? CITY : WINDOW);
+    Object.assign(band, isInWindow() ? WINDOW : CITY);
     band.clip = new Rectangle(0, 0, band.width, band.height);
     for (const text of band.children) text.y = (band.height - LINE) / 2;
   }
@@ -104,4 +103,11 @@ export class NoticeManager extends ManagerBase {
     this._lines = this._lines.slice(1);
     this._show();
   }
+}
+
+function isInWindow(): boolean {
+  const { combatInfoManager, topBannerManager } = neighbours;
+  const battle = combatInfoManager?.view;
+  const isBattle = !!battle?.onStage && !UIStage.getMe().covers(battle);
+  return !isBattle && topBannerManager?.uiLoader?.view?.visible === false;
 }
