@@ -24,7 +24,9 @@ export class Questions {
 
   isWanted(cmd: string, view: View | null): boolean {
     const question = this._last.get(cmd);
-    return !question || ![view, question.from].some((one) => one && isClosedSince(one, question.time));
+    if (!question) return true;
+    const { from, time } = question;
+    return ![view, from].some((one) => one && isClosedSince(one, from ? time + TAP : time));
   }
 }
 
@@ -37,7 +39,7 @@ export const isWanted = (cmd: keyof Sends, panel: ManagerBase | null = null): bo
 
 function isClosedSince(view: View, time: number): boolean {
   const { closed, opened } = single(Panels);
-  return !opened.has(view) && (closed.get(view) ?? 0) > time + TAP;
+  return !opened.has(view) && (closed.get(view) ?? 0) > time;
 }
 
 function tappedPanel(): View | null {

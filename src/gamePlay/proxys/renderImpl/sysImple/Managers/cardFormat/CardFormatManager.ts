@@ -263,7 +263,6 @@ export class CardFormatManager extends ChosenHeroes {
     this.refreshMyFmt();
     this.refreshDes();
     this.refreshChlgInfo();
-    this._ui.imgAutoTip.visible = this._isBehind;
   }
 
   /** Somebody grown waits on the bench. Whoever looks through one camp sees no others. */
@@ -284,6 +283,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   renderBag(): void {
     this._ui.listCard.array = this.describe(this.listed);
+    this._ui.imgAutoTip.visible = this._isBehind;
   }
 
   protected override get listed(): readonly Card[] {

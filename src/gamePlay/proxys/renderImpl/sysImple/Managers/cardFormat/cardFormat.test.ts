@@ -182,6 +182,9 @@ test('a dot tells when somebody stronger sits on the bench', (game) => {
   expect(panel.imgAutoTip.visible).toBe(false);
   game.tap(panel.box1);
   expect(panel.imgAutoTip.visible).toBe(true);
+  // Of one camp alone the button would take weaker ones.
+  panel.tabBelong.selectedIndex = 1;
+  expect(panel.imgAutoTip.visible).toBe(false);
 });
 
 test('teams of a group share their heroes, keep to their size and are saved together', (game) => {

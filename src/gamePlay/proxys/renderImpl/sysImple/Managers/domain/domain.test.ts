@@ -322,4 +322,10 @@ test('whoever looks at the holder of a cell sees them under their new name, and 
   lands.free(row);
   game.wait(11_000);
   expect([before, after, panel.labName.text]).toEqual(['旧名人', '新名人', row['怪物名称|s']]);
+  // It asks by itself: whoever closes it at that moment has seen enough.
+  SysRef.domainManager.askArea();
+  game.wait(16);
+  DomainChaPanel.getMe().closeMe();
+  game.receive('31.67', {});
+  expect(DomainChaPanel.getMe().isOpen).toBe(false);
 });

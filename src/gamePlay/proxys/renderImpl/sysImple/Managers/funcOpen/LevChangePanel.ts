@@ -14,7 +14,7 @@ const PAUSE = 300;
 /** Tells what the new level has brought, and where the player can go with it, as soon as no battle is on the screen. */
 export class LevChangePanel extends ManagerBase<gongnengkaiqiUI> {
   private _oldLevel = 0;
-  /** The highest star of any hero before the last news; what the login tells is none. */
+  /** The highest star of any hero before the last news; what the first login tells is none. */
   private _oldStar = Number.POSITIVE_INFINITY;
   private _news: readonly FuncOpenTpl[] = [];
   private _rewards: readonly ItemEntry[] = [];
@@ -27,7 +27,7 @@ export class LevChangePanel extends ManagerBase<gongnengkaiqiUI> {
     this.follow({
       playerLevelChange: ({ oldLv }) => this._rise(oldLv),
       masterLevelChange: this.checkOpen,
-      '2.47': () => (this._oldStar = this._star),
+      '2.47': () => (this._oldStar = Math.min(this._oldStar, this._star)),
       funcConditionChange: this._starRose,
     });
   }

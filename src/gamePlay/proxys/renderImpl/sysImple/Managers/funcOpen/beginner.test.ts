@@ -53,6 +53,8 @@ test('what a hero opens with a new star is told when the player comes home', asy
   isOpen.push(funcopenManager.sysAvailable(ARTIFACTS), levChange.isOpen);
   funEntranceManager.changeUI2CombatMode(autoHuntingManager);
   game.wait(1000);
+  game.loseLine();
+  game.wait(3000);
   game.tap(game.open(funEntranceManager).btnHome);
   const { labTitle, listFun } = game.shown(levChange);
   game.leave();

@@ -194,12 +194,9 @@ export class ShopManager extends ManagerBase<shopUI> {
     this._itemList = goods;
     _ui.listItem.array = goods;
     if (tween) {
-      _ui.listItem.scrollTo(
-        Math.max(
-          0,
-          goods.findIndex(({ tpl }) => tpl === this._called(type)),
-        ),
-      );
+      const called = this._called(type);
+      const index = goods.findIndex(({ tpl }) => tpl === called);
+      _ui.listItem.scrollTo(Math.max(0, index));
       _ui.listItem.getComponent(ListPopComp)?.exe();
     }
     showPurse(_ui, type === ShopType.GEM ? GEM_COIN : goods[0]?.cost.type);
@@ -245,8 +242,16 @@ export class ShopManager extends ManagerBase<shopUI> {
     const { _ui } = this;
     _ui.boxMysticalshop.visible = index === Tab.MYSTERY;
     _ui.boxShop.visible = index === Tab.SHELVES;
-    if (index === Tab.SHELVES) this.onShopSelect(_ui.tabShop.selectedIndex);
+    if (index === Tab.SHELVES) this._showShelves();
     else showPurse(_ui);
+  }
+
+  /** The dot that leads here means the general store, whichever shop was looked at last. */
+  private _showShelves(): void {
+    const { tabShop } = this._ui;
+    const store = RDBinder.isOn(RDType.STORE) ? this._shops.findIndex(({ type }) => type === ShopType.ITEM) : -1;
+    if (store >= 0 && store !== tabShop.selectedIndex) tabShop.selectedIndex = store;
+    else this.onShopSelect(tabShop.selectedIndex);
   }
 
   private onShopSelect(index: number): void {

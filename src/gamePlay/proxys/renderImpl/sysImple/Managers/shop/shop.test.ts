@@ -56,8 +56,13 @@ test('a dot calls once a day to what the general store sells for things that hav
   game.player.gain(`${GOLD}_100`);
   game.wait(100);
   expect(isLit()).toBe(false);
+  game.tap(game.open(shopManager).tabShop.items[1]);
+  shopManager.closeMe();
   game.wait(DAY);
   expect(isLit()).toBe(true);
+  // Also for who has looked at another shop last.
+  game.open(shopManager);
+  expect([shop.tabShop.selectedIndex, isLit()]).toEqual([0, false]);
 });
 
 test('how many are to be bought outlasts a lost line', (game) => {
