@@ -47,10 +47,7 @@ export class CardSkill extends HeroPage<yingxiongjuexueUI> {
   }
 
   override checkTip(card: Card): boolean {
-    return placesOf(card).some(({ closed, skill }) => {
-      const next = skill ? nextOf(skill) : skillsToLearn(card)[0];
-      return !closed && !!next && isPayable(next);
-    });
+    return placesOf(card).some(({ dot }) => dot);
   }
 
   /** Places may have opened. */

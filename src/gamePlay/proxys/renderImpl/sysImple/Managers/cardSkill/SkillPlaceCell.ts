@@ -7,8 +7,9 @@ export class SkillPlaceCell extends Box<SkillPlace> {
   override set dataSource(place: SkillPlace) {
     super.dataSource = place;
     if (!place) return;
-    const { closed, skill } = place;
+    const { closed, dot, skill } = place;
     this.nodes.lock.visible = closed !== '';
+    this.nodes.dot.visible = dot;
     this.nodes.plus.visible = !closed && !skill;
     const icon = this.nodes.icon;
     icon.visible = !!skill;

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { CardTool, SysRef } from '#game';
 import { expect, test } from '#test';
 import { SkillReset } from './SkillReset';
@@ -52,4 +53,18 @@ test('a place that the hero lacks the stars for says so', (game) => {
   const panel = game.shown(cardSkill);
   game.tap(panel.listPlace.cells[1]);
   expect([panel.labClosed.text, panel.boxOpen.visible]).toEqual(['英雄达到7星解锁', false]);
+});
+
+test('a dot marks the place whose next level the player can pay for', (game) => {
+  const { cardMain, cardSkill } = SysRef;
+  const CHEAP = 300101;
+  const DEAR = 300103;
+  const hero = CardTool.getCards().find(({ Star }) => Star >= 7)!;
+  game.player.gain('206009_35');
+  game.player.pay(`206009_${game.player.count(206009) - 35}`);
+  vi.spyOn(hero, 'tskill', 'get').mockReturnValue([DEAR, CHEAP].map((skillid) => ({ skillid, lev: 1 })) as never);
+  cardMain.openCard(hero);
+  cardSkill.openMe();
+  const { cells } = game.shown(cardSkill).listPlace;
+  expect(cells.map(({ nodes }) => nodes.dot.visible)).toEqual([false, true]);
 });

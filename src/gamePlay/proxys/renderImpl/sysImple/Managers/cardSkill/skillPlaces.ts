@@ -8,16 +8,17 @@ export interface SkillPlace {
   readonly closed: string;
   /** What the hero has learned there. */
   readonly skill: CardSkillTpl | null;
+  /** The player can pay for a skill there, or for its next level. */
+  readonly dot: boolean;
 }
 
 export const placesOf = (card: Card): SkillPlace[] =>
   OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.jueXue).map((tpl, pos) => {
     const { lev = 0, skillid = 0 } = card.tskill[pos] ?? {};
-    return {
-      pos,
-      closed: OpenGridTpl.isTipByLimited(card, tpl).str,
-      skill: CardSkillTpl.queryByIDNLevel(skillid, lev),
-    };
+    const closed = OpenGridTpl.isTipByLimited(card, tpl).str;
+    const skill = CardSkillTpl.queryByIDNLevel(skillid, lev);
+    const next = skill ? nextOf(skill) : skillsToLearn(card)[0];
+    return { pos, closed, skill, dot: !closed && !!next && isPayable(next) };
   });
 
 /** The first levels of all skills that the hero hasn't learned yet, the rarest first. */

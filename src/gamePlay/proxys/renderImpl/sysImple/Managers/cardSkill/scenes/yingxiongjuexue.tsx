@@ -1,5 +1,5 @@
 import { EditorImg, SkillGrid, SkillPlaceCell } from '#classes';
-import { Button, Card, CornerNumber, Cost, HeroSheet, Row, whole } from '#kit';
+import { Button, Card, CornerNumber, Cost, HeroSheet, RedDot, Row, whole } from '#kit';
 
 const place = (
   <SkillPlaceCell width={96} height={96}>
@@ -9,6 +9,7 @@ const place = (
     <picture name="lock" skin="lock" x={24} y={24} width={48} height={48} />
     <CornerNumber name="level" />
     <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
+    <RedDot quiet name="dot" />
   </SkillPlaceCell>
 );
 
