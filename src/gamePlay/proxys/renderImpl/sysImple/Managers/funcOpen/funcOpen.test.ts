@@ -124,6 +124,25 @@ test('a door greets also those who left the game before they came home', async (
   expect([first, SysRef.guideManager.guideId]).toEqual([SHOP, RIFT]);
 });
 
+test('no door calls a player away whom a guide leads home, or to heroes none of whom can rise', (game) => {
+  const { funcopenManager, guideManager, othersManager } = SysRef;
+  const HALL = 1012;
+  const TO_BELL = 1029;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id !== HALL);
+  const canRise = vi.spyOn(SysRef.cardMain, 'checkUpStar').mockReturnValue(false);
+  funcopenManager.checkGuideSys(HALL);
+  expect(guideManager.running).toBe(false);
+  canRise.mockReturnValue(true);
+  guideManager.pushGuide(TO_BELL, true);
+  game.wait(300);
+  funcopenManager.checkAwaitSysGuide();
+  expect(guideManager.guideId).toBe(TO_BELL);
+  guideManager.removeGuide(TO_BELL);
+  funcopenManager.checkAwaitSysGuide();
+  expect(guideManager.guideId).toBe(HALL);
+  guideManager.curGuide!.skip();
+});
+
 test('who closes the game while a door is shown is greeted there again, until all is said', async (game) => {
   forgetGuides();
   SysRef.funcopenManager.checkGuideSys(SHOP);

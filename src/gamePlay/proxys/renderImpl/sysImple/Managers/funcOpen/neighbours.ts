@@ -8,6 +8,7 @@ interface Neighbours {
     pushGuide(guideId: number, again: boolean, options: { readonly cb: (end: string) => void }): void;
     readonly running: boolean;
     readonly speaks: boolean;
+    suits(guideId: number): boolean;
   };
   readonly othersManager?: { readonly competitionInfo?: { readonly isracecross: boolean } | null };
 }

@@ -1,5 +1,5 @@
 import { report, timer } from '#engine';
-import { ManagerBase, SysRef, TplTable, UIStage, UITools } from '#game';
+import { CardTool, ManagerBase, SysRef, TplTable, UIStage, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { Panels } from '#src/gamePlay/proxys/renderImpl/sysImple/Panels';
 import { single } from '#src/kelto/framework/single';
@@ -9,9 +9,12 @@ import { Guide } from './Guide';
 import { GuideSpeakPanel } from './GuideSpeakPanel';
 import { GuideTpl } from './GuideTpl';
 import { isFighting } from './isFighting';
+import { canRiseByStar } from './risingStar';
 import { StageGuides } from './StageGuides';
 
 const TICK = 100;
+/** To the hall where heroes rise by stars. */
+const STAR_HALL = 1012;
 
 /** One of the windows that it speaks of is open. What always stands in the city is none. */
 const isAtWindow = ({ progs }: Guide): boolean =>
@@ -92,6 +95,12 @@ export class GuideManager extends ManagerBase {
     if (isAtWindow(guide)) this._atWindow.add(guide);
     for (const other of others) this._over(other, 'left');
     timer.loop(TICK, this, this._tick);
+  }
+
+  /** A door may be shown now: it has something for the player, and nobody is on the way elsewhere who would lose it. */
+  suits(guideId: number): boolean {
+    if (this._guides.some(({ givesWay }) => givesWay)) return false;
+    return guideId !== STAR_HALL || CardTool.getCards().some(canRiseByStar);
   }
 
   removeGuide(guideId: number): void {
