@@ -60,12 +60,16 @@ const DRAW_MORE = 1022;
 const BELL = 'zhaohuan';
 /** Where a hero is raised. */
 const HERO = 'yingxiongxinxi';
+/** Where all heroes stand. */
+const HEROES = 'yingxiongkuang';
+/** What begins there. */
+const AT_HEROES = [RANKS, ...MEALS, DRESS];
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
 /** Windows that it leads out of. */
-const ROOMS = [BELL, HERO, 'yingxiongkuang', 'yingxiongbuzhen', 'dailyTask'];
+const ROOMS = [BELL, HERO, HEROES, 'yingxiongbuzhen', 'dailyTask'];
 /** To the chest, and on from there: for whoever was away while others hunted. */
 const WAGES = 1005;
 /** Ms of hunting in the chest that are worth it. */
@@ -171,7 +175,8 @@ export class StageGuides {
 
   private _lead(): void {
     if (OfferQueue.getMe().isOpening || isFighting()) return;
-    if (UIStage.getMe().hasFloatUI()) {
+    const isAtStart = AT_HEROES.includes(this._next) && isAmongHeroes();
+    if (UIStage.getMe().hasFloatUI() && !isAtStart) {
       this._leadOut();
       return;
     }
@@ -272,6 +277,19 @@ export class StageGuides {
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
+    if (guide === WAY_ON && UIStage.getMe().hasFloatUI()) timer.loop(LOOK, this, this._turn);
+  }
+
+  /** Out of the window, what helps against the boss comes before the boss. */
+  private _turn(): void {
+    const isOnWay = this._driver.curGuide?.guideID === WAY_ON;
+    if (isOnWay && UIStage.getMe().hasFloatUI()) return;
+    timer.clear(this, this._turn);
+    const next = isOnWay ? this._way : WAY_ON;
+    if (next === WAY_ON) return;
+    this._driver.removeGuide(WAY_ON);
+    timer.clearAll(this);
+    this._offer(next);
   }
 
   private _startBattle(): void {
@@ -289,6 +307,9 @@ const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== nu
 const isBadlyDressed = (card: Card): boolean =>
   GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
+/** Whoever looks at one of them would begin with that one. */
+const isAmongHeroes = (): boolean =>
+  !!ManagerBase.getOpenedUI(HEROES)?.onStage && !ManagerBase.getOpenedUI(HERO)?.onStage;
 const isAtBell = (): boolean => !!ManagerBase.getOpenedUI(BELL)?.onStage;
 const has = (item: number, count = 1): boolean => QueryTools.getItemCountByID(item) >= count;
 const lostKey = (): string => `${MyLogicData.roleOnlyId}${LOST_AT}`;

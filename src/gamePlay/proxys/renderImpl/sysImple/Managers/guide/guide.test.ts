@@ -308,6 +308,25 @@ test('the way on follows a guide before the server has noted it, also at an open
   tickets.mockRestore();
 });
 
+test('who stands among the heroes is not led out before a guide that begins there', (game) => {
+  const RANKS = 1023;
+  const { cardFrame, cardMain, guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id !== RANKS);
+  const canRank = vi.spyOn(cardMain, 'checkUpRank').mockReturnValue(false);
+  game.receive('7.16', { finishedroundindex: 18, curroundindex: 19 });
+  game.wait(1500);
+  expect(guideManager.running).toBe(false);
+  // Now they have reached what their rank allows.
+  canRank.mockReturnValue(true);
+  game.receive('2.47');
+  cardFrame.openMe();
+  game.wait(3000);
+  expect([guideManager.guideId, cardFrame.isOpen]).toEqual([RANKS, true]);
+  touch(game, bar());
+  game.wait(1000);
+  expect(target()).toBe('listItems');
+});
+
 test('the way ends in the battle, also where a boss first asks who goes', (game) => {
   const { cardFormatManager, guideManager, othersManager } = SysRef;
   const LAST = 1005;
@@ -398,6 +417,22 @@ test('after a defeat heroes who can rise no further are led to their next star, 
   expect(CardTool.getCards().length).toBeLessThan(before);
   expect(stars()).toBeLessThan(all);
   expect(SysRef.upStarSucPanel.isOpen).toBe(true);
+});
+
+test('after a defeat the way out of a window leads to heroes who can grow before it leads to the boss', (game) => {
+  const { cardMain, guideManager, summonManager } = SysRef;
+  comeFar(game);
+  vi.spyOn(QueryTools, 'getItemCountByID').mockReturnValue(0);
+  vi.spyOn(cardMain, 'checkUpRank').mockReturnValue(false);
+  vi.spyOn(cardMain, 'checkUpLev').mockReturnValue({} as never);
+  lose(game, 15);
+  game.wait(300);
+  const bell = game.open(summonManager);
+  game.wait(6000);
+  expect([guideManager.guideId, target()]).toEqual([1017, 'btnClose']);
+  game.tap(bell.btnClose);
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(LOST);
 });
 
 test('whoever comes back after hours is led to their wages first', (game) => {
