@@ -1,6 +1,5 @@
 import type { MythGoods, OperResult } from '#game';
 import {
-  canSpend,
   GamePlayTpl,
   ItemGetPanel,
   ListPopComp,
@@ -98,12 +97,12 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     noTip: boolean,
   ): void {
     const order = { nType: KIND, goodstype: filter, i64Id: 0, GoldAll: true };
-    if (!saveFilter) this._asks = !noTip;
-    if (saveFilter || !this._canBuyAny(goods)) {
+    if (saveFilter) {
       this.sendRpcNotice('4.39', { ...order, goldgoods: [] });
       return;
     }
     this.isBuy = true;
+    this._asks = !noTip;
     if (!goods.length) SendMsgTools.msgByOper('4.38', NOTHING_LEFT);
     SysRef.sendRpcNotice('4.39', { ...order, goldgoods: [...goods] });
   }
@@ -112,12 +111,8 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     const { _ui } = this;
     this._keeper = new Shopkeeper(_ui.imgWords, _ui.labWords);
     _ui.btnRefreshByYB.label = StrTools.getLocalText(PAID, [GamePlayTpl.queryValueByID(PRICE)]);
-    _ui.btnRefresh.on('click', this, () => SysRef.sendRpcNotice('4.40', null));
-    _ui.btnRefreshByYB.on('click', this, () => {
-      // The server says when it was the last one.
-      if (this._paid >= this._maxPaid || canSpend(WealthType.YB, GamePlayTpl.queryValueByID(PRICE)))
-        SysRef.sendRpcNotice('4.40', null);
-    });
+    for (const button of [_ui.btnRefresh, _ui.btnRefreshByYB])
+      button.on('click', this, () => SysRef.sendRpcNotice('4.40', null));
     _ui.btnBuyAll.on('click', this, this._buyAll);
   }
 
@@ -184,12 +179,6 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
 
   private _bought(code: number, { items }: OperResult): void {
     if (code === 0 && items.length) ItemGetPanel.showPanel(items);
-  }
-
-  /** The server sells as many as the gold is enough for. */
-  private _canBuyAny(goods: readonly Int64[]): boolean {
-    const wanted = this._goods.filter(({ insData }) => goods.includes(insData.i64Id));
-    return !wanted.length || canSpend(WealthType.GOLD, Math.min(...wanted.map(({ tpl }) => tpl.costNum)));
   }
 
   private _buyAll(): void {

@@ -51,22 +51,19 @@ test('free refreshes come back one by one, and jade pays for more as far as VIP 
   expect(game.open(SysRef.mythShopManager).btnRefresh.label).toBe('免费刷新：1/4');
 });
 
-test('who has no gold or jade left is shown where more of it comes from', (game) => {
-  const { goldManager, mythShopManager, rechargeManager } = SysRef;
+test('the peddler himself says that gold or jade is lacking', (game) => {
   for (let i = 0; i < 5; i++) game.player.paid(LARGE);
   game.wait(2000);
   ItemGetPanel.getMe().closeMe();
-  const shop = game.open(mythShopManager);
+  const shop = game.open(SysRef.mythShopManager);
   for (let i = 0; i < 4; i++) game.tap(shop.btnRefresh);
   for (const coin of [GOLD, JADE]) game.player.pay(`${coin}_${game.player.count(coin)}`);
   game.messages();
   game.tap(shop.btnBuyAll);
   game.tap(game.shown(MythGoodsFilter.getMe()).btnConfirm);
-  expect(goldManager.isOpen).toBe(true);
-  goldManager.closeMe();
-  game.messages();
-  game.tap(game.open(mythShopManager).btnRefreshByYB);
-  expect([rechargeManager.isOpen, game.messages()]).toEqual([true, []]);
+  expect(game.sent('4.39').at(-1)?.goldgoods).not.toEqual([]);
+  game.tap(shop.btnRefreshByYB);
+  expect(game.messages().slice(-2)).toEqual(['资源不足', '鸣玉不足']);
 });
 
 test('the dot comes with the last free refresh, also while the shop is closed', (game) => {

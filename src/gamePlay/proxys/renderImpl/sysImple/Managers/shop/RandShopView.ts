@@ -1,15 +1,5 @@
 import type { Button, Label, List, Picture, View } from '#engine';
-import {
-  CoinIcon,
-  canSpend,
-  ManagerBase,
-  MyLogicData,
-  StrTools,
-  SysRef,
-  Texts,
-  TimerCountMode,
-  TimerServer,
-} from '#game';
+import { CoinIcon, ManagerBase, MyLogicData, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
 import type { pbSpecialShopInfo, pbSpecialShopOperateRet, pbSyncSpecialShop } from '#netData';
 import type { RandShopCell } from './RandShopCell';
 import { RandShopCmd } from './RandShopCmd';
@@ -131,15 +121,9 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
     this._refill.startCount(1000 * untilRefill(shop, srvSysSec));
   }
 
+  /** The server knows whether it can be paid. */
   private _refresh(): void {
     if (!this._tpl) return;
-    const { resetCost, resetTime, resetType, type } = this._tpl;
-    const info = this._info.get(type);
-    const isFree = (resetType & Refresh.REF_FREE) > 0 && !!info?.freerefreshcount;
-    const [id, amount = 0] = resetCost.split('_').map(Number);
-    // The server says when it was the last one.
-    const isLast = !!info && info.costrefreshcount >= resetTime;
-    if (!isFree && !isLast && !canSpend(id, amount)) return;
     const order = { querytype: RandShopCmd.OPER_REFRESH, shoptype: this._tpl.type };
     SysRef.sendRpcNotice(RandShopCmd.REQ_OPER, order);
   }

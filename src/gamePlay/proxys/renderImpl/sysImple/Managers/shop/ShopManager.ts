@@ -235,23 +235,21 @@ export class ShopManager extends ManagerBase<shopUI> {
     this._showShops();
     if (tabType.selectedIndex === Tab.MYSTERY && !SysRef.funcopenManager.sysAvailable(MYSTERY_FUNC))
       tabType.selectedIndex = Tab.SHELVES;
-    else this.tabChange(tabType.selectedIndex);
+    else this._showTab(tabType.selectedIndex);
   }
 
+  /** The first shop is the general store, which the tab's dot may mean. */
   private tabChange(index: number): void {
+    if (index === Tab.SHELVES) this._ui.tabShop.selectedIndex = 0;
+    this._showTab(index);
+  }
+
+  private _showTab(index: number): void {
     const { _ui } = this;
     _ui.boxMysticalshop.visible = index === Tab.MYSTERY;
     _ui.boxShop.visible = index === Tab.SHELVES;
-    if (index === Tab.SHELVES) this._showShelves();
+    if (index === Tab.SHELVES) this.onShopSelect(_ui.tabShop.selectedIndex);
     else showPurse(_ui);
-  }
-
-  /** The dot that leads here means the general store, whichever shop was looked at last. */
-  private _showShelves(): void {
-    const { tabShop } = this._ui;
-    const store = RDBinder.isOn(RDType.STORE) ? this._shops.findIndex(({ type }) => type === ShopType.ITEM) : -1;
-    if (store >= 0 && store !== tabShop.selectedIndex) tabShop.selectedIndex = store;
-    else this.onShopSelect(tabShop.selectedIndex);
   }
 
   private onShopSelect(index: number): void {

@@ -61,7 +61,7 @@ test('a dot calls once a day to what the general store sells for things that hav
   game.wait(DAY);
   expect(isLit()).toBe(true);
   // Also for who has looked at another shop last.
-  game.open(shopManager);
+  for (const tab of game.open(shopManager).tabType.items) game.tap(tab);
   expect([shop.tabShop.selectedIndex, isLit()]).toEqual([0, false]);
 });
 

@@ -1,14 +1,17 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { canSpend } from './canSpend';
+import { CoinType } from '../economy/CoinType';
+import { GetWayTip } from '../tips/GetWayTip';
 import type { Ware } from './Ware';
-import { isSoldOut, whyNot } from './Ware';
+import { canPay, isSoldOut, whyNot } from './Ware';
 
 /** Asks for a ware if the player can have it. Otherwise they hear why not, or what leads to more of what it costs. */
 export function tryToBuy<W extends Ware>(ware: W, ask: (ware: W) => void): void {
-  const { type, value } = ware.cost;
+  const { type } = ware.cost;
   const lock = whyNot(ware);
   if (lock) SendMsgTools.message(lock);
   else if (isSoldOut(ware)) SendMsgTools.messageLocalText(Texts.SOLD_OUT);
-  else if (canSpend(type, value)) ask(ware);
+  else if (canPay(ware)) ask(ware);
+  else if (CoinType.isCoin(type)) CoinType.getCoinWay(type);
+  else GetWayTip.getMe().openID(type);
 }
