@@ -12,7 +12,7 @@ export class FriendAddPanel extends ManagerBase<haoyou1UI> {
   private _arr: readonly stRelationInfo[] = [];
   private _recArr: readonly stRelationInfo[] = [];
   /** The last recommendation: it stands there again at the next opening. */
-  private onlyRec: stReturnRecommendRelation | null = null;
+  onlyRec: stReturnRecommendRelation | null = null;
   private _isSearch = false;
 
   constructor() {
@@ -55,8 +55,6 @@ export class FriendAddPanel extends ManagerBase<haoyou1UI> {
     if (target === btnRefreshRec) this.sendRpcNotice('10.28');
     else if (target === btnAddAllRec) {
       SysRef.friendManager.addFriendFromRec();
-      // The next opening proposes others.
-      this.onlyRec = null;
       this.closeMe();
     } else if (target === btnAdd && szName) this.sendRpcNotice('10.12', { szName });
     else if (target === btnAdd) SendMsgTools.messageLocalText(NO_NAME);

@@ -76,7 +76,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   private readonly _met = new Map<number, readonly string[]>();
   /** Today; they haven't said yes yet. */
   private readonly _asked = new Set<string>();
-  private _lastAsked = '';
+  private _lastAsked: readonly Int64[] = [];
   private _giftLog: stSyncGiftLog | null = null;
   private _delMode = false;
 
@@ -103,8 +103,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
       '28.29': () => this._asked.clear(),
     });
     SendMsgTools.addOperMsgHandler('10.3', (_, code) => {
-      if (code || !this._lastAsked) return;
-      this._asked.add(this._lastAsked);
+      if (code) return;
+      for (const id of this._lastAsked) if (!this.isRelation(id)) this._asked.add(`${id}`);
       FriendAddPanel.getMe().renderRecList();
     });
     this.followOpen({ '10.7': this.renderList });
@@ -116,7 +116,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   addRelationReq(btType: number, szName: string, dwOnlyId: Int64): void {
-    this._lastAsked = btType === FRIEND ? `${dwOnlyId}` : '';
+    this._lastAsked = btType === FRIEND ? [dwOnlyId] : [];
     this.sendRpcNotice('10.3', { btType, szName, dwOnlyId });
   }
 
@@ -125,7 +125,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   addFriendFromRec(): void {
-    this._lastAsked = '';
+    this._lastAsked = FriendAddPanel.getMe().onlyRec?._infos.map(({ dwOnlyId }) => dwOnlyId) ?? [];
     this.sendRpcNotice('10.30');
   }
 

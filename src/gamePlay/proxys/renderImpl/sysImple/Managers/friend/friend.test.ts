@@ -272,6 +272,15 @@ test('a search leaves no trace at the next opening', (game) => {
   expect([listRecFriends.array.length, btnAddAllRec.visible]).toEqual([3, true]);
 });
 
+test('all who were proposed are asked at once, and stand there as asked at the next opening', (game) => {
+  const panel = FriendAddPanel.getMe();
+  game.tap(game.open(panel).btnAddAllRec);
+  const words = game
+    .open(panel)
+    .listRecFriends.cells.flatMap((cell) => (cell.dataSource ? cell.nodes.btnAdd.label : []));
+  expect(new Set(words)).toEqual(new Set(['已递名帖']));
+});
+
 test('a player can ask to be a friend however long the requests of robots have waited', (game) => {
   game.wait(72 * 3_600_000);
   const mate = join(game, '渡口阿苇');

@@ -293,10 +293,9 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     if (isDone || !SysRef.funcopenManager.sysAvailable(funId)) return;
     const key = `${MyLogicData.roleOnlyId}${name}`;
     const isSeen = Number(localStore.get(key) ?? 0) > MyLogicData.data.srvSysSec;
+    localStore.set(key, `${until}`);
     if (isSeen) this._isCheckTipObj[type] = true;
     else {
-      // Only now: who comes every day would put the next one off again and again.
-      localStore.set(key, `${until}`);
       this._reminds.add(type);
       this._light(type, true);
     }
