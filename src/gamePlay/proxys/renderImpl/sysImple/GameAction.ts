@@ -37,6 +37,7 @@ const owners: Readonly<Record<number, string>> = {
   167: 'rewardManager',
   174: 'limitManager',
   184: 'welfareManager',
+  197: 'daoyunManager',
   217: 'petConstellationManager',
   220: 'awakeCombMan',
 };

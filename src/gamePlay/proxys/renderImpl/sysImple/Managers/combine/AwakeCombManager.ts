@@ -33,7 +33,7 @@ const _sort = [0, 1, 3, 2];
 const COIN_TYPE = 1;
 /** Pieces that one takes. */
 const NUM = 3;
-const NOT_THREE = 1564; // 请先放入三件材料装备
+const NOT_THREE = 1564; // 请先放入三件材料装备，穿着的先卸下
 const AWAKEN = 3;
 const DONE = 1;
 

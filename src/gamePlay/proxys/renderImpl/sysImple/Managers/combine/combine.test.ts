@@ -66,7 +66,7 @@ test('a piece is missing: nothing is sent', (game) => {
   awakeCombMan.open(MyLogicData.data.bag.getItemByBaseId(110122)!);
   game.messages();
   game.tap(game.shown(awakeCombMan).btnComb);
-  expect([game.sent('2.214'), game.messages()]).toEqual([[], ['请先放入三件材料装备']]);
+  expect([game.sent('2.214'), game.messages()]).toEqual([[], ['请先放入三件材料装备，穿着的先卸下']]);
 });
 
 test('the dot of awakening follows the purse', (game) => {

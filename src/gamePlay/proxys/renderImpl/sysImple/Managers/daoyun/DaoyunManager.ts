@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   SkillTpl,
   SysRef,
+  Texts,
 } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { DaoYunTip } from './DaoYunTip';
@@ -39,12 +40,15 @@ export class DaoyunManager extends ManagerBase {
     return SysRef.funcopenManager.panelCanOpen(this.FUN_ID, true);
   }
 
-  /** Shows the talent of the hero on screen. */
+  /** Shows the talent of the hero on screen; from elsewhere, that of the strongest hero that has one. */
   override openMe(): boolean {
-    const { card } = CardPanel.getMe();
-    if (!card?.DaoyunSkill || !this.beforeOpen()) return false;
-    DaoYunTip.getMe().open(card);
-    return true;
+    if (!this.beforeOpen()) return false;
+    const heroes = CardPanel.getMe();
+    if (!heroes.isOpen) heroes.openCard(CardTool.getSortCpCards(true).find(hasTalent) ?? null);
+    const { card } = heroes;
+    if (card && hasTalent(card)) DaoYunTip.getMe().open(card);
+    else SendMsgTools.messageLocalText(Texts.OPENS_AT_HERO, [CardTool.starWords(CardTool.riseStar)]);
+    return DaoYunTip.getMe().isOpen;
   }
 
   /** The worn talent can rise now. */
@@ -93,6 +97,8 @@ export class DaoyunManager extends ManagerBase {
     if (operate === DaoyunOper.RESET) ItemGetPanel.showPanel(this._back);
   }
 }
+
+const hasTalent = ({ DaoyunSkill }: Card): boolean => !!DaoyunSkill;
 
 const talentsIn = (worn?: stBaseItemInfo | null): SkillEntry[] =>
   worn?.itemid ? [{ dwBaseId: worn.itemid, dwLevel: Number(worn.itemcount) }] : [];

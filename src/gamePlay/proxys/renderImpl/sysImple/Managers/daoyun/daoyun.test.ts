@@ -1,4 +1,4 @@
-import { BackPrevTip2, CardTool, SysRef } from '#game';
+import { BackPrevTip2, CardTool, GameAction, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DaoYunBag } from './DaoYunBag';
@@ -47,6 +47,13 @@ test('ascension brings a talent; it rises, can be another one, and gives back ex
   game.tap(question.btnDone);
   game.wait(100);
   expect([card.DaoyunSkillLev, game.player.count(STONE)]).toEqual([1, held]);
+});
+
+test('its function leads to the strongest hero that has a talent', (game) => {
+  const card = ascended(game);
+  GameAction.open(197);
+  game.wait(500);
+  expect([SysRef.cardMain.card, DaoYunTip.getMe().isOpen]).toEqual([card, true]);
 });
 
 test('a hero of few stars has no talent, and one that is used up gives its stones back', (game) => {

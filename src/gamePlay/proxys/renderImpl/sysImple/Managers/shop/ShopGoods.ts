@@ -52,13 +52,18 @@ function lockByEvent(id: number): string {
   return !event || SysRef.bottomViewManager.activities.isRunning(event) ? '' : `${event.name}期间可购`;
 }
 
-/** The player and the server have come far enough for it. */
-export const isOut = ({ daysOpen, openLev }: ShopTpl): boolean =>
-  openLev <= MyLogicData.getLevel() && daysOpen < MyLogicData.data.openSrvDay;
+/** The player and the server have come far enough for it, and what takes it is open. */
+export const isOut = ({ daysOpen, func, openLev }: ShopTpl): boolean =>
+  openLev <= MyLogicData.getLevel() &&
+  daysOpen < MyLogicData.data.openSrvDay &&
+  SysRef.funcopenManager.panelCanOpen(func, false);
 
 /** When it will be on its shelf. */
-export const whenOut = ({ daysOpen, openLev }: ShopTpl): string =>
-  openLev > MyLogicData.getLevel() ? `这件货${openLev}级后上架` : `这件货开服第${daysOpen + 1}天上架`;
+export function whenOut({ daysOpen, func, openLev }: ShopTpl): string {
+  if (openLev > MyLogicData.getLevel()) return `这件货${openLev}级后上架`;
+  if (daysOpen >= MyLogicData.data.openSrvDay) return `这件货开服第${daysOpen + 1}天上架`;
+  return SysRef.funcopenManager.panelOpenDesc(func);
+}
 
 /** What is on a shelf for this player: what can be had comes first where goods have conditions. */
 export function onShelf(rows: readonly ShopTpl[], recordOf: (id: number) => ShopRecord | null): ShopGoods[] {

@@ -416,3 +416,11 @@ test('one shop takes films for money, and nothing at all from those who need not
   game.wait(100);
   expect(left()).toBe(0);
 });
+
+test('the general store sells what only fairy artifacts take once they are open', (game) => {
+  const sold = (): boolean => SysRef.shopManager.goodsOn(ShopType.ITEM, null)!.some(({ tpl }) => tpl.id === 310);
+  const star = vi.spyOn(SysRef.cardBagManager, 'maxStar', 'get').mockReturnValue(9);
+  const before = sold();
+  star.mockRestore();
+  expect([before, sold()]).toEqual([false, true]);
+});

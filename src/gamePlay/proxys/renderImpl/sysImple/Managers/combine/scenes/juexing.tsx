@@ -32,7 +32,7 @@ export default (
     </Actions>
     <box free var="boxBag" {...whole} visible={false} mouseEnabled>
       <picture skin="card" {...whole} />
-      <label left={24} top={16} width={400} height={32} size="name" bold text="选三件放进炉里" />
+      <label left={24} top={16} width={400} height={32} size="name" bold text="选三件放进炉里，穿着的先卸下" />
       <list
         var="listMaterial"
         cell={pickCell}
