@@ -57,7 +57,9 @@ const DAY = 86_400;
 const WEEK = 7;
 const LENGTH = 6 * DAY;
 
-const neighbours = neighboursOf<{ readonly csChpionBarrage?: { showType(type: number): void } }>();
+const neighbours = neighboursOf<{
+  readonly csChpionBarrage?: { showType(type: number): void; rest(type: number): void };
+}>();
 
 /** The championship of the server, and what all its panels know of it. */
 export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
@@ -140,6 +142,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   set btnDisable(disabled: boolean) {
     const { btnBarrage, btnMyRace } = this._ui;
     for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;
+    if (disabled) neighbours.csChpionBarrage?.rest(BARRAGE);
   }
 
   protected override initPanel(): void {

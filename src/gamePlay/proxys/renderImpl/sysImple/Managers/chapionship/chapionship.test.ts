@@ -93,7 +93,10 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   expect(top.btnRank.visible).toBe(true);
   game.receive('16.54', { open: 1 });
   expect(top.btnRank.visible).toBe(false);
+  // Nobody hears spectators any more.
+  SysRef.csChpionBarrage.showType(BULLETS);
   game.receive('16.54', { open: 0 });
+  expect(SysRef.csChpionBarrage.isOpen).toBe(false);
   ChapionTopPanel.getMe().closeMe();
   game.open(SysRef.chapionShipManager);
   game.tap(page.btnTop);

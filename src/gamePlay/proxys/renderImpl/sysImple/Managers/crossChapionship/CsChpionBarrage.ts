@@ -52,6 +52,11 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
     this.openMe();
   }
 
+  /** The tournament of this channel is over: nobody hears it any more. */
+  rest(type: number): void {
+    if (type === this._type) this.closeMe();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.labTip.text = StrTools.getLocalText(texts.prompt, [BarrageTpl.rules.limit]);

@@ -30,7 +30,9 @@ const RISE = 1153;
 const TIPS = 1154;
 const UNTIL_GUESSES = '距竞猜';
 
-const neighbours = neighboursOf<{ readonly csChpionBarrage: { showType(type: number): void } }>();
+const neighbours = neighboursOf<{
+  readonly csChpionBarrage: { showType(type: number): void; rest(type: number): void };
+}>();
 
 /** The page of a knockout between servers: where it stands, by what the server has told last. */
 export abstract class KnockoutPage<S extends MainState = MainState> extends ManagerBase<kuafuguanjunsaiUI> {
@@ -93,6 +95,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected set btnDisable(disabled: boolean) {
     const { btnBarrage, btnMyRace } = this._ui;
     for (const button of [btnBarrage, btnMyRace]) button.disabled = disabled;
+    if (disabled) neighbours.csChpionBarrage.rest(this.barrage);
   }
 
   protected updateInfo(data: S): void {

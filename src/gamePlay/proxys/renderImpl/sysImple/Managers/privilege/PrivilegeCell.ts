@@ -7,6 +7,7 @@ import type { SPMallTpl } from './SPMallTpl';
 export interface PrivilegePack {
   readonly tpl: SPMallTpl;
   readonly goods: ReChargeTpl | null;
+  readonly isSold: boolean;
   /** Server seconds; -1 is never, 0 when the player doesn't have it. */
   readonly end: number;
 }
@@ -38,7 +39,7 @@ export class PrivilegeCell extends Box<PrivilegePack> {
   override set dataSource(pack: PrivilegePack) {
     super.dataSource = pack;
     if (!pack) return;
-    const { end, goods, tpl } = pack;
+    const { end, goods, isSold, tpl } = pack;
     const button = this.nodes.btnBuy;
     const state = this.nodes.labState;
     // The description begins with the name.
@@ -50,7 +51,7 @@ export class PrivilegeCell extends Box<PrivilegePack> {
     state.text = stateOf(tpl.time, end);
     state.color = end ? RUNS : OFFERED;
     // What runs can be made longer.
-    button.visible = end !== -1;
+    button.visible = isSold && end !== -1;
     button.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(goods?.needMoney ?? tpl.price);
   }
 }

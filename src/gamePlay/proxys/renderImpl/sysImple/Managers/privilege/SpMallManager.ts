@@ -17,6 +17,8 @@ export class SpMallManager extends ManagerBase<tequanshangchengUI> {
   /** The pack to show first; 0 is any. */
   tips = 0;
   private _packs: readonly pbTeQuanMallCell[] = [];
+  /** By effect: whether it still does something for the player. */
+  private readonly _uses = new Map<number, () => boolean>();
 
   constructor() {
     super(tequanshangchengUI);
@@ -75,9 +77,15 @@ export class SpMallManager extends ManagerBase<tequanshangchengUI> {
     return greatest(packsWith(type), type);
   }
 
+  /** Packs that would do nothing more are no longer for sale: features say so of their effects. */
+  sellWhile(effect: number, isOfUse: () => boolean): void {
+    this._uses.set(effect, isOfUse);
+  }
+
   /** A pack as cells show it. */
   packOf(tpl: SPMallTpl): PrivilegePack {
-    return { tpl, end: this.endOf(tpl.id), goods: ReChargeTpl.queryByID(tpl.rechargeid) };
+    const isSold = Object.keys(tpl.privs).some((effect) => this._uses.get(Number(effect))?.() ?? true);
+    return { tpl, isSold, end: this.endOf(tpl.id), goods: ReChargeTpl.queryByID(tpl.rechargeid) };
   }
 
   private _changed(): void {
@@ -96,7 +104,8 @@ export class SpMallManager extends ManagerBase<tequanshangchengUI> {
     this._ui.listPacks.array = TplTable.getTbl(SPMallTpl)
       .getAll()
       .filter((tpl) => tpl.level <= level)
-      .map((tpl) => this.packOf(tpl));
+      .map((tpl) => this.packOf(tpl))
+      .filter(({ end, isSold }) => isSold || end);
   }
 }
 

@@ -40,13 +40,13 @@ export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingC
   }
 
   private _begin(): void {
+    if (this._info.isDone) {
+      SendMsgTools.message(StrTools.toStr(texts.done));
+      return;
+    }
     const { ETQT_SHJ_AUTO_TRAVEL } = PrivilegeInfo.eTeQuanType;
     if (!SysRef.spMallManager.isPrivilegeActivated(ETQT_SHJ_AUTO_TRAVEL)) {
       ShanHaiJingPrivilege.getMe().openWithPrivilegeIndex();
-      return;
-    }
-    if (this._info.isDone) {
-      SendMsgTools.message(StrTools.toStr(texts.done));
       return;
     }
     SysRef.shanHaiJing.lastEnterChapter = this._info.id;

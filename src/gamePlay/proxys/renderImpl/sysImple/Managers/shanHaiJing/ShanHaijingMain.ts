@@ -11,6 +11,7 @@ import {
   MessageBox,
   MyLogicData,
   NetUtils,
+  PrivilegeInfo,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -60,6 +61,10 @@ const texts = {
   stopsAuto: 2036, // 正在[0]自动游历，前往新的章节会停止游历，是否继续？
 };
 
+const { ETQT_SHJ_ADD_EXP, ETQT_SHJ_ASSIST_ADD_TIMES, ETQT_SHJ_AUTO_TRAVEL } = PrivilegeInfo.eTeQuanType;
+/** Of the privilege to travel without looking. */
+const EFFECTS = [ETQT_SHJ_AUTO_TRAVEL, ETQT_SHJ_ADD_EXP, ETQT_SHJ_ASSIST_ADD_TIMES] as const;
+
 type Chapters = Readonly<Record<number, ShanHaijingChapterVO>>;
 
 /** The scroll of mountains and seas: chapter after chapter, what the player meets there, and the map of it all. */
@@ -102,6 +107,7 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     });
     SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Fight, (_, code) => this.handleRet1(code));
     SysRef.trainingManager.registerSysMan(TRAVEL, this, RDType.SHAN_HAI_JING);
+    for (const effect of EFFECTS) SysRef.spMallManager.sellWhile(effect, () => !this.isExplored);
     const { shanHaiJingAssist } = GameAction.eActionID;
     GameAction.bind(shanHaiJingAssist, (value) => ShanHaiJingHelper.getMe().answerLink(value));
     linkActions.add(shanHaiJingAssist);
@@ -123,6 +129,11 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
   }
   private get _chapters(): readonly ShanHaijingChapterVO[] {
     return Object.values(this.dicChaptersVO);
+  }
+
+  /** Nothing is left to travel to. */
+  get isExplored(): boolean {
+    return this._tplInited && this._chapters.every(({ isDone }) => isDone);
   }
 
   private onBaseLoadingOK(): void {
@@ -415,6 +426,6 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
   /** Travels that the energy is enough for. */
   get leftToday(): LeftToday | null {
     if (!this.ShanHaiJingCmd_Sync) return null;
-    return this._chapters.every(({ isDone }) => isDone) ? '已走遍' : `脚力${CoinType.getCoinNum(ENERGY)}`;
+    return this.isExplored ? '已走遍' : `脚力${CoinType.getCoinNum(ENERGY)}`;
   }
 }

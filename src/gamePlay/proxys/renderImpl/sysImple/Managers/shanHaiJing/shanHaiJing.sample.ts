@@ -3,6 +3,9 @@ import { Advice, advisersOf, SeasQuiz } from './quiz/SeasQuiz';
 import { SeasMap } from './travel/SeasMap';
 import { Travels } from './travel/Travels';
 
+/** Of privileges: travels without looking. */
+const PACK = 9;
+
 /** What happens on the travel over mountains and seas, and what comes of it. */
 export default sample((player) => {
   const map = new SeasMap(player);
@@ -21,6 +24,8 @@ export default sample((player) => {
       map.tell();
       travels.rest();
     },
+    sells: (recharge) =>
+      recharge !== player.row('mydb_tequanshangcheng_tbl', PACK)?.['rechargeID|d'] || !map.isExplored,
     newDay: () => {
       quiz.used = 0;
     },

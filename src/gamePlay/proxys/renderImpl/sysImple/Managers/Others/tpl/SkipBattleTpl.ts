@@ -16,4 +16,11 @@ export class SkipBattleTpl extends record('mydb_tiaoguozhandou_tbl', {
   static queryByID(mode: number): SkipBattleTpl | null {
     return TplTable.getTbl(SkipBattleTpl).getTplInfo(mode);
   }
+
+  /** Only a privilege skips all battles so far: later everybody can. */
+  static isEarly(level: number): boolean {
+    return TplTable.getTbl(SkipBattleTpl)
+      .getAll()
+      .some(({ cretLev }) => cretLev > level);
+  }
 }

@@ -232,6 +232,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   protected override initManager(): void {
+    SysRef.spMallManager.sellWhile(eTeQuanType.ETQT_SKIP_FIGHT, () => SkipBattleTpl.isEarly(MyLogicData.getLevel()));
     this.followOpen({
       uiMapChange: this.onMapChange,
       updateBagWealth: this._renderSkip,

@@ -42,6 +42,10 @@ export class SeasMap {
     return this.areasOf(chapter).every((area) => this._isExplored(area));
   }
 
+  get isExplored(): boolean {
+    return this._chapters.every((chapter) => this.isDone(chapter));
+  }
+
   isOpen(chapter: number): boolean {
     const [first] = this.areasOf(chapter);
     const asks = first?.['开放要求|s'].split('|').map((pair) => pair.split('_').map(Number));

@@ -99,12 +99,15 @@ export class Battlefield {
     return [...this.forts.values()].filter(({ holder }) => holder === sect);
   }
 
-  /** The best first. */
+  /** The best first. Of equals, those who came stand before those who stayed away, then the better of the season. */
   get ranking(): Sect[] {
     const worth = new Map(
       this.sects.map((sect) => [sect, worthOf(this.fortsOf(sect).map(({ row }) => ({ life: row['据点生命|d'] })))]),
     );
-    return this.sects.toSorted((a, b) => worth.get(b)! - worth.get(a)! || b.sum('kills') - a.sum('kills'));
+    return this.sects.toSorted(
+      (a, b) =>
+        worth.get(b)! - worth.get(a)! || b.sum('kills') - a.sum('kills') || Number(b.hasTeams) - Number(a.hasTeams),
+    );
   }
 
   /** All who have set teams, the best first. */

@@ -62,6 +62,10 @@ export class Sect {
     return member;
   }
 
+  get hasTeams(): boolean {
+    return [...this.members.values()].some(({ teams }) => teams.length > 0);
+  }
+
   sum(of: 'deaths' | 'kills' | 'revives'): number {
     return [...this.members.values()].reduce((sum, member) => sum + member[of], 0);
   }

@@ -67,3 +67,11 @@ test('who moves to a guild in another race of the hour fights on in the first on
   before.muster(before.sects[0].member(player), [{ power: 1000, fighters: [] }]);
   expect(league.fieldFor(player, guild)).toBe(before);
 });
+
+test('of guilds that are equal otherwise, those that came stand before those that stayed away', ({ player }) => {
+  const race = player.row('mydb_sanjiebase_tbl', 1)!;
+  const [away, here] = [1, 2].map((id) => new Sect(id, `${id}`));
+  const field = new Battlefield(race, [away, here], player.now, rulesIn(player, 0), player);
+  field.muster(here.member(player), [{ power: 1000, fighters: [] }]);
+  expect(field.ranking).toEqual([here, away]);
+});
