@@ -39,7 +39,10 @@ export default sample((player) => {
     '31.59': (asked) => {
       const { areatype, opttype } = asked;
       const views: Readonly<{ [type: number]: () => void }> = {
-        [Oper.REQ_LIST]: () => news.lookAt(areatype),
+        [Oper.REQ_LIST]: () => {
+          fights.reclaim(areatype);
+          news.lookAt(areatype);
+        },
         [Oper.REQ_INFO]: () => news.lookInto(asked),
         [Oper.REQ_UI]: () => news.tell(),
         [Oper.REQ_CROSS]: () => news.tellOwn(),

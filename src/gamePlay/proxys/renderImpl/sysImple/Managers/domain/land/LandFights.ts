@@ -16,6 +16,8 @@ const VISIT = 6 * 3600;
 const MOST_VISITS = 3;
 /** How strong they are at least beside those who hold the cell: one in ten wins, in the third month as in the first week. */
 const BOLD = 0.85;
+/** Seconds after which a stranger moves in where the owner no longer comes. */
+const FALLOW = 7 * 86_400;
 
 /** Fights for land. */
 export class LandFights {
@@ -114,6 +116,20 @@ export class LandFights {
       } else this._news.note(player, Rec.KEPT, holding, guest, '', time);
     }
     this._news.tell(hasChanged);
+  }
+
+  /** Who has left the game keeps no land from others. */
+  reclaim(area: number): void {
+    const player = this._player;
+    const { lands } = this._territory;
+    for (const holding of lands.in(area)) {
+      const owner = ownerOf(holding);
+      if (!owner || owner.isOnline || player.now - holding.since < FALLOW) continue;
+      const stranger = lands.strangerFor(player, holding.cell);
+      this._rob(holding, stranger);
+      lands.take(holding.cell, stranger, player.now);
+      this._news.tellOthers(holding.cell);
+    }
   }
 
   /** Somebody loses a cell: a part of what it has brought goes with it, the rest comes by mail. Gives that part. */

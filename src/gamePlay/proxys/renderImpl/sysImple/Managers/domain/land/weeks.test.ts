@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { postOf } from '#sample';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import { DomainOperType } from '../DomainOperType';
@@ -29,4 +30,23 @@ test('heroes who hold a cell grow with their player, and so do those who come fo
   realm.clock.now += DAY;
   realm.tick();
   expect(battle.mock.calls[0][0].by!.power).toBeGreaterThan(0.8 * old.power);
+});
+
+test('land of somebody who no longer comes goes to a stranger whom newcomers can beat, and its harvest home', () => {
+  const realm = new TestRealm([domain]);
+  const [gone, fresh] = realm.join('远行人', '新来客');
+  const lands = Lands.of(gone);
+  const cell = gone.table('mydb_SeizeTerritory_tbl')[0];
+  const [{ cardonlyid }] = gone.heroes.values();
+  lands.take(cell, gone, gone.now, { infos: [{ cardonlyid, postype: 0 }] });
+  realm.enter(fresh);
+  const holderAfter = (days: number) => {
+    realm.clock.now += days * DAY;
+    fresh.answer('31.59', { opttype: DomainOperType.REQ_LIST, areatype: cell['领域编号|d'] } as never);
+    return lands.at(cell)!.owner;
+  };
+  expect(holderAfter(6)).toBe(gone);
+  expect(holderAfter(1).power).toBeLessThan(1.2 * cell['怪物战力|d']);
+  const [{ items, title }] = postOf(gone).of(gone);
+  expect([title, items.length > 0]).toEqual(['领地被夺', true]);
 });
