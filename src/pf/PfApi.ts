@@ -14,6 +14,7 @@ import { SimAPI } from '../simAPI/SimAPI';
 import type { AdAnswer, GameSide, ShareCard, TakesTemplates } from './GameSide';
 import { beforeTheGame } from './GameSide';
 import type { Answer, Goods, HostSettings, Place, Recorder } from './hostTypes';
+import { openPayment } from './openPayment';
 import { orderFailed } from './orderFailed';
 import { placeOrder } from './placeOrder';
 import { readReply } from './readReply';
@@ -417,8 +418,10 @@ export class PfApi {
 
   /** Hands the order to the channel's payment. Without software of the channel, only a page can take the money. */
   processSDKRecharge(reply: string): void {
-    const { code, data } = this._readOrder(reply) ?? {};
-    if (code === PAYMENT_PAGE) hostPage.open(`${data}`);
+    const order = this._readOrder(reply);
+    if (!order) return;
+    if (order.code === PAYMENT_PAGE) openPayment(`${order.data}`, PfApi.game);
+    else orderFailed();
   }
   /** Null for what is no order, which the player reads. */
   protected _readOrder(reply: string): Readonly<Record<string, unknown>> | null {

@@ -564,7 +564,7 @@ test('the word of the login service on the client makes no other account of a pl
 });
 
 test('a page’s channel gets the order, or opens where it is paid', async () => {
-  const open = vi.spyOn(hostPage, 'open').mockImplementation(() => {});
+  const open = vi.spyOn(hostPage, 'open').mockReturnValue(true);
   const pay = vi.fn();
   const openWebview = vi.fn();
   globals.KestraSDK = { pay, openWebview };
@@ -579,6 +579,41 @@ test('a page’s channel gets the order, or opens where it is paid', async () =>
   }
   expect([pay.mock.calls, openWebview.mock.calls]).toEqual([[[{ code: 0, order_id: 1 }]], [['https://pay']]]);
   expect(open.mock.calls).toEqual([['https://pay']]);
+  // A page without software can't take any other order.
+  expect(alerts).toEqual(['充值请求失败']);
+});
+
+test('a page for the payment that the browser holds back opens by another tap', async () => {
+  const open = vi.spyOn(hostPage, 'open').mockReturnValueOnce(false).mockReturnValue(true);
+  const pf = await start('Hib_H5');
+  let sure = (): void => {};
+  PfApi.game = { ...beforeTheGame, ask: (_, run) => (sure = run) };
+  answers['/rechargeapi/is_rechargeLOCAL.php'] = { code: 300, data: 'https://pay' };
+  pf.checkRecharge({ id: 9 });
+  sure();
+  expect(open.mock.calls).toEqual([['https://pay'], ['https://pay']]);
+});
+
+test('who taps again while an order takes long gets one, and can order anew after its answer', async () => {
+  const waiting: (() => void)[] = [];
+  HttpRequest.create = () => {
+    const request = new Request();
+    const send = request.send.bind(request);
+    request.send = (body) => void waiting.push(() => send(body));
+    return request as unknown as XMLHttpRequest;
+  };
+  const pay = vi.fn();
+  globals.KestraSDK = { pay };
+  const pf = await start('Gurn_H5');
+  const orderAt = '/rechargeapi/is_rechargeLOCAL.php';
+  for (const order of ['<html>', 404, { code: 0, order_id: 1 }]) {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    answers[orderAt] = order;
+    for (let tap = 0; tap < 3; tap++) pf.checkRecharge({ id: 9 });
+    expect(waiting).toHaveLength(1);
+    waiting.pop()!();
+  }
+  expect([asked.length, alerts.length, pay.mock.calls.length]).toEqual([3, 2, 1]);
 });
 
 test('who can’t buy something now hears why, and the channel asks for no money', async () => {
@@ -622,7 +657,20 @@ test('an app that lacks a method, or breaks in it, plays without; who logs in or
   }
   answers['/order'] = { code: 0, order_id: 1 };
   pf.checkRecharge({ id: 9 });
-  expect(alerts).toEqual(['充值请求失败']);
+  (await start('NONE', { cver: 'WELK' })).processSDKRecharge('{"code":0,"order_id":1}');
+  expect(alerts).toEqual(Array(2).fill('充值请求失败'));
+});
+
+test('who gets in at the second try is not asked to log in later', async () => {
+  reportTo(() => {});
+  const ask = vi.spyOn(LoginMessage, 'ask').mockReturnValue(() => {});
+  const login = vi.fn((done: (told: object) => void) => done({ state: 1, data: {} })).mockImplementationOnce(broken);
+  globals.KestraSDK = { ready: (done: () => void) => done(), login };
+  const enter = vi.fn();
+  (await start('Quellan_H5')).initSdkNLogin('', enter);
+  confirm?.();
+  mainLoop.step(40_000);
+  expect([alerts, enter.mock.calls.length, ask.mock.calls.length]).toEqual([['登录验证失败，请重新登录'], 1, 0]);
 });
 
 test('an app that answers twice lets in once, and rewards a video once', async () => {

@@ -1,11 +1,9 @@
-import { HttpRequest, hostPage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
+import { askOrder } from './askOrder';
 import type { Goods } from './hostTypes';
-import { orderFailed } from './orderFailed';
 import { readReply } from './readReply';
-import { refusalOf } from './refusalOf';
 
 /** What a channel makes of its orders. */
 interface Orders {
@@ -33,24 +31,11 @@ export function placeOrder(goods: Goods, exts: string, channel: Orders, mayChoos
   const url = channel.isByGame
     ? GameArgs.urlIsRecharge
     : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
-  const answered = (reply: unknown): void => {
-    const answer = readReply(`${reply}`) ?? {};
-    const refusal = refusalOf(answer);
-    if (refusal) {
-      hostPage.alert(refusal);
-      return;
-    }
-    const { code, data } = answer;
+  askOrder(goods, url, JSON.stringify(order), (reply) => {
+    const { code, data } = readReply(reply) ?? {};
     // Several ways to pay: the channel asks by itself. A single one is taken, once.
     if (code === 200 && Array.isArray(data) && data.length) {
       if (data.length === 1 && mayChoose) placeOrder(goods, `${exts}|${data[0].payTypeID}`, channel, false);
-      return;
-    }
-    channel.placed(`${reply}`);
-  };
-  // Never tried again by itself: each try is an order.
-  const request = new HttpRequest();
-  request.once('complete', request, answered);
-  request.once('error', request, orderFailed);
-  request.send(url, JSON.stringify(order), 'post');
+    } else channel.placed(reply);
+  });
 }

@@ -123,8 +123,10 @@ export class Host {
   // --- Around the game
   /** Waits until the player closes it, where the host can wait. */
   alert(_text: string): void {}
-  /** Another page beside the game, or in its place. */
-  open(_url: string, _replace = false): void {}
+  /** Another page beside the game, or in its place. False when none opens. */
+  open(_url: string, _replace = false): boolean {
+    return false;
+  }
   /** A page that works unseen, in place of the one before. */
   openUnseen(_url: string): void {}
   /** Starts the game anew. */

@@ -24,7 +24,7 @@ export class PFApiVosH5 extends SdkPage {
     const answered = loginAnswer((answer: unknown): void => {
       const told = (answer ?? {}) as Told & { ver?: string };
       if (told.state !== 1) {
-        notLoggedIn(again, `登录失败 state:${told.state}`);
+        notLoggedIn(again, told.state === undefined ? undefined : `登录失败 state:${told.state}`);
         return;
       }
       countLogin(SDK_LOGIN);
@@ -35,7 +35,7 @@ export class PFApiVosH5 extends SdkPage {
       const body = { gameid, sessionid: `${sid || ''}`, userid: `${uid || ''}`, cm, ext, clienttype };
       verifyLogin(body, () => loginFun());
     }, again);
-    if (!this.callNative('login', [], answered)) notLoggedIn(again);
+    if (!this.callNative('login', [], answered)) answered(null);
   }
 
   protected override _pay(order: Readonly<Record<string, unknown>>): boolean {

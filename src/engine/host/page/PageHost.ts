@@ -108,10 +108,16 @@ export class PageHost extends Host {
   }
 
   /** Addresses come from servers and links in texts: one that runs code in our page is none. */
-  override open(url: string, replace = false): void {
-    if (runsCode(url)) return;
-    if (replace) location.replace(url);
-    else window.open(url, '_blank', 'noopener');
+  override open(url: string, replace = false): boolean {
+    if (runsCode(url)) return false;
+    if (replace) {
+      location.replace(url);
+      return true;
+    }
+    // With "noopener" nobody could tell whether it has opened.
+    const page = window.open(url, '_blank');
+    if (page) page.opener = null;
+    return !!page;
   }
 
   override openUnseen(url: string): void {

@@ -6,6 +6,7 @@ import { startText } from '#src/game/orv/render/sysTools/utils/startText';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { NativeBridge } from '#src/pf/app/NativeShell';
+import { orderFailed } from '#src/pf/orderFailed';
 import { PAYMENT_PAGE, PfApi } from '#src/pf/PfApi';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { sceneClasses } from '#welkClasses';
@@ -37,8 +38,9 @@ export class PfApiWelk extends PfApi implements AccountService {
     return 'welk';
   }
 
-  callNative(apiName: string, arg = '', reply?: (value: unknown) => void): void {
-    this._bridge?.call(apiName, arg, reply);
+  /** False when the shell can't do it. */
+  callNative(apiName: string, arg = '', reply?: (value: unknown) => void): boolean {
+    return this._bridge?.call(apiName, arg, reply) ?? false;
   }
   override beginPreload(): void {
     this.callNative('beginPreload');
@@ -82,8 +84,10 @@ export class PfApiWelk extends PfApi implements AccountService {
       return;
     }
     const order = this._readOrder(reply);
-    if (order?.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
-    else if (order) this.callNative('pay', reply);
+    if (!order) return;
+    const isOpen =
+      order.code === PAYMENT_PAGE ? this.callNative('openWebview', `${order.data}`) : this.callNative('pay', reply);
+    if (!isOpen) orderFailed();
   }
 
   // --- The account service

@@ -94,7 +94,7 @@ export class ReconnectTip implements INoticeFollower {
     this.giveUp();
     LoginMessage.show(
       startText(notice.name === '1.16' ? 492 /* 账号已在别处登录 */ : 496 /* 登录已过期，请重新登录 */),
-      () => PfApi.getMe().reloadGame(),
+      () => PfApi.getMe().enterAgain(),
     );
   }
 

@@ -1,11 +1,12 @@
-import { device, globalOf, HttpRequest, hostPage } from '#engine';
+import { device, globalOf, hostPage } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { askOrder } from '#src/pf/askOrder';
+import { callSoftware } from '#src/pf/callSoftware';
 import { orderFailed } from '#src/pf/orderFailed';
 import { PAYMENT_PAGE } from '#src/pf/PfApi';
-import { refusalOf } from '#src/pf/refusalOf';
 
 type Order = Readonly<Record<string, string | number | undefined>>;
 
@@ -32,6 +33,7 @@ export class PayRoutes {
       else {
         const { code, data } = orderOf(reply) ?? {};
         if (code === PAYMENT_PAGE && data) PayRoutes.processIFrameRecharge(`${data}`);
+        else orderFailed();
       }
     });
   }
@@ -47,15 +49,8 @@ export class PayRoutes {
       mpf: device.isAndroid ? 1 : device.isIOS ? 2 : 0,
       exts,
     });
-    const request = new HttpRequest();
-    request.once('complete', PayRoutes, (reply) => {
-      const refusal = refusalOf(orderOf(`${reply}`));
-      if (refusal) hostPage.alert(refusal);
-      else callBack?.(`${reply}`);
-    });
-    request.once('error', PayRoutes, orderFailed);
     const url = `${GameArgs.cp_pfAPIHost}/harrowAPI/qzoneapi/is_recharge${Global.CVER}.php`;
-    request.send(url, form, 'post', 'text', { 'Content-Type': 'application/x-www-form-urlencoded' });
+    askOrder(goods, url, form, (reply) => callBack?.(reply), { 'Content-Type': 'application/x-www-form-urlencoded' });
   }
 
   /** On a page that nobody sees; it opens the channel's own payment. */
@@ -66,14 +61,14 @@ export class PayRoutes {
   /** In the app around the page. */
   static processVIVORecharge(retStr: string): void {
     const order = orderOf(retStr);
-    const app = LoginInfo.pfSDK as { pay?(order: Order, told: (reply: string) => void): void } | null;
     if (!order) return;
-    app?.pay?.(order, (reply) => {
+    const isOpen = callSoftware(LoginInfo.pfSDK, 'pay', order, (reply: string) => {
       const answer = orderOf(reply);
       const text = outcomes[-Number(answer?.code)];
       if (!answer) hostPage.alert('充值请求返回格式错误');
       else if (text) SendMsgTools.messageLocalText(text);
     });
+    if (!isOpen) orderFailed();
   }
 
   /** In the game box, else on its page. */
