@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device, HttpRequest, host, hostPage, localStore, mainLoop, reportTo, resetEngine } from '#engine';
 import { OrvDemo } from '../game/orv/demo/OrvDemo';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
+import { PlatForm } from '../game/orv/login/business/PlatForm';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
+import { ReconnectTip } from '../game/orv/login/view/ReconnectTip';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { resetSingles } from '../kelto/framework/single';
@@ -683,6 +685,15 @@ test('an app that answers twice lets in once, and rewards a video once', async (
   pf.initSdkNLogin('', enter);
   pf.showAd(1, '', watched);
   expect([enter.mock.calls.length, watched.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('whose login has expired while they played is asked by the channel who plays, where the page only knows the old one', async () => {
+  const SDKAPI = vi.fn();
+  globals.PelkSDK = { SDKAPI };
+  await start('Pelk_H5', { channel_code: PlatForm.CHANNLE_Pelk_H5_Tessick });
+  ReconnectTip.getMe().exeNotice({ name: '1.25', body: {} } as never);
+  confirm?.();
+  expect(SDKAPI.mock.calls).toEqual([[{ method: 'switchAccount', data: {} }]]);
 });
 
 test('a login that breaks in the channel’s software can be tried again', async () => {
