@@ -98,7 +98,12 @@ export class GameAction {
     return isBound || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
   }
 
-  /** What opens the function that it leads to, in words; empty once that is open. */
+  /** Whether it leads to a function that is still closed. */
+  static isClosed(actionId: number): boolean {
+    return actionId > FUNCTIONS && !SysRef.funcopenManager.panelCanOpen(actionId - FUNCTIONS, false);
+  }
+
+  /** What opens the function that it leads to, in words, where a label has them; empty once that is open. */
   static closedBy(actionId: number): string {
     return actionId > FUNCTIONS ? SysRef.funcopenManager.panelOpenDesc(actionId - FUNCTIONS) : '';
   }

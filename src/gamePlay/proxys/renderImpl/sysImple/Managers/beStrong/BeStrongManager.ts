@@ -36,7 +36,7 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
 
   /** Gives way to what the action opens. What is still closed says so here. */
   leadTo(actionId: number): void {
-    if (!GameAction.closedBy(actionId)) this.closeMe();
+    if (!GameAction.isClosed(actionId)) this.closeMe();
     GameAction.doAction(actionId);
   }
 

@@ -45,9 +45,12 @@ test('the server refuses what is closed, and the game says when it opens', async
 test('what a hero opens with a new star is told when the player comes home', async () => {
   const client = await Client.start({ start: { level: 80 }, allEvents: false });
   const game = new Story(client);
-  const { autoHuntingManager, funcopenManager, funEntranceManager, levChange } = SysRef;
+  const { autoHuntingManager, beStrong, funcopenManager, funEntranceManager, levChange } = SysRef;
   const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
-  const awaited = funcopenManager.panelOpenDesc(ARTIFACTS);
+  game.open(beStrong);
+  beStrong.leadTo(1000 + ARTIFACTS);
+  const staysOpen = beStrong.isOpen;
+  beStrong.closeMe();
   client.role.gain('101113_1');
   game.wait(500);
   isOpen.push(funcopenManager.sysAvailable(ARTIFACTS), levChange.isOpen);
@@ -58,6 +61,8 @@ test('what a hero opens with a new star is told when the player comes home', asy
   game.tap(game.open(funEntranceManager).btnHome);
   const { labTitle, listFun } = game.shown(levChange);
   game.leave();
-  expect([awaited, isOpen, labTitle.text]).toEqual(['英雄达到10星后开启', [false, true, false], '又多一处去处']);
+  expect([isOpen, labTitle.text]).toEqual([[false, true, false], '又多一处去处']);
+  // Advice for what still waited didn't lead away.
+  expect(staysOpen).toBe(true);
   expect(listFun.array).toMatchObject([{ labName: '仙器' }]);
 });
