@@ -1,5 +1,5 @@
 import type { Ware } from '#game';
-import { ActivityMainTpl, MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
+import { ActivityMainTpl, MyLogicData, Period, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
 import { neighbours } from './neighbours';
 import { PointShopType } from './PointShopType';
 import type { ShopTpl } from './ShopTpl';
@@ -58,11 +58,11 @@ export const isOut = ({ daysOpen, func, openLev }: ShopTpl): boolean =>
   daysOpen < MyLogicData.data.openSrvDay &&
   SysRef.funcopenManager.panelCanOpen(func, false);
 
-/** When it will be on its shelf. */
-export function whenOut({ daysOpen, func, openLev }: ShopTpl): string {
-  if (openLev > MyLogicData.getLevel()) return `这件货${openLev}级后上架`;
-  if (daysOpen >= MyLogicData.data.openSrvDay) return `这件货开服第${daysOpen + 1}天上架`;
-  return SysRef.funcopenManager.panelOpenDesc(func);
+/** Says when it will be on its shelf. */
+export function tellWhenOut({ daysOpen, func, openLev }: ShopTpl): void {
+  if (openLev > MyLogicData.getLevel()) SendMsgTools.message(`这件货${openLev}级后上架`);
+  else if (daysOpen >= MyLogicData.data.openSrvDay) SendMsgTools.message(`这件货开服第${daysOpen + 1}天上架`);
+  else SysRef.funcopenManager.panelCanOpen(func);
 }
 
 /** What is on a shelf for this player: what can be had comes first where goods have conditions. */

@@ -421,6 +421,7 @@ test('the general store sells what only fairy artifacts take once they are open'
   const sold = (): boolean => SysRef.shopManager.goodsOn(ShopType.ITEM, null)!.some(({ tpl }) => tpl.id === 310);
   const star = vi.spyOn(SysRef.cardBagManager, 'maxStar', 'get').mockReturnValue(9);
   const before = sold();
+  GameAction.doAction(4, { value: '638018' });
   star.mockRestore();
-  expect([before, sold()]).toEqual([false, true]);
+  expect([before, game.messages(), sold()]).toEqual([false, ['拥有1位10星英雄后开放'], true]);
 });
