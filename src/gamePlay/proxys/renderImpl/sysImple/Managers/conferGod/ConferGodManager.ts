@@ -194,6 +194,12 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     this.openMe();
   }
 
+  /** The building's panel must know first which one it shows. */
+  override openFirstPage(): boolean {
+    neighbours.homelandUpgrade?.showView(ALTAR);
+    return this.isOpen;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     _ui.tabBelong.on('select', this, this._render);

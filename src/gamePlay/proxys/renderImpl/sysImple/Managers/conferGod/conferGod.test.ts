@@ -1,5 +1,5 @@
 import { onTestFinished } from 'vitest';
-import { CardTool, RDBinder, RDType, SysRef } from '#game';
+import { CardTool, GameAction, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
@@ -145,4 +145,11 @@ test('who stands on the altar strengthens the camp after a new login, too', asyn
   await game.changeDevice();
   game.wait(1000);
   expect(Math.round(CardTool.getCard(hero)!.Cp)).toBe(Math.round(game.player.powerOf(hero)));
+});
+
+test('news of the altar lead to its building, not to an empty page', (game) => {
+  GameAction.doAction(1096);
+  game.wait(500);
+  expect(game.shown(SysRef.conferGodManager)).toBeTruthy();
+  expect([SysRef.homelandUpgrade.openType, SysRef.homelandUpgrade.nowLevelTpl]).toEqual([ALTAR, expect.anything()]);
 });

@@ -5,6 +5,7 @@ import { neighboursOf } from '#game';
 export const neighbours = neighboursOf<{
   readonly homelandUpgrade?: ManagerBase & {
     getBuildingInfoByType(type?: number): { readonly level: number } | null;
+    showView(type: number): void;
   };
   readonly levelShareMaster?: { readonly crystalLev: number };
 }>();
