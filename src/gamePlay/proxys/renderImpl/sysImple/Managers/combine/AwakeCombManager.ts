@@ -5,6 +5,7 @@ import {
   changesOf,
   EquipTpl,
   Furnace,
+  GetWayTip,
   ItemGetPanel,
   ItemTpl,
   linesOf,
@@ -103,7 +104,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     _ui.tabSlot.on('select', this, this.renderBag);
     _ui.listAwake.on('select', this, (index: number) => this._choose(this._listed[index]?.id));
     _ui.listMaterial.on('select', this, this.refreshSelect);
-    _ui.btnBag.on('click', this, () => (this.BagVis = true));
+    _ui.btnBag.on('click', this, this._openBag);
     _ui.btnMask.on('click', this, () => (this.BagVis = false));
     _ui.btnComb.on('click', this, this.reqComb);
   }
@@ -198,7 +199,17 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   private _tapWindow(window: number): void {
     const gear = MyLogicData.data.bag.items[this._select[window] ?? ''];
     if (gear && neighbours.awakeEquipTip) neighbours.awakeEquipTip.openTips(gear);
-    else this.BagVis = true;
+    else this._openBag();
+  }
+
+  private _openBag(): void {
+    if (this._materials.length) this.BagVis = true;
+    else this._showSource();
+  }
+
+  /** Where the pieces that are missing can be had. */
+  private _showSource(): void {
+    GetWayTip.getMe().openID(this._chosen?.com[0] ?? 0);
   }
 
   /** Puts a piece of the bag in or takes it out. */
@@ -219,6 +230,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     if (!recipe) return;
     if (_select.length !== NUM) {
       SendMsgTools.msgByID(NOT_THREE);
+      if (this._materials.length < NUM) this._showSource();
       return;
     }
     if (MyLogicData.isNotEnough([{ id: CoinType.getCoinItem(COIN_TYPE), count: recipe.com[2] }], true)) return;

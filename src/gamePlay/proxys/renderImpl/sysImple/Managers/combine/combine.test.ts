@@ -1,4 +1,4 @@
-import { ItemGetPanel, MyLogicData, RDBinder, SysRef } from '#game';
+import { GetWayTip, ItemGetPanel, MyLogicData, RDBinder, SysRef } from '#game';
 import { expect, test } from '#test';
 import { AllComPanel } from './AllComPanel';
 import { BatchComPanel } from './BatchComPanel';
@@ -57,7 +57,7 @@ test('three pieces of the highest grade become one that is awake, and can be had
   expect([count(110122), count(110132)]).toEqual([before[0], before[1]]);
 });
 
-test('a piece is missing: nothing is sent', (game) => {
+test('a piece is missing: nothing is sent, and the player sees where there are more', (game) => {
   const { awakeCombMan } = SysRef;
   const pieces = game.player.pilesOf(110122);
   for (const { i64ItemID } of pieces.slice(2)) game.player.use(i64ItemID);
@@ -67,6 +67,7 @@ test('a piece is missing: nothing is sent', (game) => {
   game.messages();
   game.tap(game.shown(awakeCombMan).btnComb);
   expect([game.sent('2.214'), game.messages()]).toEqual([[], ['请先放入三件材料装备，穿着的先卸下']]);
+  expect(game.shown(GetWayTip.getMe()).listWay.array.length).toBeGreaterThan(0);
 });
 
 test('the dot of awakening follows the purse', (game) => {
