@@ -256,7 +256,7 @@ export class StageGuides {
   private get _way(): number {
     const isTaught = this._hasLost && !this._hasGrown;
     if (isAtBell() && has(TICKET)) return DRAW_MORE;
-    if (isAtBell() && isTaught && has(PLAIN_TICKET)) return NEAR_DRAWS;
+    if (isAtBell() && isTaught && has(PLAIN_TICKET)) return SysRef.summonManager.isNear ? DRAW_MORE : NEAR_DRAWS;
     const help = isTaught ? lesson() : 0;
     const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST, TASKS].includes(help);
     // The star may be that of another hero.

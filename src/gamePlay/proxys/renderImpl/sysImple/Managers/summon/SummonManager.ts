@@ -209,6 +209,10 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     Tween.clearAll(this._ui.boxBell);
   }
 
+  /** The player stands at the bell that plain tickets ring. */
+  get isNear(): boolean {
+    return this.isOpen && this._ui.tabSummon.selectedIndex === 0;
+  }
   private get _type(): number {
     return TABS[this._ui.tabSummon.selectedIndex] ?? SummonType.ADVANCE;
   }
