@@ -1,5 +1,5 @@
 import type { Ware } from '#game';
-import { ActivityMainTpl, MyLogicData, Period, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
+import { ActivityMainTpl, MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
 import { neighbours } from './neighbours';
 import { PointShopType } from './PointShopType';
 import type { ShopTpl } from './ShopTpl';
@@ -52,18 +52,13 @@ function lockByEvent(id: number): string {
   return !event || SysRef.bottomViewManager.activities.isRunning(event) ? '' : `${event.name}期间可购`;
 }
 
-/** The player and the server have come far enough for it, and what takes it is open. */
-export const isOut = ({ daysOpen, func, openLev }: ShopTpl): boolean =>
-  openLev <= MyLogicData.getLevel() &&
-  daysOpen < MyLogicData.data.openSrvDay &&
-  SysRef.funcopenManager.panelCanOpen(func, false);
+/** The player and the server have come far enough for it. */
+export const isOut = ({ daysOpen, openLev }: ShopTpl): boolean =>
+  openLev <= MyLogicData.getLevel() && daysOpen < MyLogicData.data.openSrvDay;
 
-/** Says when it will be on its shelf. */
-export function tellWhenOut({ daysOpen, func, openLev }: ShopTpl): void {
-  if (openLev > MyLogicData.getLevel()) SendMsgTools.message(`这件货${openLev}级后上架`);
-  else if (daysOpen >= MyLogicData.data.openSrvDay) SendMsgTools.message(`这件货开服第${daysOpen + 1}天上架`);
-  else SysRef.funcopenManager.panelCanOpen(func);
-}
+/** When it will be on its shelf. */
+export const whenOut = ({ daysOpen, openLev }: ShopTpl): string =>
+  openLev > MyLogicData.getLevel() ? `这件货${openLev}级后上架` : `这件货开服第${daysOpen + 1}天上架`;
 
 /** What is on a shelf for this player: what can be had comes first where goods have conditions. */
 export function onShelf(rows: readonly ShopTpl[], recordOf: (id: number) => ShopRecord | null): ShopGoods[] {

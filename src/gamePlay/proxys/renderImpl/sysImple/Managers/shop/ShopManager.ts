@@ -30,7 +30,7 @@ import type { RandShopTpl } from './RandShopTpl';
 import { isReached, maySell, whenReached } from './randShops';
 import { ShopCmd } from './ShopCmd';
 import type { ShopGoods, ShopRecord } from './ShopGoods';
-import { isOut, onShelf, tellWhenOut } from './ShopGoods';
+import { isOut, onShelf, whenOut } from './ShopGoods';
 import type { ShopEntry } from './ShopIndex';
 import { isOpen, ShopIndex } from './ShopIndex';
 import { ShopTip } from './ShopTip';
@@ -157,7 +157,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     const rows = goods.filter(({ dwBaseId }) => dwBaseId === item);
     const open = rows.filter(({ ptTab }) => !shelves?.has(ptTab) || isOpen(shelves.get(ptTab)!));
     const row = open.find(isOut) ?? open[0] ?? rows[0];
-    if (open.length && !isOut(row)) tellWhenOut(row);
+    if (open.length && !isOut(row)) SendMsgTools.message(whenOut(row));
     else if (row?.ptTab === PointShopType.CAMP) SysRef.shopPanel.openFor(item);
     else this.openByType(type, row?.ptTab || -1, item);
   }

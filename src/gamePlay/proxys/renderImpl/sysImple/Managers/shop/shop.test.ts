@@ -417,11 +417,9 @@ test('one shop takes films for money, and nothing at all from those who need not
   expect(left()).toBe(0);
 });
 
-test('the general store sells what only fairy artifacts take once they are open', (game) => {
-  const sold = (): boolean => SysRef.shopManager.goodsOn(ShopType.ITEM, null)!.some(({ tpl }) => tpl.id === 310);
-  const star = vi.spyOn(SysRef.cardBagManager, 'maxStar', 'get').mockReturnValue(9);
-  const before = sold();
-  GameAction.doAction(4, { value: '638018' });
-  star.mockRestore();
-  expect([before, game.messages(), sold()]).toEqual([false, ['拥有1位10星英雄后开放'], true]);
+test('shelves show their goods also before what they belong to is open', (game) => {
+  const { cardBagManager, shopManager } = SysRef;
+  vi.spyOn(cardBagManager, 'maxStar', 'get').mockReturnValue(9);
+  expect(game.player.level).toBeGreaterThan(78);
+  expect(shopManager.goodsOn(ShopType.ITEM, null)!.some(({ tpl }) => tpl.id === 310)).toBe(true);
 });
