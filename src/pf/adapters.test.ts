@@ -687,13 +687,16 @@ test('an app that answers twice lets in once, and rewards a video once', async (
   expect([enter.mock.calls.length, watched.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('whose login has expired while they played is asked by the channel who plays, where the page only knows the old one', async () => {
+test('where the page only knows an expired login, the channel asks who plays', async () => {
   const SDKAPI = vi.fn();
   globals.PelkSDK = { SDKAPI };
-  await start('Pelk_H5', { channel_code: PlatForm.CHANNLE_Pelk_H5_Tessick });
+  const pf = await start('Pelk_H5', { channel_code: PlatForm.CHANNLE_Pelk_H5_Tessick });
   ReconnectTip.getMe().exeNotice({ name: '1.25', body: {} } as never);
   confirm?.();
-  expect(SDKAPI.mock.calls).toEqual([[{ method: 'switchAccount', data: {} }]]);
+  answers['/verify'] = { code: 5 };
+  pf.initSdkNLogin('', () => {});
+  confirm?.();
+  expect(SDKAPI.mock.calls).toEqual(Array(2).fill([{ method: 'switchAccount', data: {} }]));
 });
 
 test('a login that breaks in the channel’s software can be tried again', async () => {

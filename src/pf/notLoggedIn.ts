@@ -22,4 +22,4 @@ export function notLoggedIn(again: () => void, text: string = startText(REFUSED)
 export const notVerified = (again: () => void): void => LoginMessage.show(startText(NOT_REACHED), again);
 
 /** The service doesn't take the account: only another login can help. */
-export const refusedLogin = (text: string): void => LoginMessage.show(text, () => PfApi.getMe().reloadGame());
+export const refusedLogin = (text: string): void => LoginMessage.show(text, () => PfApi.getMe().enterAgain());

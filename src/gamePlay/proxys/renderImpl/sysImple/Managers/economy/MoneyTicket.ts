@@ -1,4 +1,4 @@
-import { HttpRequest } from '#engine';
+import { HttpRequest, timer } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -11,6 +11,9 @@ import type { ReChargeTpl } from './ReChargeTpl';
 
 const PAID = 1582; // 支付成功
 const UNKNOWN = 64604000; // 付款没有得到答复，到账后会自动显示
+
+/** Ms in which a slow service may still take a payment whose answer nobody waits for any more. */
+const LATER = 3000;
 
 export interface PayParams {
   /** Set for paid packs. */
@@ -108,12 +111,13 @@ export class MoneyTicket extends ManagerBase {
     };
     const isUnknown = (): void => say(UNKNOWN);
     /** Of a payment without a clear answer. */
-    const findOut = (before: number): void =>
+    const findOut = (before: number, isLast = false): void =>
       ask(() => {
         const taken = before - this.balance;
-        if (taken === 0) byChannel();
-        else if (taken === Math.round(100 * goods.needMoney)) say(PAID);
-        else isUnknown();
+        if (taken === Math.round(100 * goods.needMoney)) say(PAID);
+        else if (taken) isUnknown();
+        else if (isLast) byChannel();
+        else timer.once(LATER, body, findOut, [before, true]);
       }, isUnknown);
     // Vouchers may have come since the login: only the balance of this moment tells afterwards whether they have paid.
     ask(() => {

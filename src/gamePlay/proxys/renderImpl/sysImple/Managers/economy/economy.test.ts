@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { stage } from '#engine';
+import { stage, timer } from '#engine';
 import { EconomySrv, ItemGetPanel, JADE, SendMsgTools, SysRef } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
@@ -176,6 +176,25 @@ test('vouchers that pay without a word are told of, and never pay twice', async 
   }
   expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([2, 240, false]);
   expect(said.mock.calls).toEqual([[PAID], [PAID], [PAID]]);
+});
+
+test('vouchers that pay after nobody waits for their answer leave nothing to pay with money', async () => {
+  const client = await Client.start();
+  const { moneyTicket, testRecharge } = SysRef;
+  const { services } = client.network;
+  const answer = services.answer.bind(services);
+  const jade = client.role.count(JADE);
+  services.cashier.grant(client.role.id, 10);
+  moneyTicket.queryBalance();
+  client.wait(100);
+  vi.spyOn(services, 'answer').mockImplementation((address, body) => {
+    if (!body.includes('"type":"pay"')) return answer(address, body);
+    client.network.later(() => void answer(address, body), timer.now + 2000);
+    return '';
+  });
+  EconomySrv.rechargeGoods(six);
+  client.wait(8000);
+  expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
 });
 
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
