@@ -780,3 +780,54 @@ test('an iPhone pays on QQ by a code for the service', async () => {
   expect(questions[0]).toContain('付款码为0123456789...');
   expect(questions[0]).not.toContain('abc');
 });
+
+/** Software that can do everything, and answers at once, also in a record of functions. */
+const willing = (user: object): object => {
+  const answer = (arg: unknown): void => {
+    if (typeof arg === 'function') arg(user);
+    else (arg as { success?(told: object): void } | null)?.success?.({ status: 200, data: user });
+  };
+  return new Proxy(
+    {},
+    {
+      get:
+        () =>
+        (...args: readonly unknown[]) =>
+          args.forEach(answer),
+    },
+  );
+};
+
+test('each channel asks for logins and payments of its own, and players read it when nobody takes them', async () => {
+  reportTo(() => {});
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const user = { state: 1, data: {}, uid: 'u', openid: 'o', fuse_token: 't' };
+  const order = { code: 0, order_id: 1 };
+  const args = { gameId: undefined, urlPayCallback: '/test' };
+  const testPay = vi.fn();
+  const entered: string[] = [];
+  for (const code of [...platformCodes, 'Pelk_H5', 'Pelk_BILI', 'Pelk_VIVO']) {
+    for (const name of ['kestraWxSDK', 'kestraKsSDK', 'KestraSDK', 'LumoSDK', 'PelkSDK']) globals[name] = willing(user);
+    const shell = shellWith({ login: JSON.stringify(user) });
+    globals.nativeShell = shell;
+    answers = { '/verify': 404, '/verification/is_LOCAL.php': 404 };
+    const pf = await start(code, args);
+    shell.onReady?.();
+    pf.initSdkNLogin('', () => void entered.push(code));
+    // Requests are tried again.
+    mainLoop.step(8000);
+    expect([code, alerts.splice(0)]).toEqual([code, entered.includes(code) ? [] : ['网络超时，请重试']]);
+
+    for (const name of HOSTS) delete globals[name];
+    globals.nativeShell = { ...shell, createClass: () => ({ call: broken, callWithBack: broken }) };
+    answers = { '/order': order, '/rechargeapi/is_rechargeLOCAL.php': order };
+    const poor = await start(code, args);
+    PfApi.testPay = testPay;
+    poor.checkRecharge({ id: 9 });
+    expect([code, alerts.splice(0)]).toEqual([code, ['充值请求失败']]);
+    expect([code, JSON.stringify(asked.splice(0))]).toEqual([code, expect.not.stringContaining('undefined')]);
+  }
+  expect(testPay).not.toHaveBeenCalled();
+  // Their address brings the login.
+  expect(entered).toEqual(['Hib_H5', 'Cindra_H5', 'CARROW_H5']);
+});

@@ -64,7 +64,7 @@ export class PFApiPelkH5 extends PfApi {
 
   // --- Login
   override initSdkNLogin(_address: string, loginFun: (checkParam?: string) => void): void {
-    const { fuse_uid, fuse_token, app_key } = GameArgs.args;
+    const { fuse_uid = '', fuse_token, app_key } = GameArgs.args;
     Object.assign(LoginInfo, { qid: `${fuse_uid}`, verify: 0, ext: '' });
     const { appID, clienttype, qid: uid } = LoginInfo;
     const body = { game_id: appID, gameid: appID, uid, cm: 0, ext: '', clienttype, fuse_token, app_key };
@@ -74,7 +74,7 @@ export class PFApiPelkH5 extends PfApi {
   }
 
   override tokenLogin(): Pick<PlatToken, 'username' | 'szAccount'> {
-    const account = `${GameArgs.args.fuse_uid}`;
+    const account = `${GameArgs.args.fuse_uid ?? ''}`;
     return { username: account, szAccount: account };
   }
   override sdkLogOut(): void {
