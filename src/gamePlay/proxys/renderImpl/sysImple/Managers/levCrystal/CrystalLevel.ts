@@ -35,7 +35,8 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
     _ui.labLevel.text = `${level}`;
     for (const [i, place] of ORDER.entries()) this._showBearer(place, bearers[i] ?? null);
     // Few stars hold some back.
-    _ui.labLifted.text = `${seats.filter(({ card }) => card?.Level === level).length}位英雄同为${level}级`;
+    const lifted = seats.filter(({ card }) => card?.Level === level).length;
+    _ui.labLifted.text = lifted ? `${lifted}位英雄同为${level}级` : `放入的英雄，升到${level}级`;
     _ui.btnUp.disabled = !next || !isBorne;
     _ui.labHint.visible = !next || !isBorne;
     _ui.labHint.text = next ? '先提升等级最低的那位基石英雄' : '水晶已经长成';
