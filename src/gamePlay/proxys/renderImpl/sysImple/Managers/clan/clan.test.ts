@@ -142,7 +142,7 @@ test('the treasury gives whole lots for merit', (game) => {
   const guilds = guildsOf(game.player);
   const guild = guilds.found(game.player, '灯下客', '');
   game.wait(4 * 86_400_000);
-  game.player.gain('44_1000|206006_20');
+  game.player.gain('44_1000|206006_30');
   const treasury = game.open(SysRef.clanTreasury);
   SysRef.clanTreasury.sendRpcNotice('6.125', { itemid: 206006, itemnum: 3 });
   game.wait(100);
@@ -150,6 +150,10 @@ test('the treasury gives whole lots for merit', (game) => {
   SysRef.clanTreasury.sendRpcNotice('6.125', { itemid: 206006, itemnum: 5 });
   game.wait(100);
   expect([game.player.count(44), treasury.labTreasuryGive.text]).toEqual([1020, StrTools.getLocalText(1743, ['4/5'])]);
+  // More lots at once than are left of today's puts.
+  SysRef.clanTreasury.sendRpcNotice('6.125', { itemid: 206006, itemnum: 25 });
+  game.wait(500);
+  expect(game.player.count(44)).toBe(1020);
   const held = game.player.count(206006);
   SysRef.clanTreasury.sendRpcNotice('6.126', { itemid: 206006, itemnum: 5 });
   game.wait(100);

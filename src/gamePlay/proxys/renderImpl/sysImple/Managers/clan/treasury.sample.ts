@@ -112,12 +112,14 @@ export default sample((player) => {
         if (!row) return Put.EC_CANT;
         const lot = row['treasuryItemCnt|d'];
         if (itemnum < lot || itemnum % lot) return Put.EC_WRONGNUM;
-        if (puts >= player.setting(PUTS)) return Put.EC_NOTIMES;
+        // Each lot is a put, also when several come at once.
+        const count = itemnum / lot;
+        if (puts + count > player.setting(PUTS)) return Put.EC_NOTIMES;
         if (inStock(storeOf(guild), itemid) + itemnum > MOST * lot) return Put.EC_FULL;
         if (!handOver(itemid, itemnum)) return Put.EC_NOITEM;
         const [merit, gain] = row['treasuryAcquire|s'].split('_').map(Number);
-        player.gain(`${merit}_${(gain * itemnum) / lot}`);
-        puts++;
+        player.gain(`${merit}_${gain * count}`);
+        puts += count;
         add(storeOf(guild), itemid, itemnum);
         log(storeOf(guild), TreasuryMove.PUT, itemid, itemnum, player.name);
         return Put.EC_SUCC;
