@@ -9,7 +9,7 @@ import { PLEA } from './TowerRun';
 
 /** Assists of a day. */
 export const ASSISTS = 5;
-/** Seconds after which a robot answers it, if nobody else has. */
+/** Seconds after which a robot answers it, if nobody else has: at the latest when the tower closes. */
 const LAST_RESORT = 6 * 3600;
 const keyOf = ({ until, who }: Plea): string => `${who.id} ${until}`;
 
@@ -64,7 +64,7 @@ export class HelpDesk {
     if (!run.now.isOpen) return PagodaResult.CLOSED;
     if (run.asked + PLEA > player.now) return PagodaResult.ASK_LATER;
     run.asked = player.now;
-    run.helpAt = player.now + LAST_RESORT;
+    run.helpAt = Math.min(player.now + LAST_RESORT, run.now.end);
     run.board.ask({ who: player, floor: run.floor + 1, until: run.asked + PLEA, won: this._helped(run.floor + 1) });
     this._callForHelp(run.floor + 1);
     run.tellInfo();
