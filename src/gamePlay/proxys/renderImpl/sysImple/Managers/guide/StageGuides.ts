@@ -21,6 +21,7 @@ import {
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
+import { canRise, fighters } from './meals';
 import { canRiseByStar } from './risingStar';
 
 /** The parameter that names the guide of new players. */
@@ -41,7 +42,6 @@ const CHEST = 1031;
 const TASKS = 1037;
 /** Ms of hunting that feed somebody. */
 const A_MEAL = 300_000;
-const MAIN_TEAM = 0;
 const GEAR_SLOTS = [0, 1, 2, 3];
 /** Guide to the first draw. */
 const DRAW = 1002;
@@ -77,8 +77,10 @@ const MUCH = 3_600_000;
 /** Bosses at the end of a way ask first who goes. */
 const TEAM = 1018;
 const TEAM_SIZE = 6;
-/** Stages after which everybody finds that way. */
+/** Stages after which everybody finds that way on the hunting ground, and after which also from the city. */
 const BEGINNINGS = 10;
+const WANDERERS = 30;
+const HUNT = 'zhandou3';
 /** Stages after which everybody knows what helps after a defeat: by then heroes have risen by some stars. */
 const LESSONS = 120;
 /** The level of a role that is no beginner's. */
@@ -160,7 +162,7 @@ export class StageGuides {
   /** Whoever has come far without the first stage looks for none. */
   private get _isLed(): boolean {
     const { _cleared: cleared } = this;
-    const stages = this._hasLost ? LESSONS : BEGINNINGS;
+    const stages = this._hasLost ? LESSONS : WANDERERS;
     return cleared !== null && cleared < stages && (cleared > 0 || MyLogicData.getLevel() < GROWN);
   }
 
@@ -170,7 +172,7 @@ export class StageGuides {
     this._offers = OFFERS;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
-    else if (this._isLed || (isAtBell() && has(TICKET))) this._wait();
+    else if (this._isLed || (isAtBell() && canCall(TICKET))) this._wait();
   }
 
   private _lead(): void {
@@ -218,7 +220,7 @@ export class StageGuides {
       ...Object.fromEntries(
         MEALS.map((meal) => [meal, () => !fighters().some((card) => canRank(card) || canRise(card))]),
       ),
-      [LATE_DRAWS]: () => !has(TICKET),
+      [LATE_DRAWS]: () => !canCall(TICKET),
       [RANKS]: () => !fighters().some(canRank),
       [DRESS]: () => !fighters().some(isBadlyDressed),
     };
@@ -247,16 +249,21 @@ export class StageGuides {
     this._lastTap = timer.now;
   }
 
+  /** Others are only led back from elsewhere, and once a stage. */
+  private get _isBeginner(): boolean {
+    return this._hasLost || this._cleared! < BEGINNINGS;
+  }
+
   private _leadOn(): void {
-    if (!this._isIdle) return;
+    if (!this._isIdle || (!this._isBeginner && ManagerBase.getOpenedUI(HUNT)?.onStage)) return;
     timer.clearAll(this);
     this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
   }
 
   private get _way(): number {
     const isTaught = this._hasLost && !this._hasGrown;
-    if (isAtBell() && has(TICKET)) return DRAW_MORE;
-    if (isAtBell() && isTaught && has(PLAIN_TICKET)) return SysRef.summonManager.isNear ? DRAW_MORE : NEAR_DRAWS;
+    if (isAtBell() && canCall(TICKET)) return DRAW_MORE;
+    if (isAtBell() && isTaught && canCall(PLAIN_TICKET)) return SysRef.summonManager.isNear ? DRAW_MORE : NEAR_DRAWS;
     const help = isTaught ? lesson() : 0;
     const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST, TASKS].includes(help);
     // The star may be that of another hero.
@@ -272,7 +279,7 @@ export class StageGuides {
   private _offer(guide: number): void {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
-      else if (end === 'left' && this._offers-- > 0) this._wait();
+      else if (end === 'left' && (this._isBeginner || guide !== WAY_ON) && this._offers-- > 0) this._wait();
       else if (end === 'seen' && [DRAW, DRAW_MORE, NEAR_DRAWS, CHEST, TASKS].includes(guide)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
@@ -300,10 +307,7 @@ export class StageGuides {
   }
 }
 
-const fighters = (): Card[] => CardTool.getCards().filter(({ OnlyID }) => CardTool.isInTeam(OnlyID, MAIN_TEAM));
-
 const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card);
-const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== null;
 const isBadlyDressed = (card: Card): boolean =>
   GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
@@ -311,7 +315,9 @@ const isBadlyDressed = (card: Card): boolean =>
 const isAmongHeroes = (): boolean =>
   !!ManagerBase.getOpenedUI(HEROES)?.onStage && !ManagerBase.getOpenedUI(HERO)?.onStage;
 const isAtBell = (): boolean => !!ManagerBase.getOpenedUI(BELL)?.onStage;
-const has = (item: number, count = 1): boolean => QueryTools.getItemCountByID(item) >= count;
+/** The player can pay, and has room for whoever comes. */
+const canCall = (item: number, price = 1): boolean =>
+  QueryTools.getItemCountByID(item) >= price && CardTool.getCards().length < MyLogicData.data.BagSize;
 const lostKey = (): string => `${MyLogicData.roleOnlyId}${LOST_AT}`;
 
 /** What makes those who fight stronger with what the player has, or brings whom their next star takes; 0 is nothing. */
@@ -323,14 +329,14 @@ function lesson(): number {
   if (team.some(isBadlyDressed)) return DRESS;
   if (RDBinder.isOn(RDType.DAILY_TASK_TAB_1)) return TASKS;
   if (SysRef.adventureManager.gathered >= A_MEAL) return CHEST;
-  return has(JADE, SysRef.summonManager.time) ? TEN_DRAWS : 0;
+  return canCall(JADE, SysRef.summonManager.time) ? TEN_DRAWS : 0;
 }
 
 /** The line-up has places free. */
 const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
 
 /** To the bell, with tickets. */
-const call = (): number => (has(TICKET) ? DRAW : has(PLAIN_TICKET) ? NEAR_DRAWS : 0);
+const call = (): number => (canCall(TICKET) ? DRAW : canCall(PLAIN_TICKET) ? NEAR_DRAWS : 0);
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 

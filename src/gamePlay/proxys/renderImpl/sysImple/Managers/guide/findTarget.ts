@@ -3,6 +3,7 @@ import { hitTest, List, stage } from '#engine';
 import { ManagerBase, UIStage, UITools } from '#game';
 import { GuideShade } from './GuideShade';
 import type { GuideTpl } from './GuideTpl';
+import { isOthersTurn } from './meals';
 
 /** The panel, while it is on the screen. */
 export function panelOf({ uiName }: GuideTpl): View | null {
@@ -76,12 +77,15 @@ export function isCovered(target: Sprite | null): boolean {
   return true;
 }
 
-/** Its panel shows, but not this control, or it is grey: a hero who can't rise further, or whose next level is too dear. */
+/**
+ * Its panel shows, but not this control, or it is grey: a hero who can't rise further, or whose next level is too dear.
+ * Nor is anybody fed who is far ahead of the others.
+ */
 export function isLeftOut(row: GuideTpl): boolean {
   const panel = panelOf(row);
   const target = getComp(row);
   if (!panel || !target) return false;
-  if (target.gray) return true;
+  if (target.gray || isOthersTurn(row)) return true;
   for (let node = target as Sprite | null; node && node !== panel; node = node.parent) if (!node.visible) return true;
   return false;
 }

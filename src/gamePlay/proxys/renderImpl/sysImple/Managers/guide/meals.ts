@@ -1,0 +1,32 @@
+import type { Card } from '#game';
+import { CardTool, SysRef, TplTable } from '#game';
+import { GuideTpl } from './GuideTpl';
+
+const MAIN_TEAM = 0;
+/** Levels that two taps bring. Passing over somebody takes time, too. */
+const FAR = 10;
+/** Where a hero is fed, what does it, and what leads to the next one. */
+const HERO = 'yingxiongxinxi';
+const FEED = 'btnLevUp';
+const NEXT = 'btnNext';
+
+const isFighter = ({ OnlyID }: Card): boolean => CardTool.isInTeam(OnlyID, MAIN_TEAM);
+
+/** Those of the main line-up. */
+export const fighters = (): Card[] => CardTool.getCards().filter(isFighter);
+
+export const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== null;
+
+/** The step would feed a hero, but a fighter whom the same guide comes to later is far behind. */
+export function isOthersTurn({ compName, guideID, prog, uiName }: GuideTpl): boolean {
+  let { card } = SysRef.cardMain;
+  if (uiName !== HERO || compName !== FEED || !card) return false;
+  const enough = card.Level - FAR;
+  const steps = TplTable.getTbl(GuideTpl).getTplInfo(guideID) ?? [];
+  for (const step of steps) {
+    if (step.prog <= prog || step.compName !== NEXT) continue;
+    card = card?.Next ?? null;
+    if (card && isFighter(card) && card.Level <= enough && canRise(card)) return true;
+  }
+  return false;
+}
