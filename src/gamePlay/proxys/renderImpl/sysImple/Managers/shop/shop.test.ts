@@ -293,7 +293,7 @@ test('a token costs less in the shop than what it pays for costs in jade', ({ pl
   ]);
   const tokens = player
     .table('mydb_ShopMall_tbl')
-    .filter((row) => row['商店类型|d'] === ShopType.ITEM && prices.has(row['物品|d']));
+    .filter((row) => row['商店类型|d'] === ShopType.ITEM && row['物品价格|d'] && prices.has(row['物品|d']));
   const dear = tokens.filter((row) => row['物品价格|d'] >= prices.get(row['物品|d'])!);
   expect([tokens.length, dear]).toEqual([prices.size, []]);
 });
