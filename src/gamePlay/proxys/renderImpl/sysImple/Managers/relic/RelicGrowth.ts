@@ -5,10 +5,16 @@ import type { Grown, RelicGifts } from './relicRules';
 import { ACTIVE, FUSION_LEVEL, STEP, sumOfRelics } from './relicRules';
 
 const Refusal = { TOO_FEW: 2, TOP: 3, TOO_LOW: 4, NEXT_FIRST: 5 } as const;
+/** Why a relic isn't taken back to its beginning: it is still there. */
+const UNCHANGED = 2;
+const FusionRefusal = { INACTIVE: 1, TOO_LOW: 2, FUSED_ELSEWHERE: 3 } as const;
 /** The attribute that raises what relics do: 100 are one percent. */
 const POWER = 109;
 /** The attribute that raises their harm: 10 are one percent. */
 const HARM = 110;
+
+/** A relic that has just been woken. */
+export const FRESH_RELIC = { lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0, fusionindex: 0, star: 0 };
 
 type Cost = { readonly cost: string; readonly needs: number } | undefined;
 
@@ -18,10 +24,6 @@ export class RelicGrowth {
     private readonly _player: Player,
     private readonly _relics: ReadonlyMap<number, pbGodWeaponInfo>,
   ) {}
-
-  get fusionLevel(): number {
-    return this._player.setting(FUSION_LEVEL);
-  }
 
   /** What all heroes have of them. */
   get attrs(): string {
@@ -65,8 +67,28 @@ export class RelicGrowth {
     return result;
   }
 
-  /** All that its steps have cost. */
-  spentOn({ exp, index, jllev, lev, skilllev, sylev }: pbGodWeaponInfo): string {
+  /** Puts another relic into this one, or takes it out with 0. */
+  fuse(relic: pbGodWeaponInfo, other: number): number {
+    if (other && (other === relic.index || this._relics.get(other)?.task !== ACTIVE)) return FusionRefusal.INACTIVE;
+    if (relic.lev < this._player.setting(FUSION_LEVEL)) return FusionRefusal.TOO_LOW;
+    const isElsewhere = [...this._relics.values()].some(
+      ({ fusionindex, index }) => fusionindex === other && index !== relic.index,
+    );
+    if (other && isElsewhere) return FusionRefusal.FUSED_ELSEWHERE;
+    relic.fusionindex = other;
+    return 0;
+  }
+
+  /** Takes a relic back to its beginning, for all that its steps have cost. */
+  reborn(relic: pbGodWeaponInfo): number {
+    const given = this._spentOn(relic);
+    if (!given && !relic.fusionindex) return UNCHANGED;
+    Object.assign(relic, FRESH_RELIC);
+    this._player.award(given);
+    return 0;
+  }
+
+  private _spentOn({ exp, index, jllev, lev, skilllev, sylev }: pbGodWeaponInfo): string {
     const sums = new Map<number, number>();
     const add = (cost = '', times = 1): void => {
       for (const [id, count] of numbers(cost)) sums.set(id, (sums.get(id) ?? 0) + count * times);
