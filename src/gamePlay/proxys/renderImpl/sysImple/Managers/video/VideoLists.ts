@@ -4,7 +4,8 @@ import { FightType } from './FightType';
 import type { VideoEntry } from './VideoEntry';
 
 const newestFirst = (a: pbFightBriefing, b: pbFightBriefing): number => b.timetick - a.timetick;
-const indexOf = (records: readonly pbFightBriefing[]) => new Map(records.map((each) => [`${each.fightindex}`, each]));
+const find = (records: readonly pbFightBriefing[], index: Int64): pbFightBriefing | undefined =>
+  records.find(({ fightindex }) => `${fightindex}` === `${index}`);
 
 /** Nobody is asked to like what they did themselves. */
 const isOwn = ({ leftPlayer, rightPlayer }: pbFightBriefing): boolean =>
@@ -16,8 +17,6 @@ export class VideoLists {
   type: number | null = null;
   private _video: readonly pbFightBriefing[] = [];
   private _collect: readonly pbFightBriefing[] = [];
-  private _videoDic: ReadonlyMap<string, pbFightBriefing> = new Map();
-  private _collectDic = new Map<string, pbFightBriefing>();
   private _likes: ReadonlySet<string> = new Set();
   /** What most players watch, as it was last told. */
   private _hot: readonly pbFightBriefing[] = [];
@@ -28,7 +27,6 @@ export class VideoLists {
 
   setVideo(type: number, records: readonly pbFightBriefing[]): void {
     this.type = type;
-    this._videoDic = indexOf(records);
     this._video = [...records].sort(newestFirst);
   }
 
@@ -42,7 +40,6 @@ export class VideoLists {
   }
 
   setCollection(records: readonly pbFightBriefing[]): void {
-    this._collectDic = indexOf(records);
     this._collect = records;
   }
 
@@ -55,7 +52,7 @@ export class VideoLists {
   }
 
   isCollected(index: Int64): boolean {
-    return this._collectDic.has(`${index}`);
+    return !!find(this._collect, index);
   }
 
   get collected(): number {
@@ -64,25 +61,21 @@ export class VideoLists {
 
   /** One more like, share or replay. */
   count(index: Int64, counter: 'thumbupcount' | 'sharecount' | 'replaycount'): void {
-    for (const list of [this._videoDic, this._collectDic]) {
-      const record = list.get(`${index}`);
+    for (const list of [this._video, this._collect]) {
+      const record = find(list, index);
       if (record) record[counter]++;
     }
   }
 
   collect(index: Int64): void {
-    const record = this._videoDic.get(`${index}`);
-    if (!record) return;
+    const record = find(this._video, index);
     // Each list counts for itself.
-    const copy = { ...record };
-    this._collectDic.set(`${index}`, copy);
-    this._collect = [...this._collect, copy];
+    if (record) this._collect = [...this._collect, { ...record }];
   }
 
   cancel(index: Int64): void {
-    this._collectDic.delete(`${index}`);
-    const place = this._collect.findIndex(({ fightindex }) => `${fightindex}` === `${index}`);
-    if (place >= 0) this._collect = this._collect.toSpliced(place, 1);
+    const gone = find(this._collect, index);
+    this._collect = this._collect.filter((record) => record !== gone);
   }
 
   /** What the cells of the open tab show. Only what most players watch asks for likes. */

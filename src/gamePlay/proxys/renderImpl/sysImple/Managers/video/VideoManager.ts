@@ -48,7 +48,6 @@ export class VideoManager extends ManagerBase<vedioUI> {
   private _operType: number = OperType.STATUS;
   private _waitRet = false;
   private _share: ShareOptions | null = null;
-  private _cdTime = 0;
   private _lastShare = Number.NEGATIVE_INFINITY;
   /** From a replay: the list is as the player left it. */
   private _isBack = false;
@@ -76,7 +75,6 @@ export class VideoManager extends ManagerBase<vedioUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    this._cdTime = 1000 * GamePlayTpl.queryValueByID(SHARE_PAUSE);
     this._share = new ShareOptions(_ui);
     _ui.listTab.array = [...TplTable.getTbl(VideoTpl).getAll()].sort((a, b) => a.index - b.index);
     _ui.listTab.onRender(this, (tab, i) => tab.render(i === _ui.listTab.selectedIndex));
@@ -99,8 +97,7 @@ export class VideoManager extends ManagerBase<vedioUI> {
     else if (record) this.operate(target.name, record);
     else if (target.name === 'btnChoose') this._showConditions(true);
     else if (target.name === 'btnCollect') MyCollectPanel.getMe().showMe(this._collection);
-    else if (target.name.startsWith('btnjob') && timer.now - this._lastShare < this._cdTime)
-      SendMsgTools.messageLocalText(TOO_EARLY);
+    else if (target.name.startsWith('btnjob') && this._hasJustShared) SendMsgTools.messageLocalText(TOO_EARLY);
     else this._share?.click(target.name);
   }
 
@@ -137,6 +134,10 @@ export class VideoManager extends ManagerBase<vedioUI> {
 
   private _checkTip(): void {
     RDBinder.sendTip(this, RDType.VIDEO, this.canLike() && this._lists.asksForLikes);
+  }
+
+  private get _hasJustShared(): boolean {
+    return timer.now - this._lastShare < 1000 * GamePlayTpl.queryValueByID(SHARE_PAUSE);
   }
 
   private _likeFault({ hasLike }: VideoEntry): number {
