@@ -1,4 +1,5 @@
 import type { View } from '#engine';
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { ItemTool } from '../item/ItemTool';
 import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
@@ -33,7 +34,7 @@ export class CalendarTab<V extends CalendarView = CalendarView> extends Activity
 
   /** Something waits to be claimed. */
   get waits(): boolean {
-    return this.days.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this.days.some(canClaim);
   }
 
   protected override afterClose(): void {

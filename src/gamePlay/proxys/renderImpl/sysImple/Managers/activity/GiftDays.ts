@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine';
 import { Box, Ease, Tween } from '#engine';
+import { canClaim } from '#game';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
 import { whenSeen } from '../../whenSeen';
@@ -44,7 +45,7 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     super.dataSource = days;
     if (!days?.length) return;
     const reached = days.filter(({ canGet, hasGet }) => canGet || hasGet).length;
-    const ready = days.find(({ canGet, hasGet }) => canGet && !hasGet);
+    const ready = days.find(canClaim);
     const now = ready ?? days.find(({ hasGet }) => !hasGet) ?? days[days.length - 1];
     const moves = !!this._now && this._now.day !== now.day;
     this._now = now;

@@ -8,6 +8,3 @@ export interface Goal {
   readonly canGet: boolean;
   readonly hasGet: boolean;
 }
-
-/** It can be claimed now. */
-export const canClaim = ({ canGet, hasGet }: Goal): boolean => canGet && !hasGet;

@@ -1,7 +1,7 @@
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { GameAction } from '../../GameAction';
 import { SysRef } from '../../SysRef';
 import type { Goal } from './Goal';
-import { canClaim } from './Goal';
 import type { PerkLook } from './PerkRow';
 import { PerkRow } from './PerkRow';
 

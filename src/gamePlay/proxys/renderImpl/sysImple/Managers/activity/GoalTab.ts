@@ -1,11 +1,11 @@
 import type { View } from '#engine';
+import { canClaim, claimPlace } from '#src/game/orv/render/sysTools/utils/claims';
 import { shengxingyouliUI } from '#views';
 import { ReChargeData } from '../economy/ReChargeData';
 import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
 import type { ActivitySubTpl } from './ActivitySubTpl';
 import type { Goal } from './Goal';
-import { canClaim } from './Goal';
 
 /** The deed that counts what was paid. */
 const RECHARGED = 'recharged';
@@ -37,7 +37,7 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
 
   /** Goals with a lower number stand higher: what can be claimed, what is still to do, what is done. */
   protected placeOf(goal: Goal): number {
-    return canClaim(goal) ? 0 : goal.hasGet ? 2 : 1;
+    return claimPlace(goal);
   }
 
   protected override renderPanel(): void {

@@ -1,4 +1,5 @@
 import type { stFashionItem, stFightGhostAppearOperate, stThreeVal } from '#netData';
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { LotteRecTip } from './LotteRecTip';
@@ -74,7 +75,7 @@ export abstract class TaskLotteryTab<V extends LotteryView, S extends TaskLotter
     return !!this._relicInfo && (this.purse.free > 0 || this.round.waits);
   }
   getTaskRed(): boolean {
-    return this.tasks.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this.tasks.some(canClaim);
   }
   protected override checkTip(): void {
     super.checkTip();

@@ -1,4 +1,5 @@
 import type { stQueryDetailOAInfo_RET } from '#netData';
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import type { ActivitySubTpl } from './ActivitySubTpl';
@@ -37,6 +38,6 @@ export function drawRoundOf(
     targets,
     number: loopVal + 1,
     next: targets.find(({ hasGet }) => !hasGet) ?? targets.at(-1),
-    waits: targets.some(({ canGet, hasGet }) => canGet && !hasGet),
+    waits: targets.some(canClaim),
   };
 }

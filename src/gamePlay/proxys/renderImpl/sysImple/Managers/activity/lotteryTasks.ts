@@ -1,4 +1,5 @@
 import type { stThreeVal } from '#netData';
+import { claimPlace } from '#src/game/orv/render/sysTools/utils/claims';
 
 /** A row of a table of tasks beside a lottery. */
 export interface LotteryTaskTpl {
@@ -22,11 +23,10 @@ export interface LotteryTask {
 
 /** As the server counts them: those that can be claimed come first, claimed ones last. */
 export function lotteryTasks(rows: readonly LotteryTaskTpl[], states: readonly stThreeVal[]): readonly LotteryTask[] {
-  const placeOf = ({ canGet, hasGet }: LotteryTask): number => (hasGet ? 2 : canGet ? 0 : 1);
   return rows
     .map((tpl) => {
       const { val2 = 0, val3: condition = 0 } = states.find(({ val1 }) => val1 === tpl.index) ?? {};
       return { tpl, condition, canGet: condition >= tpl.condition, hasGet: val2 !== 0 };
     })
-    .sort((a, b) => placeOf(a) - placeOf(b));
+    .sort((a, b) => claimPlace(a) - claimPlace(b));
 }

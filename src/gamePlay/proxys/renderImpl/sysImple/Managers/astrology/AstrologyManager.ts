@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import type { SkEffect } from '#game';
 import {
   ActivityImpl,
+  canClaim,
   chancesIn,
   GamePlayTpl,
   GetWayTip,
@@ -280,7 +281,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   protected override checkTip(): void {
     if (!this._player) return;
     this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRDTip(), this._held > 0);
-    this.setTip(starTasks(this._player).some(({ canGet, hasGet }) => canGet && !hasGet));
+    this.setTip(starTasks(this._player).some(canClaim));
   }
 
   /** The dots of the way to the tasks and the week card, which this panel knows, too. */

@@ -1,4 +1,4 @@
-import { TplTable } from '#game';
+import { claimPlace, TplTable } from '#game';
 import type { stZhanXingDestinySync } from '#netData';
 import { AstrologyTaskTpl } from './AstrologyTaskTpl';
 
@@ -12,7 +12,6 @@ export interface StarTask {
 
 /** Tasks as the server counts them: those that can be claimed first, claimed ones last. */
 export function starTasks({ task: states }: Pick<stZhanXingDestinySync, 'task'>): readonly StarTask[] {
-  const placeOf = ({ canGet, hasGet }: StarTask): number => (hasGet ? 2 : canGet ? 0 : 1);
   return TplTable.getTbl(AstrologyTaskTpl)
     .getFlattenList()
     .map((tpl) => {
@@ -20,5 +19,5 @@ export function starTasks({ task: states }: Pick<stZhanXingDestinySync, 'task'>)
       const taskCondition = state?.val3 ?? 0;
       return { tpl, taskCondition, canGet: taskCondition >= tpl.taskCondition, hasGet: !!state?.val2 };
     })
-    .sort((a, b) => placeOf(a) - placeOf(b));
+    .sort((a, b) => claimPlace(a) - claimPlace(b));
 }

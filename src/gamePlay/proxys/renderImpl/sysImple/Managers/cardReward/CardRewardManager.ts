@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import type { PassRow } from '#game';
 import {
   BitTools,
+  claimPlace,
   GamePlayTpl,
   IntroPanel,
   ItemTpl,
@@ -109,8 +110,8 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
       const { got = false, val = 0 } = infos.find(({ index }) => index === tpl.index) ?? {};
       return { tpl, got, pro: Number(val) };
     });
-    const rankOf = (task: HeroTask): number => (task.got ? 2 : isDone(task) ? 0 : 1);
-    return tasks.sort((a, b) => rankOf(a) - rankOf(b));
+    const placeOf = (task: HeroTask): number => claimPlace({ canGet: isDone(task), hasGet: task.got });
+    return tasks.sort((a, b) => placeOf(a) - placeOf(b));
   }
 
   // --- The panel

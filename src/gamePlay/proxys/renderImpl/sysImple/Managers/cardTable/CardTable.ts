@@ -7,6 +7,7 @@ import {
   CardTableRwd,
   CardTool,
   CoinType,
+  canClaim,
   drawTargets,
   GamePlayTpl,
   IntroPanel,
@@ -335,7 +336,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     return this._state.isFree;
   }
   get tipIconRed(): boolean {
-    return this._targets.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this._targets.some(canClaim);
   }
   get tipShiLianRed(): boolean {
     const { itemCostCount = 0, itemCostId = 0 } = this._pool ?? {};

@@ -2,6 +2,7 @@ import type { ActivitySubTpl as SubTpl } from '#game';
 import {
   ActivityMainTpl,
   ActivitySubTpl,
+  canClaim,
   ManagerBase,
   MyLogicData,
   RDBinder,
@@ -15,7 +16,7 @@ import {
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { panshengjihua1UI } from '#views';
 import type { RiseDay, RiseTask, RiseTier } from './climb';
-import { fillOf, isClaimable, taskOf, tiersOf } from './climb';
+import { fillOf, taskOf, tiersOf } from './climb';
 
 /** The track of gifts; all other sub types are days. */
 const TRACK = 5;
@@ -158,13 +159,13 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
   }
 
   private _checkTip(): void {
-    const tasks = this._tasks.filter(isClaimable);
+    const tasks = this._tasks.filter(canClaim);
     for (const [i, dot] of TABS.entries())
       RDBinder.sendTip(
         this,
         dot,
         tasks.some(({ tpl }) => tpl.tabBgRes === i + 1),
       );
-    RDBinder.sendTip(this, WHOLE, this._days.some(({ tip }) => tip) || this._tiers.some(isClaimable));
+    RDBinder.sendTip(this, WHOLE, this._days.some(({ tip }) => tip) || this._tiers.some(canClaim));
   }
 }

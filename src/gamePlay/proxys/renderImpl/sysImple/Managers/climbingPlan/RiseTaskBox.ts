@@ -1,7 +1,6 @@
 import { Box } from '#engine';
-import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { canClaim, GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { RiseTask } from './climb';
-import { isClaimable } from './climb';
 
 const VIP = 1522; // 达到VIP&0&后可以领取
 const GAP = 5;
@@ -27,7 +26,7 @@ export class RiseTaskBox extends Box<RiseTask> {
     const done = this.nodes.btnHasGet;
     done.visible = hasGet;
     done.text = StrTools.getLocalText(special ? Texts.BOUGHT : Texts.CLAIMED);
-    const isFree = isClaimable(task);
+    const isFree = canClaim(task);
     const claim = this.nodes.btnGet;
     claim.visible = isFree;
     claim.label = StrTools.getLocalText(Texts.CLAIM);
@@ -40,7 +39,7 @@ export class RiseTaskBox extends Box<RiseTask> {
   private _act(): void {
     const { special, tpl, ...state } = this.dataSource;
     if (special && MyLogicData.VipLev < tpl.param2) SendMsgTools.messageLocalText(VIP, [tpl.param2]);
-    else if (special || isClaimable(state)) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    else if (special || canClaim(state)) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     else GameAction.doAction(Number(tpl.bgRes));
   }
 }

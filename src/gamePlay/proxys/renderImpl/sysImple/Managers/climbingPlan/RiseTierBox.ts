@@ -1,7 +1,6 @@
 import { Box } from '#engine';
-import { ItemTool, SendMsgTools, SysRef } from '#game';
+import { canClaim, ItemTool, SendMsgTools, SysRef } from '#game';
 import type { RiseTier } from './climb';
-import { isClaimable } from './climb';
 
 const CLAIMED = 667; // 奖励已领取
 const LARGE = 1.1;
@@ -34,7 +33,7 @@ export class RiseTierBox extends Box<RiseTier> {
     imgDone.visible = canGet;
     imgNow.visible = isNext && !canGet;
     imgAhead.visible = !isNext && !canGet;
-    imgTipRwd.visible = isClaimable(tier);
+    imgTipRwd.visible = canClaim(tier);
     labCnt.text = `${tpl.param1}`;
   }
 }

@@ -33,8 +33,6 @@ export interface RiseTier {
 
 const FOR_SALE = 2;
 
-export const isClaimable = ({ canGet, hasGet }: { canGet: boolean; hasGet: boolean }): boolean => canGet && !hasGet;
-
 const isSet = (bits: number, subID: number): boolean => ((bits >>> (subID - 1)) & 1) === 1;
 
 interface Bits {

@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import type { OperResult, SkEffect } from '#game';
 import {
   CoinType,
+  canClaim,
   GamePlayTpl,
   ItemGetPanel,
   ItemTpl,
@@ -102,7 +103,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
 
   checkTip(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.gate);
-    this.tell(isOpen && this._isFree, isOpen && this._rows().some(({ canGet, hasGet }) => canGet && !hasGet));
+    this.tell(isOpen && this._isFree, isOpen && this._rows().some(canClaim));
   }
 
   // --- The panel

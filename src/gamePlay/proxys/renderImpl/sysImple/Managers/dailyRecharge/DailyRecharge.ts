@@ -1,4 +1,15 @@
-import { ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
+import {
+  canClaim,
+  claimPlace,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+} from '#game';
 import type { stDailyRechargeSync } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { meirileichongUI } from '#views';
@@ -39,7 +50,7 @@ export class DailyRecharge extends ManagerBase<meirileichongUI> {
     return rows
       .filter(({ daysOpen, visible }) => daysOpen === day && !visible)
       .map((tpl) => ({ tpl, cnt: rmb, canGet: rmb >= tpl.rechargeNum, hasGet: infos.includes(tpl.index) }))
-      .toSorted((a, b) => placeOf(a) - placeOf(b) || a.tpl.index - b.tpl.index);
+      .toSorted((a, b) => claimPlace(a) - claimPlace(b) || a.tpl.index - b.tpl.index);
   }
 
   protected override afterOpen(): void {
@@ -53,7 +64,7 @@ export class DailyRecharge extends ManagerBase<meirileichongUI> {
 
   private _told(state: stDailyRechargeSync): void {
     this._state = state;
-    const waits = this.gifts.some(({ canGet, hasGet }) => canGet && !hasGet);
+    const waits = this.gifts.some(canClaim);
     for (const dot of [RDType.DAILY_RECHARGE, ...FRAME_DOTS]) RDBinder.sendTip(this, dot, waits);
     if (this.isOpen) this._render();
   }
@@ -67,5 +78,3 @@ export class DailyRecharge extends ManagerBase<meirileichongUI> {
 
 /** Of the frame's tab, and of its icon. */
 const FRAME_DOTS = [423, 429];
-
-const placeOf = ({ canGet, hasGet }: DailyGift): number => (hasGet ? 2 : canGet ? 0 : 1);

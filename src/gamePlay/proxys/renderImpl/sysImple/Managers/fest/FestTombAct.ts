@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { ActFrameManager } from '#game';
-import { SendMsgTools, SysRef } from '#game';
+import { canClaim, SendMsgTools, SysRef } from '#game';
 import type { stSyncConsumeTaskData } from '#netData';
 import { huodongzi57UI } from '#views';
 import type { ChestState } from './ChestTab';
@@ -86,7 +86,7 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
     const waits = [
       // Tasks of the day have a dot of their own.
       ...this._tasks.map(({ canget, isget, type }) => type !== Claim.DAILY && canget && !isget),
-      ...this.chests.map(({ canGet, hasGet }) => canGet && !hasGet),
+      ...this.chests.map(canClaim),
     ];
     this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits.includes(true));
   }

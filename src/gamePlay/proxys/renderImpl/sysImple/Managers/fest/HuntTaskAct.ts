@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { SendMsgTools } from '#game';
+import { canClaim, SendMsgTools } from '#game';
 import type { stSyncMaoxiantaskData } from '#netData';
 import { huodongzi63UI } from '#views';
 import { ChestTab } from './ChestTab';
@@ -50,9 +50,7 @@ export class HuntTaskAct extends ChestTab<huodongzi63UI> {
   }
 
   protected override checkTip(): void {
-    const waits =
-      this._tasks.some(({ con, got, pro }) => pro >= con && !got) ||
-      this.chests.some(({ canGet, hasGet }) => canGet && !hasGet);
+    const waits = this._tasks.some(({ con, got, pro }) => pro >= con && !got) || this.chests.some(canClaim);
     this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits);
   }
 }

@@ -1,4 +1,4 @@
-import { ManagerBase, RDBinder, RDType, StrTools, SysRef, TplTable } from '#game';
+import { claimPlace, ManagerBase, RDBinder, RDType, StrTools, SysRef, TplTable } from '#game';
 import type { pbDayChargeSync } from '#netData';
 import { meirichongzhiUI } from '#views';
 import type { DayGift } from './DayChargeCell';
@@ -39,8 +39,8 @@ export class DayCharge extends ManagerBase<meirichongzhiUI> {
         const [count, goal] = this.type === DayChargeType.TODAY ? [money / RATE, tpl.yb / RATE] : [days, tpl.time];
         return { tpl, count, goal, canGet: count >= goal, hasGot: got.includes(tpl.id) };
       });
-    const rankOf = ({ canGet, hasGot }: DayGift): number => (hasGot ? 2 : canGet ? 0 : 1);
-    return gifts.toSorted((a, b) => rankOf(a) - rankOf(b));
+    const placeOf = ({ canGet, hasGot }: DayGift): number => claimPlace({ canGet, hasGet: hasGot });
+    return gifts.toSorted((a, b) => placeOf(a) - placeOf(b));
   }
 
   protected override afterOpen(): void {

@@ -1,4 +1,4 @@
-import { ManagerBase, TplTable, UIStage } from '#game';
+import { claimPlace, ManagerBase, TplTable, UIStage } from '#game';
 import { dreamland2UI } from '#views';
 import { FRiftKillingRwdTpl } from './FRiftKillingRwdTpl';
 
@@ -9,8 +9,7 @@ export interface KillingRwd {
 }
 
 const isReached = ({ killedNum, tpl }: KillingRwd): boolean => killedNum >= tpl.reqNum;
-/** What can be taken, then what is still to come, then what was taken. */
-const groupOf = (entry: KillingRwd): number => (entry.got ? 2 : isReached(entry) ? 0 : 1);
+const placeOf = (entry: KillingRwd): number => claimPlace({ canGet: isReached(entry), hasGet: entry.got });
 
 /** What those who have been woken give. */
 export class FRiftKillingRwdPanel extends ManagerBase<dreamland2UI> {
@@ -61,7 +60,7 @@ export class FRiftKillingRwdPanel extends ManagerBase<dreamland2UI> {
 
   private get _shown(): KillingRwd[] {
     return this._entries.toSorted(
-      (a, b) => groupOf(a) - groupOf(b) || (a.got ? b.tpl.id - a.tpl.id : a.tpl.id - b.tpl.id),
+      (a, b) => placeOf(a) - placeOf(b) || (a.got ? b.tpl.id - a.tpl.id : a.tpl.id - b.tpl.id),
     );
   }
 

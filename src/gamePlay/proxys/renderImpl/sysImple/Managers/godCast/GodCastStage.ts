@@ -1,4 +1,5 @@
 import {
+  canClaim,
   InsMonTpl,
   isWanted,
   ManagerBase,
@@ -107,7 +108,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     if (!data) return;
     _ui.labDif.text = `难度 ${data.level}`;
     _ui.labStar.text = `${data.amount_stars}/${3 * this._stages.length}`;
-    _ui.imgTipRwd.visible = this._tasks.some(({ canGet, hasGet }) => canGet && !hasGet);
+    _ui.imgTipRwd.visible = this._tasks.some(canClaim);
     _ui.listStage.array = this._stages.map((row) => {
       const isLocked = row.stage >= data.stage;
       const open = (): void => {

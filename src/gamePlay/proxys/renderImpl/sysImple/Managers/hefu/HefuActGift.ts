@@ -1,5 +1,5 @@
 import type { ActivitySubTpl, Goal } from '#game';
-import { ManagerBase, UIStage, UITools } from '#game';
+import { claimPlace, ManagerBase, UIStage, UITools } from '#game';
 import { hefuzi3UI } from '#views';
 
 /** A row of points to reach. */
@@ -46,7 +46,7 @@ export class HefuActGift extends ManagerBase<hefuzi3UI> {
         canGet: count >= tpl.param1,
         hasGet: !!_keeper?.rwdGot(tpl.subID),
       }))
-      .sort((a, b) => placeOf(a) - placeOf(b) || a.tpl.subID - b.tpl.subID);
+      .sort((a, b) => claimPlace(a) - claimPlace(b) || a.tpl.subID - b.tpl.subID);
   }
 
   protected override initPanel(): void {
@@ -66,5 +66,3 @@ export class HefuActGift extends ManagerBase<hefuzi3UI> {
     this._ui.lisgRwd.array = this.goals;
   }
 }
-
-const placeOf = ({ canGet, hasGet }: Goal): number => (hasGet ? 2 : canGet ? 0 : 1);

@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import type { PassRow } from '#game';
-import { CardTool, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, canClaim, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import type { pbJueWeiSync } from '#netData';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { jueweiUI } from '#views';
@@ -119,7 +119,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     const { tpl } = this;
     if (!tpl) return;
     const tasks = this.upTip ? [] : this.getTaskArr();
-    const ready = tasks.find(({ canGet, hasGet }) => canGet && !hasGet);
+    const ready = tasks.find(canClaim);
     const open = ready ?? tasks.find(({ canGet }) => !canGet) ?? null;
     const done = this.nextTpl ? 'tupo' : 'max';
     this.sendNotice('refreshJueWeiMsg', { tpl, taskInfo: open, sign: ready ? 'canGet' : open ? 'noneCanGet' : done });
@@ -247,7 +247,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   checkTip(): void {
     const isPaid = !this._data || this.isGetDailyAward;
     RDBinder.sendTip(this, RDType.JUEWEI_RWD, !isPaid);
-    const isDue = this.getTaskArr().some(({ canGet, hasGet }) => canGet && !hasGet);
+    const isDue = this.getTaskArr().some(canClaim);
     const isGift = JueweiTpl.all().some(({ level }) => level <= this.level && !this.isHasGet(level));
     RDBinder.sendTip(this, CITY_DOT, !!this._data && (isDue || isGift || !isPaid || this.upTip));
   }

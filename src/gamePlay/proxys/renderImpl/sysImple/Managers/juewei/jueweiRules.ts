@@ -1,3 +1,4 @@
+import { claimPlace } from '#src/game/orv/render/sysTools/utils/claims';
 /** What the client asks for. */
 export const Ask = { RISE: 0, DAILY: 1, REWARD: 2 } as const;
 
@@ -8,7 +9,5 @@ export interface TaskState {
 }
 
 /** To claim first, then to do, then done; each in its own order. */
-export function sortTasks<T extends TaskState>(tasks: readonly T[]): T[] {
-  const rankOf = ({ canGet, hasGet }: TaskState): number => (hasGet ? 2 : canGet ? 0 : 1);
-  return tasks.toSorted((a, b) => rankOf(a) - rankOf(b));
-}
+export const sortTasks = <T extends TaskState>(tasks: readonly T[]): T[] =>
+  tasks.toSorted((a, b) => claimPlace(a) - claimPlace(b));

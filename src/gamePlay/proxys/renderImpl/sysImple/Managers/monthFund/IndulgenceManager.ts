@@ -1,4 +1,5 @@
 import {
+  canClaim,
   EconomySrv,
   GamePlayTpl,
   IntroPanel,
@@ -95,7 +96,7 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     return !!first?.discount && !this.getInfos() && this._restOf(first.disTime) > 0;
   }
   getRed(): boolean {
-    return this._days.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this._days.some(canClaim);
   }
 
   protected override initPanel(): void {

@@ -1,11 +1,11 @@
 import type { PointerInput } from '#engine';
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { huodongboss2UI } from '#views';
 import type { ActFrameManager } from '../activity/ActFrameManager';
 import { ActivityImpl } from '../activity/ActivityImpl';
 import { Ask } from './BeastEvent';
 import { NianMonsterTools } from './NianMonsterTools';
-import { isDue } from './taskRows';
 import { targetOf, tierRows } from './tierRows';
 
 /** `recWay`: all were claimed, or the panel has just opened. */
@@ -69,7 +69,7 @@ export class NianMonsterDamage extends ActivityImpl<huodongboss2UI> {
     const damage = NianMonsterTools.getAlldamage(this.type);
     const rows = tierRows(NianMonsterTools.queryHitTpls(this.type), damage, claimed, this.type);
     labDamage.text = StrTools.getCurrencyStr(damage);
-    btnReset.disabled = !rows.some(isDue);
+    btnReset.disabled = !rows.some(canClaim);
     listDamage.array = rows;
     if (this.recWay === ALL) listDamage.scrollTo(Math.max(0, targetOf(rows) - 1));
   }

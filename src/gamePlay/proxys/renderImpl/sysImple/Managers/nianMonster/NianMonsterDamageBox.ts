@@ -1,9 +1,9 @@
 import { Box } from '#engine';
+import { canClaim } from '#game';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
 import { NianMonsterTools } from './NianMonsterTools';
-import { isDue } from './taskRows';
 import type { TierRow } from './tierRows';
 import { trackOf } from './tierRows';
 
@@ -13,7 +13,7 @@ export class NianMonsterDamageBox extends Box<TierRow> {
     super.onAwake();
     this.nodes.getBox.on('click', this, () => {
       const { tpl, type } = this.dataSource;
-      if (isDue(this.dataSource)) NianMonsterTools.getBoxClick(type, tpl);
+      if (canClaim(this.dataSource)) NianMonsterTools.getBoxClick(type, tpl);
     });
   }
 

@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, GameAction, isDue, NianMonsterTools, taskRows } from '#game';
+import { ActivityImpl, canClaim, GameAction, NianMonsterTools, taskRows } from '#game';
 import type { pbNianMonsterTask } from '#netData';
 import { huodongboss1UI } from '#views';
 
@@ -34,7 +34,7 @@ export class NianMonsterTask extends ActivityImpl<huodongboss1UI> {
       this._ui.listTask.array = rows;
       this._ui.listTask.scrollTo(0);
     }
-    NianMonsterTools.refreshReddot(this.type, rows.findIndex(isDue));
+    NianMonsterTools.refreshReddot(this.type, rows.findIndex(canClaim));
   }
 
   /** How many of what the first task brings the player has. */

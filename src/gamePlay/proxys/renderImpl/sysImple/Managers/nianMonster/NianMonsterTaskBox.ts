@@ -1,5 +1,5 @@
 import type { PerkLook, TaskRow } from '#game';
-import { isDue, NianMonsterTools, PerkRow } from '#game';
+import { canClaim, NianMonsterTools, PerkRow } from '#game';
 
 /** A task: claims its reward, or leads to where it is done. */
 export class NianMonsterTaskBox extends PerkRow<TaskRow> {
@@ -9,7 +9,7 @@ export class NianMonsterTaskBox extends PerkRow<TaskRow> {
       text: tpl.desc,
       progress: [condition, tpl.condition],
       items: tpl.rwd,
-      state: hasGet ? 'got' : isDue(row) ? 'ready' : 'open',
+      state: hasGet ? 'got' : canClaim(row) ? 'ready' : 'open',
       // Who logs in has come already.
       hasNoWay: tpl.type === 'login',
     };

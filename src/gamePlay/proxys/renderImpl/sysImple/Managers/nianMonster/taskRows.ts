@@ -1,4 +1,5 @@
 import type { pbNianMonsterTask } from '#netData';
+import { claimPlace } from '#src/game/orv/render/sysTools/utils/claims';
 import type { NianMonsterTaskTpl } from './NianMonsterTaskTpl';
 
 export interface TaskRow {
@@ -23,8 +24,5 @@ export function taskRows(
     const condition = Number(state?.value ?? 0);
     return { tpl, condition, type, canGet: condition > 0 && condition >= tpl.condition, hasGet: !!state?.bget };
   });
-  const placeOf = ({ canGet, hasGet }: TaskRow): number => (hasGet ? 2 : canGet ? 0 : 1);
-  return isNeedSort ? rows.sort((a, b) => placeOf(a) - placeOf(b)) : rows;
+  return isNeedSort ? rows.sort((a, b) => claimPlace(a) - claimPlace(b)) : rows;
 }
-
-export const isDue = ({ canGet, hasGet }: Pick<TaskRow, 'canGet' | 'hasGet'>): boolean => canGet && !hasGet;

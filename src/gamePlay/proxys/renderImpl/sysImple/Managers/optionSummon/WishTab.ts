@@ -1,6 +1,7 @@
 import type { View } from '#engine';
 import { timer } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
+import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { zixuanzhaohuan3UI } from '#views';
@@ -208,7 +209,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     return this._holds(10);
   }
   get tipRwd(): boolean {
-    return this._targets.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this._targets.some(canClaim);
   }
   get red(): boolean {
     return this.tipFree || this.tipRwd;

@@ -1,5 +1,5 @@
 import type { ActivitySubTpl } from '#game';
-import { ManagerBase, StrTools, UIStage } from '#game';
+import { canClaim, ManagerBase, StrTools, UIStage } from '#game';
 import type { pbRankGotSync } from '#netData';
 import { paihang6UI } from '#views';
 import type { RankGoal } from './RankRwdBox';
@@ -38,7 +38,7 @@ export class RankGoals extends ManagerBase<paihang6UI> {
 
   /** Whether one of these can be claimed. */
   waits(rows: readonly ActivitySubTpl[], rankType: number, count: number): boolean {
-    return this._goalsOf(rows, rankType, count).some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this._goalsOf(rows, rankType, count).some(canClaim);
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,5 @@
 import type { PointerInput, Sprite } from '#engine';
-import { ItemTool } from '#game';
+import { canClaim, ItemTool } from '#game';
 import { huodongzi19UI } from '#views';
 import type { ReturnBox } from './PlayerRegreHYCell';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
@@ -47,10 +47,7 @@ export class PlayerRegreHY extends PlayerRegressionActImpl<huodongzi19UI> {
   }
 
   protected override checkTip(): void {
-    this.Master.setSubActTip(
-      this.Type,
-      this._boxes.some(({ canGet, hasGet }) => canGet && !hasGet),
-    );
+    this.Master.setSubActTip(this.Type, this._boxes.some(canClaim));
   }
 
   /** A box that is earned opens; any other shows what is in it. */

@@ -1,4 +1,5 @@
 import type { ActivitySubTpl } from '#game';
+import { claimPlace } from '#game';
 import type { OADetailInfo, OATaskChange } from '#netData';
 import { OpRewardTaskChange } from './OpRewardTaskChange';
 
@@ -46,8 +47,7 @@ export class TrackTasks {
 
   /** What can be claimed first, what was claimed last. */
   sorted<T extends TaskState>(tasks: readonly T[]): readonly T[] {
-    const rank = ({ canGet, hasGet }: T): number => (hasGet ? 2 : canGet ? 0 : 1);
-    return [...tasks].sort((a, b) => rank(a) - rank(b));
+    return [...tasks].sort((a, b) => claimPlace(a) - claimPlace(b));
   }
 
   /** The rows of an entry with this `insideId`. */

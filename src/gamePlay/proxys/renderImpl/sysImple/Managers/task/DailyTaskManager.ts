@@ -1,9 +1,19 @@
 import { timer } from '#engine';
-import { GamePlayTpl, ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools, SysRef, UIStage } from '#game';
+import {
+  canClaim,
+  GamePlayTpl,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  SysRef,
+  UIStage,
+} from '#game';
 import type { stAchievementInfo } from '#netData';
 import { dailyTaskUI } from '#views';
 import type { Span, TaskEntry } from './TaskBook';
-import { inOrder, isClaimable, TaskBook } from './TaskBook';
+import { inOrder, TaskBook } from './TaskBook';
 import { claim } from './TaskBox';
 import type { TaskRwdBox } from './TaskRwdBox';
 
@@ -82,7 +92,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     if (!SysRef.funcopenManager.sysAvailable(this.FUN_ID)) return;
     const { _book: book } = this;
     const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
-    const achievements = MyLogicData.getLevel() >= ACHI_LEV && book.achievements(isOpen).some(isClaimable);
+    const achievements = MyLogicData.getLevel() >= ACHI_LEV && book.achievements(isOpen).some(canClaim);
     const tips = [book.hasTask(0), book.hasTask(1), achievements];
     for (const [i, id] of [RDType.DAILY_TASK_TAB_1, RDType.DAILY_TASK_TAB_3, RDType.DAILY_TASK_TAB_2].entries())
       RDBinder.sendTip(this, id, tips[i]);
@@ -142,7 +152,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
       return;
     }
     const span = this._tab as Span;
-    const tasks = [...this._book.tasks[span].values()].filter(isClaimable);
+    const tasks = [...this._book.tasks[span].values()].filter(canClaim);
     const chests = this._book.chests(span);
     const more = tasks.reduce((sum, { tpl }) => sum + tpl.liveless, 0);
     for (const task of tasks) claim(task);
@@ -174,6 +184,6 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     }
     _ui.listTask.array = inOrder(book.achievements((id) => SysRef.funcopenManager.sysAvailable(id)));
     _ui.labAch.text = `${book.claimed}`;
-    _ui.btnAll.disabled = !_ui.listTask.array.some(isClaimable);
+    _ui.btnAll.disabled = !_ui.listTask.array.some(canClaim);
   }
 }

@@ -1,4 +1,4 @@
-import { TplTable } from '#game';
+import { canClaim, claimPlace, TplTable } from '#game';
 import type { stAchievementInfo, stDayTargetInfo, stSyncDayTargetDataFull } from '#netData';
 import { AchTpl } from './AchTpl';
 import { DailyTaskTpl } from './DailyTaskTpl';
@@ -96,7 +96,7 @@ export class TaskBook {
   earned(isOpen: (funID: number) => boolean): AchEntry[] {
     return [...this._chains.values()]
       .flat()
-      .filter((entry) => isClaimable(entry) && (!entry.tpl.funID || isOpen(entry.tpl.funID)));
+      .filter((entry) => canClaim(entry) && (!entry.tpl.funID || isOpen(entry.tpl.funID)));
   }
 
   /** Achievements claimed so far. */
@@ -105,7 +105,7 @@ export class TaskBook {
   }
 
   hasTask(span: Span): boolean {
-    return [...this.tasks[span].values(), ...this.chests(span)].some(isClaimable);
+    return [...this.tasks[span].values(), ...this.chests(span)].some(canClaim);
   }
 
   private _syncSpan(span: Span, { gglog, infos, log, point, prize }: stDayTargetInfo): void {
@@ -130,10 +130,6 @@ const stateOf = ({ cnt4Cpl }: { readonly cnt4Cpl: number }, value: number): Pick
   canGet: value >= cnt4Cpl,
 });
 
-export const isClaimable = ({ canGet, hasGet }: Pick<State, 'canGet' | 'hasGet'>): boolean => canGet && !hasGet;
-
 /** What can be claimed comes first, what was claimed last. */
-export const inOrder = <T extends TaskEntry | AchEntry>(entries: Iterable<T>): T[] => {
-  const rank = ({ canGet, hasGet }: State): number => (hasGet ? 2 : canGet ? 0 : 1);
-  return [...entries].sort((a, b) => rank(a) - rank(b) || a.tpl.index - b.tpl.index);
-};
+export const inOrder = <T extends TaskEntry | AchEntry>(entries: Iterable<T>): T[] =>
+  [...entries].sort((a, b) => claimPlace(a) - claimPlace(b) || a.tpl.index - b.tpl.index);

@@ -1,4 +1,5 @@
 import type { pbPassTaskGroup, pbPassTaskValue } from '#netData';
+import { claimPlace } from '#src/game/orv/render/sysTools/utils/claims';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { TimeZLTpl } from './TimeZLTpl';
 
@@ -48,8 +49,8 @@ export class PassTasks {
       const ins = group.info.find(({ trigger }) => trigger === tpl.reqType) ?? null;
       return { tpl, ins, isDone: Number(ins?.num ?? 0) >= tpl.value, hasGot: this.got(type, tpl.taskID) };
     });
-    return tasks.sort((a, b) => rankOf(a) - rankOf(b) || a.tpl.value - b.tpl.value);
+    return tasks.sort((a, b) => placeOf(a) - placeOf(b) || a.tpl.value - b.tpl.value);
   }
 }
 
-const rankOf = ({ hasGot, isDone }: PassTask): number => (hasGot ? 2 : isDone ? 0 : 1);
+const placeOf = ({ hasGot, isDone }: PassTask): number => claimPlace({ canGet: isDone, hasGet: hasGot });

@@ -1,4 +1,5 @@
 import {
+  canClaim,
   EconomySrv,
   ManagerBase,
   Period,
@@ -37,7 +38,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
       '50.37': (info) => {
         if (info.round !== this._info.round) this._seen.clear();
         this._info = info;
-        lightTab(this, RDType.ADD_LOGIN, this._days.some(isClaimable));
+        lightTab(this, RDType.ADD_LOGIN, this._days.some(canClaim));
         const next = this._rows.find(({ day }) => !info.got.includes(day));
         SysRef.actEntranceManager.setLoginIcon({ icon: next?.icon ?? '' });
       },
@@ -68,7 +69,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
 
   protected override afterOpen(): void {
     this._render();
-    const next = this._days.findIndex(isClaimable);
+    const next = this._days.findIndex(canClaim);
     this._ui.listDays.selectedIndex = next < 0 ? Math.max(0, this._info.days - 1) : next;
     this.onceClosed(() => this._timer.stopCount());
   }
@@ -76,7 +77,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
   /** From a day that has given its gift to the next one that waits. */
   private _leave(): void {
     const { listDays } = this._ui;
-    const next = this._days.findIndex(isClaimable);
+    const next = this._days.findIndex(canClaim);
     if (next >= 0 && this._days[listDays.selectedIndex]?.hasGet) listDays.selectedIndex = next;
   }
 
@@ -137,11 +138,9 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     _ui.imgCard.resID = `${row.card}.png`;
     _ui.labGift.text = `${StrTools.toStr(DAY, [row.day])} ${row.text1}`;
     _ui.listGift.array = row.rwd1;
-    _ui.btnGet.disabled = !isClaimable(state);
+    _ui.btnGet.disabled = !canClaim(state);
     _ui.btnGet.label = state.canGet
       ? StrTools.getLocalText(state.hasGet ? Texts.CLAIMED : Texts.CLAIM)
       : StrTools.toStr(LATER);
   }
 }
-
-const isClaimable = ({ canGet, hasGet }: LoginDay): boolean => canGet && !hasGet;

@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
+import { canClaim, EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { zhouzhouleUI } from '#views';
@@ -29,12 +29,7 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
     this.follow({
       '50.52': ({ week, weekdays, weekgot }: pbForeverState) => {
         [this._type, this._days, this._got] = [week, weekdays, weekgot];
-        lightTab(
-          this,
-          DOT,
-          this._stages.some(({ canGet, hasGet }) => canGet && !hasGet),
-          RDType.WELFARE_FOREVER,
-        );
+        lightTab(this, DOT, this._stages.some(canClaim), RDType.WELFARE_FOREVER);
         if (this.isOpen) this.afterOpen();
       },
     });

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { ItemEntry } from '#game';
-import { ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer, turnBurst } from '#game';
+import { canClaim, ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer, turnBurst } from '#game';
 import { zaixianjiangliUI } from '#views';
 import { driftNearer } from './driftNearer';
 import { lightTab } from './lightTab';
@@ -77,11 +77,7 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   /** Lights up by itself when the next gift is earned. */
   private _checkTip(): void {
     const gifts = this._gifts;
-    lightTab(
-      this,
-      RDType.ONLINE_RWD,
-      gifts.some(({ canGet, hasGet }) => canGet && !hasGet),
-    );
+    lightTab(this, RDType.ONLINE_RWD, gifts.some(canClaim));
     const next = gifts.find(({ canGet }) => !canGet);
     timer.clear(this, this._earned);
     if (next) timer.once((next.tpl.seconds - this._seconds + 1) * SECOND, this, this._earned);
@@ -93,7 +89,7 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   }
 
   private get _due(): OnlineRwd | undefined {
-    return this._gifts.find(({ canGet, hasGet }) => canGet && !hasGet);
+    return this._gifts.find(canClaim);
   }
 
   /** What is due lies at the player's feet, the next ones come down the tide, taken ones lie on the jetty. */

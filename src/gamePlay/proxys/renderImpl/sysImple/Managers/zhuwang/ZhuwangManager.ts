@@ -1,6 +1,7 @@
 import type { Duelist, LeftToday, Outcome } from '#game';
 import {
   boutOf,
+  canClaim,
   GamePlayTpl,
   IntroPanel,
   ItemTool,
@@ -206,7 +207,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   }
 
   private get _hasGift(): boolean {
-    return this.goals.some(({ canGet, hasGet }) => canGet && !hasGet);
+    return this.goals.some(canClaim);
   }
 
   checkTip(): void {

@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, UIStage } from '#game';
+import { claimPlace, ManagerBase, SysRef, UIStage } from '#game';
 import { zhengba4UI } from '#views';
 
 /** The goals of the day. */
@@ -19,9 +19,7 @@ export class ZhuwangTaskPanel extends ManagerBase<zhengba4UI> {
     this._render();
   }
 
-  /** What can be claimed comes first, what was claimed last. */
   private _render(): void {
-    const order = ({ canGet, hasGet }: { canGet: boolean; hasGet: boolean }): number => (hasGet ? 2 : canGet ? 0 : 1);
-    this._ui.listTask.array = [...SysRef.zhuwang.goals].sort((a, b) => order(a) - order(b));
+    this._ui.listTask.array = [...SysRef.zhuwang.goals].sort((a, b) => claimPlace(a) - claimPlace(b));
   }
 }

@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, UIStage, UITools } from '#game';
+import { claimPlace, ManagerBase, SysRef, UIStage, UITools } from '#game';
 import { mini11UI } from '#views';
 import { MiniGameTpl } from './MiniGameTpl';
 
@@ -20,9 +20,10 @@ export class MinigameRwdPanel extends ManagerBase<mini11UI> {
   /** Those to claim first, those claimed last. */
   refresh(): void {
     const { miniGame } = SysRef;
-    const rank = ({ id }: MiniGameTpl): number => (miniGame.hasGet(id) ? 2 : miniGame.canGet(id) ? 0 : 1);
+    const placeOf = ({ id }: MiniGameTpl): number =>
+      claimPlace({ canGet: miniGame.canGet(id), hasGet: miniGame.hasGet(id) });
     this._ui.listRwds.array = MiniGameTpl.getAll()
       .filter(({ rwd1 }) => rwd1.length > 0)
-      .sort((a, b) => rank(a) - rank(b) || a.passId - b.passId);
+      .sort((a, b) => placeOf(a) - placeOf(b) || a.passId - b.passId);
   }
 }
