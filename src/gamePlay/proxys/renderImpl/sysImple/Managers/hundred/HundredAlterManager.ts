@@ -3,7 +3,7 @@ import { RewardType, SendMsgTools, SysRef, TplTable } from '#game';
 import type { pbHundredSync, stEighteenGiftSync } from '#netData';
 import type { HeroGift } from './HeroGiftCell';
 import { HundredTpl } from './HundredTpl';
-import { HundredWindow } from './HundredWindow';
+import { DOT, HundredWindow, PASSES } from './HundredWindow';
 
 const CLAIM = 1;
 
@@ -15,7 +15,7 @@ export class HundredAlterManager extends HundredWindow {
 
   protected override initManager(): void {
     super.initManager();
-    SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [435, 435, '18', 0, 231]);
+    SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [DOT, DOT, '18', 0, PASSES]);
     this.follow({
       '17.6': ({ errcode }) => SendMsgTools.msgByOper('17.6', errcode),
       '17.7': this._giftsTold,
@@ -24,7 +24,7 @@ export class HundredAlterManager extends HundredWindow {
   }
 
   isOpenTime(): boolean {
-    return (this._info?.nday ?? 0) > 0 && SysRef.funcopenManager.sysAvailable(231);
+    return (this._info?.nday ?? 0) > 0 && SysRef.funcopenManager.sysAvailable(PASSES);
   }
 
   override nonActivityOpen(_info: BottomViewInfo): boolean {

@@ -1,7 +1,7 @@
 import { ActivityMainTpl, ActivitySubTpl, ItemTool, RewardType, SysRef } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import type { HeroGift } from './HeroGiftCell';
-import { HundredWindow } from './HundredWindow';
+import { DOT, HundredWindow, PASSES } from './HundredWindow';
 
 /** Its event stands in no window. */
 const ALONE = 0;
@@ -23,7 +23,7 @@ export class HundredManager extends HundredWindow {
   isOpenTime(): boolean {
     const { activities } = SysRef.bottomViewManager;
     const row = this._row;
-    return !!row && activities.isRunning(row) && SysRef.funcopenManager.sysAvailable(231);
+    return !!row && activities.isRunning(row) && SysRef.funcopenManager.sysAvailable(PASSES);
   }
 
   protected override afterOpen(): void {
@@ -66,8 +66,8 @@ export class HundredManager extends HundredWindow {
     if (!row) return;
     const { bottomViewManager } = SysRef;
     const subKey = bottomViewManager.getSubKey(row.funId, `${SUB_TYPE}`);
-    this._subKeyArr = [{ subKey, subParm: `${SUB_TYPE}`, manager: this, subRedType: 435, mainRedType: 435 }];
-    bottomViewManager.initBindManagerInfo(subKey, this, 435, 435, { isZeroActivity: true, parmTpl: row });
+    this._subKeyArr = [{ subKey, subParm: `${SUB_TYPE}`, manager: this, subRedType: DOT, mainRedType: DOT }];
+    bottomViewManager.initBindManagerInfo(subKey, this, DOT, DOT, { isZeroActivity: true, parmTpl: row });
   }
 
   private _ask(): void {

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { PassRow } from '#game';
 import {
+  claimPlace,
   FramedPanel,
   IntroPanel,
   isClaimable,
@@ -22,9 +23,9 @@ import type { HeroGift } from './HeroGiftCell';
 import { isGiftOpen } from './HeroGiftCell';
 
 /** The function of all passes. */
-const PASSES = 231;
+export const PASSES = 231;
 /** The red dot of both windows. */
-const DOT = 435;
+export const DOT = 435;
 const PASS = 0;
 const HEROES = 1;
 const RULES = 64668000; // 1. 每登录一天，战令前进一格。 2. 购买高级战令后，可以领取另一侧的奖励，结…
@@ -72,8 +73,8 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   get rows(): readonly PassRow[] {
     const tpls = RewardTpl.roundsOf(this.type).get(this.hundredGrade) ?? [];
     const rows = passRows(tpls, this._state, this.getBackInfoNowDay(), this.getIsActivition());
-    const rankOf = ({ canGet, freeGot, rmbGot }: PassRow): number => (freeGot && rmbGot ? 2 : canGet ? 0 : 1);
-    return this.getIsActivition() ? rows.toSorted((a, b) => rankOf(a) - rankOf(b)) : rows;
+    const placeOf = ({ canGet, freeGot, rmbGot }: PassRow): number => claimPlace({ canGet, hasGet: freeGot && rmbGot });
+    return this.getIsActivition() ? rows.toSorted((a, b) => placeOf(a) - placeOf(b)) : rows;
   }
 
   private get _rounds(): readonly number[] {
@@ -132,8 +133,8 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   freshHeroBox(): void {
     const { _ui } = this;
     const round = this._rounds[_ui.tabType.selectedIndex] ?? 1;
-    const rankOf = (gift: HeroGift): number => (gift.hasGot ? 2 : isGiftOpen(gift) ? 0 : 1);
-    _ui.list1.array = this.gifts.filter((gift) => gift.round === round).sort((a, b) => rankOf(a) - rankOf(b));
+    const placeOf = (gift: HeroGift): number => claimPlace({ canGet: isGiftOpen(gift), hasGet: gift.hasGot });
+    _ui.list1.array = this.gifts.filter((gift) => gift.round === round).sort((a, b) => placeOf(a) - placeOf(b));
     _ui.buy1.visible = !this.getIsActivition();
     _ui.list1.bottom = _ui.buy1.visible ? BUY : 0;
     for (const [i, item] of _ui.tabType.items.entries()) {
