@@ -109,7 +109,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
   }
   getAttrsByID(onlyID: number): AttrEntry[] {
     const card = CardTool.getCard(onlyID);
-    return card ? single(RiseBook).attrsOf({ cardID: card.CardID, task: card.Task }) : [];
+    return card ? this._book.attrsOf({ cardID: card.CardID, task: card.Task }) : [];
   }
   static getAttrsByObj({ cardid, startask = 0 }: ShownHero): AttrEntry[] {
     return single(RiseBook).attrsOf({ cardID: cardid, task: startask });
@@ -258,7 +258,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
     const { _ui } = this;
     const tpl = CardStarTask.queryByID(step.task);
     if (!tpl) return;
-    _ui.labStep.text = `第${'一二三四五六七八九十'[step.taskLev - 1]}步 · ${step.name}`;
+    _ui.labStep.text = `第${StrTools.toChineseNumber(step.taskLev)}步 · ${step.name}`;
     _ui.labBuff.text = step.buff;
     _ui.listAttrs.array = gainsOf(card, step, this._book.stepsOf(card.CardID));
     const index = step.taskLev - 1;

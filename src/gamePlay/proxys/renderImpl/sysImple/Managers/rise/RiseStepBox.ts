@@ -1,4 +1,5 @@
 import { Box } from '#engine';
+import { StrTools } from '#game';
 
 /** How a step lies before the hero. */
 interface RiseStep {
@@ -7,8 +8,6 @@ interface RiseStep {
   /** The one to come next. */
   readonly cur: number;
 }
-
-const numbers = '一二三四五六七八九十';
 
 /** A floating slab on the way up: gold when done, jade when it is next, slate ahead. */
 export class RiseStepBox extends Box<RiseStep> {
@@ -20,7 +19,7 @@ export class RiseStepBox extends Box<RiseStep> {
     this.nodes.now.visible = step === cur;
     this.nodes.ahead.visible = step > cur;
     const label = this.nodes.number;
-    label.text = numbers[step - 1];
+    label.text = StrTools.toChineseNumber(step);
     label.visible = step !== cur;
     label.color = step < cur ? '#855E0C' : '#EDEEF0';
   }
