@@ -309,7 +309,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
 
   /** The heroes of a pack that was bought here step out. */
   showHeroPanel(items: readonly stBaseItemInfo[]): void {
-    const pack = this._allTiersOf(this.buyIndex)?.chargeTpl;
+    const pack = this._allTiers[this.buyIndex]?.chargeTpl;
     if (!pack) {
       this.buyIndex = -1;
       return;
@@ -320,10 +320,6 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
     if (!gifts.every(isSame)) return;
     SysRef.heroShowPanel.showPanel(pack.rwd.filter(isHero));
     this.buyIndex = -1;
-  }
-
-  private _allTiersOf(index: number): Tier | undefined {
-    return index < 0 ? undefined : this._allTiers[index];
   }
 
   private _reportTracks(): void {

@@ -11,9 +11,9 @@ export class LuckGodListItem extends Box<LuckGodTier> {
     // Each draws the track from the middle between its neighbours and itself.
     this._fill('imgUp', lastCost > 0, filledPart(costyb, (lastCost + cost) / 2, cost));
     this._fill('imgDown', nextCost > 0, filledPart(costyb, cost, (cost + nextCost) / 2));
-    this.nodes.imgAv.visible = cost <= costyb;
+    this.nodes.imgAv.visible = can;
     this.nodes.labPro.text = `${cost}`;
-    const rewards = rwd.map((item) => ({ ...item, itemId: id, hasGet: got, can, lock: cost > costyb }));
+    const rewards = rwd.map((item) => ({ ...item, itemId: id, hasGet: got, can, lock: !can }));
     this.nodes.listCost.array = rewards;
   }
 
