@@ -14,7 +14,6 @@ export const Texts = {
   OWNED: 367, // 已拥有
   BOUGHT: 368, // 已购买
   BAG_FULL: 380, // 背包空间不足，请先整理背包
-  NOT_ENOUGH_JADE: 382, // 鸣玉不足
   HINT: 396, // 提示
   LEVEL: 400, // &0&级
   DRAW_AGAIN: 407, // 再抽一次

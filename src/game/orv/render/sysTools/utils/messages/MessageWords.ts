@@ -8,4 +8,6 @@ export interface MessageWords {
   item(item: ItemEntry): { readonly name: string; readonly color: string } | null;
   /** An attribute's name, and its value as it is shown. */
   attr(type: number, value: number): readonly [name: string, value: string];
+  /** A refusal was told: where it says that a currency is short, the player is led to more of it. */
+  refused?(text: string): void;
 }

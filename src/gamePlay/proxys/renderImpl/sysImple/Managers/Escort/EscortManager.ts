@@ -18,7 +18,9 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  tellShort,
   UIStage,
+  WealthType,
   YYTween,
 } from '#game';
 import type { Int64, pbEscortQueryOpt, stCertSendMemberMsgRet } from '#netData';
@@ -64,7 +66,6 @@ const Words = {
   COSTS: 1101, // 花费鸣玉
   FINISH: 1947, // ，立即完成剩余
   MINUTES: 470, // 分钟
-  POOR: Texts.NOT_ENOUGH_JADE,
 } as const;
 const PRICE = '#2CB48B';
 const TASTE = 0.8;
@@ -459,7 +460,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
   private _pay(text: string, cost: number, send: () => void): void {
     MessageBox.showMsg(text, () => {
       if (MyLogicData.MyYB >= cost) send();
-      else SendMsgTools.messageLocalText(Words.POOR);
+      else tellShort(WealthType.YB);
     });
   }
 }

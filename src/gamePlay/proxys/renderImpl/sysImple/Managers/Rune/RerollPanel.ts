@@ -9,10 +9,10 @@ import {
   MyLogicData,
   pairsOf,
   QueryTools,
-  SendMsgTools,
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   UIStage,
 } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
@@ -188,7 +188,7 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     const { dwBaseId = 0, dwCount = 0 } = this._rune?.tpl.superitem ?? {};
     if (checkItem.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
       checkItem.selected = false;
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+      tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
     }
     if (this._rune) this._showSuper(this._rune);
   }

@@ -9,6 +9,7 @@ import {
   SkillTpl,
   StrTools,
   Texts,
+  tellShort,
 } from '#game';
 import { fuwen1UI } from '#views';
 import type { Reroll } from './RerollPanel';
@@ -110,7 +111,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
       return null;
     }
     if (!QueryTools.getItemCountByID(this._guide)) {
-      SendMsgTools.messageLocalText(NO_GUIDE);
+      tellShort(this._guide, NO_GUIDE);
       return null;
     }
     const isSkills = this._page === Page.SKILLS;

@@ -16,6 +16,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import { leadToMore } from '../economy/leadToMore';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RmbTpl } from '../economy/RmbTpl';
 import { ItemGetPanel } from '../item/ItemGetPanel';
@@ -126,7 +127,10 @@ export class ActivityManager extends ManagerBase {
     const isEnough = MyLogicData.data.wealth.getNumByType(pack.resType) >= (pack.resNum ?? 0);
     if (isEnough || !isTip) return isEnough;
     if (pack.resType === WealthType.YB) SendMsgTools.msgByOper('28.197', 4);
-    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
+    else {
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
+      leadToMore(pack.resType);
+    }
     return false;
   }
 

@@ -6,7 +6,6 @@ import {
   canClaim,
   chancesIn,
   GamePlayTpl,
-  GetWayTip,
   getRecStr,
   HeldResult,
   IntroPanel,
@@ -24,6 +23,7 @@ import {
   sureWithin,
   Texts,
   TplTable,
+  tellShort,
 } from '#game';
 import type { stZhanXingDestinyOperate, stZhanXingDestinySync } from '#netData';
 import { zhanxingzhuUI } from '#views';
@@ -152,10 +152,8 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     const draws = kind === TEN ? 10 : 1;
     const isFree = draws === 1 && this._hasFree;
     if (this._result.isHeld) SendMsgTools.messageLocalText(BUSY);
-    else if (!isFree && this._held < draws) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-      GetWayTip.getMe().openID(this._qjCJItemId);
-    } else {
+    else if (!isFree && this._held < draws) tellShort(this._qjCJItemId, Texts.NOT_ENOUGH_ITEMS);
+    else {
       this._lotteryType = kind;
       this.sendRpcNotice('28.139', { optype: kind });
     }

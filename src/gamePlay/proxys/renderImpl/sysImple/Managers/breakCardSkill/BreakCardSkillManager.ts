@@ -243,7 +243,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       return;
     }
     const copies = next.noumenCost.reduce((sum, { value }) => sum + value, 0);
-    if (MyLogicData.isNotEnough(costsOf(next)) || picks.length < copies) {
+    if (MyLogicData.isNotEnough(costsOf(next), Texts.TOO_FEW_MATERIALS)) return;
+    if (picks.length < copies) {
       SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
       return;
     }

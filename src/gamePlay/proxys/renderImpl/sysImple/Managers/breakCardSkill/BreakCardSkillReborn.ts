@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, showReturns, Texts, UIStage } from '#game';
+import { ManagerBase, MyLogicData, QueryTools, StrTools, showReturns, Texts, UIStage } from '#game';
 import { jinengchongzhiUI } from '#views';
 import type { BreakCardSkillTpl } from './BreakCardSkillTpl';
 
@@ -45,10 +45,7 @@ export class BreakCardSkillReborn extends ManagerBase<jinengchongzhiUI> {
   private _reset(): void {
     const { _card: card, _skillID: skillid, _tpl: tpl } = this;
     if (!card || !tpl) return;
-    if (MyLogicData.isNotEnough(tpl.reCost)) {
-      SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
-      return;
-    }
+    if (MyLogicData.isNotEnough(tpl.reCost, Texts.TOO_FEW_MATERIALS)) return;
     // A second tap resets nothing more.
     this._card = null;
     this.sendRpcNotice('2.153', { nType: RESET, cardonlyid: card.OnlyID, skillid });

@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
 import { getCurrencyStr, groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -13,8 +14,8 @@ import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
 import { CardTpl } from '../card/tpl/CardTpl';
 import { CoinType } from '../economy/CoinType';
+import { leadToMore } from '../economy/leadToMore';
 import { ItemTool } from '../item/ItemTool';
-import { GetWayTip } from '../tips/GetWayTip';
 import { Held } from './Held';
 import { LevelSteps } from './LevelSteps';
 import type { LevelUps } from './levelRules';
@@ -283,14 +284,14 @@ export class LevelPage {
 
   /** Otherwise the player hears what is short, and where to get it. */
   private _canPay(arrCost: readonly (readonly number[])[]): boolean {
-    const { enough, id = 0 } = QueryTools.isObjectEnough({ arrCost }, true);
+    const { enough, id = 0 } = QueryTools.isObjectEnough({ arrCost });
     if (enough) return true;
+    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [QueryTools.getQuantityOfItems(id).name]);
     const wasHeld = this._hold.repeats;
     this._hold.stop();
     if (wasHeld) this.showCosts();
     const lacks = arrCost.map(([key, val]) => ({ key, val }));
-    if (!wasHeld && !ItemTool.checkIsShowRmbItemTip(lacks, this._card))
-      GetWayTip.getMe().openID(CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);
+    if (!wasHeld && !ItemTool.checkIsShowRmbItemTip(lacks, this._card)) leadToMore(id);
     return false;
   }
 }

@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   showFallBack,
+  tellShort,
   UITools,
 } from '#game';
 import { xianshizi1UI } from '#views';
@@ -104,7 +105,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   private _recover(): void {
     const { _card: card } = this;
     if (!card) SendMsgTools.messageLocalText(NO_HERO);
-    else if (QueryTools.getItemCountByID(this._needItem) < this._needed) SendMsgTools.messageLocalText(TOO_FEW);
+    else if (QueryTools.getItemCountByID(this._needItem) < this._needed) tellShort(this._needItem, TOO_FEW);
     else if (this._allShowItems.length) SysRef.cardRecoveryMan.confirm(MODE, card, this._allShowItems);
     // What comes back isn't known yet.
     else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: MODE });

@@ -24,6 +24,8 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  tellShort,
+  WealthType,
 } from '#game';
 import type { pbWarHornfos, pbWarHornInfo, stSyncHeroHornTaskData } from '#netData';
 import { zhanling4UI } from '#views';
@@ -171,7 +173,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     if (!pass) return;
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
-    if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+    if (MyLogicData.MyYB < price) tellShort(WealthType.YB);
     else
       MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
         this.sendRpcNotice('13.61', { nType: pass.type }),

@@ -21,7 +21,9 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
+  tellShort,
   UITools,
+  WealthType,
   wishedHero,
   wishOdds,
 } from '#game';
@@ -280,7 +282,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     else if ((type === 0 && this._state.isFree) || (id && QueryTools.getItemCountByID(id) >= cnt))
       this.sendRpcNotice('3.62', { choukatype: pool.type, counttype: type, herocardid, autosacrifice });
     else if (!id) return;
-    else if (CoinType.getCoinNum(srcType) < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+    else if (CoinType.getCoinNum(srcType) < price) tellShort(WealthType.YB);
     else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(JADE_CAPPED);
     else SysRef.summonManager.tipCost(SysRef.summonManager.againInfo, '', autosacrifice);
   }

@@ -17,6 +17,8 @@ export class NestBattle {
   battleInsInfo: BossCaveLevelTpl | null = null;
   /** No fights are left, but the player may pay for one or is in it already. */
   canJoin = false;
+  /** What it takes once no fights are left. */
+  token = 0;
   private _ui: yaoshouUI | null = null;
   private _join = '';
   private readonly _stay = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -108,6 +110,7 @@ export class NestBattle {
     ui.lbl_current.text = `${fightcount}`;
     ui.lbl_timeMax.text = `${GamePlayTpl.queryValueByID(MOST_FIGHTS)}`;
     ui.costFight.setItem(cost);
+    this.token = cost.dwBaseId;
     this.canJoin = isIn || fightcount > 0 || QueryTools.getQuantityOfItems(cost.dwBaseId).have >= cost.dwCount;
     ui.btn_fight.label = isIn ? StrTools.getLocalText(GO_ON) : this._join;
     if (isIn && !isFinder) ui.btn_assistFight.visible = false;

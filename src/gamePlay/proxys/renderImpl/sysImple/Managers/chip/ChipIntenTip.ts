@@ -1,15 +1,5 @@
 import type { Raise } from '#game';
-import {
-  askBeforeUse,
-  PickPanel,
-  QueryTools,
-  RaisePanel,
-  risePairs,
-  SendMsgTools,
-  StrTools,
-  SysRef,
-  Texts,
-} from '#game';
+import { askBeforeUse, PickPanel, QueryTools, RaisePanel, risePairs, StrTools, SysRef, Texts, tellShort } from '#game';
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
@@ -90,7 +80,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
     const { _food: food, _info: antique, _needed: needed } = this;
     const clay = needed - food.length;
     if (clay > this._clay) {
-      SendMsgTools.messageLocalText(TOO_FEW);
+      tellShort(antique.chipTpl2.commonChip, TOO_FEW);
       return;
     }
     const raised = food.filter(({ chipInfo }) => chipInfo.level > 0).map(({ chipTpl }) => chipTpl.name);

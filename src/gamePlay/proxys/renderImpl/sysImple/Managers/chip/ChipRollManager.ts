@@ -17,6 +17,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   UIStage,
 } from '#game';
 import { gudong4UI } from '#views';
@@ -121,7 +122,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
     const { dwBaseId, dwCount } = this._prop;
     if (checkUseProp.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
       checkUseProp.selected = false;
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+      tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
     }
     this._forget();
     this._render();

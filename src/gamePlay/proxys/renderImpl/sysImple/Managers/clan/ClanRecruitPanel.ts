@@ -3,11 +3,11 @@ import {
   HTMLColor,
   ManagerBase,
   MyLogicData,
-  SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
+  tellShort,
   UIStage,
+  WealthType,
 } from '#game';
 import { guild6UI } from '#views';
 import { closeToMembers } from './forOfficers';
@@ -49,7 +49,7 @@ export class ClanRecruitPanel extends ManagerBase<guild6UI> {
     btnCancel.on('click', this, this.closeMe);
     btnConfirm.on('click', this, () => {
       if (MyLogicData.MyYB < this._price) {
-        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+        tellShort(WealthType.YB);
         return;
       }
       this.sendRpcNotice('6.31');

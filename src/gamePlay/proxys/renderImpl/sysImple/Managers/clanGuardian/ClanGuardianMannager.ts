@@ -29,7 +29,7 @@ import { guild13UI } from '#views';
 import { ClanGuardianTpl } from './ClanGuardianTpl';
 import { ClanGuardianUpdataSkillTpl } from './ClanGuardianUpdataSkillTpl';
 import { GuardianSkillTips } from './GuardianSkillTips';
-import { canRise, canStar, canUpgrade, canUpgradeStar, heroCosts } from './guardianRules';
+import { canRise, canStar, canUpgradeStar, heroCosts } from './guardianRules';
 
 const GUARDIANS = 205;
 const NEEDS_STAR = 1706; // 守护灵达到&0&后才能继续升级
@@ -241,7 +241,8 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   private _rise(): void {
     const { guardianSpiritData: spirit, tpl } = this._entries[this._selected];
     if (!spirit) return;
-    if (!tpl.cost.length || !canUpgrade(tpl.cost)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    if (!tpl.cost.length) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else if (MyLogicData.isNotEnough(tpl.cost, Texts.NOT_ENOUGH_ITEMS)) return;
     else if (tpl.needStar > spirit.guardianspiritstar)
       SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.starWords(tpl.needStar)]);
     else {
@@ -255,7 +256,8 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const row = this.starsOf(tpl.id)[spirit?.guardianspiritstar ?? 0];
     if (!spirit || !row) return;
     const { Parm2Item: item, Parm2OnlyId: cardonlyid } = spentOf(this._selection);
-    if (!canUpgradeStar(row.cost) || !canUpgrade(row.consume)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    if (!canUpgradeStar(row.cost)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else if (MyLogicData.isNotEnough(row.consume, Texts.NOT_ENOUGH_ITEMS)) return;
     else if (row.costStar > tpl.lev) SendMsgTools.messageLocalText(NEEDS_LEVEL, [row.costStar]);
     else if (!item.length && !cardonlyid.length) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (!SysRef.cardStarBag.dropBusy()) {

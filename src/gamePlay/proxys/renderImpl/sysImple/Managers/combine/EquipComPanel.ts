@@ -13,7 +13,7 @@ import {
   SendMsgTools,
   Steps,
   StrTools,
-  Texts,
+  tellShort,
   WealthType,
 } from '#game';
 import type { pbMerageEquipRet } from '#netData';
@@ -89,8 +89,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   autoComAll(): void {
     const { gold, items } = mergeAll(this._chain);
     if (!items.length) SendMsgTools.messageLocalText(NOTHING);
-    else if (CoinType.getCoinNum(WealthType.GOLD) < gold)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(WealthType.GOLD)]);
+    else if (CoinType.getCoinNum(WealthType.GOLD) < gold) tellShort(WealthType.GOLD);
     else {
       this.equipInfo = items;
       AllComPanel.getMe().showPanel(items, this._chain[0].slot, gold);
@@ -140,7 +139,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
       return;
     }
     if (CoinType.getCoinNum(WealthType.GOLD) < merge.reqGold * comCount) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(WealthType.GOLD)]);
+      tellShort(WealthType.GOLD);
       return;
     }
     this.equipInfo = [{ dwBaseId: merge.id, dwCount: comCount }];

@@ -16,6 +16,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   WealthType,
 } from '#game';
 import type { stSyncGumuxunbaoData } from '#netData';
@@ -174,7 +175,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
     else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
-    else if (CoinType.getCoinNum(WealthType.YB) < price) SendMsgTools.messageLocalText(SHORT);
+    else if (CoinType.getCoinNum(WealthType.YB) < price) tellShort(WealthType.YB, SHORT);
     else SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }
 

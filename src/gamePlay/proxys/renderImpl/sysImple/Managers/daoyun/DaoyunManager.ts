@@ -4,6 +4,7 @@ import {
   CardPanel,
   CardTool,
   ItemGetPanel,
+  leadToMissing,
   ManagerBase,
   MyLogicData,
   SendMsgTools,
@@ -69,8 +70,10 @@ export class DaoyunManager extends ManagerBase {
     const next = nextOf(card);
     if (!next) return;
     if (card.Star < next.condition) SendMsgTools.messageLocalText(TOO_FEW_STARS, [CardTool.starWords(next.condition)]);
-    else if (MyLogicData.isNotEnough(next.itemCost)) SendMsgTools.messageLocalText(TOO_FEW);
-    else this._ask(DaoyunOper.UPGRADE, card.OnlyID);
+    else if (MyLogicData.isNotEnough(next.itemCost)) {
+      SendMsgTools.messageLocalText(TOO_FEW);
+      leadToMissing(next.itemCost);
+    } else this._ask(DaoyunOper.UPGRADE, card.OnlyID);
   }
 
   changeDaoYun(skillid: number, heroonlyid: number): void {

@@ -1,15 +1,5 @@
 import type { PointerInput } from '#engine';
-import {
-  GamePlayTpl,
-  HTMLColor,
-  ItemTpl,
-  ManagerBase,
-  QualityType,
-  SendMsgTools,
-  StrTools,
-  Texts,
-  UIStage,
-} from '#game';
+import { GamePlayTpl, HTMLColor, ItemTpl, ManagerBase, QualityType, StrTools, Texts, tellShort, UIStage } from '#game';
 import { tishi5UI } from '#views';
 import { DomainOperType } from './DomainOperType';
 import { params } from './domainRules';
@@ -69,7 +59,7 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
     if (target === btnCancel) this.closeMe();
     if (target !== btnConfirm) return;
     if (!held(params.bell)) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+      tellShort(this._bell, Texts.NOT_ENOUGH_ITEMS);
       return;
     }
     this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_ADD });

@@ -63,9 +63,14 @@ export class CoinType {
     if (type === WealthType.GOLD) SysRef.goldManager.openMe();
     else if (type === WealthType.YB && !SysRef.rechargeManager.isShut) SysRef.rechargeManager.openMe();
     else {
-      const item = CoinType.getCoinItem(type) || WAYS[type];
+      const item = CoinType.getWayItem(type);
       if (item) SysRef.getWayTip.openID(item);
     }
+  }
+
+  /** The item whose ways lead to it. */
+  static getWayItem(type: number): number {
+    return CoinType.getCoinItem(type) || WAYS[type] || 0;
   }
 
   /** For the "+" beside it: currencies that aren't sold are explained. */

@@ -1,4 +1,4 @@
-import { CoinType, ItemContentTpl, ManagerBase, TplTable, WealthType } from '#game';
+import { CoinType, ItemContentTpl, ManagerBase, TplTable, UIStage, WealthType } from '#game';
 import type { pbGoldOffers } from '#netData';
 import { dianjinUI } from '#views';
 import { GoldTpl } from './GoldTpl';
@@ -19,6 +19,11 @@ export class GoldManager extends ManagerBase<dianjinUI> {
   protected override initManager(): void {
     this.follow({ '50.2': ({ offers }) => (this._offers = offers) });
     this.followOpen({ '50.2': this._render, updateBagWealth: this._render, itemCmdUpdateBagItem: this._render });
+  }
+
+  /** The window that lacks gold stays below. */
+  protected override initPanel(): void {
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

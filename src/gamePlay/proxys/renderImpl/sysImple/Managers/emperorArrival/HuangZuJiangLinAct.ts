@@ -4,6 +4,7 @@ import type { ActFrameManager } from '#game';
 import {
   CretType,
   IntroPanel,
+  leadToMore,
   MyLogicData,
   QueryTools,
   SendMsgTools,
@@ -98,7 +99,9 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
     const herocardid = wish.itemid;
     SysRef.summonManager.againInfo = { type: this.type, id, cnt, herocardid };
     const canPay = (kind === ONE && this.tipFree) || QueryTools.getItemCountByID(id) >= cnt;
-    if (!canPay) SendMsgTools.msgByID(SHORT);
-    else this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
+    if (!canPay) {
+      SendMsgTools.msgByID(SHORT);
+      leadToMore(id);
+    } else this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
   }
 }

@@ -1,4 +1,4 @@
-import { CardTableRwd, CretType, ItemGetPanel, SysRef, TICKET } from '#game';
+import { CardTableRwd, CretType, GetWayTip, ItemGetPanel, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
@@ -55,6 +55,7 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
     ['鸣钟道具不足'],
     [{ choukatype: 50, counttype: 0, herocardid: HERO }],
   ]);
+  GetWayTip.getMe().closeMe();
   // Who wishes for somebody else keeps what was knocked.
   const guaranteed = gate.labTime1.text;
   for (const selectid of [OTHER, HERO]) {

@@ -8,12 +8,12 @@ import {
   MyLogicData,
   percentOf,
   QueryTools,
-  SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
+  tellShort,
   UIStage,
   UITools,
+  WealthType,
 } from '#game';
 import { farm1UI } from '#views';
 import type { SeedEntry } from './Farm';
@@ -151,7 +151,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     const { landindex, seedindex } = this._data!;
     const row = Farm.seedOf(seedindex, this._curQua)!;
     if (!hasItem(row) && MyLogicData.data.wealth.yb < (row.srcCost[0]?.value ?? 0)) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+      tellShort(WealthType.YB);
       return;
     }
     const ask = this._isNext

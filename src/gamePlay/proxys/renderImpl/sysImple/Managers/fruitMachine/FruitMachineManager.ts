@@ -18,6 +18,7 @@ import {
   Texts,
   Time,
   TimerServer,
+  tellShort,
 } from '#game';
 import type { pbFruitMachineInfo, pbFruitMachinePrize } from '#netData';
 import { xianshizi13UI } from '#views';
@@ -137,7 +138,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     const isFree = draws === 1 && this._freeLeft > 0;
     if (this._turns) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+      tellShort(this._qjItem, Texts.NOT_ENOUGH_ITEMS);
     else {
       this._turns = true;
       this._lotteryType = type;

@@ -1,5 +1,5 @@
 import { afterEach, vi } from 'vitest';
-import { ItemGetPanel, SysRef } from '#game';
+import { GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { postOf, Winners } from '#sample';
 import { expect, test } from '#test';
 import { resultLine } from './resultLine';
@@ -24,6 +24,8 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   expect([panel.free.visible, panel.boxCost1.visible, panel.num.text]).toEqual([true, false, '50']);
   game.tap(panel.btnTen);
   expect(game.sent('28.178')).toEqual([{ queryType: 0 }]);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
 
   // The wheels turn, and come to rest one after the other. No luck yet: the best prize begins the count anew.
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);

@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, RDBinder, SendMsgTools, SysRef, UIStage } from '#game';
+import { leadToMore, ManagerBase, MyLogicData, RDBinder, SendMsgTools, SysRef, UIStage } from '#game';
 import { baoshihecheng1UI } from '#views';
 import type { GemChoice, GemRow } from './GemComBox';
 import type { PlanEntry } from './gemCompose';
@@ -79,6 +79,7 @@ export class GemComPanel extends ManagerBase<baoshihecheng1UI> {
             : 0;
     if (refusal) {
       SendMsgTools.messageLocalText(refusal);
+      if (refusal === TOO_DEAR) leadToMore(coinOf(plan));
       return;
     }
     const infos = [...new Set(rows.map(({ type }) => type))].map((gsType) => {

@@ -1,5 +1,5 @@
 import type { Raise } from '#game';
-import { PickPanel, RaisePanel, SendMsgTools, SysRef, Texts } from '#game';
+import { PickPanel, RaisePanel, SysRef, Texts, tellShort } from '#game';
 import { modianshengjiUI } from '#views';
 import type { Grimoire } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
@@ -85,7 +85,7 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
   protected ask(): void {
     const { _copies: copies } = this;
     if (copies.length < this._needed) {
-      SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
+      tellShort(this._info.itemid, Texts.TOO_FEW_MATERIALS);
       return;
     }
     const costonlyids = copies.map(({ onlyid }) => onlyid);

@@ -1,4 +1,4 @@
-import { GamePlayTpl, ItemTpl, QueryTools, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { GamePlayTpl, ItemTpl, QueryTools, StrTools, SysRef, Texts, tellShort } from '#game';
 import { yuanzheng2UI } from '#views';
 import { HealPanel } from './HealPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
@@ -42,6 +42,6 @@ export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
 
   protected use(): void {
     if (this._count > 0) this.sendRpcNotice(HeroExpdCmd.REQ_USE_RELIVE_ITEM);
-    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else tellShort(this._item, Texts.NOT_ENOUGH_ITEMS);
   }
 }

@@ -10,10 +10,10 @@ import {
   QueryTools,
   SendMsgTools,
   StrTools,
-  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
+  tellShort,
   UIStage,
   UITools,
   UtilTool,
@@ -100,8 +100,7 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
     const tpl = this.allTpl.find(({ pop }) => pop === itemId);
     if (!this.buildingInfo || !tpl) return;
     if (this.rest <= 0) SendMsgTools.messageLocalText(NOT_BUILDING);
-    else if (!this.getSpeedNum(itemId))
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(itemId)?.name ?? '']);
+    else if (!this.getSpeedNum(itemId)) tellShort(itemId);
     else if (this.rest > tpl.speed) this._request([UtilTool.buildstBaseItemInfo(tpl.id, 1)]);
     else this.showSpeedTips([UtilTool.buildstBaseItemInfo(tpl.id, 1)]);
   }

@@ -22,6 +22,7 @@ import {
   SysRef,
   Texts,
   TplTable,
+  tellShort,
   UITools,
   WealthType,
 } from '#game';
@@ -102,8 +103,8 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     }
     const [item] = row.cost;
     if (held(item) >= draws) return draws;
-    if (!row.balanceNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(item)?.name ?? '']);
-    else if (CoinType.getCoinNum(JADE) < draws * row.costyb) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+    if (!row.balanceNum) tellShort(item);
+    else if (CoinType.getCoinNum(JADE) < draws * row.costyb) tellShort(WealthType.YB);
     else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
     else return 2;
     return 0;

@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, TimerCountMode, TimerServer } from '#game';
+import { leadToMissing, ManagerBase, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import { yuanlishuijing2UI } from '#views';
 import { CrystalAsk } from './CrystalAsk';
 import { LCBuffTpl } from './LCBuffTpl';
@@ -39,7 +39,12 @@ export class CrystalBuff extends ManagerBase<yuanlishuijing2UI> {
 
   protected override initPanel(): void {
     const { btnStuff, btnUpBuff } = this._ui;
-    btnUpBuff.on('click', this, () => this.sendRpcNotice('58.1', { type: CrystalAsk.BLESS }));
+    btnUpBuff.on('click', this, () => {
+      const { buff } = SysRef.levelShareMaster.crystal;
+      const coins = StrTools.splitAsInts(buff?.reqRes ?? '').map(([id, count]) => ({ id, count }));
+      leadToMissing([...(buff?.reqItem ?? []), ...coins]);
+      this.sendRpcNotice('58.1', { type: CrystalAsk.BLESS });
+    });
     btnStuff.on('click', this, () => this.sendRpcNotice('58.1', { type: CrystalAsk.COLLECT }));
     this._timer.timerListener = (rest, text) => {
       this._ui.labNextDew.text = rest > 0 ? `下一滴 ${text}` : '';

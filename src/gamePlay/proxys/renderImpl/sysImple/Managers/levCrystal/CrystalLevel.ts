@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { GamePlayTpl, ManagerBase, RoleBox, SysRef } from '#game';
+import { GamePlayTpl, leadToMissing, ManagerBase, RoleBox, SysRef } from '#game';
 import { yuanlishuijing1UI } from '#views';
 import { CrystalAsk } from './CrystalAsk';
 import type { Seat } from './CrystalSeat';
@@ -47,7 +47,10 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    _ui.btnUp.on('click', this, () => this._ask(CrystalAsk.RAISE));
+    _ui.btnUp.on('click', this, () => {
+      leadToMissing(this._crystal.next?.upCost ?? []);
+      this._ask(CrystalAsk.RAISE);
+    });
     _ui.listSlot.on('select', this, (index: number) => {
       const seat = _ui.listSlot.array[index];
       _ui.listSlot.selectedIndex = -1;

@@ -74,6 +74,8 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
   game.messages();
   game.tap(btnDone);
   expect(game.messages()).toEqual(['鸣玉不足']);
+  game.shown(SysRef.rechargeManager);
+  SysRef.rechargeManager.closeMe();
   LevStateCD.getMe().closeMe();
   game.wait(DAY);
   game.tap(game.shown(SysRef.crystalLevel).listSlot.cells[0]);

@@ -6,6 +6,7 @@ import {
   HeldResult,
   IntroPanel,
   ItemGetPanel,
+  leadToMore,
   QueryTools,
   RDBinder,
   RDType,
@@ -130,10 +131,12 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   /** The hammer swings, then the server says which egg it has hit. */
   playEffect(): void {
-    const { cost, freetimes, smashnum } = this.eggDrawInfo;
+    const { cost, freetimes, itemid, smashnum } = this.eggDrawInfo;
     if (this._isPlayEff || this._cracked.isHeld) SendMsgTools.msgByID(BUSY);
-    else if (!freetimes && this._held < cost * smashnum) SendMsgTools.msgByID(SHORT);
-    else {
+    else if (!freetimes && this._held < cost * smashnum) {
+      SendMsgTools.msgByID(SHORT);
+      leadToMore(itemid);
+    } else {
       this._isPlayEff = true;
       this._ui.effBox.visible = true;
       this._effect.playOnce('texiao', null, () => {

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef, UITools } from '#game';
+import { GetWayTip, ItemGetPanel, SysRef, UITools } from '#game';
 import { expect, test } from '#test';
 import { trackOf, waitsInLine } from './eggBoard';
 
@@ -38,6 +38,8 @@ test('sixteen eggs, the prizes around them and those of the round, then the next
   smash();
   game.tap(board.btnSmashEggs);
   expect(game.messages()).toEqual(['锤子不足']);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
   player.gain(`${HAMMER}_19`);
   for (let i = 0; i < 15; i++) smash();
   expect([player.count(HAMMER), board.btnSmashEggs.visible, board.btnOneKey.visible]).toEqual([0, false, true]);

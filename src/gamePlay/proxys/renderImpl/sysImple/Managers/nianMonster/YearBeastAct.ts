@@ -15,13 +15,13 @@ import { packsOf } from '../activity/packsOf';
 import type { RankTier } from '../activity/RankTier';
 import { tiersOf } from '../activity/RankTier';
 import type { ToldField } from '../battleModes/ToldField';
+import { leadToMore } from '../economy/leadToMore';
 import { ItemTool } from '../item/ItemTool';
 import { MessageBox } from '../messageBox/MessageBox';
 import { signedItems } from '../Others/IconGridNameBaseCell';
 import { IntroPanel } from '../Others/IntroPanel';
 import { keepTick } from '../Others/keepTick';
 import { percentOf } from '../odds/chances';
-import { GetWayTip } from '../tips/GetWayTip';
 import type { BeastLevel, HitTier } from './BeastEvent';
 import { Ask } from './BeastEvent';
 import { bang } from './bang';
@@ -247,7 +247,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     const { _cost, _held, _rageSkip: rage, _skip: skip, nNeedItemID } = this;
     if (_held < _cost) {
       SendMsgTools.messageLocalText(TOO_FEW, [_cost]);
-      GetWayTip.getMe().openID(nNeedItemID);
+      leadToMore(nNeedItemID);
     } else this.sendRpcNotice(this.traits.asks, { optype: Ask.FIGHT, skip, rage });
   }
 

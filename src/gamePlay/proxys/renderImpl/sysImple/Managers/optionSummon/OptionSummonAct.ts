@@ -2,15 +2,14 @@ import type { PointerInput } from '#engine';
 import {
   CoinType,
   DrawCount,
-  GetWayTip,
   IntroPanel,
-  ItemTpl,
   OptionBagPanel,
   QueryTools,
   SendMsgTools,
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   WishTab,
 } from '#game';
 import { zixuanzhaohuan3UI } from '#views';
@@ -115,13 +114,8 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     const needed = isBatch && !isCoin ? value : itemCostCount * draws;
     const canPay = isFree || (id && QueryTools.getItemCountByID(id) >= needed);
     if (canPay) this.sendRpcNotice('3.62', { choukatype, counttype, herocardid, autosacrifice });
-    else if (!id || !srcType || !left || CoinType.getCoinNum(srcType) < againInfo.price) this._tellShort(id || srcType);
+    else if (!id || !srcType || !left || CoinType.getCoinNum(srcType) < againInfo.price) tellShort(id || srcType);
     else if (left < draws) SendMsgTools.messageLocalText(CAPPED);
     else SysRef.summonManager.tipCost(againInfo, StrTools.getLocalText(DRAW_NAME), autosacrifice);
-  }
-
-  private _tellShort(id: number): void {
-    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(id)?.name ?? '']);
-    GetWayTip.getMe().openID(id);
   }
 }

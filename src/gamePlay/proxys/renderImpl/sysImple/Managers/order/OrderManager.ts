@@ -16,9 +16,9 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
   TimerCountMode,
   TimerServer,
+  tellShort,
   WealthType,
 } from '#game';
 import type { stSyncTakeawayLog } from '#netData';
@@ -132,7 +132,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     this._usesYB = selected;
     if (!this._tickets && !this.freeLeft) {
       if (CoinType.getCoinNum(WealthType.YB) < GamePlayTpl.queryValueByID(PRICE)) {
-        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+        tellShort(WealthType.YB);
         return;
       }
       if (!selected && !useYB) {

@@ -16,6 +16,7 @@ import {
   showFallBack,
   Texts,
   TplTable,
+  tellShort,
 } from '#game';
 import { yingxiongshendianzi3UI } from '#views';
 import { CardRecoveryBag } from './CardRecoveryBag';
@@ -128,7 +129,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const { _card: card } = this;
     const row = card && CardRecoveryTpl.queryByStar(card.own.Star);
     if (!card || !row) SendMsgTools.messageLocalText(NO_HERO);
-    else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else if (!this._isFree(row) && lackOf(row)) tellShort(lackOf(row), Texts.NOT_ENOUGH_ITEMS);
     else if (this._items.length) CardRecoveryConfirm.getMe().ask(card, this._items, 0);
     // What comes back isn't known yet.
     else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: 0 });
@@ -147,9 +148,11 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   }
 }
 
-const isPayable = ({ needItem, needRes }: CardRecoveryTpl): boolean => {
+/** What it takes that the player hasn't enough of; 0 when there is enough of all. */
+const lackOf = ({ needItem, needRes }: CardRecoveryTpl): number => {
   const items = needItem.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]);
-  return QueryTools.isObjectEnough({ arrCost: [...items, ...StrTools.splitAsInts(needRes)] }).enough;
+  const { enough, id = 0 } = QueryTools.isObjectEnough({ arrCost: [...items, ...StrTools.splitAsInts(needRes)] });
+  return enough ? 0 : id;
 };
 
 const asHero = (cardId: number, level = 1): ItemRecord =>

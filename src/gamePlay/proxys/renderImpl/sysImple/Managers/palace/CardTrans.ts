@@ -13,6 +13,7 @@ import {
   SysRef,
   spentOf,
   Texts,
+  tellShort,
 } from '#game';
 import { jicheng1UI } from '#views';
 import { CardTranBag } from './CardTranBag';
@@ -111,8 +112,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     if (!source || !target) SendMsgTools.messageLocalText(NOT_CHOSEN);
     else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, NEVER);
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
-    else if (QueryTools.getItemCountByID(this._item) < this._price)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else if (QueryTools.getItemCountByID(this._item) < this._price) tellShort(this._item, Texts.NOT_ENOUGH_ITEMS);
     // Whoever stays in the camp goes on lending its level there.
     else askForBorrowers(source.Camp === target.Camp ? [] : [source], () => this._confirm(source, target));
   }

@@ -1,5 +1,5 @@
 import type { AttrPair, GridEntry, RaiseView, ResultLine } from '#game';
-import { AttrType, asThing, MyLogicData, RaisePanel, SendMsgTools, SysRef, Texts } from '#game';
+import { AttrType, asThing, MyLogicData, RaisePanel, SysRef, Texts } from '#game';
 import type { PetTpl } from './PetTpl';
 import { exactRate } from './petAttrs';
 
@@ -9,8 +9,7 @@ export abstract class PetRaise<V extends RaiseView> extends RaisePanel<PetTpl, V
   protected abstract override ask(): void;
 
   protected override step(): void {
-    if (MyLogicData.isNotEnough(this.raise?.costs ?? [])) SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
-    else this.ask();
+    if (!MyLogicData.isNotEnough(this.raise?.costs ?? [], Texts.TOO_FEW_MATERIALS)) this.ask();
     this.closeMe();
   }
 }

@@ -1,4 +1,4 @@
-import { CardTool, RDBinder, SysRef } from '#game';
+import { CardTool, GetWayTip, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PetActivationManager } from './PetActivationManager';
@@ -96,6 +96,7 @@ test('the page lists own pets first, calls missing ones and raises the others', 
   game.tap(view.btnUpStar);
   game.tap(game.shown(PetActivationManager.getMe()).btnRaise);
   expect([game.sent('13.67'), game.messages(), PetActivationManager.getMe().isOpen]).toEqual([[], ['材料不足'], false]);
+  GetWayTip.getMe().closeMe();
   player.gain('190201_30');
   game.tap(view.btnUpStar);
   game.tap(game.shown(PetActivationManager.getMe()).btnRaise);

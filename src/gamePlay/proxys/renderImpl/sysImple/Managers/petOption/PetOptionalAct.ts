@@ -9,7 +9,6 @@ import {
   chancesIn,
   drawRoundOf,
   FeatureTool,
-  GetWayTip,
   HeldResult,
   IntroPanel,
   petSkills,
@@ -22,6 +21,7 @@ import {
   showDrawn,
   sureWithin,
   Texts,
+  tellShort,
 } from '#game';
 import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } from '#netData';
 import { zixuanzhaohuan5UI } from '#views';
@@ -203,10 +203,8 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   reqSummon(single: boolean): void {
     const draws = single ? 1 : 10;
     if (!this._curInfo) SendMsgTools.messageLocalText(NO_WISH);
-    else if (!(single && this._isFree) && !this._holds(draws)) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-      GetWayTip.getMe().openID(this._itemid);
-    } else if (!this._result.isHeld) {
+    else if (!(single && this._isFree) && !this._holds(draws)) tellShort(this._itemid, Texts.NOT_ENOUGH_ITEMS);
+    else if (!this._result.isHeld) {
       this.isOnce = single;
       this.sendRpcNotice('28.243', { operate: PetAsk.DRAW, param: draws });
     }

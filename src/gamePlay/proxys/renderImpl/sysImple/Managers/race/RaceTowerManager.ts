@@ -18,12 +18,13 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
   Time,
   TimerCountMode,
   TimerServer,
+  tellShort,
   triesOf,
   UIStage,
+  WealthType,
 } from '#game';
 import type { stBaseItemInfo, stQueryRank_Ret, stZZTInfo } from '#netData';
 import { shilianzhita6UI } from '#views';
@@ -197,7 +198,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     }
     MessageBox.showMsg(StrTools.getLocalText(ASK_PRICE, [this.price]), () => {
       if (MyLogicData.data.wealth.yb < this.price) {
-        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+        tellShort(WealthType.YB);
         return;
       }
       this.format = floor;

@@ -1,4 +1,4 @@
-import { PageFrame } from '#game';
+import { PageFrame, UIStage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { PfApi } from '#src/pf/PfApi';
 import { chongzhiUI } from '#views';
@@ -9,6 +9,12 @@ export class RechargeFrameManager extends PageFrame<chongzhiUI> {
 
   constructor() {
     super(chongzhiUI);
+  }
+
+  /** The window that lacks jade stays below. */
+  protected override initPanel(): void {
+    super.initPanel();
+    UIStage.getMe().setFree(this);
   }
 
   /** Launches of that version ask nobody to pay. */

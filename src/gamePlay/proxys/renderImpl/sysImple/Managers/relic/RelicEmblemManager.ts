@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { AttrType, QueryTools, StrTools, TipsBase } from '#game';
+import { AttrType, leadToMissing, QueryTools, StrTools, TipsBase } from '#game';
 import { shengyinUI } from '#views';
 import type { RelicRecord } from './Relics';
 import { Grade } from './relicRules';
@@ -27,9 +27,12 @@ export class RelicEmblemManager extends TipsBase<shengyinUI, Shown> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.btnUse.on('click', this, () =>
-      this.sendRpcNotice('3.52', { index: this._info.tpl.id, gradetype: Grade.EMBLEM, parm1: 1 }),
-    );
+    this._ui.btnUse.on('click', this, () => {
+      const { info, tpl } = this._info;
+      const { now } = emblemOf(info);
+      if (now) leadToMissing([now.cost]);
+      this.sendRpcNotice('3.52', { index: tpl.id, gradetype: Grade.EMBLEM, parm1: 1 });
+    });
   }
 
   /** With what has changed, if it is open. */

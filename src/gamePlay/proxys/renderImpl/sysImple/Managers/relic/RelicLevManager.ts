@@ -1,10 +1,11 @@
 import { timer } from '#engine';
 import type { AttrPair } from '#game';
-import { AttrType, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import { AttrType, leadToMissing, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
 import { shenqi2UI } from '#views';
 import { giftsOf } from './Relics';
 import { Grade, levelAttrs } from './relicRules';
 import type { RelicAttr } from './runtime/RelicAttrCell';
+import { costsOf } from './stepCost';
 import { RelicUpTpl } from './tpl/RelicUpTpl';
 
 const LEVEL_DOT = 700001;
@@ -53,6 +54,9 @@ export class RelicLevManager extends ManagerBase<shenqi2UI> {
   }
 
   reqLevUp(): void {
+    const { CurrRelic: relic } = SysRef.relicManager;
+    const row = relic && RelicUpTpl.of(relic.index, relic.lev);
+    if (row) leadToMissing(costsOf(row));
     this.sendRpcNotice('3.52', { index: SysRef.relicManager.CurrIndex, gradetype: Grade.LEVEL });
   }
 

@@ -1,9 +1,10 @@
-import { ManagerBase, SysRef, TabNav } from '#game';
+import { leadToMissing, ManagerBase, SysRef, TabNav } from '#game';
 import { shenqi3UI } from '#views';
 import type { RelicRecord } from './Relics';
 import type { ShownRelic } from './relicText';
 import { skillText } from './relicText';
 import type { StepCost } from './stepCost';
+import { costsOf } from './stepCost';
 import { RelicTpl } from './tpl/RelicTpl';
 
 interface Step extends StepCost {
@@ -35,9 +36,12 @@ export abstract class RelicStepManager extends ManagerBase<shenqi3UI> {
   protected abstract raised(relic: RelicRecord): RelicRecord;
 
   protected override initPanel(): void {
-    this._ui.btnStep.on('click', this, () =>
-      this.sendRpcNotice('3.52', { index: SysRef.relicManager.CurrIndex, gradetype: this._grade }),
-    );
+    this._ui.btnStep.on('click', this, () => {
+      const { CurrIndex: index, CurrRelic: relic } = SysRef.relicManager;
+      const row = relic && this.stepOf(relic);
+      if (row) leadToMissing(costsOf(row));
+      this.sendRpcNotice('3.52', { index, gradetype: this._grade });
+    });
   }
 
   protected override afterOpen(): void {

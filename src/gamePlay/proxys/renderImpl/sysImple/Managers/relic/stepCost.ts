@@ -1,4 +1,4 @@
-import type { AttrPair, ItemEntry } from '#game';
+import type { AttrPair, Cost, ItemEntry } from '#game';
 import { CoinType, QueryTools } from '#game';
 
 /** An item and a currency: what one step of a relic costs. */
@@ -6,6 +6,11 @@ export interface StepCost {
   readonly cost1: ItemEntry;
   readonly cost2: readonly AttrPair[];
 }
+
+export const costsOf = ({ cost1, cost2 }: StepCost): Cost[] => [
+  cost1,
+  ...cost2.map(({ type, value }) => ({ id: type, count: value })),
+];
 
 export const canPay = (row: StepCost | null): boolean =>
   !!row &&

@@ -4,18 +4,17 @@ import {
   ActivityType,
   chancesIn,
   GamePlayTpl,
-  GetWayTip,
   getRecStr,
   IntroPanel,
   ItemTpl,
   NewSerType,
   neighboursOf,
   QueryTools,
-  SendMsgTools,
   sureWithin,
   TaskLotteryTab,
   Texts,
   TplTable,
+  tellShort,
 } from '#game';
 import type { stSuperWeaponCjSync } from '#netData';
 import { fuchenUI } from '#views';
@@ -103,10 +102,7 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   /** Once (0) or ten times (1). */
   sendDraw(nType: number): void {
     if (this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0)) this.draw(nType);
-    else {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-      GetWayTip.getMe().openID(this.purse.item);
-    }
+    else tellShort(this.purse.item, Texts.NOT_ENOUGH_ITEMS);
   }
 
   // --- What it shows

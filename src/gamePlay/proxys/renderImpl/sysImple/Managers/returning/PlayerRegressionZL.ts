@@ -9,11 +9,10 @@ import {
   PassSources,
   RewardBuy,
   RewardType,
-  SendMsgTools,
   StrTools,
   TaskPassDesk,
-  Texts,
   TimerServer,
+  tellShort,
   WealthType,
 } from '#game';
 import { single } from '#src/kelto/framework/single';
@@ -116,7 +115,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     if (!offer || !item) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+      if (MyLogicData.MyYB < offer.param1) tellShort(WealthType.YB);
       else this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
     });
   }

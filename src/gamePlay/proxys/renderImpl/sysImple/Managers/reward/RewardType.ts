@@ -1,5 +1,4 @@
 import type { Button } from '#engine';
-import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -7,6 +6,7 @@ import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { single } from '#src/kelto/framework/single';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
+import { tellShort } from '../economy/leadToMore';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { IntroPanel } from '../Others/IntroPanel';
 import { neighbours, PassSources } from './passSources';
@@ -177,7 +177,7 @@ export class RewardType {
   /** Asks before points are bought for premium currency. */
   static showBuyTips(kind: number, price: number, description: string): void {
     RewardBuyTip.getMe().showPanel(`${price}`, description, () => {
-      if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+      if (MyLogicData.MyYB < price) tellShort(WealthType.YB);
       else SysRef.sendRpcNotice('13.61', { nType: kind });
     });
   }

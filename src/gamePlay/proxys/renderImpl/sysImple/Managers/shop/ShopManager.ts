@@ -19,6 +19,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  tellShort,
 } from '#game';
 import type { stShoppingHistoryInfo } from '#netData';
 import { shopUI } from '#views';
@@ -320,8 +321,7 @@ export class ShopManager extends ManagerBase<shopUI> {
   private _reset(): void {
     const [coin, amount] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
     if (!coin) return;
-    if (CoinType.getCoinNum(coin) < amount)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(coin)]);
+    if (CoinType.getCoinNum(coin) < amount) tellShort(coin);
     else if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
     else SysRef.sendRpcNotice(ShopCmd.REQ_RESET, { shoptype: this._shopType });
   }

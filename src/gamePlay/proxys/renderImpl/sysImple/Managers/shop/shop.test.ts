@@ -168,6 +168,9 @@ test('limits can be paid away, and prices that are too high lead to more', (game
   game.messages();
   game.tap(shop.btnReset);
   expect([game.sent('4.17').length, game.messages()]).toEqual([1, ['鸣玉不足']]);
+  game.shown(SysRef.rechargeManager);
+  SysRef.rechargeManager.closeMe();
+  // The shop is still there, at the same shelf.
   game.tap(shop.listItem.cells[0], 'btn');
   game.shown(SysRef.rechargeManager);
 });

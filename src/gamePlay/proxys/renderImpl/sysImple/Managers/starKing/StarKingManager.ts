@@ -169,7 +169,7 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
 
   private _grow(): void {
     const { _lord: lord, _stage: stage } = this;
-    if (!stage || MyLogicData.isNotEnough(stage.costs, true)) {
+    if (!stage || MyLogicData.isNotEnough(stage.costs, lord.isActive)) {
       if (!lord.isActive) StarKingNotTips.getMe().openView(lord.tpl);
       return;
     }

@@ -1,4 +1,4 @@
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, StrTools, SysRef, tellShort, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
 import { InterGralTip } from './InterGralTip';
 import { SummonCmd } from './SummonCmd';
@@ -40,7 +40,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   checkSummon(): void {
     const { resCostCount = 0, resCostId = 0, type = 0 } = this._pool ?? {};
     if (SysRef.summonManager.points < resCostCount) {
-      SysRef.summonManager.tellShort(resCostId);
+      tellShort(resCostId);
       return;
     }
     SysRef.summonManager.againInfo = { type, id: 0, cnt: 1, srcType: resCostId, price: resCostCount };

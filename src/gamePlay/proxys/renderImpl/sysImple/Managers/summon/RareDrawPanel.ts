@@ -1,4 +1,4 @@
-import { drawCost, ManagerBase, SysRef, UIStage } from '#game';
+import { drawCost, ManagerBase, SysRef, tellShort, UIStage } from '#game';
 import { rareDrawUI } from '#views';
 import type { Chance } from '../odds/chances';
 import { DrawCount } from './DrawCount';
@@ -56,7 +56,7 @@ export class RareDrawPanel extends ManagerBase<rareDrawUI> {
     if (!_pool) return;
     const request = rareRequest(_pool, draws);
     if (heldOf(request.id) < request.cnt) {
-      SysRef.summonManager.tellShort(request.id);
+      tellShort(request.id);
       return;
     }
     SysRef.summonManager.againInfo = request;

@@ -5,7 +5,6 @@ import {
   CostMessageBox,
   EventSoundRes,
   GamePlayTpl,
-  GetWayTip,
   ItemGetPanel,
   ItemTpl,
   isNewResult,
@@ -18,7 +17,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
+  tellShort,
   WealthType,
 } from '#game';
 import type { pbChoukaData } from '#netData';
@@ -29,7 +28,7 @@ import { CardAniPanel } from './CardAniPanel';
 import { DrawCount } from './DrawCount';
 import type { DrawRequest } from './DrawRequest';
 import type { Draws } from './drawPrice';
-import { answerTo, coinsFor, itemOf } from './drawPrice';
+import { answerTo, coinsFor } from './drawPrice';
 import { InterGralPanel } from './InterGralPanel';
 import { loadReveal } from './loadReveal';
 import type { RecDeliInfo } from './neighbours';
@@ -131,7 +130,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
     const draw = (): void => {
       const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
-      if (CoinType.getCoinNum(WealthType.YB) < price) this.tellShort(WealthType.YB);
+      if (CoinType.getCoinNum(WealthType.YB) < price) tellShort(WealthType.YB);
       else this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
     CostMessageBox.getMe().open({
@@ -272,7 +271,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     }
     this.againInfo = this._requestFor(tpl, draws);
     const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
-    if (answer.kind === 'short') this.tellShort(answer.id);
+    if (answer.kind === 'short') tellShort(answer.id);
     else if (answer.kind === 'ask') this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
     else {
       const counttype = draws === 10 ? DrawCount.TEN : DrawCount.ONE;
@@ -295,7 +294,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const { tpl } = pool;
     const { draws: cnt, isFull, isShort, price } = batchOf(tpl, this._pools, this.time);
     if (isFull) SendMsgTools.msgByOper(SummonCmd.RET_SUM, 4);
-    else if (isShort) this.tellShort(tpl.itemCostId);
+    else if (isShort) tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
     if (!cnt) return;
     this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: DrawCount.BATCH };
@@ -306,13 +305,6 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
         counttype: DrawCount.BATCH,
         autosacrifice: this.autoMelt,
       });
-  }
-
-  /** Says what is missing, and where to get it. */
-  tellShort(id: number): void {
-    const item = itemOf(id);
-    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(item)?.name ?? '']);
-    GetWayTip.getMe().openID(item);
   }
 
   private _drawn(code: number, result: OperResult): void {

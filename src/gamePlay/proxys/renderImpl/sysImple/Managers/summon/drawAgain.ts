@@ -1,4 +1,14 @@
-import { CoinType, GetWayTip, ItemGetPanel, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
+import {
+  CoinType,
+  ItemGetPanel,
+  leadToMore,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  tellShort,
+} from '#game';
 import { InterGralPanel } from './InterGralPanel';
 import { neighbours } from './neighbours';
 import { SummonCmd } from './SummonCmd';
@@ -45,7 +55,10 @@ export function drawAgain(): void {
     }
     case HUANGZUJIANGLIN:
       if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
-      else SendMsgTools.msgByID(1468 /* 鸣钟道具不足 */);
+      else {
+        SendMsgTools.msgByID(1468 /* 鸣钟道具不足 */);
+        leadToMore(id);
+      }
       return;
     default:
       ask({ choukatype: type, counttype, autosacrifice });
@@ -65,7 +78,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
     InterGralPanel.getMe().checkSummon();
     closeReveal();
   } else if (type === FRIENDSHIP) {
-    if (coins < price) tellShort(2432 /* 情谊不足 */, CoinType.getCoinItem(srcType));
+    if (coins < price) tellShort(srcType, 2432 /* 情谊不足 */);
     else ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
   } else if (holds(id, cnt)) {
     const isOwn = type === BASE || type === ADVANCE;
@@ -74,8 +87,8 @@ export function drawAgainFromList(closeReveal: () => void): void {
     ask({ autosacrifice: autosacrifice || (!isOwn && setting), choukatype: type, counttype, herocardid: chosen });
   } else {
     ItemGetPanel.getMe().closeMe();
-    if (!srcType) tellShort(539 /* 道具不足 */, id);
-    else if (coins < price) tellShort(2431 /* 鸣钟道具不足 */, id || CoinType.getCoinItem(srcType));
+    if (!srcType) tellShort(id, Texts.NOT_ENOUGH_ITEMS);
+    else if (coins < price) tellShort(id || srcType, 2431 /* 鸣钟道具不足 */);
     else summonManager.tipCost(againInfo, poolOf(type, herocardid), setting);
   }
 }
@@ -83,9 +96,4 @@ export function drawAgainFromList(closeReveal: () => void): void {
 function poolOf(type: number, herocardid: number): string {
   if (type === SummonType.RARE) return StrTools.getLocalText(747 /* 重复的英雄会自动转为碎片 */);
   return type !== BASE && type !== ADVANCE && herocardid ? StrTools.getLocalText(924 /* 心愿鸣钟 */) : '';
-}
-
-function tellShort(text: number, item: number): void {
-  SendMsgTools.messageLocalText(text);
-  GetWayTip.getMe().openID(item);
 }

@@ -202,7 +202,7 @@ test('after the last ticket, without jade, another draw has its price in red and
   game.tap(reveal.btnSure);
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   expect(game.messages()).toEqual(['鸣玉不足']);
-  game.shown(GetWayTip.getMe());
+  game.shown(SysRef.rechargeManager);
 });
 
 test('each result is shown once, also by a server that begins to count anew', (game) => {

@@ -20,6 +20,7 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
+  tellShort,
   WealthType,
 } from '#game';
 import type { MainIconStatus, pbQianChouInfo, pbQianChouOperateRet, pbQianChouResult } from '#netData';
@@ -239,7 +240,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   // --- What the player does
   /** Draws ten more. */
   openChouKa(): void {
-    if (this.resNum < this.needResNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [this.resName]);
+    if (this.resNum < this.needResNum) tellShort(WealthType.QIANCHOUZIXUAN);
     else this.sendRpcNotice('28.240', { operate: LOTTERY });
   }
 

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, SysRef } from '#game';
+import { GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { QianChouBuy } from './QianChouBuy';
@@ -17,6 +17,8 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   const draws = game.shown(qianchouFrame.qianchouManager);
   game.tap(draws.operateBtn);
   expect(game.messages()).toEqual(['千帖分不足']);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
   player.gain(`${POINTS}_50`);
   game.wait(100);
   const seeAll = (): void => {

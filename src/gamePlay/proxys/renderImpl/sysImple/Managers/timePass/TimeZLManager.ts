@@ -18,10 +18,10 @@ import {
   SendMsgTools,
   StrTools,
   TaskPassDesk,
-  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
+  tellShort,
   WealthType,
 } from '#game';
 import type { pbPassTaskSync, stLeftRedDot, stNoticeOAInitInfo, stQueryDetailOAInfo_RET } from '#netData';
@@ -222,7 +222,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     }
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+      if (MyLogicData.MyYB < offer.param1) tellShort(WealthType.YB);
       else this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
     });
   }

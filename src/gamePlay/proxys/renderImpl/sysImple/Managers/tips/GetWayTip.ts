@@ -29,6 +29,12 @@ export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
     else this.open(item);
   }
 
+  /** Whether the item can be got anywhere, or lies in something that the player has. */
+  leadsTo(id: number): boolean {
+    const item = readItemTemplate({ dwBaseId: id, dwCount: 1 });
+    return ItemTool.getAccessList(item).length > 0 || ItemContentTpl.holdersOf(id).length > 0;
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     UITools.bindListScrollTip(this._ui.listWay, this._ui.imgMore, null, true);

@@ -19,6 +19,7 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
+  tellShort,
   WealthType,
 } from '#game';
 import type { pbQueryZhuanPanRet, pbSingleZhuanPanInfoSync, pbZhuanPanInfo, pbZhuanPanLog } from '#netData';
@@ -263,7 +264,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     const { dwBaseId, dwCount } = isSingle ? _band.src1 : _band.src10;
     const room = isSingle ? 1 : SLOTS;
     if (this._isPlaying) SendMsgTools.messageLocalText(PLACING);
-    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
     else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(Texts.BAG_FULL);
     else {
@@ -281,7 +282,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     };
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();
-    else if (MyLogicData.totalYB() < num) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+    else if (MyLogicData.totalYB() < num) tellShort(WealthType.YB);
     else
       CostMessageBox.getMe().open({ coin: WealthType.YB, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
   }

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, JADE, RDBinder, RDType, SysRef } from '#game';
+import { GetWayTip, ItemGetPanel, JADE, RDBinder, RDType, SysRef } from '#game';
 import { numbers } from '#sample';
 import { expect, join, test } from '#test';
 import { LotteRecTip } from '../activity/LotteRecTip';
@@ -14,6 +14,8 @@ test('the pointer stops at what was won; ten turns bring luck, and luck opens a 
   const panel = game.open(turnTableManager);
   game.tap(panel.btn1);
   expect(game.messages()).toEqual(['道具不足']);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
   game.player.gain(`${TOKEN}_11`);
   game.wait(100);
   expect([panel.tipTurn.visible, panel.tipTurns.visible]).toEqual([false, true]);

@@ -1,7 +1,7 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { CoinType } from '../economy/CoinType';
-import { GetWayTip } from '../tips/GetWayTip';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { leadToMore } from '../economy/leadToMore';
 import type { Ware } from './Ware';
 import { canPay, isSoldOut, whyNot } from './Ware';
 
@@ -12,6 +12,6 @@ export function tryToBuy<W extends Ware>(ware: W, ask: (ware: W) => void): void 
   if (lock) SendMsgTools.message(lock);
   else if (isSoldOut(ware)) SendMsgTools.messageLocalText(Texts.SOLD_OUT);
   else if (canPay(ware)) ask(ware);
-  else if (CoinType.isCoin(type)) CoinType.getCoinWay(type);
-  else GetWayTip.getMe().openID(type);
+  else if (!leadToMore(type))
+    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [QueryTools.getQuantityOfItems(type).name]);
 }

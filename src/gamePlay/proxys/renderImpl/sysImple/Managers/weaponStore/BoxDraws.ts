@@ -18,6 +18,7 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
+  tellShort,
   WealthType,
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
@@ -220,7 +221,8 @@ export class BoxDraws {
     if (bagCount(this._row.costItem) >= this._keysFor(draws)) return 'keys';
     const isShort = CoinType.getCoinNum(WealthType.YB) < draws * GamePlayTpl.queryValueByID(PRICE);
     if (!isShort && this._left >= draws) return 'jade';
-    SendMsgTools.messageLocalText(isShort ? Texts.NOT_ENOUGH_JADE : Texts.NO_BUYS_LEFT);
+    if (isShort) tellShort(WealthType.YB);
+    else SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
     return null;
   }
 

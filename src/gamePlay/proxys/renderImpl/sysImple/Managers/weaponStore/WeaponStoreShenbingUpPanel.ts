@@ -1,5 +1,5 @@
 import type { AttrPair, Selection, StarSlot } from '#game';
-import { ManagerBase, ResGetTools, SendMsgTools, StarBook, SysRef, spentOf, UIStage } from '#game';
+import { leadToMore, ManagerBase, ResGetTools, SendMsgTools, StarBook, SysRef, spentOf, UIStage } from '#game';
 import { single } from '#src/kelto/framework/single';
 import { cangbingyangchengUI } from '#views';
 import type { OwnWeapon } from './Armoury';
@@ -171,6 +171,18 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     };
   }
 
+  /** The item that there is too little of; 0 when something else is missing. */
+  private get _lack(): number {
+    const { _own: own, _row: row, _ui } = this;
+    if (!own) return 0;
+    if (_ui.tabShengbing.selectedIndex !== Tab.LEVEL) {
+      const [pieces = 0, count = 0] = row?.pieces ?? [];
+      return row && SysRef.weaponStoreMan.armoury.piecesOf(row.id) < count ? pieces : 0;
+    }
+    const isCapped = own.lvl >= levelCapOf(own.id, own.star);
+    return isCapped ? 0 : (WeaponStoreUplvlTpl.queryByIDNLev(own.id, own.lvl + 1)?.upCost[0] ?? 0);
+  }
+
   private _checkTips(): void {
     const { _ui } = this;
     this._checkSendArr = readinessOf(SysRef.weaponStoreMan.armoury, this._shenbingid);
@@ -201,6 +213,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     this._checkTips();
     if (!this._checkSendArr[tab as 0]) {
       SendMsgTools.messageLocalText(LACKS);
+      if (this._lack) leadToMore(this._lack);
       return;
     }
     const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);

@@ -66,10 +66,16 @@ export class OwnArrays {
 
   /** Whether the player has what one payment takes. */
   canPay(): boolean {
-    const [item] = this.curTpl?.itemCost ?? [];
-    const [coin] = this.curTpl?.srcCost ?? [];
-    if (item && QueryTools.getItemCountByID(item.type) < item.value) return false;
-    return !coin || CoinType.getCoinNum(coin.type) >= coin.value;
+    return this.lack === 0;
+  }
+
+  /** What a payment takes that the player hasn't enough of; 0 when there is enough of all. */
+  get lack(): number {
+    const { itemCost = [], srcCost = [] } = this.curTpl ?? {};
+    const [item] = itemCost;
+    const [coin] = srcCost;
+    if (item && QueryTools.getItemCountByID(item.type) < item.value) return item.type;
+    return coin && CoinType.getCoinNum(coin.type) < coin.value ? coin.type : 0;
   }
 
   /** Whether the level can rise now: by a payment, or by enough experience items for the whole level. */

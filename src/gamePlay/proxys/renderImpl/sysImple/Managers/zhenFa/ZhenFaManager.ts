@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   YYBling,
   ZhenFaTpl,
 } from '#game';
@@ -231,9 +232,9 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
       });
     } else if (!arrays.curTpl) return;
     else if (this._useItem) {
-      if (QueryTools.getItemCountByID(arrays.expItem) < 1) SendMsgTools.messageLocalText(texts.noItem);
+      if (QueryTools.getItemCountByID(arrays.expItem) < 1) tellShort(arrays.expItem, texts.noItem);
       else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP, parm1: 1 });
-    } else if (!arrays.canPay()) SendMsgTools.messageLocalText(texts.tooFew);
+    } else if (arrays.lack) tellShort(arrays.lack, texts.tooFew);
     else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP });
   }
 

@@ -1,16 +1,5 @@
 import { Box } from '#engine';
-import {
-  CoinIcon,
-  CoinTpl,
-  MyLogicData,
-  SendMsgTools,
-  StrTools,
-  SysRef,
-  setTexts,
-  Texts,
-  ViewSwitcher,
-  WealthType,
-} from '#game';
+import { CoinIcon, MyLogicData, StrTools, SysRef, setTexts, tellShort, ViewSwitcher, WealthType } from '#game';
 import { donationsLeft } from '../donationsLeft';
 
 const LACKS = '#C42424';
@@ -66,8 +55,6 @@ export class ClanDonateBox extends Box<string> {
   private _donate(): void {
     const [kind, cost] = this._numbers;
     if (this._owned >= cost) SysRef.sendRpcNotice('6.42', { nType: kind });
-    else if (kind === WealthType.GOLD)
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(WealthType.GOLD)?.name ?? '']);
-    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
+    else tellShort(this._coin);
   }
 }

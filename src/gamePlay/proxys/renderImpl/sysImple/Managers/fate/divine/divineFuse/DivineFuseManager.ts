@@ -3,6 +3,7 @@ import {
   EventSoundRes,
   IntroPanel,
   ItemGetPanel,
+  leadToMissing,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -156,8 +157,10 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   private _fuse(): void {
     const { _match: match } = this;
     if (!match) SendMsgTools.messageLocalText(TWO_NEEDED);
-    else if (MyLogicData.isNotEnough(match.recipe.fuseStuff)) SendMsgTools.messageLocalText(TOO_FEW);
-    else {
+    else if (MyLogicData.isNotEnough(match.recipe.fuseStuff)) {
+      SendMsgTools.messageLocalText(TOO_FEW);
+      leadToMissing(match.recipe.fuseStuff);
+    } else {
       const [{ onlyId: fate1onlyid }, { onlyId: fate2onlyid }] = match.charms;
       MessageBox.showMsg(StrTools.getLocalText(ASK), () =>
         this.sendRpcNotice('3.171', { index: match.recipe.id, fate1onlyid, fate2onlyid }),
