@@ -128,9 +128,9 @@ test('whoever looks at the match sees at once what a mate has won', (game) => {
   game.wait(UNTIL_BATTLE);
   game.tap(game.open(SysRef.clanBattleManager).btnEnter);
   const { labMyStar, listMember } = game.shown(CBMatchPanel.getMe());
-  const weakest = listMember.array.flat().findLast((member) => member)!;
+  const unbeaten = listMember.array.flat().findLast((member) => member?.starVal === 0)!;
   const before = Number(labMyStar.text);
-  mate.ask('31.42', { queryType: 6, tarPosVal: weakest.index + 1, parm: 1 });
+  mate.ask('31.42', { queryType: 6, tarPosVal: unbeaten.index + 1, parm: 1 });
   mate.ask('7.12');
   game.wait(100);
   expect(Number(labMyStar.text)).toBeGreaterThan(before);
