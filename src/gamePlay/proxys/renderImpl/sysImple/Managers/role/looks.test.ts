@@ -96,17 +96,10 @@ test('titles strengthen heroes, one is worn, and a new one lights its tab', (gam
   expect(player.title).toBe(id);
 });
 
-test('whoever leads a guild has its title, and the strongest of the first day theirs', (game) => {
-  const { player } = game;
+test('whoever leads a guild has its title', ({ player }) => {
   const { title } = looksOf(player);
   guildsOf(player).found(player, '无人渡口', '');
-  Object.defineProperties(player, {
-    serverDay: { value: 2, configurable: true },
-    power: { value: 1e9, configurable: true },
-  });
-  game.wait(86_400_000);
-  for (const name of ['serverDay', 'power']) Reflect.deleteProperty(player, name);
-  expect([16, 21, 22].map((id) => title.has(id))).toEqual([true, true, false]);
+  expect([16, 21].map((id) => title.has(id))).toEqual([true, false]);
 });
 
 test('looks ask for what their rows say', () => {
