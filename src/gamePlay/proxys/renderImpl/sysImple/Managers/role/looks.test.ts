@@ -96,9 +96,10 @@ test('titles strengthen heroes, one is worn, and a new one lights its tab', (gam
   expect(player.title).toBe(id);
 });
 
-test('whoever leads a guild has its title', ({ player }) => {
-  const { title } = looksOf(player);
-  guildsOf(player).found(player, '无人渡口', '');
+test('whoever leads a guild has its title', (game) => {
+  const { title } = looksOf(game.player);
+  guildsOf(game.player).found(game.player, '无人渡口', '');
+  game.wait(86_400_000);
   expect([16, 21].map((id) => title.has(id))).toEqual([true, false]);
 });
 
