@@ -1,5 +1,6 @@
 import { beforeEach, expect, vi } from 'vitest';
 import { resetEngine } from '#engine';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { Framework } from '#src/kelto/framework/Framework';
 import { resetSingles } from '#src/kelto/framework/single';
 import { isStory } from '../../tools/findTests';
@@ -16,6 +17,7 @@ else {
   resetEngine();
   resetSingles();
   Framework.instance = null;
+  OrvRender._this = null;
   // Battles fall the same way each time.
   Math.random = chanceOf('fresh');
 }

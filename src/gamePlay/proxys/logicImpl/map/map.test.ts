@@ -14,7 +14,6 @@ import { roleCommands } from './roleCommands';
 import { roleKeys } from './roleKeys';
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
-vi.spyOn(SysRef, 'sendRpcNotice').mockImplementation(() => {});
 const playEffectSound = vi.fn();
 Object.defineProperty(SysRef, 'soundCtrl', { value: { playEffectSound }, configurable: true });
 const ME = 7;
