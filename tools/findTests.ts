@@ -3,6 +3,9 @@ import { filesBelow } from './filesBelow.ts';
 
 const FOLDERS = ['resources', 'server', 'src', 'test', 'tools'];
 
+/** Only stories import it. */
+const STORY = "from '#test'";
+
 /** Tests of what draws load the library that draws, which the client's bundle does without. */
 const DRAWING = /^src\/engine\/(host|render)\//;
 
@@ -26,11 +29,11 @@ export function findTests(words: readonly string[] = []): Tests {
   return tests;
 }
 
-export const isStory = (file: string): boolean => readFileSync(file, 'utf8').includes("from '#test'");
+export const isStory = (file: string): boolean => readFileSync(file, 'utf8').includes(STORY);
 
 function kindOf(file: string): keyof Tests {
-  if (isStory(file)) return 'stories';
   const code = readFileSync(file, 'utf8');
+  if (code.includes(STORY)) return 'stories';
   if (code.includes('vi.mock(')) return 'alone';
   return /^(server|src|test)\//.test(file) && !DRAWING.test(file) ? 'parts' : 'sources';
 }
