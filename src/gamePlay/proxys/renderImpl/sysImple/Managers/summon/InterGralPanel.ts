@@ -12,18 +12,12 @@ const WISHES = 3;
 
 /** Many draws leave points behind: they pay for draws of their own. */
 export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
-  private _built = false;
-
   constructor() {
     super(jifenzhaohuanUI);
   }
 
   protected override initManager(): void {
     this.followOpen({ [SummonCmd.MSG_SUM]: this._render });
-  }
-
-  get isBuilt(): boolean {
-    return this._built;
   }
 
   /** Points for one draw. */
@@ -48,7 +42,6 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   }
 
   protected override initPanel(): void {
-    this._built = true;
     UIStage.getMe().setFree(this);
     const { btnLook, btnSummon } = this._ui;
     btnSummon.on('click', this, this.checkSummon);

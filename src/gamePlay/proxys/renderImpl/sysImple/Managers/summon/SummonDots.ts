@@ -16,8 +16,8 @@ const TEN = 10;
 export function showSummonDots(
   manager: ManagerBase,
   pools: SummonPools,
-  /** Null once their own panel tells of them. */
-  points: { readonly needed: number } | null,
+  /** Points for a draw of their own. */
+  needed: number,
 ): void {
   const isOpen = SysRef.funcopenManager.sysAvailable(SUMMON);
   const offer = neighbours.recDeliManager?.rdTip[OFFER] ?? false;
@@ -26,7 +26,7 @@ export function showSummonDots(
   const friends = pools.rowOf(FRIENDSHIP);
   const far = pools.rowOf(ADVANCE);
   const lit = {
-    points: isOpen && !!points && pools.points >= points.needed,
+    points: isOpen && pools.points >= needed,
     friend:
       isOpen &&
       !!friends &&

@@ -348,8 +348,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   }
 
   private _showDots(): void {
-    const points = InterGralPanel.getMe();
-    showSummonDots(this, this._pools, points.isBuilt ? null : { needed: points.interGralCount });
+    showSummonDots(this, this._pools, InterGralPanel.getMe().interGralCount);
   }
 
   private _renewFree(): void {

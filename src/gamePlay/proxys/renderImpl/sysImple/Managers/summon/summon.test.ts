@@ -10,6 +10,8 @@ import {
   MyLogicData,
   PLAIN_TICKET,
   RARE_TICKET,
+  RDBinder,
+  RDType,
   SysRef,
   TICKET,
   UIStage,
@@ -164,6 +166,20 @@ test('points from elsewhere pay for a draw at once, and their panel names everyb
   const named = game.shown(InterGralTip.getMe()).listStar5.array.map(({ dwBaseId }) => dwBaseId);
   const pool = game.player.table('mydb_zhjiangliyulan_tbl').filter((row) => row['抽卡类型|d'] === 0);
   expect(named).toEqual(pool.map((row) => row['道具ID|d']));
+});
+
+test('enough points for a draw are told of each time, also to who has been at their panel', (game) => {
+  const isTold = (): boolean => {
+    game.wait(2000);
+    return RDBinder.isWaiting(RDType.SUMMON_INTER);
+  };
+  game.open(SysRef.summonManager);
+  game.open(InterGralPanel.getMe());
+  InterGralPanel.getMe().closeMe();
+  game.player.gain(`${POINTS}_1000`);
+  expect(isTold()).toBe(true);
+  game.player.pay(`${POINTS}_1000`);
+  expect(isTold()).toBe(false);
 });
 
 test('each bell leads to its own odds', (game) => {

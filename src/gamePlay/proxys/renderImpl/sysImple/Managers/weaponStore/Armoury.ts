@@ -75,8 +75,8 @@ export class Armoury {
     const stars = this._stars();
     for (const [{ task }, row] of stars) AttrType.addAttrs(sum, taskAttr(row, task));
     for (const [, { cardAttrArr }] of stars) AttrType.addAttrs(sum, asPair(cardAttrArr));
-    this._attrs = sum.filter(({ value }) => value !== 0);
-    return this._attrs;
+    this._attrs = sum;
+    return sum;
   }
 
   get power(): number {

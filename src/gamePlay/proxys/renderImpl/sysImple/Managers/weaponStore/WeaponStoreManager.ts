@@ -199,7 +199,9 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     _ui.btnShop.on('click', this, () => reach(neighbours.shopManager)?.openByType(...SHOP));
     _ui.btnBag.on('click', this, () => WeaponStorePiecesPanel.getMe().openPanel(this._info));
     _ui.btnLibrary.on('click', this, () => WeaponStoreLibraryPanel.getMe().openPanel(this.entries));
-    _ui.btnAttr.on('click', this, () => SysRef.cardAttrPanel.open({ attr: this.armoury.attrs, shenbing: true }));
+    _ui.btnAttr.on('click', this, () =>
+      SysRef.cardAttrPanel.open({ attr: this.armoury.attrs.filter(({ value }) => value !== 0), shenbing: true }),
+    );
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 

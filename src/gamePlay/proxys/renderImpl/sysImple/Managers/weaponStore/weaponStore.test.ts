@@ -45,6 +45,7 @@ test('a weapon is made of its pieces, raised, and strengthens every hero', (game
   const before = hero.Cp;
   const { power } = game.player;
   const hall = enter(game, `${PIECE}_40|${FIRE}_500`);
+  expect(hall.listAttr.array.map(({ value }) => value)).toEqual([0, 0, 0, 0]);
   choose(hall, OWN);
   expect(hall.btnGrow.label).toBe('合成');
   game.tap(hall.btnGrow);
