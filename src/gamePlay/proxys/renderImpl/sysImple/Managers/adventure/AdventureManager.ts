@@ -8,6 +8,7 @@ import {
   IntroPanel,
   ItemGetPanel,
   keepTick,
+  leadToMissing,
   RoleBox,
   SendMsgTools,
   StrTools,
@@ -23,7 +24,7 @@ import { AdventureEventManager } from './AdventureEventManager';
 import { AdventureEvents } from './AdventureEvents';
 import { AdventureEventTpl } from './AdventureEventTpl';
 import { AdventureRoundReward } from './AdventureRoundReward';
-import { CELLS, stepsTo, TEN } from './adventureRules';
+import { CELLS, DICE, stepsTo, TEN } from './adventureRules';
 import { BoardWalk, stoneOf } from './BoardWalk';
 import { DiceThrow } from './DiceThrow';
 import { meet } from './meet';
@@ -91,7 +92,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     const { shopCount: time, shopInfo: info } = SysRef.adventureBoard;
-    if (target === _ui.btnRoll) this.AskForOperate(AdventureAsk.EOT_DICE);
+    if (target === _ui.btnRoll) this._rollOnce();
     else if (target === _ui.btnTenRoll) this._rollTen();
     else if (target === _ui.desc) IntroPanel.getMe().showIntro(RULES);
     else if (target === _ui.eventDesc) AdventureEventManager.getMe().openMe();
@@ -104,10 +105,17 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     if (!this._moves) SysRef.adventureBoard.ask(operation);
   }
 
+  private _rollOnce(): void {
+    if (this._moves) return;
+    if (!SysRef.adventureBoard.freeTimes) leadToMissing([{ id: DICE, count: 1 }]);
+    this.AskForOperate(AdventureAsk.EOT_DICE);
+  }
+
   /** Ten dice tumble first: what they bring is shown at once. */
   private _rollTen(): void {
     const { dice } = SysRef.adventureBoard;
     if (this._moves) return;
+    leadToMissing([{ id: DICE, count: TEN }]);
     if (this._skips || dice < TEN) this.AskForOperate(AdventureAsk.EOT_DICETEN);
     else this.PlayDiceTenEffect();
   }

@@ -9,6 +9,7 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTpl,
+  leadToMissing,
   packsOf,
   ResGetTools,
   SendMsgTools,
@@ -154,7 +155,11 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
 
   private _request(operate: number, ishigh = false): void {
     if (this._isConver) SendMsgTools.messageLocalText(BUSY);
-    else this.sendRpcNotice('28.127', { gdonlyid: this._source, operate, ishigh });
+    else {
+      const price = ishigh ? this._antique?.chipTpl.costRwd : this._price;
+      if (price && operate === ChipConvertOper.OP_QUERY) leadToMissing([price]);
+      this.sendRpcNotice('28.127', { gdonlyid: this._source, operate, ishigh });
+    }
   }
 
   private _synced({ gdonlyid, ishigh, newgd, ver }: Reply<'28.128'>): void {

@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, TimerServer, UIStage } from '#game';
+import { leadToMissing, ManagerBase, SysRef, TimerServer, UIStage } from '#game';
 import { farm2UI } from '#views';
 import type { Land } from './Farm';
 import { Farm } from './Farm';
@@ -29,11 +29,17 @@ export class LandUpPanel extends ManagerBase<farm2UI> {
     this._render();
   }
 
+  private get _grade(): number {
+    return SysRef.farmManager.farm.land(this._plot)?.fieldlandindex ?? 1;
+  }
+  private get _next() {
+    return Farm.gradeOf(this._grade + 1);
+  }
+
   private _render(): void {
     const { _ui } = this;
-    const grade = SysRef.farmManager.farm.land(this._plot)?.fieldlandindex ?? 1;
+    const { _grade: grade, _next: next } = this;
     const now = Farm.gradeOf(grade);
-    const next = Farm.gradeOf(grade + 1);
     _ui.boxUp.visible = next !== null;
     _ui.boxFull.visible = next === null;
     const show = (of: typeof now, side: 'Cur' | 'Next'): void => {
@@ -49,6 +55,7 @@ export class LandUpPanel extends ManagerBase<farm2UI> {
   }
 
   private _improve(): void {
+    leadToMissing((this._next?.cost ?? []).map(({ type: id, value: count }) => ({ id, count })));
     SysRef.farmManager.upLand = this._plot;
     this.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.UP_LAND, parm1: this._plot });
   }

@@ -7,6 +7,7 @@ import {
   HeldResult,
   IntroPanel,
   ItemTool,
+  leadToMissing,
   ActivitySubTpl as Rows,
   SendMsgTools,
   showDrawn,
@@ -96,6 +97,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
       SendMsgTools.messageLocalText(Texts.WAIT);
       return;
     }
+    if (cjtype === TEN || !this._hasFree) leadToMissing([{ id: this._item, count: cjtype === TEN ? 10 : 1 }]);
     this.sendRpcNotice('28.118', { cjtype, optype: DRAW, items: [] });
   }
 

@@ -1,5 +1,5 @@
 import { afterEach, vi } from 'vitest';
-import { ItemGetPanel, SysRef } from '#game';
+import { GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import type { FestDiscManager } from './FestDiscManager';
@@ -79,6 +79,9 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   ItemGetPanel.getMe().closeMe();
   game.tap(wheel.btnGet10);
   expect(game.messages()).toEqual(['抽奖道具不足']);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
+  game.wait(500);
 
   player.gain(`${CORD}_1`);
   game.tap(wheel.btnGet1);

@@ -6,6 +6,7 @@ import {
   CardTool,
   EventSoundRes,
   IntroPanel,
+  leadToMissing,
   ManagerBase,
   ModelBox,
   neighboursOf,
@@ -306,7 +307,12 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   private _worship(): void {
     const { curLevTpl: level, selectedCamp: camptype } = this;
     if (!level) return;
-    const [costitemid] = this._offeringOf(level);
+    const [costitemid, dwCount] = this._offeringOf(level);
+    const [id, count] = level.reqRes;
+    leadToMissing([
+      { dwBaseId: costitemid, dwCount },
+      { id, count },
+    ]);
     this.sendRpcNotice(REQUEST, { opttype: EOperateType.EOT_UPLEVEL, camptype, costitemid });
   }
 

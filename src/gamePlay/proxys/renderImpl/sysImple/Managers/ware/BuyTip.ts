@@ -3,6 +3,7 @@ import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import { daojugoumaiUI } from '#views';
 import { UIStage } from '../../UIStage';
+import { leadToMissing } from '../economy/leadToMissing';
 import { Holdings } from '../item/Holdings';
 import { TipsBase } from '../tips/TipsBase';
 import type { Ware } from './Ware';
@@ -90,6 +91,8 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
   private _buy(): void {
     // The next tap finds it closed.
     if (this.isOpen && this._count) {
+      const { type, value } = this._info.cost;
+      leadToMissing([{ id: type, count: value * this._count }]);
       boughtAt = timer.now;
       this.buy(this._info, this._count);
     }

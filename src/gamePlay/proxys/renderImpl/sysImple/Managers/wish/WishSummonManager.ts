@@ -5,6 +5,7 @@ import {
   drawCost,
   IntroPanel,
   isNewResult,
+  leadToMissing,
   ManagerBase,
   RDBinder,
   SendMsgTools,
@@ -105,7 +106,9 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
 
   private _wish(draws: 1 | 10): void {
     const choukatype = pools[this._selectIndex];
-    if (choukatype) this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
+    if (!choukatype) return;
+    leadToMissing([{ id: PAPER, count: draws }]);
+    this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
   }
 
   private _drawn(code: number, { errItems, nParam1, nParam2, nParam5, operItems }: OperResult): void {

@@ -1,4 +1,4 @@
-import { CoinType, GamePlayTpl, TipsBase, WealthType } from '#game';
+import { CoinType, GamePlayTpl, leadToMissing, TipsBase, WealthType } from '#game';
 import { zhujuegongfa2UI } from '#views';
 import { Technique } from './Technique';
 
@@ -28,9 +28,10 @@ export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
     _ui.sliderNum.on('change', this, () => this._choose(Math.round(_ui.sliderNum.value)));
     _ui.sBtn.on('click', this, () => this._choose(this._count - 1));
     _ui.aBtn.on('click', this, () => this._choose(this._count + 1));
-    _ui.btnExchange.on('click', this, () =>
-      this.sendRpcNotice('30.11', { operate: Technique.EXCHANGE, exchangepoint: this._count }),
-    );
+    _ui.btnExchange.on('click', this, () => {
+      leadToMissing([{ id: WealthType.CUR_EXP, count: this._price }]);
+      this.sendRpcNotice('30.11', { operate: Technique.EXCHANGE, exchangepoint: this._count });
+    });
   }
 
   protected override renderInfo(): void {
@@ -46,7 +47,10 @@ export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
     this._count = Math.min(sliderNum.max, Math.max(1, count));
     sliderNum.value = this._count;
     labNum.text = `${this._count}点`;
-    const value = this._count * GamePlayTpl.queryValueByID(PRICE);
-    boxCost.setItem({ type: WealthType.CUR_EXP, value });
+    boxCost.setItem({ type: WealthType.CUR_EXP, value: this._price });
+  }
+
+  private get _price(): number {
+    return this._count * GamePlayTpl.queryValueByID(PRICE);
   }
 }
