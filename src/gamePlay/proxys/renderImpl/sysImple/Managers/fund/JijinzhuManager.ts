@@ -5,6 +5,8 @@ import { dotNumber, FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game'
 import { single } from '#src/kelto/framework/single';
 import { jijinzhuUI } from '#views';
 
+/** The red dot of the welfare hall's icon: funds show there, too. */
+const HALL = 1100;
 const WIDEST = 130;
 const GAP = 8;
 
@@ -24,6 +26,7 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
 
   protected override initManager(): void {
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [RDType.FUND_ALL, RDType.FUND_ALL]);
+    RDBinder.leadTo(RDType.FUND_ALL, HALL);
     this.followOpen({ '50.31': this._showTabs });
   }
 

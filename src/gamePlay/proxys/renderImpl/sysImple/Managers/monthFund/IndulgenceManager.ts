@@ -31,8 +31,6 @@ const ROUND_DAYS = 67610001; // 月基金一期的天数
 const RULES = 67610011; // 1. 买下基金就得激活礼。从当天起三十天，每天再领一份。 2. 开售头三天有早到…
 const CLAIMED = 5;
 const DAY = 86_400_000;
-/** The red dot of the hall's icon. */
-const HALL = 1100;
 /** Days from this place on are out of sight at first. */
 const OUT_OF_SIGHT = 15;
 /** Where the list shows them. */
@@ -58,7 +56,7 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     return 1;
   }
   protected get dots(): readonly number[] {
-    return [RDType.MONTH_FUND, HALL, RDType.FUND_ALL];
+    return [RDType.MONTH_FUND, RDType.FUND_ALL];
   }
 
   protected override initManager(): void {

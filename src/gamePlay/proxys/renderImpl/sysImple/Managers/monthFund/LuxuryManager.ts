@@ -2,7 +2,6 @@ import { RDType } from '#game';
 import { IndulgenceManager } from './IndulgenceManager';
 
 const TAB = 370;
-const HALL = 1100;
 
 /** The luxury fund: dearer, and it pays more. */
 export class LuxuryManager extends IndulgenceManager {
@@ -11,6 +10,6 @@ export class LuxuryManager extends IndulgenceManager {
   }
 
   protected override get dots(): readonly number[] {
-    return [TAB, HALL, RDType.FUND_ALL];
+    return [TAB, RDType.FUND_ALL];
   }
 }

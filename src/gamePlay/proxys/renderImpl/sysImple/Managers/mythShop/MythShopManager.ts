@@ -36,7 +36,7 @@ const NOTHING_LEFT = 6;
 /** A peddler whose goods change. He is the first page of the shop's window. */
 export class MythShopManager extends ManagerBase<mysticalshopUI> {
   static override readonly FUN_ID = 6;
-  /** True from a request to buy all until the goods are drawn: they don't enter anew. */
+  /** True from the answer to buying all, yes or no, until the goods are drawn: they don't enter anew. */
   isBuy = false;
   private _goods: readonly MythGoods[] = [];
   private _free = 0;
@@ -97,11 +97,11 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     noTip: boolean,
   ): void {
     const order = { nType: KIND, goodstype: filter, i64Id: 0, GoldAll: true };
+    this.isBuy = true;
     if (saveFilter) {
       this.sendRpcNotice('4.39', { ...order, goldgoods: [] });
       return;
     }
-    this.isBuy = true;
     this._asks = !noTip;
     if (!goods.length) SendMsgTools.msgByOper('4.38', NOTHING_LEFT);
     SysRef.sendRpcNotice('4.39', { ...order, goldgoods: [...goods] });
