@@ -13,7 +13,8 @@ interface Ports {
 interface Profile {
   readonly rolename: string;
   readonly level: number;
-  readonly head: number;
+  /** Names the portrait. */
+  readonly head: string;
 }
 
 /** What the launch arguments name below /api/: the server list, what players say of heroes, reports of players, roles and faults. */
@@ -44,7 +45,7 @@ export class Services {
       this._profiles.set(`${account} ${serverid}`, {
         rolename: `${rolename}`,
         level: Number(level),
-        head: Number(head),
+        head: `${head}`,
       });
     },
     '/api/created': () => {},
@@ -122,7 +123,7 @@ export class Services {
   private _server(realm: Realm, account: string) {
     const { id, name } = realm.zone;
     const role = realm.accounts.rolesOf(account).at(-1);
-    const profile = role && { rolename: role.name, level: role.level, head: 0 };
+    const profile = role && { rolename: role.name, level: role.level, head: '' };
     const server = { id, name, mpf: '0', state: 1, server: '127.0.0.1' };
     return Object.assign(server, this._ports(realm), profile, role && this._profiles.get(`${account} ${id}`));
   }

@@ -112,6 +112,14 @@ test.each<[type: number, finalValue: number, heard: unknown[][]]>([
   expect([data.wealth.getNumByType(type), heard]).toEqual([finalValue, told]);
 });
 
+test('the server list hears of the level that the role has risen to', () => {
+  data.wealth.sv(LEVEL, 9);
+  const told: number[] = [];
+  post.mockImplementationOnce(() => void told.push(data.wealth.level));
+  values.handleWealthChange({ type: LEVEL, finalValue: 10, changed: 1 });
+  expect(told).toEqual([10]);
+});
+
 test.each<[who: string, id: number, level: number, heard: string[], events: object[]]>([
   [
     'the own role',

@@ -97,6 +97,7 @@ export class PlayerValues {
     if (type === WealthType.LEVEL) {
       SysRef.sendCall('masterLevelChange', body);
       SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP);
+      this._reportLevel();
     }
     if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);
     SendMsgTools.messageWealth(type, changed);
@@ -147,6 +148,9 @@ export class PlayerValues {
       SysRef.sendCall('masterExpChange', { type: WealthType.MAX_EXP, finalValue: row.lvlUpExp });
     }
     SysRef.sendCall('playerLevelChange', { oldLv: level - changed, curLv: level });
+  }
+
+  private _reportLevel(): void {
     if (GameArgs.args.needSDKReport) PfApi.tell((channel) => channel.sendLevelChange());
     TokenLoginView.postLevInfo();
   }

@@ -4,6 +4,7 @@ import { MessageBox, MyLogicData, RDBinder, RDType, SysRef, vipText } from '#gam
 import { guildsOf } from '#sample';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
+import { TokenLoginView } from '#src/game/orv/login/view/TokenLoginView';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { SimAPI } from '#src/simAPI/SimAPI';
@@ -229,6 +230,8 @@ test('another server is another game: a new role begins from nothing, and the ol
   expect([`${MyLogicData.data.OnlyId}`, LoginInfo.loginRole]).toEqual([`${game.player.id}`, game.player.name]);
   await choose('雾泽');
   expect([LoginInfo.srvName, game.player === old]).toEqual(['雾泽', true]);
+  const [{ head, level }] = TokenLoginView.loginHis!.data;
+  expect([head, level]).toEqual([SysRef.roleInfoManager.portrait, MyLogicData.getLevel()]);
 });
 
 test('nobody takes the name of somebody else, of a robot, or one that looks the same', (game) => {
