@@ -20,7 +20,7 @@ export interface LaunchArgs {
   hx?: number;
   /** "true" leaves out how it all began. Read by LoginLeader. */
   readonly skipIS?: Flag;
-  /** Another picture behind the login. Read by UIUtils. */
+  /** Another picture behind the login of Welk. Read by showLoginBG. */
   readonly loginBg?: string;
   /** Picture with the rights of others, while it loads. Read by BlackScreen. */
   readonly preloadRight?: string;

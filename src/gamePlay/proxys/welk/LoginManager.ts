@@ -1,4 +1,6 @@
+import { fitBackdrop } from '#src/game/orv/bootstrap/fitBackdrop';
 import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
+import { showLoginBG } from '#src/game/orv/login/view/showLoginBG';
 import { startText } from '#src/game/orv/render/sysTools/utils/startText';
 import { single } from '#src/kelto/framework/single';
 import { denglu3UI } from '#welkViews';
@@ -36,6 +38,8 @@ export class LoginManager extends BootPanel<denglu3UI> {
   }
 
   protected override initPanel(view: denglu3UI): void {
+    showLoginBG(view.imgBg);
+    view.on('resize', view, () => fitBackdrop(view, view.imgBg));
     view.btnLoginAsGuest.on('click', this, () => {
       this.closeMe();
       if (this._user) this._accounts?.login(this._user);

@@ -1,14 +1,13 @@
-import type { Picture, Point, Sprite } from '#engine';
+import type { Point, Sprite } from '#engine';
 import { Tween, timer } from '#engine';
+import { showLoginBG } from '#src/game/orv/login/view/showLoginBG';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { IconApe } from '#src/game/orv/render/sysTools/comp/IconApe';
 import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import * as flights from '#src/game/orv/render/sysTools/utils/ui/flights';
-import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
-import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Drop } from '../../avatarImpl/effect/DropItem';
 import { DropItem } from '../../avatarImpl/effect/DropItem';
 import type { ItemRecord } from '../../logicImpl/ItemRecord';
@@ -42,16 +41,11 @@ export class UIUtils {
   static readonly toggleAutoHunting = map.toggleAutoHunting;
   static readonly transmitToNpc = map.transmitToNpc;
   static readonly getRandom = MyMath.getRandomInt;
+  static readonly showLoginBG = showLoginBG;
 
   /** -1 for an unknown map. */
   static getActivityID(mapID: number): number {
     return TplTable.getTbl(MapInfoTpl).getTplInfo(mapID)?.actID ?? -1;
-  }
-
-  /** The channel may have a background of its own for the login. */
-  static showLoginBG(ui: Picture | null): void {
-    const { loginBg } = GameArgs.args;
-    if (ui && loginBg) ui.skin = ResUrls.getMe().getFullResUrl('uiCommon', loginBg) ?? '';
   }
 
   /** Flies to the bag in the main screen's lower bar, or where that is going to be. */

@@ -3,6 +3,8 @@ import { Sheet } from '#src/game/orv/login/scenes/_dialogs.tsx';
 
 export default (
   <box width={750} height={1334} top={0} bottom={0}>
+    {/* What the channel shows behind the login; else it is the picture of loading. */}
+    <picture var="imgBg" x={0} y={0} width={750} height={1334} />
     <Sheet title="登录">
       <box height={316}>
         <box var="boxGuest" left={0} right={0} top={0} bottom={0} flow="column" gap={20}>
