@@ -60,7 +60,7 @@ export const Welcome = () => (
 );
 
 export const Agreement = () => (
-  <Sheet var="boxAgreePop" title="用户协议">
+  <Sheet var="boxAgreePop" title="用户协议" shield="imgAgreePopBg">
     <panel scroll="vertical" height={300}>
       <richText x={0} y={0} width={470} text={rules} />
     </panel>

@@ -258,6 +258,7 @@ export class TokenLoginView extends denglu2UI {
 
   private _clickedDialog(target: Sprite): boolean {
     switch (target) {
+      case this.imgAgreePopBg:
       case this.btnCloseAgreePop:
         this.boxAgreePop.visible = false;
         return true;
