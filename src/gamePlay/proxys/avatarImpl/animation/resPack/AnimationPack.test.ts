@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { loader, mainLoop, resetEngine, Texture } from '#engine';
+import { loader, mainLoop, reportTo, resetEngine, Texture } from '#engine';
 import { Page } from '#src/engine/load/Page';
 import { resetSingles } from '#src/kelto/framework/single';
 import { AnimationPack } from './AnimationPack';
@@ -39,6 +39,20 @@ test('all who show an effect share its pictures, which go three minutes after th
   AnimationPack.delPack(first);
   wait(182);
   expect([loader.get(ATLAS, 'atlas'), AnimationPack.getPack('215') === first]).toEqual([null, false]);
+});
+
+test('pictures that a tunnel took come after it, also to who shows the effect all the while', () => {
+  reportTo(() => {});
+  loader.fetcher = (_, done) => {
+    done(null, 'offline');
+    return () => {};
+  };
+  const { frms } = AnimationPack.getPack('215').getMotion('start', 'effect', 0);
+  wait(10);
+  expect(frms[0]).toBeUndefined();
+  load();
+  wait(30);
+  expect(frms[0]).toHaveLength(1);
 });
 
 test('without an id nothing is loaded', () => {

@@ -1,5 +1,6 @@
 import { loader, timer } from '#engine';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { releaseDelay } from '#src/game/resource/loader/impl/releaseDelay';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { single } from '#src/kelto/framework/single';
@@ -54,13 +55,21 @@ export class AnimationPack {
     this._motions.set(motion, pack);
     if (pack.urls[dir] || !this.mainId || this.mainId === '0') return pack;
     const clip = `${motion}/A${dir}.json`;
-    pack.urls[dir] = ResUrls.getMe().getFullResUrl(resType, this.mainId, clip) ?? '';
+    const url = ResUrls.getMe().getFullResUrl(resType, this.mainId, clip) ?? '';
+    pack.urls[dir] = url;
     const build = (paths: readonly string[]): void => {
       pack.frms[dir] = paths.flatMap((path) => loader.get(path, 'image') ?? []);
     };
+    const askAgain = (): void => {
+      pack.urls[dir] = '';
+      LoaderTask.getTask(resType).clearRefOnceByUrl(this, url);
+      if (this.count > 0) this.getMotion(motion, resType, dir);
+    };
+    // The line was down: it shows when it is back.
+    const error = (): void => timer.once(LoadQueue.REST, { askAgain }, askAgain);
     // The pack counts as the one user of its atlases; each load is a call of its own.
-    LoaderTask.addRefOnceByUrl(this, pack.urls[dir]);
-    LoaderTask.getTask(resType).run(this.mainId, build, {}, { clip, addRef: false });
+    LoaderTask.addRefOnceByUrl(this, url);
+    LoaderTask.getTask(resType).run(this.mainId, build, {}, { clip, addRef: false, error });
     return pack;
   }
 
