@@ -81,3 +81,16 @@ test('a bought inscription joins the others, and what a page is built on is neve
   game.wait(50);
   expect([count(619885), game.player.count(619885)]).toEqual([before + 1, 0]);
 });
+
+test('the chat is back in the hunt as soon as an inscription has been looked at', (game) => {
+  const { autoHuntingManager, funEntranceManager, graphMan } = SysRef;
+  funEntranceManager.changeUI2CombatMode(autoHuntingManager);
+  game.wait(1000);
+  const { btnChat } = game.shown(funEntranceManager);
+  const tip = GraphTips.getMe();
+  graphMan.explain(graphMan.getUnequips(-1)[0]);
+  game.shown(tip);
+  const isThere = [btnChat.visible];
+  tip.closeMe();
+  expect([...isThere, btnChat.visible]).toEqual([false, true]);
+});
