@@ -246,7 +246,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const second = (srvSysMS - today.startOfDay().ms) / 1000;
     const [from, until] = this._window;
     const isHeld = second >= from && second < until && Number(MyLogicData.guildID) !== 0;
-    RDBinder.invite(this, RDType.CLAN_MARKET, false, isHeld);
+    RDBinder.invite(this, RDType.CLAN_AUCTION, false, isHeld);
     if (!isHeld) this._withdraw();
     if (!isHeld || this._checked || neighbours.guideManager?.running) return;
     this._checked = true;

@@ -109,6 +109,15 @@ test('who received the chieftain shares what the auction brings', (game) => {
   vi.restoreAllMocks();
 });
 
+test('while the market is held, its door in the guild says so', (game) => {
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(100);
+  const { btnAuctionRed } = game.open(SysRef.clanManager);
+  expect(btnAuctionRed.visible).toBe(false);
+  game.wait(untilOpen);
+  expect(btnAuctionRed.visible).toBe(true);
+});
+
 test('one question a day leads to the market, and none to who is there or comes too late', (game) => {
   const { markManager } = SysRef;
   guildsOf(game.player).found(game.player, '灯下客', '');

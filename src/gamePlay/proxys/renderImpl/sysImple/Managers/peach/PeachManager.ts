@@ -15,6 +15,8 @@ import {
   RDBinder,
   RDType,
   ResGetTools,
+  RewardNonActivityBaseManager,
+  RewardType,
   SendMsgTools,
   SpeakBubble,
   StrTools,
@@ -39,7 +41,6 @@ import { PeachTpl } from './PeachTpl';
 const FUNCTION = 74;
 const RULES = 1081; // 1. 每天五颗桃，每颗都有守卫，打赢了就归你。 2. 一棵树的桃摘完，就去下一棵…
 const SPEECHES = 1082; // 桃子还没熟，别急|是谁在偷看我的桃树？|想吃桃子，先过我这一关|今天的风里有桃香…
-const PASS_DOT = 411;
 const DOT_DELAY = 30;
 /** Where a peach hangs. */
 const HANGS = -130;
@@ -127,7 +128,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
     for (const spot of this._spots) spot.area.on('click', this, this._pick);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.PEACH_RWD);
-    RDBinder.bindRD(_ui.imgTipReward, PASS_DOT);
+    RDBinder.bindRD(_ui.imgTipReward, RewardNonActivityBaseManager.getRDType(RewardType.PEACH));
     this._timer.timerListener = (rest, text) => {
       _ui.labTime.text = rest ? `${text} 后再熟` : '';
     };

@@ -98,7 +98,11 @@ test('peaches that were fought for can’t be swept', (game) => {
 });
 
 test('a tap on a row of the peach pass claims all, then offers the paid side', (game) => {
+  const { imgTipReward } = game.open(SysRef.peach);
+  expect(imgTipReward.visible).toBe(false);
   game.player.did('pass13', 80);
+  game.wait(100);
+  expect(imgTipReward.visible).toBe(true);
   const { listCusGoods } = game.open(SysRef.peachReward);
   game.tap(listCusGoods.getCell(1)!, 'listFreeRwd');
   expect(game.sent('13.62')).toEqual([{ type: 13, order: [1, 2] }]);
