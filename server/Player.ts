@@ -197,6 +197,8 @@ export interface Player extends Person {
   // --- Name
   /** How often the name was changed. */
   readonly renames: number;
+  /** Whether a name or notice holds none of the words that others should not read. */
+  isDecent(text: string): boolean;
   /** False when another role has the name. */
   rename(name: string): boolean;
 

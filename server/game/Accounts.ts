@@ -7,6 +7,7 @@ import { IDS } from './robots';
 
 /** Why a role can't be made, by the codes that the client knows. */
 const TAKEN = 246;
+const BANNED = 245;
 const SHORT = 243;
 const EMPTY = 241;
 const LONG = 240;
@@ -61,6 +62,7 @@ export class Accounts {
     if (!seen(name)) return EMPTY;
     if (length < 2) return SHORT;
     if (length > 12) return LONG;
+    if (!this._realm.rules.isDecent(name)) return BANNED;
     if (this.has(name)) return TAKEN;
     const role = new Role(this._realm, account, this._firstId + this._realm.nextId(), name, sex ? 2 : 1);
     this.roles = [...this.roles, role];

@@ -194,6 +194,10 @@ export class Role implements Player {
     return this._renames;
   }
 
+  isDecent(text: string): boolean {
+    return this._realm.rules.isDecent(text);
+  }
+
   rename(name: string): boolean {
     if (this._realm.accounts.has(name)) return false;
     this._name = name;

@@ -1,3 +1,4 @@
+import { hasWord } from '#src/game/orv/render/sysTools/utils/maskWords';
 import type { Person } from '../sample';
 import type { Book } from './Book';
 import { Codec } from './Codec';
@@ -16,10 +17,11 @@ export class Rules {
   private readonly _robots = new Map<number, Person[]>();
   private readonly _known = new Map<string, unknown>();
 
-  /** `schemas` are the texts of the message files. */
+  /** `schemas` are the texts of the message files; `_banned` are words in capitals. */
   constructor(
     schemas: readonly string[],
     readonly book: Book,
+    private readonly _banned: readonly string[] = [],
   ) {
     this.codec = new Codec(schemas);
     this.goods = new Goods(book);
@@ -35,6 +37,11 @@ export class Rules {
   known<T>(name: string, make: () => T): T {
     if (!this._known.has(name)) this._known.set(name, make());
     return this._known.get(name) as T;
+  }
+
+  /** Whether a name or notice holds none of the banned words, also with signs between that nobody sees. */
+  isDecent(text: string): boolean {
+    return !hasWord(text.replace(/\p{Cf}/gu, ''), this._banned);
   }
 
   /** Of a server, the strongest first. */

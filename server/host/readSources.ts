@@ -4,11 +4,12 @@ import { allFiles, sources } from '#tools/build/sources';
 import { Book } from '../game/Book';
 import { Rules } from '../game/Rules';
 
-/** The rules that the sources of messages and tables give. */
+/** The rules that the sources of messages, tables and banned words give. */
 export function readRules(): Rules {
   const files = allFiles();
   const schemas = sources('.proto', undefined, files).map((file) => readFileSync(file, 'utf8'));
-  return new Rules(schemas, readBook(sources('.tsv', 'tables', files)));
+  const banned = readFileSync('resources/words/banned.txt', 'utf8').trim().toUpperCase().split(/\r?\n/);
+  return new Rules(schemas, readBook(sources('.tsv', 'tables', files)), banned);
 }
 
 /** A page that the game shows; empty when there is none. */

@@ -19,6 +19,9 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
   expect(create.iNotice.text).not.toBe('');
   game.tap(create.btnCreate);
   expect(game.messages().join()).toContain('长度');
+  create.iName.text = '官方茶会';
+  game.tap(create.btnCreate);
+  expect(game.messages()).toEqual(['宗门名称中含有不合适的字词']);
   create.iName.text = '灯下客';
   game.tap(create.btnCreate);
   const home = game.shown(SysRef.clanManager);

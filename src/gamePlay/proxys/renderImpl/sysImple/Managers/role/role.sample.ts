@@ -19,6 +19,7 @@ export default sample((player) => {
   const rename = (name: string): number => {
     const { length } = [...name];
     if (!name.trim() || length < 2 || length > 12) return 1;
+    if (!player.isDecent(name)) return 2;
     if (name === player.name) return 5;
     if (player.renames && !player.count(209005)) return 3;
     if (!player.rename(name)) return 4;

@@ -234,12 +234,20 @@ test('another server is another game: a new role begins from nothing, and the ol
   expect([head, level]).toEqual([SysRef.roleInfoManager.portrait, MyLogicData.getLevel()]);
 });
 
-test('nobody takes the name of somebody else, of a robot, or one that looks the same', (game) => {
+test('nobody takes the name of somebody else, of a robot, one that looks the same, or that of the operators', (game) => {
   const mate = join(game, '灯下客');
   const { name } = game.player;
   game.tap(game.open(SysRef.roleInfoManager).btnRename);
   const dialog = game.shown(RenamePanel.getMe());
-  for (const taken of [mate.player.name, game.player.robots[0].name, '灯下客 ', '灯下\u200B客', '\u200B\u200B']) {
+  for (const taken of [
+    mate.player.name,
+    game.player.robots[0].name,
+    '灯下客 ',
+    '灯下\u200B客',
+    '\u200B\u200B',
+    '小gm',
+    '客\u200B服',
+  ]) {
     dialog.txtName.text = '';
     game.type(dialog.txtName, taken);
     game.tap(dialog.btnDone);

@@ -26,7 +26,9 @@ export class GuildDoor {
     const guilds = this._guilds;
     if (guilds.of(player)) return EmClanRet.EmClanRet_EC_IS_MEMBER;
     if (!NAME.test(szClanName)) return EmClanRet.EmClanRet_EC_NAME_SIZE;
+    if (!player.isDecent(szClanName)) return EmClanRet.EmClanRet_EC_NAME_BANNED;
     if (szNotice.length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
+    if (!player.isDecent(szNotice)) return EmClanRet.EmClanRet_EC_NOTICE_BANNED;
     if (guilds.isTaken(szClanName)) return EmClanRet.EmClanRet_EC_CREATE_NAME;
     if (player.vip.level < Number(this._rules['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
     if (!player.pay(`${Coin.JADE}_${this._rules['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
