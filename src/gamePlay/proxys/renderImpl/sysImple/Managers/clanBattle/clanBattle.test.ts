@@ -3,6 +3,7 @@ import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Guild, Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
+import { lineUp } from '#test/lineUp';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBTargetPanel } from './CBTargetPanel';
@@ -29,6 +30,7 @@ const leagueOf = (player: Player): League =>
 
 test('two guilds meet: members scout a place, fight for its stars and earn merit', (game) => {
   const { player } = game;
+  lineUp(player);
   guildsOf(player).found(player, '灯下客', '');
   game.wait(1100);
   const lobby = game.open(SysRef.clanBattleManager);
