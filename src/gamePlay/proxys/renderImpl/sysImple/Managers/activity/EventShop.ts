@@ -22,6 +22,7 @@ export abstract class EventShop extends ActivityImpl<huodongshangdianUI> {
     return this._subTpls.flatMap((tpl) => {
       const [item] = ItemTool.splitAsItems(tpl.rwd0);
       const [type = 0, value = 0] = tpl.needItems.split('_').map(Number);
+      this.logError(tpl.subID, 'EventShop');
       const bought = this.getSubInfo(tpl.subID)?.nAwardedTime ?? 0;
       return item ? [{ tpl, item, bought, cost: { type, value }, limit: tpl.limitCnt, period: Period.EVER }] : [];
     });

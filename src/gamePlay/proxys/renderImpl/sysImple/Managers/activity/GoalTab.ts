@@ -26,6 +26,7 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
 
   protected goalOf(tpl: ActivitySubTpl): Goal {
     const { limitCnt, param1: need, subID } = tpl;
+    this.logError(subID, 'GoalTab');
     const times = this.getSubInfo(subID)?.nAwardedTime ?? 0;
     const hasGet = limitCnt > 1 ? times >= limitCnt : this.isGot(subID);
     // One that can be reached again begins anew after each claim.
