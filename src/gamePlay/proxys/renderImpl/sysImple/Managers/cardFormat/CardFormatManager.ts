@@ -364,7 +364,7 @@ export class CardFormatManager extends ChosenHeroes {
     const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, 1)?.name ?? getLocalText(texts.noArray);
     const arts = this.artsOf(type).map(({ daofaName }) => daofaName);
     const plan = this._saveBeauty[type] ?? -1;
-    const companions = plan < 0 ? [] : [getLocalText(texts.plan, [plan + 1])];
+    const companions = plan < 0 || !this._ui.boxBeauty.visible ? [] : [getLocalText(texts.plan, [plan + 1])];
     return [array, ...companions, ...arts].join(' · ');
   }
 

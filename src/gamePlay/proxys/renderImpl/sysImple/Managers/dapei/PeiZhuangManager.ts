@@ -35,15 +35,17 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
   }
 
   protected override initPanel(): void {
-    const { boxFriends, down, imgArrow, imgUp, listFriends, listSuperSkill } = this._ui;
+    const { down, imgArrow, imgUp, listFriends, listSuperSkill } = this._ui;
     UIStage.getMe().setFree(this);
-    boxFriends.visible = false;
     UITools.bindListScrollTip(listSuperSkill, imgArrow, imgUp, true);
     UITools.bindListScrollTip(listFriends, down, null, true);
   }
 
   protected override afterOpen(): void {
-    this._ui.Labletext.text = StrTools.getLocalText(HEADING);
+    const { boxFriends, Labletext } = this._ui;
+    Labletext.text = StrTools.getLocalText(HEADING);
+    // They come with the answer: until then the last hero's would show.
+    boxFriends.visible = false;
     this.keepAsking(this._ask);
   }
 

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, CardTool, SkillTips, SysRef } from '#game';
+import { CardPanel, CardTool, openPanel, SkillTips, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { shareSkills } from './superSkills';
 
@@ -75,4 +75,19 @@ test('a team shows its heroes and its battle array', (game) => {
     ['祝千灯', 5, 40],
   ]);
   expect(team.nodes.boxZhenfa.children.map(({ name }) => name)).toEqual(['2']);
+});
+
+test('the builds of the last hero do not show for the next one', (game) => {
+  const { peizhuangmanager } = SysRef;
+  const [one, other] = CardTool.getCards();
+  peizhuangmanager.card = one;
+  const { boxFriends } = game.open(peizhuangmanager);
+  const shows = [boxFriends.visible];
+  peizhuangmanager.closeMe();
+  game.wait(1000);
+  peizhuangmanager.card = other;
+  openPanel(peizhuangmanager);
+  shows.push(boxFriends.visible);
+  game.wait(1000);
+  expect([...shows, boxFriends.visible]).toEqual([true, false, true]);
 });
