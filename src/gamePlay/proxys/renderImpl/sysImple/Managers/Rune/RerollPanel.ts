@@ -1,6 +1,6 @@
 import type { Box, Button, CheckBox, Label, Picture, ProgressBar, View } from '#engine';
 import { Tween, timer } from '#engine';
-import type { CostHtml, IconGrid, ItemEntry, ResultPair, ResultRow } from '#game';
+import type { CostHtml, IconGrid, ItemEntry, ResultLine, ResultPair, ResultRow } from '#game';
 import {
   EventSoundRes,
   IntroPanel,
@@ -17,7 +17,7 @@ import {
 } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Roll, Rune } from './Rune';
-import { linesOfRoll, worthOf } from './Rune';
+import { linesOfRefine, linesOfRoll, worthOf } from './Rune';
 import type { RuneOper } from './RuneOper';
 
 /** What `reforge` brings into a view. */
@@ -73,6 +73,11 @@ const ENOUGH = '#147558';
 const SHORT = '#C42424';
 
 const partOf = ({ attrs = [], refine = [], skills = [] }: Partial<Roll>) => [[...attrs, ...refine], skills] as const;
+
+const linesIn = ({ tpl }: Rune, { attrs = [], refine = [], skills = [] }: Partial<Roll>): ResultLine[] => [
+  ...linesOfRoll(attrs, skills),
+  ...linesOfRefine({ refine, tpl }),
+];
 
 /** Rolls a rune again. What it has stays until the player saves what was rolled. */
 export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
@@ -134,7 +139,7 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     const old = partOf(now);
     const next = partOf(later);
     const has = next.some(({ length }) => length > 0);
-    _ui.listPairs.array = pairsOf(linesOfRoll(...old), linesOfRoll(...next));
+    _ui.listPairs.array = pairsOf(linesIn(rune, now), linesIn(rune, later));
     if (this._isFresh) this._reveal();
     this._isFresh = false;
     this._showPower(worthOf(...old), has ? worthOf(...next) : null);

@@ -222,6 +222,7 @@ test('attributes and refinements of a rune of the last grade can be wished for',
     game.tap(panel.btnSave);
     game.wait(500);
   }
+  expect(panel.listPairs.array.map(({ old }) => old?.words)).toEqual(['700 Max', '420 Max']);
   const { attrs, refine } = again(onlyid);
   expect(attrs.map(({ type }) => type)).toEqual([1, 13, 10]);
   expect(refine).toEqual([

@@ -105,6 +105,13 @@ export const linesOfRoll = (attrs: readonly AttrPair[], skills: readonly SkillRo
   })),
 ];
 
+/** "250 (60%)": a refinement also tells how good it is. */
+export const refinedWords = (tpl: RuneAttrTpl, attr: AttrPair): string =>
+  [AttrType.toStr(attr.type, attr.value), tpl.refinementOf(attr)?.per].filter(Boolean).join(' ');
+
+export const linesOfRefine = ({ refine, tpl }: Pick<Rune, 'refine' | 'tpl'>): ResultLine[] =>
+  linesOf(refine).map((line) => ({ ...line, words: refinedWords(tpl, { type: line.key, value: line.value }) }));
+
 /** "破纸 5级、重墨 5级" */
 export const skillNames = (skills: readonly SkillRoll[]): string =>
   skills

@@ -71,6 +71,10 @@ export class RuneAttrTpl extends record('mydb_fuwenshuxing_tbl', {
   get skillLines(): readonly (readonly AttrPair[])[] {
     return [this.skill1, this.skill2].filter(isThere);
   }
+  /** What refining has given it; undefined for what this table doesn't know. */
+  refinementOf({ type, value }: AttrPair): Refinement | undefined {
+    return [...this.refineArr, ...this.magicArr].find((each) => each.type === type && each.value === value);
+  }
   /** What one reroll of attributes and skills costs. */
   get rollCost(): readonly ItemEntry[] {
     return [...this.itemCost, ...this.srcCost];

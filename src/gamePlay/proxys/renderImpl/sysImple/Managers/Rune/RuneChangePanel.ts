@@ -15,7 +15,8 @@ import { fuwen1UI } from '#views';
 import type { Reroll } from './RerollPanel';
 import { RerollPanel } from './RerollPanel';
 import type { Rune } from './Rune';
-import type { Refinement } from './RuneAttrTpl';
+import { refinedWords } from './Rune';
+import type { Refinement, RuneAttrTpl } from './RuneAttrTpl';
 import { RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
 import { attrRollCostOf, rollCostOf } from './rollCosts';
@@ -151,15 +152,15 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     return [tpl.refineArr, tpl.magicArr].filter(({ length }) => length).map(bestOfEach);
   }
 
-  private _oldAt({ attrs, refine, skills }: Rune, line: number): string {
+  private _oldAt({ attrs, refine, skills, tpl }: Rune, line: number): string {
     const skill = skills[line];
     if (this._page === Page.SKILLS) return skill ? skillWords(skill.dwBaseId, skill.dwLevel) : '';
     const attr = (this._page === Page.ATTRS ? attrs : refine)[line];
-    return attr ? attrWords(attr) : '';
+    return attr ? attrWords(attr, tpl) : '';
   }
 
   private _words({ tpl }: Rune, wish: AttrPair, line: number): string {
-    if (this._page !== Page.SKILLS) return attrWords(wish);
+    if (this._page !== Page.SKILLS) return attrWords(wish, tpl);
     const { dwBaseId, dwLevel } = skillIn(tpl, line, wish);
     return skillWords(dwBaseId, dwLevel);
   }
@@ -170,7 +171,11 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
       return;
     }
     const lines = this._linesOf(rune).map((_, at) => this._wishes[at] ?? null);
-    OptionPanel.getMe().choose(WISH, line.map(asLine), (index) => this._wish(lines.with(i, line[index])));
+    OptionPanel.getMe().choose(
+      WISH,
+      line.map((attr) => asLine(attr, rune.tpl)),
+      (index) => this._wish(lines.with(i, line[index])),
+    );
   }
 
   private _wish(wishes: readonly (AttrPair | null)[]): void {
@@ -186,13 +191,13 @@ const bestOfEach = (pool: readonly Refinement[]): Refinement[] => {
   return [...best.values()];
 };
 
-const asLine = ({ type, value }: AttrPair): ResultLine => ({
-  key: type,
-  name: AttrType.toName(type, false),
-  value,
-  words: AttrType.toStr(type, value),
+const asLine = (attr: AttrPair, tpl: RuneAttrTpl): ResultLine => ({
+  key: attr.type,
+  name: AttrType.toName(attr.type, false),
+  value: attr.value,
+  words: refinedWords(tpl, attr),
 });
-const attrWords = ({ type, value }: AttrPair): string =>
-  `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`;
+const attrWords = (attr: AttrPair, tpl: RuneAttrTpl): string =>
+  `${AttrType.toName(attr.type, false)} ${refinedWords(tpl, attr)}`;
 const skillWords = (id: number, level: number): string =>
   `${SkillTpl.queryByIDNLevel(id, level)?.name} ${StrTools.getLocalText(Texts.LEVEL, [level])}`;

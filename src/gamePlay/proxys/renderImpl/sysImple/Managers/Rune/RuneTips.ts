@@ -4,7 +4,7 @@ import { CardTool, linesOf, MyLogicData, onInk, RDBinder, StrTools, SysRef, show
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { fuwentipsUI } from '#views';
 import type { Rune } from './Rune';
-import { gainsOf, plainRune } from './Rune';
+import { gainsOf, linesOfRefine, plainRune } from './Rune';
 import { RuneBagPanel } from './RuneBagPanel';
 import { RuneChange } from './RuneChange';
 import { RuneChangePanel } from './RuneChangePanel';
@@ -81,15 +81,15 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
 
   protected override renderInfo(): void {
     const { _info: rune, _ui } = this;
-    const { attrs, baseInfo, lev, refine, skills, tpl } = rune;
+    const { attrs, baseInfo, lev, skills, tpl } = rune;
     showHead(_ui, rune, `${baseInfo.name}${lev ? `+${lev}` : ''}`);
     _ui.labCp.text = `评分 ${groupDigits(tpl.score)}`;
     for (const [list, own] of [
-      [_ui.listAttr, attrs],
-      [_ui.listInten, gainsOf(rune)],
-      [_ui.listRefine, refine],
+      [_ui.listAttr, linesOf(attrs)],
+      [_ui.listInten, linesOf(gainsOf(rune))],
+      [_ui.listRefine, linesOfRefine(rune)],
     ] as const) {
-      list.array = linesOf(own);
+      list.array = own;
       list.parent!.visible = own.length > 0;
       this.fit(list);
     }
