@@ -1,7 +1,8 @@
 import type { AttrEntry, AttrPair, Card, CardTpl, Seat, ShownHero, Step } from '#game';
-import { CardPanel, CardTool, CardTpl as CardTpls, SendMsgTools, SysRef, WornPage } from '#game';
+import { CardPanel, CardTool, CardTpl as CardTpls, ItemTool, SendMsgTools, SysRef, WornPage } from '#game';
 import type { Int64, pbQueryWearEquipRet } from '#netData';
 import { zhuangbeiyeUI } from '#views';
+import { EquipSuitTpl } from './EquipSuitTpl';
 import type { Gear } from './Gear';
 import { attrsTogether, powerOf, TREASURE } from './gearAttrs';
 import type { GearChoice } from './gearChoices';
@@ -88,6 +89,14 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
 
   getEquipCPByCardTpl(equip: Gear, { camp }: Pick<CardTpl, 'camp'>): number {
     return powerOf(equip, camp);
+  }
+
+  /** What the suit of a piece gives, and which of it the hero has who wears the piece. */
+  getSuit({ equipInfo, i64Id, i64ItemID }: Gear) {
+    const suitID = equipInfo?.suitID ?? 0;
+    const pieces = this._piecesOf(this.getOnlyidByEquipId(i64ItemID || i64Id), SLOTS);
+    const count = pieces.filter((piece) => piece.equipInfo?.suitID === suitID && !ItemTool.expired(piece)).length;
+    return suitID ? EquipSuitTpl.of(suitID).map((row) => ({ row, isReached: row.process <= count })) : [];
   }
 
   hasEcho(onlyId: number): boolean {

@@ -11,9 +11,13 @@ export class EquipSuitTpl extends record('mydb_item_equiptz_tbl', {
   equipLev: '装备等级|d', // Idle: the suit names its pieces.
   attrs: ['套装属性|s', VCus.splitAsTypeValue],
 }) {
+  /** Fewest pieces first. */
+  static of(suitID: number): readonly EquipSuitTpl[] {
+    return TplTable.getTbl(EquipSuitTpl).getTplInfo(0, { suitID }).list;
+  }
+
   /** All that `count` pieces reach. */
   static reachedBy(suitID: number, count: number): EquipSuitTpl[] {
-    const rows = TplTable.getTbl(EquipSuitTpl).getFlattenList();
-    return rows.filter((row) => row.suitID === suitID && row.process <= count);
+    return EquipSuitTpl.of(suitID).filter(({ process }) => process <= count);
   }
 }

@@ -56,6 +56,17 @@ test('the best of all slots is one tap away, and its suit counts', (game) => {
   expect([page(game).btnWearBest.visible, SysRef.cardEquipManager.checkTipEquip(hero())]).toEqual([false, true]);
   expect(hero().Cp).toBeGreaterThan(before);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  // Tips tell what the suit gives, and that the hero has it.
+  const suitIn = (dwBaseId: number) => {
+    SysRef.equipTip.openTips(
+      MyLogicData.data.bag.getItemByBaseId(dwBaseId) ?? SysRef.cardEquipManager.getEquip(hero().OnlyID, 0)!,
+    );
+    return (game.shown(SysRef.equipTip).listSuit.array as { markAttr: string }[]).map(({ markAttr }) => markAttr);
+  };
+  expect(suitIn(110130)).toEqual([expect.stringMatching(/#3BBF98.*气血 \+3000/), expect.stringContaining('#3BBF98')]);
+  game.player.gain('110060_1');
+  game.wait(100);
+  expect(suitIn(110060)).toEqual([expect.not.stringContaining('#3BBF98'), expect.not.stringContaining('#3BBF98')]);
 });
 
 test('what the server refuses leaves all as it was', (game) => {

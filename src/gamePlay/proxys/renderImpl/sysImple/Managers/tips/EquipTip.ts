@@ -26,6 +26,7 @@ const INLAY = 39;
 const CAN_INLAY_DOT = 221;
 const BETTER_DOT = 233;
 const REVERT = 2;
+const REACHED = '#3BBF98';
 const POWER = 62242010; // 战力
 /** Who wears what lies in the bag. */
 const NOBODY = -1;
@@ -82,9 +83,23 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     this.fit(_ui.listAttr);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);
     this.fit(_ui.labDesc);
+    this._renderSuit();
     this.renderGem();
     this.renderEcho();
     this.refreshBtn();
+  }
+
+  /** What its wearer has of it is green. */
+  private _renderSuit(): void {
+    const { _info: item, _ui } = this;
+    const stages = neighbours.cardEquipManager?.getSuit(item) ?? [];
+    _ui.boxSuit.visible = stages.length > 0;
+    _ui.labSuit.text = `${stages[0]?.row.name}套装`;
+    _ui.listSuit.array = stages.map(({ isReached, row: { attrs, desc } }) => {
+      const gains = attrs.map(({ type, value }) => `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`);
+      return { labAttr: desc, markAttr: onInk(isReached ? `{c:${REACHED} ${gains.join('  ')}}` : gains.join('  ')) };
+    });
+    this.fit(_ui.listSuit);
   }
 
   protected renderGem(): void {

@@ -1,4 +1,5 @@
 import type { Int64 } from '#netData';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 
@@ -17,6 +18,13 @@ export interface Gear extends GridItem {
   readonly echoDict?: Readonly<Record<number, number>> | null;
 }
 
+/** What so many pieces of a suit give. */
+interface GearSuit {
+  readonly name: string;
+  readonly desc: string;
+  readonly attrs: readonly AttrPair[];
+}
+
 /** What the tip of gear asks of other features, as soon as there are such. */
 interface Neighbours {
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
@@ -24,6 +32,7 @@ interface Neighbours {
     getOnlyidByEquipId(id: Int64): number;
     /** With its gem; for a hero also with its mark. */
     getEquipCP(gear: Gear, cardid?: number): number;
+    getSuit(gear: Gear): readonly { readonly row: GearSuit; readonly isReached: boolean }[];
   };
   readonly equipAwakeMan?: { canAwake(id: number): boolean; open(gear: Gear): void };
   readonly equipMarkManager?: {

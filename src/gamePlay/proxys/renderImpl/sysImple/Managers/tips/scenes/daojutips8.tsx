@@ -25,6 +25,10 @@ export default (
     <Section var="boxDesc" pad={[6, 36, 10, 36]}>
       <richText var="labDesc" wrap height={62} />
     </Section>
+    <Section var="boxSuit" pad={[4, 36, 8, 36]}>
+      <label var="labSuit" size="second" tone="gilt" />
+      {attrs('listSuit')}
+    </Section>
     <Section var="boxGem" pad={[0, 36, 8, 36]}>
       <Divider />
       <label var="labGemName" size="name" bold tone="gilt" />
