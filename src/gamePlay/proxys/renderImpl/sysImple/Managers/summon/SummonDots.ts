@@ -9,7 +9,7 @@ import { SummonType } from './SummonType';
 const SUMMON = 26;
 const WISH = 43;
 const WISH_PAPER = 207013;
-const OFFER = 447;
+const GIFTS = 447;
 const TEN = 10;
 
 /** Tells what waits to be drawn. */
@@ -20,7 +20,8 @@ export function showSummonDots(
   needed: number,
 ): void {
   const isOpen = SysRef.funcopenManager.sysAvailable(SUMMON);
-  const offer = neighbours.recDeliManager?.rdTip[OFFER] ?? false;
+  // For draws, to be claimed beside the bell.
+  const gift = neighbours.recDeliManager?.rdTip[GIFTS] ?? false;
   const canPay = (id: number, count: number): boolean => id > 0 && heldOf(id) >= count * TEN;
   const { FRIENDSHIP, ADVANCE, WISH_FIRE } = SummonType;
   const friends = pools.rowOf(FRIENDSHIP);
@@ -41,14 +42,13 @@ export function showSummonDots(
       !isTight(pools.rowOf(WISH_FIRE)),
   };
   const rare = isOpen && canDraw(SummonTpl.queryByType(SummonType.RARE));
-  const farOrOffer = lit.far || offer;
-  RDBinder.invite(manager, RDType.SUMMON, lit.points || lit.free, lit.friend || farOrOffer || lit.wish || rare);
+  RDBinder.invite(manager, RDType.SUMMON, lit.points || lit.free || gift, lit.friend || lit.far || lit.wish || rare);
   RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
   RDBinder.invite(manager, RDType.SUMMON_RARE, false, rare);
-  RDBinder.invite(manager, RDType.SUMMON_ADV, lit.free, farOrOffer);
+  RDBinder.invite(manager, RDType.SUMMON_ADV, lit.free || gift, lit.far);
   RDBinder.invite(manager, RDType.SUMMON_FRIEND, false, lit.friend);
   RDBinder.invite(manager, RDType.SUMMON_WISH, false, lit.wish);
-  RDBinder.invite(manager, OFFER, false, offer);
+  RDBinder.sendTip(manager, GIFTS, gift);
 }
 
 /** A pool that never allows more than ten draws can't ask for ten. */

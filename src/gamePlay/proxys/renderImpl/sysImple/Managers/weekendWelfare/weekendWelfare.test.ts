@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { typeOfDay } from './typeOfDay';
@@ -56,7 +56,11 @@ test('gifts for draws show beside the bell', (game) => {
   const bell = game.open(summonManager);
   bell.tabSummon.selectedIndex = 1;
   game.wait(500);
-  expect([recDeliManager.isShow(), recDeliManager.rdTip[447]]).toEqual([true, true]);
+  expect([recDeliManager.isShow(), recDeliManager.rdTip[447], RDBinder.isRed(bell.boxRecDeliTip)]).toEqual([
+    true,
+    true,
+    true,
+  ]);
   recDeliManager.openBySrvDay();
   const { listRwd } = game.shown(recDeliManager.page);
   const shown = (i: number) => ['go', 'get', 'got'].filter((name) => listRwd.getCell(i)!.getChildByName(name)!.visible);
