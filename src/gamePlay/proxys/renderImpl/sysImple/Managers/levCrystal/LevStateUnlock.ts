@@ -1,5 +1,5 @@
 import type { ItemEntry } from '#game';
-import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
+import { ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage } from '#game';
 import { kaiqitishiUI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
 import { RealmAsk } from './RealmAsk';
@@ -34,7 +34,8 @@ export class LevStateUnlock extends ManagerBase<kaiqitishiUI> {
     UIStage.getMe().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnItem.on('click', this, () => {
-      const { _open: open } = this;
+      const { _open: open, _price: price } = this;
+      if (price && MyLogicData.isNotEnough([price], true)) return;
       this._open = null;
       this.closeMe();
       open?.();

@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { Card, CardPanel, CardTool, HTMLColor, IconGrid, MessageBox, RDBinder, RDType, SysRef } from '#game';
+import { Card, CardPanel, CardTool, GetWayTip, HTMLColor, IconGrid, MessageBox, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -83,13 +83,21 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
 });
 
 test('places open one after another, for shards', (game) => {
-  game.player.gain('637420_5');
-  const before = game.player.count(637420);
+  game.player.pay(`637420_${game.player.count(637420)}`);
   const page = game.open(SysRef.crystalLevel);
+  game.wait(100);
+  game.messages();
   game.tap(page.listSlot.cells[4]);
   expect(game.messages()).toEqual(['请先解锁前面的位置']);
   game.tap(page.listSlot.cells[3]);
-  game.tap(game.shown(LevStateUnlock.getMe()).btnItem);
+  const { btnItem } = game.shown(LevStateUnlock.getMe());
+  game.tap(btnItem);
+  expect(game.messages()).toEqual([expect.stringContaining('不足')]);
+  GetWayTip.getMe().closeMe();
+  game.player.gain('637420_5');
+  game.wait(100);
+  const before = game.player.count(637420);
+  game.tap(btnItem);
   game.wait(200);
   expect([SysRef.levelShareMaster.openedSlotNum, before - game.player.count(637420)]).toEqual([4, 5]);
 });

@@ -57,12 +57,16 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
     this._render();
   }
 
+  private get _price(): number {
+    const isFree = (this._card?.Level ?? 0) < GamePlayTpl.queryValueByID(COSTS_FROM);
+    return isFree ? 0 : GamePlayTpl.queryValueByID(PRICE);
+  }
+
   private _render(): void {
     this._finValue = MyLogicData.data.wealth.getNumByType(WealthType.REBORN_TIMES);
-    const { _card, _finValue: done, _ui } = this;
+    const { _finValue: done, _ui } = this;
     const most = GamePlayTpl.queryValueByID(TIMES_A_DAY);
-    const isFree = (_card?.Level ?? 0) < GamePlayTpl.queryValueByID(COSTS_FROM);
-    _ui.labCost.text = isFree ? '0' : `${GamePlayTpl.queryValueByID(PRICE)}`;
+    _ui.labCost.text = `${this._price}`;
     const times = [done >= most ? NONE_LEFT : SOME_LEFT, Math.max(0, most - done), most];
     _ui.htmlDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(TIMES, times));
     _ui.btnDone.disabled = done >= most;
@@ -70,6 +74,7 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
   }
 
   private _bear(): void {
+    if (MyLogicData.isNotEnough([{ dwBaseId: WealthType.YB, dwCount: this._price }], true)) return;
     const { _card: card } = this;
     // A second tap finds no hero.
     this._card = null;

@@ -37,6 +37,15 @@ test('a hero begins anew and gives back exactly what was shown, for the price sh
   const before = held(game, items);
   const jade = game.player.count(JADE);
   expect(question.labCost.text).toBe('100');
+  game.player.pay(`${JADE}_${jade}`);
+  game.wait(100);
+  game.messages();
+  game.tap(question.btnDone);
+  expect(game.messages()).toEqual(['鸣玉不足']);
+  game.shown(SysRef.rechargeManager);
+  SysRef.rechargeManager.closeMe();
+  game.player.gain(`${JADE}_${jade}`);
+  game.wait(100);
   game.tap(question.btnDone);
   game.wait(100);
   expect([hero.Level, panel.boxHero.visible]).toEqual([1, true]);
