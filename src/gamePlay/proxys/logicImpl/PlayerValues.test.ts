@@ -77,6 +77,7 @@ test('who rose while the connection was lost hears of it after the login', () =>
   values.handleBaseAttrChange(base([], { dwLevel: 7 }));
   const login = ['masterBaseAttriChange'];
   expect(heard.map(([name]) => name)).toEqual([...login, ...login, 'playerLevelChange', 'masterLevelChange']);
+  expect(post.mock.calls).toEqual([[true], []]);
 });
 
 test.each<[type: number, finalValue: number, heard: unknown[][]]>([

@@ -159,6 +159,7 @@ export class PlayerValues {
   private _tellLostRise(oldLv: number, curLv: number): void {
     SysRef.sendCall('playerLevelChange', { oldLv, curLv });
     SysRef.sendCall('masterLevelChange', { type: WealthType.LEVEL, finalValue: curLv, changed: curLv - oldLv });
+    this._reportLevel();
   }
 
   /** Once a run. */
