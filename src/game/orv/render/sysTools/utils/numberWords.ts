@@ -99,7 +99,7 @@ export function getCurrencyStr(amount: number | string): string {
   return `${num}`;
 }
 
-const unitNames = (): string[] => (isChinese() ? ['万', '亿', '兆'] : getLocalText(768 /* 万|亿|兆 */).split('|'));
+const unitNames = (): string[] => (isChinese() ? ['万', '亿', '兆'] : getLocalText(768 /* 千|百万|十亿 */).split('|'));
 
 /** Halves go up, also where the nearest binary fraction lies below. */
 function roundUp(value: number, decimals: number): string {
