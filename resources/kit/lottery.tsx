@@ -1,4 +1,4 @@
-import { AtFoot, EventBanner, GrowWithParent, LineBox, ListNullShow, OddsButton } from '#classes';
+import { AtFoot, CoinIcon, CountComp, EventBanner, GrowWithParent, LineBox, ListNullShow, OddsButton } from '#classes';
 import { Button, RedDot } from './basics';
 import type { Common, Place } from './controls';
 import type { SceneElement } from './element';
@@ -187,20 +187,15 @@ export const WinStrip = ({ list = 'listRecord', all = 'labRecord', dark = false 
   </box>
 );
 
-interface HeldItemProps {
-  /** Fields of the whole and of its number. */
-  box?: string;
-  count?: string;
-  picture: string;
-}
-
-/** How much the player has of what an event's tasks bring, on its banner. */
-export const HeldItem = ({ box, count = 'itemCount', picture }: HeldItemProps): SceneElement => (
-  <box free var={box} {...place(290, 138, 150, 48)} ground="ink">
+/** How much the player has of what an event's tasks bring, on its banner: the item of this `id`, or the one that code names. */
+export const HeldItem = ({ id }: { id?: number }): SceneElement => (
+  <CountComp free var="itemCount" id={id} {...place(290, 138, 150, 48)} ground="ink">
     <picture skin="pill" {...place(0, 4, 144, 40)} />
-    <picture skin={picture as 'pill'} {...place(6, 6, 36, 36)} />
-    <label var={count} {...place(50, 9, 88, 30)} bold />
-  </box>
+    <picture name="icon" {...place(6, 6, 36, 36)}>
+      <CoinIcon />
+    </picture>
+    <label name="count" {...place(50, 9, 88, 30)} bold />
+  </CountComp>
 );
 
 /** Lines about who won what. */

@@ -7,6 +7,7 @@ import { RuneBagDerive } from './RuneBagDerive';
 import { RuneBreakPanel } from './RuneBreakPanel';
 import { RuneChange } from './RuneChange';
 import { RuneChangePanel } from './RuneChangePanel';
+import { RuneFreePanel } from './RuneFreePanel';
 import { RuneIntensPanel } from './RuneIntensPanel';
 import type { RuneIntenTpl } from './RuneIntenTpl';
 import { RuneSkill } from './RuneSkill';
@@ -274,6 +275,15 @@ test('five plain runes become a better one for certain, and wishes gather', (gam
   for (const id of [130101, 130301])
     page.listRune.selectedIndex = page.listRune.array.findIndex(({ item }) => item.dwBaseId === id);
   expect(SysRef.runeForge.lenOfFruitArr).toBe(1);
+});
+
+test('wishes that come while their window is open count there', (game) => {
+  RuneFreePanel.getMe().openMe();
+  const { btnChange } = game.shown(RuneFreePanel.getMe());
+  const before = btnChange.disabled;
+  game.player.gain('59_100000');
+  game.wait(100);
+  expect([before, btnChange.disabled]).toEqual([true, false]);
 });
 
 test('levels that experience reaches', () => {

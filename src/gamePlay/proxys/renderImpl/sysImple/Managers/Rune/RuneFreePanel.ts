@@ -13,6 +13,10 @@ export class RuneFreePanel extends ManagerBase<fuwenduihuanUI> {
     super(fuwenduihuanUI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ masterRuneChange: this.afterOpen });
+  }
+
   protected override initPanel(): void {
     const { btnChange, icnRune, labName } = this._ui;
     UIStage.getMe().setFree(this);

@@ -1,25 +1,19 @@
-import type { Label, View } from '#engine';
+import type { View } from '#engine';
 import { ActivityImpl } from './ActivityImpl';
 import type { LotteryTask } from './lotteryTasks';
 
-type TaskView = View & { readonly listTask: { array: readonly LotteryTask[] }; readonly itemCount: Label };
+type TaskView = View & { readonly listTask: { array: readonly LotteryTask[] } };
 
 /** The tasks beside a lottery, and how much they have earned for it. */
 export abstract class LotteryTaskPanel<V extends TaskView> extends ActivityImpl<V> {
-  protected abstract get lottery(): { readonly tasks: readonly LotteryTask[]; readonly held: number };
+  protected abstract get lottery(): { readonly tasks: readonly LotteryTask[] };
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({
-      '28.156': this.renderPanel,
-      '28.164': this.renderPanel,
-      itemCmdUpdateBagItem: this.renderPanel,
-    });
+    this.followOpen({ '28.156': this.renderPanel, '28.164': this.renderPanel });
   }
 
   protected override renderPanel(): void {
-    const { held, tasks } = this.lottery;
-    this._ui.listTask.array = tasks;
-    this._ui.itemCount.text = `${held}`;
+    this._ui.listTask.array = this.lottery.tasks;
   }
 }

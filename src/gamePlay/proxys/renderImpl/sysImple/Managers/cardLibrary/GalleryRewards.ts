@@ -12,6 +12,10 @@ export class GalleryRewards extends ManagerBase<tujian3UI> {
     super(tujian3UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ updateBagWealth: this._render });
+  }
+
   open(camp: number, gallery: Gallery): void {
     this._camp = camp;
     this._gallery = gallery;

@@ -75,6 +75,9 @@ test("a camp's points bring one reward after the other", (game) => {
   game.wait(100);
   expect(listIntegral.array.map(({ isClaimed }) => isClaimed).slice(0, 3)).toEqual([true, true, false]);
   expect([gallery.needPoints.text, btnGet.disabled, gallery.imtTipJifen.visible]).toEqual(['15', true, false]);
+  game.player.gain(`${POINTS}_3`);
+  game.wait(100);
+  expect(btnGet.disabled).toBe(false);
   game.receive('3.230', { log: [], campCurGotPointRewardTo: [66] });
   game.receive('3.230', { log: [], campCurGotPointRewardTo: [] });
   expect([gallery.needPoints.text, gallery.getRwd.visible]).toEqual(['66', false]);

@@ -56,7 +56,7 @@ export class CsChapionManager extends KnockoutPage {
       '31.117': this._noticed,
       '31.204': (info) => this.answer(CsOtherPanel.getMe(), (panel) => panel.showMe(info)),
       '2.47': this.calculateOpenTime,
-      '13.40': this.updateRes,
+      updateBagWealth: this.updateRes,
     });
   }
 

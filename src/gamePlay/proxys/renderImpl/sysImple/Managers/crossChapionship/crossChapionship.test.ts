@@ -37,7 +37,10 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
   expect([page.labRound.text, page.labGrade.text, page.imgOpen.visible]).toEqual(['选拔赛', '第1轮', false]);
   game.tap(page.btnQuiz);
   const quiz = game.shown(CsChapionQuiz.getMe());
+  game.player.gain(`${COIN}_11`);
+  game.wait(100);
   const had = game.player.count(COIN);
+  expect(quiz.labCoin.text).toBe(`${had}`);
   game.tap(quiz.btnQuizRight);
   const dialog = game.shown(QuizPanel.getMe());
   for (let i = 0; i < 2; i++) game.tap(dialog.btnAdd);

@@ -108,7 +108,7 @@ test('knocking counts as one of its tasks', (game) => {
   game.player.did('summonTimes', 10);
   game.wait(300);
   const [first] = panel.listRwd.array;
-  expect([first.canGet, panel.labCount.text]).toEqual([true, `${game.player.count(TICKET)}`]);
+  expect([first.canGet, panel.itemCount.nodes.count.text]).toEqual([true, `${game.player.count(TICKET)}`]);
   // Goals speak of money, and so do their numbers.
   game.player.paid(SIX_YUAN);
   game.wait(300);

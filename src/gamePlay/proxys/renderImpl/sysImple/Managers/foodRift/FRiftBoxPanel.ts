@@ -14,6 +14,10 @@ export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
     this.meet(subID, eventIndex, FRiftTaskTpl.options(FRiftTaskType.BOX));
   }
 
+  protected override initManager(): void {
+    this.followOpen({ itemCmdUpdateBagItem: this._showKeys });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { btnOpen, listItems } = this._ui;
@@ -23,6 +27,10 @@ export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._showKeys();
+  }
+
+  private _showKeys(): void {
     this._ui.labKeyCnt.text = `${QueryTools.getQuantityOfItems(KEY).have}/1`;
   }
 }

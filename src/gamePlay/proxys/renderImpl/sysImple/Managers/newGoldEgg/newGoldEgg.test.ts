@@ -63,5 +63,5 @@ test('sixteen eggs, the prizes around them and those of the round, then the next
   expect(game.messages()).toContain('奖励已领取');
 
   eggs.jumpToBottomView(TYPE, TASKS);
-  expect(game.shown(eggs._goldEggTaskAct).itemCount.text).toBe('0');
+  expect(game.shown(eggs._goldEggTaskAct).itemCount.nodes.count.text).toBe('0');
 });

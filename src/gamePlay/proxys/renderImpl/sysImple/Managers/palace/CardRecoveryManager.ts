@@ -52,7 +52,11 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
         if (this.isOpen) this.renderPanel();
       },
     });
-    this.followOpen({ bagRefresh: this.renderPanel, updateCardState: this.renderPanel });
+    this.followOpen({
+      bagRefresh: this.renderPanel,
+      updateCardState: this.renderPanel,
+      itemCmdUpdateBagItem: this._showHeld,
+    });
   }
 
   getFreeDay(): number {
@@ -85,8 +89,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const row = card && CardRecoveryTpl.queryByStar(card.own.Star);
     const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
     showFallBack(_ui, row ? card.own : null, star, level);
-    const item = GamePlayTpl.queryValueByID(COST_ITEM);
-    _ui.labCnt.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(item));
+    this._showHeld();
     _ui.listItems.array = row ? this._items : [];
     if (!card || !row) {
       _ui.boxFreeTip.visible = _ui.boxCost1.visible = _ui.boxCost2.visible = false;
@@ -96,7 +99,10 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     _ui.boxFreeTip.visible = isFree;
     _ui.labFree.text = StrTools.getLocalText(FREE_TIMES, [this.getFreeNum(row)]);
     _ui.boxCost2.visible = _ui.boxCost1.visible = !isFree;
-    _ui.boxCost2.setItem({ type: row.needItem[0]?.dwBaseId ?? item, value: row.needItem[0]?.dwCount ?? 0 });
+    _ui.boxCost2.setItem({
+      type: row.needItem[0]?.dwBaseId ?? GamePlayTpl.queryValueByID(COST_ITEM),
+      value: row.needItem[0]?.dwCount ?? 0,
+    });
     const [type = 0, value = 0] = row.needRes.split('_').map(Number);
     _ui.boxCost1.setItem({ type, value });
   }
@@ -119,6 +125,11 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   protected override afterClose(): void {
     this._card = null;
     this._items = [];
+  }
+
+  private _showHeld(): void {
+    const held = QueryTools.getItemCountByID(GamePlayTpl.queryValueByID(COST_ITEM));
+    this._ui.labCnt.text = StrTools.getCurrencyStr(held);
   }
 
   private _isFree(row: CardRecoveryTpl): boolean {

@@ -60,10 +60,11 @@ test('each pet that comes to the whistle brings all that wakes it', ({ player })
 
 test('what is done elsewhere leaves footprints', (game) => {
   SysRef.petOptional.jumpToBottomView(TYPE, TASKS);
-  game.player.did('quickHunt', 6);
-  game.wait(100);
   const { itemCount, listRwd } = game.shown(SysRef.petOptional.petOptionalTask);
-  expect(itemCount.text).toBe(`${game.player.count(WHISTLE)}`);
+  game.player.did('quickHunt', 6);
+  game.player.gain(`${WHISTLE}_3`);
+  game.wait(100);
+  expect(itemCount.nodes.count.text).toBe(`${game.player.count(WHISTLE)}`);
   expect(listRwd.array.find(({ tpl }) => tpl.param1 === 6)?.canGet).toBe(true);
 });
 

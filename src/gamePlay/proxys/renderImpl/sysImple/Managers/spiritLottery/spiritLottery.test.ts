@@ -73,7 +73,7 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
   const open = ready();
   game.tap(listTask.getCell(0)!, 'get');
   game.wait(300);
-  expect([ready(), Number(itemCount.text)]).toEqual([open - 1, player.count(INCENSE)]);
+  expect([ready(), Number(itemCount.nodes.count.text)]).toEqual([open - 1, player.count(INCENSE)]);
 
   game.wait(7 * DAY);
   const mails = postOf(player).of(player);

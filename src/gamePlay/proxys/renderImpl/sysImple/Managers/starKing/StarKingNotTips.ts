@@ -18,6 +18,10 @@ export class StarKingNotTips extends ManagerBase<xingjun05UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    this.followOpen({ itemCmdUpdateBagItem: this.afterOpen });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { btnAlive } = this._ui;

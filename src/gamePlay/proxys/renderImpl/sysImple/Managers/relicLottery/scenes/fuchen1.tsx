@@ -5,6 +5,6 @@ import { EventPage, GoalList, GoalRow, HeldItem } from '#kit';
 export default (
   <EventPage>
     <GoalList var="listTask" cell={<GoalRow as={RelicSkinLotteryTaskBox} />} />
-    <HeldItem picture="icon/feather_672420.png" />
+    <HeldItem id={672420} />
   </EventPage>
 );

@@ -5,6 +5,6 @@ import { EventPage, GoalList, GoalRow, HeldItem } from '#kit';
 export default (
   <EventPage>
     <GoalList var="listTask" cell={<GoalRow as={ZenSpiritWorldTaskBox} />} />
-    <HeldItem picture="icon/incense_672400.png" />
+    <HeldItem id={672400} />
   </EventPage>
 );
