@@ -261,7 +261,12 @@ export class ChipManager extends HeroPage<gudongUI> {
       (antique) => SysRef.chipTips.open(antique),
       (antique, place) => this._carried(antique, place),
     );
-    for (const tabs of [_ui.tabTask, _ui.tabType, _ui.tabCamp, _ui.tabJob]) tabs.on('select', this, this.refresh);
+    for (const tabs of [_ui.tabType, _ui.tabCamp, _ui.tabJob]) tabs.on('select', this, this.refresh);
+    _ui.tabTask.on('select', this, () => {
+      // Collections open later than shelves.
+      if (this.collectVis && !SysRef.funcopenManager.panelCanOpen(COLLECTION_FUN, true)) _ui.tabTask.selectedIndex = 0;
+      else this.refresh();
+    });
     _ui.btnPrev.on('click', this, () => CardPanel.getMe().prevCard());
     _ui.btnNext.on('click', this, () => CardPanel.getMe().nextCard());
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));

@@ -11,6 +11,9 @@ const CAPACITY = 570; // 古玩行囊的容量
 const FULL = 27;
 /** Level that opens antiques. */
 const OPENS = 56;
+/** Functions, each with a level of its own. */
+const SHELVES = 115;
+const COLLECTIONS = 114;
 
 /** What those have who begin beyond it: finds that they still have to look at, and some they know. */
 const FIRST =
@@ -36,7 +39,7 @@ export default sample((player): Answers => {
     };
   }
   return {
-    opensWith: 115, // 古玩
+    opensWith: { '3.179': SHELVES, '3.183': SHELVES, '3.188': COLLECTIONS, '3.189': COLLECTIONS },
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

@@ -119,6 +119,18 @@ test('the smallest antiques grow, too, for the collection', (game) => {
   expect(SysRef.chipManager.store.get(onlyid)!.chipInfo.level).toBe(1);
 });
 
+test('collections open one level after shelves', (game) => {
+  const page = open(game, '151200_1');
+  const reach = (finalValue: number) => game.receive('2.2', { type: 57, finalValue, changed: 0 });
+  reach(56);
+  game.messages();
+  game.tap(page.tabTask, 'item1');
+  expect([page.tabTask.selectedIndex, page.boxShelf.visible, game.messages()]).toEqual([0, true, ['达到57级后开放']]);
+  reach(57);
+  game.tap(page.tabTask, 'item1');
+  expect([page.tabTask.selectedIndex, page.listStore.visible, game.messages()]).toEqual([1, true, []]);
+});
+
 test('a hero whose shelf is closed says what opens it', (game) => {
   open(game, '152400_1');
   SysRef.chipManager.openCard(CardTool.getCards().find((card) => SysRef.chipManager.closedFor(card))!);
