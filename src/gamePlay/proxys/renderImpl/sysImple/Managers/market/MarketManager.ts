@@ -25,9 +25,10 @@ import {
 import type { pbAuctionRet, pbAuctionSaleInfo, pbAutionFailNotice, pbQueryClanAuctionInfo } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { paimaihangUI } from '#views';
+import { MarketBook } from './MarketBook';
 import { MarketLogPanel } from './MarketLogPanel';
 import { MarketTpl } from './MarketTpl';
-import type { MarketDic, MarketEntry } from './marketRules';
+import type { MarketEntry } from './marketRules';
 import {
   ALL_TYPES,
   bonusOf,
@@ -46,6 +47,8 @@ const ALL = 1160; // 全部
 const OPENS = 1477; // 宗门拍卖今日开市，现在去看看有什么宝贝吗？
 const SHARE = 1480; // 拍卖所得会平分给参与活动的同门。
 const OUTBID = 1490; // 你竞拍的[0]被人超过了，出价已经退还。要去看看吗？
+/** Of an outbid player: else it was everybody's. */
+const OF_GUILD = 1;
 /** Ms between two looks at the time. */
 const LOOK = 10_000;
 
@@ -57,10 +60,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
 
   readonly spliceMarkItem = spliceMarkItem;
   private _currStatus: number = MarketStatus.GUILD;
-  /** Of the data held; 0 before there is any. */
-  private _heldStatus = 0;
-  private _info: pbAuctionSaleInfo | null = null;
-  private _dic: MarketDic = new Map();
+  private readonly _book = new MarketBook(MarketStatus.GUILD);
   private _type = ALL_TYPES;
   /** Kinds of goods, in the order of the tabs. */
   private _types: readonly number[] = [ALL_TYPES];
@@ -156,12 +156,12 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
 
   renderItems(): void {
     if (!this.isOpen) return;
-    const { _currStatus: status, _info: info, _ui } = this;
-    const isOpen = status === MarketStatus.GUILD && info !== null;
-    const entries = isOpen ? (this._dic.get(this._type) ?? []) : [];
+    const { _ui } = this;
+    const { info } = this._book;
+    const isOpen = info !== null;
     _ui.labEmpty.text = isOpen ? '这一类今天没有' : '还没开市';
     _ui.btnEarn.visible = !isOpen;
-    _ui.listMarketClan.array = entries.toSorted((a, b) => b.tpl.fixedPiece[1] - a.tpl.fixedPiece[1]);
+    _ui.listMarketClan.array = this._book.listOf(this._type);
     const joined = SysRef.clanLeaderMan.dailyClanBossSync?.totalClanJoin ?? 0;
     const [rate, cap, base] = [RATE, CAP, BASE].map(GamePlayTpl.queryValueByID);
     _ui.labBouns.text = `${info ? bonusOf(info, joined, { rate: rate / 10_000, cap, base }) : 0}`;
@@ -174,31 +174,17 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     }
   }
 
-  /** All of it when the phase changes, else one item that has changed. */
   private _told(info: pbAuctionSaleInfo): void {
     this._currStatus = info.status;
-    if (info.status !== MarketStatus.GUILD) this._forget();
-    else {
-      if (info.status !== this._heldStatus || info.isStatusChange || !this._info) {
-        this._info = info;
-        this._dic = getMarketInfoDic(info);
-      } else this._info = reMarketInfoDic(info, this._info, this._dic);
-      this._heldStatus = info.status;
-    }
+    this._book.take(info);
     this.renderItems();
   }
 
   /** The market is the guild's: whoever has none any more sees none. */
   private _membership(): void {
-    if (!this._info || Number(MyLogicData.guildID) !== 0) return;
-    this._forget();
+    if (!this._book.info || Number(MyLogicData.guildID) !== 0) return;
+    this._book.forget();
     this.renderItems();
-  }
-
-  private _forget(): void {
-    this._info = null;
-    this._heldStatus = 0;
-    this._dic.clear();
   }
 
   private _answered({ ret }: pbAuctionRet): void {
@@ -210,10 +196,11 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     if (isWanted('6.138', panel)) panel.openPanel({ ...log, status: this._currStatus });
   }
 
-  private _outbid({ saleID }: pbAutionFailNotice): void {
+  private _outbid({ auctionType, saleID }: pbAutionFailNotice): void {
     const name = MarketTpl.queryById(saleID)?.name ?? '';
+    const market = auctionType === OF_GUILD ? this : SysRef.markCrossManager;
     MessageBox.showMsg(StrTools.formatHTMLById(OUTBID, [name]), () => {
-      if (!this.isOpen) this.openMe();
+      if (!market.isOpen) market.openMe();
     });
   }
 

@@ -6,7 +6,7 @@ export class MarketTpl extends record('mydb_paimaihangitem_tbl', {
   rwd: ['拍卖物品|s', VCus.splitAsItems],
   name: '物品名称|s',
   openDay: '开服天数|d',
-  dropRate: '流拍概率|d', // Idle: robots bid for everything.
+  dropRate: '流拍概率|d', // Idle: the server knows what nobody wants.
   itemType: '物品类型|d',
   typeName: '类型名称|s',
   /** Currency and amount: where bids begin, how they rise, and what ends them at once. */

@@ -3,23 +3,31 @@ import { AuctionEvening } from './auction/AuctionEvening';
 import { Auctions } from './auction/Auctions';
 import { bid } from './auction/bid';
 import { SERVER } from './auction/Lot';
+import { RestSale } from './auction/RestSale';
 
-/** Holds an auction for each guild every evening, at which others bid as well. */
+/** Holds an auction for each guild every evening, at which others bid as well. What is left is for everybody then. */
 export default sample((player) => {
   const auctions = new Auctions(player);
   const evening = new AuctionEvening(player, auctions);
+  const rest = new RestSale(player, auctions);
   const tell = () => {
-    if (auctions.own) auctions.tell(player, auctions.own);
+    const { own } = auctions;
+    if (rest.isHeld) rest.tell(player);
+    else if (own) auctions.tell(player, own.status, [own]);
+  };
+  const goOn = () => {
+    evening.goOn();
+    rest.goOn();
   };
   return {
     opensWith: 206, // 宗门拍卖
     login: () => {
-      evening.goOn();
+      goOn();
       tell();
       auctions.deliver();
     },
     passes: () => {
-      evening.goOn();
+      goOn();
       auctions.deliver();
     },
     '2.199': ({ open }) => {
@@ -32,7 +40,7 @@ export default sample((player) => {
       player.send('6.138', { clanSaleItem, endTime: player.beginOf(own.day) + hours[1] });
     },
     '6.143': (asked) => {
-      const ret = bid(player, auctions, asked);
+      const ret = bid(player, auctions, rest, asked);
       player.send('6.144', { zoneID: SERVER.zoneID, playerID: player.id, price: Number(asked.newPrice), ret });
       auctions.deliver();
     },

@@ -1,14 +1,11 @@
 import type { Player } from '#sample';
-import { guildsOf, heraldOf, hostsOf, JADE, News, oneOf, takeOne } from '#sample';
+import { guildsOf, heraldOf, hostsOf, JADE, News, takeOne } from '#sample';
 import type { Auctions, Market } from './Auctions';
 import { Status } from './Auctions';
 import { Lot } from './Lot';
+import { letRobotsBid } from './letRobotsBid';
 
 const LOTS = 10;
-/** How likely a robot bids on an item within a second. */
-const EAGER = 1 / 400;
-/** How far robots go at most, as a part of the full price. */
-const LIMIT = 0.8;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
 const RATE = 827; // 宗门拍卖分红的比例（万分比）
 /** Global parameter: the most for each of them. */
@@ -46,7 +43,14 @@ export class AuctionEvening {
     if (isOver || begins) this._auctions.tellAll(market);
     const passed = Math.max(0, now - market.seen);
     market.seen = now;
-    if (isHeld) this._letRobotsBid(market, passed);
+    if (!isHeld) return;
+    const robots = [...market.guild.members.keys()].filter((id) => this._guilds.isRobot(id));
+    letRobotsBid(
+      this._auctions,
+      market,
+      robots.flatMap((id) => this._guilds.person(id) ?? []),
+      passed,
+    );
   }
 
   private _open(market: Market): void {
@@ -56,16 +60,6 @@ export class AuctionEvening {
     Object.assign(market, { status: Status.HELD, day: today, seen: now });
     this._held.add(market);
     heraldOf(this._player).announce(News.MARKET_OPENS);
-  }
-
-  private _letRobotsBid(market: Market, seconds: number): void {
-    const rivals = [...market.guild.members.keys()].filter((id) => this._guilds.isRobot(id));
-    for (const lot of market.lots) {
-      const rival = this._guilds.person(oneOf(rivals));
-      const isWorth = lot.nextPrice <= LIMIT * lot.fullPrice;
-      if (rival && !lot.soldAt && isWorth && !lot.isLedBy(rival) && Math.random() < 1 - (1 - EAGER) ** seconds)
-        this._auctions.raise(market, lot, rival, lot.nextPrice);
-    }
   }
 
   private _close(market: Market): void {

@@ -5,8 +5,13 @@ import { SERVER } from './Lot';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
+/** Whose auction it was, for who is outbid. */
 const OF_GUILD = 1;
-export const Status = { CLOSED: 1, HELD: 2 } as const;
+const OF_ALL = 2;
+/** `FOR_ALL` is what guilds have left, for everybody on the server. */
+export const Status = { CLOSED: 1, HELD: 2, FOR_ALL: 3 } as const;
+/** Seconds for which that lasts. */
+const AFTER = 3600;
 
 /** What a guild has up for auction. */
 export interface Market {
@@ -24,6 +29,8 @@ export interface Market {
 export class Auctions {
   /** Seconds of the day. */
   readonly hours = this._player.row('mydb_guildhuodong_tbl', MARKET)!['活动时间|s'].split('|').map(Number);
+  /** Until when what is left is for all. */
+  readonly end = this.hours[1] + AFTER;
   private readonly _guilds = guildsOf(this._player);
   /** What players have won, until they are there to take it. */
   private readonly _won = this._player.shared<{ readonly id: string; readonly lot: Lot }[]>('auctioned', () => []);
@@ -33,24 +40,38 @@ export class Auctions {
   /** That of the player's guild. */
   get own(): Market | undefined {
     const guild = this._guilds.of(this._player);
-    return guild?.state('market', () => ({ guild, day: 0, status: Status.CLOSED, lots: [], seen: 0, last: 0 }));
+    return guild && this.of(guild);
   }
 
-  tell(to: Player, { guild, lots: all, status }: Market, lots = all, isWhole = true): void {
+  of(guild: Guild): Market {
+    return guild.state('market', () => ({ guild, day: 0, status: Status.CLOSED, lots: [], seen: 0, last: 0 }));
+  }
+
+  /** All that is up for auction, or single lots that have changed. */
+  tell(to: Player, status: number, sales: readonly Pick<Market, 'guild' | 'lots'>[], isWhole = true): void {
     to.send('6.142', {
       status,
       isStatusChange: isWhole,
-      endTime: to.beginOf(to.today) + this.hours[1],
-      clanSaleItem: [{ ...SERVER, clanID: guild.id, saleItem: lots.map(({ info }) => info) }],
+      endTime: to.beginOf(to.today) + (status === Status.FOR_ALL ? this.end : this.hours[1]),
+      clanSaleItem: sales.map(({ guild, lots }) => ({
+        ...SERVER,
+        clanID: guild.id,
+        saleItem: lots.map(({ info }) => info),
+      })),
     });
   }
 
-  tellAll(market: Market, lots?: readonly Lot[]): void {
-    for (const each of this._guilds.present(market.guild)) this.tell(each, market, lots, !lots);
+  tellAll({ guild, lots: all, status }: Market, lots = all): void {
+    const hearers = status === Status.FOR_ALL ? this.everybody : this._guilds.present(guild);
+    for (const each of hearers) this.tell(each, status, [{ guild, lots }], lots === all);
+  }
+
+  get everybody(): readonly Player[] {
+    return this._player.players.filter(({ isOnline }) => isOnline);
   }
 
   raise(market: Market, lot: Lot, bidder: Person, price: number): void {
-    if (!lot.isLedBy(bidder)) this._payBack(lot, price);
+    if (!lot.isLedBy(bidder)) this._payBack(lot, price, market.status === Status.FOR_ALL ? OF_ALL : OF_GUILD);
     Object.assign(lot, { bidder, price });
     if (price >= lot.fullPrice) this.sell(lot);
     this.tellAll(market, [lot]);
@@ -76,13 +97,13 @@ export class Auctions {
   }
 
   /** Robots have no purse. */
-  private _payBack(lot: Lot, price: number): void {
+  private _payBack(lot: Lot, price: number, auctionType: number): void {
     const loser = this._player.players.find((each) => lot.isLedBy(each));
     if (!loser) return;
     const stake = lot.costOf(lot.price);
     if (loser.isOnline) {
       loser.gain(stake);
-      loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType: OF_GUILD });
+      loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType });
     } else
       this._guilds.reward(loser.id, stake, '竞拍退款', `你竞拍的${lot.row['物品名称|s']}被人超过了，出价随信退还。`);
   }

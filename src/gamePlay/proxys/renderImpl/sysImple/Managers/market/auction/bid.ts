@@ -2,6 +2,7 @@ import type { Asked } from '#game';
 import type { Player } from '#sample';
 import type { Auctions } from './Auctions';
 import { Status } from './Auctions';
+import type { RestSale } from './RestSale';
 
 const Ret = {
   eAuctionRet_SUCCESS: 0,
@@ -17,11 +18,12 @@ const Ret = {
   eAuctionRet_IsSaled: 10,
 };
 
-/** The player bids at the auction of their guild: gives what the server says of it. */
-export function bid(player: Player, auctions: Auctions, { clanID, itemOnlyID, newPrice }: Asked<'6.143'>): number {
-  const market = auctions.own;
-  if (!market) return Ret.eAuctionRet_NoClan;
-  if (market.status !== Status.HELD) return Ret.eAuctionRet_NotOpen;
+/** The player bids, at the auction of their guild or at that of all: gives what the server says of it. */
+export function bid(player: Player, auctions: Auctions, rest: RestSale, asked: Asked<'6.143'>): number {
+  const { clanID, itemOnlyID, newPrice } = asked;
+  const market = rest.isHeld ? rest.stallOf(Number(clanID)) : auctions.own;
+  if (!market) return rest.isHeld ? Ret.eAuctionRet_NoSaleItem : Ret.eAuctionRet_NoClan;
+  if (market.status === Status.CLOSED) return Ret.eAuctionRet_NotOpen;
   if (Number(clanID) !== market.guild.id) return Ret.eAuctionRet_CanNotBuyOtherClan;
   const lot = market.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
   if (!lot) return Ret.eAuctionRet_NoSaleItem;
