@@ -34,8 +34,8 @@ const FEW_HEROES = 981; // 材料英雄不足
 const RULES = 1164; // 1. 将一位英雄变为另一位同星英雄，星级与等级保持不变。 2. 普通转移需要目标…
 const SURE = 1212;
 const WAIT = 1568; // 正在转移，请稍候
-/** The server's word for heroes that can't. */
-const NEVER = 2;
+/** The server's word for heroes of so many stars that only the super transfer changes them. */
+const SUPER_ONLY = 8;
 const LIGHT = 1339;
 /** Deputies, a pet and skills that were broken through stay with the hero. */
 const STAYS = [8, 10, 11];
@@ -110,7 +110,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     const { isSuper, needNum, tarCard: target, tranCard: source, _selectCard: used } = this;
     if (!this._mayChoose()) return;
     if (!source || !target) SendMsgTools.messageLocalText(NOT_CHOSEN);
-    else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, NEVER);
+    else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, SUPER_ONLY);
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
     else if (QueryTools.getItemCountByID(this._item) < this._price) tellShort(this._item, Texts.NOT_ENOUGH_ITEMS);
     // Whoever stays in the camp goes on lending its level there.
@@ -205,11 +205,10 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   private _renderCosts(): void {
     const { isSuper, tarCard: target, _price, _ui } = this;
-    const isFree = isSuper && _price === 0;
     _ui.btnTrans.visible = target !== null;
-    _ui.boxCost.visible = target !== null && !isFree;
-    _ui.labFree.visible = target !== null && isFree;
-    _ui.boxMat.visible = target !== null && !isSuper;
+    _ui.boxCost.visible = target !== null && _price > 0;
+    _ui.labFree.visible = target !== null && isSuper && _price === 0;
+    _ui.boxMat.visible = target !== null && !isSuper && this.needNum > 0;
     _ui.boxCost.setItem({ type: this._item, value: _price });
     const first = target && CardTpl.queryFirstBySign(target.Sign);
     if (!first) return;

@@ -7,7 +7,7 @@ const GIFT = '206020_30';
 const ITEM = 607; // 英雄普通转移用的道具
 const SUPER_ITEM = 752; // 英雄超级转移用的道具
 const LOWEST_STAR = 1375; // 英雄转移来源的最低星级
-const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6 } as const;
+const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6, SUPER_ONLY: 8 } as const;
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -42,8 +42,9 @@ export default sample((player) => {
     const target = targetOf(source, sign);
     if (typeof target === 'number') return target;
     const cost = player.table('mydb_zhihuan_tbl').find((row) => row['星级|d'] === target['星级|d']);
+    if (!cost) return Refusal.SUPER_ONLY;
     const first = firstOf(sign)?.['英雄ID|d'];
-    const isExact = used.length === cost?.['消耗本体|d'] && copies.length === new Set([id, ...used]).size - 1;
+    const isExact = used.length === cost['消耗本体|d'] && copies.length === new Set([id, ...used]).size - 1;
     if (!isExact || copies.length < used.length || copies.some(({ cardid }) => cardid !== first))
       return Refusal.TOO_FEW;
     // Whoever becomes another hero keeps its pet.

@@ -87,6 +87,21 @@ test('the super transfer takes no heroes, asks first, and goes out once, even wh
   expect([hero.CardID, game.player.count(POWDER)]).toEqual([TARGET, powder - 2]);
 });
 
+test('whoever has too many stars for a transfer is led to the super transfer', (game) => {
+  game.player.gain('100314_1');
+  const panel = show(game);
+  game.tap(panel.btnBag);
+  take(game, ({ CardID }) => CardID === 100314);
+  game.tap(panel.boxCard1);
+  take(game, ({ CardID }) => CardID === 200314);
+  expect([panel.boxMat.visible, panel.boxCost.visible]).toEqual([false, false]);
+  game.messages();
+  game.tap(panel.btnTrans);
+  expect(game.messages()).toEqual(['星级太高，请用超级转移']);
+  game.tap(panel.tabType.items[1]);
+  expect(panel.boxCost.visible).toBe(true);
+});
+
 test('a locked hero can change only once the player has unlocked it', (game) => {
   const [hero] = CardTool.getCardsById(SOURCE);
   SysRef.sendRpcNotice('3.122', { opttype: 0, param1: hero.OnlyID });
