@@ -190,11 +190,14 @@ test('forts far away, teams that rest and reports that are gone are refused', (g
   const { threeRealmsMap } = SysRef;
   const far = [...ThreeRealmsInfo.fortTpl.keys()].find((id) => !ThreeRealmsInfo.isArriveByFortId(id))!;
   threeRealmsMap.operateTeams(threeRealmsMap.forts.getFortDataById(far)!);
-  expect([game.messages(), threeRealmsMap.selectOperateTeam]).toEqual([['先占下它旁边的据点'], false]);
+  expect([game.messages(), threeRealmsMap.selectOperateTeam]).toEqual([
+    ['先占下它旁边的据点，或等它过了保护时间'],
+    false,
+  ]);
   // The server doesn't trust the client.
   SysRef.sendRpcNotice('5.9', { strongholdID: far, teamID: [0] });
   game.wait(100);
-  expect(game.messages()).toEqual(['先占下它旁边的据点']);
+  expect(game.messages()).toEqual(['先占下它旁边的据点，或等它过了保护时间']);
   SysRef.threeRealmsRecord.req(7, true);
   game.wait(100);
   expect(game.messages()).toEqual(['战报已过期']);
