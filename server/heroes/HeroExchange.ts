@@ -66,8 +66,10 @@ export class HeroExchange {
     return this._pending?.source ?? 0;
   }
 
+  /** Also when nothing waits: what ended while the line was down still holds its hero on the client. */
   tell(): void {
-    if (this._pending) this._rules.tell({ newcard: this._newcard, srccardonlyid: this.source, isfromcancel: false });
+    const { _pending: pending, source: srccardonlyid } = this;
+    this._rules.tell({ newcard: pending ? this._newcard : undefined, srccardonlyid, isfromcancel: !pending });
   }
 
   /** Nobody can decide any more: the source is free again. Gives the price, which is to come back. */

@@ -164,6 +164,8 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
 
   private _synced({ gdonlyid, ishigh, newgd, ver }: Reply<'28.128'>): void {
     if (ver !== KEEPS_CHOICE) this._source = gdonlyid;
+    // What held it may have ended while the line was down.
+    else if (!newgd && !this.isOpen) this._source = 0;
     this._chipConvertId2 = newgd;
     this._ishigh = ishigh;
     if (!this.isOpen) return;

@@ -66,6 +66,20 @@ test('who has not decided when the event ends keeps the old one, may use it, and
   expect(chipManager.store.get(onlyid)).toBeNull();
 });
 
+test('who gave up a result as the line broke may use the old one again', (game) => {
+  game.player.gain('152400_1|150904_40');
+  game.wait(100);
+  const { chipManager } = SysRef;
+  const gdonlyid = Number(chipManager.bag.find(({ dwBaseId }) => dwBaseId === 152400)!.chipInfo.onlyid);
+  SysRef.sendRpcNotice('28.127', { gdonlyid, operate: 0, ishigh: true });
+  game.wait(100);
+  expect(chipManager.ChipConvertId).toBe(gdonlyid);
+  game.loseLine();
+  SysRef.sendRpcNotice('28.127', { gdonlyid, operate: 2 });
+  game.wait(60_000);
+  expect(chipManager.ChipConvertId).toBe(0);
+});
+
 test('who never pays has two contracts a day', (game) => {
   const CONTRACT = 150904;
   const FREE = 64930005;

@@ -242,7 +242,8 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
 
   private _priceOf(tries: number): number {
     const { price = 0 } = DailyInsTpl.ofType(this._type.type)[this._progress().level - 1] ?? {};
-    return price * tries * (neighbours.loopDailyIns?.getExtraCountByLoop() ?? 1);
+    // Nobody pays a part of a jade.
+    return Math.round(price * tries * (neighbours.loopDailyIns?.getExtraCountByLoop() ?? 1));
   }
 
   autoChlg2(): void {

@@ -81,12 +81,15 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
       [srcitemonlyid, srcitemnewlev],
       [targetitemonlyid, taritemnewlev],
     ] as const;
+    const { bag } = MyLogicData.data;
     const changed = levels.flatMap(([id, param1]) => {
-      const item = MyLogicData.data.bag.items[`${id}`];
-      return item ? { ...item, param1, jewIntens: param1 } : [];
+      const item = bag.items[`${id}`];
+      return item ? { ...item, param1 } : [];
     });
+    // The answer alone tells of the levels.
+    for (const item of changed) bag.put(item);
     this._select = 0;
-    ItemGetPanel.showPanel(changed);
+    ItemGetPanel.showPanel(changed.map((item) => ({ ...item, jewIntens: item.param1 })));
     this.renderPanel();
   }
 }

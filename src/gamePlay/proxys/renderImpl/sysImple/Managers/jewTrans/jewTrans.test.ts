@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, CardTool, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -92,6 +92,17 @@ test('the level of an old treasure goes to a new one', (game) => {
   game.wait(300);
   const levels = [OWN, TARGET].map((kind) => game.player.pilesOf(kind)[0].gemstoneID);
   expect([levels, game.player.count(INCENSE)]).toEqual([[0, 5], 0]);
+  ItemGetPanel.getMe().closeMe();
+});
+
+test('a level that was handed on is there as soon as the server says so, without word of the items', (game) => {
+  const srcitemonlyid = own(game, OWN, 5);
+  const targetitemonlyid = own(game, TARGET, 0);
+  SysRef.limitManager.jumpToBottomView(LIMIT, 66);
+  game.shown(SysRef.limitJewTransAct);
+  game.receive('28.93', { srcitemonlyid, targetitemonlyid, srcitemnewlev: 0, taritemnewlev: 5 });
+  const { items } = MyLogicData.data.bag;
+  expect([srcitemonlyid, targetitemonlyid].map((id) => items[`${id}`].param1)).toEqual([0, 5]);
   ItemGetPanel.getMe().closeMe();
 });
 

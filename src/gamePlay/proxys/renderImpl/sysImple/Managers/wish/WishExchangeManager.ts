@@ -20,8 +20,10 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
     this.follow({
       '3.103': this._changed,
       '3.104': (body) => {
+        const before = this._trans;
         this._trans = !body.isfromcancel && body.newcard?.cardid ? body : null;
-        this._select = this._trans ? body.srccardonlyid : 0;
+        // Who was only chosen stays so.
+        if (before || this._trans) this._select = this._trans ? body.srccardonlyid : 0;
         if (this.isOpen) this._render();
       },
     });

@@ -168,8 +168,10 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   }
 
   private _told(body: Reply<'28.83'>): void {
+    const before = this._trans;
     this._trans = !body.isfromcancel && body.newcard?.cardid ? body : null;
-    this._select = this._trans ? body.srccardonlyid : 0;
+    // Who was only chosen stays so.
+    if (before || this._trans) this._select = this._trans ? body.srccardonlyid : 0;
     if (this.isOpen) this.renderPanel();
   }
 

@@ -46,6 +46,16 @@ test('a result that nobody has settled is there again at the next login', (game)
   expect(SysRef.yyTransAct.isAdded(5)).toBe(false);
 });
 
+test('a result that was given up as the line broke holds its hero no longer', (game) => {
+  game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
+  game.receive('28.83', { newcard: { cardid: 600105, lev: 3 } as never, srccardonlyid: 9001, isfromcancel: false });
+  expect(CardTool.getCard(9001)!.disOper()).toBe(-4);
+  game.loseLine();
+  SysRef.sendRpcNotice('28.81', { iscancel: true });
+  game.wait(60_000);
+  expect(CardTool.getCard(9001)!.disOper()).toBe(0);
+});
+
 test('a result that comes after the window was closed waits there', (game) => {
   game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
   game.player.gain(`${MIRROR}_10`);
