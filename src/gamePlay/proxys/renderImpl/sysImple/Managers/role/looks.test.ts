@@ -1,5 +1,6 @@
 import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import { giveLooks, guildsOf, simpleInfo } from '#sample';
+import { TokenLoginView } from '#src/game/orv/login/view/TokenLoginView';
 import { expect, test } from '#test';
 import { FeatureTpl } from './FeatureTpl';
 import { looksOf } from './OwnedLooks';
@@ -17,6 +18,17 @@ test('a portrait of a hero whom the player has is worn, others say what they nee
   page.listHead.selectedIndex = page.listHead.array.length - 1;
   game.tap(page.btnChange);
   expect(game.messages()).toContain('该形象尚未解锁');
+});
+
+test('the list of servers shows the portrait that is worn, also after the next login', async (game) => {
+  SysRef.roleInfoManager.changeSetting('headId', 3);
+  game.wait(100);
+  await game.changeDevice();
+  game.wait(100);
+  const heads: (string | undefined)[] = [];
+  TokenLoginView.querySrvList('his', ({ data }) => void heads.push(data[0].head));
+  game.wait(100);
+  expect(heads).toEqual(['hero_9003']);
 });
 
 test('a model is shown before it is worn, and its attributes count as on the server', (game) => {
