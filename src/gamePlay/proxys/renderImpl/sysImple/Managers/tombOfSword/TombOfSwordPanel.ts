@@ -141,7 +141,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
     _ui.labStage.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.btnPrev.visible = chapter > 1;
     _ui.btnNext.visible = chapter < this.maxChapter;
-    _ui.imgNextLock.visible = !tomb.unlock(chapter + 1);
+    _ui.imgNextLock.visible = _ui.btnNext.visible && !tomb.unlock(chapter + 1);
     for (let i = 0; i < STAGES; i++) {
       const tpl = stages[i];
       const bits = tpl ? tomb.bitsOf(tpl.index) : null;
