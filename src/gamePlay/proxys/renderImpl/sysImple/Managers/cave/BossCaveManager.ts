@@ -172,7 +172,6 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const fight = ready.some(isOwn);
     const assist = ready.some((each) => !isOwn(each));
     RDBinder.invite(this, RDType.BossCaves, false, explore || fight || assist);
-    RDBinder.invite(this, RDType.BossCaves_explore, false, explore || fight);
     RDBinder.invite(this, RDType.BossCaves_fight, false, fight);
     RDBinder.invite(this, RDType.BossCaves_assistFight, false, assist);
     this._awaitChange();

@@ -66,8 +66,9 @@ export class NestBattle {
     ui.kill.visible = isDead;
     ui.txt_quit.visible = !isDead;
     ui.btn_share.disabled = isDead;
-    const left = isDead ? GamePlayTpl.queryValueByID(DEAD_TIME) : seen.boss.endtime - MyLogicData.data.srvSysSec;
-    this._stay.startCount(Math.max(0, 1000 * left));
+    const left = seen.boss.endtime - MyLogicData.data.srvSysSec;
+    const most = isDead ? GamePlayTpl.queryValueByID(DEAD_TIME) : left;
+    this._stay.startCount(Math.max(0, 1000 * Math.min(left, most)));
     const isFinder = isSame(finder, MyLogicData.roleOnlyId);
     ui.btnChlg.visible = ui.btn_share.visible = isFinder;
     ui.btn_fight.visible = ui.btn_assistFight.visible = !isFinder;

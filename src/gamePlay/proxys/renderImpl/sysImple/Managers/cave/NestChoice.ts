@@ -3,6 +3,8 @@ import {
   ModelBox,
   MyLogicData,
   QueryTools,
+  RDBinder,
+  RDType,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -100,16 +102,18 @@ export class NestChoice {
     this._renderSearch(row);
   }
 
-  /** What the search for another one costs. */
+  /** What the search for another one costs. Its dot is for what is free: a search, or a fight with the one found. */
   renderCost(): void {
-    const { _ui: ui, _nests: nests } = this;
+    const { _ui: ui, _nests: nests, own } = this;
     const row = this.selected;
     if (!ui || !row || !nests.isOpen) return;
     const [cost] = row.exploreItem;
     const isFree = this._isFree(row);
     ui.costExplore.setItem(cost);
     const { have } = QueryTools.getQuantityOfItems(cost.dwBaseId);
-    ui.btnZhan.disabled = !this.own && (!this.canEnter(row) || (!isFree && have < cost.dwCount));
+    ui.btnZhan.disabled = !own && (!this.canEnter(row) || (!isFree && have < cost.dwCount));
+    const canFight = own !== null && (nests.playerinfo?.fightcount ?? 0) > 0 && nests.stFightTip(own, false);
+    RDBinder.invite(nests, RDType.BossCaves_explore, false, canFight || (isFree && this.canEnter(row)));
   }
 
   private get _rows(): readonly BossCaveTpl[] {

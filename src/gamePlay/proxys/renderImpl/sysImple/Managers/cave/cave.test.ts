@@ -119,3 +119,29 @@ test('no dot leads to a beast that has fallen', (game) => {
   game.wait(100);
   expect(isLit()).toBe(false);
 });
+
+test('the search has a dot only while it is free, whatever waits elsewhere', (game) => {
+  const screen = game.open(nests());
+  const isLit = () => screen.imgExploreTip.visible;
+  expect(isLit()).toBe(true);
+  game.tap(screen.btnZhan);
+  game.tap(screen.btnBack);
+  screen.listBoss.selectedIndex = 1;
+  game.tap(screen.btnZhan);
+  game.tap(screen.btnBack);
+  // That beast can be fought; another search costs incense.
+  expect([isLit(), screen.lbl_free.visible]).toEqual([true, false]);
+  screen.listBoss.selectedIndex = 2;
+  expect([isLit(), screen.btnZhan.disabled]).toEqual([false, true]);
+});
+
+test('the time that a fallen beast stays runs on while it is looked at', (game) => {
+  const screen = game.open(nests());
+  game.tap(screen.btnZhan);
+  const { all } = game.player.everywhere.shared<{ all: { life: number; endtime: number }[] }>('nests', () => ({
+    all: [],
+  }));
+  for (const nest of all) Object.assign(nest, { life: 0, endtime: game.player.now + 100 });
+  game.wait(35_000);
+  expect(screen.lbl_insTime.text).toMatch(/^00:01:0/);
+});
