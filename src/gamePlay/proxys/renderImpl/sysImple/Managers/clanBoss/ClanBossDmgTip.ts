@@ -1,4 +1,4 @@
-import { MyLogicData, StrTools, SysRef, TipsBase } from '#game';
+import { MyLogicData, SexType, StrTools, SysRef, TipsBase } from '#game';
 import type { stClanBossDamageDB_rank } from '#netData';
 import { guildboss1UI } from '#views';
 
@@ -43,12 +43,11 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
       note: `最高一战 ${StrTools.getCurrencyStr(Number(highestVal))}`,
     }));
     listRank.array = rows.slice(PODIUM);
-    const headId = MyLogicData.role.feature.model ?? 0;
     boxMy.dataSource = rows[infos.findIndex(isOwn)] ?? {
       rank: 0,
       name: MyLogicData.name,
       dmg: '--',
-      headId,
+      headId: SexType.myLook,
     };
   }
 }

@@ -1,4 +1,4 @@
-import { itemTiers, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { itemTiers, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage } from '#game';
 import { guildboss4UI } from '#views';
 import { ClanSecretRankTpl } from './ClanSecretRankTpl';
 
@@ -44,13 +44,12 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
       headId,
     }));
     listRank.array = rows;
-    const headId = MyLogicData.role.feature.model ?? 0;
     const own = rows[ranking.findIndex(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`)];
     boxMy.dataSource = own ?? {
       rank: 0,
       name: MyLogicData.name,
       dmg: '--',
-      headId,
+      headId: SexType.myLook,
     };
     listRwd.array = itemTiers(
       ClanSecretRankTpl.ofRealm(this._realm).map(({ rank, rankRwds }) => ({ rank, rwds: rankRwds })),

@@ -1,4 +1,4 @@
-import { MyLogicData, StrTools, TipsBase } from '#game';
+import { MyLogicData, SexType, StrTools, TipsBase } from '#game';
 import type { pbCrossBossRankPlayer } from '#netData';
 import { kuafuboss1UI } from '#views';
 
@@ -32,8 +32,7 @@ export class CSBossRankTip extends TipsBase<kuafuboss1UI, { readonly infos: read
       isOwn: `${onlyid}` === `${MyLogicData.roleOnlyId}`,
     }));
     listRank.array = rows.slice(PODIUM);
-    const headId = MyLogicData.role.feature.model ?? 0;
     const name = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    boxMy.dataSource = rows.find(({ isOwn }) => isOwn) ?? { rank: 0, name, dmg: '--', headId };
+    boxMy.dataSource = rows.find(({ isOwn }) => isOwn) ?? { rank: 0, name, dmg: '--', headId: SexType.myLook };
   }
 }

@@ -1,4 +1,15 @@
-import { ItemTool, lookOf, ManagerBase, MyLogicData, rewardTiers, SexType, SysRef, TplTable, UIStage } from '#game';
+import {
+  FeatureTool,
+  ItemTool,
+  lookOf,
+  ManagerBase,
+  MyLogicData,
+  rewardTiers,
+  SexType,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import type { pbZhuwangPlayer } from '#netData';
 import { zhengba5UI } from '#views';
 import type { RankedPlayer } from './ZhuwangRankCell';
@@ -47,7 +58,8 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
     }
     listRank.array = shown.slice(PODIUM).map((data, i) => ({ rank: PODIUM + i + 1, data }));
     const { rank = -1, val = 0 } = SysRef.zhuwang.info ?? {};
-    boxMy.dataSource = { rank, data: { szName: MyLogicData.name, playVal: val, headId: SexType.myLook } };
+    const headFrameId = FeatureTool.getMyCosBorderID();
+    boxMy.dataSource = { rank, data: { szName: MyLogicData.name, playVal: val, headId: SexType.myLook, headFrameId } };
     const tiers = TplTable.getTbl(ZhuwangRwdTpl)
       .getFlattenList()
       .map(({ rank: id, rwd }) => ({
