@@ -27,6 +27,7 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
 
   protected override initManager(): void {
     this.followOpen({
+      '32.10': this._query,
       '32.15': ({ info }) => {
         if (info[0]) this._cells.set(info[0].period, info);
         this._renderParts();
@@ -53,11 +54,16 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
     const stage = this._ui.tabStage.selectedIndex + 1;
     if (stage === this._stage && this._cells.has(stage)) return;
     this._stage = stage;
+    this._query();
+    this._renderParts();
+    this._ui.tabPart.selectedIndex = stage === FIGHT_32 ? Math.max(0, this._parts.length - 1) : 0;
+  }
+
+  private _query(): void {
+    const stage = this._stage;
     // The tree begins in one stage and ends in the next.
     for (const each of stage >= FIGHT_32 ? [FIGHT_32, FIGHT_FINAL] : [stage])
       SysRef.jzjctManager._sendMsg(PeakQuery.QUERY_GROUP, each);
-    this._renderParts();
-    this._ui.tabPart.selectedIndex = stage === FIGHT_32 ? Math.max(0, this._parts.length - 1) : 0;
   }
 
   /** Its rounds, or the halves of the only one. */

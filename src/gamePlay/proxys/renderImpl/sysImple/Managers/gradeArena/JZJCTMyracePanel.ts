@@ -20,6 +20,10 @@ export class JZJCTMyracePanel extends ManagerBase<juezhanchongtian7UI> {
 
   protected override initManager(): void {
     this.followOpen({
+      '32.10': (peak) => {
+        this._peak = peak;
+        this._ask();
+      },
       '32.13': ({ cell }) => {
         this._cell = cell;
         this._render();

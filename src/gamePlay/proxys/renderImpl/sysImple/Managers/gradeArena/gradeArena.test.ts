@@ -12,6 +12,7 @@ import { JZJCTBetTip } from './JZJCTBetTip';
 import { JZJCTChapionOpen } from './JZJCTChapionOpen';
 import { JZJCTGroupPanel } from './JZJCTGroupPanel';
 import { JZJCTGuessPanel } from './JZJCTGuessPanel';
+import { JZJCTMyracePanel } from './JZJCTMyracePanel';
 import { JZJCTPersonalrecord } from './JZJCTPersonalrecord';
 import { JZJCTRcdPanel } from './JZJCTRcdPanel';
 import { JZJCTSpectators } from './JZJCTSpectators';
@@ -138,6 +139,25 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   JZJCTGroupPanel.getMe().closeMe();
   game.wait(6 * HOUR);
   expect(arena().curSeason).toBe(2);
+});
+
+test('the own match and the list of matches go on with the rounds while they are open', (game) => {
+  fillTeams(game.player, TEAMS, SIZES);
+  goToSunday(game, 9);
+  game.wait(MINUTE);
+  // The player is one of the best.
+  Object.assign(GradeSeasons.of(game.player).peak!.rounds[0][0].left, { person: game.player });
+  const { myrace } = game.open(arena());
+  game.wait(100);
+  game.tap(myrace);
+  const { btnFmt } = game.shown(JZJCTMyracePanel.getMe());
+  const { listMatch } = game.open(JZJCTGroupPanel.getMe());
+  game.wait(100);
+  expect(btnFmt.disabled).toBe(false);
+  game.wait(77 * MINUTE);
+  expect(btnFmt.disabled).toBe(true);
+  game.wait(8 * MINUTE);
+  expect(listMatch.array.every(({ winSide }) => winSide >= 0)).toBe(true);
 });
 
 test('the bell of the last season is seen once before the present one', (game) => {
