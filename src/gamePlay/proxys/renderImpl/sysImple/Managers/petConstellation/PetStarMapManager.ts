@@ -180,7 +180,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     _ui.imgAttrTip.on('click', this, () =>
       PetStarMapAttrPanel.getMe().open({
         attr: this.getAttrByPetSign(this._petSign),
-        petCp: SysRef.pet.selectedPet?.cp ?? 0,
+        petCp: SysRef.pet.pets.find(({ sign }) => sign === this._petSign)?.cp ?? 0,
         addCpCons: this.getAddCpCons(this._petSign),
       }),
     );

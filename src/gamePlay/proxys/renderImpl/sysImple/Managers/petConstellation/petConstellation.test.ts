@@ -7,6 +7,7 @@ import { PetConstellationDetails } from './PetConstellationDetails';
 import { PetConstellationRefine } from './PetConstellationRefine';
 import { PetConstellationTips } from './PetConstellationTips';
 import { PetConstellationUpStar } from './PetConstellationUpStar';
+import { PetStarMapAttrPanel } from './PetStarMapAttrPanel';
 import { PetStarMapEffect } from './PetStarMapEffect';
 import { PetStarMapOverview } from './PetStarMapOverview';
 import { belongsTo, MapOper, unmetOf } from './starMapRules';
@@ -82,6 +83,10 @@ test('a star map opens its boxes on the way up, and its pet grows stronger as th
   ask(game, { operate: MapOper.LEVEL, pettype: FOX });
   expect([map.labXingtuLv.text, map.btnUnlock.visible]).toEqual(['星图5级', true]);
   expect(game.messages()).toContain('请先解锁这处星宫');
+  // Nobody has been on the pets' page.
+  game.tap(map.imgAttrTip);
+  expect(game.shown(PetStarMapAttrPanel.getMe()).labCP.text).not.toBe('0');
+  PetStarMapAttrPanel.getMe().closeMe();
 
   game.tap(boxOf(map, 1));
   game.tap(game.shown(PetConstellationChange.getMe()).listChange.cells[0], 'btnChange');
