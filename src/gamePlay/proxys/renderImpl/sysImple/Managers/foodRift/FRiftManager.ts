@@ -12,6 +12,7 @@ import {
   isWanted,
   ManagerBase,
   MessageBox,
+  MyLogicData,
   MythShopTpl,
   mythGoods,
   neighboursOf,
@@ -21,6 +22,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  Time,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -66,6 +68,8 @@ const neighbours = neighboursOf<{ readonly guideManager?: { pushGuide(id: number
 export class FRiftManager extends ManagerBase<dreamland1UI> {
   static override readonly FUN_ID = 36;
   private _riftInfo: stSyncFdlInfo | null = null;
+  /** When the realm begins anew, in server seconds. */
+  private _resetsAt = 0;
   /** Null until a team has set out. */
   private _troops: readonly LivingHero[] | null = null;
   /** The guards, then the boss. */
@@ -172,6 +176,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   private _synced(info: stSyncFdlInfo): void {
     const before = livingIn(this._riftInfo);
     this._riftInfo = info;
+    this._resetsAt = MyLogicData.data.srvSysSec + info.verTime;
     this._subs = foesOn(info);
     const { eVal, tVal } = info;
     FRiftKillingRwdPanel.getMe().updateKillingInfo(tVal?.itemid ?? 0, Number(tVal?.itemcount ?? 0));
@@ -186,7 +191,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   }
 
   private _renderTimer(): void {
-    this._resets.startCount((this._riftInfo?.verTime ?? 0) * 1000);
+    this._resets.startCount(Time.until(this._resetsAt));
   }
 
   private renderRiftInfo(): void {

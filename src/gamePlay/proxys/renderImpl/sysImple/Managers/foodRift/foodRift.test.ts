@@ -99,6 +99,16 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
   expect([lives()[hurt] === 1, used]).toEqual(isDead ? [false, 0] : [true, 1]);
 });
 
+test('the time until the realm sinks goes on while the panel is closed', (game) => {
+  const panel = setOut(game);
+  const hoursLeft = () => Number.parseInt(panel.labResetT.plainText, 10);
+  const before = hoursLeft();
+  SysRef.fRiftManager.closeMe();
+  game.wait(2 * 3_600_000);
+  game.open(SysRef.fRiftManager);
+  expect(hoursLeft()).toBe(before - 2);
+});
+
 test('potions that would help nobody are neither used nor sold', (game) => {
   const panel = setOut(game);
   const { fRiftManager } = SysRef;
