@@ -101,7 +101,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   /** Others win, too. */
   private _look(): void {
-    if (!this.isBusy()) this.reqGet(YBLotteryOper.QUERY);
+    if (!this.plays) this.reqGet(YBLotteryOper.QUERY);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -22,6 +22,15 @@ test('who goes to another panel while the box still opens sees there what it hel
   expect(UIStage.getMe().isOnTop(ItemGetPanel.getMe())).toBe(true);
 });
 
+test('a look at who has won asks nobody to wait while the box opens', (game) => {
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  const shop = game.shown(SysRef.ybLottery.lottery);
+  game.wait(28_500);
+  game.tap(shop.btn1);
+  game.wait(1000);
+  expect(game.messages()).toEqual([]);
+});
+
 test('the box opens for free, for notes, and for jade once the player agrees; many draws bring gifts', (game) => {
   const { player } = game;
   player.pay(`${NOTE}_${player.count(NOTE)}`);
