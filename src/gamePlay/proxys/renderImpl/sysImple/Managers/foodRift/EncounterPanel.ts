@@ -14,7 +14,7 @@ type EncounterUI = View & {
 };
 
 /** Ms after which it goes by itself once it is settled. */
-const FAREWELL = 1600;
+const FAREWELL = 2000;
 
 /** Somebody on the way speaks, letter by letter, and wants an answer. */
 export abstract class EncounterPanel<V extends EncounterUI> extends ManagerBase<V> {

@@ -11,6 +11,7 @@ import {
   FeatureTool,
   HeldResult,
   IntroPanel,
+  NetUtils,
   petSkills,
   QueryTools,
   ResGetTools,
@@ -294,7 +295,12 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   openGift(refresh = false): void {
-    const [row] = ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, GIFT_TYPE));
+    const entry = this.Master.getSubID(this.MAIN_TYPE, GIFT_TYPE);
+    const [row] = ActivitySubTpl.queryByMainID(entry);
+    if (!row?.desc) {
+      const lines = [`${entry}`, `主类型: ${this.MAIN_TYPE}`, `子类型: ${this.SUB_TYPE}`];
+      NetUtils.submitErrorInfo(['报错日志 : PetOptionalAct-openGift-id为空:', ...lines].join('\n'));
+    }
     CardTableGift.getMe().showPanel(RmbTpl.listOf(row?.desc ?? ''), refresh, StrTools.getLocalText(PACKS));
   }
 
