@@ -143,6 +143,18 @@ test('robots answer who speaks to them in private', (game) => {
   expect(boxPMMsg.array.map(({ line }) => line.szName)).toEqual([game.player.name, robot.name]);
 });
 
+test('what the platform lets nobody else hear still stands in the talk', (game) => {
+  grown(game);
+  const [robot] = game.player.robots;
+  SysRef.chatManager.openWith({ dwOnlyId: robot.id, szName: robot.name, headId: 1, headframeid: 1, dwLevel: 60 });
+  const { boxPMMsg, btnSend, inputWords, listPMTargets } = game.shown(SysRef.chatManager);
+  PfApi.getMe().checkContentSensitive = (text, answer) => answer(false, text, true);
+  game.type(inputWords, '你好');
+  game.tap(btnSend);
+  game.wait(20_000);
+  expect([listPMTargets.array.length, boxPMMsg.cells.map((cell) => textsOf(cell)[1])]).toEqual([1, ['你好']]);
+});
+
 test('the blocked are heard no more, and those who are forgiven are again', (game) => {
   const { boxMsg } = game.open(SysRef.chatManager);
   const before = boxMsg.array.length;

@@ -50,16 +50,12 @@ export class Speaker {
     if (!other) return Refusal.NOBODY;
     const refusal = this._takeTurn(PRIVATE, asked.szChatMsg);
     if (refusal) return refusal;
-    const line = this._lineOf(asked);
-    if (asked.forceself) {
-      player.send('2.9', line);
-      return 0;
-    }
     const partner = playerWith(player, other.id);
-    const isHeard = partner && partner !== player && !this._relations.isBlocked(partner, player.id);
+    const isAvoided = partner && this._relations.isBlocked(partner, player.id);
+    const isHeard = !asked.forceself && partner !== player && !isAvoided;
     const about = { dwDestOnlyId: other.id, szTargetName: other.name, ...this._battleOf(asked) };
-    this._room.tell({ ...line, ...about }, isHeard ? [player, partner] : [player]);
-    if (!partner) this._room.whispered(player, other);
+    this._room.tell({ ...this._lineOf(asked), ...about }, isHeard && partner ? [player, partner] : [player]);
+    if (isHeard && !partner) this._room.whispered(player, other);
     return 0;
   }
 
