@@ -262,7 +262,7 @@ const standing = (): Standing => ({
 
 /** Whether there is something to tell. */
 function tell(text: string, tip: boolean): boolean {
-  if (tip) SendMsgTools.message(text);
+  if (tip && text) SendMsgTools.message(text);
   return text !== '';
 }
 
