@@ -25,7 +25,8 @@ export class StarMaterial extends Box<StarSlot> {
     if (grid) {
       grid.mouseEnabled = false;
       const cardId = slot.isCard && !slot.standIn ? slot.id : 0;
-      grid.dataSource = { dwBaseId: slot.standIn || (slot.dwBaseId ?? slot.id), dwCount: 1, cardId };
+      const dwBaseId = cardId ? 0 : slot.standIn || (slot.dwBaseId ?? slot.id);
+      grid.dataSource = { dwBaseId, dwCount: 1, cardId };
     }
     this.showCount();
   }
