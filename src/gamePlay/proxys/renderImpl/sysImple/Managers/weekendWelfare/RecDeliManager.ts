@@ -1,5 +1,7 @@
+import { timer } from '#engine';
 import type { Goal } from '#game';
 import { ActivityType, canClaim, FloatingAct, ItemTool, RDType, StrTools, SysRef } from '#game';
+import type { stNoticeOAInitInfo } from '#netData';
 import { RecDeliPage } from './RecDeliPage';
 
 const TAB = 1;
@@ -31,6 +33,12 @@ export class RecDeliManager extends FloatingAct {
     if (_entry) this.sendRpcNotice('28.21', { mainid: _entry.type, subid: _entry.mainID });
   }
 
+  /** After a login nothing else tells of gifts that have waited since. */
+  protected override updateActState(body: stNoticeOAInitInfo): void {
+    super.updateActState(body);
+    timer.callLater(this, this.sendRpc);
+  }
+
   /** Something waits to be claimed, or no longer. */
   protected override onSubActChange(): void {
     super.onSubActChange();
@@ -45,6 +53,7 @@ export class RecDeliManager extends FloatingAct {
   tell(goals: readonly Goal[]): void {
     this._waits = goals.some(canClaim);
     const next = goals.find(canClaim) ?? goals.find(({ hasGet }) => !hasGet);
+    SysRef.summonManager.checkTip();
     const words = this._waits ? CLAIM : next ? 0 : ALL_CLAIMED;
     SysRef.summonManager.refreshRecDeli({
       tpl: next ? { rwd0: ItemTool.splitAsItems(next.tpl.rwd0), param1: next.need } : null,

@@ -69,3 +69,10 @@ test('gifts for draws show beside the bell', (game) => {
   closeGain(game);
   expect([shown(3), listRwd.array[3].need, recDeliManager.rdTip[447]]).toEqual([['got'], 10, false]);
 });
+
+test('a gift for draws that waits is told after a new login, too', async (game) => {
+  game.player.did('summonTimes', 12);
+  await game.changeDevice();
+  game.wait(1000);
+  expect(RDBinder.isWaiting(447)).toBe(true);
+});
