@@ -42,7 +42,7 @@ import { HeroExpdLevPanel } from './HeroExpdLevPanel';
 import { HeroListPanel } from './HeroListPanel';
 import { livingHeroes, marchHeroes } from './MarchHeroes';
 import type { Stage } from './marchRules';
-import { canMove, FLOORS, positionIn } from './marchRules';
+import { canMove, FLOORS, isFight, positionIn } from './marchRules';
 
 const FUNCTION = 35;
 const RULES = 1414; // 1. 远行途中，英雄的气血会保留到下一场战斗。 2. 倒下的英雄可以在祭坛复活。…
@@ -152,6 +152,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   }
 
   sendMove2(subID: number, pos: number): void {
+    // A line-up that was refused has led to no battle.
+    if (!isFight(this._levels[subID - 1]?.info[pos]?.nType ?? 0)) this.registerNotice(HeroExpdCmd.UPDATE_BUFF);
     this.sendRpcNotice(HeroExpdCmd.REQ_MOVE, { subID, pos });
   }
 

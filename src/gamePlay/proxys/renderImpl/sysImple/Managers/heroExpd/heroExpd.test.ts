@@ -140,6 +140,36 @@ test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
   expect([game.sent('2.39'), march.gotBuffs.length, march.canGetBuffs.length]).toEqual([[{ pos: 1 }], 1, 0]);
 });
 
+test('a chest offers its talismans at once, even after a line-up that could not be saved', (game) => {
+  const { btnFmt } = setOut(game, 340);
+  const { advFmtManager, heroExpdField, heroExpdManager: march } = SysRef;
+  heroExpdField.resultOnly = true;
+  game.tap(btnFmt);
+  const editor = game.shown(advFmtManager);
+  game.tap(editor.btnSave);
+  advFmtManager.closeMe();
+  for (const [level, pos] of [
+    [2, 0],
+    [3, 0],
+    [4, 0],
+    [5, 1],
+  ] as const) {
+    march.sendMove2(level, pos);
+    game.wait(300);
+    ChlgRwdPanel.getMe().closeMe();
+  }
+  game.tap(btnFmt);
+  const { box1, box2, box3, box4, box5, box6 } = editor;
+  for (const box of [box1, box2, box3, box4, box5, box6]) if (box.dataSource) game.tap(box);
+  game.tap(editor.btnSave);
+  expect(game.messages()).toContain('阵容中至少保留一位英雄');
+  advFmtManager.closeMe();
+  expect(march.getStageData(6, 1)!.nType).toBe(HExpdStageType.TREASURE);
+  march.sendMove2(6, 1);
+  game.wait(100);
+  game.shown(HExpdBuffSelector.getMe());
+});
+
 test('who loses keeps the wounds, and the way stays barred; every other day all begins anew', (game) => {
   setOut(game, 30, 0);
   const { heroExpdManager: march } = SysRef;
