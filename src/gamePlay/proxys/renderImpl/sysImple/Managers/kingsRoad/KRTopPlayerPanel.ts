@@ -41,7 +41,7 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._look();
+    this.keepAsking(this._look);
   }
 
   private _look(): void {
