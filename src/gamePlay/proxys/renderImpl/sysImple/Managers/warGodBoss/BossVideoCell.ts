@@ -1,12 +1,11 @@
 import { Box } from '#engine';
-import { CardTool, FuncOpenTpl, neighboursOf, OperType, StrTools, TimerServer, UITools } from '#game';
+import { CardTool, CretType, neighboursOf, OperType, StrTools, TimerServer, UITools } from '#game';
 import type { Int64, pbFightBriefing, pbFightBriefingPlayer } from '#netData';
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
 const ROUNDS = 1058; // 回合
-const PLACE = 198;
 
 /** A fight against the demon. */
 export class BossVideoCell extends Box<pbFightBriefing> {
@@ -29,9 +28,10 @@ export class BossVideoCell extends Box<pbFightBriefing> {
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
     this.nodes.time.text = time;
     this.nodes.round.text = `${rounds}/${roundsmax}${StrTools.getLocalText(ROUNDS)}`;
-    const demon = FuncOpenTpl.queryByID(PLACE)?.funcName ?? '';
+    // The server names the altar on which it stands.
+    const demon = CretType.getTpl(rightPlayer?.fightobjs[0]?.cardid ?? 0)?.name ?? '';
     this._show(this.nodes.boxLeft, leftPlayer, !winside);
-    this._show(this.nodes.boxRight, rightPlayer && { ...rightPlayer, name: rightPlayer.name || demon }, !!winside);
+    this._show(this.nodes.boxRight, rightPlayer && { ...rightPlayer, name: demon || rightPlayer.name }, !!winside);
   }
 
   private _show(

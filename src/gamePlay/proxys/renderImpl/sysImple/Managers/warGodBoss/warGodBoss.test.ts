@@ -41,6 +41,7 @@ test('the demon is practised on, challenged by the war god and chased by the hou
   const { listVideo, tabType } = game.shown(BossChlgRcdPanel.getMe());
   tabType.selectedIndex = 1;
   expect(listVideo.array).toHaveLength(1);
+  expect(listVideo.getCell(0)!.nodes.boxRight.nodes.name.text).toBe('坛下泥影');
   BossChlgRcdPanel.getMe().closeMe();
   // From noon on.
   passHours(game, 8.1);
