@@ -10,6 +10,7 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
     this.nodes.boxModel.getComponent(ModelBox).show(info ? modelOf({ look: info.bodyId }) : '');
     this.nodes.noMan.visible = !info;
     this.nodes.labName.text = info?.szName ?? StrTools.getLocalText(Texts.NOBODY_YET);
+    this.nodes.lev.text = info ? StrTools.getLocalText(Texts.LEVEL, [info.lev]) : '';
     this.nodes.powerLab.text = supreme
       ? StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(supreme.fightscore))])
       : '';
