@@ -11,6 +11,7 @@ const texts = {
   banned: 1508, // 内容中含有不合适的字词
   empty: 1827,
   most: 1828,
+  vip: 1397, // 达到VIP&0&开放
 } as const;
 const MOST = 20;
 /** Ms between two lines. */
@@ -50,6 +51,14 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
   showType(type: number): void {
     this._type = type;
     this.openMe();
+  }
+
+  /** Who may speak, by their VIP level. */
+  override beforeOpen(): boolean {
+    const { reqVip } = BarrageTpl.rules;
+    const isAllowed = MyLogicData.VipLev >= reqVip;
+    if (!isAllowed) SendMsgTools.messageLocalText(texts.vip, [reqVip]);
+    return isAllowed && super.beforeOpen();
   }
 
   /** The tournament of this channel is over: nobody hears it any more. */

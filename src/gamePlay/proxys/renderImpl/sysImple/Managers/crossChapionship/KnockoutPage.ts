@@ -5,14 +5,12 @@ import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerC
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { ModelBox } from '#src/script/ModelBox';
 import { kuafuguanjunsaiUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { isWanted } from '../../Questions';
 import { BarrageManager } from '../chapionship/BarrageManager';
-import { BarrageTpl } from '../chapionship/BarrageTpl';
 import { PeriodType } from '../chapionship/PeriodType';
 import { RaceStanding } from '../chapionship/RaceStanding';
 import { modelOf, ownDuelist } from '../contest/Duelist';
@@ -39,7 +37,6 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected _data: S | null = null;
   protected _tip: readonly string[] = [];
   protected _tipRise: readonly string[] = [];
-  protected _reqVip = 0;
   private _hideBarrage = false;
   private readonly _standing = new RaceStanding();
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -126,7 +123,6 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     [this._tipRise, this._tip] = [RISE, TIPS].map((id) =>
       TplTable.getTbl(StringTpl).getTplInfo(id)!.content.split('|'),
     );
-    this._reqVip = BarrageTpl.rules.reqVip;
   }
 
   protected override afterOpen(): void {
@@ -218,8 +214,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     this.reqUIInfo();
   }
 
-  /** Who may speak, by their VIP level. */
   protected checkSendBarrage(): void {
-    if (MyLogicData.VipLev >= this._reqVip) neighbours.csChpionBarrage.showType(this.barrage);
+    neighbours.csChpionBarrage.showType(this.barrage);
   }
 }

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
+import { EconomySrv, NetUtils, ReChargeTpl, StrTools, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { huodongzi18UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
@@ -24,6 +24,7 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
     const isBought = this.isGot(1);
     const canPay = PfApi.getMe().canPay();
     const { btnBuy, labPrice, listPrevRwd } = this._ui;
+    if (!this._goods) this._report();
     btnBuy.label = StrTools.getLocalText(isBought ? Texts.BOUGHT : BUY);
     btnBuy.disabled = isBought || !this._goods;
     btnBuy.visible = isBought || canPay;
@@ -33,6 +34,16 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
 
   private get _goods(): ReChargeTpl | null {
     return ReChargeTpl.queryByID(Number(this._tpls[0]?.recId ?? 0));
+  }
+
+  /** Without its price nobody can buy it, and only whoever keeps the tables can mend that. */
+  private _report(): void {
+    const lines = [
+      'PlayerRegressionGift.mouse_click 错误日志:',
+      'rTpl is null :',
+      `[_tpls]${JSON.stringify(this._tpls)}`,
+    ];
+    NetUtils.submitErrorInfo(lines.join('\n'));
   }
 
   protected override mouse_click({ target }: PointerInput): void {

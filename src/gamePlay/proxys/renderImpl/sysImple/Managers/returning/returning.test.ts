@@ -1,4 +1,5 @@
-import { ItemGetPanel, JADE, SysRef } from '#game';
+import { vi } from 'vitest';
+import { ItemGetPanel, JADE, NetUtils, ReChargeTpl, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const POINTS = 646642;
@@ -75,4 +76,15 @@ test('their pass has tasks of its own, and sells points', (game) => {
   ItemGetPanel.getMe().closeMe();
   game.tap(pass.tabContentType.items[1]);
   expect(pass.listTask.array.length).toBeGreaterThan(3);
+});
+
+test('operators hear of a gift that has no price', (game) => {
+  const report = vi.spyOn(NetUtils, 'submitErrorInfo').mockReturnValue();
+  vi.spyOn(ReChargeTpl, 'queryByID').mockReturnValue(null);
+  game.sleep(WEEK);
+  const { playerRegressionGift, playerRegressionManager: house } = SysRef;
+  game.open(house);
+  game.tap(house.ui.listTab.items[1]);
+  expect(game.shown(playerRegressionGift).btnBuy.disabled).toBe(true);
+  expect(report).toHaveBeenCalledWith(expect.stringContaining('PlayerRegressionGift'));
 });
