@@ -64,6 +64,7 @@ export class FRiftChlgPanel extends ManagerBase<dreamland3UI> {
     if (!hero || !this._foe) return;
     const asked = { cardOnlyId: hero.card.OnlyID, monsterId: this._foe.tpl.id };
     this.closeMe();
+    SysRef.fRiftField.resultOnly = false;
     SysRef.fRiftField.open2Combat = true;
     this.sendRpcNotice(FRiftCmd.REQ_CHLG, asked);
   }

@@ -288,7 +288,6 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     }
     const guards = _battleSort.map((court) => this._subs[court - 1]).filter((foe) => foe && foe.life > 0);
     this._battleAll = [...guards, this._boss].flatMap((foe) => foe?.tpl.id ?? []);
-    SysRef.fRiftField.resultOnly = true;
     this.updataButtonMouseEnabled(false);
     this.battleAllMonsters();
   }
@@ -296,8 +295,13 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   battleAllMonsters(): void {
     const hero = this._troops?.[this._selected];
     const monsterId = hero && hero.life > 0 ? this._battleAll?.shift() : undefined;
-    if (hero && monsterId) this.sendRpcNotice(FRiftCmd.REQ_CHLG, { cardOnlyId: hero.card.OnlyID, monsterId });
-    else this._stopBattles();
+    if (!hero || !monsterId) {
+      this._stopBattles();
+      return;
+    }
+    // Also for whoever leaves before the answer has come.
+    SysRef.fRiftField.resultOnly = true;
+    this.sendRpcNotice(FRiftCmd.REQ_CHLG, { cardOnlyId: hero.card.OnlyID, monsterId });
   }
 
   /** A fight is over, and the floor shows it. */
@@ -308,7 +312,6 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   private _stopBattles(): void {
     this._battleAll = null;
     timer.clear(this, this.battleAllMonsters);
-    SysRef.fRiftField.resultOnly = false;
     this.updataButtonMouseEnabled(true);
   }
 

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -69,6 +70,20 @@ test('one hero wakes a whole floor; what that gives is taken once, and the way l
   game.confirm();
   game.wait(100);
   expect([panel.labFloor.text, panel.boxCard1.dataSource?.life]).toEqual(['第2层', 1]);
+});
+
+test('who leaves while a hero visits all is not taken into a battle', (game) => {
+  const panel = setOut(game);
+  const { fRiftField, fRiftManager } = SysRef;
+  // It takes a while until the server hears of it.
+  const send = vi.spyOn(SysRef, 'sendRpcNotice').mockReturnValueOnce();
+  game.tap(panel.btnBattleAll);
+  const [[cmd, asked]] = send.mock.calls;
+  send.mockRestore();
+  fRiftManager.closeMe();
+  fRiftManager.sendRpcNotice(cmd, asked);
+  game.wait(1000);
+  expect([cmd, fRiftField.isOpen]).toEqual(['9.26', false]);
 });
 
 test('who has fallen is out; potions heal others, so often in a round', (game) => {
