@@ -148,8 +148,9 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
   }
 
   protected override renderPanel(): void {
+    if (!this.isOpen) return;
     const { _type: type, _ui } = this;
-    if (!this.isOpen || type === NONE || _ui.tabType.selectedIndex < 0) return;
+    if (type === NONE || _ui.tabType.selectedIndex < 0) return;
     const held = QueryTools.getItemCountByID(this._cost);
     const waits = this._rewards.length > 0;
     const cards = Math.min(CARDS, waits ? this._rewards.length : held);
