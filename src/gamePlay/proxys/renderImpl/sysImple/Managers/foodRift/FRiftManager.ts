@@ -26,6 +26,7 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  UIStage,
   UITools,
 } from '#game';
 import type { pbFullDataFormationInfo, stSyncFdlInfo, stSyncRsGoods } from '#netData';
@@ -250,7 +251,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
       });
     this._troops = troops.length ? troops : null;
     if (this._troops) this.renderTroopsInfo();
-    else if (this.isOpen) this.closeMe();
+    else if (this.isOpen) UIStage.getMe().closeWithFree(this);
     this.checkTipOper();
   }
 

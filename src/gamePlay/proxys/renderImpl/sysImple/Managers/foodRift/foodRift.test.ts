@@ -171,7 +171,7 @@ test('a merchant sells each of his things once, and all begins anew every other 
   game.wait(100);
   expect([merchant.listGoods.array[0].bought, game.player.count(cost.type)]).toEqual([1, before - cost.value]);
   game.wait(2 * DAY);
-  expect([fRiftManager.isOpen, fRiftManager.hasTeam]).toEqual([false, false]);
+  expect([FRiftMerchantPanel.getMe().isOpen, fRiftManager.isOpen, fRiftManager.hasTeam]).toEqual([false, false, false]);
 });
 
 test('cloth wraps stone, a bell goes through cloth, stone breaks a bell', () => {
