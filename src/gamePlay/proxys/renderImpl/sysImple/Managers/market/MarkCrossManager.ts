@@ -1,8 +1,11 @@
-import { afterTables, ManagerBase, MyLogicData, SysRef, TimerCountMode, TimerServer } from '#game';
+import { afterTables, ManagerBase, MyLogicData, SendMsgTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { pbAuctionSaleInfo } from '#netData';
 import { paimaihang2UI } from '#views';
 import { MarketBook } from './MarketBook';
 import { ALL_TYPES, MarketStatus } from './marketRules';
+
+/** The server's word for an auction that has ended. */
+const OVER = 4;
 
 /** What guilds haven't sold: for an hour everybody on the server bids for it. */
 export class MarkCrossManager extends ManagerBase<paimaihang2UI> {
@@ -26,6 +29,8 @@ export class MarkCrossManager extends ManagerBase<paimaihang2UI> {
   }
 
   override beforeOpen(): boolean {
+    // Who was outbid may answer late.
+    if (!this.isHeld) SendMsgTools.msgByOper('6.144', OVER);
     return this.isHeld;
   }
 

@@ -73,7 +73,7 @@ test('who is outbid while away finds the money in a letter, and who leads only p
   const [coin, whole] = lot.tpl.fixedPiece;
   const first = nextPrice(lot);
   mate.player.gain(`${JADE}_${first}`);
-  mate.ask('6.143', { clanID: lot.clanID, itemOnlyID: lot.itemOnlyID, newPrice: first });
+  mate.ask('6.143', { clanID: lot.clanID, itemOnlyID: lot.itemOnlyID, newPrice: first, status: lot.status });
   mate.leave();
   game.wait(100);
   player.gain(`${JADE}_${whole}`);

@@ -34,3 +34,21 @@ test('what guilds haven’t sold is for everybody in the hour after', (game) => 
   expect([game.player.count(dwBaseId) - held, markCrossManager.isHeld, tabs().length]).toEqual([dwCount, false, 2]);
   vi.restoreAllMocks();
 });
+
+test('who answers whether to bid only after the guild’s auction buys nothing else', (game) => {
+  const { markManager } = SysRef;
+  // Nobody else bids.
+  vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(untilRest - HOUR);
+  game.player.gain(`${JADE}_10000`);
+  const jade = game.player.count(JADE);
+  const [lot] = game.open(markManager).listMarketClan.array;
+  markManager.bid(lot, lot.tpl.fixedPiece[1]);
+  game.wait(HOUR);
+  game.messages();
+  game.confirm();
+  game.wait(100);
+  expect([game.messages(), game.player.count(JADE)]).toEqual([['本场拍卖已结束'], jade]);
+  vi.restoreAllMocks();
+});

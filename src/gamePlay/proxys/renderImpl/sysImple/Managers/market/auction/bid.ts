@@ -20,10 +20,12 @@ const Ret = {
 
 /** The player bids, at the auction of their guild or at that of all: gives what the server says of it. */
 export function bid(player: Player, auctions: Auctions, rest: RestSale, asked: Asked<'6.143'>): number {
-  const { clanID, itemOnlyID, newPrice } = asked;
+  const { clanID, itemOnlyID, newPrice, status } = asked;
   const market = rest.isHeld ? rest.stallOf(Number(clanID)) : auctions.own;
   if (!market) return rest.isHeld ? Ret.eAuctionRet_NoSaleItem : Ret.eAuctionRet_NoClan;
   if (market.status === Status.CLOSED) return Ret.eAuctionRet_NotOpen;
+  // The next auction numbers its lots anew: the bid would buy something else.
+  if (Number(status) !== market.status) return Ret.eAuctionRet_Close;
   if (Number(clanID) !== market.guild.id) return Ret.eAuctionRet_CanNotBuyOtherClan;
   const lot = market.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
   if (!lot) return Ret.eAuctionRet_NoSaleItem;
