@@ -310,7 +310,8 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   private _light(type: number, on: boolean): void {
     const dots =
       type === PILLAR
-        ? [RDType.genType(PILLAR_FUNCTION, 0, 2), 1000 * PILLAR_FUNCTION]
+        ? // The button, and the door of the mode that leads there.
+          [RDType.genType(PILLAR_FUNCTION, 0, 2), RDType.genType(PILLAR_FUNCTION, 0, 0), 1000 * PILLAR_FUNCTION]
         : [RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION];
     for (const dot of dots) RDBinder.invite(this, dot, false, on);
   }

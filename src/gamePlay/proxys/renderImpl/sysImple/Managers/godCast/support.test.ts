@@ -89,12 +89,13 @@ test('own heroes are lent so often a day, and each once', (game) => {
 test('the divine pillar takes hired heroes into its line-up, and reminds once a day', (game) => {
   joinRobots(game);
   const { godCastSupport, godCastSupportFormatManager } = SysRef;
-  const reminds = () => RDBinder.isOn(RDType.genType(203, 0, 2));
+  // At the button, and at the door that leads there.
+  const reminds = () => [2, 0].map((place) => RDBinder.isOn(RDType.genType(203, 0, place)));
   // It waits for a look, whatever else the server tells.
   godCastSupport.checkTip(PILLAR);
-  expect(reminds()).toBe(true);
+  expect(reminds()).toEqual([true, true]);
   godCastSupport.showPanel(PILLAR);
-  expect(reminds()).toBe(false);
+  expect(reminds()).toEqual([false, false]);
   const panel = game.shown(godCastSupport);
   const [{ playerid }] = panel.listHero.array;
   game.tap(panel.listHero.cells[0], 'upBtn');
