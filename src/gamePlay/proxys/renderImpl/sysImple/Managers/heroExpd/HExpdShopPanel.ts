@@ -1,4 +1,4 @@
-import { ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage, WealthType } from '#game';
+import { ItemGetPanel, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage, WealthType } from '#game';
 import type { stReturnExpeditionGoods } from '#netData';
 import { yuanzheng5UI } from '#views';
 import { HeroExpdCmd } from './HeroExpdCmd';
@@ -17,6 +17,9 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
 
   protected override initManager(): void {
     this.followOpen({ updateBagWealth: this._showPoints });
+    SendMsgTools.addOperMsgHandler(HeroExpdCmd.REQ_BUY_ITEM, (_, code, { items }) => {
+      if (code === 0 && items.length) ItemGetPanel.showPanel(items);
+    });
   }
 
   checkShowGoods(offer: stReturnExpeditionGoods): void {

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HExpdBuffPanel } from './HExpdBuffPanel';
@@ -118,6 +118,29 @@ test('no two shops on the way have goods of the same id', (game) => {
     }
   expect(ids.length).toBeGreaterThan(4);
   expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('who buys something on the way sees what they got', (game) => {
+  setOut(game, 340);
+  const { advFmtManager, heroExpdField, heroExpdManager: march } = SysRef;
+  heroExpdField.resultOnly = true;
+  march.openFormat();
+  game.tap(game.shown(advFmtManager).btnAuto);
+  game.tap(game.shown(advFmtManager).btnSave);
+  advFmtManager.closeMe();
+  for (const level of [2, 3]) {
+    march.sendMove2(level, 0);
+    game.wait(300);
+    ChlgRwdPanel.getMe().closeMe();
+  }
+  game.player.gain('701008_9000');
+  march.sendRpcNotice('2.32', { subID: 4, pos: 1 });
+  game.wait(100);
+  const { btnGoto, listGoods } = game.shown(HExpdShopPanel.getMe());
+  game.tap(btnGoto);
+  game.tap(listGoods.getCell(0)!, 'btnBuy');
+  game.wait(100);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
 });
 
 test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
