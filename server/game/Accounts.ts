@@ -93,4 +93,4 @@ export class Accounts {
 }
 
 /** What others see of a name: neither blanks nor signs without a shape. */
-const seen = (name: string): string => name.replace(/[\s\p{Cf}]/gu, '');
+const seen = (name: string): string => name.replace(/[\s\p{Cf}\p{Default_Ignorable_Code_Point}]/gu, '');

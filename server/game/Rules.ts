@@ -39,9 +39,10 @@ export class Rules {
     return this._known.get(name) as T;
   }
 
-  /** Whether a name or notice holds none of the banned words, also with signs between that nobody sees. */
+  /** Whether a name or notice holds none of the banned words, also in wide letters, or with blanks and signs between that nobody sees. */
   isDecent(text: string): boolean {
-    return !hasWord(text.replace(/\p{Cf}/gu, ''), this._banned);
+    const plain = text.normalize('NFKC').replace(/[\p{Cf}\p{Default_Ignorable_Code_Point}]| +(?=\p{Script=Han})/gu, '');
+    return !hasWord(plain, this._banned);
   }
 
   /** Of a server, the strongest first. */

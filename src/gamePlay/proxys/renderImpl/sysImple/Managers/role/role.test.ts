@@ -245,8 +245,11 @@ test('nobody takes the name of somebody else, of a robot, one that looks the sam
     '灯下客 ',
     '灯下\u200B客',
     '\u200B\u200B',
+    '\u3164\u3164',
     '小gm',
+    '小ＧＭ',
     '客\u200B服',
+    '客 服',
   ]) {
     dialog.txtName.text = '';
     game.type(dialog.txtName, taken);
