@@ -41,7 +41,10 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
 
   protected override initManager(): void {
     // Each day brings new seeds.
-    this.followOpen({ '28.29': () => this._choose(this._seed, this._quality) });
+    this.followOpen({
+      '28.29': () => this._choose(this._seed, this._quality),
+      itemCmdUpdateBagItem: this._renderCost,
+    });
   }
 
   protected override initPanel(): void {
@@ -135,10 +138,13 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     _ui.labCount.text = Number.isFinite(left) ? `今日还可播种${left}次` : '';
     const { dwBaseId = 0, dwCount = 0 } = this._prize?.item ?? {};
     _ui.labGetName.text = `[${ItemTpl.queryByID(dwBaseId)?.name ?? ''}*${Number(dwCount)}]${count > 1 ? ` ×${count}` : ''}`;
-    this._renderCost(rows[0]);
+    this._renderCost();
   }
 
-  private _renderCost({ itemCost: [item], srcCost: [coin] }: FarmSeedTpl): void {
+  private _renderCost(): void {
+    const [row] = Farm.ladderOf(this._seed);
+    const [item] = row?.itemCost ?? [];
+    const [coin] = row?.srcCost ?? [];
     const { boxCoin, boxItem, labCost } = this._ui;
     const { coins, items } = this._price;
     boxItem.visible = items > 0;

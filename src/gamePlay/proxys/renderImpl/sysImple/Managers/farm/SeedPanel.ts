@@ -70,6 +70,8 @@ export class SeedPanel extends ManagerBase<farm1UI> {
         this._refresh = false;
         this.renderPanel();
       },
+      // Drops that were found meanwhile pay before jade.
+      itemCmdUpdateBagItem: this._renderCost,
     });
   }
 
@@ -129,7 +131,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     // Whoever can't sow any more today can still think better of it.
     _ui.btnSow.disabled = refusal !== '' || (left === 0 && !isChosen);
     _ui.btnSow.label = text(isChosen ? CHOSEN : isNext ? NEXT : SOW);
-    if (!isMax) this._renderCost(row);
+    this._renderCost();
   }
 
   private _prize(quality: number) {
@@ -137,10 +139,11 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     return SysRef.farmManager.farm.prizeOf(landQua, seedindex, quality);
   }
 
-  private _renderCost(row: FarmSeedTpl): void {
-    const [item] = row.itemCost;
+  private _renderCost(): void {
+    const row = Farm.seedOf(this._data?.seedindex ?? 0, this._curQua);
+    const [item] = row?.itemCost ?? [];
+    if (!row || !item) return;
     const [coin] = row.srcCost;
-    if (!item) return;
     const enough = hasItem(row);
     const cost = enough ? { type: item.dwBaseId, value: Number(item.dwCount) } : coin;
     if (cost) this._ui.boxCost.setItem(cost, { source: enough ? 'SeedPanel1' : 'SeedPanel2' });

@@ -58,11 +58,15 @@ test('what is asked for twice is sown and harvested once', (game) => {
 });
 
 test('a raised seed keeps its quality until it is sown', (game) => {
-  game.player.gain(`${DROPS}_100`);
   const farm = game.open(SysRef.farmManager);
   game.tap(farm.box0, 'click');
   game.tap(farm.listSeed.getCell(1)!);
   const panel = game.shown(SeedPanel.getMe());
+  const price = panel.boxCost.nodes.icon;
+  const inJade = price.resID;
+  game.player.gain(`${DROPS}_100`);
+  game.wait(100);
+  expect(price.resID).not.toBe(inJade);
   for (let tries = 0; !panel.btnRefresh.disabled && tries < 60; tries++) game.tap(panel.btnRefresh);
   expect([SeedPanel.getMe().curQua, panel.boxCost.visible]).toEqual([6, false]);
   SeedPanel.getMe().closeMe();

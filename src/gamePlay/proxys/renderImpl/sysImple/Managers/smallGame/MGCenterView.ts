@@ -48,6 +48,15 @@ export class MGCenterView extends ManagerBase<xiaoxitaiUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._render();
+  }
+
+  /** Whoever comes back from a game may have won there. */
+  override beTop(): void {
+    if (this.isOpen) this._render();
+  }
+
+  private _render(): void {
     this._ui.listGames.array = [...this._games.values()].map((game) => game());
   }
 }

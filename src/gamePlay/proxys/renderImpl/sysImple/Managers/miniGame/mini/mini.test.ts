@@ -14,7 +14,7 @@ const crossFirst = (game: Game, court: miniGameUI): void => {
 };
 
 test('who walks through the gate comes to the next court', async (game) => {
-  game.open(SysRef.mgCenterView);
+  const { listGames } = game.open(SysRef.mgCenterView);
   const court = game.open(SysRef.pushBox);
   crossFirst(game, court);
   expect(court.transition.visible).toBe(true);
@@ -23,6 +23,9 @@ test('who walks through the gate comes to the next court', async (game) => {
   ItemGetPanel.getMe().closeMe();
   game.tap(court.nextBtn);
   expect([court.labLevel.text, court.transition.visible]).toEqual(['第 2 院 · 共 12 院', false]);
+  // Its door says so, too.
+  SysRef.pushBox.closeMe();
+  expect(listGames.array.map(({ today }) => today)).toContain('第2院');
   // The player goes on there, on whatever device.
   await game.changeDevice();
   expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
