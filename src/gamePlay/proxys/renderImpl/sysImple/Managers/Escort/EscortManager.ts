@@ -346,7 +346,11 @@ export class EscortManager extends ManagerBase<junxuUI> {
     this.QualityIndex = info.currefreshqua;
     const left = 1000 * (info.curescortendtick - MyLogicData.data.srvSysSec);
     if (left > 0) this._own.startCount(left);
-    else this._own.stopCount();
+    else {
+      this._own.stopCount();
+      // A convoy that was hurried isn't on the road any more.
+      this.setEscoer(MyLogicData.roleOnlyId, null);
+    }
     this.updataLabSurPlus();
     this.renderPanel();
   }

@@ -38,6 +38,8 @@ test('a convoy sets out, is hurried, and brings what robbers have left of it', (
   expect(jade - game.player.count(2)).toBe(2 * minutes);
   game.wait(2000);
   expect([road.btnEscort.label, RDBinder.isOn(DOT)]).toEqual(['领取', true]);
+  // It doesn't set out once more.
+  expect(SysRef.escort.getEscoer(game.player.id)).toBeNull();
   SysRef.escort.ask(EscortOpt.EOT_SIMPLEINFOS);
   game.wait(100);
   expect(road.ListItem.array[0]).toMatchObject({ dwBaseId: 206087, dwCount: 28 - 5 });
