@@ -8,7 +8,6 @@ import {
   ReChargeTpl,
   SendMsgTools,
   StrTools,
-  Texts,
   TplTable,
 } from '#game';
 import type { pbArrivalHero, pbArrivalStar } from '#netData';
@@ -161,7 +160,7 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
     if (!icon) return;
     _ui.list.array = this.getGrowthList(icon.sign);
     _ui.labKingRewName.text = StrTools.getLocalText(REACHED, [icon.card.Name]);
-    _ui.labKingRew.text = StrTools.getLocalText(Texts.STARS, [this.getMaxStar(icon.sign)]);
+    _ui.labKingRew.text = CardTool.starWords(this.getMaxStar(icon.sign));
     _ui.imgHero.resID = `${icon.tpl.img}.png`;
   }
 

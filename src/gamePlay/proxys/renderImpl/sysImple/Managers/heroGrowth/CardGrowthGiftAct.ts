@@ -1,4 +1,4 @@
-import { ActivityImpl, ActivityType, CardTpl, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { ActivityImpl, ActivityType, CardTool, CardTpl, SendMsgTools, StrTools, SysRef } from '#game';
 import type { stNewHeroGrowType } from '#netData';
 import { chengzhanglibao1UI } from '#views';
 import { CardGrowthGiftTpl } from './CardGrowthGiftTpl';
@@ -69,7 +69,7 @@ export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {
     if (!first) return;
     const star = this._infoOf(herotype)?.maxstar ?? 0;
     _ui.heroStar.text = StrTools.getLocalText(TITLE, [CardTpl.queryByID(first.cardId)?.name ?? '']);
-    _ui.star.text = StrTools.getLocalText(Texts.STARS, [star]);
+    _ui.star.text = CardTool.starWords(star);
     _ui.imgHero.resID = `${first.img}.png`;
     _ui.listItem.array = this._stagesOf(herotype);
   }

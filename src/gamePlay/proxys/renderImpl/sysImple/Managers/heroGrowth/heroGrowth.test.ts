@@ -2,6 +2,7 @@ import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const HERO = 601106;
+const ASCENDED = 601113;
 const CALLS = 209101;
 const FREE = 67634300;
 const NEXT = 67634301;
@@ -36,6 +37,18 @@ test('each star of a hero brings a gift once, and opens a pack that sells out', 
   SysRef.sendRpcNotice('28.159', { heroid: 0, herotype: 3 });
   game.wait(600);
   expect([game.player.count(CALLS) - held, game.player.sells(FREE)]).toEqual([0, true]);
+});
+
+test('an ascended hero stands there with the realm', (game) => {
+  SysRef.growthPackManager.openByType(62, 1);
+  const panel = game.shown(SysRef.cardGrowthGift);
+  game.tap(panel.iconList.cells[2]);
+  const shown = [HERO, ASCENDED].map((form) => {
+    game.player.gain(`${form}_1`);
+    game.wait(600);
+    return panel.star.text;
+  });
+  expect(shown).toEqual(['6星', '凡蜕境']);
 });
 
 test('a pack that costs nothing keeps the dot until it is taken', (game) => {
