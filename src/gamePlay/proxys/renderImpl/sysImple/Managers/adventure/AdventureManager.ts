@@ -107,7 +107,9 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   private _rollOnce(): void {
     if (this._moves) return;
-    if (!SysRef.adventureBoard.freeTimes) leadToMissing([{ id: DICE, count: 1 }]);
+    const { event, freeTimes, waits } = SysRef.adventureBoard;
+    const isOnDie = waits && event?.eventtype === AdventureEvents.DICE;
+    if (!freeTimes && !isOnDie) leadToMissing([{ id: DICE, count: 1 }]);
     this.AskForOperate(AdventureAsk.EOT_DICE);
   }
 

@@ -14,7 +14,11 @@ export default sample((player) => {
   const board = new MarshBoard(player);
   const deeds = new BoardDeeds(player, board);
   const festivals = [FEST, FEST_B].map((type) =>
-    event(player, type, BOARD, { waits: () => deeds.waits, over: () => deeds.over() }),
+    event(player, type, BOARD, {
+      waits: () => deeds.waits,
+      invites: () => deeds.invites,
+      over: () => deeds.over(),
+    }),
   );
   return {
     opensWith: festivals,

@@ -157,9 +157,10 @@ export class BoardDeeds {
   }
 
   get waits(): boolean {
-    return (
-      this._board.hasFree || this._board.refreshes > 0 || this._player.count(DICE) > 0 || this._board.due.length > 0
-    );
+    return this._board.hasFree || this._board.refreshes > 0 || this._board.due.length > 0;
+  }
+  get invites(): boolean {
+    return this._player.count(DICE) > 0;
   }
 
   private _fight(stone: Stone): void {
