@@ -50,7 +50,8 @@ export default sample((player) => {
     },
     paid: (recharge) => {
       const floor = floors.find((each) => each['充值id|d'] === recharge)?.['层数|d'];
-      if (!floor) return;
+      // Whoever pays too late has the pack, and the next dream begins anew.
+      if (!floor || !run.id) return;
       flags.set(floor, flagsOf(floor) | FloorFlag.BOUGHT);
       tell();
     },
