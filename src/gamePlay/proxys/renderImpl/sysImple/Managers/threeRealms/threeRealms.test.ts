@@ -246,6 +246,26 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
   ]);
 });
 
+test('where lonely forts are weak, one that becomes the home of its guild looks strong at once', (game) => {
+  const map = enter(game);
+  const { player } = game;
+  const field = fieldOf(game);
+  const season = vi.spyOn(ThreeRealmsInfo, 'seasonFeatureID', 'get').mockReturnValue(ThreeRealmsSeason.SEASON_4);
+  onTestFinished(() => season.mockRestore());
+  const rival = field.sects.find((sect) => sect !== field.sectOf(player))!;
+  const { id: strongholdID } = [...field.forts.values()].find(
+    ({ holder, neighbours }) => !holder && !neighbours.some((id) => field.forts.get(id)?.holder),
+  )!;
+  const box = (map as unknown as Record<string, typeof map.fort101>)[`fort${strongholdID}`];
+  const isWeak = () => box.nodes.seasonBoxShow.visible;
+  player.send('5.7', { strongholds: [{ ID: strongholdID, sectID: rival.id, lifeValue: 900 }] });
+  game.wait(100);
+  const before = isWeak();
+  player.send('5.27', { sectID: rival.id, strongholdID });
+  game.wait(100);
+  expect([before, isWeak()]).toEqual([true, false]);
+});
+
 test('who has fallen is led back, free at first, then for oil; the tired are fed and go on', (game) => {
   const map = enter(game);
   sendRobotsHome(game);

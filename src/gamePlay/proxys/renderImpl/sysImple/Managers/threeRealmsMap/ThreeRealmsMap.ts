@@ -406,8 +406,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private birthStronghodeChange(change: Receives['5.27']): void {
     ThreeRealmsTools.updateSaveSectBirthPoints(change);
-    if (Number(change.sectID) !== ThreeRealmsInfo.clanID) return;
-    this._birthStrongholdID = change.strongholdID;
+    if (Number(change.sectID) === ThreeRealmsInfo.clanID) this._birthStrongholdID = change.strongholdID;
     if (this.isOpen) this.forts.updateFortDataById(change.strongholdID, null);
   }
 
