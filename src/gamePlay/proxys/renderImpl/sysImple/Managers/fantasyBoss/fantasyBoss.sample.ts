@@ -50,8 +50,7 @@ export default sample((player) => {
     },
     paid: (recharge) => {
       const floor = floors.find((each) => each['充值id|d'] === recharge)?.['层数|d'];
-      // Whoever pays too late has the pack, and the next dream begins anew.
-      if (!floor || !run.id) return;
+      if (!floor) return;
       flags.set(floor, flagsOf(floor) | FloorFlag.BOUGHT);
       tell();
     },
