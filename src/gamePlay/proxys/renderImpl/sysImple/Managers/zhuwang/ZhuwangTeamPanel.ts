@@ -1,4 +1,4 @@
-import { CardTpl, ManagerBase, QualityType, SendMsgTools, SkillTpl, SysRef, TplTable, UIStage } from '#game';
+import { CardTool, CardTpl, ManagerBase, QualityType, SendMsgTools, SkillTpl, SysRef, TplTable, UIStage } from '#game';
 import type { pbZhuwangHero } from '#netData';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { zhengba1UI } from '#views';
@@ -121,7 +121,7 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
       _ui.tabTeam.nodes[`item${tab as 0}`].visible = i < tier.teamNumber;
     const { arts, scoreVal } = SysRef.zhuwang.teams[this._team];
     _ui.labPower.text = `战力 ${groupDigits(Number(scoreVal))}`;
-    _ui.labTier.text = `${tier.rankName}：${tier.heroStar}星 ${tier.heroLev}级`;
+    _ui.labTier.text = `${tier.rankName}：${CardTool.starWords(tier.heroStar)} ${tier.heroLev}级`;
     _ui.listArt.array = SLOTS.map((quality, skillPos): ArtSlot => {
       const level = tier[levels[skillPos]];
       const skill = SysRef.zhuwang.info?.arts[arts[skillPos] - 1] ?? 0;
