@@ -1,6 +1,6 @@
 import { sample } from '#sample';
 import { AuctionEvening } from './auction/AuctionEvening';
-import { Auctions } from './auction/Auctions';
+import { Auctions, Status } from './auction/Auctions';
 import { bid } from './auction/bid';
 import { SERVER } from './auction/Lot';
 import { RestSale } from './auction/RestSale';
@@ -13,7 +13,7 @@ export default sample((player) => {
   const tell = () => {
     const { own } = auctions;
     if (rest.isHeld) rest.tell(player);
-    else if (own) auctions.tell(player, own.status, [own]);
+    else auctions.tell(player, own?.status ?? Status.CLOSED, own ? [own] : []);
   };
   const goOn = () => {
     evening.goOn();
