@@ -120,7 +120,8 @@ const tabs = (name: string) => (
 /** Versions of the game have notices of their own; with one version, the upper tabs are hidden. */
 export const Notices = () => (
   <Sheet var="boxNotice" title="公告" shield="imgCloseNotice" sheet="imgNotice" height={836}>
-    <box grow>
+    {/* With a name it stays: code places the tabs and texts in it. */}
+    <box name="boxWords" grow>
       {tabs('tabNoticeMain')}
       {tabs('tabNotice')}
       {tabs('tabNoticeSub')}

@@ -129,6 +129,17 @@ test('notices open by themselves after the agreement; without an address there i
   expect([view.boxNotice.visible, view.labNotice.plainText]).toEqual([true, '雾散了']);
 });
 
+test('notices show all their lines, below the title', () => {
+  answer = JSON.stringify([{ type: '更新', content: Array(9).fill('雾散了').join('<br/>') }]);
+  const { imgNotice, labNotice, pNotice } = show({ urlNotices: '/notices' }).view;
+  const head = pNotice.localToGlobal(0, 0).y - imgNotice.localToGlobal(0, 0).y;
+  expect([labNotice.height >= 9 * labNotice.fontSize, pNotice.height >= labNotice.height, head]).toEqual([
+    true,
+    true,
+    104,
+  ]);
+});
+
 test('the server list holds up delayed entering, and lets it go on', () => {
   answer = '1';
   const { view, entered } = show({ autoEnterDelay: 5 });

@@ -50,7 +50,6 @@ export class MailPanel extends ManagerBase<youjian2UI> {
     const rewards = got ? gotitems : stItems;
     _ui.labTitle.text = StrTools.asWritten(szTitle);
     _ui.htmlDesc.innerHTML = mailText(szNotice);
-    _ui.htmlDesc.height = _ui.htmlDesc.textHeight;
     _ui.btnGet.label = StrTools.getLocalText(stItems.length ? Texts.CLAIM : DELETE);
     _ui.zhezhao.visible = rewards.length > 0;
     _ui.listRwd.array = rewards.map(({ dwItemId, dwItemNum }) => ({

@@ -64,8 +64,6 @@ export class PrivacyViewBox extends Box<string> {
     const { labAgeTip } = this.nodes.panelAgeTip.nodes;
     const isPage = !!GameArgs.args.convertHTML;
     labAgeTip.leading = 10;
-    // As high as its text, which the panel scrolls.
-    labAgeTip.height = Number.NaN;
     labAgeTip.innerHTML = isPage
       ? StrTools.convertHTMLToRichText(StrTools.extractBodyContent(text))
       : RTTool.cStr(plainToRichText(text), HTMLColor.NORMAL_NEW_BROWN);
