@@ -112,12 +112,13 @@ export class Services {
       if (/^\d+$/.test(kind) && /^\d+$/.test(count)) role?.did(`gameClub${kind}`, Number(count));
   }
 
-  /** With `isOwn` the one that the account has played on last comes first. */
+  /** With `isOwn` those where the account has a role, the one that it has played on last first. Who has none may choose among all. */
   private _servers(account: string, isOwn: boolean): object {
-    const data = this._world.realms.map((realm) => this._server(realm, account));
-    const last = isOwn && this._lastServers.get(account);
-    data.sort((a, b) => Number(b.id === last) - Number(a.id === last));
-    return { data, pagenum: 10, total: data.length };
+    const all = this._world.realms.map((realm) => this._server(realm, account));
+    const own = isOwn ? all.filter((server) => 'rolename' in server) : [];
+    const last = this._lastServers.get(account);
+    own.sort((a, b) => Number(b.id === last) - Number(a.id === last));
+    return { data: own.length ? own : all, pagenum: 10, total: all.length };
   }
 
   private _server(realm: Realm, account: string) {

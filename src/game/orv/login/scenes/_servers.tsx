@@ -13,6 +13,7 @@ const server = (
       labelSize="name"
       label=" "
       labelColors="#242424"
+      labelPadding="0,146,0,56"
     />
     <picture name="imgState" skin="lamp-hot" x={22} centerY={0} width={28} height={28} />
     <box name="boxPort" right={12} centerY={0} width={130} height={72}>

@@ -216,6 +216,8 @@ test('another server is another game: a new role begins from nothing, and the ol
   const choose = async (name: string): Promise<void> => {
     const settings = game.open(SysRef.roleInfoManager);
     game.tap(settings.labServer);
+    // Those where the account has no role yet are only there.
+    game.tap(settings.btnRec);
     game.tap(settings.listSrvs.cells[settings.listSrvs.array.findIndex((server) => server.name === name)]);
     await game.restart();
   };
