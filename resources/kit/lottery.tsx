@@ -189,12 +189,12 @@ export const WinStrip = ({ list = 'listRecord', all = 'labRecord', dark = false 
 
 /** How much the player has of what an event's tasks bring, on its banner: the item of this `id`, or the one that code names. */
 export const HeldItem = ({ id }: { id?: number }): SceneElement => (
-  <CountComp free var="itemCount" id={id} {...place(290, 138, 150, 48)} ground="ink">
-    <picture skin="pill" {...place(0, 4, 144, 40)} />
-    <picture name="icon" {...place(6, 6, 36, 36)}>
+  <CountComp free var="itemCount" id={id} {...place(290, 138, 150, 44)} ground="ink">
+    <picture skin="pill" {...whole} />
+    <picture name="icon" {...place(8, 4, 36, 36)}>
       <CoinIcon />
     </picture>
-    <label name="count" {...place(50, 9, 88, 30)} bold />
+    <label name="count" {...place(52, 7, 88, 30)} bold />
   </CountComp>
 );
 

@@ -15,6 +15,10 @@ export interface Harm {
   readonly note?: string;
 }
 
+/** Where the name stands. */
+const ABOVE_NOTE = 10;
+const ALONE = 25;
+
 export class BossHarmRow extends Box<Harm> {
   override set dataSource(harm: Harm) {
     super.dataSource = harm;
@@ -28,5 +32,6 @@ export class BossHarmRow extends Box<Harm> {
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };
     setTexts(this.nodes, texts);
+    this.nodes.labName.y = note ? ABOVE_NOTE : ALONE;
   }
 }
