@@ -1,4 +1,4 @@
-import { CoinType, GamePlayTpl, leadToMissing, TipsBase, WealthType } from '#game';
+import { CoinType, GamePlayTpl, leadToMissing, MyLogicData, TipsBase, WealthType } from '#game';
 import { zhujuegongfa2UI } from '#views';
 import { Technique } from './Technique';
 
@@ -29,7 +29,8 @@ export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
     _ui.sBtn.on('click', this, () => this._choose(this._count - 1));
     _ui.aBtn.on('click', this, () => this._choose(this._count + 1));
     _ui.btnExchange.on('click', this, () => {
-      leadToMissing([{ id: WealthType.CUR_EXP, count: this._price }]);
+      // Before the last level more of it wouldn't help.
+      if (MyLogicData.data.wealth.maxExp === 0) leadToMissing([{ id: WealthType.CUR_EXP, count: this._price }]);
       this.sendRpcNotice('30.11', { operate: Technique.EXCHANGE, exchangepoint: this._count });
     });
   }
