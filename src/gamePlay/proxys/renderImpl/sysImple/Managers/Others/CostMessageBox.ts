@@ -25,7 +25,7 @@ interface CostQuestion {
   readonly fun?: () => void;
 }
 
-/** Asks before something is paid. Whoever offers not to ask again looks at `getSelect` first. */
+/** Asks before something is paid, and stays while a currency is lacking. Whoever offers not to ask again looks at `getSelect` first. */
 export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
   private readonly _isSelect: Record<string, boolean> = {};
 
@@ -77,7 +77,8 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
   protected override refresh(): void {}
 
   private _confirm(): void {
-    const { fun, funDesc, isTips, type } = this._info;
+    const { coin = 0, fun, funDesc, isCost = true, isTips, num: count = 0, type } = this._info;
+    if (isCost && coin && MyLogicData.isNotEnough([{ id: coin, count }], true)) return;
     const { selected } = this._ui.checkTips;
     this.closeMe();
     if (isTips) {

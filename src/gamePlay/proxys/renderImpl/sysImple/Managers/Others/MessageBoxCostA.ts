@@ -1,5 +1,6 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { tishi5UI } from '#views';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';
@@ -21,7 +22,7 @@ interface CoinQuestion {
 
 const WHITE = '#EDEEF0';
 
-/** Asks before a currency is paid. */
+/** Asks before a currency is paid, and stays while it is lacking. */
 export class MessageBoxCostA extends TipsBase<tishi5UI, CoinQuestion> {
   private _title = '';
 
@@ -60,8 +61,10 @@ export class MessageBoxCostA extends TipsBase<tishi5UI, CoinQuestion> {
   protected override refresh(): void {}
 
   private _confirm(): void {
+    const { costNum: count = 0, costType: id = 0, fun } = this._info;
+    if (count && MyLogicData.isNotEnough([{ id, count }], true)) return;
     const { selected } = this._ui.checkTips;
     this.closeMe();
-    this._info.fun?.(selected);
+    fun?.(selected);
   }
 }

@@ -1,6 +1,8 @@
+import { JADE, MyLogicData, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 import { CostMessageBox } from './CostMessageBox';
 import { IntroPanel } from './IntroPanel';
+import { MessageBoxCostA } from './MessageBoxCostA';
 import { MessageBoxTree } from './MessageBoxTree';
 import { PublicResetTip } from './PublicResetTip';
 
@@ -37,6 +39,25 @@ test('a reset that costs too much can not be confirmed', (game) => {
   expect(ask(1e9).btnSell.disabled).toBe(true);
   game.tap(ask(0).btnSell);
   expect(resets).toBe(1);
+});
+
+test('a question about a price stays until the player can pay it', (game) => {
+  const num = MyLogicData.MyYB + 1;
+  let paid = 0;
+  const fun = () => void paid++;
+  CostMessageBox.getMe().open({ desc: '加速？', coin: WealthType.YB, num, fun });
+  const plain = game.shown(CostMessageBox.getMe());
+  game.tap(plain.btnConfirm);
+  SysRef.rechargeManager.closeMe();
+  MessageBoxCostA.getMe().open({ desc: '加速？', costType: WealthType.YB, costNum: num, fun });
+  const other = game.shown(MessageBoxCostA.getMe());
+  game.tap(other.btnConfirm);
+  SysRef.rechargeManager.closeMe();
+  expect([paid, game.messages()]).toEqual([0, ['鸣玉不足', '鸣玉不足']]);
+  game.player.gain(`${JADE}_1`);
+  game.tap(other.btnConfirm);
+  game.tap(plain.btnConfirm);
+  expect([paid, CostMessageBox.getMe().isOpen, MessageBoxCostA.getMe().isOpen]).toEqual([2, false, false]);
 });
 
 test('a cost is remembered as agreed to until the game restarts', (game) => {

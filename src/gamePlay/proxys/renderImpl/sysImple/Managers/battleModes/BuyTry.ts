@@ -1,4 +1,6 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { tishi1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
@@ -32,7 +34,9 @@ export abstract class BuyTry extends ManagerBase<tishi1UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { btnCancel, btnSure } = this._ui;
-    btnSure.on('click', this, this.buy);
+    btnSure.on('click', this, () => {
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: this._price }], true)) this.buy();
+    });
     btnCancel.on('click', this, this.closeMe);
   }
 

@@ -1,5 +1,5 @@
 import type { CardSkillTpl } from '#game';
-import { CardPanel, CoinType, ItemTpl, ManagerBase, SysRef, UIStage } from '#game';
+import { CardPanel, CoinType, ItemTpl, ManagerBase, MyLogicData, SysRef, UIStage } from '#game';
 import { tianfuchongzhiUI } from '#views';
 
 /** Asks before a learned skill is forgotten. */
@@ -32,6 +32,8 @@ export class SkillReset extends ManagerBase<tianfuchongzhiUI> {
   }
 
   private _reset(): void {
+    const [id, count] = this._skill?.srcCost.map(Number) ?? [];
+    if (id && MyLogicData.isNotEnough([{ id, count }], true)) return;
     this.sendRpcNotice('3.98', { cardonlyid: CardPanel.getMe().currID, pos: SysRef.cardSkill.pos });
     this.closeMe();
   }

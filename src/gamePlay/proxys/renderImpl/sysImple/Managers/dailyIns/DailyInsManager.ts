@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  tellShort,
   UIStage,
   WealthType,
 } from '#game';
@@ -236,7 +237,11 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
           ? getLocalText(BOUGHT, [bought, words])
           : getLocalText(FREE, [free]);
     // The price may be another one by now.
-    const sweep = (): void => (this._priceOf(bought) === cost ? this._sweep(free + bought, bought) : this.autoChlg());
+    const sweep = (): void => {
+      if (this._priceOf(bought) !== cost) this.autoChlg();
+      else if (MyLogicData.MyYB < cost) tellShort(WealthType.YB);
+      else this._sweep(free + bought, bought);
+    };
     MessageBox.showMsg(text, sweep);
   }
 

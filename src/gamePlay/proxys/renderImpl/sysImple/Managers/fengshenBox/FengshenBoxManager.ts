@@ -274,8 +274,10 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   getReset(): boolean {
     const { _fengshenData: data, _tpl: tpl } = this;
     if (!data || !tpl || !this._pending.length || !this._hasBoxes || data.resetNums >= tpl.resetCount) return false;
-    const cost = tpl.costStr.split('_')[1];
-    MessageBox.showMsg(StrTools.getLocalText(ASK_AGAIN, [cost]), () => this.sendRpcNotice('28.214'));
+    const [id, count] = tpl.costStr.split('_').map(Number);
+    MessageBox.showMsg(StrTools.getLocalText(ASK_AGAIN, [count]), () => {
+      if (!MyLogicData.isNotEnough([{ id, count }], true)) this.sendRpcNotice('28.214');
+    });
     return true;
   }
 

@@ -7,6 +7,7 @@ import {
   ManagerBase,
   MessageBox,
   ModelBox,
+  MyLogicData,
   modelOf,
   ownDuelist,
   RDBinder,
@@ -17,6 +18,8 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
+  tellShort,
+  WealthType,
 } from '#game';
 import type { pbQueryTianTiFightRet, pbTiantiRecords, pbTiantiUI } from '#netData';
 import { tiantiUI } from '#views';
@@ -117,7 +120,11 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       },
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
-      btnBuy: () => MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => this.query(LadderQuery.QT_BUYTIME)),
+      btnBuy: () =>
+        MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => {
+          if (MyLogicData.MyYB < PRICE) tellShort(WealthType.YB);
+          else this.query(LadderQuery.QT_BUYTIME);
+        }),
     };
     actions[target.name]?.();
   }

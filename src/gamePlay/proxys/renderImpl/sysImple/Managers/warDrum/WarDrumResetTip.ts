@@ -1,5 +1,15 @@
 import type { Card } from '#game';
-import { CoinType, GamePlayTpl, StrTools, SysRef, showInRow, TipsBase, WarDrumTpl, WealthType } from '#game';
+import {
+  CoinType,
+  GamePlayTpl,
+  MyLogicData,
+  StrTools,
+  SysRef,
+  showInRow,
+  TipsBase,
+  WarDrumTpl,
+  WealthType,
+} from '#game';
 import { gudong5UI } from '#views';
 import { RESET_PRICE } from './drumRules';
 
@@ -19,6 +29,8 @@ export class WarDrumResetTip extends TipsBase<gudong5UI, { readonly card: Card }
     _ui.imgItem.resID = CoinType.getCoinResId(WealthType.YB);
     _ui.labTitle.text = StrTools.getLocalText(TITLE);
     _ui.btnResolve.on('click', this, () => {
+      const price = { id: WealthType.YB, count: GamePlayTpl.queryValueByID(RESET_PRICE) };
+      if (MyLogicData.isNotEnough([price], true)) return;
       SysRef.warDrumPanel.reqReset(this._info.card.OnlyID);
       this.closeMe();
     });
