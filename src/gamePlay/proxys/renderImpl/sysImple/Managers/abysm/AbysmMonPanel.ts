@@ -1,5 +1,15 @@
 import type { Card } from '#game';
-import { CardTool, foesOf, ManagerBase, neighboursOf, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import {
+  CardTool,
+  foesOf,
+  ManagerBase,
+  neighboursOf,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
 import type { stDispatchInfoSimple } from '#netData';
 import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
@@ -61,6 +71,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     _ui.listCard.array = foes.seats;
     _ui.boxZhenfa.text = foes.array;
     _ui.listRwd.array = stage.rwdArr.map((ctn) => ({ ctn }));
+    _ui.labStar.text = stage.type === StageKind.BOSS ? `每颗星再得 ${giftsOfStar(stage)}` : '';
     _ui.labName.text = stage.name;
     _ui.labRecCP.text = StrTools.getCurrencyStr(stage.recommandCP);
     this._showPower();
@@ -119,3 +130,8 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     SysRef.abysmcardCamp.openID(teams[type], fightsThen ? () => this._fight() : null, options, fightsThen);
   }
 }
+
+const giftsOfStar = ({ rwdArr2, rwdArr3 }: AbysmTpl): string =>
+  QueryTools.mergeItems([...rwdArr2, ...rwdArr3])
+    .map(({ baseInfo, dwCount }) => `${baseInfo.name}×${dwCount}`)
+    .join('、');

@@ -3,7 +3,7 @@ import { AbysmTip } from './AbysmTip';
 import { AbysmTpl } from './AbysmTpl';
 
 const FIRST = 65258001;
-const STAGE = 1102;
+const STAGE = 1109;
 
 export default {
   AbysmFormat: () => SysRef.abysmcardCamp.openID(CardFormatType.CARD_FT_ABYSS_1),

@@ -21,9 +21,10 @@ import type { RingRank } from './RingRankCell';
 
 const NONE = 783; // 暂无排名
 const PODIUM = 3;
-const REWARDS = 1;
+/** Tabs of the rewards, by what their places get. */
+const rewards = { 1: 'srwds', 2: 'drwds' } as const;
 
-/** The ranking of the ring, and what its places get at the end of the season. */
+/** The ranking of the ring, and what its places get at the end of the season and each day. */
 export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
   private _list: pbLeiTaiQueryRankListRet = { infos: [], histroyrank: -1 };
 
@@ -62,9 +63,9 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
 
   private _render(): void {
     const { _list, _ui } = this;
-    const showsRewards = _ui.tabCsArenaRank.selectedIndex === REWARDS;
-    _ui.boxRank.visible = !showsRewards;
-    _ui.boxRwds.visible = showsRewards;
+    const column = rewards[_ui.tabCsArenaRank.selectedIndex as keyof typeof rewards];
+    _ui.boxRank.visible = !column;
+    _ui.boxRwds.visible = !!column;
     const { mypoint = 0, myrank = -1 } = SysRef.csArenaManager.MyInfo ?? {};
     const rows = _list.infos.map(entryOf);
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
@@ -89,21 +90,21 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
     };
     const best = [_list.histroyrank, myrank].filter((rank) => rank > 0);
     _ui.labHis.text = best.length ? `${Math.min(...best)}` : StrTools.getLocalText(NONE);
-    if (showsRewards) this._renderRewards(myrank);
+    if (column) this._renderRewards(column, myrank);
   }
 
-  private _renderRewards(myrank: number): void {
+  private _renderRewards(column: 'drwds' | 'srwds', myrank: number): void {
     const { _ui } = this;
     const rows = TplTable.getTbl(CSArenaRankTpl).getAll();
     const pairs = (items: string) =>
       ItemTool.splitAsItems(items).map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
     _ui.listRwds.array = rewardTiers(
-      rows.map(({ id, srwds }) => ({ id, rwd: pairs(srwds) })),
+      rows.map((row) => ({ id: row.id, rwd: pairs(row[column]) })),
       myrank,
     );
     const own = myrank > 0 ? rows.find(({ id }) => id >= myrank) : null;
     _ui.labMyRwd.text = own ? `你在第${myrank}名` : StrTools.getLocalText(Texts.UNRANKED);
-    _ui.listMyRwd.array = own ? pairs(own.srwds) : [];
+    _ui.listMyRwd.array = own ? pairs(own[column]) : [];
   }
 }
 

@@ -75,6 +75,13 @@ test('places of the ring are known, and what they get', (game) => {
   const ranks = game.shown(CSArenaRankTip.getMe());
   expect(ranks.listRank.array[0].index).toBe(4);
   expect(ranks.labHis.text).toBe('暂无排名');
+  const gifts = [1, 2].map((tab) => {
+    ranks.tabCsArenaRank.selectedIndex = tab;
+    return ranks.listRwds.array[0].rwd;
+  });
+  const [best] = game.player.table('mydb_kflt_jiangli_tbl');
+  const told = gifts.map((items) => items.map(({ type, value }) => `${type}_${value}`).join('|'));
+  expect(told).toEqual([best['赛季奖励|s'], best['每日奖励|s']]);
 });
 
 test('days and the season end with a mail each, and a card that was never turned is not lost', (game) => {

@@ -9,8 +9,8 @@ const foe = (
 );
 
 const gift = (
-  <box width={100} height={100}>
-    <ItemBox name="ctn" side={100} />
+  <box width={84} height={84}>
+    <ItemBox name="ctn" side={84} />
   </box>
 );
 
@@ -32,7 +32,8 @@ export default (
     </box>
     <label var="boxZhenfa" {...place(72, 270, 536, 28)} size="second" tone="soft" textAlign="center" />
     <label {...place(72, 306, 536, 32)} size="name" bold textAlign="center" text="通关奖励" />
-    <list centred var="listRwd" cell={gift} columns={5} rows={1} gapX={10} {...place(72, 350, 540, 100)} />
+    <list centred var="listRwd" cell={gift} columns={6} rows={1} gapX={6} {...place(72, 358, 536, 84)} />
+    <label var="labStar" {...place(60, 458, 560, 28)} size="second" tone="soft" textAlign="center" />
     <Button var="btnWipe" kind="neutral" x={96} y={500} width={220} label="布阵" />
     <Button var="btnCha" x={364} y={500} width={220} label="挑战" />
   </box>

@@ -6,7 +6,7 @@ const row = { as: RingRankCell, medal: 'boxRank' };
 export default (
   <RankingPanel title="擂台榜">
     <box height={72} mouseThrough>
-      <SubTabs var="tabCsArenaRank" items={['排名', '赛季奖励']} />
+      <SubTabs var="tabCsArenaRank" items={['排名', '赛季奖励', '每日奖励']} />
       <label
         right={110}
         centerY={0}
