@@ -20,7 +20,7 @@ export class RecDeliManager extends FloatingAct {
 
   /** Red dots by their numbers. */
   get rdTip(): Readonly<Record<number, boolean>> {
-    return { [DOT]: this._waits };
+    return { [DOT]: this._waits && this.isShow() };
   }
 
   isShow(): boolean {
@@ -33,9 +33,10 @@ export class RecDeliManager extends FloatingAct {
     if (_entry) this.sendRpcNotice('28.21', { mainid: _entry.type, subid: _entry.mainID });
   }
 
-  /** After a login nothing else tells of gifts that have waited since. */
+  /** After a login nothing else tells of gifts that have waited since, or that the event is over. */
   protected override updateActState(body: stNoticeOAInitInfo): void {
     super.updateActState(body);
+    SysRef.summonManager.checkTip();
     timer.callLater(this, this.sendRpc);
   }
 

@@ -70,9 +70,12 @@ test('gifts for draws show beside the bell', (game) => {
   expect([shown(3), listRwd.array[3].need, recDeliManager.rdTip[447]]).toEqual([['got'], 10, false]);
 });
 
-test('a gift for draws that waits is told after a new login, too', async (game) => {
+test('a gift for draws that waits is told after a new login, too, until the event is over', async (game) => {
   game.player.did('summonTimes', 12);
   await game.changeDevice();
   game.wait(1000);
   expect(RDBinder.isWaiting(447)).toBe(true);
+  game.receive('28.4', { infos: [] });
+  game.wait(100);
+  expect(RDBinder.isWaiting(447)).toBe(false);
 });
