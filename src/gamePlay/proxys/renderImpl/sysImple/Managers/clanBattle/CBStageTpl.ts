@@ -8,17 +8,21 @@ export class CBStageTpl extends record('mydb_guildWarduanwei_tbl', {
   name: '段位名称|s',
   bgEff: '图标资源id|s',
   fgEff: '图标特效|s',
-  seasonRwd: '赛季奖励|s',
-  winRwd: '获胜宝箱|s',
-  failRwd: '失败宝箱|s',
+  seasonRwd: ['赛季奖励|s', VCus.splitAsItems],
+  winRwd: ['获胜宝箱|s', VCus.splitAsItems],
+  failRwd: ['失败宝箱|s', VCus.splitAsItems],
   topClanRwd: '最强公会奖励|s', // Idle: it comes by mail.
   topPlayerRwd: '最强个人奖励|s', // Idle: it comes by mail.
   likeRwd: '膜拜奖励|s', // Idle: the server's answer brings it.
   nameRes: '段位名称资源|s', // Idle: the name is written.
   icon: '段位小图标|s',
 }) {
+  static get all(): readonly CBStageTpl[] {
+    return TplTable.getTbl(CBStageTpl).getFlattenList();
+  }
+
   static atScore(score: number): CBStageTpl {
-    const rows = TplTable.getTbl(CBStageTpl).getFlattenList();
+    const rows = CBStageTpl.all;
     return rows.findLast(({ scoreSec: [least] }) => score >= least) ?? rows[0];
   }
 }

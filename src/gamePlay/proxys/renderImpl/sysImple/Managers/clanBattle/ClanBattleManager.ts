@@ -3,6 +3,7 @@ import {
   IntroPanel,
   ManagerBase,
   MyLogicData,
+  namedTier,
   neighboursOf,
   OnlineActTpl,
   RDBinder,
@@ -22,6 +23,9 @@ import { sessionOf } from './sessionOf';
 
 const RULES = 1001; // 1. 宗门战会为宗门找一个对手，同门各自挑战对方阵中的人。 2. 每场每人可以挑…
 const NO_GUILD = 934; // 加入宗门后开放
+/** Tabs. */
+const CHAMPIONS = 1;
+const REWARDS = 2;
 /** Ms by which the server's clock may be behind. */
 const LATER = 1000;
 
@@ -120,12 +124,19 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.labTime.text = this._row.timeDesc;
     _ui.labFoe.text = this._meeting;
     _ui.btnEnter.disabled = !this._isHeld;
-    const isRanking = _ui.tabList.selectedIndex === 0;
+    const tab = _ui.tabList.selectedIndex;
+    const isRanking = tab === 0;
     _ui.listRank.visible = _ui.boxMy.visible = isRanking;
-    _ui.listSeason.visible = !isRanking;
+    _ui.listSeason.visible = tab === CHAMPIONS;
+    _ui.listRwd.visible = tab === REWARDS;
     _ui.listRank.array = ranks;
     _ui.boxMy.dataSource = ranks.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`) ?? null;
     _ui.listSeason.array = seasons;
+    _ui.listRwd.array = [
+      namedTier('每场获胜', tier.winRwd),
+      namedTier('每场落败', tier.failRwd),
+      ...CBStageTpl.all.map((row) => namedTier(`${row.name}季末`, row.seasonRwd, row === tier)),
+    ];
   }
 
   /** Whom the guild meets tonight, or how that went. */

@@ -35,6 +35,13 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(1100);
   const lobby = game.open(SysRef.clanBattleManager);
   expect(lobby.btnEnter.disabled).toBe(true);
+  lobby.tabList.selectedIndex = 2;
+  const [tier] = player.table('mydb_guildWarduanwei_tbl');
+  const told = lobby.listRwd.array
+    .slice(0, 3)
+    .map(({ rwd }) => rwd.map((item) => `${item.type}_${item.value}`).join('|'));
+  expect(told).toEqual([tier['获胜宝箱|s'], tier['失败宝箱|s'], tier['赛季奖励|s']]);
+  lobby.tabList.selectedIndex = 0;
   game.wait(UNTIL_BATTLE);
   expect(RDBinder.isOn(RDType.CLAN_BATTLE)).toBe(true);
   game.tap(game.open(SysRef.clanBattleManager).btnEnter);

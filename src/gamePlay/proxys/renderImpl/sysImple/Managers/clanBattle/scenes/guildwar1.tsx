@@ -1,5 +1,5 @@
 import { CBPlayerRankCell, CBTopClanCell } from '#classes';
-import { Button, FullList, Medals, ModePlace, SubTabs } from '#kit';
+import { Button, FullList, Medals, ModePlace, RankRewardRow, SubTabs } from '#kit';
 
 const Member = ({ own, ...props }: { own?: boolean; var?: string }) => (
   <CBPlayerRankCell width={678} height={84} {...props}>
@@ -63,7 +63,7 @@ export default (
     <box left={0} right={0} top={590} bottom={0} ground="paper">
       <picture skin="panel" left={0} right={0} top={0} bottom={0} />
       <box flow="column" gap={12} left={36} right={36} top={26} bottom={32}>
-        <SubTabs var="tabList" items={['今晚功勋', '历届魁首']} />
+        <SubTabs var="tabList" items={['今晚功勋', '历届魁首', '奖励']} />
         <FullList var="listRank" cell={<Member />} empty="还没有人出战" ink="cat" />
         <Member var="boxMy" own />
         <list
@@ -76,6 +76,18 @@ export default (
           scroll="vertical"
           gapY={8}
           cell={season}
+          visible={false}
+        />
+        <list
+          var="listRwd"
+          free
+          left={0}
+          right={0}
+          top={90}
+          bottom={0}
+          scroll="vertical"
+          gapY={8}
+          cell={<RankRewardRow />}
           visible={false}
         />
       </box>
