@@ -16,7 +16,7 @@ export class ClanGuardianTpl extends record(
     /** What heroes have from it while it is awake, and while it sleeps. */
     attr: ['激活时属性|s', VCus.splitAsTypeValue],
     inattr: ['未激活时属性|s', VCus.splitAsTypeValue],
-    condition: '激活条件|s',
+    condition: '激活条件|s', // Idle: the server wakes it, and `des` tells players when.
     des: '激活条件文本|s',
     /** Seconds that it stays awake. */
     time: '激活时长|d',

@@ -13,8 +13,8 @@ export class FarmSeedTpl extends record('mydb_farm_seed_tbl', {
   desc: '描述|s',
   /** How often it can be sown in a day; 0 is always. */
   count: '种植次数|d',
-  preDesc: '特权收益描述|s',
-  con: '解锁条件|s',
+  preDesc: '特权收益描述|s', // Idle: the cards tell it themselves.
+  con: '解锁条件|s', // Idle: `reqQua` says it.
   reqQua: '需要土地品质|d',
   /** Only those with a farm card sow it. */
   pre: '特权种子|d',

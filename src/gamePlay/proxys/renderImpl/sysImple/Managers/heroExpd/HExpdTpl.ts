@@ -9,7 +9,7 @@ export class HExpdTpl extends record('mydb_Expedition_tbl', {
   /** The player's level that the difficulty needs. */
   heroLev: '等级|d',
   dif: '难度|d',
-  infoStr: '关卡信息|s',
+  infoStr: '关卡信息|s', // Idle: the server lays out the way.
   mobRwd: '普通奖励|s',
   eliteRwd: '精英奖励|s',
   mobRwdLoop: '循环活动普通奖励|s',

@@ -22,7 +22,7 @@ export class HomeLandBuildTpl extends record(
     /** Pairs of an item and the level from which the building may find it. */
     specialOutPutShow: ['特殊展示产出|s', VCus.splitAsInts()],
     specialOutput: ['特殊产出库|s', VCus.splitAsInts()],
-    prob: ['展示概率|s', VCus.splitAsInts()],
+    prob: ['展示概率|s', VCus.splitAsInts()], // Idle: the odds are those that are rolled.
     /** In ten-thousandths. */
     buff: '建筑等级加成效率|d',
     maxTime: '资源存储时间上限|d',

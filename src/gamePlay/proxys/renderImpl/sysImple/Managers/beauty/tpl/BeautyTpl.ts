@@ -11,7 +11,7 @@ export class BeautyTpl extends record('mydb_meiren_tbl', {
   /** Ten-thousandths. */
   scale: '美人缩放|d',
   skill: '携带技能|d',
-  speak: ['语音|s', VCus.split2Int('|')],
+  speak: ['语音|s', VCus.split2Int('|')], // Idle: they have no voices.
   name: '美人名称|s',
   bigHead: ['大头像|s', VCus.addPngExt], // Idle: her whole figure shows.
   rHead: ['圆头像|s', VCus.addPngExt],
