@@ -11,9 +11,9 @@ interface CostQuestion {
   /** Rich texts. */
   readonly desc: string;
   readonly desc1?: string;
-  /** What is paid: the name of its icon, or its currency. */
-  readonly icon?: string;
+  /** What is paid: a currency, or an item with the name of its icon. */
   readonly coin?: number;
+  readonly icon?: string;
   readonly num?: number;
   /** False shows no cost. */
   readonly isCost?: boolean;
@@ -25,7 +25,7 @@ interface CostQuestion {
   readonly fun?: () => void;
 }
 
-/** Asks before something is paid, and stays while a currency is lacking. Whoever offers not to ask again looks at `getSelect` first. */
+/** Asks before something is paid, and stays while it is lacking. Whoever offers not to ask again looks at `getSelect` first. */
 export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
   private readonly _isSelect: Record<string, boolean> = {};
 

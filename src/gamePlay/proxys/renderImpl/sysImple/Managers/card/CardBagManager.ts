@@ -189,9 +189,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
       SendMsgTools.messageLocalText(ALL_PLACES);
       return;
     }
-    const fun = (): void => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.cost }], true)) this.sendRpcNotice('3.36');
-    };
+    const fun = (): void => this.sendRpcNotice('3.36');
     const desc = StrTools.getLocalText(MORE_PLACES, [offer.grid]);
     CostMessageBox.getMe().open({ desc, coin: WealthType.YB, num: offer.cost, fun });
   }

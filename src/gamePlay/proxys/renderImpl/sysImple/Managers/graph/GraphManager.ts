@@ -11,7 +11,6 @@ import {
   IntroPanel,
   ItemTpl,
   ManagerBase,
-  MyLogicData,
   neighboursOf,
   QueryTools,
   reach,
@@ -178,14 +177,11 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   openCell(cellindex: number): void {
     const page = this.currentPageInfo;
     if (!page) return;
-    const price = unlockPrice(page, cellindex);
-    const { icon } = ItemTpl.queryByID(price.dwBaseId) ?? {};
+    const { dwBaseId: coin, dwCount: num } = unlockPrice(page, cellindex);
+    const { icon } = ItemTpl.queryByID(coin) ?? {};
     const desc = StrTools.getLocalText(OPEN_CELL);
-    const fun = (): void => {
-      if (!MyLogicData.isNotEnough([price], true))
-        this.sendRpcNotice('3.186', { pageVal: this.currentPage, cellindex });
-    };
-    CostMessageBox.getMe().open({ desc, icon, num: price.dwCount, fun });
+    const fun = (): void => this.sendRpcNotice('3.186', { pageVal: this.currentPage, cellindex });
+    CostMessageBox.getMe().open({ desc, icon, coin, num, fun });
   }
 
   explain(info: Inscription): void {

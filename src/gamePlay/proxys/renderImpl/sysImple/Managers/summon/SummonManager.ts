@@ -1,7 +1,6 @@
 import { localStore, Tween, timer } from '#engine';
 import type { OperResult } from '#game';
 import {
-  CoinType,
   CostMessageBox,
   EventSoundRes,
   GamePlayTpl,
@@ -130,8 +129,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
     const draw = (): void => {
       const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
-      if (CoinType.getCoinNum(WealthType.YB) < price) tellShort(WealthType.YB);
-      else this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: kind, herocardid, autosacrifice });
+      this.sendRpcNotice(SummonCmd.REQ_SUM, { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
     CostMessageBox.getMe().open({
       desc: StrTools.getLocalText(1348 /* 花费&0&鸣玉购买&1&&2&，并获赠&4&&3&次，是否继续？ */, texts),
