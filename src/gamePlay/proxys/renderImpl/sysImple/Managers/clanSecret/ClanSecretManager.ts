@@ -295,7 +295,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
 
   private _buy(): void {
     const price = priceOf(GamePlayTpl.queryValueByID(PRICE), this._player?.nBuyNum ?? 0);
-    NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.ET_BUY));
+    NyCSBossBuyTip.getMe().sell(price, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.ET_BUY));
   }
 }
 

@@ -1,4 +1,6 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { tishi1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
@@ -8,7 +10,7 @@ type Answer = ((sure: boolean) => void) | null;
 const LEFT = 101; // 剩余&0&次
 const NO_LIMIT = -1;
 
-/** Asks before premium currency is spent: a price, and what for. Whoever asks checks the purse and tells the server. */
+/** Asks before premium currency is spent: a price, and what for. Who calls `showPanel` checks the purse. */
 export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
   private _labPrice = '';
   private _labDesc = '';
@@ -39,6 +41,13 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
     this._sureBtnFunc = sureBtnFunc;
     this._cancelBtnFunc = cancelFunc;
     this.openMe();
+  }
+
+  /** Asks whether to pay so much jade for it. Whoever has less reads that, and is led to more. */
+  sell(price: number, labDesc: string, buy: () => void): void {
+    this.showPanel(`${price}`, labDesc, () => {
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true)) buy();
+    });
   }
 
   protected override initPanel(): void {

@@ -170,9 +170,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
   private _buy(): void {
     const { buys, price } = this._tries;
     if (buys > 0)
-      NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(BUY), () =>
-        this._request(NyCSBossManager.BUY),
-      );
+      NyCSBossBuyTip.getMe().sell(price, StrTools.getLocalText(BUY), () => this._request(NyCSBossManager.BUY));
     else SendMsgTools.messageLocalText(NO_BUYS);
   }
 

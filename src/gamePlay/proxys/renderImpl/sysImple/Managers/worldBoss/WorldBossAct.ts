@@ -79,7 +79,7 @@ export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {
   private _buy(): void {
     const { buys, price } = this._tries;
     const buy = () => this.sendRpcNotice('28.250', { optype: BossAsk.BUY });
-    if (buys > 0) NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(WHAT_FOR), buy);
+    if (buys > 0) NyCSBossBuyTip.getMe().sell(price, StrTools.getLocalText(WHAT_FOR), buy);
     else SendMsgTools.msgByOper('28.250', Refusal.NO_BUYS);
   }
 }
