@@ -62,6 +62,11 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
     this._render();
   }
 
+  /** Whoever comes back from a tower may have used up its tries. */
+  override beTop(): void {
+    if (this.isOpen) this._render();
+  }
+
   /** The purgatory tower opens with a floor of the trial tower. */
   refreshLianyuBtn(): void {
     if (this.isOpen) this._render();

@@ -50,6 +50,11 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
     timer.clear(this, this._redraw);
   }
 
+  /** Whoever comes back from a mode may have used up its tries. */
+  override beTop(): void {
+    if (this.isOpen) this._redraw();
+  }
+
   private _redraw(): void {
     this._ui.listRifts.refresh();
   }

@@ -1,4 +1,5 @@
-import { SysRef } from '#game';
+import type { View } from '#engine';
+import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const TOWER = 14;
@@ -18,6 +19,28 @@ test('a door leads into its realm and is there again afterwards', (game) => {
     expect([realm.isOpen, riftManager.isOpen]).toEqual([true, true]);
     realm.closeMe();
     game.wait(500);
+  }
+});
+
+test('doors that stay open behind the tower count a sweep as soon as the player comes back', (game) => {
+  const { practiceTower, raceMainPanel, riftManager } = SysRef;
+  const rifts = game.open(riftManager).listRifts;
+  const towers = () => raceMainPanel.uiLoader!.view!.listTower;
+  const door = () => rifts.getCell(rifts.array.findIndex(({ funID }) => funID === TOWER))!;
+  for (const [hub, cell] of [
+    [riftManager, door],
+    [raceMainPanel, () => towers().getCell(0)!],
+  ] as const) {
+    game.open<View>(hub);
+    game.open(practiceTower);
+    const { left } = practiceTower.sweeps;
+    practiceTower.sweep(practiceTower.floorAt(practiceTower.topfloor)!);
+    game.shown(ItemGetPanel.getMe());
+    ItemGetPanel.getMe().closeMe();
+    practiceTower.closeMe();
+    const { text } = cell().nodes.labToday;
+    expect([practiceTower.sweeps.left, text]).toEqual([left - 1, left > 1 ? `今日余 ${left - 1}` : '今日已毕']);
+    hub.closeMe();
   }
 });
 

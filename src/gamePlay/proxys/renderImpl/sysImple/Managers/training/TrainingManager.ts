@@ -80,6 +80,11 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
     this._isOpenAssistFight = false;
   }
 
+  /** Whoever comes back from a mode may have used up its tries. */
+  override beTop(): void {
+    if (this.isOpen) this._redraw();
+  }
+
   private _redraw(): void {
     this._ui.listRifts.refresh();
   }
