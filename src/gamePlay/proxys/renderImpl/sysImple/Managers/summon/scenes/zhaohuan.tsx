@@ -42,11 +42,12 @@ const Pools = () => (
 const Offer = () => (
   <box var="boxRecDeli" {...place(626, 492, 120, 170)} visible={false}>
     <ItemBox var="boxRecDeliItem" side={92} x={14} y={0} />
-    <hBox var="hboxNum" x={24} y={98} space={4}>
+    <hBox var="hboxNum" centerX={0} y={98} space={4}>
       <label height={26} size="second" outline="dark" text="已鸣" />
-      <label var="labRecDeliNum" height={26} size="second" bold outline="dark" />
+      {/* The line below says it, too. */}
+      <label var="labRecDeliNum" height={26} size="second" bold outline="dark" visible={false} />
     </hBox>
-    <hBox var="hboxTotle" x={24} y={124} space={2}>
+    <hBox var="hboxTotle" centerX={0} y={124} space={2}>
       <label var="labRecDeliTotle" height={26} size="second" bold outline="dark" />
       <label height={26} size="second" outline="dark" text="/" />
       <label var="labRecDeliTotle2" height={26} size="second" bold outline="dark" />
