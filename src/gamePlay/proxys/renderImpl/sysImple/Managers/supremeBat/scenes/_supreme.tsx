@@ -12,8 +12,8 @@ const Supreme = ({ camp, x, y }: { camp: 0 | 1 | 2 | 4 | 5; x: number; y: number
     <picture skin="card-dark" {...place(3, 236, 204, 88)} />
     <picture skin={`camp-${camp}`} {...place(85, 204, 40, 40)} />
     <label name="labName" {...place(8, 248, 194, 32)} bold textAlign="center" />
-    <label name="lev" {...place(6, 284, 56, 28)} size="second" tone="soft" textAlign="center" />
-    <label name="powerLab" {...place(64, 284, 142, 28)} size="second" tone="soft" textAlign="center" />
+    <label name="lev" {...place(128, 204, 74, 32)} size="second" bold outline="dark" />
+    <label name="powerLab" {...place(8, 284, 194, 28)} size="second" tone="soft" textAlign="center" />
   </SupremeTopInfoCell>
 );
 
