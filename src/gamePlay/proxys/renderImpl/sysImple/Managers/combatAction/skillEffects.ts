@@ -1,11 +1,11 @@
 import type { Sprite } from '#engine';
+import { stage } from '#engine';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { BattleEffect } from '../combat/field/playBattleEffect';
 import { playBattleEffect } from '../combat/field/playBattleEffect';
 import { LayerType } from '../combat/LayerType';
 import type { CombatStage } from './CombatStage';
-
 import type { SkillEffect } from './skillEntries';
 import { hopEffects, none, readEffects } from './skillEntries';
 
@@ -14,8 +14,6 @@ export interface EffectLayers {
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null;
 }
 
-/** The width that effects of the whole screen are made for. */
-const SCREEN = 1334;
 /** Who is hit can be seen through what hits. */
 const SHEER = 0.6;
 /** How high hands are when something flies from them, and where it hits. */
@@ -36,8 +34,9 @@ function playIn(
   return effect;
 }
 
+/** Those that the screen places are mirrored on it as a whole. */
 function setPivot(effect: BattleEffect, { pivotX, pivotY, absolute }: SkillEffect): void {
-  effect.pivotX = absolute && effect.scaleX < 0 ? SCREEN + pivotX : pivotX;
+  effect.pivotX = absolute && effect.scaleX < 0 ? stage.designWidth + pivotX : pivotX;
   effect.pivotY = pivotY;
 }
 
