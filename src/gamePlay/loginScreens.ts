@@ -10,7 +10,7 @@ interface Neighbours {
   readonly funEntranceManager?: { selectHome(): void };
   readonly guideManager?: { pushGuide(id: number, again: boolean): void; readonly running: boolean };
   readonly guysManager?: { open(pass: number, again: boolean): void };
-  readonly mgKnifeMain?: { openPassById(id: number, delay: number): void };
+  readonly mgKnifeMain?: { openPassById(gameId: number, passId: number): void };
   readonly storyManager?: { playFerry(done: () => void): void };
 }
 const neighbours = neighboursOf<Neighbours>();

@@ -125,7 +125,7 @@ export interface LaunchArgs {
    * Read by PfApi.
    */
   readonly payRoute?: 'frame' | 'vivo' | 'vantry';
-  /** A small game that comes first: 3 to 6. Read by GameArgs. */
+  /** A small game that comes first: 2 the run, 3 the swords, 4 the blocks, 5 and 6 the channel's own, 7 the knives. Read by GameArgs. */
   readonly miniGame?: number;
   /** It comes for everybody. Read by GameArgs. */
   readonly isAppeal?: Flag;
