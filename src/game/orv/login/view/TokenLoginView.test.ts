@@ -1,6 +1,7 @@
 import type { MockInstance } from 'vitest';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HttpRequest, loader, mainLoop, resetEngine, Sprite } from '#engine';
+import { GamePlay } from '#src/game/GamePlay';
 import { useStartScenes } from '#src/game/useStartScenes';
 import { resetSingles } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -156,4 +157,18 @@ test('what went wrong before the login view came can still be read, and answered
   LoginMessage.layer.addChild(new TokenLoginView());
   expect(LoginMessage.layer.children.at(-1)).toBeInstanceOf(LoginMessage);
   LoginMessage.hide();
+});
+
+test('operators hear of a new account that has seen the notices, though the game still loads then', () => {
+  answer = '1';
+  LoginInfo.newAccount = true;
+  GamePlay.code = null;
+  show({});
+  mainLoop.step(1000);
+  const createAccount = vi.fn();
+  GamePlay.code = { loginScreens: { reporter: { createAccount } } } as never;
+  for (let i = 0; i < 3; i++) mainLoop.step(1000);
+  expect(createAccount.mock.calls).toEqual([[210]]);
+  GamePlay.code = null;
+  LoginInfo.newAccount = false;
 });

@@ -32,6 +32,8 @@ const SECRET_TAPS = 10;
 const REPORTED_LEVEL = 40;
 /** The step of a new account, in the operators' analytics. */
 const SHOWN_NOTICES = 210;
+/** Ms after which it is looked again whether that can be told. */
+const SOON = 200;
 
 /** The screen between loading and the game: the server, the agreement, and the way in. */
 export class TokenLoginView extends denglu2UI {
@@ -197,7 +199,13 @@ export class TokenLoginView extends denglu2UI {
       return;
     }
     this.notices.checkPop();
-    if (LoginInfo.newAccount) GamePlay.code?.loginScreens.reporter?.createAccount(SHOWN_NOTICES);
+    if (LoginInfo.newAccount) this._countNotices();
+  }
+
+  /** What tells the operators still loads while players look at their first screen. */
+  private _countNotices(): void {
+    if (GamePlay.code) GamePlay.code.loginScreens.reporter?.createAccount(SHOWN_NOTICES);
+    else timer.once(SOON, this, this._countNotices);
   }
 
   setAgeTip(text: string, convert = false): void {
