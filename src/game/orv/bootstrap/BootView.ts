@@ -1,5 +1,5 @@
 import type { Sprite, Texture } from '#engine';
-import { Box, Label, loader, timer } from '#engine';
+import { Box, Label, loader, stage, timer } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginInfo } from '../login/business/LoginInfo';
@@ -128,13 +128,17 @@ export class BootView extends Box {
   }
 
   private _draw(): void {
+    // Mountains stand beside it where the window is wider than the game.
+    const room = Math.min(this.width, stage.designWidth);
+    const left = (this.width - room) / 2;
     this.graphics.clear();
-    this.graphics.fillRect(0, 0, this.width, this.height, GROUND);
+    this.graphics.fillRect(left, 0, room, this.height, GROUND);
     const { text, done, bar } = this._shown;
     if (!text || !bar) return;
-    const width = this.width - 2 * BAR.side;
+    const x = left + BAR.side;
     const y = this.height - BAR.bottom - BAR.height;
-    this.graphics.fillRect(BAR.side, y, width, BAR.height, BAR.color);
-    this.graphics.fillRect(BAR.side, y, width * done, BAR.height, BAR.done);
+    const width = room - 2 * BAR.side;
+    this.graphics.fillRect(x, y, width, BAR.height, BAR.color);
+    this.graphics.fillRect(x, y, width * done, BAR.height, BAR.done);
   }
 }
