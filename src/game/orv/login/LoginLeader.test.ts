@@ -102,6 +102,21 @@ test('a role of the chosen server goes on to the game server', () => {
   expect([LoginInfo.loginRole, LoginInfo.newPlayer]).toEqual(['new', false]);
 });
 
+test.each([
+  ['the first of an account', {}, false],
+  ['one of a player who comes from another server', { rolename: 'old' }, true],
+])('operators hear whether a new role is %s', (_, known, isRoll) => {
+  vi.spyOn(CreateRolePanel.prototype, 'openMe').mockReturnValue();
+  const createRole = vi.fn();
+  GamePlay.code = { loginScreens: { setHasRole() {}, reporter: { createRole } } } as never;
+  TokenLoginView.loginHis = { data: [server, { ...server, id: 4, ...known }], pagenum: 10, total: 2 };
+  logIn();
+  tell('1.10', { errorcode: 0, szPlayerName: 'ann', dwOnlyId: 8, createtime: 100 });
+  expect(createRole.mock.calls).toEqual([[isRoll]]);
+  TokenLoginView.loginHis = null;
+  GamePlay.code = null;
+});
+
 test('without a role there, the player makes one and enters with it', () => {
   const open = vi.spyOn(CreateRolePanel.prototype, 'openMe').mockReturnValue();
   logIn(role('elsewhere', 4, 2));

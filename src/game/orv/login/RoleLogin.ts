@@ -10,10 +10,12 @@ import { AvatarAssign } from './business/AvatarAssign';
 import { ipText } from './business/ipText';
 import { LoginInfo } from './business/LoginInfo';
 import { getCreateErrorInfo, getSelectErrorInfo } from './business/loginErrors';
+import { isNewPlayer } from './business/ServerRecord';
 import { postLoggedSrv } from './business/serverList';
 import type { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
 import { LoginMessage } from './view/LoginMessage';
+import { TokenLoginView } from './view/TokenLoginView';
 
 /** The server finds out the address by itself. */
 const ANY_IP = 255;
@@ -119,7 +121,8 @@ export class RoleLogin {
     if (GameArgs.urlSendRoleInfo) SimAPI.POST(GameArgs.urlSendRoleInfo, JSON.stringify(report));
     this._leader.send('throwStatistics', { event: 11, role: szPlayerName, level: 1 });
     if (GameArgs.needSDKReport) PfApi.tell((channel) => channel.sendCreateRole(szPlayerName, dwOnlyId, createtime));
-    GamePlay.code?.loginScreens.reporter?.createRole(!LoginInfo.newPlayer);
+    const { loginHis } = TokenLoginView;
+    GamePlay.code?.loginScreens.reporter?.createRole(!!loginHis && !isNewPlayer(loginHis));
     CreateRolePanel.getMe().close();
     this._leader.chooseAvatar({ szName: szPlayerName });
   }

@@ -5,6 +5,7 @@ import { startText } from '../render/sysTools/utils/startText';
 import { LoginInfo } from './business/LoginInfo';
 import { takeServer } from './business/restart';
 import type { ServerList, ServerRecord } from './business/ServerRecord';
+import { isNewPlayer } from './business/ServerRecord';
 import { querySrvList } from './business/serverList';
 import { LoginMessage } from './view/LoginMessage';
 import { TokenLoginView } from './view/TokenLoginView';
@@ -108,5 +109,3 @@ export class ServerChoice {
     this._tokenLoginView.loginHisBack(list);
   }
 }
-
-const isNewPlayer = ({ data }: ServerList): boolean => !data.some(({ rolename }) => rolename);

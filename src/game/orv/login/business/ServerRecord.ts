@@ -32,6 +32,9 @@ export interface ServerList {
   readonly group?: readonly SectionRecord[];
 }
 
+/** The account has a role on none of its servers. */
+export const isNewPlayer = ({ data }: ServerList): boolean => !data.some(({ rolename }) => rolename);
+
 type Loose = Readonly<Record<string, unknown>>;
 const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null;
 
