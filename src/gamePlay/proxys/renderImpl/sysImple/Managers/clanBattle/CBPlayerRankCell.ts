@@ -18,7 +18,7 @@ export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
     );
     const texts = {
       labName: StrTools.asWritten(row?.szName ?? MyLogicData.name),
-      labCP: StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0))),
+      labCP: `战力 ${StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0)))}`,
       labContr: `${row?.dwVal ?? 0}`,
     };
     setTexts(this.nodes, texts);
