@@ -24,7 +24,7 @@ export interface LaunchArgs {
   readonly loginBg?: string;
   /** Picture with the rights of others, while it loads. Read by BlackScreen. */
   readonly preloadRight?: string;
-  /** Language, "zh_cn" when left out. Read by GameArgs. */
+  /** Language, "zh_cn" when left out: the only one that the game has texts in. Read by GameArgs. */
   readonly lang?: string;
   /** Languages in the order of the server's numbers. Read by GameArgs. */
   readonly srvLangIndex?: readonly string[];
