@@ -78,6 +78,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
   /** The server may hear of it later: the next one counts all the same. */
   solved(id: number): void {
     this._index = id + 1;
+    if (this.isOpen) this._render();
     this.claim(id);
   }
 

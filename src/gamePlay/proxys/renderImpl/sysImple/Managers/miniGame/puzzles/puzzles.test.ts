@@ -77,11 +77,13 @@ test('dust is wiped off by whoever keeps rubbing', (game) => {
 test('the next riddle follows while the line is lost, and both count', (game) => {
   game.player.did('stagePass', 8);
   game.receive('7.16', { curroundindex: 9 });
-  game.tap(game.open(SysRef.miniGame).btnPlay);
+  const { btnPlay, labLit } = game.open(SysRef.miniGame);
+  game.tap(btnPlay);
   game.loseLine(true);
   game.player.send('28.29');
   for (const _ of [1, 2, 3, 4]) game.tap(game.shown(MiniGame4.getMe()).imgRes);
   game.wait(800);
+  expect(labLit.text).toMatch(/^已亮 1\//);
   game.tap(game.shown(GameOverManager.getMe()).btnGo);
   game.tap(game.shown(MiniGame1.getMe()).imgRes);
   game.wait(60_000);
