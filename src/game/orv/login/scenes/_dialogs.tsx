@@ -43,7 +43,7 @@ const Words = ({ var: name, height }: { var: string; height: number }) => (
 );
 
 const welcome =
-  '欢迎来到雾泽。<br/>进入之前，请先阅读并同意<span href="用户协议" style="color:#1C8A6A">《用户协议》</span>与<span href="隐私政策" style="color:#1C8A6A">《隐私政策》</span>。我们只收集运行游戏所必需的信息。';
+  '欢迎来到雾泽。进入之前，请先阅读<br/>并同意<span href="用户协议" style="color:#1C8A6A">《用户协议》</span>与<span href="隐私政策" style="color:#1C8A6A">《隐私政策》</span>。<br/>我们只收集运行游戏所必需的信息。';
 const rules =
   '一、账号由你本人使用，请妥善保管。<br/>二、请友善待人，不发布违法或冒犯他人的内容。<br/>三、不使用外挂，也不买卖账号与道具。<br/>' +
   '四、我们只收集运行游戏所必需的信息，不会向他人提供。<br/>五、未成年玩家请在监护人陪同下阅读。';
