@@ -159,7 +159,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const { _ui } = this;
     const { info } = this._book;
     const isOpen = info !== null;
-    _ui.labEmpty.text = isOpen ? '这一类今天没有' : '还没开市';
+    _ui.labEmpty.text = isOpen ? '这一类今天没有' : '这会儿没有开市';
     _ui.btnEarn.visible = !isOpen;
     _ui.listMarketClan.array = this._book.listOf(this._type);
     const joined = SysRef.clanLeaderMan.dailyClanBossSync?.totalClanJoin ?? 0;

@@ -69,7 +69,7 @@ export const reforge = ({ title, tabs, children, over }: ReforgeProps): SceneEle
       >
         <box grow>
           <box var="boxPairs" flow="column" {...whole}>
-            <ResultPairs heads={['现在', '新的']} empty="这枚符文什么都还没有" />
+            <ResultPairs heads={['现在', '新的']} empty="这一项还是空的" />
           </box>
           {over}
         </box>
