@@ -6,8 +6,8 @@ const TRAIL = 500;
 
 /** A bar whose lost part shrinks slowly, as long as a battle is on. */
 export class TweenProgBar extends ProgressBar {
+  tween = true;
   private readonly _trail = new Picture();
-  private _tween = true;
 
   constructor() {
     super();
@@ -16,13 +16,6 @@ export class TweenProgBar extends ProgressBar {
     // The bar itself lies on top.
     this.removePart(this.bar);
     this.addPart(this.bar);
-  }
-
-  get tween(): boolean {
-    return this._tween;
-  }
-  set tween(value: boolean) {
-    this._tween = value;
   }
 
   override set skin(value: string) {
@@ -45,7 +38,7 @@ export class TweenProgBar extends ProgressBar {
       _trail.width = bar.width;
     };
     Tween.clearAll(_trail);
-    if (this._tween && bar.width < before && isBattleOn())
+    if (this.tween && bar.width < before && isBattleOn())
       Tween.to(_trail, { width: bar.width }, TRAIL, { complete: end });
     else end();
   }

@@ -13,17 +13,10 @@ const RULES = 1236; // 1. 这里可以查看其他玩家的养成方案。 2. �
 
 /** How the best players build a hero. */
 export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
-  private _card: Card | null = null;
+  card: Card | null = null;
 
   constructor() {
     super(peizhuangUI);
-  }
-
-  get card(): Card | null {
-    return this._card;
-  }
-  set card(card: Card | null) {
-    this._card = card;
   }
 
   protected override initManager(): void {
@@ -31,7 +24,7 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
   }
 
   override beforeOpen(): boolean {
-    return this._card !== null && super.beforeOpen();
+    return this.card !== null && super.beforeOpen();
   }
 
   protected override initPanel(): void {
@@ -50,12 +43,12 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
   }
 
   private _ask(): void {
-    this.sendRequest(this._card!.Sign, MyLogicData.roleOnlyId);
+    this.sendRequest(this.card!.Sign, MyLogicData.roleOnlyId);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     if (target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
-    if (target.name === 'btnComment') reach(neighbours.cardComment)?.open(this._card!);
+    if (target.name === 'btnComment') reach(neighbours.cardComment)?.open(this.card!);
   }
 
   sendRequest(type: number, playeruid: Int64): void {

@@ -17,20 +17,13 @@ const NOTHING = 1385; // 请先选择道具
 
 /** Lets the player choose what comes out of as many boxes as he has. */
 export class SelectBoxTip extends TipsBase<boxtips2UI, ItemRecord> {
+  /** The options chosen so far, as of the last frame. */
+  hasSelect: readonly number[] = [];
   private _max = 0;
   private _used = 0;
-  private _hasSelect: readonly number[] = [];
 
   constructor() {
     super(boxtips2UI);
-  }
-
-  /** The options chosen so far, as of the last frame. */
-  get hasSelect(): readonly number[] {
-    return this._hasSelect;
-  }
-  set hasSelect(value: readonly number[]) {
-    this._hasSelect = value;
   }
 
   /** Choices left. */
@@ -68,7 +61,7 @@ export class SelectBoxTip extends TipsBase<boxtips2UI, ItemRecord> {
   protected override afterClose(): void {
     super.afterClose();
     this._used = 0;
-    this._hasSelect = [];
+    this.hasSelect = [];
   }
 
   private get _chosen(): readonly Choice[] {
@@ -76,7 +69,7 @@ export class SelectBoxTip extends TipsBase<boxtips2UI, ItemRecord> {
   }
 
   private _findChosen(): void {
-    if (this.isOpen) this._hasSelect = this._chosen.map(({ index }) => index);
+    if (this.isOpen) this.hasSelect = this._chosen.map(({ index }) => index);
   }
 
   private _confirm(): void {
