@@ -1,5 +1,5 @@
 import type { PackageProgress } from '#engine';
-import { device, host, hostPage, localStore, onReset, report, stage } from '#engine';
+import { device, host, localStore, onReset, report, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../game/orv/login/business/PlatToken';
@@ -551,7 +551,7 @@ export class PfApi {
   }
   onRightsClick(): void {
     const { urlTapRights } = GameArgs.args;
-    if (urlTapRights) hostPage.open(urlTapRights);
+    if (urlTapRights) host.open(urlTapRights);
   }
 }
 

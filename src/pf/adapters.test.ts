@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { device, HttpRequest, host, hostPage, localStore, mainLoop, reportTo, resetEngine } from '#engine';
+import { device, HttpRequest, host, localStore, mainLoop, reportTo, resetEngine } from '#engine';
 import { OrvDemo } from '../game/orv/demo/OrvDemo';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
@@ -49,7 +49,7 @@ beforeEach(() => {
   asked = [];
   alerts = [];
   answers = { '/verify': { code: 0, username: 7, sign: 's', time: 5, ext: 'e' } };
-  vi.spyOn(hostPage, 'alert').mockImplementation((text) => void alerts.push(text));
+  vi.spyOn(host, 'alert').mockImplementation((text) => void alerts.push(text));
   vi.spyOn(LoginMessage, 'show').mockImplementation((text, sure) => {
     alerts.push(text);
     confirm = sure;
@@ -566,7 +566,7 @@ test('the word of the login service on the client makes no other account of a pl
 });
 
 test('a page’s channel gets the order, or opens where it is paid', async () => {
-  const open = vi.spyOn(hostPage, 'open').mockReturnValue(true);
+  const open = vi.spyOn(host, 'open').mockReturnValue(true);
   const pay = vi.fn();
   const openWebview = vi.fn();
   globals.KestraSDK = { pay, openWebview };
@@ -586,7 +586,7 @@ test('a page’s channel gets the order, or opens where it is paid', async () =>
 });
 
 test('a page for the payment that the browser holds back opens by another tap', async () => {
-  const open = vi.spyOn(hostPage, 'open').mockReturnValueOnce(false).mockReturnValue(true);
+  const open = vi.spyOn(host, 'open').mockReturnValueOnce(false).mockReturnValue(true);
   const pf = await start('Hib_H5');
   let sure = (): void => {};
   PfApi.game = { ...beforeTheGame, ask: (_, run) => (sure = run) };

@@ -1,4 +1,4 @@
-import { HttpRequest, hostPage, onReset } from '#engine';
+import { HttpRequest, host, onReset } from '#engine';
 import type { Goods } from './hostTypes';
 import { orderFailed } from './orderFailed';
 import { readReply } from './readReply';
@@ -25,7 +25,7 @@ export function askOrder(
   request.once('complete', request, (reply) => {
     underWay.delete(id);
     const refusal = refusalOf(readReply(`${reply}`));
-    if (refusal) hostPage.alert(refusal);
+    if (refusal) host.alert(refusal);
     else answered(`${reply}`);
   });
   request.once('error', request, () => {

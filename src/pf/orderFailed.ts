@@ -1,6 +1,6 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 
 export const NO_ORDER = '充值请求失败';
 
 /** No order came, or none that can be read: whoever wanted to pay must know. */
-export const orderFailed = (): void => hostPage.alert(NO_ORDER);
+export const orderFailed = (): void => host.alert(NO_ORDER);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { SceneNode } from '#engine';
-import { Box, create, hostPage, mainLoop, Panel, pointer, resetEngine, Sprite, scenes, stage } from '#engine';
+import { Box, create, host, mainLoop, Panel, pointer, resetEngine, Sprite, scenes, stage } from '#engine';
 import { UITools } from '../game/orv/render/sysTools/utils/UITools';
 import { ClickSlidingPanel } from './ClickSlidingPanel';
 
@@ -104,7 +104,7 @@ it('reuses its cells, and takes them along', () => {
 });
 
 it('a panel without a cell says so', () => {
-  const alert = vi.spyOn(hostPage, 'alert').mockImplementation(() => {});
+  const alert = vi.spyOn(host, 'alert').mockImplementation(() => {});
   const node = create(Panel, { name: 'panelHero' });
   const panel = node.addComponent(ClickSlidingPanel);
   stage.addChild(node);

@@ -1,5 +1,5 @@
 import type { Panel, PointerInput, ScrollBar, Sprite } from '#engine';
-import { Component, hostPage, Tween, timer } from '#engine';
+import { Component, host, Tween, timer } from '#engine';
 import { CellStrip } from './CellStrip';
 import { sceneName } from './sceneName';
 
@@ -200,7 +200,7 @@ export class ClickSlidingPanel<T = unknown> extends Component<Panel> {
     const { owner } = this;
     const [template] = owner.children;
     if (!template?.uiJSON) {
-      hostPage.alert(`${sceneName(owner)}里的${owner.name} 中缺少渲染用的单元格组件`);
+      host.alert(`${sceneName(owner)}里的${owner.name} 中缺少渲染用的单元格组件`);
       return;
     }
     this._cells = new CellStrip(template.uiJSON, this._isVertical, this._cellSpace);

@@ -1,4 +1,4 @@
-import { HttpRequest, hideSecrets, hostPage, Timer, timer } from '#engine';
+import { HttpRequest, hideSecrets, host, Timer, timer } from '#engine';
 import { objectToString } from '../game/orv/render/sysTools/utils/objectToString';
 import { Framework } from '../kelto/framework/Framework';
 import { single } from '../kelto/framework/single';
@@ -126,8 +126,8 @@ export class SimAPI {
   }
 
   static navigateToURL(url: string, newBlank = true): void {
-    if (newBlank) hostPage.open(url);
-    else hostPage.replace(url);
+    if (newBlank) host.open(url);
+    else host.replace(url);
   }
 
   /** The time in ms. */

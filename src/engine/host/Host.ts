@@ -123,10 +123,12 @@ export class Host {
   // --- Around the game
   /** Waits until the player closes it, where the host can wait. */
   alert(_text: string): void {}
-  /** Another page beside the game, or in its place. False when none opens. */
-  open(_url: string, _replace = false): boolean {
+  /** Another page beside the game. False when none opens: some browsers only do so at once after a tap. */
+  open(_url: string): boolean {
     return false;
   }
+  /** Another page in place of the game. */
+  replace(_url: string): void {}
   /** A page that works unseen, in place of the one before. */
   openUnseen(_url: string): void {}
   /** Starts the game anew. */

@@ -1,5 +1,5 @@
 import { onReset } from '../core/reset';
-import { makeCanvas } from '../load/makeCanvas';
+import { host } from '../host/Host';
 
 /** Pixels of all that wait: as many as a page of texts has. */
 const MOST = 2 ** 20;
@@ -13,7 +13,7 @@ class SpareCanvases {
   /** An empty one. */
   take(width: number, height: number): CanvasRenderingContext2D {
     const at = this._waiting.findLastIndex(({ canvas }) => canvas.width === width && canvas.height === height);
-    if (at < 0) return makeCanvas(width, height)!.getContext('2d')!;
+    if (at < 0) return host.makeCanvas(width, height)!.getContext('2d')!;
     const [context] = this._waiting.splice(at, 1);
     this._pixels -= width * height;
     wipe(context);

@@ -1,4 +1,4 @@
-import { device, globalOf, host, hostPage, localStore, reliable, reliableOrNull, sounds } from '#engine';
+import { device, globalOf, host, localStore, reliable, reliableOrNull, sounds } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -340,7 +340,7 @@ export abstract class MiniPf extends PfApi {
     this.wx.requestSubscribeMessage({
       ...this._subscription(tmplIds),
       success: (answer) => {
-        if (answer.errCode) hostPage.alert(`${answer.errMsg}`);
+        if (answer.errCode) host.alert(`${answer.errMsg}`);
         else this._take(tmplIds, answer, accepted);
       },
       fail: (error) => {
@@ -369,7 +369,7 @@ export abstract class MiniPf extends PfApi {
     this.wx.requestSubscribeSystemMessage?.({
       msgTypeList: MESSAGE_TYPES,
       success: (answer) => {
-        if (answer.errCode) return hostPage.alert(`${answer.errMsg}`);
+        if (answer.errCode) return host.alert(`${answer.errMsg}`);
         if (!MESSAGE_TYPES.some((type) => answer[type] === 'accept')) this.navigateToSetting(SYSTEM_MESSAGES);
         done();
       },

@@ -2,7 +2,7 @@ import {
   device,
   globalOf,
   HttpRequest,
-  hostPage,
+  host,
   localStore,
   reliable,
   reliableOf,
@@ -143,7 +143,7 @@ export class PFApiPelkRPK extends PfApi {
       const order = JSON.parse(reply);
       if (!order || !callSoftware(LoginInfo.pfSDK, 'PAY', payFields(order), () => {})) orderFailed();
     } catch (error) {
-      hostPage.alert(`充值请求失败${error}`);
+      host.alert(`充值请求失败${error}`);
     }
   }
 

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
@@ -131,6 +131,6 @@ export class PFApiVosWX extends WxPf {
 
   override sdkExit(): void {
     if (this.wx.exitMiniProgram) this.wx.exitMiniProgram({});
-    else hostPage.alert('请手动关闭游戏');
+    else host.alert('请手动关闭游戏');
   }
 }

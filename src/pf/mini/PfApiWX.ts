@@ -1,4 +1,4 @@
-import { hostPage, reliable } from '#engine';
+import { host, reliable } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
@@ -108,7 +108,7 @@ export class PfApiWX extends WxPf {
     this.wx.requestSubscribeMessage?.({
       tmplIds,
       success: (answer) => {
-        if (answer.errCode) hostPage.alert(`${answer.errMsg}`);
+        if (answer.errCode) host.alert(`${answer.errMsg}`);
         else accepted(tmplIds.filter((id) => answer[id] === 'accept'));
       },
       fail: ({ errMsg }) => Logger.getMe().warn(`${errMsg}`),

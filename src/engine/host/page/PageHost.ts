@@ -108,16 +108,16 @@ export class PageHost extends Host {
   }
 
   /** Addresses come from servers and links in texts: one that runs code in our page is none. */
-  override open(url: string, replace = false): boolean {
+  override open(url: string): boolean {
     if (runsCode(url)) return false;
-    if (replace) {
-      location.replace(url);
-      return true;
-    }
     // With "noopener" nobody could tell whether it has opened.
     const page = window.open(url, '_blank');
     if (page) page.opener = null;
     return !!page;
+  }
+
+  override replace(url: string): void {
+    if (!runsCode(url)) location.replace(url);
   }
 
   override openUnseen(url: string): void {

@@ -1,6 +1,6 @@
 import { zlibSync } from 'fflate';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { hostPage, loader, mainLoop, reportTo, resetEngine, timer } from '#engine';
+import { host, loader, mainLoop, reportTo, resetEngine, timer } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -98,7 +98,7 @@ test.each([
   ['mapCfg/mapCfg', [...half, 'failed']],
   ['template/templates', [...half, 'failed']],
 ])('with an empty or damaged %s as well', async (damaged, notices) => {
-  const alert = vi.spyOn(hostPage, 'alert');
+  const alert = vi.spyOn(host, 'alert');
   for (const bytes of [new Uint8Array(), text('<html>')]) {
     resetSingles();
     Logger.getMe().level = 'OFF';

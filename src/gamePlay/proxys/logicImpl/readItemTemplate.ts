@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { isEmpty } from '#src/game/orv/render/sysTools/utils/isEmpty';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
@@ -18,7 +18,7 @@ export function readItemTemplate<T extends ItemEntry & Partial<ItemRecord>>(item
   if (isEmpty(item.dwBaseId)) return record;
   const baseInfo = ItemTpl.queryByID(item.dwBaseId);
   if (!baseInfo) {
-    if (Framework.getMe().isDebug) hostPage.alert(`物品表中找不到id:${item.dwBaseId}的物品。`);
+    if (Framework.getMe().isDebug) host.alert(`物品表中找不到id:${item.dwBaseId}的物品。`);
     return record;
   }
   Object.assign(record, { baseInfo, templateInfo: baseInfo });

@@ -1,4 +1,4 @@
-import { hideSecrets, hostPage } from '#engine';
+import { hideSecrets, host } from '#engine';
 import { Framework } from '#src/kelto/framework/Framework';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -68,5 +68,5 @@ function versionOf(asked: number): { versionType?: number } {
 function tell(text: string): void {
   const shown = hideSecrets(text);
   Logger.getMe().error(shown);
-  if (Framework.getMe().isDebug) hostPage.alert(shown);
+  if (Framework.getMe().isDebug) host.alert(shown);
 }

@@ -1,5 +1,5 @@
 import type { PointerInput, Sprite } from '#engine';
-import { hostPage, stage, timer } from '#engine';
+import { host, stage, timer } from '#engine';
 import { GamePlay } from '#src/game/GamePlay';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -313,7 +313,7 @@ export class TokenLoginView extends denglu2UI {
 
   private _openDocument(name: string): void {
     const address = GameArgs.args[name];
-    if (typeof address === 'string' && address) hostPage.open(address);
+    if (typeof address === 'string' && address) host.open(address);
     else this.boxAgreePop.visible = true;
   }
 

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { MonsterLookTpl } from './MonsterLookTpl';
 import { record } from './record';
 import { TplTable } from './TplTable';
@@ -54,7 +54,7 @@ export class MonsterTpl extends record('mydb_monster_tbl', {
     const { sceneModel, star } = this;
     const card = TplTable.getTbl(MonsterLookTpl).getFirstTplInfo({ sceneModel, star });
     if (card) return card;
-    hostPage.alert(
+    host.alert(
       `mydb_monster_tbl 表提示\n在关联 mydb_cardobj_tbl 表中找不到 [战斗模型: ${sceneModel}] [星级: ${star}] 的数据！！！`,
     );
     return {};

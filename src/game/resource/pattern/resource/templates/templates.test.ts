@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { ByteBuffer, hostPage, reportTo } from '#engine';
+import { ByteBuffer, host, reportTo } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { packTemplate, packTogether } from '#tools/build/template';
 import { EffectParticleTpl } from './EffectParticleTpl';
@@ -280,7 +280,7 @@ describe('converters', () => {
 });
 
 it('a monster looks like its hero; a missing one is told once', () => {
-  const alert = vi.spyOn(hostPage, 'alert').mockImplementation(() => {});
+  const alert = vi.spyOn(host, 'alert').mockImplementation(() => {});
   const monsters = [
     ['怪物ID|d', '战斗模型|d', '星级|d'],
     ['1000001', '8010', '5'],

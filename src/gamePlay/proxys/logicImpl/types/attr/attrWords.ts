@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
@@ -15,8 +15,7 @@ export function toName(type: number, layout = true, showBaseName = false): strin
   const row = PetAttrTpl.queryByID(showBaseName ? percent2Base(id) : id);
   const name = layout ? row?.layoutName : row?.showName;
   if (name) return name;
-  if (Framework.getMe().isDebug)
-    hostPage.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
+  if (Framework.getMe().isDebug) host.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
   return StrTools.getLocalText(894 /* 未知属性 */);
 }
 

@@ -1,4 +1,4 @@
-import { debugOverlay, hostPage, sounds } from '#engine';
+import { debugOverlay, host, sounds } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
@@ -51,12 +51,12 @@ const effects = (step: number) => (): void => {
 function showTimes(): void {
   const now = formatTime('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', Time.now);
   const days = Math.floor((MyLogicData.data.srvSysSec - LoginInfo.loginRoleCT) / 86_400);
-  hostPage.alert(`系统时间：${now}\r\n创角天数：${days}\r\n开服天数${MyLogicData.data.openSrvDay}`);
+  host.alert(`系统时间：${now}\r\n创角天数：${days}\r\n开服天数${MyLogicData.data.openSrvDay}`);
 }
 
 function showExperience(): void {
   const { curExp, maxExp } = MyLogicData.data.wealth;
-  hostPage.alert(`经验：${curExp}/${maxExp}`);
+  host.alert(`经验：${curExp}/${maxExp}`);
 }
 
 /** By code, with Ctrl held. */

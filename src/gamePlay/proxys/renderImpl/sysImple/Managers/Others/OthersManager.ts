@@ -1,5 +1,5 @@
 import type { Label, Picture, Sprite, View } from '#engine';
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import type { Int64, pbCompetitionInfoSync, stGetNewItemsRet } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
@@ -142,7 +142,7 @@ export class OthersManager extends ManagerBase {
 
   setBotPortBorder(portBorder: Picture, botid: number, botTpl = ArenaRobotTpl.queryByID(botid)): void {
     if (botTpl) FeatureTool.setCosPortBorder(portBorder, 0);
-    else if (Framework.getMe().isDebug) hostPage.alert(`机器人id->${botid}`);
+    else if (Framework.getMe().isDebug) host.alert(`机器人id->${botid}`);
   }
 
   /** Plays the stored battle that a reply brings. */

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { InsMonTpl } from '../combat/rows/InsMonTpl';
@@ -25,13 +25,13 @@ export function foesOf(insID: number): Foes {
   const seats: FoeSeat[] = seatOf.map(() => ({ tpl: null }));
   const group = InsMonTpl.queryByID(insID);
   if (!group) {
-    hostPage.alert(`地图id->${insID}`);
+    host.alert(`地图id->${insID}`);
     return { seats, array: '', first: null };
   }
   let first: MonsterTpl | null = null;
   for (const [id, position] of group.monInfo.toSorted(([, a], [, b]) => a - b)) {
     const tpl = TplTable.getTbl(MonsterTpl).getTplInfo(id);
-    if (!tpl) hostPage.alert(`怪物id->${id}`);
+    if (!tpl) host.alert(`怪物id->${id}`);
     else if (seatOf[position] !== undefined) seats[seatOf[position]] = { tpl };
     first ??= tpl;
   }

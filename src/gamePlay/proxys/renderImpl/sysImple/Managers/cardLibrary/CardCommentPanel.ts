@@ -1,4 +1,4 @@
-import { HttpRequest, hostPage } from '#engine';
+import { HttpRequest, host } from '#engine';
 import type { Card } from '#game';
 import {
   CardTool,
@@ -174,7 +174,7 @@ export class CardCommentPanel extends ManagerBase<yingxiongxinxi1UI> {
   /** The service is away, or makes no sense. Players don't hear of it; what they have written stays. */
   private _failed(message: string): void {
     this._asked = '';
-    if (Framework.getMe().isDebug) hostPage.alert(message);
+    if (Framework.getMe().isDebug) host.alert(message);
   }
 
   private _done(answer: CommentAnswer): void {

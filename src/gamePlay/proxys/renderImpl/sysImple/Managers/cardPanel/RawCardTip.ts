@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
@@ -44,7 +44,7 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
 function skillsOf({ CardID, Tpl }: Card) {
   const levels = new Map<number, number>();
   for (const [id, level] of splitAsInts(Tpl.showSkills)) {
-    if (levels.has(id)) hostPage.alert(`技能重复,机器人id->${CardID}`);
+    if (levels.has(id)) host.alert(`技能重复,机器人id->${CardID}`);
     else levels.set(id, level);
   }
   return [...levels].map(([dwBaseId, dwLevel]) => ({

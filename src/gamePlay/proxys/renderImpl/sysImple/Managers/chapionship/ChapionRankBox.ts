@@ -1,4 +1,4 @@
-import { Box, hostPage } from '#engine';
+import { Box, host } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -62,7 +62,7 @@ export class ChapionRankBox extends Box<ChapionRank> {
 
   private _showWho({ actType, onlyid, robot }: ChapionRank): void {
     if (robot || !Number(onlyid)) {
-      if (Framework.getMe().isDebug) hostPage.alert('机器人');
+      if (Framework.getMe().isDebug) host.alert('机器人');
       return;
     }
     if (`${onlyid}` === `${MyLogicData.roleOnlyId}`) return;

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import type { CardTpl } from '#game';
 import {
   CardCamp,
@@ -123,7 +123,7 @@ export class NoticeDef {
     const { isDebug } = Framework.getMe();
     const content = TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.content;
     if (content === undefined) {
-      if (isDebug) hostPage.alert(`公告表没查到对应公告，公告id:${record.nID}`);
+      if (isDebug) host.alert(`公告表没查到对应公告，公告id:${record.nID}`);
       return '';
     }
     let failed = '';

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
@@ -48,6 +48,6 @@ export class Puppets {
 
 function effectOf({ statusid, statuslv }: Status, type: number): string {
   const row = StatusTpl.queryByIDNLevel(statusid, statuslv || 1);
-  if (!row && Framework.getMe().isDebug) hostPage.alert(`${statusid}状态没有配触发特效`);
+  if (!row && Framework.getMe().isDebug) host.alert(`${statusid}状态没有配触发特效`);
   return puppetEffect(row?.toggleEff ?? '', type);
 }

@@ -1,4 +1,4 @@
-import { device, globalOf, hostPage } from '#engine';
+import { device, globalOf, host } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '#src/kelto/framework/Global';
@@ -55,7 +55,7 @@ export class PayRoutes {
 
   /** On a page that nobody sees; it opens the channel's own payment. */
   static processIFrameRecharge(url: string): void {
-    hostPage.openUnseen(url);
+    host.openUnseen(url);
   }
 
   /** In the app around the page. */
@@ -65,7 +65,7 @@ export class PayRoutes {
     const isOpen = callSoftware(LoginInfo.pfSDK, 'pay', order, (reply: string) => {
       const answer = orderOf(reply);
       const text = outcomes[-Number(answer?.code)];
-      if (!answer) hostPage.alert('充值请求返回格式错误');
+      if (!answer) host.alert('充值请求返回格式错误');
       else if (text) SendMsgTools.messageLocalText(text);
     });
     if (!isOpen) orderFailed();
@@ -83,7 +83,7 @@ export class PayRoutes {
     else {
       const { appID: gid, channel, qid: gouzaiId } = LoginInfo;
       const query = formOf({ gouzaiId, thirdOrderId, productName, orderAmount, gid, channel, orderAttach });
-      hostPage.replace(`${GameArgs.args.urlPrepay ?? ''}/h5game/pay/prepay?${query}`);
+      host.replace(`${GameArgs.args.urlPrepay ?? ''}/h5game/pay/prepay?${query}`);
     }
   }
 

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { HttpRequest, hostPage } from '#engine';
+import { HttpRequest, host } from '#engine';
 import { EconomySrv, ReChargeTpl } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -30,7 +30,7 @@ function pay(payRoute: string, reply: object | string): string {
 }
 
 test('pages without software of their channel pay in a frame, by their app, or by the game box', (game) => {
-  const unseen = vi.spyOn(hostPage, 'openUnseen').mockImplementation(() => {});
+  const unseen = vi.spyOn(host, 'openUnseen').mockImplementation(() => {});
   const form = pay('frame', { code: 300, data: 'https://pay.example/1' });
   expect(form).toMatch(
     /is_rechargeLOCAL\.php goodsid=1&accountid=tester&zoneid=\d+&rolenameinfo=[%\w]+&mpf=0&exts=e%7C1$/,
@@ -43,7 +43,7 @@ test('pages without software of their channel pay in a frame, by their app, or b
   LoginInfo.pfSDK = pfSDK;
   expect(game.messages()).toEqual(['支付已取消']);
 
-  const replace = vi.spyOn(hostPage, 'replace').mockImplementation(() => {});
+  const replace = vi.spyOn(host, 'replace').mockImplementation(() => {});
   pay('vantry', order);
   expect(replace.mock.calls[0][0]).toContain('/h5game/pay/prepay?gouzaiId=tester&thirdOrderId=t&');
   expect(replace.mock.calls[0][0]).toContain('&orderAttach=a%26b');

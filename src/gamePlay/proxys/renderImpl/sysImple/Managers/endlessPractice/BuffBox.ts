@@ -1,4 +1,4 @@
-import { Box, hostPage } from '#engine';
+import { Box, host } from '#engine';
 import { StatusTpl, StrTools } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { BuffPanel } from './BuffPanel';
@@ -15,7 +15,7 @@ export class BuffBox extends Box<stBaseItemInfo> {
     if (!buff) return;
     const row = StatusTpl.queryByIDNLevel(buff.itemid, Number(buff.itemcount));
     if (!row) {
-      hostPage.alert(`status表获取失败啦，id --> ${buff.itemid}lev --> ${buff.itemcount}`);
+      host.alert(`status表获取失败啦，id --> ${buff.itemid}lev --> ${buff.itemcount}`);
       return;
     }
     this.nodes.labName.text = row.name;

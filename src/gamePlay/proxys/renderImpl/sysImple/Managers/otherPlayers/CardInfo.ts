@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import type { AttrPair } from '#game';
 import {
   AttrType,
@@ -77,7 +77,7 @@ export class CardInfo extends ManagerBase<PK5UI> {
   private _render(): void {
     const { _hero: hero, _ui } = this;
     if (!hero?.tpl) {
-      hostPage.alert(`英雄id->${hero?.display?.cardid}`);
+      host.alert(`英雄id->${hero?.display?.cardid}`);
       this.closeMe();
       return;
     }

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { QueryTools, StrTools } from '#game';
 import { neighbours } from './neighbours';
 import type { ViewedHero } from './ViewedHero';
@@ -13,7 +13,7 @@ export type ViewedSkill = Partial<ReturnType<typeof readSkill>> & { readonly noQ
 export function skillsOf({ display, tpl }: ViewedHero): ViewedSkill[] {
   const levels = new Map<number, number>();
   for (const [id, level] of StrTools.splitAsInts(tpl.showSkills ?? '')) {
-    if (levels.has(id)) hostPage.alert(`技能重复,英雄id->${tpl.id}`);
+    if (levels.has(id)) host.alert(`技能重复,英雄id->${tpl.id}`);
     else levels.set(id, level);
   }
   for (const { itemcount, itemid } of display?.breakskills ?? []) {

@@ -1,4 +1,4 @@
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { CardTpl, HERO_EXPERIENCE, ItemTpl } from '#game';
 import type { Int64 } from '#netData';
 import { isSupreme } from './isSupreme';
@@ -32,11 +32,11 @@ export function readResult({ errItems, item = [], operItems = [] }: DrawResult):
     if (id === HERO_EXPERIENCE) return [];
     const tpl = ItemTpl.queryByID(id);
     if (!tpl) {
-      hostPage.alert(`物品表中没找到 --> ${id}`);
+      host.alert(`物品表中没找到 --> ${id}`);
       return [];
     }
     const hero = tpl.cardID ? CardTpl.queryByID(tpl.cardID) : null;
-    if (tpl.cardID && !hero) hostPage.alert(`未找到伙伴,id—>${tpl.cardID}`);
+    if (tpl.cardID && !hero) host.alert(`未找到伙伴,id—>${tpl.cardID}`);
     return [{ id, dwBaseId: id, dwCount: Number(operItems[i] ?? 0), tpl, hero, isSupreme: isSupreme(id) }];
   });
 }

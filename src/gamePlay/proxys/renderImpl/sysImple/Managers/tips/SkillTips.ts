@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
@@ -30,7 +30,7 @@ export class SkillTips extends TipsBase<jinengtips1UI, ShownSkill> {
     if (skill?.baseInfo) super.open(skill, attachObj, oper, takeOff, hide);
     else if (Framework.getMe().isDebug) {
       console.trace();
-      hostPage.alert('查看控制台');
+      host.alert('查看控制台');
     }
   }
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { hostPage } from '#engine';
+import { host } from '#engine';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import { Framework } from '#src/kelto/framework/Framework';
 import type { FieldServices } from './FieldServices';
@@ -9,7 +9,7 @@ export function shakeScreen(field: FieldServices, view: Sprite, shake: string, d
   if (!shake || shake === '0') return;
   const numbers = shake.split('_').map(Number);
   if (numbers.length < 3) {
-    if (Framework.getMe().isDebug) hostPage.alert(`震屏参数错误: ${shake}`);
+    if (Framework.getMe().isDebug) host.alert(`震屏参数错误: ${shake}`);
     return;
   }
   const [angle, distance, time, later = 0] = numbers;
