@@ -1,4 +1,5 @@
 import type { Label } from '#engine';
+import { pointer } from '#engine';
 import { getCurrencyStr, groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
@@ -16,7 +17,6 @@ import { CardTpl } from '../card/tpl/CardTpl';
 import { CoinType } from '../economy/CoinType';
 import { leadToMore } from '../economy/leadToMore';
 import { ItemTool } from '../item/ItemTool';
-import { Held } from './Held';
 import { LevelSteps } from './LevelSteps';
 import type { LevelUps } from './levelRules';
 import { ANY_RANK, levelCap, rankProgress } from './levelRules';
@@ -89,7 +89,6 @@ export const rankCosts = (rank: CardQuaTpl): [id: number, count: number][] =>
 /** The hero's level, what it can do, and the buttons that raise it. */
 export class LevelPage {
   private readonly _numbers = new Map<string, RunningNumber>();
-  private readonly _hold: Held;
   private _card: Card | null = null;
   private readonly _steps: LevelSteps;
   /** The level that shows. */
@@ -106,7 +105,7 @@ export class LevelPage {
     private readonly _ups: (card: Card) => LevelUps | null,
   ) {
     this._steps = new LevelSteps(_ui);
-    this._hold = new Held(_ui.btnLevOne, () => this._raise(1));
+    _ui.btnLevOne.on('click', this, () => this._raise(1));
     _ui.btnLevOne.on('mouseup', this, this.showCosts);
     _ui.btnLevUp.on('click', this, () => this._raise(this._card ? (this._ups(this._card)?.time ?? 1) : 0));
     _ui.btnQua.on('click', this, this._promote);
@@ -117,7 +116,6 @@ export class LevelPage {
     const { _ui } = this;
     this._card = card;
     if (isOther) {
-      this._hold.stop();
       this._asked = 0;
       this._ranks = false;
       for (const number of this._numbers.values()) number.forget();
@@ -155,7 +153,6 @@ export class LevelPage {
     _ui.btnToStar.visible = !!level && !lent;
     _ui.btnToStar.label = StrTools.getLocalText(canRise ? TO_STAR : TO_TASKS);
     if (rank) this._showRank(rank);
-    if (!_ui.boxLevUp.visible) this._hold.stop();
     this._showLevels(card, level?.cost2 ?? []);
   }
 
@@ -163,15 +160,11 @@ export class LevelPage {
   answered(isDone: boolean): boolean {
     const isRank = isDone && this._ranks;
     this._ranks = false;
-    if (!isDone) {
-      this._hold.stop();
-      this._asked = 0;
-    }
+    if (!isDone) this._asked = 0;
     return isRank;
   }
 
   stop(): void {
-    this._hold.stop();
     this._steps.stop();
     this._card = null;
   }
@@ -241,7 +234,7 @@ export class LevelPage {
       ? StrTools.getLocalText(RAISE_BY, [ups.time])
       : StrTools.getLocalText(ups ? RAISE_ONCE : RAISE);
     // Both would do the same. A held button stays until it is let go.
-    _ui.boxLevOne.visible = isMany || this._hold.repeats;
+    _ui.boxLevOne.visible = isMany || pointer.holds(_ui.btnLevOne);
     _ui.btnLevUp.gray = !ups;
     _ui.imgTipUp.visible = !!ups && _ui.boxLevUp.visible;
   }
@@ -287,11 +280,8 @@ export class LevelPage {
     const { enough, id = 0 } = QueryTools.isObjectEnough({ arrCost });
     if (enough) return true;
     SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [QueryTools.getQuantityOfItems(id).name]);
-    const wasHeld = this._hold.repeats;
-    this._hold.stop();
-    if (wasHeld) this.showCosts();
     const lacks = arrCost.map(([key, val]) => ({ key, val }));
-    if (!wasHeld && !ItemTool.checkIsShowRmbItemTip(lacks, this._card)) leadToMore(id);
+    if (!pointer.holds(this._ui.btnLevOne) && !ItemTool.checkIsShowRmbItemTip(lacks, this._card)) leadToMore(id);
     return false;
   }
 }

@@ -55,17 +55,18 @@ interface RaiseProps {
   label: string;
   kind?: 'gold';
   dot?: string;
+  repeats?: boolean;
   /** The fields of both costs. */
   costs: readonly [string, string];
 }
 
-const Raise = ({ box, name, label, kind, dot, costs: [exp, gold] }: RaiseProps) => (
+const Raise = ({ box, name, label, kind, dot, repeats, costs: [exp, gold] }: RaiseProps) => (
   <box var={box} width={290} height={124}>
     <hBox centerX={0} y={0} space={18} height={36}>
       <Price name={exp} icon="exp" />
       <Price name={gold} icon="gold" />
     </hBox>
-    <Button var={name} label={label} kind={kind} hint={dot} x={0} y={44} width={290} />
+    <Button var={name} label={label} kind={kind} hint={dot} repeats={repeats} x={0} y={44} width={290} />
   </box>
 );
 
@@ -97,7 +98,7 @@ export const HeroLevel = () => (
     <box height={124}>
       <box var="boxLevUp" x={0} y={0} width={678} height={124}>
         <Row live centerX={0} y={0} gap={38} height={124}>
-          <Raise box="boxLevOne" name="btnLevOne" label="升一级" costs={['boxCost1', 'boxCost2']} />
+          <Raise box="boxLevOne" name="btnLevOne" label="升一级" repeats costs={['boxCost1', 'boxCost2']} />
           <Raise
             box="boxLevMany"
             name="btnLevUp"

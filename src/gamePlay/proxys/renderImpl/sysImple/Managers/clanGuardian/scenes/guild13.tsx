@@ -74,7 +74,7 @@ export default (
       <list var="listCardStar" cell={starMaterial} columns={3} rows={1} gapX={6} width={400} />
       <box grow height={156}>
         <label var="labNeed" x={10} y={14} width={240} height={30} tone="lack" textAlign="center" />
-        <Button var="btnUplev" x={20} y={54} label="升级" />
+        <Button var="btnUplev" x={20} y={54} label="升级" repeats />
         <Button var="bthStar" x={20} y={54} label="升星" visible={false} />
       </box>
     </Row>

@@ -18,7 +18,7 @@ export default (
     <list var="listCost" cell={rewardCell} columns={3} rows={1} gapX={14} width={300} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="返回" />
-      <Button var="btnUp" label="提升" />
+      <Button var="btnUp" label="提升" repeats />
     </Actions>
   </Dialog>
 );

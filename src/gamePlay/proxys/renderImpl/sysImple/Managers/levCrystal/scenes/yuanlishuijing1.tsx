@@ -34,7 +34,7 @@ export default (
         <Cost var="boxCost1" x={220} y={0} />
         <Cost var="boxCost2" x={246} y={-46} />
       </box>
-      <Button var="btnUp" x={494} y={28} width={220} label="升级" />
+      <Button var="btnUp" x={494} y={28} width={220} label="升级" repeats />
       <list
         var="listSlot"
         cell={seat}

@@ -71,7 +71,7 @@ export default (
           <label var="labCondV" height={40} size="name" bold tone="lack" />
           <label height={40} tone="soft" text="后可以继续提升" />
         </hBox>
-        <Button var="btnUp" label="提升星图" x={474} y={200} width={240} dot="imgUpTip" />
+        <Button var="btnUp" label="提升星图" x={474} y={200} width={240} dot="imgUpTip" repeats />
         <Button var="btnUnlock" label="点亮" x={474} y={200} width={240} dot="imgUnlockTip" />
       </box>
     </box>

@@ -18,7 +18,7 @@ export default (
     <StepCosts x={0} y={126} />
     <box var="boxBtn" x={0} y={186} width={678} height={80}>
       <Button var="btnLevUpAll" kind="neutral" label="自动升级" x={104} y={0} />
-      <Button var="btnLevUp" label="升级" x={354} y={0} />
+      <Button var="btnLevUp" label="升级" x={354} y={0} repeats />
     </box>
     <label
       var="labFull"

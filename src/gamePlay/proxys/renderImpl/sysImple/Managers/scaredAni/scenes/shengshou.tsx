@@ -126,7 +126,7 @@ export default (
             hitArea={[0, -16, 180, 72]}
             text="换一种供品"
           />
-          <Button var="btnUplev" label="祭拜" x={418} y={112} width={260} />
+          <Button var="btnUplev" label="祭拜" x={418} y={112} width={260} repeats />
         </box>
         <box var="boxUpgrade" x={36} y={244} width={678} height={232} visible={false}>
           <box var="boxNextGrade" {...whole}>

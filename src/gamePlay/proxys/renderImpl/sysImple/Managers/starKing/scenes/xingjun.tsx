@@ -156,7 +156,7 @@ export default (
           <Cost var={`cost${i}`} width={146} />
         ))}
       </Row>
-      <Button var="btnAct" label="强化" x={494} y={408} width={220} />
+      <Button var="btnAct" label="强化" x={494} y={408} width={220} repeats />
     </box>
   </Overlay>
 );

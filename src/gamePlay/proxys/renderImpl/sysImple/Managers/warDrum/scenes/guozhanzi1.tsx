@@ -45,7 +45,7 @@ export default (
         textAlign="center"
         text="这面鼓已经响到头了"
       />
-      <Button var="btnIntensify" {...place(229, 66, 220, 80)} label="擂鼓" />
+      <Button var="btnIntensify" {...place(229, 66, 220, 80)} label="擂鼓" repeats />
       <box var="boxCost2" {...place(516, 34, 162, 112)} mouseThrough>
         <picture skin="coin-jade" {...place(36, 0, 32, 32)} />
         <label var="labCost" {...place(74, 0, 80, 32)} bold />

@@ -71,7 +71,7 @@ export default (
     <Actions>
       <Button var="btnClose" kind="neutral" label="返回" />
       <box width={220} height={80}>
-        <Button var="btnUpLvl" label="升级" x={0} y={0} />
+        <Button var="btnUpLvl" label="升级" x={0} y={0} repeats />
         <Button var="btnUpStar" label="升星" x={0} y={0} />
         <Button var="btnAwake" label="觉醒" x={0} y={0} />
       </box>

@@ -106,7 +106,7 @@ export default (
       <Activation var="boxTask" {...whole} />
     </box>
     <Row justify="center">
-      <Button var="btnUp" label="升级" width={300} hint="imgTipUp" />
+      <Button var="btnUp" label="升级" width={300} hint="imgTipUp" repeats />
     </Row>
   </Page>
 );

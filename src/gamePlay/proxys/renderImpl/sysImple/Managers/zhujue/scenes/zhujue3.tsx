@@ -3,7 +3,7 @@ import { ArtStars } from './_art';
 
 /** The next step of an art. */
 export default (
-  <RaiseSheet title="道法" label="参悟">
+  <RaiseSheet title="道法" label="参悟" repeats>
     <Row height={72}>
       <ArtStars var="boxStars" side={34} />
       <label var="imgManJi" width={120} size="second" bold tone="gain" text="已圆满" />
