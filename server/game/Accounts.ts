@@ -1,5 +1,6 @@
 import { asWritten } from '#src/game/orv/render/sysTools/utils/asWritten';
-import { bareName } from '../players/bareName';
+import { bareName, LONGEST_NAME, SHORTEST_NAME } from '../players/bareName';
+import { seen } from '../players/written';
 import { isAccountOf } from './isAccountOf';
 import type { Realm } from './Realm';
 import { Role } from './Role';
@@ -7,10 +8,8 @@ import { IDS } from './robots';
 
 /** Why a role can't be made, by the codes that the client knows. */
 const TAKEN = 246;
-const BANNED = 245;
 const SHORT = 243;
-const EMPTY = 241;
-const LONG = 240;
+const FLAWS = { banned: 245, empty: 241, long: 240 } as const;
 
 export interface Pass {
   readonly account: string;
@@ -58,11 +57,9 @@ export class Accounts {
 
   /** The role, or the code of what is wrong with its name. */
   create(account: string, name: string, sex = 0): Role | number {
-    const { length } = [...name];
-    if (!seen(name)) return EMPTY;
-    if (length < 2) return SHORT;
-    if (length > 12) return LONG;
-    if (!this._realm.rules.isDecent(name)) return BANNED;
+    const { flaw } = this._realm.rules.written(name, LONGEST_NAME);
+    if (flaw) return FLAWS[flaw];
+    if ([...name].length < SHORTEST_NAME) return SHORT;
     if (this.has(name)) return TAKEN;
     const role = new Role(this._realm, account, this._firstId + this._realm.nextId(), name, sex ? 2 : 1);
     this.roles = [...this.roles, role];
@@ -91,6 +88,3 @@ export class Accounts {
     return (pass && this.rolesOf(pass.account).find((role) => String(role.id) === roleId)) ?? null;
   }
 }
-
-/** What others see of a name: neither blanks nor signs without a shape. */
-const seen = (name: string): string => name.replace(/[\s\p{Cf}\p{Default_Ignorable_Code_Point}]/gu, '');

@@ -1,3 +1,5 @@
+import type { Written } from '../players/written';
+
 /** As the board shows it. */
 const MOST = 50;
 const LONGEST = 30;
@@ -18,13 +20,19 @@ interface Asked {
   readonly heroid: number;
   readonly commentid: number;
   readonly state: number;
-  readonly rolename: string;
   readonly comment: string;
 }
 type Reply = { readonly errMsg: unknown; readonly errHeroMsg?: unknown };
 
 /** What is told to the player. */
 class Refusal extends Error {}
+
+const STRANGER = '请先登录';
+const FLAWS = {
+  empty: '评论不能为空',
+  long: `评论最多${LONGEST}个字`,
+  banned: '评论中含有不合适的字词，请修改',
+} as const;
 
 /** First words, so that no hero stands alone. */
 const FIRST = [
@@ -39,17 +47,24 @@ export class Comments {
   private readonly _boards = new Map<number, Board>();
   private _lastId = 0;
 
+  /** Requests say who writes by an id alone: the name that they bring could be anybody's. */
+  constructor(
+    private readonly _read: (typed: string, longest: number) => Written,
+    private readonly _nameOf: (guid: string) => string | undefined,
+  ) {}
+
   private readonly _answers: Readonly<Record<string, (asked: Asked) => Reply>> = {
     get_comment: ({ guid, heroid }) => {
       const { comments, likes } = this._boardOf(heroid);
       return { errMsg: comments.map((comment) => shown(comment, guid)), errHeroMsg: [liked(likes, guid)] };
     },
-    id_comment: ({ comment, heroid, rolename }) => {
-      const text = comment.trim();
-      if (!text) throw new Refusal('评论不能为空');
-      if ([...text].length > LONGEST) throw new Refusal(`评论最多${LONGEST}个字`);
+    id_comment: ({ comment, guid, heroid }) => {
+      const name = this._nameOf(guid);
+      if (!name) throw new Refusal(STRANGER);
+      const { flaw, text } = this._read(comment, LONGEST);
+      if (flaw) throw new Refusal(FLAWS[flaw]);
       const { comments } = this._boardOf(heroid);
-      comments.unshift(this._make(rolename, text));
+      comments.unshift(this._make(name, text));
       comments.splice(MOST);
       return { errMsg: '' };
     },
@@ -124,8 +139,8 @@ function parse(text: string): { readonly cmd?: unknown; readonly body?: unknown 
 }
 
 function readAsked(body: unknown): Asked {
-  const { comment = '', commentid, guid, heroid, rolename = '', state } = (body ?? {}) as Partial<Asked>;
-  if (!guid) throw new Refusal('请先登录');
+  const { comment = '', commentid, guid, heroid, state } = (body ?? {}) as Partial<Asked>;
+  if (!guid) throw new Refusal(STRANGER);
   const numbers = { commentid: Number(commentid ?? 0), heroid: Number(heroid ?? 0), state: Number(state ?? 0) };
-  return { ...numbers, comment: `${comment}`, guid: `${guid}`, rolename: `${rolename}`.slice(0, LONGEST) };
+  return { ...numbers, comment: `${comment}`, guid: `${guid}` };
 }

@@ -1,4 +1,5 @@
-import { hasWord } from '#src/game/orv/render/sysTools/utils/maskWords';
+import type { Written } from '../players/written';
+import { readWritten } from '../players/written';
 import type { Person } from '../sample';
 import type { Book } from './Book';
 import { Codec } from './Codec';
@@ -39,10 +40,9 @@ export class Rules {
     return this._known.get(name) as T;
   }
 
-  /** Whether a name or notice holds none of the banned words, also in wide letters, or with blanks and signs between that nobody sees. */
-  isDecent(text: string): boolean {
-    const plain = text.normalize('NFKC').replace(/[\p{Cf}\p{Default_Ignorable_Code_Point}]| +(?=\p{Script=Han})/gu, '');
-    return !hasWord(plain, this._banned);
+  /** What a player wrote for others, of so many letters at most. */
+  written(typed: string, longest: number, lines?: number): Written {
+    return readWritten(typed, this._banned, longest, lines);
   }
 
   /** Of a server, the strongest first. */

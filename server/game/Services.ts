@@ -25,7 +25,10 @@ export class Services {
   readonly reports: string[] = [];
   readonly cashier: Cashier;
   readonly channel = new Channel();
-  private readonly _comments = new Comments();
+  private readonly _comments = new Comments(
+    (typed, longest) => this._world.realms[0].rules.written(typed, longest),
+    (guid) => this._world.roles.find(({ id }) => `${id}` === guid)?.name,
+  );
   /** By account and server. */
   private readonly _profiles = new Map<string, Profile>();
   /** Where each account has played last. */

@@ -9,11 +9,11 @@ import type { JoinRule, Member } from './Guild';
 import { Guild, GuildNews, Position } from './Guild';
 import { GuildRobots } from './GuildRobots';
 import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
+import { noticeOf } from './noticeOf';
 
 const APPLICATIONS = 5;
 const EXPELLED_A_DAY = 5;
 const MOST_VICES = 196; // 副宗主人数上限
-const NOTICE = 200;
 /** Seconds without a master after which the guild has another one. */
 const ABSENCE = 7 * 86_400;
 
@@ -303,12 +303,12 @@ export class Guilds {
     return EmClanRet.EmClanRet_EC_CHANGE_POWER_SUCC;
   }
 
-  changeNotice(officer: Person, notice: string): number {
+  changeNotice(officer: Player, typed: string): number {
     const guild = this.of(officer);
     if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     if (!guild.member(officer.id)!.position) return EmClanRet.EmClanRet_EC_NOTICE_POWER;
-    if (!notice.trim()) return EmClanRet.EmClanRet_EC_NOTICE_EMPTY;
-    if (typedText(notice).length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
+    const notice = noticeOf(officer, typedText(typed));
+    if (typeof notice === 'number') return notice;
     guild.notice = notice;
     this.refresh(guild);
     return EmClanRet.EmClanRet_EC_NOTICE_SUCC;

@@ -1,6 +1,9 @@
 import { zoneOf } from '../game/robots';
 import type { Person } from '../sample';
 
+/** Letters of a role's name. */
+export const SHORTEST_NAME = 2;
+export const LONGEST_NAME = 12;
 const MARK = /^s(\d+)\./i;
 
 /** A name as somebody typed it, without the mark of its server: "s2.守钟人" comes from the second one. */

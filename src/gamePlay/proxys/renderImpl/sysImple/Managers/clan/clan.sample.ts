@@ -1,6 +1,5 @@
 import {
   Chore,
-  EmClanRet,
   guildsOf,
   sample,
   tellApplicants,
@@ -47,8 +46,7 @@ export default sample((player) => {
     '6.7': () => tellApplicants(guilds, player),
     '6.9': ({ onlyid }) => answer(guilds.decide(player, onlyid, true)),
     '6.34': ({ onlyid }) => answer(guilds.decide(player, onlyid, false)),
-    '6.13': ({ szNotice }) =>
-      answer(player.isDecent(szNotice) ? guilds.changeNotice(player, szNotice) : EmClanRet.EmClanRet_EC_NOTICE_BANNED),
+    '6.13': ({ szNotice }) => answer(guilds.changeNotice(player, szNotice)),
     '6.51': ({ _AutoType, combat, level }) => answer(guilds.changeRule(player, ruleOf(_AutoType, level, combat))),
     '6.16': ({ btClanPower, onlyId }) => answer(guilds.promote(player, onlyId, btClanPower)),
     '6.18': ({ onlyId }) => answer(guilds.expel(player, onlyId)),

@@ -24,6 +24,7 @@ const REST = 2 * 3600;
 const PRIZE = '400001_20|207007_1';
 /** Letters of a wish. */
 const LONGEST = 20;
+const REFUSALS = { empty: 1, long: 2, banned: 3 } as const;
 /** Seconds between two wishes of a player: fewer than the panel waits, as the line is not always as fast. */
 const PAUSE = 8;
 /** Wishes that are kept. */
@@ -109,11 +110,12 @@ export default sample((player) => {
     },
     '28.154': ({ barrage: [own] }) => {
       if (!wishing.id) return;
-      const wish = own && fromBytes(own.barrage).trim().slice(0, LONGEST);
-      if (!wish) return player.send('28.154', { barrage: wishes, errcode: WishNews.KNOWN });
+      if (!own) return player.send('28.154', { barrage: wishes, errcode: WishNews.KNOWN });
+      const { flaw, text } = player.written(fromBytes(own.barrage), LONGEST);
+      if (flaw) return player.result('28.154', REFUSALS[flaw]);
       if (player.now < wished + PAUSE) return;
       wished = player.now;
-      const entry = { barrage: toBytes(wish), onlyid: player.id, name: toBytes(player.name) };
+      const entry = { barrage: toBytes(text), onlyid: player.id, name: toBytes(player.name) };
       wishes.unshift(entry);
       wishes.splice(KEPT);
       for (const each of player.players)

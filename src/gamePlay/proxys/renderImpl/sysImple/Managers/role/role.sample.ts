@@ -1,5 +1,5 @@
 import type { Asked } from '#game';
-import { knownSkins, numbers, sample, wardrobeOf } from '#sample';
+import { knownSkins, LONGEST_NAME, numbers, SHORTEST_NAME, sample, wardrobeOf } from '#sample';
 import type { OwnedLooks } from './OwnedLooks';
 import { looksOf } from './OwnedLooks';
 
@@ -17,9 +17,9 @@ export default sample((player) => {
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
   const rename = (name: string): number => {
-    const { length } = [...name];
-    if (!name.trim() || length < 2 || length > 12) return 1;
-    if (!player.isDecent(name)) return 2;
+    const { flaw } = player.written(name, LONGEST_NAME);
+    if (flaw === 'banned') return 2;
+    if (flaw || [...name].length < SHORTEST_NAME) return 1;
     if (name === player.name) return 5;
     if (player.renames && !player.count(209005)) return 3;
     if (!player.rename(name)) return 4;

@@ -1,7 +1,7 @@
 import type { stCretChat } from '#netData';
 import type { Player } from '#sample';
 import { archiveOf, companyOf, guildsOf, personOf, playerWith, relationsOf, storedFight } from '#sample';
-import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
+import { replaceEscape, typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { ChatRoom, Said } from '../ChatRoom';
 import { said } from '../ChatRoom';
 import { ChatType } from '../ChatType';
@@ -11,7 +11,7 @@ const { CITY, GUILD, PRIVATE } = ChatType;
 /** A line that leads to a stored battle. */
 const VIDEO = 1;
 /** Why a line isn't told. */
-const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
+const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7, EMPTY: 8 } as const;
 
 /** What a player says, and who hears it. Numbers are refusals, 0 is none. */
 export class Speaker {
@@ -31,9 +31,9 @@ export class Speaker {
     const channel = asked.btChatType;
     const listeners = this._listenersOf(channel);
     if (typeof listeners === 'number') return listeners;
-    const refusal = this._takeTurn(channel, asked.szChatMsg);
-    if (refusal) return refusal;
-    const line = this._lineOf(asked);
+    const text = this._takeTurn(channel, asked.szChatMsg);
+    if (typeof text === 'number') return text;
+    const line = this._lineOf(asked, text);
     if (asked.forceself) player.send('2.9', line);
     else {
       this._tell(line, listeners);
@@ -48,24 +48,25 @@ export class Speaker {
     const player = this._player;
     const other = personOf(player.everywhere, asked.dwDestOnlyId);
     if (!other) return Refusal.NOBODY;
-    const refusal = this._takeTurn(PRIVATE, asked.szChatMsg);
-    if (refusal) return refusal;
+    const text = this._takeTurn(PRIVATE, asked.szChatMsg);
+    if (typeof text === 'number') return text;
     const partner = playerWith(player, other.id);
     const isAvoided = partner && this._relations.isBlocked(partner, player.id);
     const isHeard = !asked.forceself && partner !== player && !isAvoided;
     const about = { dwDestOnlyId: other.id, szTargetName: other.name, ...this._battleOf(asked) };
-    this._room.tell({ ...this._lineOf(asked), ...about }, isHeard && partner ? [player, partner] : [player]);
+    this._room.tell({ ...this._lineOf(asked, text), ...about }, isHeard && partner ? [player, partner] : [player]);
     if (isHeard && !partner) this._room.whispered(player, other);
     return 0;
   }
 
   /** A line that leads somewhere: those are for channels that many read. */
-  lead(channel: number, text: string, about: Said): number {
+  lead(channel: number, typed: string, about: Said): number {
     const listeners = channel === PRIVATE ? Refusal.NOBODY : this._listenersOf(channel);
     if (typeof listeners === 'number') return listeners;
-    const refusal = this._takeTurn(channel, text);
-    if (!refusal) this._tell(this._leading(channel, text, about), listeners);
-    return refusal;
+    const text = this._takeTurn(channel, typed);
+    if (typeof text === 'number') return text;
+    this._tell(this._leading(channel, text, about), listeners);
+    return 0;
   }
 
   /** The same to everybody, whatever the channel's rules are. */
@@ -88,9 +89,9 @@ export class Speaker {
   }
 
   /** Whoever shows a line-up shows the own one, as strong as it is. */
-  private _lineOf({ btChatType, i64parm1, szChatMsg }: stCretChat): Said {
+  private _lineOf({ btChatType, i64parm1 }: stCretChat, text: string): Said {
     const shown = Number(i64parm1) ? { i64parm1: this._player.id, i32parm1: Math.round(this._player.power) } : {};
-    return { ...this._from(btChatType, szChatMsg), ...shown };
+    return { ...this._from(btChatType, text), ...shown };
   }
 
   /** In private only stored battles can be led to. */
@@ -111,20 +112,20 @@ export class Speaker {
     return city ? player.players.filter(({ id }) => this._room.cityOf(id) === city) : Refusal.NO_CITY;
   }
 
-  /** The player may speak now, and pays for it. */
-  private _takeTurn(channel: number, text: string): number {
+  /** The player may speak now, and pays for it: gives what the others read, or a refusal. */
+  private _takeTurn(channel: number, typed: string): string | number {
     const player = this._player;
     const rules = player.row('mydb_Config_Chat_tbl', channel);
     if (!rules) return Refusal.NOBODY;
     if (player.level < rules['聊天需要等级|d'] || player.vip.level < rules['vip限制|d']) return Refusal.LEVEL;
-    const { length } = [...typedText(text)];
-    if (!length || length > rules['字符限制|d']) return Refusal.LENGTH;
+    const { flaw, masked } = player.written(typedText(typed), rules['字符限制|d']);
+    if (flaw && flaw !== 'banned') return flaw === 'empty' ? Refusal.EMPTY : Refusal.LENGTH;
     // The clocks of both sides may differ by a part of a second.
     if (player.now - (this._spoken.get(channel) ?? 0) < rules['聊天间隔时间|d'] - 1) return Refusal.TOO_SOON;
     const item = rules['聊天需要道具|d'];
     if (item && !player.pay(`${item}_1`)) return Refusal.COSTS;
     this._spoken.set(channel, player.now);
     if (item) player.did('conch');
-    return 0;
+    return replaceEscape(masked);
   }
 }

@@ -1,6 +1,6 @@
 import type { Int64, stCertCreatClan } from '#netData';
 import type { Guild, Player } from '#sample';
-import { bareName, Coin, EmClanRet, guildsOf, proclaimOf, summaryOf, tellMembers } from '#sample';
+import { bareName, Coin, EmClanRet, guildsOf, noticeOf, proclaimOf, summaryOf, tellMembers } from '#sample';
 import { ChatType } from '../../chat/ChatType';
 
 /** Global parameter: calls for members a day. */
@@ -10,7 +10,7 @@ const CALL_PRICE = 193; // 宗门首次发布招募的鸣玉
 /** Global parameter: what each one adds. */
 const CALL_MORE = 194; // 宗门每多发布一次招募加的鸣玉
 const NAME = /^[一-龥]{2,7}$/;
-const NOTICE = 200;
+const LONGEST_NAME = 7;
 /** A line of the chat that leads to a guild. */
 const CALL = 5;
 
@@ -26,13 +26,13 @@ export class GuildDoor {
     const guilds = this._guilds;
     if (guilds.of(player)) return EmClanRet.EmClanRet_EC_IS_MEMBER;
     if (!NAME.test(szClanName)) return EmClanRet.EmClanRet_EC_NAME_SIZE;
-    if (!player.isDecent(szClanName)) return EmClanRet.EmClanRet_EC_NAME_BANNED;
-    if (szNotice.length > NOTICE) return EmClanRet.EmClanRet_EC_NOTICE_SIZE;
-    if (!player.isDecent(szNotice)) return EmClanRet.EmClanRet_EC_NOTICE_BANNED;
+    if (player.written(szClanName, LONGEST_NAME).flaw) return EmClanRet.EmClanRet_EC_NAME_BANNED;
+    const notice = noticeOf(player, szNotice);
+    if (typeof notice === 'number') return notice;
     if (guilds.isTaken(szClanName)) return EmClanRet.EmClanRet_EC_CREATE_NAME;
     if (player.vip.level < Number(this._rules['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
     if (!player.pay(`${Coin.JADE}_${this._rules['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
-    guilds.found(player, szClanName, szNotice);
+    guilds.found(player, szClanName, notice);
     player.award(this._rules['GivePoint|s']);
     const guild = guilds.of(player)!;
     guild.rule = ruleOf(bAuto, levLimit, scoreValLimit);

@@ -74,10 +74,12 @@ export class InscriptionPages {
     for (const page of this.all) page.onlyIds = page.onlyIds.filter(({ itemcount }) => `${itemcount}` !== `${id}`);
   }
 
-  rename(index: number, name: string): number {
+  rename(index: number, typed: string): number {
     const page = this.all[index];
-    if (!page || [...name].length > LONGEST) return InscriptionRefusal.NOT_FOUND;
-    page.szName = name;
+    if (!page) return InscriptionRefusal.NOT_FOUND;
+    const { flaw, text } = this._player.written(typed, LONGEST);
+    if (flaw) return flaw === 'banned' ? InscriptionRefusal.NAME_BANNED : InscriptionRefusal.NAME_LENGTH;
+    page.szName = text;
     this._changed(index);
     return 0;
   }

@@ -4,4 +4,6 @@ export const InscriptionRefusal = {
   LOCKED: 2,
   TOO_FEW: 5,
   HIGHEST: 6,
+  NAME_LENGTH: 7,
+  NAME_BANNED: 8,
 } as const;
