@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import type { ItemRecord, ManagerBase } from '#game';
 import {
   CardTool,
@@ -63,6 +64,21 @@ test('a tip is as high as what it has to say, and stands in the middle', (game) 
   tip.openTips(item(667180));
   expect(ui.height).toBeLessThan(height);
   expect(Math.round(ui.y + ui.height / 2)).toBe(Math.round(ui.parent!.height / 2));
+});
+
+test('where a tip has more to say than the screen holds, its middle scrolls and its buttons stay in sight', (game) => {
+  const tip = EquipTip.getMe();
+  const gear = item(GEAR, 1, { gemstoneID: 120010, i64Id: GEAR, i64ItemID: GEAR });
+  const types = [1, 2, 3, 4, 5, 6];
+  const entry_attr = types.map((type) => ({ type, value: 14 }));
+  const echoDict = Object.fromEntries(types.map((type) => [type, 60]));
+  const full = { ...gear, markInfo: { entry_attr }, echoDict } as unknown as Parameters<typeof tip.openTips>[0];
+  tip.openTips(full);
+  const ui = game.shown(tip);
+  expect([ui.y > 0, ui.y + ui.height < stage.height, ui.boxAttr.parent === ui]).toEqual([true, true, false]);
+  tip.openTips(gear);
+  expect(ui.boxAttr.parent).toBe(ui);
+  game.tap(ui.btnSell);
 });
 
 test('an item is used from its tip, and more of it is found', (game) => {
