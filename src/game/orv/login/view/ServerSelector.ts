@@ -2,6 +2,7 @@ import type { Box, Button, Holds, Sprite } from '#engine';
 import { PfApi } from '#src/pf/PfApi';
 import type { denglu2UI } from '#startViews';
 import { startText } from '../../render/sysTools/utils/startText';
+import { LoginInfo } from '../business/LoginInfo';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
 import { querySrvList } from '../business/serverList';
 import { showLoginTip } from './showLoginTip';
@@ -53,6 +54,16 @@ export class ServerSelector {
     this._own = list;
     this._view.listSrvSecs.array = sectionsOf(list);
     this._showOwn();
+  }
+
+  /** Since the login some may have closed, and the account's roles have grown. */
+  renew(): void {
+    const question = this._question;
+    querySrvList(LoginInfo.test ? 'test' : 'his', (list) => {
+      if (this._view.destroyed) return;
+      this._own = list;
+      if (question === this._question) this._fill(list);
+    });
   }
 
   /** Whether the tap was for it. */

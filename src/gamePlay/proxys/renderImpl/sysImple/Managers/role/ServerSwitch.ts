@@ -19,6 +19,7 @@ export class ServerSwitch {
   open(): void {
     const { loginHis } = TokenLoginView;
     if (loginHis) this.selector.show(loginHis);
+    this.selector.renew();
     this._view.boxSelector.visible = loginHis !== null;
   }
 

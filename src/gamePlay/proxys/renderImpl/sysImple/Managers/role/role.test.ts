@@ -236,6 +236,16 @@ test('another server is another game: a new role begins from nothing, and the ol
   expect([head, level]).toEqual([SysRef.roleInfoManager.portrait, MyLogicData.getLevel()]);
 });
 
+test('the settings list the servers as they are now, not as they were at the login', (game) => {
+  const { loginHis } = TokenLoginView;
+  const [{ level = 0 }] = loginHis!.data;
+  TokenLoginView.loginHis = { ...loginHis!, data: [{ ...loginHis!.data[0], level: level + 1 }] };
+  const settings = game.open(SysRef.roleInfoManager);
+  game.tap(settings.labServer);
+  game.wait(100);
+  expect(settings.listSrvs.array.map((server) => server.level)).toEqual(loginHis!.data.map((server) => server.level));
+});
+
 test('nobody takes the name of somebody else, of a robot, one that looks the same, or that of the operators', (game) => {
   const mate = join(game, '灯下客');
   const { name } = game.player;
