@@ -1,3 +1,4 @@
+import { DarkensSides } from '#classes';
 import type { Common } from '#kit';
 import { Actions, Button } from '#kit';
 
@@ -14,7 +15,9 @@ interface SheetProps extends Common {
 export function Sheet({ var: name, title, shield, sheet, children, ...size }: SheetProps) {
   return (
     <box var={name} left={0} right={0} top={0} bottom={0} visible={name ? false : undefined} ground="paper">
-      <picture var={shield} skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+      <picture var={shield} skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled>
+        <DarkensSides />
+      </picture>
       <picture
         var={sheet}
         skin="dialog"

@@ -1,4 +1,4 @@
-import { SrvItem, SrvSecList } from '#classes';
+import { DarkensSides, SrvItem, SrvSecList } from '#classes';
 import { Button } from '#kit';
 
 const server = (
@@ -53,7 +53,9 @@ const Side = ({ name, y, label }: { name: string; y: number; label: string }) =>
 /** The account's servers, the recommended ones, and all by sections. */
 export const Servers = () => (
   <box var="boxSelector" left={0} right={0} top={0} bottom={0} visible={false} ground="paper">
-    <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+    <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled>
+      <DarkensSides />
+    </picture>
     <tabBar var="tabVersion" centerX={0} bottom={120} width={412} height={72} selectedIndex={-1} visible={false}>
       {['旧版', '新版'].map((label, i) => (
         <button
