@@ -25,6 +25,8 @@ const BOSS = 1.4;
 const LONE_BOSS = 1.8;
 /** Names stand above hats, too: in heights of the body. */
 const HAT = 1.08;
+/** Ms for which a name can be read. */
+const NAMED = 2500;
 /** Of bodies that stand upright. */
 const UPRIGHT = 200;
 
@@ -42,6 +44,7 @@ export class CombatStage extends Box implements CombatSlot {
   private _ground: ViewSwitcher | null = null;
   private _hud: SlotHud | null = null;
   private _home = { rootX: 0, rootY: 0, modelX: 0, scale: 1 };
+  private _scale = 1;
   private _isFoe = false;
   private _cret: Cret | null = null;
   private _model: RoleBase | null = null;
@@ -65,6 +68,7 @@ export class CombatStage extends Box implements CombatSlot {
     this._ground = root.nodes.boxModelBG?.getComponent(ViewSwitcher) ?? null;
     this._hud = hud ? new SlotHud(hud, isHero) : null;
     this._home = { rootX: root.x, rootY: root.y, modelX: modelStage.x, scale: modelStage.scaleX };
+    this._scale = modelStage.scaleX;
   }
 
   /** The part that moves. Its x axis points to the enemy. */
@@ -107,6 +111,10 @@ export class CombatStage extends Box implements CombatSlot {
   get origModelX(): number {
     return this._home.modelX;
   }
+  /** Where the figure stands in its place, and how large it is there. */
+  get modelHome(): { readonly x: number; readonly scaleX: number; readonly scaleY: number } {
+    return { x: this._home.modelX, scaleX: this._scale, scaleY: this._scale };
+  }
   get isRising(): boolean {
     return this._risings.size > 0;
   }
@@ -145,8 +153,8 @@ export class CombatStage extends Box implements CombatSlot {
     const { modelStage } = this;
     for (const effect of [...modelStage.children]) effect.destroy();
     CombatTween.clearAll(modelStage);
-    modelStage.x = this._home.modelX;
-    modelStage.scaleX = modelStage.scaleY = this._home.scale;
+    this._scale = this._home.scale;
+    Object.assign(modelStage, this.modelHome);
     this._hud?.showName('');
     this._cret = null;
     this._model = null;
@@ -157,9 +165,19 @@ export class CombatStage extends Box implements CombatSlot {
     const { modelStage, _home } = this;
     // Low bodies are wide: as tall as upright ones they would reach into the other side.
     const more = Math.sqrt(UPRIGHT / (this._model?.bodyHeight || UPRIGHT));
-    modelStage.scaleX = modelStage.scaleY = _home.scale * (isAlone ? LONE_BOSS * more : BOSS);
-    if (nameAfter) timer.once(nameAfter, this, this._showName);
-    else this._showName();
+    this._scale = _home.scale * (isAlone ? LONE_BOSS * more : BOSS);
+    modelStage.scaleX = modelStage.scaleY = this._scale;
+    if (!nameAfter) {
+      this._showName();
+      return;
+    }
+    timer.once(nameAfter, this, this._showName);
+    timer.once(nameAfter + NAMED, this, this.hideName);
+  }
+
+  hideName(): void {
+    timer.clear(this, this._showName);
+    this._hud?.showName('');
   }
 
   private _showName(): void {
@@ -203,8 +221,11 @@ export class CombatStage extends Box implements CombatSlot {
     _model.gotoAndPlay(!isDead, isDead ? 'die' : 'idle', true);
   }
 
-  playCast(motion: string): void {
-    if (!this._model?.dead) this._model?.gotoAndPlay(false, motion, true);
+  playCast(motion: string, isArt = false): void {
+    const { _model } = this;
+    if (!_model || _model.dead) return;
+    this._moves.stepOut(_model.doll.getMotionT(motion), isArt);
+    _model.gotoAndPlay(false, motion, true);
   }
 
   /** A status comes, or lies on it more often. */

@@ -70,7 +70,7 @@ export abstract class SkillAct extends ActionBase {
     let castT = 0;
     if (!none(skillTpl.castMotion) && actor?.model) {
       castT = actor.model.doll.getMotionT(skillTpl.castMotion);
-      this.tRun(offT, actor, actor.playCast, [skillTpl.castMotion]);
+      this.tRun(offT, actor, actor.playCast, [skillTpl.castMotion, !none(skillTpl.castWord)]);
     }
     this.checkProtectMove(offT);
     const showEffects = (): void => {
@@ -133,7 +133,9 @@ export abstract class SkillAct extends ActionBase {
     const sums = castWord && this.targets.some(({ maineffect }) => Number(maineffect?.changehp) < 0);
     const stay = sums ? SUM : hilightCrets ? LINGER : 0;
     // Who has struck goes home meanwhile.
-    return super.finish(Math.max(offT, this._landed + stay - SimAPI.combatTimer.now));
+    const end = Math.max(offT, this._landed + stay - SimAPI.combatTimer.now);
+    if (!this.drivingAct) this._field.stepEnds(end);
+    return super.finish(end);
   }
 
   protected hitParams(): HitParams {

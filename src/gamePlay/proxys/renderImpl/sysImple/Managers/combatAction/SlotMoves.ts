@@ -1,4 +1,5 @@
 import type { Point } from '#engine';
+import { Ease } from '#engine';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CombatTween } from '#src/simAPI/CombatTween';
@@ -14,6 +15,10 @@ const PROTECT = 90;
 const OUT = 80;
 const BACK = 160;
 const DODGE = 50;
+/** How far whoever strikes from its place steps forward, how much larger an art makes it, and the ms of both. */
+const STEP = 26;
+const SWELL = 1.16;
+const STEP_TIME = 120;
 
 /** Takes a fighter to others and home again. */
 export class SlotMoves {
@@ -53,16 +58,25 @@ export class SlotMoves {
     this._slot.setOrder();
   }
 
+  /** It acts for so many ms: whoever strikes from its place steps out of the row, and an art makes anybody larger. */
+  stepOut(ms: number, isArt: boolean): void {
+    const { modelStage, modelHome } = this._slot;
+    const size = modelHome.scaleX * (isArt ? SWELL : 1);
+    const out = { x: modelHome.x + (this.target ? 0 : STEP), scaleX: size, scaleY: size };
+    CombatTween.to(modelStage, out, STEP_TIME, { coverBefore: true, ease: Ease.quadOut });
+    CombatTween.to(modelStage, modelHome, BACK, { delay: Math.max(STEP_TIME, ms) });
+  }
+
   dodge(): void {
     this.push(DODGE);
   }
 
   /** Back from the enemy and to its place again. The figure alone moves: its place may be left meanwhile. */
   push(distance: number): void {
-    const { modelStage, origModelX: x } = this._slot;
+    const { modelStage, modelHome } = this._slot;
     if (!distance) return;
-    const goBack = (): void => void CombatTween.to(modelStage, { x }, BACK);
-    CombatTween.to(modelStage, { x: x - distance }, OUT, { coverBefore: true, complete: goBack });
+    const goBack = (): void => void CombatTween.to(modelStage, modelHome, BACK);
+    CombatTween.to(modelStage, { x: modelHome.x - distance }, OUT, { coverBefore: true, complete: goBack });
   }
 
   /** At home at once. */

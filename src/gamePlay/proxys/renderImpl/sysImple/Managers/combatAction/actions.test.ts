@@ -54,6 +54,7 @@ function makeField(): CombatFieldBase {
       SimAPI.combatTimer.once(delay, caller, method, args, false),
     flyNum: (target: { index: number; isFoe: boolean }, _: number, change: number) =>
       say(`${target.isFoe ? 'foe' : 'own'}${target.index} ${change}`),
+    stepEnds: () => {},
     stepEnded: () => say('end'),
     processBuffs: () => 0,
     isRelic: () => false,

@@ -4,6 +4,8 @@ import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { Framework } from '#src/kelto/framework/Framework';
+import { CombatTween } from '#src/simAPI/CombatTween';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import type { zhandouUI } from '#views';
 import { ActionType } from '../ActionType';
 import { CombatConst } from '../CombatConst';
@@ -16,12 +18,16 @@ import { hopAlong } from './hopAlong';
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
 const LAST_FALL = 1200;
+/** How dark it is behind them then. */
+const NIGHT = 0.7;
 /** Ms until the winners hop for joy. */
 const GLAD = 250;
 /** Ms for which they do. */
 const JOY = 700;
 /** Ms by which one begins after the other. */
 const AFTER = 60;
+/** Ms in which all but those who fight grow dark, and light up again. */
+const DUSK = 140;
 /** Ms after which an action that doesn't end is left behind. */
 const PATIENCE = 20_000;
 
@@ -33,6 +39,8 @@ export class BattleRounds {
   /** Still to play, in their order. */
   private _steps: BattleStep[] = [];
   private _step: BattleStep | null = null;
+  /** When it was dark last, on the battle's clock. */
+  private _darkUntil = -1;
   /** After the last step. */
   private _next: () => void = () => {};
 
@@ -92,11 +100,20 @@ export class BattleRounds {
     const { boxFuryMask, boxLowEffLayer, boxAniRoot } = this._ui;
     const lights = !!step.skillTpl.hilightCrets;
     boxFuryMask.visible = lights;
+    // Between two arts it stays as dark as it is.
+    if (lights) this._shade(this._darkUntil === SimAPI.combatTimer.now ? NIGHT : 0, NIGHT);
     (lights ? boxFuryMask : boxAniRoot).addChildAt(boxLowEffLayer, lights ? boxFuryMask.children.length : 0);
     // Nobody's hat covers the life of who stands behind.
     const lit = lights ? this._slotsOf(step.actInfo).sort((a, b) => b.y - a.y) : [];
     for (const slot of lit) slot.changeRootLayer(boxFuryMask);
     if (!lights) this._raiseSide(this._actsLeft(step.actInfo.tmpid));
+  }
+
+  /** The blows of the running step have been seen, and in so many ms it ends. */
+  dawn(ms: number): void {
+    const isLast = !this._steps[0]?.skillTpl?.hilightCrets;
+    if (this._ui.boxFuryMask.visible && isLast)
+      this._field.timeRun(ms - DUSK, this, () => this._shade(this._ui.imgFuryMask.alpha, 0), []);
   }
 
   addSwitchAlter(info: pbSingleCardAction): number {
@@ -220,7 +237,14 @@ export class BattleRounds {
     return [...new Set(ids.flatMap((id) => _field.getCombatStage(id) ?? []))];
   }
 
+  private _shade(from: number, to: number): void {
+    const { imgFuryMask } = this._ui;
+    imgFuryMask.alpha = from;
+    CombatTween.to(imgFuryMask, { alpha: to }, DUSK, { coverBefore: true });
+  }
+
   private _clearStep(info: pbSingleCardAction): void {
+    if (this._ui.boxFuryMask.visible) this._darkUntil = SimAPI.combatTimer.now;
     this._ui.boxFuryMask.visible = false;
     for (const slot of this._slotsOf(info)) slot.recoverStagePos();
     this._field.hideStepShows();

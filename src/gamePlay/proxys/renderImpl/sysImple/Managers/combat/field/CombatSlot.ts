@@ -26,6 +26,8 @@ export interface CombatSlot extends Sprite {
   removeCret(): void;
   /** Makes its fighter larger. Its name shows above it after so many ms. */
   showBoss(isAlone?: boolean, nameAfter?: number): void;
+  /** The name of an art takes its place. */
+  hideName(): void;
   /** The battle is over: its fighter stays, without its life. */
   restCret(): void;
   attachStatus(status: pbStatusChangeDetail): void;

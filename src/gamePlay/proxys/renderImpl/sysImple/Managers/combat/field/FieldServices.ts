@@ -18,6 +18,10 @@ export abstract class FieldServices extends FieldState {
   stepEnded(step: BattleStep): void {
     this.parts.rounds.stepEnded(step);
   }
+  /** What it shows has been seen, and it ends in so many ms. */
+  stepEnds(ms: number): void {
+    this.parts.rounds.dawn(ms);
+  }
   /** Calls in so many ms of the battle. It never comes when the battle ends before. */
   timeRun<C extends object, A extends unknown[]>(
     delay: number,

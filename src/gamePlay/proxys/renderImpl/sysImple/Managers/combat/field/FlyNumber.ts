@@ -3,7 +3,7 @@ import type { CombatSlot } from './CombatSlot';
 import type { Look } from './numberLook';
 
 const WORD_AND_DIGITS = /^([^\d+-]+)([+-]?\d[\d,]*)$/;
-const WORD_SIZE = 0.7;
+const WORD_SIZE = 0.5;
 
 /** A number that rises from a fighter. A word to it stands above the digits: beside them it would lie over others. */
 export class FlyNumber extends BitmapLabel {

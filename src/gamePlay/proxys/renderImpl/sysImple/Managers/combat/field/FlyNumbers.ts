@@ -16,14 +16,14 @@ import { playBattleEffect } from './playBattleEffect';
 
 const SIDESTEP = 30;
 const REVIVAL = 900010;
-/** Where numbers start. */
-const START = 80;
-/** How high heads are at least. */
-const HEAD = 185;
-/** How far numbers still rise above them. */
+/** How high the chests of most fighters are: above their heads numbers would lie on the life of whoever stands behind. */
+const CHEST = 76;
+/** The same of taller ones, as a share of their height. */
+const MIDDLE = 0.4;
+/** How far numbers still rise. */
 const DRIFT = 18;
-/** Whoever is higher than that has them on the chest: this share of the height. */
-const CHEST = 0.4;
+/** Where words begin: they rise over the face. */
+const CHIN = 104;
 /** Numbers over one fighter stand above each other, in so many rows. */
 const ROWS = 3;
 /** Height of a row: the one below has drifted up by the time that another comes. */
@@ -69,9 +69,8 @@ export class FlyNumbers {
     const word = new Picture();
     word.skin = ResUrls.getMe().getFullResUrl('icon', wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`) ?? '';
     const show = (): void => {
-      // On the body: the face is free, and numbers stand above the head.
       const { x, y } = slot.modelStage.localToLocal(0, 0, this._ui.boxWordLayer);
-      Object.assign(word, { x, y, anchorX: 0.5, anchorY: 1 });
+      Object.assign(word, { x, y: y - CHIN, anchorX: 0.5, anchorY: 1 });
       this.ready2FlyWord(word, this._ui.boxWordLayer, slot);
     };
     this._field.timeRun(waitFor(this._flyWordRcd, slot), word, show, []);
@@ -134,7 +133,7 @@ export class FlyNumbers {
   private _rise(word: FlyNumber, offset: number, isBig: boolean): void {
     const { boxWordLayer } = this._ui;
     const { slot } = word;
-    const start = slot.root.localToLocal(0, -START, boxWordLayer);
+    const start = slot.root.localToLocal(0, 0, boxWordLayer);
     const size = isBig ? 1.25 : 1;
     word.row = this._freeRow(slot);
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
@@ -142,13 +141,10 @@ export class FlyNumbers {
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
     // A large one is stamped down, others grow.
     const scale = isBig ? size * STAMP : 0.4;
-    // At once above the head, so that the face is free.
-    const y = start.y + START - heightOver(slot) - word.row * ROW;
-    // Those above another one would rise through it.
-    Object.assign(word, { x, y: word.row ? y : start.y, scaleX: scale, scaleY: scale });
+    const y = start.y - chestOf(slot) - word.row * ROW;
+    Object.assign(word, { x, y, scaleX: scale, scaleY: scale });
     boxWordLayer.addChild(word);
     CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
-    CombatTween.to(word, { y }, 160, { ease: Ease.quadOut });
     CombatTween.to(word, { y: y - DRIFT }, 640, { delay: 160 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
   }
@@ -163,11 +159,9 @@ export class FlyNumbers {
   }
 }
 
-/** How far above the ground numbers stand over a fighter. */
-function heightOver({ model, modelStage }: CombatSlot): number {
-  const height = (model?.bodyHeight ?? 0) * modelStage.scaleY;
-  return height > HEAD ? height * CHEST : HEAD;
-}
+/** How far above the ground numbers stand on a fighter. */
+const chestOf = ({ model, modelStage }: CombatSlot): number =>
+  Math.max(CHEST, (model?.bodyHeight ?? 0) * modelStage.scaleY * MIDDLE);
 
 interface CastWord extends Sprite {
   recover(): void;

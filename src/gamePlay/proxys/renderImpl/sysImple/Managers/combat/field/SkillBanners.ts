@@ -43,6 +43,7 @@ export class SkillBanners {
     const [box, name, port] = isFoe
       ? [_ui.boxFoeCast, _ui.imgFoeCastName, _ui.imgFoeCastPort]
       : [_ui.boxMyCast, _ui.imgMyCastName, _ui.imgMyCastPort];
+    for (const slot of this._field.tarStages) slot.hideName();
     this._show(name, wordRes);
     port.resID = skillPort && `${skillPort}.png`;
     const away = { centerX: isFoe ? 315 : -315, alpha: 0 };

@@ -1,4 +1,5 @@
 import type { Label, Sprite } from '#engine';
+import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
@@ -21,10 +22,13 @@ export class SkillDamage {
     this._accumDmg += dmg;
     this._tween?.complete();
     const step = Math.max(1, dmg / STEPS);
+    let written = this._shown.value;
     const update = (): void => {
       // Each text is drawn anew.
       const value = Math.round(this._shown.value);
-      if (value === this._accumDmg || Math.abs(value - Number(label.text)) >= step) label.text = `${value}`;
+      if (value !== this._accumDmg && Math.abs(value - written) < step) return;
+      written = value;
+      label.text = groupDigits(value);
     };
     this._tween = CombatTween.to(this._shown, { value: this._accumDmg }, 200, { update });
     YYTween.shake(label, 0, 6, 200, true);
