@@ -15,6 +15,8 @@ export interface Pass {
   readonly account: string;
   readonly token: string;
   readonly check: number;
+  /** That it was given to. */
+  readonly page: string;
 }
 
 /** Who has which roles, and who may play one. */
@@ -23,6 +25,8 @@ export class Accounts {
   private readonly _passes = new Map<string, Pass>();
   /** How each account's last login was signed. */
   private readonly _signatures = new Map<string, string>();
+  /** On which page each role was played last. */
+  private readonly _pages = new Map<Role, string>();
 
   constructor(private readonly _realm: Realm) {}
 
@@ -52,6 +56,7 @@ export class Accounts {
     for (const role of own) role.end();
     this.roles = this.roles.filter((role) => role.account !== account);
     this._passes.delete(account);
+    for (const role of own) this._pages.delete(role);
     return own.length > 0;
   }
 
@@ -74,10 +79,10 @@ export class Accounts {
   }
 
   /** Lets an account into the game server; an earlier pass of it ends. */
-  issue(account: string, signature = ''): Pass {
+  issue(account: string, signature = '', page = ''): Pass {
     this._signatures.set(account, signature);
     const random = crypto.getRandomValues(new Uint32Array(5));
-    const pass = { account, token: [...random].map((part) => part.toString(36)).join(''), check: random[0] };
+    const pass = { account, token: [...random].map((part) => part.toString(36)).join(''), check: random[0], page };
     this._passes.set(account, pass);
     return pass;
   }
@@ -85,6 +90,13 @@ export class Accounts {
   /** The role that someone with this token may play. */
   admit(token: string, check: number, roleId: string): Role | null {
     const pass = [...this._passes.values()].find((pass) => pass.token === token && pass.check === check);
-    return (pass && this.rolesOf(pass.account).find((role) => String(role.id) === roleId)) ?? null;
+    const role = pass && this.rolesOf(pass.account).find((role) => String(role.id) === roleId);
+    if (role) this._pages.set(role, pass.page);
+    return role ?? null;
+  }
+
+  /** Whether somebody is in the game with this account, and not by a line of that page which is lost and stands here still. */
+  isPlayedBeside(page: string, account: string): boolean {
+    return this.rolesOf(account).some((role) => role.isOnline && this._pages.get(role) !== page);
   }
 }

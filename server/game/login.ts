@@ -9,15 +9,16 @@ export function loginAnswers(realm: Realm, line: Line): Answering {
   let account = '';
   const answers: Answers = {
     '1.1': () => line.send('1.2', { dwRet: 0 }),
-    '1.14': ({ szAccount, szPassMd5Str }) => {
-      const dwRet = refusals['1.3'] ?? (szAccount ? 0 : -1);
+    '1.14': ({ comesback, pageid, szAccount, szPassMd5Str }) => {
+      const isElsewhere = comesback && accounts.isPlayedBeside(pageid, szAccount);
+      const dwRet = refusals['1.3'] ?? (!szAccount ? -1 : isElsewhere ? -4 : 0);
       if (dwRet) return line.send('1.3', { dwRet });
       account = szAccount;
       const arRoles = accounts
         .rolesOf(account)
         .map(({ id, name }) => ({ i64OnlyID: id, szName: name, nOrigSvrID: zone.id }));
       line.send('1.3', { arRoles, dwAimSvrID: zone.id });
-      const { token, check } = accounts.issue(account, szPassMd5Str);
+      const { token, check } = accounts.issue(account, szPassMd5Str, pageid);
       line.send('1.8', { logintoken: token, tokencheck: check });
     },
     '1.9': ({ sex, szName }) => {

@@ -25,6 +25,8 @@ import { ReconnectTip } from './view/ReconnectTip';
 
 /** Ms for an answer of the login server, all tries to reach it included. */
 const PATIENCE = 35_000;
+/** The login server's refusal while the account is played on another page. */
+const ELSEWHERE = -4;
 
 /** Brings the player from the channel's login to the game server. */
 export class LoginLeader extends Leader<Bodies> {
@@ -39,6 +41,8 @@ export class LoginLeader extends Leader<Bodies> {
   /** The player has chosen a server before the tables were there. */
   private _waitsForBase = false;
   private _hasRole = false;
+  /** By this the login server tells the player's own lost line from another device. */
+  private readonly _page = `${Math.random()}`.slice(2);
 
   get username(): string {
     return this._loginAssign.vo.username;
@@ -212,11 +216,20 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _preLoginBack({ dwRet }: Receives['1.2']): void {
-    if (dwRet) this.refuse(getLoginErrorInfo(dwRet));
-    else this.send('sendSessionToServer', this.platToken, '1.14');
+    if (dwRet) {
+      this.refuse(getLoginErrorInfo(dwRet));
+      return;
+    }
+    const comesback = ReconnectTip.getMe().isTrying;
+    this.send('sendSessionToServer', { ...this.platToken, pageid: this._page, comesback }, '1.14');
   }
 
   private _loginBack({ dwRet, arRoles, dwAimSvrID }: Receives['1.3']): void {
+    if (dwRet === ELSEWHERE && ReconnectTip.getMe().isTrying) {
+      timer.clear(this, this._notConnected);
+      ReconnectTip.getMe().putOut();
+      return;
+    }
     if (dwRet) {
       this.refuse(getLoginErrorInfo(dwRet));
       return;

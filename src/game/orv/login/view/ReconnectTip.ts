@@ -91,11 +91,18 @@ export class ReconnectTip implements INoticeFollower {
   }
 
   exeNotice(notice: Notice): void {
+    if (notice.name === '1.16') this.putOut();
+    else this._sendAway(496 /* 登录已过期，请重新登录 */);
+  }
+
+  /** The player has gone on at another device. Coming back here would put that one out: only they can want it. */
+  putOut(): void {
+    this._sendAway(492 /* 账号已在别处登录 */, startText(2633 /* 在此登录 */));
+  }
+
+  private _sendAway(text: StartTextId, label?: string): void {
     this.giveUp();
-    LoginMessage.show(
-      startText(notice.name === '1.16' ? 492 /* 账号已在别处登录 */ : 496 /* 登录已过期，请重新登录 */),
-      () => PfApi.getMe().enterAgain(),
-    );
+    LoginMessage.show(startText(text), () => PfApi.getMe().enterAgain(), label);
   }
 
   private _try(): void {
