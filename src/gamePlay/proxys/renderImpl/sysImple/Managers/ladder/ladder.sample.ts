@@ -11,7 +11,7 @@ export default sample((player) => {
   const challenges = new Challenges(player, rungs, climber);
   return {
     opensWith: 15, // 论剑台
-    login: challenges.news.login,
+    login: rungs.reports.news.login,
     newDay: (isNewWeek) => {
       Object.assign(climber.today, { votetime: 0, fighttime: 0, fightbuytime: 0 });
       if (isNewWeek) climber.reward(rungs.rankOf(player.id), '特殊奖励显示|s');

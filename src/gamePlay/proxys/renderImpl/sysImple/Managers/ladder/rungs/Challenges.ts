@@ -1,13 +1,11 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, isPlayer, newsOf, toBytes } from '#sample';
-import { MapActType } from '../../Others/MapActType';
+import { countDuel, isPlayer } from '#sample';
 import { DEFENCE, FIGHTS } from '../ladderRules';
 import type { Climber } from './Climber';
 import { SCORE } from './Climber';
-import type { Report, Rungs } from './Rungs';
-import { same } from './Rungs';
+import type { Rungs } from './Rungs';
+import { asFoe, FIELD, same } from './Rungs';
 
-const ACT = MapActType.LADDER;
 /** What a challenge brings, won or lost. */
 const GAINS = [20, 60];
 /** Codes of "31.23". */
@@ -15,8 +13,6 @@ const Refusal = { EC_MISMATCH: 2, EC_NODATA: 3, EC_NOTIME: 4, EC_FORMATION: 9 } 
 
 /** Fights for a place on the ladder. */
 export class Challenges {
-  readonly news = newsOf(this._player, '31.29');
-
   constructor(
     private readonly _player: Player,
     private readonly _rungs: Rungs,
@@ -40,30 +36,15 @@ export class Challenges {
     if (climber.today.fighttime >= FIGHTS + climber.today.fightbuytime) return refuse(Refusal.EC_NOTIME);
     climber.today.fighttime++;
     const myoldrank = rungs.rankOf(player.id);
-    // Ids above 0 are players', whose names show a server.
-    const against = isPlayer(target) ? target : { ...target, id: -Number(target.id) };
-    const { record, win } = player.battle({ insid: contestField(ACT), against, theirTeam: DEFENCE });
-    const mine = order.indexOf(player);
-    const theirs = order.indexOf(target);
-    if (win && (mine < 0 || mine > theirs)) {
-      if (mine >= 0) order[mine] = target;
-      else order.splice(theirs + 1, 0, target);
-      order[theirs] = player;
-    }
+    const { id: fought, record, win } = player.battle({ insid: FIELD, against: asFoe(target), theirTeam: DEFENCE });
+    if (win) rungs.take(rank, player);
     const mynewrank = rungs.rankOf(player.id);
     climber.best = climber.best < 0 ? mynewrank : Math.min(climber.best, mynewrank);
-    const report = {
-      attacker: this._sideOf(player, myoldrank),
-      target: this._sideOf(target, rank),
-      attackerwin: win,
-      thetime: player.now,
-      recordid: player.lastFights[0].id,
-    };
-    this._note(report, ...[player, target].filter(isPlayer));
-    if (isPlayer(target)) {
-      climber.tellRecords(target);
-      this.news.tell(target);
-    }
+    rungs.reports.note(
+      { person: player, rankbefore: myoldrank },
+      { person: target, rankbefore: rank },
+      { id: fought, win },
+    );
     countDuel(player, win);
     player.did('ladderFight');
     const prizeitem = player.earn(`${SCORE}_${GAINS[Number(win)]}`);
@@ -81,25 +62,5 @@ export class Challenges {
     });
     climber.choose();
     climber.tell();
-  }
-
-  private _note(report: Report, ...people: readonly Player[]) {
-    for (const { id } of people)
-      this._rungs.shared.records.set(
-        `${id}`,
-        [report, ...(this._rungs.shared.records.get(`${id}`) ?? [])].slice(0, 20),
-      );
-  }
-
-  private _sideOf(person: Person, rankbefore: number) {
-    return {
-      ...this._rungs.idsOf(person),
-      name: toBytes(person.name),
-      headid: this._rungs.lookOf(person),
-      headframeid: person.frame,
-      level: person.level,
-      rank: this._rungs.rankOf(person.id),
-      rankbefore,
-    };
   }
 }

@@ -104,7 +104,7 @@ export class Climber {
     const player = this._player;
     const rungs = this._rungs;
     const { order } = rungs.now();
-    this.tellRecords(player);
+    rungs.reports.tell(player);
     player.send('31.21', {
       thecode: 0,
       timeupdate: this.counts,
@@ -116,10 +116,6 @@ export class Climber {
       topttrank: this.best,
       simpleranks: order.slice(0, LISTED).map((person, rank) => rungs.infoOf(person, rank)),
     });
-  }
-
-  tellRecords(to: Player) {
-    return to.send('31.25', { onlyid: to.id, records: [...(this._rungs.shared.records.get(`${to.id}`) ?? [])] });
   }
 
   get counts() {

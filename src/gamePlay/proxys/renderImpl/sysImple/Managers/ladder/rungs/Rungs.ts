@@ -1,13 +1,15 @@
-import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { isPlayer, randomBelow, robotOf, seasonOf, toBytes } from '#sample';
-import { SEASON } from '../ladderRules';
+import { contestField, isPlayer, randomBelow, robotOf, seasonOf, toBytes } from '#sample';
+import { MapActType } from '../../Others/MapActType';
+import { DEFENCE, SEASON } from '../ladderRules';
+import { Reports } from './Reports';
+
+export const FIELD = contestField(MapActType.LADDER);
 
 /** Seconds between two fights of robots. */
 const PACE = 900;
 /** Fights that are made up for at most. */
 const MOST = 200;
-export type Report = NonNullable<Answer<'31.25'>['records']>[number];
 
 /** All players share it. */
 interface Ladder {
@@ -20,10 +22,12 @@ interface Ladder {
   /** The server's company when others last came to the ladder. */
   company: Player['robots'];
   readonly votes: Map<string, number>;
-  readonly records: Map<string, readonly Report[]>;
 }
 
 export const same = (a: Person['id'], b: Person['id']): boolean => `${a}` === `${b}`;
+
+/** As it fights: ids above 0 are players', whose names show a server. */
+export const asFoe = (person: Person): Person => (isPlayer(person) ? person : { ...person, id: -Number(person.id) });
 
 /** Who stands where on the ladder of a server. */
 export class Rungs {
@@ -35,8 +39,9 @@ export class Rungs {
     fought: this._player.now,
     company: this._player.robots,
     votes: new Map(),
-    records: new Map(),
   }));
+
+  readonly reports = new Reports(this._player, this);
 
   constructor(private readonly _player: Player) {}
 
@@ -63,6 +68,20 @@ export class Rungs {
   /** From 0; -1 for who doesn't take part. */
   rankOf(id: Person['id']): number {
     return this.now().order.findIndex((each) => same(each.id, id));
+  }
+
+  /** Somebody has won this place and leaves theirs to who stood there. For who is new only robots move down: no other player sinks. */
+  take(rank: number, person: Person): void {
+    const { order } = this.shared;
+    const from = order.indexOf(person);
+    if (from >= 0) {
+      if (from > rank) [order[rank], order[from]] = [person, order[rank]];
+      return;
+    }
+    let moving = person;
+    for (let i = rank; i < order.length; i++)
+      if (i === rank || !isPlayer(order[i])) [order[i], moving] = [moving, order[i]];
+    order.push(moving);
   }
 
   infoOf(person: Person, rank: number) {
@@ -103,15 +122,29 @@ export class Rungs {
     return all.filter((robot) => this._player.hasCome(robot));
   }
 
-  /** Who comes to a young server stands above the first who is weaker. */
+  /** Who comes to a young server stands above the first who is weaker. Players defend their places, each against one of them. */
   private _letIn(): void {
     const { order } = this.shared;
     this.shared.company = this._player.robots;
+    const met = new Set<Person>();
     for (const robot of this._robots()) {
       if (order.includes(robot)) continue;
-      const at = order.findIndex(({ power }) => power < robot.power);
-      order.splice(at < 0 ? order.length : at, 0, robot);
+      const rank = order.findIndex((each) => each.power < robot.power && !met.has(each));
+      const holder = order[rank];
+      if (!holder || !isPlayer(holder)) this.take(rank < 0 ? order.length : rank, robot);
+      else {
+        met.add(holder);
+        this._challenge(holder, rank, robot);
+      }
     }
+  }
+
+  private _challenge(holder: Player, rank: number, robot: Person): void {
+    const terms = { insid: FIELD, by: asFoe(robot), against: holder, theirTeam: DEFENCE, isPublic: true };
+    const { id, win } = this._player.battle(terms);
+    const next = this.shared.order.findIndex((each, i) => i > rank && !isPlayer(each));
+    this.take(win ? rank : next < 0 ? this.shared.order.length : next, robot);
+    this.reports.note({ person: robot, rankbefore: -1 }, { person: holder, rankbefore: rank }, { id, win });
   }
 
   /** What robots have done since somebody looked. */
