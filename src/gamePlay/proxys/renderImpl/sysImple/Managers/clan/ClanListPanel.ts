@@ -4,6 +4,8 @@ import { guildUI } from '#views';
 import { ClanCreatePanel } from './ClanCreatePanel';
 
 const NO_WORDS = 1549; // 请输入宗门名称
+/** The market's status while it is for the whole server. */
+const REST_SALE = 3;
 
 /** The guilds that one may join. */
 export class ClanListPanel extends ManagerBase<guildUI> {
@@ -19,7 +21,10 @@ export class ClanListPanel extends ManagerBase<guildUI> {
       '6.22': ({ infos }) => this._show(infos, true),
       '6.35': ({ ClanId }) => this._turnApplication(`${ClanId}`),
     });
-    this.followOpen({ clanupdated: this._joined });
+    this.followOpen({
+      clanupdated: this._joined,
+      '6.142': ({ status }) => this._showAuction(status === REST_SALE),
+    });
   }
 
   get view(): guildUI {
@@ -32,6 +37,7 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     _ui.cNotFullMem.on('change', this, this._ask);
     _ui.btnReturn.on('click', this, this._ask);
     _ui.btnCreate.on('click', this, () => ClanCreatePanel.getMe().openMe());
+    _ui.btnAuction.on('click', this, () => SysRef.markCrossManager.openMe());
     _ui.btnSearch.on('click', this, () => {
       const keystring = _ui.iSearch.text.trim();
       if (keystring) this.sendRpcNotice('6.14', { keystring });
@@ -47,7 +53,13 @@ export class ClanListPanel extends ManagerBase<guildUI> {
   }
 
   protected override afterOpen(): void {
+    this._showAuction(SysRef.markCrossManager.isHeld);
     this._ask();
+  }
+
+  /** What guilds have left is also for who has none. */
+  private _showAuction(isHeld: boolean): void {
+    this._ui.btnAuction.visible = isHeld;
   }
 
   private _ask(): void {

@@ -170,7 +170,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
       btnSecret: () => reach(neighbours.clanLeaderMan)?.openFirstPage(),
       btnRealm: () => reach(neighbours.clanSecret)?.openMe(),
       btnShop: () => SysRef.shopManager.openByType(POINTS_SHOP, GUILD_SHELF),
-      btnAuction: () => SysRef.markManager.openMe(),
+      btnAuction: () => (SysRef.markCrossManager.isHeld ? SysRef.markCrossManager : SysRef.markManager).openMe(),
       btnTreasury: this._openTreasury,
       btnClanBattle: () => reach(neighbours.clanBattleManager)?.openMe(),
       btnExpend: this._turnNotice,

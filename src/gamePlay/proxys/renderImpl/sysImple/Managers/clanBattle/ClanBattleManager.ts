@@ -134,7 +134,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.listSeason.array = seasons;
     _ui.listRwd.array = [
       namedTier('每场获胜', tier.winRwd),
-      namedTier('每场落败', tier.failRwd),
+      namedTier('落败或打平', tier.failRwd),
       ...CBStageTpl.all.map((row) => namedTier(`${row.name}季末`, row.seasonRwd, row === tier)),
     ];
   }

@@ -220,7 +220,7 @@ test('nobody wins a battle of equal stars', (game) => {
   }
   game.wait(3_600_000);
   const letter = () => postOf(player).of(player).at(-1)?.text ?? '';
-  expect([letter().includes('打平了'), league.scores.get(guild.id)]).toEqual([true, 15]);
+  expect([letter().includes('打平了，两边都按落败算。'), league.scores.get(guild.id)]).toEqual([true, 15]);
 });
 
 test('the best guild of a season and its first fighter are honoured, and others like it once a day', (game) => {

@@ -47,6 +47,7 @@ export default (
     </box>
     <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" ink="tea" />
     <Actions>
+      <Button var="btnAuction" kind="neutral" label="全服拍卖" />
       <Button var="btnCreate" label="创建宗门" />
     </Actions>
   </FullPanel>

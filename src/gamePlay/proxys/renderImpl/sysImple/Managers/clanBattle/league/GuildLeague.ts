@@ -44,8 +44,8 @@ interface League {
   readonly winners: Champion[];
 }
 
-/** What a guild's members read that evening. */
-const Outcome = { WON: '赢了', LOST: '输了', DRAWN: '打平了' } as const;
+/** What a guild's members read that evening of the battle and of their chest. */
+const Outcome = { WON: '赢了。获胜宝箱', LOST: '输了。落败宝箱', DRAWN: '打平了，两边都按落败算。落败宝箱' } as const;
 /** The title of a season's rewards. */
 const CLOSING = '宗门战赛季奖励';
 const WEEKDAYS = '日一二三四五六';
@@ -153,12 +153,7 @@ export class GuildLeague {
       const isWon = outcome === Outcome.WON;
       const chest = this._tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of this._sharersOf(side.guild, over))
-        this._guilds.reward(
-          id,
-          chest,
-          '宗门战宝箱',
-          `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`,
-        );
+        this._guilds.reward(id, chest, '宗门战宝箱', `${evening}对阵${plain(side.foe.name)}，${outcome}人人有份。`);
       this.state.scores.set(side.guild.id, this.scoreOf(side.guild) + (isWon ? WON : LOST));
       this._guilds.refresh(side.guild);
       const [best] = [...over.merits.values()]

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { guildsOf, oneOf, takeOne } from '#sample';
+import { guildsOf, heraldOf, oneOf, takeOne } from '#sample';
 import type { Auctions, Market } from './Auctions';
 import { Status } from './Auctions';
 import { Lot } from './Lot';
@@ -9,6 +9,8 @@ import { letRobotsBid } from './letRobotsBid';
 const GUILDS = 5;
 const LOTS = 10;
 const WHOLE = 10_000;
+/** What all hear of it, by its row of "mydb_gonggao_tbl". */
+const OPENS = 69110000;
 
 type Goods = Row<'mydb_paimaihangitem_tbl'>;
 
@@ -62,7 +64,9 @@ export class RestSale {
       return goods.length ? [{ guild, day: today, status: Status.FOR_ALL, lots: goods, seen: now, last: 0 }] : [];
     });
     Object.assign(this._hall, { day: today, seen: now, stalls });
-    if (this.isHeld) for (const each of this._auctions.everybody) this.tell(each);
+    if (!this.isHeld) return;
+    heraldOf(this._player).announce(OPENS);
+    for (const each of this._auctions.everybody) this.tell(each);
   }
 
   private _close(): void {
