@@ -7,8 +7,8 @@ import { BootProxy } from './BootProxy';
 export class OrvBootstrap extends Leader<Bodies> {
   private readonly _proxy: BootProxy;
 
-  constructor(context: BundleContext, level?: number) {
-    super(context, level);
+  constructor(context: BundleContext) {
+    super(context);
     this._proxy = new BootProxy(this, context);
   }
 

@@ -11,8 +11,6 @@ export class RoleToRoleEffect extends FlyingEffect {
     private readonly _target: ActorBase,
     mainId: string,
     motionId: string,
-    /** Degrees. */
-    protected override readonly turned = 0,
   ) {
     super(role, mainId, motionId);
   }

@@ -12,8 +12,8 @@ import { DomainTypePanel } from './DomainTypePanel';
 import { MyDomainPanel } from './MyDomainPanel';
 
 const AREA = 3;
-const ask = (opttype: number, cellindex = 0, param1 = 0): void =>
-  SysRef.sendRpcNotice('31.59', { opttype, areatype: AREA, cellindex, param1 });
+const ask = (opttype: number, cellindex = 0): void =>
+  SysRef.sendRpcNotice('31.59', { opttype, areatype: AREA, cellindex, param1: 0 });
 
 /** Three heroes take a cell; its battle isn't shown. */
 async function settle(): Promise<void> {

@@ -7,9 +7,9 @@ import { LevStateSuccess } from './LevStateSuccess';
 import { LevStateUnlock } from './LevStateUnlock';
 import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 
-const hero = (camp = 0) =>
+const hero = () =>
   CardTool.getCards()
-    .filter(({ Camp, Star }) => Camp === camp && Star >= 5)
+    .filter(({ Camp, Star }) => Camp === 0 && Star >= 5)
     .sort((a, b) => b.Star - a.Star || b.Level - a.Level)[0];
 /** Somebody who has come far: the resonance lifts whoever joins it to this. */
 const grown = () => CardTool.getCards().toSorted((a, b) => b.Level - a.Level)[0];

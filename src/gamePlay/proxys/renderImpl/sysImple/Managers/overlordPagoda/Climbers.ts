@@ -92,8 +92,8 @@ export class Climbers {
   }
 
   /** From 1; 0 is none. */
-  placeOf({ id }: Pick<Player, 'id'>, season: number, moment = 1): number {
-    return this.ranked(season, moment).findIndex((climber) => `${climber.id}` === `${id}`) + 1;
+  placeOf({ id }: Pick<Player, 'id'>, season: number): number {
+    return this.ranked(season, 1).findIndex((climber) => `${climber.id}` === `${id}`) + 1;
   }
 }
 

@@ -223,8 +223,8 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     else MessageBox.showMsg(StrTools.getLocalText(texts.reborn), () => this._ask(Grade.REBORN));
   }
 
-  private _ask(gradetype: number, parm1 = 0): void {
-    this.sendRpcNotice('3.52', { index: this._index, gradetype, parm1 });
+  private _ask(gradetype: number): void {
+    this.sendRpcNotice('3.52', { index: this._index, gradetype, parm1: 0 });
   }
 
   private _render(): void {

@@ -12,11 +12,11 @@ import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 
 /** A season runs, with something to choose. */
 const inSeason =
-  (open: () => unknown, seasonFeatureID = 5) =>
+  (open: () => unknown) =>
   () => {
     const raceStartTime = MyLogicData.data.srvSysSec;
     const buffOrder = [5, 6, 7, 8];
-    const season = { status: 3, raceID: 1, seasonID: 2, seasonFeatureID, raceStartTime, buffOrder, practiceDay: 0 };
+    const season = { status: 3, raceID: 1, seasonID: 2, seasonFeatureID: 5, raceStartTime, buffOrder, practiceDay: 0 };
     ThreeRealmsInfo.mainInfo = season;
     // Old enough for it.
     MyLogicData.data.openSrvSec -= 30 * 86_400;

@@ -135,7 +135,7 @@ export class War {
   }
 
   statesOf({ find, foughtUntil, hasShop }: Town) {
-    const state = (itemid: number, itemcount = 1) => ({ itemid, itemcount });
+    const state = (itemid: number) => ({ itemid, itemcount: 1 });
     return [
       ...(foughtUntil > this._anyone.now ? [state(CityMark.FIGHTING)] : []),
       ...(hasShop ? [state(CityMark.SHOP)] : []),

@@ -63,8 +63,8 @@ export class RiftFinds {
 
   private _resolve(find: Find, asked: Asked<'9.31'>): number {
     const { BOX, EXPEL_POT, GAME, HEAL_POT, KEY: KEYS, MYTH_EVENT, PICK, QUESTION, SHOP } = FRiftEventType;
-    const found = (item: number, count = find.count): number => {
-      this._potions.give(`${item}_${count}`);
+    const found = (item: number): number => {
+      this._potions.give(`${item}_${find.count}`);
       const parm1 = item;
       const parm2 = asked.monsterId;
       const parm3 = asked.nIndex;
