@@ -1,4 +1,5 @@
-import type { Person, Player, StoredFight } from '../sample';
+import type { StoredFight } from '../battleTypes';
+import type { Person, Player } from '../Player';
 
 const MOST = 1000;
 

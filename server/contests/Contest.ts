@@ -1,5 +1,6 @@
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
-import type { Person, Player, StoredFight } from '../sample';
+import type { StoredFight } from '../battleTypes';
+import type { Person, Player } from '../Player';
 import { archiveOf } from './Archive';
 import type { SeasonNow } from './Season';
 import { seasonOf } from './Season';

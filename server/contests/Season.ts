@@ -1,5 +1,5 @@
 import { weekOf } from '../game/calendar';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 const HOUR = 3600;
 /** Mondays begin weeks: the first day of all was a Thursday. */

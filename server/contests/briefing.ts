@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import { fromBytes } from '#src/game/orv/render/sysTools/utils/bytes';
-import type { Person, StoredFight } from '../sample';
+import type { StoredFight } from '../battleTypes';
+import type { Person } from '../Player';
 
 export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 

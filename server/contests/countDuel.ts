@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** A fight against another player is over: tasks, passes and events count it. */
 export function countDuel(player: Player, win: boolean): void {

@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import { guildsOf } from '../guilds/Guilds';
 import { shownHeroes } from '../heroes/ownOf';
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 import { isPlayer } from './Contest';
 
 type Simple = NonNullable<NonNullable<Answer<'2.17'>['displayInfo']>['simpleinfo']>;

@@ -1,6 +1,6 @@
 import { dayOf } from '../game/calendar';
 import { opensAt } from '../modes/opensAt';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { seasonOf } from './Season';
 
 /**

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Tells players that somebody has fought them: at once, or when they come back. */
 export function newsOf(player: Player, notice: '16.21' | '31.12' | '31.29') {

@@ -4,7 +4,7 @@ import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import { contestField } from './Contest';
 
 const ARENA = 3;

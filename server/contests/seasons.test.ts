@@ -7,9 +7,9 @@ import teamArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/teamAre
 import zhuwang from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/zhuwang/zhuwang.sample';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
+import type { Sample } from '../Answers';
 import type { Role } from '../game/Role';
 import { postOf } from '../players/Post';
-import type { Sample } from '../sample';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

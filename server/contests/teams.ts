@@ -1,6 +1,6 @@
 import type { pbFormationUnitDB } from '#netData';
 import { fightersAt } from '../game/robots';
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 interface RobotTeam extends Pick<Person, 'id' | 'name' | 'level' | 'power'> {
   /** "100912_0|201010_1" */

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import arena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/arena/arena.sample';
 import { TestRealm } from '#test/TestRealm';
 import { guildsOf } from '../guilds/Guilds';
+import type { Person } from '../Player';
 import { postOf } from '../players/Post';
-import type { Person } from '../sample';
 import { Contest } from './Contest';
 
 const HOUR = 3600;

@@ -1,4 +1,4 @@
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import type { Match } from './Tournament';
 import { winnerOf } from './winnerOf';
 

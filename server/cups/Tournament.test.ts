@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import { Tournament } from './Tournament';
 
 test('points rank all as they stand, and only victories bring them', () => {

@@ -1,4 +1,4 @@
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import { Table } from './Table';
 import { winnerOf } from './winnerOf';
 

@@ -1,7 +1,7 @@
 import type { stBulletChat } from '#netData';
 import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
+import type { Player } from '../Player';
 import { linesOf } from '../players/speech';
-import type { Player } from '../sample';
 
 /** What the crowd shouts before any player does. */
 const SHOUTS = [

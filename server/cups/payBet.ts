@@ -1,6 +1,6 @@
+import type { Person, Player } from '../Player';
 import { nameFor } from '../players/bareName';
 import { plain, postOf } from '../players/Post';
-import type { Person, Player } from '../sample';
 
 /** Pays for a bet that was right. Who has left meanwhile finds a note about it. */
 export function payBet(player: Player, winner: Person, coins: string): void {

@@ -1,5 +1,5 @@
 import { isPlayer } from '../contests/Contest';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 
 /** How somebody stands with one of their line-ups; the main one if that is empty, and for robots. */
 export interface Stand {

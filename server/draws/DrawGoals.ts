@@ -1,7 +1,7 @@
 import type { Event } from '../events/Event';
 import { GoalState } from '../GoalState';
+import type { Player } from '../Player';
 import { postOf } from '../players/Post';
-import type { Player } from '../sample';
 
 /** What many draws of an event bring. Who has had all begins again. */
 export class DrawGoals {

@@ -1,5 +1,5 @@
 import { DrawCount } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/summon/DrawCount';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import type { Chance } from './draw';
 import { draw } from './draw';
 import type { Pool } from './pools';

@@ -1,5 +1,5 @@
 import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import type { Chance } from './draw';
 import { draw } from './draw';
 import { boughtWith } from './pools';

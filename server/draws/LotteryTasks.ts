@@ -1,7 +1,7 @@
 import type { stThreeVal } from '#netData';
 import type { Event } from '../events/Event';
+import type { Counted, Deed, Player } from '../Player';
 import { postOf } from '../players/Post';
-import type { Counted, Deed, Player } from '../sample';
 
 /** What tasks of lotteries count, as their tables name or number it. */
 const deeds = {

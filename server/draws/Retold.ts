@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Seconds for which even a result that the client knows is told again: its page may have closed before that was seen. */
 const REMEMBERED = 600;

@@ -1,8 +1,9 @@
 import type { stThreeVal } from '#netData';
+import type { Answers } from '../Answers';
 import type { EventRules } from '../events/Event';
 import { event } from '../events/Events';
 import { asList } from '../lists';
-import type { Answers, Player } from '../sample';
+import type { Player } from '../Player';
 import type { LotteryRules } from './Lottery';
 import { Lottery } from './Lottery';
 import type { LotteryTask } from './LotteryTasks';

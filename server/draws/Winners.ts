@@ -1,6 +1,6 @@
 import type { stFashionItem } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 import type { Chance } from './draw';
 import { draw } from './draw';
 

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import type { Chance } from './draw';
 import { EventPool } from './EventPool';
 

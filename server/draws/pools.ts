@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
+import type { Player, Row } from '../Player';
 import { ofEach } from '../players/ofEach';
-import type { Player, Row } from '../sample';
 import type { Chance } from './draw';
 
 export type Pool = Row<'mydb_lotterycontrol_tbl'>;

@@ -1,5 +1,6 @@
+import type { Answers } from '../Answers';
 import { event } from '../events/Events';
-import type { Answers, Player } from '../sample';
+import type { Player } from '../Player';
 import { DrawGoals } from './DrawGoals';
 import { chancesOf, tellDraws, tellsOfDraws } from './pools';
 import { WishPool } from './WishPool';

@@ -1,4 +1,4 @@
-import type { Row } from '../sample';
+import type { Row } from '../Player';
 
 export type EventRow = Row<'mydb_huodongzhu_tbl_utf8'>;
 

@@ -1,8 +1,8 @@
 import type { Answer } from '#game';
 import { GoalState } from '../GoalState';
 import { multiplied, numbers } from '../lists';
+import type { Deed, Player, Row } from '../Player';
 import { postOf } from '../players/Post';
-import type { Deed, Player, Row } from '../sample';
 import type { EventRow, Run } from './Calendar';
 import { hasFreePack } from './hasFreePack';
 import { levelOf } from './levelOf';

@@ -1,6 +1,6 @@
 import { dayOf } from '../game/calendar';
+import type { Counted, Deed, Player } from '../Player';
 import { ofEach } from '../players/ofEach';
-import type { Counted, Deed, Player } from '../sample';
 import { Calendar } from './Calendar';
 import type { EventRules } from './Event';
 import { Claim, Event } from './Event';

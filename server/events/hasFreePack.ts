@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Whether the tab of an event offers a pack that costs nothing, and is still to be had. */
 export const hasFreePack = (player: Player, event: number): boolean =>

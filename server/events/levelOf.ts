@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import type { EventRow } from './Calendar';
 
 /** The level from which on a player sees an event: its own, or that of the icon which leads to it. */

@@ -1,6 +1,6 @@
+import type { Person, Player } from '../Player';
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
-import type { Person, Player } from '../sample';
 
 type Worth = (robot: Person) => number;
 interface Ranking {

@@ -7,7 +7,7 @@ import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
 import { numbers } from '../lists';
-import type { Deed } from '../sample';
+import type { Deed } from '../Player';
 import type { Event, EventItem } from './Event';
 import { Events } from './Events';
 

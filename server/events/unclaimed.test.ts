@@ -5,8 +5,8 @@ import { GoalState } from '../GoalState';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
+import type { Deed } from '../Player';
 import { postOf } from '../players/Post';
-import type { Deed } from '../sample';
 import { Events } from './Events';
 
 const rules = readRules();

@@ -1,5 +1,5 @@
 import type { Int64, stSingleCardInfo } from '#netData';
-import type { Bonus, Call, Caster, Guard, Statuses } from '../sample';
+import type { Bonus, Call, Caster, Guard, Statuses } from '../battleTypes';
 
 /** Who stands on one side of a battle. */
 export interface Army {

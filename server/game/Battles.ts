@@ -1,8 +1,9 @@
 import type { Answer } from '#game';
+import type { Bonus, Outcome, OwnLine, Settled, StoredFight, Terms } from '../battleTypes';
 import { archiveOf } from '../contests/Archive';
 import { guardsOf } from '../heroes/guardScore';
 import { asList } from '../lists';
-import type { Bonus, Outcome, OwnLine, Person, Settled, StoredFight, Terms } from '../sample';
+import type { Person } from '../Player';
 import type { Army } from './Army';
 import { joinedPlaces } from './joinedPlaces';
 import type { Result, Wish } from './Playback';

@@ -1,4 +1,4 @@
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 /** Those of some robots who have come by now: the same list as long as nobody else comes. */
 export class Company {

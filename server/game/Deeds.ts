@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Counted, Deed, Player } from '../sample';
+import type { Counted, Deed, Player } from '../Player';
 
 /** How far players come. Their own level is told of as it rises. */
 const HEIGHTS = ['heroCount', 'heroLevel', 'heroStar', 'power', 'battleArray', 'vipLevel'] as const;

@@ -1,4 +1,4 @@
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 import { Company } from './Company';
 import type { Realm } from './Realm';
 import { highestOn, zoneOf } from './robots';

@@ -2,7 +2,7 @@ import { zlibSync } from 'fflate';
 import type { Answer } from '#game';
 import type { pbSingleGodWeaponEx } from '#netData';
 import { toBytes } from '#src/game/orv/render/sysTools/utils/bytes';
-import type { Bonus, Terms } from '../sample';
+import type { Bonus, Terms } from '../battleTypes';
 import type { Army, Fighter, Lives } from './Army';
 import { LIFE } from './attributeIds';
 import { Battle } from './Battle';

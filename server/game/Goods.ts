@@ -1,4 +1,4 @@
-import type { Row } from '../sample';
+import type { Row } from '../Player';
 import type { Book } from './Book';
 import { Memory } from './Memory';
 

@@ -1,6 +1,7 @@
 import type { pbDisPlayFormationSingle, stSingleCardInfo } from '#netData';
 import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
-import type { Bonus, Returned } from '../sample';
+import type { Bonus } from '../battleTypes';
+import type { Returned } from '../Player';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 import type { Samples } from './Samples';

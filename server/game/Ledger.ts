@@ -1,6 +1,6 @@
 import type { Int64, stBaseItemInfo } from '#netData';
 import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
-import type { Answers } from '../sample';
+import type { Answers } from '../Answers';
 import type { Belongings } from './Belongings';
 import type { Goods } from './Goods';
 import type { Realm } from './Realm';

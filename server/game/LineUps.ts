@@ -1,6 +1,6 @@
 import type { pbFormationTeam } from '#netData';
+import type { Bonus, Caster, OwnLine } from '../battleTypes';
 import { guardScore } from '../heroes/guardScore';
-import type { Bonus, Caster, OwnLine } from '../sample';
 import type { Army, Fighter } from './Army';
 import type { Heroes } from './Heroes';
 import type { Realm } from './Realm';

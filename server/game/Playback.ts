@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import type { Settled } from '../sample';
+import type { Settled } from '../battleTypes';
 
 /** A request, as it came. */
 export interface Wish {

@@ -6,8 +6,9 @@ import { getCurrAttr } from '#src/gamePlay/proxys/logicImpl/types/attr/percentag
 import { petPower } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import type { CampBonus } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import { earnedBy } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
+import type { Bonus } from '../battleTypes';
 import { numbers } from '../lists';
-import type { Bonus, Row } from '../sample';
+import type { Row } from '../Player';
 import type { Army, Fighter } from './Army';
 import { ATTACK, DEFENCE, LIFE, SPEED } from './attributeIds';
 import type { BattleRules } from './BattleRules';

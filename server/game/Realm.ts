@@ -1,5 +1,6 @@
 import type { Answer, Receives } from '#game';
-import type { Person, Sample } from '../sample';
+import type { Sample } from '../Answers';
+import type { Person } from '../Player';
 import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
 import { beginningAt } from './beginnings';

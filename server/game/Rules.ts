@@ -1,6 +1,6 @@
+import type { Person } from '../Player';
 import type { Written } from '../players/written';
 import { readWritten } from '../players/written';
-import type { Person } from '../sample';
 import type { Book } from './Book';
 import { Codec } from './Codec';
 import { Fights } from './Fights';

@@ -1,4 +1,5 @@
-import type { Answers, Player, Sample } from '../sample';
+import type { Answers, Sample } from '../Answers';
+import type { Player } from '../Player';
 import type { Realm } from './Realm';
 
 /** What samples only hear: nobody waits for an answer. */

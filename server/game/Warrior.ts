@@ -1,6 +1,6 @@
 import type { pbCardObjOnMap, pbStatusChangeDetail } from '#netData';
 import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
-import type { Statuses } from '../sample';
+import type { Statuses } from '../battleTypes';
 import { ATTACK, DEFENCE, LIFE, Points, SPEED } from './attributeIds';
 import type { Ascent, BattleRules, Skill } from './BattleRules';
 import type { Passive } from './passives';

@@ -12,12 +12,12 @@ import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ri
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
 import { VideoOperType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/VideoOperType';
 import video from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/video/video.sample';
+import type { Sample } from '../Answers';
 import { contestField } from '../contests/Contest';
 import { rankBy, sendPrize } from '../events/ranking';
 import { readRules } from '../host/readSources';
 import { heraldsOf, News } from '../players/heralds';
 import { postOf } from '../players/Post';
-import type { Sample } from '../sample';
 import type { Role } from './Role';
 import { World } from './World';
 

@@ -1,4 +1,4 @@
-import type { Deed } from '../sample';
+import type { Deed } from '../Player';
 import type { Book } from './Book';
 
 /** What a new role has. */

@@ -1,7 +1,8 @@
 import type { Sends } from '#netData';
 import { rests } from '#netData';
+import type { Answers, Gate } from '../Answers';
 import { isUnlocked } from '../modes/isUnlocked';
-import type { Answers, Gate, Player } from '../sample';
+import type { Player } from '../Player';
 
 /** What must be open for a request to a sample; null when nothing must. Who only asks how things stand is always told. */
 export function gateOf({ opensWith }: Answers, cmd: keyof Sends): Gate | null {

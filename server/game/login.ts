@@ -1,4 +1,4 @@
-import type { Answers } from '../sample';
+import type { Answers } from '../Answers';
 import type { Answering, Line } from './Line';
 import { answeringWith } from './Line';
 import type { Realm } from './Realm';

@@ -1,5 +1,5 @@
 import { rankAt } from '../heroes/rankAt';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import type { Book } from './Book';
 
 /** Ids that each server has. */

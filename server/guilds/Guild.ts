@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 
 /** What a member may do grows with the number. */
 export const Position = { MEMBER: 0, VICE: 1, MASTER: 2 } as const;

@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 import type { Guild, Member } from './Guild';
 import { GuildNews, Position } from './Guild';
 import type { Guilds } from './Guilds';

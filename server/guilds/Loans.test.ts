@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TestRealm } from '#test/TestRealm';
-import type { Answers } from '../sample';
+import type { Answers } from '../Answers';
 import { guildsOf } from './Guilds';
 import { LoanMode, Loans } from './Loans';
 

@@ -1,13 +1,14 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
+import type { Guest, OwnLine } from '../battleTypes';
 import { robotRow } from '../game/robots';
 import { lentId } from '../heroes/lentId';
 import { rankAt } from '../heroes/rankAt';
+import type { Person, Player } from '../Player';
 import { daily } from '../players/daily';
 import { ofEach } from '../players/ofEach';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
-import type { Guest, OwnLine, Person, Player } from '../sample';
 import { guildsOf } from './Guilds';
 
 /** Results of "30.18". */

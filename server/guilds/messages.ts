@@ -1,8 +1,8 @@
 import type { stClanSynopsis } from '#netData';
 import { zoneOf } from '../game/robots';
+import type { Player } from '../Player';
 import { lookOf } from '../players/look';
 import { relationsOf } from '../players/Relations';
-import type { Player } from '../sample';
 import type { Guild } from './Guild';
 import type { Guilds } from './Guilds';
 

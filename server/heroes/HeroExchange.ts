@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
-import type { Player, Row } from '../sample';
+import type { Player, Row } from '../Player';
 import type { Duty } from './duties';
 import { dutyOf } from './duties';
 

@@ -1,6 +1,6 @@
 import type { stBaseItemInfo, stSingleCardInfo } from '#netData';
 import { numbers } from '../lists';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 type Hero = stSingleCardInfo;
 

@@ -1,8 +1,8 @@
 import type { pbPetInfo, pbPetTalent } from '#netData';
 import type { PetShare } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from '../lists';
+import type { Player, Row } from '../Player';
 import { ofEach } from '../players/ofEach';
-import type { Player, Row } from '../sample';
 
 /** What features give a pet besides: attributes, shares of its hero's (in ten-thousandths) as tables have them, and power. */
 interface PetGifts {

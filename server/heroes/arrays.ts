@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Battle arrays that a player has activated: their line-ups may take these, and 0 for none. */
 export const activeArraysOf = (player: Player): Set<number> =>

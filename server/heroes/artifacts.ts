@@ -1,4 +1,4 @@
-import type { Item, Player } from '../sample';
+import type { Item, Player } from '../Player';
 import { ascensionArt } from './ascension';
 
 const LEVELS = 100;

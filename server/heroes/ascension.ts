@@ -1,5 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Bonus, Player, Row } from '../sample';
+import type { Bonus } from '../battleTypes';
+import type { Player, Row } from '../Player';
 
 type Risen = Pick<stSingleCardInfo, 'cardid' | 'task'>;
 

@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Item, Player, Row, Work } from '../sample';
+import type { Item, Player, Row, Work } from '../Player';
 
 /** It backs another hero. */
 export const isDeputy = ({ heroes }: Player, id: number): boolean =>

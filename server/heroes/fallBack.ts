@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import { numbers } from '../lists';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { Investment } from './Investment';
 
 /** A hero that goes back to an earlier star and level, and all that comes back for it; null when it never had that form. */

@@ -1,4 +1,4 @@
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 /** Global parameter: the lowest star of a guard. */
 const STAR = 1001; // 守护评分计入英雄的最低星级

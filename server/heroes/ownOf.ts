@@ -1,6 +1,6 @@
 import type { stItemInfo, stSingleCardInfo } from '#netData';
 import { standOf } from '../cups/standOf';
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 type Shown = Pick<stSingleCardInfo, 'cardid' | 'cardonlyid' | 'insqua' | 'lev'>;
 

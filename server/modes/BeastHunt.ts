@@ -3,9 +3,9 @@ import type { pbNianMonsterRecord, pbNianMonsterTask } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Event } from '../events/Event';
 import { asList } from '../lists';
+import type { Person, Player, Row } from '../Player';
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
-import type { Person, Player, Row } from '../sample';
 
 /** `optype` of a request, and `rettype` of an answer. */
 const Ask = { FIGHT: 0, DATA: 1, TASK: 2, DAMAGE: 3 } as const;

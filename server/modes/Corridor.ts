@@ -1,5 +1,5 @@
+import type { Player } from '../Player';
 import { ofEach } from '../players/ofEach';
-import type { Player } from '../sample';
 
 const DAY = 86_400;
 /** Days that one stays. */

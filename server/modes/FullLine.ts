@@ -1,7 +1,8 @@
 import type { Asked } from '#game';
+import type { OwnLine, Terms } from '../battleTypes';
 import { activeArraysOf } from '../heroes/arrays';
 import { isDeputy, postsOf } from '../heroes/duties';
-import type { OwnLine, Player, Terms } from '../sample';
+import type { Player } from '../Player';
 
 type Guests = NonNullable<OwnLine['guests']>;
 type Saved = Asked<'7.4'>;

@@ -1,11 +1,12 @@
 import type { Answer } from '#game';
+import type { Terms } from '../battleTypes';
 import { robotRow } from '../game/robots';
 import { lentId } from '../heroes/lentId';
+import type { Person, Player } from '../Player';
 import { daily } from '../players/daily';
 import { ofEach } from '../players/ofEach';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
-import type { Person, Player, Terms } from '../sample';
 
 type Simple = NonNullable<NonNullable<Answer<'10.35'>['hires']>[number]>;
 type Helper = NonNullable<Terms['joins']>[number];

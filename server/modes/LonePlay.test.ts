@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { LonePlay } from './LonePlay';
 
 const TAKES = 20;

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Seconds after a login in which clients tell what was played without a line. */
 const CATCHES_UP = 5;

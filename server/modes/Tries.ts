@@ -1,8 +1,8 @@
 import { JADE } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { TryRule } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
 import { triesOf } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/tryRules';
+import type { Player } from '../Player';
 import { daily } from '../players/daily';
-import type { Player } from '../sample';
 
 /** How often a player may do something today: some tries are free, more are for sale. */
 export class Tries {

@@ -1,6 +1,6 @@
 import { closedBy } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOpen/openRules';
+import type { Player } from '../Player';
 import { worldLevelOf } from '../players/worldLevelOf';
-import type { Player } from '../sample';
 
 /** Whether a function is open to the player, as their client counts it. */
 export function isUnlocked(player: Player, id: number): boolean {

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** The server second from which a server is old enough for a function. */
 export function opensAt(player: Pick<Player, 'beginOf' | 'row' | 'serverDay' | 'today'>, id: number): number {

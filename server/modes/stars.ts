@@ -1,6 +1,6 @@
 import type { StarCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
 import { meetsCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Bits of the stars that a victory wins: one for itself, and one for each condition that the line-up meets. */
 export function starsFor(player: Player, team: number, asked: readonly StarCondition[]): number {

@@ -1,4 +1,4 @@
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 const DAY = 24 * 3600;
 /** Its contests begin so long after a season of two weeks: on the sixth day of each. */

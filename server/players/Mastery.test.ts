@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { Mastery } from './Mastery';
 
 test('the last step finishes what was begun; from then on a week of days does as much again', () => {

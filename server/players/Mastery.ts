@@ -1,4 +1,4 @@
-import type { Deed, Player } from '../sample';
+import type { Deed, Player } from '../Player';
 
 /** Days of the events and the tasks that ask for most. */
 const WEEK = 7;

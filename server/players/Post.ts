@@ -1,5 +1,5 @@
 import { asList } from '../lists';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** What somebody gets by mail. Its text is markup of ours: names of players go through `plain` first. */
 export interface Letter {

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { ofEach } from './ofEach';
 
 const DAY = 86_400;

@@ -1,5 +1,5 @@
 import type { pbBuildingInfo } from '#netData';
-import type { Player, Row } from '../sample';
+import type { Player, Row } from '../Player';
 import { ofEach } from './ofEach';
 
 /** A player's homeland: several features live in its buildings. */

@@ -1,5 +1,5 @@
 import { zoneOf } from '../game/robots';
-import type { Person } from '../sample';
+import type { Person } from '../Player';
 
 /** Letters of a role's name. */
 export const SHORTEST_NAME = 2;

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /**
  * Why the player can't open or buy so many of an item, by the item; 0 when they can. Features whose things lie in a bag

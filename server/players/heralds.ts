@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** What all hear of, by its row of "mydb_gonggao_tbl". */
 export const News = {

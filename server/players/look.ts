@@ -1,4 +1,4 @@
-import type { Person, Player } from '../sample';
+import type { Person, Player } from '../Player';
 
 const HERO = 100;
 

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Results, as `emPackageRet` names them. */
 const BAG_FULL = 11;

@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** Whoever has the id, on whichever server; robots are no players. */
 export const playerWith = ({ everywhere }: Player, id: Int64 | undefined): Player | undefined =>

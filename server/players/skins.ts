@@ -1,5 +1,5 @@
 import type { stGodWeaponFeatureInfo } from '#netData';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 import { ofEach } from './ofEach';
 
 const told = ofEach(() => new Map<string, readonly stGodWeaponFeatureInfo[]>());

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import { ChatType } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/chat/ChatType';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** What a line leads to. */
 interface About {

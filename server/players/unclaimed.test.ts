@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
+import type { Sample } from '../Answers';
 import type { Role } from '../game/Role';
-import type { Sample } from '../sample';
 import { postOf } from './Post';
 
 const DAY = 86_400;

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** What the player's VIP level adds to something, as its table numbers it. */
 export function vipExtra(player: Player, type: number): number {

@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 const FURTHEST = 10;
 type World = Pick<Player, 'players' | 'robots' | 'shared' | 'today'>;

@@ -1,6 +1,6 @@
 import { weekOf } from '../game/calendar';
 import { multiplied } from '../lists';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /** When a limit begins anew, as the shops' tables number it. */
 const Period = { DAY: 1, WEEK: 2, MONTH: 3 } as const;

@@ -1,5 +1,5 @@
+import type { Player } from '../Player';
 import { ofEach } from '../players/ofEach';
-import type { Player } from '../sample';
 
 /** Until when a player's cards pay, by the type of the card. */
 export class MonthCards {

@@ -1,8 +1,8 @@
 import { isDeputy, isKept } from '../heroes/duties';
 import { Investment } from '../heroes/Investment';
 import { numbers } from '../lists';
+import type { Player } from '../Player';
 import { postOf } from '../players/Post';
-import type { Player } from '../sample';
 
 export const Refusal = {
   NO_HERO: 1,

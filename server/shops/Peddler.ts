@@ -1,5 +1,5 @@
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
-import type { Player, Row } from '../sample';
+import type { Player, Row } from '../Player';
 import { Sale } from './Counter';
 
 interface Goods {

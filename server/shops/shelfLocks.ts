@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 /**
  * Whether the player may not have goods yet, by their shelf and what their row names under `购买条件`. Features whose boxes or
