@@ -1,6 +1,6 @@
 import { replaceEscape } from '#src/game/orv/render/sysTools/utils/escapeText';
 import { EmClanRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/EmClanRet';
-import type { Player } from '../sample';
+import type { Player } from '../Player';
 
 const LONGEST = 200;
 const LINES = 20;
