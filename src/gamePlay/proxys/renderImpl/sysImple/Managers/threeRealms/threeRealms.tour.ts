@@ -11,17 +11,15 @@ import { ThreeRealmsSaiChengTip } from './races/ThreeRealmsSaiChengTip';
 import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 
 /** A season runs, with something to choose. */
-const inSeason =
-  (open: () => unknown) =>
-  () => {
-    const raceStartTime = MyLogicData.data.srvSysSec;
-    const buffOrder = [5, 6, 7, 8];
-    const season = { status: 3, raceID: 1, seasonID: 2, seasonFeatureID: 5, raceStartTime, buffOrder, practiceDay: 0 };
-    ThreeRealmsInfo.mainInfo = season;
-    // Old enough for it.
-    MyLogicData.data.openSrvSec -= 30 * 86_400;
-    open();
-  };
+const inSeason = (open: () => unknown) => () => {
+  const raceStartTime = MyLogicData.data.srvSysSec;
+  const buffOrder = [5, 6, 7, 8];
+  const season = { status: 3, raceID: 1, seasonID: 2, seasonFeatureID: 5, raceStartTime, buffOrder, practiceDay: 0 };
+  ThreeRealmsInfo.mainInfo = season;
+  // Old enough for it.
+  MyLogicData.data.openSrvSec -= 30 * 86_400;
+  open();
+};
 const inPractice = (open: () => unknown) =>
   inGuild(() => {
     const practice = { status: 3, raceID: 5, seasonID: 0, seasonFeatureID: -1, raceStartTime: 1, buffOrder: [] };
