@@ -18,7 +18,6 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
-  tellShort,
   UIStage,
   WealthType,
   YYTween,
@@ -463,8 +462,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
 
   private _pay(text: string, cost: number, send: () => void): void {
     MessageBox.showMsg(text, () => {
-      if (MyLogicData.MyYB >= cost) send();
-      else tellShort(WealthType.YB);
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: cost }], true)) send();
     });
   }
 }

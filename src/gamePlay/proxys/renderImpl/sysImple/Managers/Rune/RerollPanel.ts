@@ -12,7 +12,6 @@ import {
   StrTools,
   SysRef,
   Texts,
-  tellShort,
   UIStage,
 } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
@@ -190,11 +189,9 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
 
   private _useItem(): void {
     const { checkItem } = this._ui;
-    const { dwBaseId = 0, dwCount = 0 } = this._rune?.tpl.superitem ?? {};
-    if (checkItem.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
+    const { superitem } = this._rune?.tpl ?? {};
+    if (checkItem.selected && superitem && MyLogicData.isNotEnough([superitem], Texts.NOT_ENOUGH_ITEMS))
       checkItem.selected = false;
-      tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
-    }
     if (this._rune) this._showSuper(this._rune);
   }
 

@@ -3,13 +3,13 @@ import {
   AttrType,
   GamePlayTpl,
   ItemTpl,
+  MyLogicData,
   OptionPanel,
   QueryTools,
   SendMsgTools,
   SkillTpl,
   StrTools,
   Texts,
-  tellShort,
 } from '#game';
 import { fuwen1UI } from '#views';
 import type { Reroll } from './RerollPanel';
@@ -28,7 +28,7 @@ const GUIDE = 573; // 符文定向洗属性用的道具
 /** The item that guides a roll of skills. */
 const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
 const INCOMPLETE = 2191; // 请为每条属性选好目标
-const NO_GUIDE = 2192; // 定向道具不足
+const NO_GUIDE = 2192;
 const NOT_YET = 63604006; // 五阶真文才能精炼
 const WISH = '想要的属性';
 
@@ -111,10 +111,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
       SendMsgTools.messageLocalText(INCOMPLETE);
       return null;
     }
-    if (!QueryTools.getItemCountByID(this._guide)) {
-      tellShort(this._guide, NO_GUIDE);
-      return null;
-    }
+    if (MyLogicData.isNotEnough([{ id: this._guide, count: 1 }], NO_GUIDE)) return null;
     const isSkills = this._page === Page.SKILLS;
     return { optype: wish, customAttrIndex: isSkills ? RuneSkill.indexesOf(wishes) : wishes.map(({ type }) => type) };
   }

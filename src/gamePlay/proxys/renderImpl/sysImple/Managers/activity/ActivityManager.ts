@@ -6,17 +6,15 @@ import type {
   stClickOAItem,
 } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
-import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
-import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
-import { leadToMore } from '../economy/leadToMore';
+import { tellShort } from '../economy/leadToMore';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RmbTpl } from '../economy/RmbTpl';
 import { ItemGetPanel } from '../item/ItemGetPanel';
@@ -127,10 +125,7 @@ export class ActivityManager extends ManagerBase {
     const isEnough = MyLogicData.data.wealth.getNumByType(pack.resType) >= (pack.resNum ?? 0);
     if (isEnough || !isTip) return isEnough;
     if (pack.resType === WealthType.YB) SendMsgTools.msgByOper('28.197', 4);
-    else {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
-      leadToMore(pack.resType);
-    }
+    else tellShort(pack.resType);
     return false;
   }
 

@@ -6,13 +6,13 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTool,
+  MyLogicData,
   QueryTools,
   RmbTpl,
   SendMsgTools,
   StrTools,
   SysRef,
   showFallBack,
-  tellShort,
   UITools,
 } from '#game';
 import { xianshizi1UI } from '#views';
@@ -23,7 +23,7 @@ const MODE = 1;
 const LEVEL = 364;
 const STAR = 365;
 const NO_HERO = 731; // 请先选择一位英雄
-const TOO_FEW = 732; // 回收道具不足
+const TOO_FEW = 732;
 const PACKS = 733; // 回收礼包
 const RULES = 1048; // 1. 活动期间，11至13星的英雄可以退回10星，人不会离开。 2. 每次用掉一…
 const PREVIEW = '3.233';
@@ -105,7 +105,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   private _recover(): void {
     const { _card: card } = this;
     if (!card) SendMsgTools.messageLocalText(NO_HERO);
-    else if (QueryTools.getItemCountByID(this._needItem) < this._needed) tellShort(this._needItem, TOO_FEW);
+    else if (MyLogicData.isNotEnough([{ id: this._needItem, count: this._needed }], TOO_FEW)) return;
     else if (this._allShowItems.length) SysRef.cardRecoveryMan.confirm(MODE, card, this._allShowItems);
     // What comes back isn't known yet.
     else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: MODE });

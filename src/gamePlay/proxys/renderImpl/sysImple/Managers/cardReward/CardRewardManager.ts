@@ -24,7 +24,6 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbWarHornfos, pbWarHornInfo, stSyncHeroHornTaskData } from '#netData';
@@ -173,8 +172,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     if (!pass) return;
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
-    if (MyLogicData.MyYB < price) tellShort(WealthType.YB);
-    else
+    if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
       MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
         this.sendRpcNotice('13.61', { nType: pass.type }),
       );

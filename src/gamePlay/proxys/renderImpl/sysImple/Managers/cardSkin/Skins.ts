@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { MyLogicData, QueryTools } from '#game';
+import { MyLogicData } from '#game';
 import type { pbFashionSync } from '#netData';
 import { CardFeatureTpl } from './CardFeatureTpl';
 import { FeatureUpTpl } from './FeatureUpTpl';
@@ -80,7 +80,7 @@ export class Skins implements SkinState {
   /** Its next level can be paid. Skins that end have none. */
   canRise(skin: number): boolean {
     const next = this.owned.get(skin) === 0 && FeatureUpTpl.of(skin, (this.levels.get(skin) ?? 0) + 1);
-    return !!next && next.cost.every(({ dwBaseId, dwCount }) => QueryTools.getItemCountByID(dwBaseId) >= dwCount);
+    return !!next && !MyLogicData.isNotEnough(next.cost);
   }
 
   /** A skin waits to be seen, or to rise. */

@@ -6,11 +6,11 @@ import {
   CardTableGift,
   CardTableRwd,
   CardTool,
-  CoinType,
   canClaim,
   drawTargets,
   GamePlayTpl,
   IntroPanel,
+  MyLogicData,
   NetUtils,
   OptionTpl,
   QueryTools,
@@ -21,9 +21,7 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
-  tellShort,
   UITools,
-  WealthType,
   wishedHero,
   wishOdds,
 } from '#game';
@@ -282,7 +280,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     else if ((type === 0 && this._state.isFree) || (id && QueryTools.getItemCountByID(id) >= cnt))
       this.sendRpcNotice('3.62', { choukatype: pool.type, counttype: type, herocardid, autosacrifice });
     else if (!id) return;
-    else if (CoinType.getCoinNum(srcType) < price) tellShort(WealthType.YB);
+    else if (MyLogicData.isNotEnough([{ id: srcType, count: price }], true)) return;
     else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(JADE_CAPPED);
     else SysRef.summonManager.tipCost(SysRef.summonManager.againInfo, '', autosacrifice);
   }

@@ -17,7 +17,6 @@ import {
   StrTools,
   SysRef,
   Texts,
-  tellShort,
   UIStage,
 } from '#game';
 import { gudong4UI } from '#views';
@@ -119,11 +118,8 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
 
   private _useProp(): void {
     const { checkUseProp } = this._ui;
-    const { dwBaseId, dwCount } = this._prop;
-    if (checkUseProp.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
+    if (checkUseProp.selected && MyLogicData.isNotEnough([this._prop], Texts.NOT_ENOUGH_ITEMS))
       checkUseProp.selected = false;
-      tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
-    }
     this._forget();
     this._render();
   }

@@ -1,14 +1,4 @@
-import {
-  GamePlayTpl,
-  HTMLColor,
-  ManagerBase,
-  MyLogicData,
-  StrTools,
-  SysRef,
-  tellShort,
-  UIStage,
-  WealthType,
-} from '#game';
+import { GamePlayTpl, HTMLColor, ManagerBase, MyLogicData, StrTools, SysRef, UIStage, WealthType } from '#game';
 import { guild6UI } from '#views';
 import { closeToMembers } from './forOfficers';
 
@@ -48,10 +38,7 @@ export class ClanRecruitPanel extends ManagerBase<guild6UI> {
     UIStage.getMe().setFree(this);
     btnCancel.on('click', this, this.closeMe);
     btnConfirm.on('click', this, () => {
-      if (MyLogicData.MyYB < this._price) {
-        tellShort(WealthType.YB);
-        return;
-      }
+      if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: this._price }], true)) return;
       this.sendRpcNotice('6.31');
       // They tell what the next call costs.
       this.sendRpcNotice('6.26');

@@ -1,5 +1,4 @@
-import type { ItemEntry } from '#game';
-import { CardPanel, CardTool, QueryTools, StrTools } from '#game';
+import { CardPanel, CardTool, MyLogicData, QueryTools, StrTools } from '#game';
 import type { ClanGuardianTpl } from './ClanGuardianTpl';
 import type { ClanGuardianUpdataSkillTpl } from './ClanGuardianUpdataSkillTpl';
 
@@ -44,12 +43,9 @@ export function canUpgradeStar(cost: string, numOf = getCardNum): boolean {
   );
 }
 
-export const canUpgrade = (cost: readonly ItemEntry[]): boolean =>
-  cost.every(({ dwBaseId, dwCount }) => QueryTools.getQuantityOfItems(dwBaseId).have >= dwCount);
-
 /** The last level costs nothing, and leads nowhere. */
 export const canRise = ({ cost, needStar }: ClanGuardianTpl, star: number): boolean =>
-  cost.length > 0 && needStar <= star && canUpgrade(cost);
+  cost.length > 0 && needStar <= star && !MyLogicData.isNotEnough(cost);
 
 export const canStar = ({ consume, cost, costStar }: ClanGuardianUpdataSkillTpl, level: number): boolean =>
-  costStar <= level && canUpgradeStar(cost) && canUpgrade(consume);
+  costStar <= level && canUpgradeStar(cost) && !MyLogicData.isNotEnough(consume);

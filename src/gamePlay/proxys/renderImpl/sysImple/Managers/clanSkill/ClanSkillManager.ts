@@ -9,6 +9,7 @@ import {
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
+  MyLogicData,
   neighboursOf,
   QueryTools,
   RDBinder,
@@ -188,8 +189,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     _ui.btnUP.visible = !!next;
     _ui.imgFull.visible = !next;
     _ui.btnUP.label = isPvp ? '提升' : '点亮';
-    _ui.imgTip.visible =
-      !!next && book.isOpen(next) && next.cost1.every((cost) => CoinType.getCoinNum(cost.type) >= cost.value);
+    _ui.imgTip.visible = !!next && book.isOpen(next) && !MyLogicData.isNotEnough(next.cost1);
     _ui.btnReset.visible = isPvp ? GROUPS.some((each) => book.levelOf(job, each) > 0) : (book.steps[job] ?? 0) > 0;
   }
 

@@ -1,19 +1,18 @@
 import type { ItemEntry } from '#game';
 import {
   AttrType,
-  CoinType,
   changesOf,
   EquipTpl,
   Furnace,
   ItemGetPanel,
   ItemTpl,
   ManagerBase,
+  MyLogicData,
   moreWords,
   RDBinder,
   SendMsgTools,
   Steps,
   StrTools,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbMerageEquipRet } from '#netData';
@@ -89,8 +88,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   autoComAll(): void {
     const { gold, items } = mergeAll(this._chain);
     if (!items.length) SendMsgTools.messageLocalText(NOTHING);
-    else if (CoinType.getCoinNum(WealthType.GOLD) < gold) tellShort(WealthType.GOLD);
-    else {
+    else if (!MyLogicData.isNotEnough([{ id: WealthType.GOLD, count: gold }], true)) {
       this.equipInfo = items;
       AllComPanel.getMe().showPanel(items, this._chain[0].slot, gold);
     }
@@ -138,10 +136,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
       SendMsgTools.messageLocalText(NO_COUNT);
       return;
     }
-    if (CoinType.getCoinNum(WealthType.GOLD) < merge.reqGold * comCount) {
-      tellShort(WealthType.GOLD);
-      return;
-    }
+    if (MyLogicData.isNotEnough([{ id: WealthType.GOLD, count: merge.reqGold * comCount }], true)) return;
     this.equipInfo = [{ dwBaseId: merge.id, dwCount: comCount }];
     this.sendRpcNotice('3.100', {
       isbatch: false,

@@ -2,7 +2,6 @@ import type { View } from '#engine';
 import { timer } from '#engine';
 import type { OperResult, SkEffect } from '#game';
 import {
-  CoinType,
   canClaim,
   GamePlayTpl,
   ItemGetPanel,
@@ -16,7 +15,6 @@ import {
   StrTools,
   SysRef,
   Texts,
-  tellShort,
   WealthType,
 } from '#game';
 import type { stSyncGumuxunbaoData } from '#netData';
@@ -27,7 +25,7 @@ import { CurioTreaTpl } from './CurioTreaTpl';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
-const SHORT = 940; // 数量不足
+const SHORT = 940;
 const TEN_AGAIN = 406; // 再抽十次
 const DUG = 1831; // 累计次数
 const ROUNDS = 1832; // 领完所有奖励后，从头累计
@@ -175,8 +173,8 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
     else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
-    else if (CoinType.getCoinNum(WealthType.YB) < price) tellShort(WealthType.YB, SHORT);
-    else SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
+    else if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], SHORT))
+      SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }
 
   /** Whether so many more can be paid in jade today. */

@@ -12,7 +12,6 @@ import {
   StrTools,
   SysRef,
   Texts,
-  tellShort,
   UIStage,
   WealthType,
 } from '#game';
@@ -239,8 +238,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     // The price may be another one by now.
     const sweep = (): void => {
       if (this._priceOf(bought) !== cost) this.autoChlg();
-      else if (MyLogicData.MyYB < cost) tellShort(WealthType.YB);
-      else this._sweep(free + bought, bought);
+      else if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: cost }], true)) this._sweep(free + bought, bought);
     };
     MessageBox.showMsg(text, sweep);
   }

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Ware } from '#game';
-import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, Texts, tellShort } from '#game';
+import { GoalProgressComp, isSoldOut, MyLogicData, QueryTools, SendMsgTools, StrTools, Texts } from '#game';
 import { MoreActGoodTip } from './MoreActGoodTip';
 import type { MoreActTpl } from './MoreActTpl';
 
@@ -41,9 +41,7 @@ export class MoreActCell extends Box<MoreActWare> {
 
   onClick(): void {
     const ware = this.dataSource;
-    const { type, value } = ware.cost;
     if (ware.sTime < ware.tpl.goal) SendMsgTools.messageLocalText(TOO_FEW_DRAWS);
-    else if (QueryTools.getItemCountByID(type) < value) tellShort(type, Texts.NOT_ENOUGH_ITEMS);
-    else MoreActGoodTip.getMe().open(ware);
+    else if (!MyLogicData.isNotEnough([ware.cost], Texts.NOT_ENOUGH_ITEMS)) MoreActGoodTip.getMe().open(ware);
   }
 }

@@ -1,4 +1,4 @@
-import { ItemTpl, JADE, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { ItemTpl, JADE, ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { farm4UI } from '#views';
 import type { Land } from './Farm';
 import { Farm } from './Farm';
@@ -16,7 +16,6 @@ const NEEDS_CARD = 1965;
 const NEEDS_LAND = 1966;
 const CAPPED = 1967;
 const NO_NEXT = 1968; // 没有可以预播的药田
-const SHORT = 1969;
 const NO_PLOT = 1970; // 没有可以播种的药田
 
 /** One seed of one quality for many plots at once. */
@@ -164,8 +163,7 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     else if (row.reqQua > this._maxQua) refuse(NEEDS_LAND, [Farm.gradeOf(row.reqQua)?.name ?? row.reqQua]);
     else if (farm.leftOf(row.id) === 0) refuse(CAPPED, [StrTools.getLocalText(this._isPre ? NEXT : SOW)]);
     else if (!entries.length) refuse(this._isPre ? NO_NEXT : NO_PLOT);
-    else if (QueryTools.getItemCountByID(JADE) < this._price.coins) refuse(SHORT);
-    else {
+    else if (!MyLogicData.isNotEnough([{ id: JADE, count: this._price.coins }], true)) {
       const [querytype, list] = this._isPre ? [FarmReqType.ALL_UP, 'parm5'] : [FarmReqType.ALL_SOW, 'parm6'];
       this.sendRpcNotice(FarmCmd.REQ_INFO, { querytype, [list]: entries });
       this.closeMe();

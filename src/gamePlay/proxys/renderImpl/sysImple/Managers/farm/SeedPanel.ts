@@ -7,13 +7,10 @@ import {
   MessageBox,
   MyLogicData,
   percentOf,
-  QueryTools,
   StrTools,
   SysRef,
-  tellShort,
   UIStage,
   UITools,
-  WealthType,
 } from '#game';
 import { farm1UI } from '#views';
 import type { SeedEntry } from './Farm';
@@ -153,10 +150,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
   private reqRefresh(): void {
     const { landindex, seedindex } = this._data!;
     const row = Farm.seedOf(seedindex, this._curQua)!;
-    if (!hasItem(row) && MyLogicData.data.wealth.yb < (row.srcCost[0]?.value ?? 0)) {
-      tellShort(WealthType.YB);
-      return;
-    }
+    if (!hasItem(row) && MyLogicData.isNotEnough(row.srcCost.slice(0, 1), true)) return;
     const ask = this._isNext
       ? { querytype: FarmReqType.UP_PRE_SEED, parm1: landindex, parm2: seedindex }
       : { querytype: FarmReqType.UP_SEED, parm1: seedindex };
@@ -206,5 +200,4 @@ export class SeedPanel extends ManagerBase<farm1UI> {
   }
 }
 
-const hasItem = ({ itemCost: [item] }: FarmSeedTpl): boolean =>
-  !!item && QueryTools.getItemCountByID(item.dwBaseId) >= Number(item.dwCount);
+const hasItem = ({ itemCost: [item] }: FarmSeedTpl): boolean => !!item && !MyLogicData.isNotEnough([item]);

@@ -9,6 +9,7 @@ import {
   IntroPanel,
   isNewResult,
   keepTick,
+  MyLogicData,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -18,7 +19,6 @@ import {
   Texts,
   Time,
   TimerServer,
-  tellShort,
 } from '#game';
 import type { pbFruitMachineInfo, pbFruitMachinePrize } from '#netData';
 import { xianshizi13UI } from '#views';
@@ -137,9 +137,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     const draws = type === queryTen ? 10 : 1;
     const isFree = draws === 1 && this._freeLeft > 0;
     if (this._turns) SendMsgTools.messageLocalText(BUSY);
-    else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws)
-      tellShort(this._qjItem, Texts.NOT_ENOUGH_ITEMS);
-    else {
+    else if (isFree || !MyLogicData.isNotEnough([{ id: this._qjItem, count: draws }], Texts.NOT_ENOUGH_ITEMS)) {
       this._turns = true;
       this._lotteryType = type;
       if (this.skip) this._request();

@@ -4,15 +4,14 @@ import {
   AttrTip,
   CardPanel,
   CardTool,
-  CoinType,
   CostMessageBox,
   checkWords,
   Holdings,
   IntroPanel,
   ItemTpl,
   ManagerBase,
+  MyLogicData,
   neighboursOf,
-  QueryTools,
   reach,
   SendMsgTools,
   StrTools,
@@ -129,10 +128,11 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   isAchieveByTpl({ costCoin, costItem }: GraphTpl): boolean {
     const [coin, amount] = GraphTpl.getCostCoin(costCoin);
     const [item, count] = GraphTpl.getCostItem(costItem);
-    if (!coin && !item) return false;
-    return (
-      (!coin || CoinType.getCoinNum(coin) >= amount) && (!item || QueryTools.getQuantityOfItems(item).have >= count)
-    );
+    const costs = [
+      { id: coin, count: amount },
+      { id: item, count },
+    ].filter(({ id }) => id);
+    return costs.length > 0 && !MyLogicData.isNotEnough(costs);
   }
 
   /** The hero wears no page; unless `anyway`, only when one has something on it. */

@@ -1,5 +1,5 @@
 import type { ItemRecord, Reply } from '#game';
-import { FuncOpenTpl, GamePlayTpl, IntroPanel, ItemGetPanel, MyLogicData, QueryTools, SendMsgTools } from '#game';
+import { FuncOpenTpl, GamePlayTpl, IntroPanel, ItemGetPanel, MyLogicData, SendMsgTools } from '#game';
 import { xianshizi9UI } from '#views';
 import { JewelExchange } from './JewelExchange';
 import { JewTargetTip } from './JewTargetTip';
@@ -9,7 +9,6 @@ const TARGET = 481; // 限时异宝转移的目标异宝
 const TREASURES = 49;
 const NO_COPY = 639; // 没有可转换的&0&
 const RULES = 1120; // 1. 选择一件异宝，将等级转移到目标异宝上。 2. 转移后，原来的异宝恢复初始等…
-const TOO_FEW = 5;
 
 /** The level of an old treasure goes to a new one. */
 export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
@@ -69,9 +68,8 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
     const { price } = this;
     const [copy] = this._copies;
     if (!copy) SendMsgTools.messageLocalText(NO_COPY, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
-    // The answers of the server have no word for it.
-    else if (QueryTools.getItemCountByID(price.type) < price.value) SendMsgTools.msgByOper('28.69', TOO_FEW);
-    else this.sendRpcNotice('28.93', { srcitemonlyid: this._select, targetitemonlyid: copy.i64Id });
+    else if (!MyLogicData.isNotEnough([price], true))
+      this.sendRpcNotice('28.93', { srcitemonlyid: this._select, targetitemonlyid: copy.i64Id });
   }
 
   private _moved({ errcode, srcitemnewlev, srcitemonlyid, taritemnewlev, targetitemonlyid }: Reply<'28.93'>): void {

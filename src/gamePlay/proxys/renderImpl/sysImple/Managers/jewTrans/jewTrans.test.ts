@@ -85,7 +85,9 @@ test('the level of an old treasure goes to a new one', (game) => {
   expect(game.messages()).toEqual(['没有可转换的异宝']);
   own(game, TARGET, 0);
   game.tap(panel.btnTrans);
-  expect([game.messages(), game.sent('28.93')]).toEqual([['材料不足'], []]);
+  expect([game.messages(), game.sent('28.93')]).toEqual([['换主香不足'], []]);
+  game.shown(SysRef.getWayTip);
+  SysRef.getWayTip.closeMe();
   game.player.gain(`${INCENSE}_6`);
   game.wait(100);
   game.tap(panel.btnTrans);

@@ -18,7 +18,6 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbQueryTianTiFightRet, pbTiantiRecords, pbTiantiUI } from '#netData';
@@ -122,8 +121,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnShop: () => SysRef.shopManager.openByType(1, 6),
       btnBuy: () =>
         MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => {
-          if (MyLogicData.MyYB < PRICE) tellShort(WealthType.YB);
-          else this.query(LadderQuery.QT_BUYTIME);
+          if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: PRICE }], true)) this.query(LadderQuery.QT_BUYTIME);
         }),
     };
     actions[target.name]?.();

@@ -5,7 +5,7 @@ import {
   CardTool,
   GamePlayTpl,
   ManagerBase,
-  QueryTools,
+  MyLogicData,
   RoleBox,
   SendMsgTools,
   SysRef,
@@ -77,11 +77,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
 
   checkTipUnlockState(): boolean {
     const price = this._nextRow?.reqItem[0];
-    return (
-      SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) &&
-      !!price &&
-      QueryTools.getItemCountByID(price.dwBaseId) >= price.dwCount
-    );
+    return SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) && !!price && !MyLogicData.isNotEnough([price]);
   }
 
   renderPanel(): void {

@@ -104,10 +104,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
         ? `出价 ${price}竞拍${tpl.name}？被人超过时退还。`
         : `花 ${price}买下${tpl.name}？${stake ? `已出的 ${stake} 算在内。` : ''}`;
     MessageBox.showMsg(question, () => {
-      if (CoinType.getCoinNum(coin) < newPrice - stake) {
-        CoinType.getCoinWay(coin);
-        return;
-      }
+      if (MyLogicData.isNotEnough([{ id: coin, count: newPrice - stake }], true)) return;
       const nickName = toBytes(MyLogicData.name);
       const order = {
         platID,

@@ -18,7 +18,6 @@ import {
   SysRef,
   TimerCountMode,
   TimerServer,
-  tellShort,
   WealthType,
 } from '#game';
 import type { stSyncTakeawayLog } from '#netData';
@@ -131,10 +130,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     const { selected } = AutoUseYBPanel.getMe();
     this._usesYB = selected;
     if (!this._tickets && !this.freeLeft) {
-      if (CoinType.getCoinNum(WealthType.YB) < GamePlayTpl.queryValueByID(PRICE)) {
-        tellShort(WealthType.YB);
-        return;
-      }
+      if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: GamePlayTpl.queryValueByID(PRICE) }], true)) return;
       if (!selected && !useYB) {
         AutoUseYBPanel.getMe().open({ index });
         return;
@@ -262,8 +258,8 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
   hurry(order: Order): void {
     const price = this.priceOf(order);
     MessageBox.showMsg(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, () => {
-      if (CoinType.getCoinNum(WealthType.YB) < price) CoinType.getCoinWay(WealthType.YB);
-      else SysRef.sendRpcNotice('9.18', { nID: order.tpl.id });
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
+        SysRef.sendRpcNotice('9.18', { nID: order.tpl.id });
     });
   }
 

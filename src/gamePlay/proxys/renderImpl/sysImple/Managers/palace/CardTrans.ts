@@ -8,12 +8,11 @@ import {
   IntroPanel,
   ManagerBase,
   MessageBox,
-  QueryTools,
+  MyLogicData,
   SendMsgTools,
   SysRef,
   spentOf,
   Texts,
-  tellShort,
 } from '#game';
 import { jicheng1UI } from '#views';
 import { CardTranBag } from './CardTranBag';
@@ -112,7 +111,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     if (!source || !target) SendMsgTools.messageLocalText(NOT_CHOSEN);
     else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, SUPER_ONLY);
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
-    else if (QueryTools.getItemCountByID(this._item) < this._price) tellShort(this._item, Texts.NOT_ENOUGH_ITEMS);
+    else if (MyLogicData.isNotEnough([{ id: this._item, count: this._price }], Texts.NOT_ENOUGH_ITEMS)) return;
     // Whoever stays in the camp goes on lending its level there.
     else askForBorrowers(source.Camp === target.Camp ? [] : [source], () => this._confirm(source, target));
   }

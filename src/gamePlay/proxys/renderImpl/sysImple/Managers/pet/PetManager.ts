@@ -7,6 +7,7 @@ import {
   IntroPanel,
   ManagerBase,
   ModelBox,
+  MyLogicData,
   RDBinder,
   RDType,
   reach,
@@ -27,7 +28,6 @@ import { PetUpStarManager } from './PetUpStarManager';
 import { PetUpStarSucPanel } from './PetUpStarSucPanel';
 import type { PetUpStarTpl } from './PetUpStarTpl';
 import { petAttrValues } from './petAttrs';
-import { canPay } from './petRules';
 import { petSkills } from './petSkills';
 
 /** Of the city's way to pets and homeland. */
@@ -251,25 +251,28 @@ export class PetManager extends ManagerBase<zhanling7UI> {
 
   /** Whether a pet can come or rise, for its cell: those that nobody can have yet wait for nothing. */
   hasTip(pet: PetTpl): boolean {
-    return pet.putOut !== 0 && (pet.unlock ? this._canRise(pet) || this._hasMapTip(pet.sign) : canPay(pet.actItem));
+    return (
+      pet.putOut !== 0 &&
+      (pet.unlock ? this._canRise(pet) || this._hasMapTip(pet.sign) : !MyLogicData.isNotEnough(pet.actItem))
+    );
   }
 
   private _renderTips(): void {
     const { _ui, selectedPet: pet } = this;
     _ui.listPet.refresh();
-    _ui.imgUpStar.visible = !!pet && (pet.unlock ? this._canRise(pet) : canPay(pet.actItem));
+    _ui.imgUpStar.visible = !!pet && (pet.unlock ? this._canRise(pet) : !MyLogicData.isNotEnough(pet.actItem));
     RDBinder.invite(this, RDType.PETSTARMAP_TIP, false, !!pet?.unlock && this._hasMapTip(pet.sign));
   }
 
   private _canGrow(sign: number): boolean {
     const pet = this._pets.viewOf(sign)!;
     if (pet.unlock) return this._canRise(pet) || this._hasMapTip(sign);
-    return Object.values(this.getPetTpl(sign)).every(({ actItem }) => canPay(actItem));
+    return Object.values(this.getPetTpl(sign)).every(({ actItem }) => !MyLogicData.isNotEnough(actItem));
   }
 
   private _canRise({ id }: PetTpl): boolean {
     const next = this.getUpStarTpl(id);
-    return !!next && canPay(next.upStarCost);
+    return !!next && !MyLogicData.isNotEnough(next.upStarCost);
   }
 
   private _hasMapTip(sign: number): boolean {

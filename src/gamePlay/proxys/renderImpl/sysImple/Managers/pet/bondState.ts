@@ -1,4 +1,4 @@
-import { CoinType, SysRef } from '#game';
+import { MyLogicData, SysRef } from '#game';
 import type { PetRelationTpl } from './PetRelationTpl';
 import type { PetTpl } from './PetTpl';
 
@@ -27,5 +27,4 @@ export function starsOf(bond: PetRelationTpl): { readonly have: number; readonly
   };
 }
 
-export const canPayBond = ({ costSrc }: PetRelationTpl): boolean =>
-  costSrc.every(({ type, value }) => CoinType.getCoinNum(type) >= value);
+export const canPayBond = ({ costSrc }: PetRelationTpl): boolean => !MyLogicData.isNotEnough(costSrc);

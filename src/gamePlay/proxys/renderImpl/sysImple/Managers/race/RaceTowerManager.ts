@@ -21,7 +21,6 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
-  tellShort,
   triesOf,
   UIStage,
   WealthType,
@@ -197,10 +196,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       return;
     }
     MessageBox.showMsg(StrTools.getLocalText(ASK_PRICE, [this.price]), () => {
-      if (MyLogicData.data.wealth.yb < this.price) {
-        tellShort(WealthType.YB);
-        return;
-      }
+      if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: this.price }], true)) return;
       this.format = floor;
       this.auto = true;
       this.sendRpcNotice('16.63', { querytype: RaceAsk.BUY });

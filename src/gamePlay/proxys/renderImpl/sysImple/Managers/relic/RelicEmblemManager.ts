@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { AttrType, leadToMissing, QueryTools, StrTools, TipsBase } from '#game';
+import { AttrType, leadToMissing, MyLogicData, StrTools, TipsBase } from '#game';
 import { shengyinUI } from '#views';
 import type { RelicRecord } from './Relics';
 import { Grade } from './relicRules';
@@ -65,9 +65,7 @@ export class RelicEmblemManager extends TipsBase<shengyinUI, Shown> {
   checkTip(relic: RelicRecord | undefined): boolean {
     if (!relic) return false;
     const { cap, now, top } = emblemOf(relic);
-    return (
-      !!now && cap > relic.sylev && cap !== top && QueryTools.getItemCountByID(now.cost.dwBaseId) >= now.cost.dwCount
-    );
+    return !!now && cap > relic.sylev && cap !== top && !MyLogicData.isNotEnough([now.cost]);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { AttrPair, Cost, ItemEntry } from '#game';
-import { CoinType, QueryTools } from '#game';
+import { MyLogicData } from '#game';
 
 /** An item and a currency: what one step of a relic costs. */
 export interface StepCost {
@@ -7,12 +7,6 @@ export interface StepCost {
   readonly cost2: readonly AttrPair[];
 }
 
-export const costsOf = ({ cost1, cost2 }: StepCost): Cost[] => [
-  cost1,
-  ...cost2.map(({ type, value }) => ({ id: type, count: value })),
-];
+export const costsOf = ({ cost1, cost2 }: StepCost): Cost[] => [cost1, ...cost2];
 
-export const canPay = (row: StepCost | null): boolean =>
-  !!row &&
-  QueryTools.getItemCountByID(row.cost1.dwBaseId) >= row.cost1.dwCount &&
-  row.cost2.every(({ type, value }) => CoinType.getCoinNum(type) >= value);
+export const canPay = (row: StepCost | null): boolean => !!row && !MyLogicData.isNotEnough(costsOf(row));

@@ -12,7 +12,6 @@ import {
   StrTools,
   TaskPassDesk,
   TimerServer,
-  tellShort,
   WealthType,
 } from '#game';
 import { single } from '#src/kelto/framework/single';
@@ -115,8 +114,8 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     if (!offer || !item) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) tellShort(WealthType.YB);
-      else this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.param1 }], true))
+        this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
     });
   }
 }

@@ -6,7 +6,6 @@ import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { single } from '#src/kelto/framework/single';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
-import { tellShort } from '../economy/leadToMore';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { IntroPanel } from '../Others/IntroPanel';
 import { neighbours, PassSources } from './passSources';
@@ -177,8 +176,8 @@ export class RewardType {
   /** Asks before points are bought for premium currency. */
   static showBuyTips(kind: number, price: number, description: string): void {
     RewardBuyTip.getMe().showPanel(`${price}`, description, () => {
-      if (MyLogicData.MyYB < price) tellShort(WealthType.YB);
-      else SysRef.sendRpcNotice('13.61', { nType: kind });
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
+        SysRef.sendRpcNotice('13.61', { nType: kind });
     });
   }
 }

@@ -4,13 +4,13 @@ import type { OperResult } from '#game';
 import {
   afterTables,
   CoinIcon,
-  CoinType,
   fromTables,
   GameAction,
   ItemGetPanel,
   isSoldOut,
   ListPopComp,
   ManagerBase,
+  MyLogicData,
   RDBinder,
   RDType,
   reach,
@@ -19,7 +19,6 @@ import {
   StrTools,
   SysRef,
   Texts,
-  tellShort,
 } from '#game';
 import type { stShoppingHistoryInfo } from '#netData';
 import { shopUI } from '#views';
@@ -319,10 +318,9 @@ export class ShopManager extends ManagerBase<shopUI> {
   }
 
   private _reset(): void {
-    const [coin, amount] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
-    if (!coin) return;
-    if (CoinType.getCoinNum(coin) < amount) tellShort(coin);
-    else if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
+    const [id, count] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
+    if (!id || MyLogicData.isNotEnough([{ id, count }], true)) return;
+    if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
     else SysRef.sendRpcNotice(ShopCmd.REQ_RESET, { shoptype: this._shopType });
   }
 

@@ -2,6 +2,7 @@ import {
   CoinType,
   ItemGetPanel,
   leadToMore,
+  MyLogicData,
   QueryTools,
   SendMsgTools,
   StrTools,
@@ -78,8 +79,8 @@ export function drawAgainFromList(closeReveal: () => void): void {
     InterGralPanel.getMe().checkSummon();
     closeReveal();
   } else if (type === FRIENDSHIP) {
-    if (coins < price) tellShort(srcType, 2432 /* 情谊不足 */);
-    else ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
+    if (!MyLogicData.isNotEnough([{ id: srcType, count: price }], 2432 /* 情谊不足 */))
+      ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
   } else if (holds(id, cnt)) {
     const isOwn = type === BASE || type === ADVANCE;
     const chosen = isOwn ? herocardid : herocardid || itemid || id;

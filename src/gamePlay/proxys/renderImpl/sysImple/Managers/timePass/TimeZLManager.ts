@@ -21,7 +21,6 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbPassTaskSync, stLeftRedDot, stNoticeOAInitInfo, stQueryDetailOAInfo_RET } from '#netData';
@@ -222,8 +221,8 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     }
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) tellShort(WealthType.YB);
-      else this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.param1 }], true))
+        this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
     });
   }
 

@@ -19,7 +19,6 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbQueryZhuanPanRet, pbSingleZhuanPanInfoSync, pbZhuanPanInfo, pbZhuanPanLog } from '#netData';
@@ -261,10 +260,10 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   checkReqTurn(isSingle: boolean, shows = true): void {
     const { _band } = this;
     if (this._isTurn || !_band) return;
-    const { dwBaseId, dwCount } = isSingle ? _band.src1 : _band.src10;
+    const cost = isSingle ? _band.src1 : _band.src10;
     const room = isSingle ? 1 : SLOTS;
     if (this._isPlaying) SendMsgTools.messageLocalText(PLACING);
-    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) tellShort(dwBaseId, Texts.NOT_ENOUGH_ITEMS);
+    else if (MyLogicData.isNotEnough([cost], Texts.NOT_ENOUGH_ITEMS)) return;
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
     else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(Texts.BAG_FULL);
     else {
@@ -282,8 +281,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     };
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();
-    else if (MyLogicData.totalYB() < num) tellShort(WealthType.YB);
-    else
+    else if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: num }], true))
       CostMessageBox.getMe().open({ coin: WealthType.YB, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
   }
 

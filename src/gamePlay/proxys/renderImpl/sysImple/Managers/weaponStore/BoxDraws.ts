@@ -18,7 +18,6 @@ import {
   Time,
   TimerCountMode,
   TimerServer,
-  tellShort,
   WealthType,
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
@@ -219,10 +218,10 @@ export class BoxDraws {
   /** Or says what is missing. */
   private _paymentFor(draws: Draws): Payment | null {
     if (bagCount(this._row.costItem) >= this._keysFor(draws)) return 'keys';
-    const isShort = CoinType.getCoinNum(WealthType.YB) < draws * GamePlayTpl.queryValueByID(PRICE);
-    if (!isShort && this._left >= draws) return 'jade';
-    if (isShort) tellShort(WealthType.YB);
-    else SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
+    if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: draws * GamePlayTpl.queryValueByID(PRICE) }], true))
+      return null;
+    if (this._left >= draws) return 'jade';
+    SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
     return null;
   }
 

@@ -1,4 +1,4 @@
-import { AchTpl, CoinType, GamePlayTpl, QueryTools, SysRef } from '#game';
+import { AchTpl, GamePlayTpl, MyLogicData, QueryTools, SysRef } from '#game';
 import type { pbZhenFaCell, pbZhenFaInfo } from '#netData';
 import { hasHeroes } from './HeroChoice';
 import { ZhenFaActTpl } from './ZhenFaActTpl';
@@ -61,7 +61,7 @@ export class OwnArrays {
     const tpl = ZhenFaActTpl.ofType(type);
     if (!tpl?.canAct) return false;
     const [item] = tpl.itemCost;
-    return (!item || QueryTools.getItemCountByID(item.type) >= item.value) && hasHeroes(tpl);
+    return (!item || !MyLogicData.isNotEnough([item])) && hasHeroes(tpl);
   }
 
   /** Whether the player has what one payment takes. */
@@ -72,10 +72,7 @@ export class OwnArrays {
   /** What a payment takes that the player hasn't enough of; 0 when there is enough of all. */
   get lack(): number {
     const { itemCost = [], srcCost = [] } = this.curTpl ?? {};
-    const [item] = itemCost;
-    const [coin] = srcCost;
-    if (item && QueryTools.getItemCountByID(item.type) < item.value) return item.type;
-    return coin && CoinType.getCoinNum(coin.type) < coin.value ? coin.type : 0;
+    return MyLogicData.isNotEnough([...itemCost.slice(0, 1), ...srcCost.slice(0, 1)])?.type ?? 0;
   }
 
   /** Whether the level can rise now: by a payment, or by enough experience items for the whole level. */

@@ -4,7 +4,7 @@ import {
   EventSoundRes,
   IntroPanel,
   ManagerBase,
-  QueryTools,
+  MyLogicData,
   RDBinder,
   RDType,
   ResGetTools,
@@ -43,7 +43,7 @@ const texts = {
   raise: 930, // 升级
   activate: 933, // 激活&0&
   level: 935, // &0& &1&级
-  noItem: 939, // 材料不足
+  noItem: 939,
   tooFew: 940, // 数量不足
   activated: 942, // 战阵激活成功
   raised: 943, // 升阶成功
@@ -232,8 +232,8 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
       });
     } else if (!arrays.curTpl) return;
     else if (this._useItem) {
-      if (QueryTools.getItemCountByID(arrays.expItem) < 1) tellShort(arrays.expItem, texts.noItem);
-      else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP, parm1: 1 });
+      if (!MyLogicData.isNotEnough([{ id: arrays.expItem, count: 1 }], texts.noItem))
+        this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP, parm1: 1 });
     } else if (arrays.lack) tellShort(arrays.lack, texts.tooFew);
     else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP });
   }

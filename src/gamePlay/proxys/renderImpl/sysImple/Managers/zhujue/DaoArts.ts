@@ -1,5 +1,5 @@
 import type { AttrEntry } from '#game';
-import { AttrType, CoinType, MyLogicData, QueryTools, TplTable, ZhuJueDaofaTpl } from '#game';
+import { AttrType, MyLogicData, TplTable, ZhuJueDaofaTpl } from '#game';
 import type { pbGodWeaponInfo } from '#netData';
 
 /** How far the player has come with an art. */
@@ -109,8 +109,5 @@ export function isFinished({ act, lev, maxStage, maxStar, star }: DaoArt): boole
 function canStep(art: DaoArt): boolean {
   const next = ZhuJueDaofaTpl.getNextData(art.sign, art.star, art.lev, art.act);
   if (!next || isFinished(art) || art.tpl.restrict > MyLogicData.VipLev) return false;
-  return (
-    next.costItem.every(({ dwBaseId, dwCount }) => QueryTools.getItemCountByID(dwBaseId) >= dwCount) &&
-    next.costRes.every(([type, amount]) => CoinType.getCoinNum(type) >= amount)
-  );
+  return !MyLogicData.isNotEnough([...next.costItem, ...next.costRes.map(([id, count]) => ({ id, count }))]);
 }

@@ -1,5 +1,5 @@
 import type { AttrEntry, ItemEntry, TierEntry } from '#game';
-import { AttrType, CoinType, QueryTools, StrTools } from '#game';
+import { AttrType, MyLogicData, StrTools } from '#game';
 import type { pbZhuJueGongFaSync } from '#netData';
 import { GongFaTpl } from './GongFaTpl';
 
@@ -54,8 +54,7 @@ export class Techniques {
       !!this._data &&
       tpl.nextlv > 0 &&
       this.Costpoint >= tpl.condition &&
-      tpl.cost.every(({ type, value }) => CoinType.getCoinNum(type) >= value) &&
-      tpl.itemcost.every(({ dwBaseId, dwCount }) => QueryTools.getItemCountByID(dwBaseId) >= dwCount)
+      !MyLogicData.isNotEnough([...tpl.cost, ...tpl.itemcost])
     );
   }
   get canRaiseAny(): boolean {
