@@ -12,8 +12,10 @@ const PACE = 9;
 const MOST = 5;
 /** Seconds for which an announcement is news. */
 const FRESH = 60;
-/** Below the player's head and purse, between the city's columns of icons; in battles below both sides' heads. */
-const CITY = { top: 140, left: 212, right: 112, height: 44 };
+/** Below the city's notes, between its columns of icons. */
+const CITY = { top: 294, left: 212, right: 112, height: 44 };
+/** Below both sides' heads. */
+const BATTLE = { ...CITY, top: 140 };
 /** In windows between their title and the purses. */
 const WINDOW = { top: 95, left: 0, right: 0, height: 30 };
 /** Height of the text, and its largest width. */
@@ -94,7 +96,7 @@ export class NoticeManager extends ManagerBase {
   private _place(): void {
     const { _band: band } = this;
     if (!band) return;
-    Object.assign(band, isInWindow() ? WINDOW : CITY);
+    Object.assign(band, placeNow());
     band.clip = new Rectangle(0, 0, band.width, band.height);
     for (const text of band.children) text.y = (band.height - LINE) / 2;
   }
@@ -105,9 +107,9 @@ export class NoticeManager extends ManagerBase {
   }
 }
 
-function isInWindow(): boolean {
+function placeNow(): typeof CITY {
   const { combatInfoManager, topBannerManager } = neighbours;
   const battle = combatInfoManager?.view;
-  const isBattle = !!battle?.onStage && !UIStage.getMe().covers(battle);
-  return !isBattle && topBannerManager?.uiLoader?.view?.visible === false;
+  if (battle?.onStage && !UIStage.getMe().covers(battle)) return BATTLE;
+  return topBannerManager?.uiLoader?.view?.visible === false ? WINDOW : CITY;
 }

@@ -53,7 +53,8 @@ export class FortView {
     const { _aniBoxes, _boxes } = this;
     for (const box of [_boxes.left, _boxes.right, _aniBoxes.left, _aniBoxes.right]) {
       box.mouseEnabled = false;
-      _ui.addChild(box);
+      // Whoever circles the fort leaves its name in sight.
+      _ui.addChildAt(box, _ui.children.indexOf(_ui.nodes.bg2));
       box.x = this._centerX;
       box.y = this._centerY;
     }
