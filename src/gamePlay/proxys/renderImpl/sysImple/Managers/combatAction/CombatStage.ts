@@ -185,14 +185,14 @@ export class CombatStage extends Box implements CombatSlot {
     this._hud?.showName(this._cret?.name ?? '', height);
   }
 
-  /** The battle is over: its fighter stays, without its life. */
-  restCret(): void {
+  /** The battle is over: its fighter stays, or lies where it fell, without its life. */
+  restCret(lies = false): void {
     this._showHud = this._isDead = false;
     this.recoverStagePos();
     this._puppets.clear();
     this._shadows.stop();
     if (this._hud) this._hud.visible = false;
-    if (!this._model) return;
+    if (!this._model || lies) return;
     this._model.dead = false;
     this._model.gotoAndPlay(true, 'idle', true);
   }

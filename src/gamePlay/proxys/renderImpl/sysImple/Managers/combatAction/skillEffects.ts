@@ -9,6 +9,8 @@ import type { CombatStage } from './CombatStage';
 import type { SkillEffect } from './skillEntries';
 import { hopEffects, none, readEffects } from './skillEntries';
 
+type Figure = Sprite & { readonly bodyHeight?: number };
+
 /** Gives the layer of a code; null is below the figure. */
 export interface EffectLayers {
   getLayerOfEff(stage: Sprite | null, index: number): Sprite | null;
@@ -19,6 +21,8 @@ const SHEER = 0.6;
 /** How high hands are when something flies from them, and where it hits. */
 const HAND = -70;
 const CHEST = -80;
+/** Height of the bodies that effects are drawn for. */
+const UPRIGHT = 200;
 
 /** Plays it in its layer, else below the others in `own`. */
 function playIn(
@@ -80,7 +84,7 @@ export function playBeatenEffects(layers: EffectLayers, target: CombatStage, ski
       effect.pivotX = -entry.pivotX;
       effect.pivotY = entry.pivotY;
     }
-    place(effect, model, effect.x, effect.y);
+    place(effect, model, effect.x, effect.y + lowerOn(model));
   }
 }
 
@@ -101,7 +105,7 @@ export function playExplodeEffects(layers: EffectLayers, target: CombatStage, sk
 }
 
 /** Sends something from a fighter to another; it is there after `flyT` ms. */
-export function playFlight(layers: EffectLayers, from: Sprite, to: Sprite, skill: SkillTpl): void {
+export function playFlight(layers: EffectLayers, from: Sprite, to: Figure, skill: SkillTpl): void {
   const layer = layers.getLayerOfEff(null, LayerType.ABOVE_ALL);
   if (!layer) return;
   for (const { id, pivotX, pivotY, absolute: offsetX, offsetY } of readEffects(skill.flyEff)) {
@@ -109,7 +113,7 @@ export function playFlight(layers: EffectLayers, from: Sprite, to: Sprite, skill
     if (!effect) continue;
     if (pivotX || pivotY) Object.assign(effect, { pivotX, pivotY });
     const start = from.localToLocal(offsetX, HAND + offsetY, layer);
-    const end = to.localToLocal(0, CHEST, layer);
+    const end = to.localToLocal(0, CHEST + lowerOn(to), layer);
     const angle = Math.atan2(end.y - start.y, end.x - start.x);
     Object.assign(effect, { x: start.x, y: start.y, rotation: (angle * 180) / Math.PI });
     const x = end.x - Math.cos(angle) * skill.flyEndOffLen;
@@ -117,6 +121,9 @@ export function playFlight(layers: EffectLayers, from: Sprite, to: Sprite, skill
     CombatTween.to(effect, { x, y }, skill.flyT, { complete: () => effect.dispose() });
   }
 }
+
+/** How much lower the middle of a crouching body lies: above it nothing is hit. */
+const lowerOn = ({ bodyHeight }: Figure): number => (bodyHeight ? Math.max(0, (UPRIGHT - bodyHeight) / 2) : 0);
 
 /** Puts it where that point of another sprite is. */
 function place(effect: Sprite, of: Sprite, x: number, y: number): void {

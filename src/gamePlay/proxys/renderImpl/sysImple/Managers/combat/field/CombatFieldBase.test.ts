@@ -246,14 +246,14 @@ test('the panel of the mode stays closed for who goes on to the next battle', (g
   game.shown(panel);
 });
 
-test('winners stay until the player leaves', (game) => {
+test('winners stand, and the fallen lie, until the player leaves', (game) => {
   const field = fight(game, 1, { win: true, rounds: [{ allaction: { actions: [blow(1, 11, 0)] } }] });
   game.wait(2500);
   field.checkFinishChlg();
-  const standing = () => [...field.selfStages, ...field.tarStages].filter(({ cret }) => cret).length;
-  expect([field.combating, standing()]).toEqual([false, 1]);
+  const seen = () => [...field.selfStages, ...field.tarStages].flatMap(({ cret }) => (cret ? [cret.curHP > 0] : []));
+  expect([field.combating, seen()]).toEqual([false, [true, false]]);
   game.receive('7.13', { thecode: 4, insid: STAGE });
-  expect(standing()).toBe(0);
+  expect(seen()).toEqual([]);
 });
 
 test('a battle that plays on without the player is not heard in the city', (game) => {

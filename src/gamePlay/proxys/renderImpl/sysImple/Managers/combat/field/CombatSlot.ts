@@ -28,8 +28,8 @@ export interface CombatSlot extends Sprite {
   showBoss(isAlone?: boolean, nameAfter?: number): void;
   /** The name of an art takes its place. */
   hideName(): void;
-  /** The battle is over: its fighter stays, without its life. */
-  restCret(): void;
+  /** The battle is over: its fighter stays, or lies where it fell, without its life. */
+  restCret(lies?: boolean): void;
   attachStatus(status: pbStatusChangeDetail): void;
   deleteStatus(statusId: number): void;
   changeStateRound(statusId: number, rounds: number): void;

@@ -20,10 +20,13 @@ const REVIVAL = 900010;
 const CHEST = 76;
 /** The same of taller ones, as a share of their height. */
 const MIDDLE = 0.4;
+/** How large most figures are drawn. */
+const USUAL = 0.9;
 /** How far numbers still rise. */
 const DRIFT = 18;
-/** Where words begin: they rise over the face. */
-const CHIN = 104;
+/** Where words begin, right above the numbers, and how large they are drawn: half of the face stays free. */
+const CHIN = 98;
+const WORD = 0.7;
 /** Numbers over one fighter stand above each other, in so many rows. */
 const ROWS = 3;
 /** Height of a row: the one below has drifted up by the time that another comes. */
@@ -70,7 +73,7 @@ export class FlyNumbers {
     word.skin = ResUrls.getMe().getFullResUrl('icon', wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`) ?? '';
     const show = (): void => {
       const { x, y } = slot.modelStage.localToLocal(0, 0, this._ui.boxWordLayer);
-      Object.assign(word, { x, y: y - CHIN, anchorX: 0.5, anchorY: 1 });
+      Object.assign(word, { x, y: y - CHIN, anchorX: 0.5, anchorY: 1, scaleX: WORD, scaleY: WORD });
       this.ready2FlyWord(word, this._ui.boxWordLayer, slot);
     };
     this._field.timeRun(waitFor(this._flyWordRcd, slot), word, show, []);
@@ -134,7 +137,7 @@ export class FlyNumbers {
     const { boxWordLayer } = this._ui;
     const { slot } = word;
     const start = slot.root.localToLocal(0, 0, boxWordLayer);
-    const size = isBig ? 1.25 : 1;
+    const size = (isBig ? 1.25 : 1) * sizeOn(slot);
     word.row = this._freeRow(slot);
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
     const room = word.arrange() * size * (isBig ? STAMP : SWELL);
@@ -162,6 +165,9 @@ export class FlyNumbers {
 /** How far above the ground numbers stand on a fighter. */
 const chestOf = ({ model, modelStage }: CombatSlot): number =>
   Math.max(CHEST, (model?.bodyHeight ?? 0) * modelStage.scaleY * MIDDLE);
+
+/** Those of large ones are larger, too. */
+const sizeOn = ({ modelStage }: CombatSlot): number => Math.sqrt(Math.max(1, modelStage.scaleY / USUAL));
 
 interface CastWord extends Sprite {
   recover(): void;

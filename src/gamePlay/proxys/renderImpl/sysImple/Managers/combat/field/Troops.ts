@@ -215,8 +215,11 @@ export class Troops {
       timer.clearAll(slot);
       CombatTween.clearAll(slot.root);
       slot.recoverStagePos();
-      if (slot.cret && this._winners.has(slot.cret.tmpID)) {
-        slot.restCret();
+      const wins = !!slot.cret && this._winners.has(slot.cret.tmpID);
+      // The result comes a moment later.
+      const lies = !!slot.cret && slot.cret.curHP <= 0 && this._winners.size > 0;
+      if (wins || lies) {
+        slot.restCret(!wins);
         continue;
       }
       slot.removeCret();

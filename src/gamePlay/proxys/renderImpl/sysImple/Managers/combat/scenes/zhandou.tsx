@@ -170,7 +170,8 @@ export default (
       <Relic name="foeZhuJue" x={490} />
       <Sides />
       <box var="boxFuryMask" {...whole} visible={false}>
-        <label var="imgFuryMask" {...whole} bgColor="#101425" alpha={0.7} />
+        {/* Also below those who fall. */}
+        <label var="imgFuryMask" {...whole} zOrder={-2} bgColor="#101425" alpha={0.7} />
       </box>
       <box var="boxHighEffLayer" {...whole} mouseThrough />
     </box>
