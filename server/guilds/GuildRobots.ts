@@ -136,7 +136,8 @@ export class GuildRobots {
   private _answer(guild: Guild, applicants: readonly string[]): void {
     const { now } = this._guilds.world;
     const master = this._guilds.person(guild.master!.id)!;
-    for (const id of applicants) if (now - guild.applicants.get(id)! >= THINKS) this._guilds.decide(master, id, true);
+    for (const id of applicants)
+      if (now - guild.applicants.get(id)! >= THINKS) this._guilds.applications.decide(master, id, true);
   }
 
   private _come(guild: Guild): void {
@@ -151,6 +152,6 @@ export class GuildRobots {
     const robot = robots.find((one) => isFree(one) && !this._asked.has(`${guild.id} ${one.id}`));
     if (!robot) return;
     this._asked.add(`${guild.id} ${robot.id}`);
-    this._guilds.apply(robot, guild.id);
+    this._guilds.applications.apply(robot, guild.id);
   }
 }

@@ -25,8 +25,8 @@ test('two officers who accept the same applicant get one member', () => {
   const { guild, guilds, players } = start('乙守', '丙守');
   const [master, vice, guest] = players;
   guilds.admit(guild, vice, Position.VICE);
-  expect(guilds.apply(guest, guild.id)).toBe(EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC);
-  expect([master, vice].map((officer) => guilds.decide(officer, guest.id, true))).toEqual([0, 0]);
+  expect(guilds.applications.apply(guest, guild.id)).toBe(EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC);
+  expect([master, vice].map((officer) => guilds.applications.decide(officer, guest.id, true))).toEqual([0, 0]);
   expect([guild.members.size, guild.applicants.size]).toEqual([3, 0]);
 });
 
@@ -40,10 +40,10 @@ test('whoever joins one guild is on the list of no other', () => {
   const { guild, guilds, players } = start('乙守');
   const [, guest] = players;
   const open = [...guilds.all.values()].find(({ rule }) => !rule.asks)!;
-  guilds.apply(guest, guild.id);
-  guilds.apply(guest, open.id);
+  guilds.applications.apply(guest, guild.id);
+  guilds.applications.apply(guest, open.id);
   expect([guilds.of(guest), guild.applicants.size]).toEqual([open, 0]);
-  expect(guilds.decide(players[0], guest.id, true)).toBe(EmClanRet.EmClanRet_EC_ADD_OTHER);
+  expect(guilds.applications.decide(players[0], guest.id, true)).toBe(EmClanRet.EmClanRet_EC_ADD_OTHER);
 });
 
 test('rights end with the position', () => {
@@ -60,7 +60,7 @@ test('rights end with the position', () => {
     guilds.expel(vice, member.id),
     guilds.dissolve(vice),
     guilds.promote(vice, member.id, Position.VICE),
-    guilds.decide(vice, 1, true),
+    guilds.applications.decide(vice, 1, true),
   ]).toEqual([
     EmClanRet.EmClanRet_EC_NOTICE_POWER,
     EmClanRet.EmClanRet_EC_CANT_KICK_OUT_POWER,
@@ -112,13 +112,13 @@ test('a master who doesn’t come back makes room for who does, and applicants d
     }
   };
   live(1, master);
-  guilds.apply(mate, guild.id);
+  guilds.applications.apply(mate, guild.id);
   live(6, mate);
   expect(guilds.of(mate)).toBe(undefined);
   live(2, mate);
   expect([guild.master?.id, guild.member(master.id)?.position]).toEqual([`${mate.id}`, Position.VICE]);
-  guilds.apply(guest, guild.id);
-  expect(guilds.decide(mate, guest.id, true)).toBe(0);
+  guilds.applications.apply(guest, guild.id);
+  expect(guilds.applications.decide(mate, guest.id, true)).toBe(0);
   // Who still comes keeps the place.
   live(9, mate, master);
   expect(guild.master?.id).toBe(`${mate.id}`);
@@ -131,7 +131,7 @@ test('robots leave places to the friends of who has founded a guild', () => {
     clock.now += 600;
     guilds.goOn();
   }
-  const codes = players.slice(1).map((friend) => guilds.apply(friend, guild.id));
+  const codes = players.slice(1).map((friend) => guilds.applications.apply(friend, guild.id));
   expect([guild.members.size > 10, codes]).toEqual([true, [0, 0, 0]]);
 });
 
@@ -139,7 +139,7 @@ test('robots run guilds of their own, let players in and come to theirs', () => 
   const { clock, guild, guilds, players } = start('乙守');
   const home = guilds.ranking.find(({ rule }) => rule.asks)!;
   const funds = home.funds;
-  guilds.apply(players[1], home.id);
+  guilds.applications.apply(players[1], home.id);
   guild.rule = { asks: false, level: 0, power: 0 };
   for (let i = 0; i < 86400; i += 600) {
     clock.now += 600;

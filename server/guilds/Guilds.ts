@@ -5,13 +5,13 @@ import { weekOf } from '../game/calendar';
 import { IDS, zoneOf } from '../game/robots';
 import type { Person, Player } from '../Player';
 import { plain, postOf } from '../players/Post';
+import { Applications } from './Applications';
 import type { JoinRule, Member } from './Guild';
 import { Guild, GuildNews, Position } from './Guild';
 import { GuildRobots } from './GuildRobots';
-import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
+import { tellGuild, tellLeft, tellMembership } from './messages';
 import { noticeOf } from './noticeOf';
 
-const APPLICATIONS = 5;
 const EXPELLED_A_DAY = 5;
 const MOST_VICES = 196; // 副宗主人数上限
 /** Seconds without a master after which the guild has another one. */
@@ -46,6 +46,7 @@ export class Guilds {
   readonly partings = new Map<string, Parting>();
   /** Until when members help somebody on the road, by id. */
   readonly helping = new Map<string, number>();
+  readonly applications = new Applications(this);
   private readonly _homes = new Map<string, Guild>();
   /** By their ids, and the list that they stand in. */
   private _robots: readonly [readonly Person[], ReadonlyMap<string, Person>] = [[], new Map()];
@@ -150,63 +151,14 @@ export class Guilds {
     return [...this.all.values()].some((guild) => guild.name === name);
   }
 
-  apply(person: Person, id: number): number {
-    const guild = this.all.get(id);
-    if (this.of(person)) return EmClanRet.EmClanRet_EC_IS_MEMBER;
-    if (!guild) return EmClanRet.EmClanRet_EC_INVALID_CLAN;
-    if (guild.applicants.has(`${person.id}`)) return EmClanRet.EmClanRet_EC_REPEAT_APPLY;
-    if (guild.members.size >= this.room(guild)) return EmClanRet.EmClanRet_EC_MEMBER_FULL;
-    if (person.level < guild.rule.level) return EmClanRet.EmClanRet_EC_LEVEL_LIMIT;
-    if (person.power < guild.rule.power) return EmClanRet.EmClanRet_EC_COMBAT;
-    if (!guild.rule.asks) {
-      this.admit(guild, person);
-      return 0;
-    }
-    if (this._applications(person.id).length >= APPLICATIONS) return EmClanRet.EmClanRet_EC_APPLY_FULL;
-    guild.applicants.set(`${person.id}`, this.world.now);
-    this._tellOfficers(guild);
-    return EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC;
-  }
-
-  withdraw({ id }: Person, guildId: number): number {
-    const guild = this.all.get(guildId);
-    if (!guild?.applicants.delete(`${id}`)) return EmClanRet.EmClanRet_EC_APPLY_EXPRI;
-    this._tellOfficers(guild);
-    return EmClanRet.EmClanRet_EC_CANCEL_APPLY_SUCC;
-  }
-
   /** Somebody is gone for good. */
   forget(person: Person): void {
     this.leave(person);
-    this._endApplications(person.id);
-  }
-
-  /** An officer lets an applicant in, or sends them away. */
-  decide(officer: Person, id: Int64, isWelcome: boolean): number {
-    const guild = this.of(officer);
-    if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
-    if (!guild.member(officer.id)!.position) return EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER;
-    const person = this.person(id);
-    const home = person && this.of(person);
-    // Another officer was faster.
-    if (isWelcome && home === guild) return 0;
-    if (isWelcome && home) return EmClanRet.EmClanRet_EC_ADD_OTHER;
-    if (!person || !guild.applicants.has(`${id}`)) return EmClanRet.EmClanRet_EC_APPLY_EXPRI;
-    if (isWelcome && guild.members.size >= this.room(guild)) return EmClanRet.EmClanRet_EC_CANT_ADD_FULL;
-    if (isWelcome) {
-      this.admit(guild, person);
-      this.write(id, '宗门收下了你', `${plain(guild.name)}的山门为你开着。{br}进来坐，同门都在等你。`);
-    } else {
-      guild.applicants.delete(`${id}`);
-      this.player(id)?.send('6.35', { ClanId: guild.id });
-      this.write(id, '名帖退了回来', `${plain(guild.name)}这回没有收下你的名帖。{br}雾里灯火不止一处，再看看别家。`);
-    }
-    this._tellOfficers(guild);
-    return 0;
+    this.applications.end(person.id);
   }
 
   admit(guild: Guild, person: Person, position: number = Position.MEMBER): void {
-    this._endApplications(person.id);
+    this.applications.end(person.id);
     guild.join(person.id, this.world.now, position);
     this._homes.set(`${person.id}`, guild);
     this._weigh(person.id);
@@ -236,7 +188,7 @@ export class Guilds {
     }
     this.refresh(guild);
     // Whoever has come by a position also answers applicants.
-    this._tellOfficers(guild);
+    this.applications.tell(guild);
     return 0;
   }
 
@@ -299,7 +251,7 @@ export class Guilds {
     else other.position = position;
     this.write(id, '宗门职位有变', `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
-    this._tellOfficers(guild);
+    this.applications.tell(guild);
     return EmClanRet.EmClanRet_EC_CHANGE_POWER_SUCC;
   }
 
@@ -386,20 +338,13 @@ export class Guilds {
     this.write(next.id, '你成了宗主', `${old}许久没有回来，${name}交到了你手里。{br}从今天起，你是宗主。`);
     this.write(master.id, '宗主换了人', `你许久没有回来，${name}先交给了${heir}。{br}灯还留着，回来坐。`);
     this.refresh(guild);
-    this._tellOfficers(guild);
+    this.applications.tell(guild);
   }
 
   /** Those who wait for its answer hear that none will come. */
   private _end(guild: Guild): void {
     this.all.delete(guild.id);
-    for (const id of guild.applicants.keys()) {
-      this.player(id)?.send('6.35', { ClanId: guild.id });
-      this.write(
-        id,
-        '名帖退了回来',
-        `${plain(guild.name)}散了，你的名帖没有人收了。{br}雾里灯火不止一处，再看看别家。`,
-      );
-    }
+    this.applications.refuseAll(guild);
   }
 
   private _remove(guild: Guild, id: Int64): void {
@@ -415,21 +360,6 @@ export class Guilds {
   private _weigh(id: Int64): void {
     const player = this.player(id);
     for (const [type, { infos }] of player?.teams.entries() ?? []) if (infos.length) player!.updateTeam(type, {});
-  }
-
-  private _applications(id: Int64): Guild[] {
-    return [...this.all.values()].filter(({ applicants }) => applicants.has(`${id}`));
-  }
-
-  private _endApplications(id: Int64): void {
-    for (const guild of this._applications(id)) {
-      guild.applicants.delete(`${id}`);
-      this._tellOfficers(guild);
-    }
-  }
-
-  private _tellOfficers(guild: Guild): void {
-    for (const player of this.present(guild)) if (guild.member(player.id)!.position) tellApplicants(this, player);
   }
 }
 

@@ -54,13 +54,13 @@ export class GuildDoor {
   }
 
   apply(id: number): number {
-    const code = this._guilds.apply(this._player, id);
+    const code = this._guilds.applications.apply(this._player, id);
     if (code === EmClanRet.EmClanRet_EC_APPLY_ISSUED_SUCC) this._player.send('6.35', { ClanId: id });
     return code;
   }
 
   withdraw(id: number): number {
-    const code = this._guilds.withdraw(this._player, id);
+    const code = this._guilds.applications.withdraw(this._player, id);
     if (code === EmClanRet.EmClanRet_EC_CANCEL_APPLY_SUCC) this._player.send('6.35', { ClanId: id });
     return code;
   }
