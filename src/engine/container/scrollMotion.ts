@@ -3,20 +3,20 @@ const FRICTION = 0.9975;
 /** How much of the finger's way the content follows beyond its end, at first. */
 const GIVE = 0.55;
 
-export interface Motion {
+export interface Glide {
   /** Pixels, and pixels a ms. */
   place: number;
   speed: number;
 }
 
 /** A free glide, the same however long the frames are. */
-export function glide({ place, speed }: Motion, time: number): Motion {
+export function glide({ place, speed }: Glide, time: number): Glide {
   const left = FRICTION ** time;
   return { place: place + (speed * (left - 1)) / Math.log(FRICTION), speed: speed * left };
 }
 
 /** The way back to 0 from beyond the end, which takes about `duration` ms: a spring without swinging. */
-export function springBack({ place, speed }: Motion, time: number, duration: number): Motion {
+export function springBack({ place, speed }: Glide, time: number, duration: number): Glide {
   if (duration <= 0) return { place: 0, speed: 0 };
   const stiffness = 8 / duration;
   const push = speed + stiffness * place;

@@ -19,14 +19,14 @@ export interface AtlasSheet {
 }
 
 export interface AtlasFrame {
-  readonly frame: Box;
+  readonly frame: Area;
   /** Where the frame lies in the picture before its transparent border was cut off. Both or neither. */
-  readonly spriteSourceSize?: Box;
+  readonly spriteSourceSize?: Area;
   readonly sourceSize?: { readonly w: number; readonly h: number };
   readonly rotated?: false;
 }
 
-interface Box {
+interface Area {
   readonly x: number;
   readonly y: number;
   readonly w: number;

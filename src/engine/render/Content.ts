@@ -16,9 +16,9 @@ type Kind<T> = new () => T;
 export class Content implements Brush {
   readonly items: pixi.Container[] = [];
   /** Set when all it paints is one object, with the place of that. */
-  single: Placed | null = null;
+  single: Standing | null = null;
   /** What this painting found where it wants it. As long as it is the only one, it stands where the sprite does. */
-  private _standing: Placed | null = null;
+  private _standing: Standing | null = null;
   private _next = 0;
   /** Still holding their places among other objects. */
   private _unused: pixi.Container[] | null = null;
@@ -146,7 +146,7 @@ export class Content implements Brush {
   }
 }
 
-interface Placed {
+interface Standing {
   readonly item: pixi.Container;
   readonly x: number;
   readonly y: number;
@@ -154,7 +154,7 @@ interface Placed {
   readonly scaleY: number;
 }
 
-function stand({ item, x, y, scaleX, scaleY }: Placed): void {
+function stand({ item, x, y, scaleX, scaleY }: Standing): void {
   item.position.set(x, y);
   item.scale.set(scaleX, scaleY);
 }

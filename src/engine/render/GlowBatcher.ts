@@ -8,7 +8,7 @@ const MARK = 5;
 /** Light adds its colour and covers nothing: that is a colour without opacity, and needs no pass of its own. */
 const lightBit = { name: 'light-bit', vertex: { end: `if (aTextureIdAndRound.x >= ${LIGHT}.) vColor.a = 0.;` } };
 
-type Drawn = pixi.BatchableSprite | pixi.BatchableMesh;
+type Batched = pixi.BatchableSprite | pixi.BatchableMesh;
 
 /** What the library keeps to itself. */
 interface Batches extends Pick<pixi.BatcherPipe, 'buildStart'> {
@@ -46,7 +46,7 @@ export class GlowBatcher extends pixi.DefaultBatcher {
     textureId: number,
   ): void {
     super.packQuadAttributes(element, floats, vertices, start, textureId);
-    if (isLight(element as Drawn)) this._mark(vertices, start, 4);
+    if (isLight(element as Batched)) this._mark(vertices, start, 4);
   }
 
   override packAttributes(
@@ -57,7 +57,7 @@ export class GlowBatcher extends pixi.DefaultBatcher {
     textureId: number,
   ): void {
     super.packAttributes(element, floats, vertices, start, textureId);
-    if (isLight(element as Drawn)) this._mark(vertices, start, element.attributeSize);
+    if (isLight(element as Batched)) this._mark(vertices, start, element.attributeSize);
   }
 
   override _updateMaxTextures(maxTextures: number): void {
@@ -70,11 +70,11 @@ export class GlowBatcher extends pixi.DefaultBatcher {
   }
 }
 
-function blendModeOf(this: Drawn): pixi.BLEND_MODES {
+function blendModeOf(this: Batched): pixi.BLEND_MODES {
   return isLight(this) ? 'normal' : this.renderable.groupBlendMode;
 }
 
-const isLight = (element: Drawn): boolean =>
+const isLight = (element: Batched): boolean =>
   element.renderable?.groupBlendMode === 'add' &&
   element._batcher instanceof GlowBatcher &&
   element.texture.source.alphaMode !== 'no-premultiply-alpha';

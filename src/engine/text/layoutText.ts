@@ -12,7 +12,7 @@ export interface TextLink {
   readonly height: number;
 }
 
-export interface TextPicture {
+export interface PlacedPicture {
   readonly texture: Texture;
   readonly x: number;
   readonly y: number;
@@ -20,7 +20,7 @@ export interface TextPicture {
 
 /** A text with everything at its place. */
 export interface TextLayout extends TextBlock {
-  readonly pictures: readonly TextPicture[];
+  readonly pictures: readonly PlacedPicture[];
   readonly links: readonly TextLink[];
 }
 
@@ -45,7 +45,7 @@ export function layoutText(parts: readonly TextPart[], options: LayoutOptions = 
   const lines = isGrowing ? broken : accompany(broken, wrapWidth);
   const width = Math.ceil(lines.reduce((widest, line) => Math.max(widest, line.width), 0));
   const runs: TextRun[] = [];
-  const pictures: TextPicture[] = [];
+  const pictures: PlacedPicture[] = [];
   const links: TextLink[] = [];
   let top = 0;
   for (const line of lines) {
