@@ -9,7 +9,7 @@ const STORY = "from '#test'";
 /** Tests of what draws load the library that draws, which the client's bundle does without. */
 const DRAWING = /^src\/engine\/(host|render)\//;
 
-export interface Tests {
+interface Tests {
   /** They play the whole client: they import `#test`. */
   readonly stories: string[];
   /** They meet single classes of client and server, in the same bundle. */

@@ -4,7 +4,7 @@ import type { Person, Player } from '../Player';
 const MOST = 1000;
 
 /** Battles that everybody may watch, such as those of a tournament. The oldest make room. */
-export class Archive {
+class Archive {
   private readonly _fights = new Map<string, StoredFight>();
 
   keep(fight: StoredFight): void {

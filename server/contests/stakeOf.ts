@@ -1,5 +1,5 @@
 /** Points that a fight moves: among equals, at least and at most. */
-export interface Stakes {
+interface Stakes {
   readonly usual: number;
   readonly least: number;
   readonly most: number;

@@ -39,7 +39,7 @@ export interface CupRules {
   ended(player: Player, place: number): void;
 }
 
-export interface Bet {
+interface Bet {
   readonly player: Player;
   readonly match: Match;
   /** 0 is left. */

@@ -17,7 +17,7 @@ type Side = NonNullable<Log['leftSide']>;
 type Cell = Answer<'31.99'>;
 type Camp = NonNullable<NonNullable<Cell['briefinginfo']>['leftPlayer']>;
 
-export interface DeskRules {
+interface DeskRules {
   /** The channel of its barrage. */
   readonly barrage: number;
   /** How somebody stands in it. */

@@ -24,7 +24,7 @@ export interface LotteryRules {
 
 export type LotteryPayment = 'free' | 'item' | 'jade';
 
-export interface Drawn {
+interface Drawn {
   /** The player has them. */
   readonly prizes: readonly Chance[];
   /** Nothing was drawn: too little to pay with, no more draws for jade today, or no room. */

@@ -11,7 +11,7 @@ const TAKEN = 246;
 const SHORT = 243;
 const FLAWS = { banned: 245, empty: 241, long: 240 } as const;
 
-export interface Pass {
+interface Pass {
   readonly account: string;
   readonly token: string;
   readonly check: number;

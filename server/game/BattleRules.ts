@@ -33,7 +33,7 @@ export interface Skill {
   readonly isCast: boolean;
 }
 
-export interface Status {
+interface Status {
   readonly rounds: number;
   /** The number in its description, as a share. */
   readonly rate: number;

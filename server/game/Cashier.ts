@@ -8,7 +8,7 @@ const TEST_MONEY = 100_000;
 const VOUCHERS = { paid: 0, refused: 1 } as const;
 
 /** Who can buy: those of one server or of all. */
-export interface Players extends Pick<Realm, 'rules' | 'start'> {
+interface Players extends Pick<Realm, 'rules' | 'start'> {
   readonly roles: readonly Role[];
 }
 

@@ -18,7 +18,7 @@ import type { Warrior } from './Warrior';
 import { Foe } from './Warrior';
 
 /** A battle, and how it left both sides. */
-export interface Fought {
+interface Fought {
   readonly record: Answer<'7.11'>;
   readonly lives: Lives;
   readonly foeLives: Lives;

@@ -42,7 +42,7 @@ interface Zone {
   readonly name: string;
 }
 
-export interface Log {
+interface Log {
   fault(what: string, error: unknown): void;
   unknown(cmd: string): void;
 }

@@ -4,7 +4,7 @@ import type { Book } from './Book';
 /** The function that players know it by. */
 const FATE = 92;
 
-export interface Fate {
+interface Fate {
   /** The strength of those at home, in hundredths of the stronger side's. */
   readonly score: number;
   /** "23_8|8_2", for the side that leads. */

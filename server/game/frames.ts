@@ -5,7 +5,7 @@ const LIMIT = 2 ** 20;
 /** Sent by the server now and then; the client sends it back. */
 export const heartbeat = new Uint8Array([0xff, 0xfe]);
 
-export interface Frame {
+interface Frame {
   readonly cmd: keyof Sends;
   readonly body: Uint8Array;
 }

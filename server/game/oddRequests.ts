@@ -7,7 +7,7 @@ import { sources } from '#tools/build/sources';
 import { samples } from '../../.cache/samples';
 import type { Role } from './Role';
 
-export type Pick = <T>(list: readonly T[]) => T;
+type Pick = <T>(list: readonly T[]) => T;
 
 const messages = new Messages();
 messages.add(sources('.proto').map((file) => readFileSync(file, 'utf8')));

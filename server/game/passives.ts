@@ -13,7 +13,7 @@ export const When = {
 export type When = (typeof When)[keyof typeof When];
 
 /** Whom it meets: `other` is whom its owner has hit, or who has hit it. */
-export type Whom = 'self' | 'weakest' | 'allies' | 'other' | 'anyFoe' | 'foes';
+type Whom = 'self' | 'weakest' | 'allies' | 'other' | 'anyFoe' | 'foes';
 
 /** One of the things that such a skill does. */
 export interface Passive {

@@ -18,7 +18,7 @@ const MOST_VICES = 196; // 副宗主人数上限
 const ABSENCE = 7 * 86_400;
 
 /** What guilds ask of the server, whoever comes first. */
-export type World = Pick<
+type World = Pick<
   Player,
   'beginOf' | 'id' | 'now' | 'players' | 'robots' | 'row' | 'serverDay' | 'setting' | 'table' | 'today'
 >;

@@ -17,7 +17,7 @@ interface RunHero {
 }
 
 /** What somebody has in the overlord tower, for the contest that is fought with its heroes. */
-export interface TowerRun {
+interface TowerRun {
   /** The season that its heroes belong to: who is away for long still has those of an earlier one. */
   season(): number;
   /** Those who climb, by place. */
@@ -28,7 +28,7 @@ export interface TowerRun {
   fighterOf(hero: RunHero, place: number, chosen: readonly number[]): Person['fighters'];
 }
 
-export interface Tower {
+interface Tower {
   season(): { readonly number: number; readonly begin: number };
   readonly runs: Map<Player, TowerRun>;
   /** Contests that are over by now are fought, before the season's heroes go. */

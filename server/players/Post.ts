@@ -2,7 +2,7 @@ import { asList } from '../lists';
 import type { Player } from '../Player';
 
 /** What somebody gets by mail. Its text is markup of ours: names of players go through `plain` first. */
-export interface Letter {
+interface Letter {
   readonly title: string;
   readonly text: string;
   /** "701002_500|206006_1" */

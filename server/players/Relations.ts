@@ -18,7 +18,7 @@ export interface Ties {
 }
 
 /** Who is whose friend, and who wants to hear nothing of whom. */
-export class Relations {
+class Relations {
   private readonly _ties = new Map<string, Ties>();
 
   of({ id }: Pick<Person, 'id'>): Ties {

@@ -28,7 +28,7 @@ interface Spent {
 }
 
 /** The same as tables write it. */
-export interface Price {
+interface Price {
   /** "hero_count", and "camp_star_count". */
   readonly named: string;
   readonly ofCamp: string;

@@ -12,7 +12,7 @@ const DENSITY = 1.5;
 const RIM = 2;
 
 /** What an atlas shows: files of the folder with all that was drawn, and how large the icons among them stand on their screen. */
-export interface Drawn {
+interface Drawn {
   readonly files: readonly string[];
   readonly side: number;
 }

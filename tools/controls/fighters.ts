@@ -3,7 +3,7 @@ import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 import { CardTpl } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/tpl/CardTpl';
 import { ViewSwitcher } from '#src/script/ViewSwitcher';
 
-export interface Fighter {
+interface Fighter {
   unit: DollUnit;
   root: Sprite;
   life: ProgressBar[];

@@ -9,7 +9,7 @@ interface ShellClass {
 }
 
 /** What the app runtime puts into the global scope. */
-export interface NativeShell {
+interface NativeShell {
   readonly os: 'android' | 'ios' | 'harmony';
   /** Settings of the app, as JSON. */
   readonly params?: string;

@@ -12,7 +12,7 @@ export interface Look {
   stage: 1 | 2 | 3;
 }
 
-export interface Drawn {
+interface Drawn {
   /** As SVG text, or a PNG file with two pixels for one unit. */
   picture: string | Buffer;
   /** Pixels for one unit of the SVG, if it isn't the usual number. */

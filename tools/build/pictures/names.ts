@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 
 /** A picture that a cell names. */
-export interface Named {
+interface Named {
   /** Without its ending. */
   name: string;
   /** Undefined if the cell leaves it out. */

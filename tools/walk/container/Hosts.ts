@@ -23,7 +23,7 @@ const SETTINGS = {
 };
 
 /** The player leaves the channel's login at first. The host loads no packages: all lie in the first one. */
-export type Trait = 'leaves' | 'whole';
+type Trait = 'leaves' | 'whole';
 
 /** A server whose players come from mini-game hosts, and from the page. */
 export class Hosts {

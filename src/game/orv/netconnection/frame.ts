@@ -3,7 +3,7 @@ import { BytesType } from './socket/cpp/bytes/BytesType';
 import { BytesUtil } from './socket/cpp/bytes/BytesUtil';
 
 /** One command on the wire: two bytes in front, its number, the length of its body, the body. */
-export interface Frame {
+interface Frame {
   /** "main.sub" */
   readonly cmd: string;
   /** Null when the length is 0. */

@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 
 /** Ms without anything new until the player can begin again: a file may take minutes to fail. */
-export const PATIENCE = 10_000;
+const PATIENCE = 10_000;
 /** Where browsers don't tell how much has come. */
 export const LONG_PATIENCE = 60_000;
 

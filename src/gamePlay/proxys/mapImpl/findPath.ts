@@ -1,5 +1,5 @@
 /** Cells of a map, row by row. */
-export interface Grid {
+interface Grid {
   readonly cols: number;
   readonly rows: number;
   /** 1 where one can walk. */

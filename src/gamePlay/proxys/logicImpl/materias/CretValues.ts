@@ -7,7 +7,7 @@ import type { CretSkill } from './CretSkill';
 import type { CretState } from './CretState';
 
 /** Attribute values by type. */
-export type Ability = Readonly<Record<number, Int64>>;
+type Ability = Readonly<Record<number, Int64>>;
 
 /** What of a feature each creature has; players have all of it. */
 export type CretFeature = Omit<Partial<Feature>, 'Feature'> & {

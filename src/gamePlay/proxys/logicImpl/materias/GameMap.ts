@@ -1,7 +1,7 @@
 import type { MapEffectTpl } from '../types/tpl/MapEffectTpl';
 import type { MapInfoTpl } from '../types/tpl/MapInfoTpl';
 
-export interface MapEffect {
+interface MapEffect {
   readonly tmpId: number;
   readonly row: MapEffectTpl;
 }

@@ -4,7 +4,7 @@
  */
 export const linkActions = new Set([1, 100, 101, 102, 148]);
 
-export interface TextLink {
+interface TextLink {
   readonly action: number;
   readonly value: string;
 }

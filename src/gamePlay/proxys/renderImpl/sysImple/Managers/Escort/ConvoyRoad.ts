@@ -4,7 +4,7 @@ import { guildsOf, isPlayer, oneOf, takeOne } from '#sample';
 
 type Goods = Row<'mydb_yunbiao_tbl'>;
 /** Of a robbery. The other one is named as they are called when somebody reads it. */
-export type Report = Omit<NonNullable<Answer<'31.126'>['recinfos']>[number], 'targetname'> & { readonly other: Person };
+type Report = Omit<NonNullable<Answer<'31.126'>['recinfos']>[number], 'targetname'> & { readonly other: Person };
 
 /** Somebody's goods, on the road or waiting for their owner. */
 export interface Convoy {

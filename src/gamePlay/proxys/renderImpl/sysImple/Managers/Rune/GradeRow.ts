@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** What a grade of runes brings, and whether it is reached. */
-export interface Grade {
+interface Grade {
   readonly words: string;
   readonly state: string;
   readonly isActive: boolean;

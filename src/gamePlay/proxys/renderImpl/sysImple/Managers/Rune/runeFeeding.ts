@@ -30,7 +30,7 @@ export function autoFood({ exp, lev }: Pick<Rune, 'exp' | 'lev'>, food: readonly
   return justEnough(plain, expOf, needed - exp);
 }
 
-export interface Preview {
+interface Preview {
   /** 0 when it gains none. */
   readonly level: number;
   /** What shows as next. */

@@ -9,7 +9,7 @@ const GREEN = '#2CB48B';
 const RED = '#CF4343';
 const { oneDay, oneHour, oneMinute } = TimerServer;
 
-export interface PrivilegeOffer {
+interface PrivilegeOffer {
   /** Ms that the player still has it; -1 is for ever. */
   readonly lastTime: number;
   readonly rechargeTpl: ReChargeTpl | null;

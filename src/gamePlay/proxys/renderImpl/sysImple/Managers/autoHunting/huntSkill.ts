@@ -16,7 +16,7 @@ export function huntSkillOf({ skills }: Pick<CardTpl, 'skills'>, skin: Skin | nu
 }
 
 /** A hit, so many ms after the first could come. */
-export interface Hit {
+interface Hit {
   readonly delay: number;
   /** What is left of the life then. */
   readonly life: number;

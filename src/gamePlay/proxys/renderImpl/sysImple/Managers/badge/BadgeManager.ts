@@ -182,7 +182,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
 const noBadge: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr: [] };
 
 /** Of an own hero or a shown one. */
-export const badgesOf = ({ badges = [] }: { readonly badges?: readonly pbBadgeInfo[] }): Badge[] =>
+const badgesOf = ({ badges = [] }: { readonly badges?: readonly pbBadgeInfo[] }): Badge[] =>
   badges.flatMap((record) => readBadge(record) ?? []);
 
 const byWorth = (a: Badge, b: Badge): number =>

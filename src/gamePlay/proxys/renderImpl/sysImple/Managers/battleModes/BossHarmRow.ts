@@ -6,7 +6,7 @@ import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 
 /** What somebody has done to a boss. */
-export interface Harm {
+interface Harm {
   /** 0 for those who are not placed. */
   readonly rank: number;
   readonly name: string;

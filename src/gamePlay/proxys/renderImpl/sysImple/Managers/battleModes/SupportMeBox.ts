@@ -8,7 +8,7 @@ import { CardTool } from '../card/cardBase/CardTool';
 export type pbSupportSimple = Partial<stDispatchSimple>;
 
 /** A hero to hire, or an own one to lend. */
-export interface SupportHero {
+interface SupportHero {
   readonly hero: pbSupportSimple;
   /** The mode, of `SupportFuncType`. */
   readonly type: number;

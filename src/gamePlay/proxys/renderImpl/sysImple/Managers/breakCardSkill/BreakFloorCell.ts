@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { CardTool } from '#game';
 
 /** A floor of a skill. */
-export interface ShownFloor {
+interface ShownFloor {
   readonly floor: number;
   /** The level that the skill gains there; 0 is none. */
   readonly level: number;

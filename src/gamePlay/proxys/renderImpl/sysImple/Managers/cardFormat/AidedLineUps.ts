@@ -24,7 +24,7 @@ const ABYSS: readonly number[] = [CardFormatType.CARD_FT_ABYSS_1, CardFormatType
 const PILLARS: readonly number[] = [CardFormatType.GODCAST_LEFT, CardFormatType.GODCAST_RIGHT];
 
 /** Why an art can't be chosen: another team wears it, or the mode forbids it. */
-export interface CardDaofaStatus {
+interface CardDaofaStatus {
   readonly id: number;
   readonly teamId: number;
   readonly state: 3 | 4;

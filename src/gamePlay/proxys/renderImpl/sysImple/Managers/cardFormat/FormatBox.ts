@@ -6,7 +6,7 @@ import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 
 /** How a place answers to a hero that is carried around: whether it could take it, and whether it would now. */
-export type Light = 'off' | 'free' | 'aimed';
+type Light = 'off' | 'free' | 'aimed';
 
 /** A place of a line-up, with the figure of its hero. */
 export class FormatBox extends Box<Card> {

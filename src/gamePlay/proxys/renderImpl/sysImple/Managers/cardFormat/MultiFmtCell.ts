@@ -7,7 +7,7 @@ const SEEN = 62518002; // 对手可见
 const HIDDEN = 62518003; // 对手不可见
 
 /** A team of a group. */
-export interface ShownTeam {
+interface ShownTeam {
   readonly name: string;
   /** By their places. */
   readonly heroes: readonly (Card | null)[];

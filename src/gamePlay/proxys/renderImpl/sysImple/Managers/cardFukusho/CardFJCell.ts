@@ -3,7 +3,7 @@ import type { AttrPair } from '#game';
 import { AttrType, StrTools } from '#game';
 
 /** A tier of combat power, with what it gives. */
-export interface Tier {
+interface Tier {
   /** What a deputy must surpass. */
   readonly cp: number;
   readonly attrs: readonly AttrPair[];

@@ -2,7 +2,7 @@ import type { AnyCard, Card } from '#game';
 import { CardGrid } from '#game';
 
 /** A hero who could take a place. */
-export interface Candidate {
+interface Candidate {
   readonly card: Card;
   readonly isChosen: boolean;
   readonly isBusy: boolean;

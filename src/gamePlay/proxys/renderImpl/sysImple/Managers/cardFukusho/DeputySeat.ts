@@ -5,7 +5,7 @@ import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { hasCandidate, wantedWords } from './candidates';
 import { deputiesOf, gainsOf } from './deputyGains';
 
-export interface DeputyPlace {
+interface DeputyPlace {
   /** From 1 on. */
   readonly pos: number;
   readonly _card: Card;

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { Card } from '#game';
 import { CardAttrTpl, CardTpl, OpenGridTpl, ViewSwitcher } from '#game';
 
-export interface DeputyPlace {
+interface DeputyPlace {
   readonly pos: 1 | 2;
   readonly data: Card;
 }

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
-export interface PointReward {
+interface PointReward {
   readonly score: number;
   readonly rwd: readonly ItemEntry[];
   readonly isClaimed: boolean;

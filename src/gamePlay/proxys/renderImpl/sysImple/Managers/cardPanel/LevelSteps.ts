@@ -6,7 +6,7 @@ import { SysRef } from '../../SysRef';
 import { EventSoundRes } from '../sound/EventSoundRes';
 
 /** Several levels that came at once, and what they have brought. */
-export interface Climb {
+interface Climb {
   readonly model: number;
   readonly from: number;
   readonly to: number;

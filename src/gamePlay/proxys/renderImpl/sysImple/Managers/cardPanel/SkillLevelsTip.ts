@@ -6,7 +6,7 @@ import { TipsBase } from '../tips/TipsBase';
 import { CardSkillTipCell, TalentState } from './CardSkillTipCell';
 
 /** A skill that grows, level by level. */
-export interface SkillLevels {
+interface SkillLevels {
   readonly levels: readonly SkillTpl[];
   /** The level that the hero has; 0 is none. */
   readonly now: number;

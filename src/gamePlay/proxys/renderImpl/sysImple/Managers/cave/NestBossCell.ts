@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import type { BossCaveTpl } from './BossCaveTpl';
 
-export interface Beast {
+interface Beast {
   readonly tpl: BossCaveTpl;
   /** One that the player found is alive. */
   readonly fight: boolean;

@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import type { BossCaveTpl } from './BossCaveTpl';
 
-export interface Realm {
+interface Realm {
   readonly tpl: BossCaveTpl;
   readonly name: string;
   /** It can be chosen. */

@@ -5,7 +5,7 @@ import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
 
 /** An item that is asked for, or a free place for one. */
-export interface Wanted {
+interface Wanted {
   readonly item: stBaseItemInfo | null;
   /** Of a free place in the player's own request. */
   readonly slot?: AssistSlot;

@@ -85,7 +85,7 @@ export function countSuits(antiques: readonly Pick<Antique, 'chipTpl'>[]): Map<n
 }
 
 /** The best row that each suit has reached. */
-export const rowsOf = (counts: ReadonlyMap<number, number>): ChipSuitTpl[] =>
+const rowsOf = (counts: ReadonlyMap<number, number>): ChipSuitTpl[] =>
   [...counts].flatMap(([suit, count]) => {
     const rows = ChipSuitTpl.of(suit);
     return (

@@ -5,7 +5,7 @@ import type { ChipCollectTpl } from './ChipCollectTpl';
 import { ChipTools } from './ChipTools';
 
 /** A place of the collection, and what lies there. */
-export interface Slot {
+interface Slot {
   readonly tpl: ChipCollectTpl;
   readonly antique: Antique | null;
   readonly isOpen: boolean;

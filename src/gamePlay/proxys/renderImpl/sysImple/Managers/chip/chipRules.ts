@@ -20,7 +20,7 @@ export const boundAttrs = (
 };
 
 /** What counts for the places of the collection: antiques on the shelf. */
-export interface Shown {
+interface Shown {
   readonly type: number;
   readonly level: number;
   readonly quality: number;

@@ -1,5 +1,5 @@
 /** An antique that could go into the collection. */
-export interface Spare {
+interface Spare {
   readonly id: string;
   /** 0 is none. */
   readonly suit: number;

@@ -1,7 +1,7 @@
 /** Cells across the shelf of a hero. */
-export const COLUMNS = 7;
+const COLUMNS = 7;
 /** Cells down. */
-export const ROWS = 5;
+const ROWS = 5;
 
 /** Cells across and down, by the shape that tables name. */
 export const shapes: readonly (readonly [wide: number, high: number])[] = [
@@ -16,7 +16,7 @@ export interface Place {
   readonly posy: number;
 }
 /** A piece on the shelf. */
-export interface Placed extends Place {
+interface Placed extends Place {
   readonly shape: number;
 }
 
@@ -53,7 +53,7 @@ function cellsOf({ posx, posy, shape }: Placed): number[] {
 }
 
 /** A piece that could stand on a shelf, and what it is worth there. */
-export interface Candidate {
+interface Candidate {
   readonly id: string;
   readonly shape: number;
   readonly worth: number;

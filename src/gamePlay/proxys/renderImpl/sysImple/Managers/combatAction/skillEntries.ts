@@ -30,7 +30,7 @@ export function hopEffects(infectionBeatEff: string, hop: number): SkillEffect[]
   return readEffects(groups[Math.min(hop, groups.length - 1)], ',');
 }
 
-export interface Hit {
+interface Hit {
   /** Ms after the first. */
   readonly at: number;
   readonly changehp: number;

@@ -29,7 +29,7 @@ export interface Condition {
 }
 
 /** How far a player has come for a camp; `star` is the best hero of it. */
-export interface Reached {
+interface Reached {
   readonly share: number;
   readonly total: number;
   readonly star: number;

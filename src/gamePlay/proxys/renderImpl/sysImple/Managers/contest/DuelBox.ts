@@ -4,7 +4,7 @@ import type { Duelist } from './Duelist';
 import { cardOf } from './Duelist';
 import { oddsOf } from './odds';
 
-export interface Duel {
+interface Duel {
   readonly mine: Duelist;
   /** Null while there is nobody yet. */
   readonly theirs: Duelist | null;

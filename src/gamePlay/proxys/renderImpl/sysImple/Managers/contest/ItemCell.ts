@@ -3,7 +3,7 @@ import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords'
 import type { GridEntry } from '../grid/GridItem';
 
 /** An item of a preview: the count stands beside it, as `value` or as its own. */
-export type PreviewItem = (GridEntry | { readonly type: number; readonly dwBaseId?: undefined }) & {
+type PreviewItem = (GridEntry | { readonly type: number; readonly dwBaseId?: undefined }) & {
   readonly value?: number;
   /** The player has it already. */
   readonly got?: boolean;

@@ -4,7 +4,7 @@ import type { lunjianjieguoUI } from '#views';
 import type { Outcome } from './ContestResult';
 import { ContestResult } from './ContestResult';
 
-export interface Tier {
+interface Tier {
   readonly id: number;
   readonly name: string;
   /** A picture among the icons. */

@@ -11,7 +11,7 @@ const HEROES = 1_000_000;
 type Fighter = Pick<pbCardObjOnMap, 'cardid' | 'cardlev' | 'cardpos' | 'isplayerteam'>;
 
 /** The heroes of a battle's side, by place. */
-export const heroesOf = (fighters: readonly Fighter[], isLeft: boolean): AnyCard[] =>
+const heroesOf = (fighters: readonly Fighter[], isLeft: boolean): AnyCard[] =>
   fighters
     .filter(({ cardid, cardpos, isplayerteam }) => isplayerteam === isLeft && cardpos >= 0 && cardpos < 6 && cardid)
     .sort((a, b) => a.cardpos - b.cardpos)

@@ -25,7 +25,7 @@ interface RobotInfo {
 }
 
 /** Somebody in lists and brackets. */
-export interface ShownSide {
+interface ShownSide {
   readonly name: string;
   /** The path of their portrait; none when their record is missing. */
   readonly face: string;

@@ -5,7 +5,7 @@ import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { DaoYunTpl } from './DaoYunTpl';
 
 /** A talent that a hero could wear. */
-export interface Talent {
+interface Talent {
   readonly row: DaoYunTpl;
   readonly level: number;
   readonly isWorn: boolean;

@@ -7,7 +7,7 @@ import { neighbours } from './neighbours';
 import { othersHero } from './othersHero';
 import { showPlayer } from './showPlayer';
 
-export interface RankedPlayer {
+interface RankedPlayer {
   readonly player: stDashenPlayer;
   /** From 1. */
   readonly rank: number;

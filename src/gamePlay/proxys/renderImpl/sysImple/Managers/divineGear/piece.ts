@@ -12,7 +12,7 @@ const SKILL_PARTS = 100;
 const POWER = 999;
 
 /** The skill that a number of the server stands for. */
-export const skillIn = (info = 0): SkillEntry | null =>
+const skillIn = (info = 0): SkillEntry | null =>
   info ? { dwBaseId: Math.floor(info / SKILL_PARTS), dwLevel: info % SKILL_PARTS } : null;
 
 export const skillRow = (info = 0): SkillTpl | null => {

@@ -8,7 +8,7 @@ import { neighbours } from './neighbours';
 /** The last place of what counts as gear: fairy artifacts and divine gear tell themselves what they give. */
 export const TREASURE = 4;
 
-export const gemOf = ({ gemTpl, gemstoneID = 0 }: Gear): GemAttrTpl | null =>
+const gemOf = ({ gemTpl, gemstoneID = 0 }: Gear): GemAttrTpl | null =>
   gemTpl ?? (gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null);
 
 /** Of its mark: only heroes of its camp have it. */

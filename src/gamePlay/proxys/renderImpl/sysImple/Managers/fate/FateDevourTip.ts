@@ -29,7 +29,7 @@ const RARE = 2;
 const KEPT = 4;
 
 /** Experience of a charm for the one that eats it. */
-export const expOf = ({ expVal, row }: Charm): number => expVal + row.exp;
+const expOf = ({ expVal, row }: Charm): number => expVal + row.exp;
 
 /** What its highest level takes, or that of something that it can still become: its experience goes along. */
 function topExpOf(kind: number): number {

@@ -1,7 +1,7 @@
 import type { Chance } from '#game';
 
 /** A kind of charm, as far as diviners tell them apart. */
-export interface Kind {
+interface Kind {
   readonly id: number;
   readonly quality: number;
   readonly isFairy: boolean;

@@ -10,7 +10,7 @@ export const levelFor = (
   before = 0,
 ): number => levels.findLast((level) => exp >= level.exp)?.buffLev ?? before;
 
-export interface Band<T> {
+interface Band<T> {
   readonly row: T | null;
   /** The last place of the band before it; -1 for the first band, 0 for whoever has no place. */
   readonly lastLev: number;

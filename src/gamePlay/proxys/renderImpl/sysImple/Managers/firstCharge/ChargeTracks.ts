@@ -4,7 +4,7 @@ import type { ChargeDay } from './ChargeDayCell';
 import { LuxFirstChargeTpl } from './LuxFirstChargeTpl';
 
 /** The days of a track. The last one is its grand gift. */
-export type Track = readonly LuxFirstChargeTpl[];
+type Track = readonly LuxFirstChargeTpl[];
 
 /** Gifts for seven days of logins, opened by what the player has paid: the tracks of the current edition. */
 export class ChargeTracks {

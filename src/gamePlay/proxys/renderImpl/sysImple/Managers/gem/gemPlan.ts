@@ -4,7 +4,7 @@ export const TOP = 10;
 export const NEEDED = 3;
 
 /** What happens at one level while all gems of a group are combined, three by three and as far up as they go. */
-export interface Step {
+interface Step {
   readonly lev: number;
   /** New ones that stay at this level. */
   readonly obtained: number;

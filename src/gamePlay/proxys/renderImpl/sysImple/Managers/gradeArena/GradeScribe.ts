@@ -4,7 +4,7 @@ import { briefsOf } from './briefsOf';
 import type { GradeSeasons, Report } from './GradeSeasons';
 import { TEAMS } from './gradeRules';
 
-export type Side = NonNullable<Report['left']>;
+type Side = NonNullable<Report['left']>;
 
 /** Writes down who has fought whom, as the arena's messages carry it. */
 export class GradeScribe {

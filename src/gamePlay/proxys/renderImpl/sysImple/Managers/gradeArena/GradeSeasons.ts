@@ -23,7 +23,7 @@ export type Log = NonNullable<Answer<'32.5'>['info']>;
 export type Report = NonNullable<Answer<'32.4'>['info']>[number];
 
 /** What the arena knows of a player, season after season. */
-export interface Climber {
+interface Climber {
   readonly climb: Climb;
   /** The highest grade whose first-reach reward was claimed. */
   gradeReward: number;
@@ -32,7 +32,7 @@ export interface Climber {
 }
 
 /** Three fights at most: who wins two of them wins. */
-export interface Series {
+interface Series {
   readonly win: boolean;
   readonly fights: readonly { readonly id: number; readonly win: boolean; readonly harm: number }[];
   readonly records: readonly Answer<'7.11'>[];

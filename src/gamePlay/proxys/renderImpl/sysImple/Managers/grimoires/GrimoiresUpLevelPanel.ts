@@ -9,7 +9,7 @@ const ENOUGH = '#147558';
 const SHORT = '#C42424';
 
 /** Free copies of a grimoire: new ones first, then as they came. */
-export const copiesOf = ({ itemid, onlyid }: Grimoire): Grimoire[] =>
+const copiesOf = ({ itemid, onlyid }: Grimoire): Grimoire[] =>
   SysRef.grimoiresManager.bag
     .filter((each) => each.itemid === itemid && !each.cardonlyid && `${each.onlyid}` !== `${onlyid}`)
     .sort((a, b) => Number(a.lev > 1) - Number(b.lev > 1) || Number(a.onlyid) - Number(b.onlyid));

@@ -16,7 +16,7 @@ import { HomeLandBuildType } from './HomeLandBuildType';
 import { HomeLandTools } from './HomeLandTools';
 import { buildTipOf } from './homeDots';
 
-export interface Site {
+interface Site {
   readonly tpl: HomeLandBuildTpl;
   readonly buildInfo: pbBuildingInfo;
   readonly funId: number;

@@ -13,7 +13,7 @@ interface Choice {
 }
 
 /** Names an item of the bag, or else its kind. */
-export const idOf = ({ dwBaseId, i64Id }: ItemRecord): Int64 => (Number(i64Id) ? i64Id : dwBaseId);
+const idOf = ({ dwBaseId, i64Id }: ItemRecord): Int64 => (Number(i64Id) ? i64Id : dwBaseId);
 
 /** Chooses a treasure, of the bag or of all kinds. */
 export class JewTargetTip extends TipsBase<yibaoxuanzeUI, Choice> {

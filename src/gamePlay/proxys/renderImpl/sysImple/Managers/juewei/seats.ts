@@ -1,5 +1,5 @@
 /** Where something stands on the hill of ranks, and how large. */
-export interface Spot {
+interface Spot {
   readonly x: number;
   readonly y: number;
   readonly size: number;

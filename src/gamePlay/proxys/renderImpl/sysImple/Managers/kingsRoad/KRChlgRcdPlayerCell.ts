@@ -3,7 +3,7 @@ import { codeSkin, FeatureTool, StrTools, SysRef, setTexts, Texts } from '#game'
 import type { FoughtSide } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 
-export type ShownSide = FoughtSide & {
+type ShownSide = FoughtSide & {
   /** The group that the fight belonged to. */
   readonly belongtype: number;
 };

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 /** What a tier gives. */
-export interface TierGift {
+interface TierGift {
   readonly name: string;
   readonly icon: string;
   readonly items: readonly ItemEntry[];

@@ -1,9 +1,9 @@
 import type { stLuckyFishPlayer } from '#netData';
 
 /** Purchases for each further winner. */
-export const EACH = 100;
+const EACH = 100;
 /** Winners of a day at most. */
-export const MOST = 6;
+const MOST = 6;
 /** Seconds from the beginning of a day to the draw. */
 export const DRAW_AT = 79_200;
 const DAY = 86_400;

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { stRankPlayer } from '#netData';
 import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 
-export interface RankedPlayer extends stRankPlayer {
+interface RankedPlayer extends stRankPlayer {
   /** From 0. */
   readonly rank: number;
   readonly onlyid: stRankPlayer['guid'];

@@ -6,7 +6,7 @@ import { MonCardTpl } from './MonCardTpl';
 import { MonthCardTpl } from './MonthCardTpl';
 
 /** The server numbers cards for all that was paid from here on. */
-export const EARNED = 100;
+const EARNED = 100;
 
 /** Cards that pay every day: some are bought, some come with what was paid so far. */
 export class MonCardManager extends ManagerBase<yuekaUI> {

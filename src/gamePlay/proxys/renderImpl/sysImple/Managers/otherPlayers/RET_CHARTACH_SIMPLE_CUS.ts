@@ -2,7 +2,7 @@ import type { ICmdCustomizer } from '#game';
 import type { pbChartAchPlayerInfo, pbChartAchSimpleInfo } from '#netData';
 import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 
-export type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string };
+type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string };
 interface FirstAchievers {
   readonly infos: readonly { readonly chartachindex: number; readonly playerinfo: Achiever | null }[];
 }

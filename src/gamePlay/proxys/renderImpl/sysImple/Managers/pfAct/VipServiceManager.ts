@@ -10,7 +10,7 @@ declare module '#game' {
 }
 
 /** A reward of a channel's perks, as the server knows it. */
-export interface Perk {
+interface Perk {
   readonly id: number;
   readonly fun: number;
   readonly index: number;

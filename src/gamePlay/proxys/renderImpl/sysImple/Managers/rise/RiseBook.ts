@@ -2,7 +2,7 @@ import type { AttrEntry, SkillEntry } from '#game';
 import { AttrType, CardRiseTpl, CardStarTask, CardTool, CardTpl, TplTable } from '#game';
 
 /** How far a hero has come: its form, and which steps of the form's realm it has done. */
-export interface Ascent {
+interface Ascent {
   readonly cardID: number;
   /** Bit i: the step at i is done. */
   readonly task: number;

@@ -19,7 +19,7 @@ export interface ShopGoods extends Ware {
 /** The shelf of divine weapons. */
 const WEAPONS = 19;
 
-export function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
+function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
   const [item, count] = StrTools.splitAsInt(tpl.itemCost, '_');
   return {
     tpl,

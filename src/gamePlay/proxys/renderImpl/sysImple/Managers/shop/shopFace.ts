@@ -12,7 +12,7 @@ const faces: Readonly<Record<number, readonly [art: string, words: string]>> = {
   [ShopType.AD]: ['ui/banner/banner_market.webp', '看完一出戏，带走一件货。'],
 };
 
-export interface Face {
+interface Face {
   readonly imgFace: Picture;
   readonly labCity: Label;
   readonly labWords: Label;

@@ -1,7 +1,7 @@
 import { Box, Ease, Tween } from '#engine';
 import { ViewSwitcher } from '#game';
 
-export interface FlipCard {
+interface FlipCard {
   /** Without its ending. */
   readonly icon: string;
   readonly num: number;

@@ -47,7 +47,7 @@ export const iconOf = (id: number): string => (isCoin(id) ? CoinType.getCoinResI
 export const itemOf = (id: number): number => (isCoin(id) ? CoinType.getCoinItem(id) : id);
 
 /** What happens when a draw is asked for: it is made, confirmed first, or something is short. */
-export type Answer = { readonly kind: 'draw' | 'ask' } | { readonly kind: 'short'; readonly id: number };
+type Answer = { readonly kind: 'draw' | 'ask' } | { readonly kind: 'short'; readonly id: number };
 
 export function answerTo(tpl: SummonTpl, draws: Draws, freeLeft: number, tenPrice: number): Answer {
   const { itemCostId, itemCostCount, resCostCount, resCostId } = tpl;

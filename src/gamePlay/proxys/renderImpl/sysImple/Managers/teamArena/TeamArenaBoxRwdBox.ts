@@ -3,7 +3,7 @@ import { SysRef, UITools, YYTweenBeat } from '#game';
 import type { TeamArenaCntTpl } from './TeamArenaCntTpl';
 import { TeamQuery } from './teamRules';
 
-export interface TeamBox {
+interface TeamBox {
   readonly tpl: TeamArenaCntTpl;
   readonly canGet: boolean;
   readonly hasGet: boolean;

@@ -56,7 +56,7 @@ export function drawLine(
 }
 
 /** Roads between neighbours, each once. */
-export class Roads {
+class Roads {
   private readonly _drawn = new Set<string>();
 
   isConnected(a: number, b: number): boolean {

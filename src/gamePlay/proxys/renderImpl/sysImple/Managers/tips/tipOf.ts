@@ -10,7 +10,7 @@ import type { GearTip, ItemTip, Tips } from './neighbours';
 const PLAIN = -1;
 const FAIRY = 5;
 
-export interface Ask {
+interface Ask {
   readonly item: GridItem;
   readonly canOper: boolean;
   readonly topFunID: number;

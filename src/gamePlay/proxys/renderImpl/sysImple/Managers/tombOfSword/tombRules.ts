@@ -23,7 +23,7 @@ export function gateOf(unlock: string): Gate | null {
 }
 
 /** Whether a row of stages ended with all stars that a chapter asks for. */
-export interface Reached {
+interface Reached {
   readonly level: number;
   readonly day: number;
   /** Of the chapter before. */

@@ -7,7 +7,7 @@ interface Dealer {
   getReward(card: number): stBaseItemInfo | null;
 }
 
-export interface ShownCard {
+interface ShownCard {
   readonly index: number;
   readonly man: Dealer;
   readonly type: number;

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 
-export interface Condition {
+interface Condition {
   /** "0" for all, "50" or "10_20". */
   readonly con: string;
   readonly desc: string;

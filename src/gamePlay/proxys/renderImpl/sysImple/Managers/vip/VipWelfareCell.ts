@@ -1,7 +1,7 @@
 import type { PerkLook, VIPTpl } from '#game';
 import { PerkRow, StrTools, SysRef } from '#game';
 
-export interface Welfare {
+interface Welfare {
   readonly tpl: VIPTpl;
   /** Today's is taken. */
   readonly got: boolean;

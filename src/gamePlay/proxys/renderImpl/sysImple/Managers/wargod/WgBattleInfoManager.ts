@@ -309,4 +309,4 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
 const isFought = (period: number): boolean => period >= Stage.SELECTION && period % 2 === 1;
 
 /** Of the five phases of the table, each of which ends with its fights. */
-export const phaseOf = (period: number): number => Math.min(4, Math.max(0, Math.ceil((period - 3) / 2)));
+const phaseOf = (period: number): number => Math.min(4, Math.max(0, Math.ceil((period - 3) / 2)));

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTools } from './WeaponStoreTools';
 
-export interface WishRow {
+interface WishRow {
   readonly index: number;
   /** The weapon. */
   readonly rwd: string;

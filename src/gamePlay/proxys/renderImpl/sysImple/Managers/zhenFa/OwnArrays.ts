@@ -7,7 +7,7 @@ import { ZhenFaUpTpl } from './ZhenFaUpTpl';
 const EXP_ITEM = 553; // 升级战阵用的道具
 const ITEM_EXP = 554; // 每个战阵道具给的经验
 
-export interface TaskState {
+interface TaskState {
   readonly tpl: AchTpl;
   readonly value: number;
   readonly hasGet: boolean;

@@ -3,8 +3,8 @@ import type { Person, Player, Row } from '#sample';
 import { isPlayer } from '#sample';
 import { giftsAt, LENT_QUALITY, MAX_TEAMS, PLACES, PREPARED, SLOTS } from './zhuwangRules';
 
-export type Tier = Row<'mydb_zhuwang_tbl'>;
-export type Team = Required<Pick<NonNullable<Asked<'65.1'>['teams']>[number], 'heroes' | 'arts'>>;
+type Tier = Row<'mydb_zhuwang_tbl'>;
+type Team = Required<Pick<NonNullable<Asked<'65.1'>['teams']>[number], 'heroes' | 'arts'>>;
 /** What somebody has set up. */
 export interface Setup {
   teams: readonly Team[];

@@ -4,7 +4,7 @@ import { urlOf } from './pictures';
 import { ZhuwangRankRwd } from './ZhuwangRankRwd';
 import type { ZhuwangTpl } from './ZhuwangTpl';
 
-export interface Isle {
+interface Isle {
   readonly tpl: ZhuwangTpl;
   readonly next?: ZhuwangTpl;
 }

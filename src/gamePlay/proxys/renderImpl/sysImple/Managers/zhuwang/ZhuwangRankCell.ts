@@ -17,7 +17,7 @@ export interface RankedPlayer {
   readonly headId?: number;
   readonly headid?: number;
 }
-export interface RankedEntry {
+interface RankedEntry {
   /** From 1. */
   readonly rank: number;
   readonly data: RankedPlayer;

@@ -16,7 +16,7 @@ import type { WornPet } from './neighbours';
 import { neighbours } from './neighbours';
 import { petPowerOf } from './petPower';
 
-export interface CardSkill {
+interface CardSkill {
   readonly tpl: SkillTpl | null;
   /** The hero's rank is high enough for it. */
   readonly act: boolean;

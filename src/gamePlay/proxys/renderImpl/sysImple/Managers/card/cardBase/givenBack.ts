@@ -14,7 +14,7 @@ import { neighbours } from './neighbours';
 import { doneTasks } from './starTasks';
 
 /** Items and how many of each. */
-export type Tally = Record<number, { dwBaseId: number; dwCount: number }>;
+type Tally = Record<number, { dwBaseId: number; dwCount: number }>;
 
 const GEAR_SLOTS = [0, 1, 2, 3, 4];
 const OF_CAMP = 0;

@@ -6,7 +6,7 @@ import { CardStarTpl } from '../tpl/CardStarTpl';
 /** The star tasks that a hero has done: bit i of `task` belongs to the one at i. */
 export const doneTasks = (cardId: number, task: number): number[] => doneOf(CardStarTpl.queryByID(cardId)?.task, task);
 
-export const doneOf = (ids: readonly number[] = [], task = 0): number[] => ids.filter((_, i) => (task >> i) & 1);
+const doneOf = (ids: readonly number[] = [], task = 0): number[] => ids.filter((_, i) => (task >> i) & 1);
 
 /** What they gave the hero, in the order of the attributes. */
 export const taskAttrs = (cardId: number, task: number, field: 'attr' | 'fixAttr'): AttrEntry[] =>

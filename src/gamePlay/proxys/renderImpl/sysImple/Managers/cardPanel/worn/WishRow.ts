@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 
 /** A line of a rune: what it is now, and what the player wants in its place. */
-export interface Wish {
+interface Wish {
   readonly old: string;
   /** '' until it is chosen. */
   readonly wish: string;

@@ -24,7 +24,7 @@ interface Worn {
 }
 
 /** What several things give a hero. */
-export interface Together {
+interface Together {
   readonly attrs: readonly AttrPair[];
   /** Each counts once, at its highest level. */
   readonly skills?: readonly SkillEntry[];

@@ -1,5 +1,5 @@
 /** What a hero could wear, seat by seat. */
-export interface Wardrobe<W> {
+interface Wardrobe<W> {
   readonly worn: readonly (W | null)[];
   /** What the bag holds for each seat, the best first; nothing for closed ones. */
   readonly free: readonly (readonly W[])[];

@@ -4,7 +4,7 @@ import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { ResultLine } from './ResultRow';
 
 /** An attribute of a thing, and how much more it is than what it takes the place of. */
-export interface Change extends AttrPair {
+interface Change extends AttrPair {
   readonly more: number;
 }
 

@@ -26,7 +26,7 @@ import { openSpeeds, refuseArenaSkip, refuseSkip } from './battleRules';
 import { neighbours } from './neighbours';
 
 /** Which battles of a series are fought already; bit i of `bit` says that number i was won. */
-export interface Played {
+interface Played {
   readonly round: number;
   readonly bit: number;
 }

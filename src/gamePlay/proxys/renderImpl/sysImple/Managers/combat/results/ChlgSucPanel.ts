@@ -23,7 +23,7 @@ import { ExpBar } from './ExpBar';
 import { turnBurst } from './turnBurst';
 
 /** What comes on top of the reward, with a head. */
-export interface Award {
+interface Award {
   readonly label: string;
   readonly items: readonly Gain[];
 }

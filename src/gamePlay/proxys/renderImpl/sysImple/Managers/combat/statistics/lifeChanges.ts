@@ -9,7 +9,7 @@ import type {
 import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
 import { ResolveEffType } from '../ResolveEffType';
 
-export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
+type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
 
 interface LifeChange {
   /** Who did it; 0 when nobody knows. */

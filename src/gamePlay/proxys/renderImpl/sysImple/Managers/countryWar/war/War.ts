@@ -41,7 +41,7 @@ interface Ended {
 export const broughtSince = (harvests: readonly Harvest[], camp: number, since: number): number =>
   Math.floor(harvests.reduce((sum, { at, counts }) => sum + (at > since ? (counts.get(camp) ?? 0) : 0), 0));
 
-export const CAMPS = [1, 2, 3] as const;
+const CAMPS = [1, 2, 3] as const;
 /** Guards of a city at the beginning. */
 const WATCH = 6;
 /** Guards that robots leave when they take one. */

@@ -3,7 +3,7 @@ import type { Tile } from './TileType';
 import { EMPTY, MAGIC_TYPE, TileType, TYPES, typeOf } from './TileType';
 
 export const SIDE = 9;
-export const CELLS = SIDE * SIDE;
+const CELLS = SIDE * SIDE;
 const RIGHT = 1;
 const LEFT = -1;
 const DOWN = SIDE;
@@ -25,7 +25,7 @@ interface Refill {
 }
 
 /** Runs of the same type through a cell, without the cell itself. */
-export interface Runs {
+interface Runs {
   readonly vertical: readonly Tile[];
   readonly horizontal: readonly Tile[];
 }

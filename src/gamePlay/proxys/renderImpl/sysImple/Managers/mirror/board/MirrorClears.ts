@@ -12,7 +12,7 @@ const LONGEST = 5;
 const ENOUGH = 2;
 
 /** What a stage pays for. */
-export type Points = Readonly<
+type Points = Readonly<
   Record<'pt3' | 'pt4' | 'pt5' | 'ptCombo' | 'ptIce' | 'ptAll' | 'ptBomb' | 'ptSameType' | 'ptSeries', number>
 >;
 

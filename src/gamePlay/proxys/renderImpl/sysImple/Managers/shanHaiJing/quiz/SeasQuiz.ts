@@ -10,7 +10,7 @@ import { countsOf, pick } from './asked';
 
 const Help = { USED_UP: 1, ASKED: 2, GONE: 3 } as const;
 export const Advice = { LATE: 1, TWICE: 2 } as const;
-export const GONE = 1;
+const GONE = 1;
 /** Players who answer a call for help at most. */
 const MOST_HELPERS = 12;
 /** How often somebody does in a second. */

@@ -2,7 +2,7 @@ import { GrowWithParent } from '#classes';
 import { Button, Overlay, place, whole } from '#kit';
 
 /** Two lines: the second is the one to remember. */
-export type Lines = readonly [string, string];
+type Lines = readonly [string, string];
 
 const NIGHT = '#070B16';
 const LINE = 56;

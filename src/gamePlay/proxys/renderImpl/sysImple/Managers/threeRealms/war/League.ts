@@ -29,7 +29,7 @@ const LETTER = '三界战收兵';
 /** What each week of a season favours. */
 const FAVOURS = [Param.TRFPID_CampGroup1, Param.TRFPID_CampGroup2, Param.TRFPID_CampGroup3, Param.TRFPID_CampGroup4];
 
-export interface Standing {
+interface Standing {
   readonly status: number;
   readonly race: number;
 }

@@ -16,7 +16,7 @@ const LIFE = 6;
 const WORN = 0.7;
 
 /** How a fight in front of a fort ended. */
-export interface Bout {
+interface Bout {
   /** Null when both still stand. */
   readonly winner: Team | null;
   /** By which `storedFight` finds it, and who stands at its left; robots fight without a record. */
