@@ -62,8 +62,13 @@ const BELL = 'zhaohuan';
 const HERO = 'yingxiongxinxi';
 /** Where all heroes stand. */
 const HEROES = 'yingxiongkuang';
+/** To heroes outside the line-up: some take a place in it once they have risen, the others feed the next stars. */
+const BENCH = 1040;
+/** To the battle arrays, and what is said there. */
+const ARRAYS = 1041;
+const AT_ARRAYS = 3023;
 /** What begins there. */
-const AT_HEROES = [RANKS, ...MEALS, DRESS];
+const AT_HEROES = [RANKS, ...MEALS, DRESS, BENCH];
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
@@ -81,8 +86,6 @@ const TEAM_SIZE = 6;
 const BEGINNINGS = 10;
 const WANDERERS = 30;
 const HUNT = 'zhandou3';
-/** Stages after which everybody knows what helps after a defeat: by then heroes have risen by some stars. */
-const LESSONS = 120;
 /** The level of a role that is no beginner's. */
 const GROWN = 30;
 /** Stages after which stars help more than levels, and heroes of one name are worth a ticket. */
@@ -159,11 +162,11 @@ export class StageGuides {
     this._begin();
   }
 
-  /** Whoever has come far without the first stage looks for none. */
+  /** Whoever has lost, and could be stronger. Of the others, whoever has come far without the first stage looks for none. */
   private get _isLed(): boolean {
     const { _cleared: cleared } = this;
-    const stages = this._hasLost ? LESSONS : WANDERERS;
-    return cleared !== null && cleared < stages && (cleared > 0 || MyLogicData.getLevel() < GROWN);
+    if (cleared === null || (cleared === 0 && MyLogicData.getLevel() >= GROWN)) return false;
+    return this._hasLost || cleared < WANDERERS;
   }
 
   private _begin(): void {
@@ -223,6 +226,8 @@ export class StageGuides {
       [LATE_DRAWS]: () => !canCall(TICKET),
       [RANKS]: () => !fighters().some(canRank),
       [DRESS]: () => !fighters().some(isBadlyDressed),
+      [BENCH]: () => !CardTool.getCards().some(canRiseByStar),
+      [ARRAYS]: () => _driver.isSeen(AT_ARRAYS),
     };
     const isDone = (guide: number): boolean => ends[guide]?.() ?? isClosed(guide);
     const isNew = (guide: number): boolean => !!guide && !_driver.isSeen(guide) && !isDone(guide);

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import type { Sprite } from '#engine';
 import { pointer, stage } from '#engine';
 import type { ManagerBase } from '#game';
-import { ItemGetPanel, SysRef, UIStage } from '#game';
+import { CardTool, ItemGetPanel, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -30,10 +30,10 @@ function follow(game: Game, id: number): string {
   return guideManager.guideId === id ? `${id}, ${row?.prog}: ${row?.uiName}.${row?.compName}` : '';
 }
 
-test('guides of functions lead from the city to what they tell of', (game) => {
-  const { guideManager, othersManager } = SysRef;
-  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
-  const ends = [1008, 1009, 1010, 1011, 1012, 1013, 1014, 1015, 1016].map((id) => {
+/** Follows guides from the city, one after the other. Gives the steps at which some end. */
+function followAll(game: Game, ids: readonly number[]): string[] {
+  const { guideManager } = SysRef;
+  const ends = ids.map((id) => {
     guideManager.pushGuide(id, true);
     const end = follow(game, id);
     guideManager.removeGuide(id);
@@ -42,10 +42,27 @@ test('guides of functions lead from the city to what they tell of', (game) => {
     game.wait(700);
     return end;
   });
-  expect(ends.filter(Boolean)).toEqual([]);
-  expect(game.sent('2.143').map(({ guideid }) => guideid)).toEqual([
-    1008, 1009, 1010, 1011, 1012, 1013, 1014, 1015, 1016,
-  ]);
+  return ends.filter(Boolean);
+}
+
+test('guides of functions lead from the city to what they tell of', (game) => {
+  const EARLY = [1008, 1009, 1010, 1011, 1012, 1013, 1014, 1015, 1016];
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  expect(followAll(game, EARLY)).toEqual([]);
+  expect(game.sent('2.143').map(({ guideid }) => guideid)).toEqual(EARLY);
+});
+
+test('so do those to what players of later stages meet', (game) => {
+  // The last one brings somebody a star, which is celebrated.
+  const LATE = [1041, 1042, 1043, 1044, 1045, 1046, 1047, 1040];
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  game.player.gain('100105_3|206070_20');
+  game.wait(1000);
+  // Whoever has most stars stands first.
+  const [best] = CardTool.getCards().toSorted((a, b) => b.Star - a.Star);
+  vi.spyOn(best, 'Level', 'get').mockReturnValue(300);
+  expect(followAll(game, LATE)).toEqual([]);
+  expect(game.sent('3.56').length).toBe(1);
 });
 
 test('guides of a window begin with the first visit, and go through', (game) => {
