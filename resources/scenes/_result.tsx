@@ -1,6 +1,6 @@
 import { GainCell, LostField, ModelBox, WonField } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, ItemBox, NotchBand, place, Sight, whole } from '#kit';
+import { Button, ItemBox, NotchBand, place, Ribbon, Sight, whole } from '#kit';
 
 const figure = (name: string, x: number, y: number, size = 1, flip = false) => (
   <box name={name} x={x} y={y} width={1} height={1} scaleX={size} scaleY={size}>
@@ -35,19 +35,7 @@ export const Result = ({
     )}
     <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />
     <box var="imgEff" centerX={0} top={-40} width={1} height={1} />
-    <picture skin="ribbon" centerX={0} top={-66} width={620}>
-      <label
-        var="labTitle"
-        left={0}
-        right={0}
-        top={0}
-        height={112}
-        size="ribbon"
-        brush
-        textAlign="center"
-        text={title}
-      />
-    </picture>
+    <Ribbon var="labTitle" text={title} top={-66} />
     {children}
   </box>
 );

@@ -1,6 +1,6 @@
 import { EditorImg, GrownAttr } from '#classes';
 import type { Common } from '#kit';
-import { Overlay, whole } from '#kit';
+import { Overlay, Ribbon, whole } from '#kit';
 
 const text = { height: 40, ground: 'ink', textAlign: 'center' } as const;
 
@@ -87,9 +87,7 @@ export const Risen = ({ both, facts }: RisenProps) => (
     <box name="boxAll" centerX={0} centerY={0} width={750} height={1120} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={1020} />
       <picture skin="ui/rise/risenSky.webp" left={0} right={0} top={60} height={560} />
-      <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="升星成功" />
-      </picture>
+      <Ribbon text="升星成功" top={0} />
       {both}
       <picture skin="ui/rise/risenMist.webp" left={0} right={0} top={500} height={122} />
       <box x={268} y={430} width={1} height={1}>

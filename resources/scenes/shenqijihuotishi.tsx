@@ -1,5 +1,5 @@
 import { Arrives, ModelBox } from '#classes';
-import { Glory, lineCell, Overlay, whole } from '#kit';
+import { Glory, lineCell, Overlay, Ribbon } from '#kit';
 
 /** A skin that has just come. */
 export default (
@@ -10,9 +10,7 @@ export default (
       <ModelBox />
       <Arrives />
     </box>
-    <picture skin="ribbon" centerX={0} y={250} width={620}>
-      <label {...whole} height={112} size="ribbon" brush textAlign="center" text="新的样子" />
-    </picture>
+    <Ribbon text="新的样子" y={250} />
     <label
       var="labName"
       left={0}

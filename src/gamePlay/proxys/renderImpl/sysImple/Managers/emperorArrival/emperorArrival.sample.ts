@@ -1,4 +1,4 @@
-import { event, postOf, sample, wishDraws } from '#sample';
+import { event, postOf, StepGifts, sample, wishDraws } from '#sample';
 
 const TYPE = 70;
 const KNOCK = 187;
@@ -20,10 +20,6 @@ export default sample((player) => {
   });
   const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] === ARRIVAL);
   const signs = [...new Set(rows.map((row) => row['类型|d']))];
-  /** Each star is rewarded once, however often the event comes. */
-  const taken = new Set<number>();
-  const bought = new Map<number, number>();
-  const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
   /** The highest form of each hero while the event runs: one who leaves takes no gift along. */
   const best = new Map<number, number>();
@@ -38,16 +34,21 @@ export default sample((player) => {
     const star = form && starOf(form);
     return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= star);
   };
-  const open = (sign: number) => reached(sign).filter((row) => !taken.has(row['序号|d']));
+  /** Each star is rewarded once, however often the event comes. */
+  const gifts = new StepGifts(
+    player,
+    rows,
+    (row) => row['充值档位id|d'],
+    () => (growth.id ? signs.flatMap(reached) : []),
+  );
   const growth = event(player, TYPE, GROWTH, {
-    waits: () => signs.some((sign) => open(sign).length > 0),
+    waits: () => signs.flatMap(reached).some((row) => !gifts.isTaken(row)),
     over: () => {
-      const left = growth.isKnown ? signs.flatMap(open) : [];
-      for (const row of left) taken.add(row['序号|d']);
-      const items = left.map((row) => row['免费奖励|s']).join('|');
+      const items = growth.isKnown ? gifts.take(signs.flatMap(reached)) : '';
       const text = '客人已经住下。还没领的同行礼，随信送到。';
       if (items) postOf(player).send(player, { title: '同行礼', text, items });
-      for (const record of [bought, best]) record.clear();
+      gifts.restock();
+      best.clear();
     },
   });
   const tell = (): void =>
@@ -57,8 +58,8 @@ export default sample((player) => {
         starinfo: [
           ...reached(herosign).map((row) => ({
             cardid: row['英雄id|d'],
-            freeget: taken.has(row['序号|d']),
-            buytimes: timesOf(row),
+            freeget: gifts.isTaken(row),
+            buytimes: gifts.timesBought(row),
           })),
           // The steps begin above its first stars, and end below its last.
           ...[bestOf(herosign)]
@@ -67,12 +68,6 @@ export default sample((player) => {
         ],
       })),
     });
-  /** The step whose pack a payment buys now. */
-  const sold = (recharge: number) =>
-    growth.id
-      ? signs.flatMap(reached).find((row) => row['充值档位id|d'] === recharge && timesOf(row) < row['限购次数|d'])
-      : undefined;
-
   return {
     ...draws,
     login: () => {
@@ -84,19 +79,13 @@ export default sample((player) => {
       tell();
     },
     heroChanged: tell,
-    sells: (recharge) => !rows.some((row) => row['充值档位id|d'] === recharge) || !!sold(recharge),
+    sells: (recharge) => gifts.sells(recharge),
     paid: (recharge) => {
-      const row = sold(recharge);
-      if (!row) return;
-      bought.set(row['序号|d'], timesOf(row) + 1);
-      player.award(row['付费奖励|s']);
-      tell();
+      if (gifts.paid(recharge)) tell();
     },
     '119.2': ({ herosign }) => {
-      const gifts = growth.id ? open(herosign) : [];
-      for (const row of gifts) taken.add(row['序号|d']);
-      if (gifts.length) player.award(gifts.map((row) => row['免费奖励|s']).join('|'));
-      player.send('119.2', { herosign, errcode: gifts.length ? 0 : NOTHING });
+      const isDone = growth.id > 0 && gifts.claim(reached(herosign));
+      player.send('119.2', { herosign, errcode: isDone ? 0 : NOTHING });
       tell();
     },
   };

@@ -1,5 +1,5 @@
 import { ItemGetBox } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, place, Ribbon } from '#kit';
 
 const thing = (
   <ItemGetBox width={134} height={134}>
@@ -12,9 +12,7 @@ export default (
   <box width={750} height={660} ground="ink">
     <picture skin="band" left={0} right={0} top={70} height={430} />
     <picture skin="burst" centerX={0} y={50} width={470} height={470} alpha={0.5} />
-    <picture skin="ribbon" centerX={0} top={0} width={620}>
-      <label {...whole} bottom={8} size="ribbon" brush textAlign="center" text="这一层都醒了" />
-    </picture>
+    <Ribbon text="这一层都醒了" top={0} />
     <list
       centred
       var="listRwds"

@@ -1,5 +1,5 @@
 import { LevelClimb, ModelBox } from '#classes';
-import { Button, Glory, ListRow, place } from '#kit';
+import { Button, Glory, ListRow, place, Ribbon } from '#kit';
 import { stage } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
@@ -13,19 +13,7 @@ export default (
   <box width={stage.width} height={HEIGHT} ground="ink">
     <picture skin="band" left={0} right={0} top={70} bottom={124} />
     <Glory of="dawn" y={72} />
-    <picture skin="ribbon" centerX={0} top={0} width={620}>
-      <label
-        var="labTitle"
-        left={0}
-        right={0}
-        top={0}
-        height={112}
-        size="ribbon"
-        brush
-        textAlign="center"
-        text="修为精进"
-      />
-    </picture>
+    <Ribbon var="labTitle" text="修为精进" top={0} />
     <LevelClimb var="climb" {...place(65, 120, 620, 210)}>
       <box name="steps" {...place(0, 0, 620, 210)}>
         {Array.from({ length: 10 }, () => (

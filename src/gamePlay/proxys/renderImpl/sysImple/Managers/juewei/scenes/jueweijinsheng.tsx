@@ -1,5 +1,5 @@
 import { Arrives, AttrCellB, EditorImg } from '#classes';
-import { Overlay, place, whole } from '#kit';
+import { Overlay, place, Ribbon } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const attr = (
@@ -17,9 +17,7 @@ export default (
     <panel {...place(0, 332, 750, 460)} mouseEnabled={false}>
       <picture skin="ui/rise/risenSky.webp" {...place(-10, -100, 760, 560)} />
     </panel>
-    <picture skin="ribbon" centerX={0} y={250} width={620}>
-      <label {...whole} height={112} size="ribbon" brush textAlign="center" text="爵位晋升" />
-    </picture>
+    <Ribbon text="爵位晋升" y={250} />
     <EditorImg var="imgOld" {...place(110, 470, 130, 130)} />
     <label var="labOld" {...place(60, 676, 230, 40)} size="name" outline="dark" textAlign="center" />
     <picture skin="btn-arrow" {...place(282, 512, 48, 48)} />

@@ -1,5 +1,5 @@
 import { Arrives, ModelBox } from '#classes';
-import { Button, Glory, Overlay, place, whole } from '#kit';
+import { Button, Glory, Overlay, place, Ribbon } from '#kit';
 
 const Change = ({ title, from, to, y }: { title: string; from: string; to: string; y: number }) => (
   <box {...place(115, y, 520, 66)}>
@@ -17,9 +17,7 @@ export default (
     <box centerX={0} centerY={0} width={750} height={900} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={720} />
       <Glory of="night" y={62} high={510} />
-      <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="共鸣成功" />
-      </picture>
+      <Ribbon text="共鸣成功" top={0} />
       <box {...place(375, 536, 1, 1)} scaleX={1.7} scaleY={1.7}>
         <Arrives />
         <box var="modelHero" width={1} height={1}>

@@ -1,5 +1,5 @@
 import { Arrives } from '#classes';
-import { Button, Glory, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, Ribbon } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 /** The hero that another one has become. */
@@ -9,9 +9,7 @@ export default (
       <picture skin="band" left={0} right={0} top={60} height={680} />
       <Glory of="night" y={62} high={600} />
       <box var="imgBg" x={375} y={560} width={1} height={1} scaleX={3} scaleY={3} />
-      <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="转移成功" />
-      </picture>
+      <Ribbon text="转移成功" top={0} />
       <box centerX={0} top={150} width={340} height={476}>
         <Arrives />
         <HeroCard name="boxCard" height={476} x={0} y={0} />

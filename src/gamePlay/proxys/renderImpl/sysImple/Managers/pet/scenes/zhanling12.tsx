@@ -1,4 +1,4 @@
-import { Overlay, place, whole } from '#kit';
+import { Overlay, place, Ribbon } from '#kit';
 import { PetModel, petSkill } from './_pet';
 
 /** A pet has come. */
@@ -10,9 +10,7 @@ export default (
         <picture skin="ui/combat/wonField.webp" {...place(-168, 0, 1086, 478)} />
         <picture var="imgBurst" skin="burst" x={375} y={255} anchorX={0.5} anchorY={0.5} alpha={0.6} />
       </panel>
-      <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="灵宠来了" />
-      </picture>
+      <Ribbon text="灵宠来了" top={0} />
       <box var="boxShine" x={375} y={476} width={1} height={1} scaleX={2} scaleY={2} />
       <PetModel var="boxPetModel" x={375} y={476} side={340} />
       <label

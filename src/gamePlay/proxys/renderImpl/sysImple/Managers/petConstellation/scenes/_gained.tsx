@@ -1,14 +1,12 @@
 import type { Common } from '#kit';
-import { Overlay, whole } from '#kit';
+import { Overlay, Ribbon } from '#kit';
 
 /** Something shines: a tap goes on. */
 export const Gained = ({ title, children }: { title: string; children?: Common['children'] }) => (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} centerY={0} height={520} />
     <picture skin="burst" centerX={0} centerY={20} />
-    <picture skin="ribbon" centerX={0} centerY={-250} width={620}>
-      <label {...whole} height={112} size="ribbon" brush textAlign="center" text={title} />
-    </picture>
+    <Ribbon text={title} centerY={-250} />
     {children}
     <label
       centerX={0}

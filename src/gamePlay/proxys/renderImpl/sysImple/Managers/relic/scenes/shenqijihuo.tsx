@@ -1,5 +1,5 @@
 import { Arrives, EditorImg, RelicGrid } from '#classes';
-import { Glory, lineCell, Overlay, place, whole } from '#kit';
+import { Glory, lineCell, Overlay, place, Ribbon } from '#kit';
 
 /** A relic is active. */
 export default (
@@ -24,9 +24,7 @@ export default (
         textAlign="center"
       />
     </RelicGrid>
-    <picture skin="ribbon" centerX={0} y={250} width={620}>
-      <label {...whole} height={112} size="ribbon" brush textAlign="center" text="法器激活" />
-    </picture>
+    <Ribbon text="法器激活" y={250} />
     <list
       var="listAttr"
       cell={lineCell({ ground: 'ink', name: 92 })}

@@ -1,5 +1,5 @@
 import { Arrives, EditorImg } from '#classes';
-import { Button, Glory, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, Ribbon, whole } from '#kit';
 
 /** A lord has taken its seat. */
 export default (
@@ -11,9 +11,7 @@ export default (
       <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280}>
         <Arrives />
       </EditorImg>
-      <picture skin="ribbon" centerX={0} y={300} width={620}>
-        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="星君归位" />
-      </picture>
+      <Ribbon text="星君归位" y={300} />
       <label
         var="nameLabel"
         left={0}

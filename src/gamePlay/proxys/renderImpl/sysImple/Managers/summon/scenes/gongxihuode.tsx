@@ -1,4 +1,4 @@
-import { Button, Cost } from '#kit';
+import { Button, Cost, Ribbon } from '#kit';
 import { DrawnList } from '#scenes/_drawn';
 
 export default (
@@ -7,9 +7,7 @@ export default (
       <picture skin="burst" centerX={0} centerY={0} />
     </box>
     <picture skin="band" left={0} right={0} top={70} height={540} />
-    <picture skin="ribbon" centerX={0} top={0} width={620}>
-      <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="恭喜获得" />
-    </picture>
+    <Ribbon text="恭喜获得" top={0} />
     <richText var="htmlDesc" x={75} y={126} width={600} height={60} textAlign="center" />
     <DrawnList name="listCard" y={200} />
     <DrawnList name="listRwd" y={200} />

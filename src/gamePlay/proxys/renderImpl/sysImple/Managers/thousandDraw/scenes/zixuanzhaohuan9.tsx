@@ -1,4 +1,4 @@
-import { Button } from '#kit';
+import { Button, Ribbon } from '#kit';
 import { DrawnList } from '#scenes/_drawn';
 
 /** Ten draws that the player may keep. */
@@ -6,9 +6,7 @@ export default (
   <box width={750} height={780} ground="ink">
     <box var="imgBg" x={0} y={0} width={750} height={140} />
     <picture skin="band" left={0} right={0} top={70} height={540} />
-    <picture skin="ribbon" centerX={0} top={0} width={620}>
-      <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="这一叠" />
-    </picture>
+    <Ribbon text="这一叠" top={0} />
     <DrawnList name="listCard" y={190} />
     <Button var="btnClose" kind="neutral" x={133} y={660} anchorX={0.5} label="关闭" />
     <Button var="btnGet" x={397} y={660} label="领走这组" />

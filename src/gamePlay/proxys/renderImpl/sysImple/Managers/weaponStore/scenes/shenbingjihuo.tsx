@@ -1,5 +1,5 @@
 import { Arrives } from '#classes';
-import { Button, Glory, Overlay, whole } from '#kit';
+import { Button, Glory, Overlay, Ribbon } from '#kit';
 import { Weapon } from './_weapon';
 
 /** A weapon is whole again. */
@@ -8,9 +8,7 @@ export default (
     <box name="boxAll" centerX={0} centerY={0} width={750} height={800} mouseThrough>
       <picture var="imgBg" skin="band" left={0} right={0} top={60} height={560} />
       <Glory of="night" y={62} />
-      <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵入阁" />
-      </picture>
+      <Ribbon text="神兵入阁" top={0} />
       <box centerX={0} top={160} width={230} height={266}>
         <Arrives />
         <Weapon var="boxShenbing" side={230} x={0} y={0} />

@@ -1,5 +1,5 @@
 import { Arrives, EditorImg } from '#classes';
-import { Glory, Overlay, whole } from '#kit';
+import { Glory, Overlay, Ribbon } from '#kit';
 import { ArtStars } from './_art';
 
 /** An art that is new, or shines brighter. */
@@ -7,9 +7,7 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
     <picture skin="band" left={0} right={0} y={380} height={610} />
     <Glory of="night" y={382} />
-    <picture skin="ribbon" centerX={0} y={300} width={620}>
-      <label var="labTitle" {...whole} height={112} size="ribbon" brush textAlign="center" />
-    </picture>
+    <Ribbon var="labTitle" y={300} />
     <EditorImg var="imgIcon" centerX={0} y={480} width={180} height={180}>
       <Arrives />
     </EditorImg>
