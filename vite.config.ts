@@ -1,7 +1,7 @@
 import { defineConfig } from 'vite';
-import { checkScripts } from './tools/checkScripts.ts';
-import { limitFirstLoad } from './tools/limitFirstLoad.ts';
-import { shipResources } from './tools/shipResources.ts';
+import { checkScripts } from './tools/ship/checkScripts.ts';
+import { limitFirstLoad } from './tools/ship/limitFirstLoad.ts';
+import { shipResources } from './tools/ship/shipResources.ts';
 
 export default defineConfig(({ command }) => ({
   base: './',

@@ -3,7 +3,7 @@ import { resetEngine } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { Framework } from '#src/kelto/framework/Framework';
 import { resetSingles } from '#src/kelto/framework/single';
-import { isStory } from '../../tools/findTests';
+import { isStory } from '../../tools/test/findTests';
 import { chanceOf } from '../chance';
 
 // The files of a worker share the client: each finds it as if it came first. Stories see to that by themselves.

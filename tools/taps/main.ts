@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import bundleClient from '#test/setup/bundle';
 import { Notice } from '../Notice';
 import { lostAmong, panelsNamed } from '../panelsNamed';
-import { BUNDLE } from '../useBundle';
+import { BUNDLE } from '../test/useBundle';
 
 /** Others work on this machine, too. */
 const WORKERS = Math.max(1, Math.min(3, availableParallelism() - 1));

@@ -1,6 +1,6 @@
 import type { TestSpecification } from 'vitest/node';
 import { BaseSequencer } from 'vitest/node';
-import { isStory } from '../findTests.ts';
+import { isStory } from './findTests.ts';
 
 /** Each of them takes a minute or more: whoever begins one last waits for it alone. */
 const LONG =

@@ -1,12 +1,12 @@
 import { execFile, spawnSync } from 'node:child_process';
 import { relative } from 'node:path';
 import bundleClient from '#test/setup/bundle';
-import { findTests } from '../findTests';
 import { load } from '../load';
 import { Notice } from '../Notice';
 import { progress } from '../progress';
 import type { Count } from './Count';
 import { drawOnDemand } from './drawOnDemand';
+import { findTests } from './findTests';
 import { Walk } from './Walk';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
