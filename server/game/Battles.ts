@@ -1,10 +1,10 @@
 import type { Answer } from '#game';
+import type { Army } from '../battle/Army';
 import type { Bonus, Outcome, OwnLine, Settled, StoredFight, Terms } from '../battleTypes';
 import { archiveOf } from '../contests/Archive';
 import { guardsOf } from '../heroes/guardScore';
 import { asList } from '../lists';
 import type { Person } from '../Player';
-import type { Army } from './Army';
 import { joinedPlaces } from './joinedPlaces';
 import type { Result, Wish } from './Playback';
 import { Playback } from './Playback';

@@ -1,7 +1,7 @@
 import type { pbFormationTeam } from '#netData';
+import type { Army, Fighter } from '../battle/Army';
 import type { Bonus, Caster, OwnLine } from '../battleTypes';
 import { guardScore } from '../heroes/guardScore';
-import type { Army, Fighter } from './Army';
 import type { Heroes } from './Heroes';
 import type { Realm } from './Realm';
 import type { Role } from './Role';

@@ -1,9 +1,9 @@
+import { Fights } from '../battle/Fights';
 import type { Person } from '../Player';
 import type { Written } from '../players/written';
 import { readWritten } from '../players/written';
 import type { Book } from './Book';
 import { Codec } from './Codec';
-import { Fights } from './Fights';
 import { Goods } from './Goods';
 import { robotsOf, zoneOf } from './robots';
 

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { CombatFieldBase, SysRef } from '#game';
-import { Battle } from '#server/game/Battle';
-import { Fights } from '#server/game/Fights';
+import { Battle } from '#server/battle/Battle';
+import { Fights } from '#server/battle/Fights';
 import { readRules } from '#server/host/readSources';
 import { expect, test } from '#test';
 

@@ -1,5 +1,5 @@
 import { CombatFieldBase, SysRef } from '#game';
-import { Fights } from '#server/game/Fights';
+import { Fights } from '#server/battle/Fights';
 import { readRules } from '#server/host/readSources';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, test } from '#test';

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import { CombatFieldBase, SysRef } from '#game';
-import { Fights } from '#server/game/Fights';
+import { Fights } from '#server/battle/Fights';
 import { readRules } from '#server/host/readSources';
 import { expect, test } from '#test';
 

@@ -1,7 +1,7 @@
+import { Memory } from '../game/Memory';
 import type { Army } from './Army';
 import { LIFE } from './attributeIds';
 import { Battle } from './Battle';
-import { Memory } from './Memory';
 import type { Muster } from './Muster';
 import { Foe } from './Warrior';
 

@@ -1,4 +1,4 @@
-import type { Book } from './Book';
+import type { Book } from '../game/Book';
 import type { Passive } from './passives';
 import { passivesIn } from './passives';
 

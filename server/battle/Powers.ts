@@ -7,15 +7,15 @@ import { petPower } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card
 import type { CampBonus } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import { earnedBy } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import type { Bonus } from '../battleTypes';
+import type { Book } from '../game/Book';
+import type { Goods } from '../game/Goods';
+import { highest } from '../game/highest';
+import { Memory } from '../game/Memory';
 import { numbers } from '../lists';
 import type { Row } from '../Player';
 import type { Army, Fighter } from './Army';
 import { ATTACK, DEFENCE, LIFE, SPEED } from './attributeIds';
 import type { BattleRules } from './BattleRules';
-import type { Book } from './Book';
-import type { Goods } from './Goods';
-import { highest } from './highest';
-import { Memory } from './Memory';
 import type { Attributes } from './Warrior';
 
 const RANKS_TO_DOUBLE = 20;

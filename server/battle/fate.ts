@@ -1,5 +1,5 @@
+import type { Book } from '../game/Book';
 import type { Army } from './Army';
-import type { Book } from './Book';
 
 /** The function that players know it by. */
 const FATE = 92;
