@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import { Box, timer } from '#engine';
 import { StrTools } from '../utils/StrTools';
 
-/** "请选择" */
 const CHOOSE = 399; // 请选择
 
 /** Chooses one of several texts by a button to either side. */
