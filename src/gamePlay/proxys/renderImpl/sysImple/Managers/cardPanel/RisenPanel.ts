@@ -1,5 +1,6 @@
 import type { Box, Holds, Label, List, SoundChannel, Sprite, View } from '#engine';
 import { Ease, Tween } from '#engine';
+import { settle } from '#src/game/orv/render/settle';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
@@ -41,6 +42,8 @@ type RisenView = View &
 const LIGHT = 1245;
 const ASIDE = -750;
 const FADE = 300;
+/** How it begins: the rest of the screen grows dark meanwhile. */
+const FAINT = 0.2;
 const SLIDE = 200;
 /** When the star falls. */
 const FALL = 600;
@@ -73,6 +76,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
   }
 
   protected override afterOpen(): void {
+    settle(this._ui, 1, FAINT);
     // What it has cost is told afterwards.
     SendMsgTools.pause = true;
     this._rest();

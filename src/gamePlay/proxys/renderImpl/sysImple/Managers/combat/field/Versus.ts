@@ -34,6 +34,7 @@ export class Versus {
     _ui.boxVersus.visible = true;
     _field.checkPlaySound(EventSoundRes.MEET);
     const { boxFoeRival, boxMyRival } = _ui;
+    CombatTween.from(_ui.labVersusNight, { alpha: 0 }, COME, { coverBefore: true });
     const left = Number(boxMyRival.ui.left);
     const right = Number(boxFoeRival.ui.right);
     boxMyRival.left = left - AWAY;
@@ -43,8 +44,9 @@ export class Versus {
   }
 
   clean(): void {
-    const { boxVersus, boxMyRival, boxFoeRival } = this._ui;
-    for (const box of [boxMyRival, boxFoeRival]) CombatTween.clearAll(box);
+    const { boxVersus, boxMyRival, boxFoeRival, labVersusNight } = this._ui;
+    labVersusNight.alpha = Number(labVersusNight.ui.alpha);
+    for (const box of [boxMyRival, boxFoeRival, labVersusNight]) CombatTween.clearAll(box);
     boxVersus.visible = false;
   }
 }

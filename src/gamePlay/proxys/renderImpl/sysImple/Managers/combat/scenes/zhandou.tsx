@@ -219,6 +219,7 @@ export default (
     </box>
     <box var="boxBefore" {...whole} mouseThrough>
       <box var="boxVersus" {...whole} mouseThrough visible={false}>
+        <label var="labVersusNight" {...whole} bgColor="#101425" alpha={0.6} mouseEnabled={false} />
         <Rival side="left" />
         <Rival side="right" />
       </box>
