@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Ease, Picture } from '#engine';
+import { Ease, Picture, timer } from '#engine';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { CombatTween } from '#src/simAPI/CombatTween';
@@ -123,14 +123,10 @@ export class FlyNumbers {
     if (!model) return;
     // A filter would take a pass of its own for each of them.
     model.blendMode = 'add';
-    this._field.timeRun(
-      FLASH,
-      model,
-      () => {
-        model.blendMode = 'normal';
-      },
-      [],
-    );
+    // Also while time holds its breath.
+    timer.once(FLASH, model, () => {
+      model.blendMode = 'normal';
+    });
   }
 
   private _rise(word: FlyNumber, offset: number, isBig: boolean): void {
