@@ -108,6 +108,26 @@ describe('each track begins when it opens, and moves every week until the hundre
   });
 });
 
+/** Choices of a copy with five stars, and of anybody with nine. */
+const COPY = 208109;
+const NINE_STARS = 208107;
+
+test('once heroes have nine stars, what they have left over brings each week what the next star takes', () => {
+  const leftOver = book
+    .table('mydb_ShopMall_tbl')
+    .filter((row) => row['商店类型|d'] === SUPPLIES && row['货币类型|d'] !== Coin.JADE)
+    .filter((row) => !row['限购跨天是否重置|d'] && row['开启等级|d'] <= levelOn(5 * WEEK));
+  const soldOf = (item: number): number =>
+    leftOver.filter((row) => row['物品|d'] === item).reduce((sum, row) => sum + row['限购次数|d'], 0);
+  const prices = book.table('mydb_yingxiongshengxing_tbl').filter((row) => row['英雄ID|d'] % HUNDRED === 9);
+  const sumOf = (cells: string, at: number): number =>
+    cells.split('|').reduce((sum, cell) => sum + Number(cell.split('_')[at]), 0);
+  expect(soldOf(COPY)).toBeGreaterThanOrEqual(Math.max(...prices.map((row) => sumOf(row['升星消耗英雄池1|s'], 1))));
+  expect(soldOf(NINE_STARS)).toBeGreaterThanOrEqual(
+    Math.max(...prices.map((row) => sumOf(row['升星消耗英雄池2|s'], 2))),
+  );
+});
+
 test('each week of the hundred days opens a step of the daily dungeons, and stages until the campaign ends', () => {
   const levels = book.table('mydb_richangfuben_tbl_utf8').map((row) => row['进入等级|d']);
   const stages = book.table('mydb_maoxianfuben_tbl').map((row) => row['开启挑战所需等级|d']);
