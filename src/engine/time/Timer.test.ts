@@ -153,11 +153,16 @@ test.each([
   expect([draw.mock.calls.length, diary.lines.length]).toEqual([drawn, timed]);
 });
 
-test('fractions of frames before a fresh start make no call later', () => {
-  const diary = new Diary();
-  clock.time = 12.3;
-  resetEngine();
-  timer.once(500, diary, diary.note);
-  mainLoop.step(500);
-  expect(diary.lines).toEqual(['500']);
+test('what is due comes on time, wherever the clock stands', () => {
+  const late: number[] = [];
+  for (let start = 0; start < 5000; start += 100) {
+    clock.time = start;
+    resetEngine();
+    mainLoop.step(0.1);
+    let isDone = false;
+    timer.once(500, late, () => (isDone = true));
+    for (const ms of [499.9, 0.1]) mainLoop.step(ms);
+    if (!isDone) late.push(start);
+  }
+  expect(late).toEqual([]);
 });

@@ -1,5 +1,8 @@
 import type { Timer } from './Timer';
 
+/** Of a ms. Times are whole numbers of it: so what lies between two of them is exact, and nothing is due a frame late. */
+const TICK = 2 ** -20;
+
 /** The time of all frames so far. */
 export const clock = {
   time: 0,
@@ -8,7 +11,8 @@ export const clock = {
   /** Timers that have calls to make. */
   timers: new Set<Timer>(),
   advance(elapsed: number): void {
-    clock.time += elapsed;
-    clock.steadyTime += Math.min(elapsed, 100);
+    const passed = Math.round(elapsed / TICK) * TICK;
+    clock.time += passed;
+    clock.steadyTime += Math.min(passed, 100);
   },
 };
