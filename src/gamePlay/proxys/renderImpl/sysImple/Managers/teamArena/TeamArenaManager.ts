@@ -162,6 +162,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.imgPreviewBG.visible = false;
     this.refreshMainUI();
     // The companion grows, too.
     this.keepAsking(this._ask);

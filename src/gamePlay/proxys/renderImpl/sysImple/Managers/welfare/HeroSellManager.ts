@@ -1,3 +1,4 @@
+import { localStore } from '#engine';
 import {
   EconomySrv,
   ManagerBase,
@@ -23,8 +24,8 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   private _data: stSyncHerosellData | null = null;
   /** When the next deal is added, in server seconds. */
   private _nextAt = 0;
-  /** Those that the player has turned since they were dealt. */
-  private readonly _turned = new Set<number>();
+  /** Those that the player has turned since they were dealt, also on an earlier page. */
+  private _turned = new Set<number>();
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor() {
@@ -34,9 +35,9 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   protected override initManager(): void {
     this.follow({
       '28.58': (data) => {
-        const before = this._data?.datas.map(({ itemid }) => itemid) ?? [];
-        if (data.datas.some(({ itemid }) => !before.includes(itemid))) this._turned.clear();
         this._data = data;
+        const [deal, turned] = (localStore.getJSON(this._key) ?? []) as [deal?: string, turned?: number[]];
+        this._turned = new Set(deal === this._deal ? turned : []);
         this._nextAt = MyLogicData.data.srvSysSec + data.refreshSec;
         lightTab(this, RDType.HERO_SELL, this._turned.size === 0 && data.datas.every(({ itemcount }) => !itemcount));
         if (this.isOpen) this._render();
@@ -46,6 +47,7 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
 
   turn({ id }: FanPaiTpl): void {
     this._turned.add(id);
+    localStore.setJSON(this._key, [this._deal, [...this._turned]]);
     lightTab(this, RDType.HERO_SELL, false);
     this._render();
   }
@@ -64,6 +66,14 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   protected override afterOpen(): void {
     this._render();
     this.onceClosed(() => this._timer.stopCount());
+  }
+
+  private get _key(): string {
+    return `${MyLogicData.roleOnlyId}turnedCards`;
+  }
+
+  private get _deal(): string {
+    return `${this._data?.datas.map(({ itemid }) => itemid)}`;
   }
 
   private get _cards(): SoldCard[] {
