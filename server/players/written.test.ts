@@ -69,9 +69,9 @@ test.each(places)('%s reaches others as it was typed, or its writer hears why no
     realm.clock.now += 60;
     writer.answer(cmd, body(text) as never);
   };
-  say('<b>\u202e灯\u0007{c:1}');
+  say('<b>\u202e灯\u0007{c}');
   const typed = read(heard, writer);
-  expect(['<b>灯{c:1}', '&lt;b&gt;灯{c:1}']).toContain(typed);
+  expect(['<b>灯{c}', '&lt;b&gt;灯{c}']).toContain(typed);
   for (const [text, code] of refused) {
     say(text);
     expect([results.last('2.6').code, read(heard, writer)]).toEqual([code, typed]);

@@ -2,10 +2,10 @@ import type { PointerInput, Sprite } from '#engine';
 import { Ease, Rectangle, timer } from '#engine';
 import type { ItemEntry, Reply, SkEffect } from '#game';
 import {
+  askToPay,
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
-  MessageBox,
   MyLogicData,
   percentOf,
   RDBinder,
@@ -451,19 +451,13 @@ export class EscortManager extends ManagerBase<junxuUI> {
       StrTools.formatHTML(`${minutes}`, PRICE),
       getLocalText(Words.MINUTES),
     ].join('');
-    this._pay(text, cost, () => this.ask(EscortOpt.EOT_QUICKDONE));
+    askToPay(text, { id: WealthType.YB, count: cost }, () => this.ask(EscortOpt.EOT_QUICKDONE));
   }
 
   private _askForBest(): void {
     const cost = GamePlayTpl.queryValueByID(Setting.GRADE) * (this._rows.length - this.QualityIndex);
     const text = `${StrTools.getLocalText(Words.COSTS)}${StrTools.formatHTML(`${cost}`, PRICE)}，直接换到最好的货`;
-    this._pay(text, cost, () => this.ask(EscortOpt.EOT_REFRESH, { param2: 1 }));
-  }
-
-  private _pay(text: string, cost: number, send: () => void): void {
-    MessageBox.showMsg(text, () => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: cost }], true)) send();
-    });
+    askToPay(text, { id: WealthType.YB, count: cost }, () => this.ask(EscortOpt.EOT_REFRESH, { param2: 1 }));
   }
 }
 

@@ -5,7 +5,7 @@ import { dianshichengjin2UI } from '#views';
 import { ItemTool } from '../item/ItemTool';
 import { EventRanking } from './EventRanking';
 import { tierAt, tiersOf, withMine } from './RankTier';
-import { medalOf } from './RankTierCell';
+import { medalOf } from './showPlace';
 
 /** What the places of an event's ranking get, and where the player stands. */
 export class RankRewards extends EventRanking<dianshichengjin2UI> {

@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { stRankPlayer } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { FeatureTool } from '../role/FeatureTool';
-import { medalOf } from './RankTierCell';
+import { showPlace } from './showPlace';
 
 /** A player in a ranking. */
 export class RankRowCell extends Box<stRankPlayer> {
@@ -11,9 +11,7 @@ export class RankRowCell extends Box<stRankPlayer> {
     this.visible = !!row;
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labName.text = szName;
     this.nodes.labValue.text = StrTools.getCurrencyStr(Number(dwValue));

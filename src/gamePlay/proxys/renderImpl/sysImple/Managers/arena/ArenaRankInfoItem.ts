@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, faceOf, lookOf, MyLogicData, reach, StrTools, SysRef, setTexts, showPlace, Texts } from '#game';
+import { FeatureTool, faceOf, lookOf, MyLogicData, reach, StrTools, SysRef, setTexts, showPlace } from '#game';
 import type { pbRaceRankInfo } from '#netData';
 import { neighbours } from './neighbours';
 
@@ -19,7 +19,7 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
     const { botid, fightscore, headframe, headId, id, name, onlyid, racepoint, sex } = row;
     const { othersManager } = SysRef;
     const isRobot = !Number(onlyid);
-    showPlace(this, id, id > 0 ? `${id}` : StrTools.getLocalText(Texts.UNRANKED));
+    showPlace(this, id);
     const texts = {
       labName: isRobot ? othersManager.getPlatformName(name) : name,
       labCP: `战力 ${StrTools.getCurrencyStr(Number(fightscore))}`,

@@ -1,8 +1,7 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
-import { medalOf } from '../activity/RankTierCell';
+import { showPlace } from '../activity/showPlace';
 import { FeatureTool } from '../role/FeatureTool';
 
 /** What somebody has done to a boss. */
@@ -24,10 +23,8 @@ export class BossHarmRow extends Box<Harm> {
     super.dataSource = harm;
     if (!harm) return;
     const { dmg, headId, name, note = '', rank } = harm;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
+    showPlace(this, rank);
     const place = this.nodes.labRank;
-    place.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     place.fontSize = rank ? 30 : 20;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };

@@ -7,7 +7,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { reach } from '../../reach';
 import { UIStage } from '../../UIStage';
-import { medalOf } from '../activity/RankTierCell';
+import { medalOf } from '../activity/showPlace';
 import { CardFormatType } from '../cardFormat/CardFormatType';
 import { FeatureTool } from '../role/FeatureTool';
 import { SexType } from '../role/SexType';

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { medalOf } from '../activity/RankTierCell';
+import { showPlace } from '../activity/showPlace';
 import { showPlayer } from '../contest/showPlayer';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
@@ -15,9 +15,7 @@ export class PracticeTowerRankItem extends Box<Climber> {
     super.dataSource = climber;
     if (!climber) return;
     const { headframe = 0, headId, name, rank, record, round } = climber;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     this.nodes.labName.text = name ?? '';
     const floor = this.nodes.labFloor;
     floor.text = `${record ?? 0}层`;

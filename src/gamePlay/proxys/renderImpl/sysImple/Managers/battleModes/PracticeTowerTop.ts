@@ -1,7 +1,7 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { medalOf } from '../activity/RankTierCell';
+import { medalOf } from '../activity/showPlace';
 import { showPlayer } from '../contest/showPlayer';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, medalOf, StrTools } from '#game';
+import { FeatureTool, StrTools, showPlace } from '#game';
 
 interface NestHarm {
   readonly rank: number;
@@ -15,9 +15,7 @@ export class NestHarmRow extends Box<NestHarm> {
     super.dataSource = harm;
     if (!harm) return;
     const { dmg, headId, level, name, rank } = harm;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId || 1);
     this.nodes.labName.text = name;
     this.nodes.labCP.text = `${level}级`;

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, setTexts, showPlace, Texts } from '#game';
+import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, setTexts, showPlace } from '#game';
 import type { stClanBattleRank } from '#netData';
 
 /** What a member has done for the guild in this battle; without data the player, who has done nothing. */
@@ -7,7 +7,7 @@ export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
   override set dataSource(row: stClanBattleRank | null) {
     super.dataSource = row;
     const rank = row?.rank ?? 0;
-    showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
+    showPlace(this, rank);
     this.nodes.labRank.fontSize = rank ? 30 : 20;
     FeatureTool.setPortrait(
       this.nodes.imgPort,

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, setTexts, showPlace } from '#game';
 import { Ranking } from './leaderRules';
 
 /** A place in one of the chieftain's rankings: a guild's or a player's. */
@@ -27,10 +27,8 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     super.dataSource = row;
     if (!row) return;
     const { clanid, clanName, dps, guid, headframeId, headId, index, name, playerNum, rwd = [] } = row;
-    const medal = medalOf(index);
-    this.nodes.imgRank.skin = medal;
+    showPlace(this, index);
     const place = this.nodes.labRank;
-    place.text = medal ? '' : index ? `${index}` : StrTools.getLocalText(Texts.UNRANKED);
     place.fontSize = index ? 30 : 20;
     const list = this.nodes.listRwd;
     list.width = rwd.length * WIDE + Math.max(0, rwd.length - 1) * list.spaceX;

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { showPlace } from './rankViews';
+import { showPlace } from '../activity/showPlace';
 
 /** What the places up to `id` get, from the one after `lastid` on. */
 export interface RankReward {

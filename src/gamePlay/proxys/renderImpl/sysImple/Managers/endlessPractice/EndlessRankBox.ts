@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, showPlace, Texts } from '#game';
 import type { stRankPlayer } from '#netData';
 
 /** A player in the ranking of the endless trial. A tap shows who they are. */
@@ -16,9 +16,7 @@ export class EndlessRankBox extends Box<stRankPlayer> {
     super.dataSource = row;
     if (!row) return;
     const { dwLevel, dwValue, dwValue2, headFrameId, headId, rank, szName } = row;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
+    showPlace(this, rank);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
     this.nodes.labLev.text = `${dwLevel}级`;

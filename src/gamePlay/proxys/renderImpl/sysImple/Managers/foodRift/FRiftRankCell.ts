@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, showPlace, Texts } from '#game';
 import type { stRankPlayer } from '#netData';
 
 /** Somebody in the ranking; a tap tells more of them. */
@@ -18,9 +18,7 @@ export class FRiftRankCell extends Box<stRankPlayer> {
   override set dataSource(row: stRankPlayer | null) {
     super.dataSource = row;
     if (!row) return;
-    const medal = medalOf(row.rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${row.rank}`;
+    showPlace(this, row.rank);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, row.headId, row.headFrameId);
     this.nodes.labName.text = StrTools.asWritten(row.szName);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [Number(row.dwValue)]);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, medalOf } from '#game';
+import { FeatureTool, showPlace } from '#game';
 import type { stDwrTopRankDetail } from '#netData';
 import { JuezhanTpl } from './JuezhanTpl';
 
@@ -14,9 +14,7 @@ export class GradeTopRow extends Box<GradeTop> {
     super.dataSource = top;
     if (!top) return;
     const { nBodyId, nDwId, name, rank, scoreVal } = top;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     this.nodes.imgHead.skin = FeatureTool.getIcon(nBodyId || 1);
     this.nodes.labName.text = name;
     this.nodes.labCP.text = JuezhanTpl.nameOf(nDwId);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, medalOf, StrTools } from '#game';
+import { FeatureTool, StrTools, showPlace } from '#game';
 import type { TopPlayer } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 
@@ -9,9 +9,7 @@ export class KRTopRow extends Box<TopPlayer & { readonly rank: number }> {
     super.dataSource = top;
     if (!top) return;
     const { nBodyId, nDwId, rank, scoreVal, szName } = top;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     this.nodes.imgHead.skin = FeatureTool.getIcon(nBodyId || 1);
     this.nodes.labName.text = szName;
     this.nodes.labCP.text = `战力 ${StrTools.getCurrencyStr(Number(scoreVal))}`;

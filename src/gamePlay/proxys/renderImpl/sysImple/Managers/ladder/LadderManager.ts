@@ -1,13 +1,12 @@
 import type { PointerInput } from '#engine';
 import type { FightResult } from '#game';
 import {
+  askToPay,
   boutOf,
   GameAction,
   ItemTool,
   ManagerBase,
-  MessageBox,
   ModelBox,
-  MyLogicData,
   modelOf,
   ownDuelist,
   RDBinder,
@@ -120,9 +119,9 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
       btnBuy: () =>
-        MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => {
-          if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: PRICE }], true)) this.query(LadderQuery.QT_BUYTIME);
-        }),
+        askToPay(`用 ${PRICE} 鸣玉加一次挑战吗？`, { id: WealthType.YB, count: PRICE }, () =>
+          this.query(LadderQuery.QT_BUYTIME),
+        ),
     };
     actions[target.name]?.();
   }

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, setTexts, showPlace } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { headOf, shownName } from './names';
@@ -15,10 +15,8 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
     super.dataSource = row;
     if (!row) return;
     const { botid, fightscore, headframeid, rank } = row;
-    const medal = medalOf(rank + 1);
-    this.nodes.imgRank.skin = medal;
+    showPlace(this, rank + 1);
     const labels = {
-      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(Texts.UNRANKED) : `${rank + 1}`,
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };

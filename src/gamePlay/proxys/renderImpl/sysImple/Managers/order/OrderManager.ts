@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import type { ItemRecord, OperResult } from '#game';
 import {
+  askToPay,
   CoinType,
   eTeQuanType,
   GamePlayTpl,
@@ -257,10 +258,9 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
 
   hurry(order: Order): void {
     const price = this.priceOf(order);
-    MessageBox.showMsg(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, () => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
-        SysRef.sendRpcNotice('9.18', { nID: order.tpl.id });
-    });
+    askToPay(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, { id: WealthType.YB, count: price }, () =>
+      SysRef.sendRpcNotice('9.18', { nID: order.tpl.id }),
+    );
   }
 
   private get _tickets(): number {

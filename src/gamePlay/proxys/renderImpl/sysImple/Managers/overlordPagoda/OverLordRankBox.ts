@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, medalOf, StrTools, Texts } from '#game';
+import { FeatureTool, StrTools, showPlace, Texts } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
 
 /** Somebody in the ranking of the overlord tower. */
@@ -8,10 +8,8 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
     super.dataSource = entry;
     if (!entry) return;
     const { headframeid, headId, index, playVal, rank, szname } = entry;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
+    showPlace(this, rank);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headframeid);
-    this.nodes.labRank.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     this.nodes.labName.text = szname;
     this.nodes.labCP.text = StrTools.getLocalText(Texts.FLOOR, [index]);
     this.nodes.labScore.text = `${Number(playVal)}分`;

@@ -1,5 +1,6 @@
 import type { LeftToday, ManagerBase as Manager, TriesLeft } from '#game';
 import {
+  askToPay,
   CardCamp,
   ChlgFailPanel,
   ChlgRwdPanel,
@@ -10,8 +11,6 @@ import {
   ItemTool,
   ManagerBase,
   MapActType,
-  MessageBox,
-  MyLogicData,
   QueryTools,
   RDBinder,
   RDType,
@@ -195,8 +194,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       SendMsgTools.messageLocalText(NO_BUYS);
       return;
     }
-    MessageBox.showMsg(StrTools.getLocalText(ASK_PRICE, [this.price]), () => {
-      if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: this.price }], true)) return;
+    askToPay(StrTools.getLocalText(ASK_PRICE, [this.price]), { id: WealthType.YB, count: this.price }, () => {
       this.format = floor;
       this.auto = true;
       this.sendRpcNotice('16.63', { querytype: RaceAsk.BUY });

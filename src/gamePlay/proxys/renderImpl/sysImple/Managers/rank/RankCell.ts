@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { CretType, FeatureTool, medalOf, StrTools, Texts } from '#game';
+import { CretType, FeatureTool, StrTools, showPlace, Texts } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import { RankType } from './RankType';
 import { tellMore } from './tellMore';
@@ -37,10 +37,8 @@ export class RankCell extends Box<RankRow> {
     super.dataSource = row;
     if (!row) return;
     const { cardInfo = [], dwLevel, guid, headFrameId, headId, note, rank, szName, type } = row;
-    const medal = medalOf(rank);
     const value = RankType.getValStr(row);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labName.width = cardInfo.length ? BESIDE_HEROES : ALONE;
     this.nodes.labName.text = StrTools.asWritten(szName);

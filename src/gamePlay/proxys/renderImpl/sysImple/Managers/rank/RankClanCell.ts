@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { medalOf, StrTools, SysRef } from '#game';
+import { StrTools, SysRef, showPlace } from '#game';
 import type { stCrossSvrClanRankInfo } from '#netData';
 
 export type RankedGuild = stCrossSvrClanRankInfo & { readonly rank: number };
@@ -10,9 +10,7 @@ export class RankClanCell extends Box<RankedGuild> {
     super.dataSource = guild;
     if (!guild?.baseInfo) return;
     const { clanLevel, clanMember, clanMemberMax, scoreVal, strClanName } = guild.baseInfo;
-    const medal = medalOf(guild.rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${guild.rank}`;
+    showPlace(this, guild.rank);
     this.nodes.name.text = SysRef.othersManager.getPlatformName(strClanName);
     this.nodes.level.text = `${clanLevel}级`;
     this.nodes.member.text = `${clanMember}/${clanMemberMax}`;

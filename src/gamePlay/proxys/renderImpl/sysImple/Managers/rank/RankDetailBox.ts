@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, TimerServer } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, showPlace, TimerServer } from '#game';
 import type { pbChartAchPlayerInfo } from '#netData';
 
 type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string; readonly rank: number };
@@ -21,9 +21,7 @@ export class RankDetailBox extends Box<Achiever> {
     super.dataSource = player;
     if (!player) return;
     const { headid, playerlevel, playername, rank, timetick } = player;
-    const medal = medalOf(rank);
-    this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    showPlace(this, rank);
     this.nodes.head.nodes.imgHead.skin = FeatureTool.getIcon(headid);
     this.nodes.name.text = StrTools.asWritten(playername);
     this.nodes.lev.text = `${playerlevel}级`;

@@ -1,10 +1,10 @@
 import type { PointerInput } from '#engine';
 import type { PassSource } from '#game';
 import {
+  askToPay,
   IntroPanel,
   ItemTpl,
   lateWarning,
-  MessageBox,
   MyLogicData,
   PassSources,
   RewardBuy,
@@ -113,9 +113,9 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     const [item] = offer?.rwd ?? [];
     if (!offer || !item) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
-    MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.param1 }], true))
-        this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
-    });
+    const question = StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]);
+    askToPay(question, { id: WealthType.YB, count: offer.param1 }, () =>
+      this.sendRpcNotice('28.131', { index: offer.index, type: offer.type }),
+    );
   }
 }

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, setTexts, showPlace, Texts } from '#game';
+import { FeatureTool, StrTools, setTexts, showPlace } from '#game';
 import type { Int64 } from '#netData';
 
 /** Somebody in the ranking of the ring. */
@@ -21,7 +21,7 @@ export class RingRankCell extends Box<RingRank> {
     super.dataSource = row;
     if (!row) return;
     const { bID, clan, cp, index, look, name, rank } = row;
-    showPlace(this, index, index > 0 ? `${index}` : StrTools.getLocalText(Texts.UNRANKED));
+    showPlace(this, index);
     const texts = {
       labCP: `战力 ${StrTools.getCurrencyStr(cp)}${clan ? ` · ${clan}` : ''}`,
       labScore: `${rank}`,

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, setTexts, showPlace, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -13,7 +13,6 @@ type RankedMember = pbTeamRaceMemberInfo & {
 const texts = {
   power: Texts.POWER,
   points: 1376, // 积分：&0&
-  unranked: Texts.UNRANKED,
 };
 
 /** Somebody in the ranking of the team arena; a tap shows another player. */
@@ -29,10 +28,8 @@ export class TeamArenaRankBox extends Box<RankedMember> {
     const { idx } = member;
     const who = shownMember(member);
     const { getCurrencyStr, getLocalText } = StrTools;
-    const medal = medalOf(idx);
-    this.nodes.imgRank.skin = medal;
+    showPlace(this, idx);
     const labels = {
-      labRank: medal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
       labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
       labPoint: getLocalText(texts.points, [who.points]),
     };

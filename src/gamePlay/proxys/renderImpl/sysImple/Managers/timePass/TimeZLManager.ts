@@ -4,12 +4,12 @@ import {
   ActFrameManager,
   ActivitySubTpl,
   ActivityType,
+  askToPay,
   BtnID,
   CoinIcon,
   IntroPanel,
   ItemTpl,
   lateWarning,
-  MessageBox,
   MyLogicData,
   RDBinder,
   RDType,
@@ -220,10 +220,10 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
       return;
     }
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
-    MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.param1 }], true))
-        this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
-    });
+    const question = StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]);
+    askToPay(question, { id: WealthType.YB, count: offer.param1 }, () =>
+      this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID }),
+    );
   }
 
   /** The entry in the city; the dots follow from the pass itself. */

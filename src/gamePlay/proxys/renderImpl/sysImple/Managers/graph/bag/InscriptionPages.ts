@@ -11,7 +11,7 @@ const KEY = {
   first: 683, // 铭文一列开第一格用几个道具
   second: 785, // 铭文一列开第二格用几个道具
 };
-const LONGEST = 12;
+const LONGEST = 8;
 /** The family of their cells. */
 const PLACES = 8;
 /** The level of a page from which its skills count. */
