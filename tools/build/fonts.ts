@@ -49,7 +49,6 @@ export async function buildFonts({ tables, sources, start, names }: Texts, out: 
     const always = family === 'ma-shan-zheng' ? ALWAYS.replace(/\d/g, '') : ALWAYS;
     await cut(join(out, `font/${name}.woff2`), source, [...always, ...all]);
     await cut(`.cache/startFonts/${name}.woff2`, source, early);
-    if (made.isHasty) continue;
     const letters = await lettersOf(source, made);
     for (const character of all) if (HAN.test(character) && !letters.has(character)) missing.add(character);
   }
