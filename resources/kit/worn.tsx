@@ -254,8 +254,6 @@ interface RaiseProps extends Root {
   title: string;
   /** Of the button that takes one step. */
   label?: string;
-  /** Of one that takes many, if there is one. */
-  many?: string;
   /** Its steps are small and many: the button goes on while it is held. */
   repeats?: boolean;
   height?: number;
@@ -267,7 +265,6 @@ interface RaiseProps extends Root {
 export const RaiseSheet = ({
   title,
   label = '强化',
-  many,
   repeats,
   height = 900,
   children,
@@ -297,7 +294,6 @@ export const RaiseSheet = ({
     <box height={80}>
       <box var="boxActions" {...whole}>
         <Row live centerX={0} y={0} gap={30}>
-          {many && <Button var="btnRaiseMany" kind="neutral" label={many} />}
           <Button var="btnRaise" label={label} repeats={repeats} />
         </Row>
       </box>

@@ -47,7 +47,6 @@ export type RaiseView = View & {
   /** In their place at the highest level. */
   readonly labMost: Label;
   readonly btnRaise: Button;
-  readonly btnRaiseMany?: Button;
 };
 
 const SHINE = '1116';
@@ -65,8 +64,8 @@ export const linesOf = (attrs: readonly AttrPair[]): ResultLine[] =>
 export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends TipsBase<V, Info> {
   /** Null closes the panel: the thing is gone. */
   protected abstract get raise(): Raise | null;
-  /** Asks the server for a step, or for as many as can be paid. The costs of one are there. */
-  protected abstract ask(many: boolean): void;
+  /** Asks the server for a step. The costs are there. */
+  protected abstract ask(): void;
 
   /** The server has agreed. */
   protected shine(): void {
@@ -76,8 +75,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.btnRaise.on('click', this, () => this.step(false));
-    _ui.btnRaiseMany?.on('click', this, () => this.step(true));
+    _ui.btnRaise.on('click', this, this.step);
   }
 
   protected override renderInfo(): void {
@@ -109,10 +107,10 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
   }
 
   /** Its button was tapped. */
-  protected step(many: boolean): void {
+  protected step(): void {
     // A tap can meet it while it closes: the thing is gone.
     if (!this.isOpen) return;
     const { costs = [], next } = this.raise ?? {};
-    if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask(many);
+    if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask();
   }
 }
