@@ -1,5 +1,6 @@
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
+import { pbFightResultCus } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
 import { SysRef } from '../../SysRef';
 import { ModeField } from './ModeField';
@@ -24,6 +25,13 @@ export abstract class SeriesField extends ModeField {
     this._next = next;
     combatChlgManager.handleChlgCombat(first);
     combatChlgManager.left.begin((next.at(-1) ?? first).insid);
+  }
+
+  /** A stored one plays on by itself. */
+  override setCombatInfo(...battle: Parameters<ModeField['setCombatInfo']>): void {
+    super.setCombatInfo(...battle);
+    const [{ next }] = battle;
+    if (this.isWatched && next.length) this._next = next.map((fight) => new pbFightResultCus().customizeBody(fight));
   }
 
   override awaits(insid: number): boolean {

@@ -38,7 +38,8 @@ export class PracticeTowerField extends SeriesField {
   protected override playNext(fight: FightResult): boolean {
     const row = TplTable.getTbl(InsTpl).getTplInfo(fight.insid);
     if (!row) return false;
-    this.setCombatInfo(fight as Parameters<SeriesField['setCombatInfo']>[0], row, false);
+    const { _isReplay, _video } = this;
+    this.setCombatInfo(fight as Parameters<SeriesField['setCombatInfo']>[0], row, _isReplay, false, _video);
     this.startChlgCombat();
     return true;
   }

@@ -34,6 +34,22 @@ test('a floor for two teams asks for the second one, and is won once both have f
   }
   game.shown(ChlgRwdPanel.getMe());
   expect([seen.size, practiceTower.topfloor]).toEqual([2, LAST + 1]);
+  ChlgRwdPanel.getMe().closeMe();
+  game.wait(1000);
+
+  // Its recording shows both, too.
+  const watch = (): readonly number[] => {
+    const { combatInfoManager, sendRpcNotice } = SysRef;
+    sendRpcNotice('16.22', { index: practiceTower.getSelfVideo(LAST + 1)!.fightid });
+    game.wait(3000);
+    const watched = [practiceTowerField.insID];
+    practiceTowerField.checkFinishChlg();
+    game.wait(3000);
+    if (practiceTowerField.isReplay && practiceTowerField.combating) watched.push(practiceTowerField.insID);
+    game.tap(game.shown(combatInfoManager).btnClose);
+    return watched;
+  };
+  expect([watch(), practiceTowerField.combating]).toEqual([[...seen], false]);
   game.leave();
   game.end();
 });

@@ -252,7 +252,8 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     _ui.btnSkip.on('click', this, this._skip);
     _ui.btnBuff.on('click', this, () => CombatBuffPanel.getMe().openMe());
     _ui.btnBack.on('click', this, this.finishFight);
-    _ui.btnClose.on('click', this, () => this._field?.checkFinishChlg());
+    // Also those that would follow.
+    _ui.btnClose.on('click', this, () => this._field?.overtake());
     _ui.btnTwoTeam.on('click', this, this.changeBtnState);
     _ui.btnFormat.on('click', this, this.openFormat);
     _ui.btnRelic.on('click', this, () => openPanel(neighbours.relicManager ?? null));

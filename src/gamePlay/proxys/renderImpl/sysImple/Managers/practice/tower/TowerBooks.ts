@@ -51,11 +51,13 @@ export class TowerBooks {
       .map((row, i) => ({ ...row, rank: i + 1 }));
   }
 
-  remember(floor: number, fights: readonly Partial<pbFightResult>[], last: StoredFight): void {
+  /** `stored` is how its last battle is found: it leads to all of them. */
+  remember(floor: number, fights: readonly Partial<pbFightResult>[], stored: Omit<StoredFight, 'record'>): void {
     const player = this._player;
-    const { id: fightid } = last;
+    const { id: fightid } = stored;
+    const [first, ...next] = fights;
     // It can be shown to others for a long time.
-    archiveOf(player).keep(last);
+    archiveOf(player).keep({ ...stored, record: { ...first, next } });
     const info = {
       fightid,
       floor,

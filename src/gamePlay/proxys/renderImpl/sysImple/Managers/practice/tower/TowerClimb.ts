@@ -45,7 +45,7 @@ export class TowerClimb {
     const isNext = index > books.top;
     if (!isNext && !this._tries.take()) return Battle.NO_TRIES;
     const records = fights.map((insid, i) => player.fight(insid, TOWER_TEAMS[i]));
-    const [last] = player.lastFights;
+    const [{ id, time }] = player.lastFights;
     player.did('towerFight');
     const found = [...player.found()];
     player.play(records, (iswin) => {
@@ -53,7 +53,7 @@ export class TowerClimb {
       // Asked for twice in a row, the next floor pays once.
       const pays = iswin && isFirst === isNext;
       const items = pays ? floor[isFirst ? '首通奖励|s' : '通关奖励|s'] : '';
-      if (iswin) books.remember(index, records as Partial<pbFightResult>[], last);
+      if (iswin) books.remember(index, records as Partial<pbFightResult>[], { id, time });
       if (iswin && isFirst) books.rise(index);
       const prizeitems = [...asList(items), ...found];
       const tell = () => player.send('16.30', { ...this._counts(), iswin, prizeitems, insid: fights.at(-1) });
