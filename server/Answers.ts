@@ -13,6 +13,8 @@ export type Answers = {
    * why. Where a sample answers for several features, each of its requests can have a gate of its own.
    */
   readonly opensWith?: Gate | { readonly [K in keyof Sends]?: Gate };
+  /** What a request needs besides, such as a function that opens later than the feature: it may depend on what is asked. */
+  readonly needs?: { readonly [K in keyof Sends]?: Gate | ((asked: Asked<K>) => Gate | null) };
   /** The role begins at a higher level, as `npm start -- --level 60` makes it: gives what it would have by now. */
   begin?(level: number): void;
   /**

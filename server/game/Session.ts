@@ -3,7 +3,7 @@ import { CLOSED } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOp
 import type { Gate } from '../Answers';
 import type { Battles } from './Battles';
 import { weekOf } from './calendar';
-import { gateOf, isOpen } from './gates';
+import { gateOf, isOpen, lackedBy } from './gates';
 import type { Line } from './Line';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
@@ -82,13 +82,14 @@ export class Session {
     this._hasTold = false;
     // What the last request has found is no news any more.
     this._role.found();
+    const lacked = lackedBy(this._role, answers, cmd, body);
     const open = answers.filter((sample) => {
       const gate = gateOf(sample, cmd);
-      return gate === null || isOpen(this._role, gate);
+      return lacked === undefined && (gate === null || isOpen(this._role, gate));
     });
     this._role.unseen.during(() => {
       for (const sample of open) (sample[cmd] as (asked: Asked<K>) => void)(body);
-      if (!open.length && answers.length) this._refuse(cmd, gateOf(answers[0], cmd));
+      if (!open.length && answers.length) this._refuse(cmd, lacked ?? gateOf(answers[0], cmd));
     });
     // What makes anybody stronger is told.
     this._isUnweighed ||= this._hasTold;

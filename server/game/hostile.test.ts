@@ -53,7 +53,8 @@ function start() {
     log,
   });
   const role = realm.accounts.create('a', '守钟人') as Role;
-  // Who has a hero of 13 stars finds all features open.
+  // Who has a hero of 13 stars and is a VIP finds all features open.
+  role.vip.level = 3;
   role.updateHero({ cardonlyid: [...role.heroes.keys()][0], cardid: ASCENDED });
   const send: (cmd: never, body: never) => void = role.send.bind(role);
   role.send = (cmd, body) => {

@@ -50,6 +50,8 @@ export function bodyOf(
   };
   return Object.fromEntries(
     type.fields.map((field) => {
+      // One that holds others of its kind has none.
+      if (field.message === type) return [field.name, []];
       const value = someOf(field);
       return [field.name, field.keys ? {} : field.isList ? Array(copies).fill(value) : value];
     }),

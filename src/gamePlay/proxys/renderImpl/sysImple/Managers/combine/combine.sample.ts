@@ -44,5 +44,5 @@ export default sample((player) => {
     const items = thecode ? [] : made.map(([itemid, itemcount]) => ({ itemid, itemcount }));
     player.send('3.101', { thecode, items });
   };
-  return { '3.100': answer };
+  return { opensWith: 57, '3.100': answer };
 });

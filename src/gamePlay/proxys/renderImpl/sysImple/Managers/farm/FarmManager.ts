@@ -25,14 +25,12 @@ import { Farm } from './Farm';
 import { FarmCardPanel } from './FarmCardPanel';
 import { FarmCmd } from './FarmCmd';
 import { FarmReqType } from './FarmReqType';
-import { RESET_PRICE } from './farmRules';
+import { AT_ONCE, doesAtOnce, RESET_PRICE } from './farmRules';
 import type { LandCell, PlotTap } from './LandCell';
 import { LandUpPanel } from './LandUpPanel';
 import { SeedPanel } from './SeedPanel';
 
 const FUNCTION = 77;
-/** Its row opens the buttons that do all at once. */
-const AT_ONCE = 106;
 const RULES = 1093; // 1. 种子落地就熟，随时可以收。要歇的是地：种下一茬后，歇好了才能再种。 2. …
 const CARD_FIRST = 1977; // 激活药圃卡后可使用预播
 const CARD_FIRST_ALL = 1978; // 激活药圃卡后可使用一键预播
@@ -317,7 +315,7 @@ export class FarmManager extends ManagerBase<farmUI> {
   refreshAllBtn(): void {
     if (!this.isOpen) return;
     const { _preSet: isPre, _show: isUp, _ui } = this;
-    const atOnce = !isUp && doesAtOnce();
+    const atOnce = !isUp && offersAll();
     const { cards, isRipe } = this.farm;
     _ui.btnUp.visible = !isPre;
     _ui.btnUp.centerX = isUp ? 0 : SIDE;
@@ -377,10 +375,11 @@ export class FarmManager extends ManagerBase<farmUI> {
   }
 }
 
-/** Buttons for all plots open with the player's level or VIP rank. */
-function doesAtOnce(): boolean {
+/** Whether there are buttons for all plots. */
+function offersAll(): boolean {
   const row = FuncOpenTpl.queryByID(AT_ONCE);
   if (!row) return false;
-  const isGrown = MyLogicData.getLevel() >= row.dwOpenLevel && MyLogicData.data.openSrvDay >= row.daysOpen;
-  return isGrown || MyLogicData.VipLev >= row.reqVip;
+  const needed = { level: row.dwOpenLevel, day: row.daysOpen, vip: row.reqVip };
+  const { openSrvDay: day } = MyLogicData.data;
+  return doesAtOnce(needed, { level: MyLogicData.getLevel(), day, vip: MyLogicData.VipLev });
 }

@@ -1,13 +1,20 @@
 import { Chore, sample } from '#sample';
 import { Beds } from './Beds';
 import { FarmReqType } from './FarmReqType';
+import { AT_ONCE, doesAtOnce } from './farmRules';
 
 const FUNCTION = 77;
+const FOR_ALL: readonly number[] = [FarmReqType.ALL_GET, FarmReqType.ALL_UP, FarmReqType.ALL_SOW];
 
 /** Beds on which seeds are sown, harvested and sown again when the earth has rested. */
 export default sample((player) => {
   const beds = new Beds(player);
   const opensAt = player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0;
+  const mayDoAll = (): boolean => {
+    const row = player.row('mydb_FunctionOpen_tbl', AT_ONCE)!;
+    const needed = { level: row['开启等级|d'], day: row['开服天数|d'], vip: row['VIP开启等级|d'] };
+    return doesAtOnce(needed, { level: player.level, day: player.serverDay, vip: player.vip.level });
+  };
   const tell = () => player.send('2.77', beds.state);
   /** The same things come as one. */
   const gather = (plots: readonly number[]): string => {
@@ -20,6 +27,9 @@ export default sample((player) => {
   };
   return {
     opensWith: FUNCTION,
+    needs: {
+      '2.78': ({ querytype }) => (FOR_ALL.includes(querytype) && !mayDoAll() ? AT_ONCE : null),
+    },
     login: () => {
       beds.clear();
       beds.passes();

@@ -2,6 +2,19 @@
 
 /** Cards that the farm sells, as "13.21" numbers them. */
 export const FarmCard = { MONTHLY: 29, FOR_EVER: 35 } as const;
+/** The function that opens what is done with all plots at once. */
+export const AT_ONCE = 106;
+
+interface Reached {
+  readonly level: number;
+  readonly day: number;
+  readonly vip: number;
+}
+
+/** It opens with the player's level or VIP rank. */
+export const doesAtOnce = (needed: Reached, { day, level, vip }: Reached): boolean =>
+  (level >= needed.level && day >= needed.day) || vip >= needed.vip;
+
 /** The global parameter with the price of ten minutes of rest. */
 export const RESET_PRICE = 460;
 const SPAN = 600;

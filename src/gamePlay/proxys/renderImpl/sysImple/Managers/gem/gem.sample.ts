@@ -19,6 +19,7 @@ export default sample((player): Answers => {
   };
   return {
     opensWith: 39, // 宝石镶嵌
+    needs: { '3.173': 83 }, // 宝石一键合成
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

@@ -12,6 +12,7 @@ export default sample((player) => {
   const tell = (): void => player.send('9.14', { refreshtimes: refreshes.used, infos: errands.infos });
   return {
     opensWith: 51, // 跑商订单
+    needs: { '9.47': 113 }, // 订单托管
     login: () => {
       if (errands.isEmpty) errands.deal(Refresh.FREE);
       tell();

@@ -15,6 +15,9 @@ const PRIVILEGE = 64614002;
 /** Privileges add to rewards. */
 const richer = (game: Game, count: number): number => Math.floor(count * (1 + game.player.privilege(RICHER) / 10_000));
 
+/** The VIP level that has errands searched for. */
+const SEARCHER = 3;
+
 test('heroes run an errand for energy, and bring back its reward', (game) => {
   const { orderManager } = SysRef;
   const board = game.open(orderManager);
@@ -60,6 +63,7 @@ test('errands show the reward and the time that the privilege makes of them', (g
 
 test('good errands wait for the next day', (game) => {
   const board = game.open(SysRef.orderManager);
+  game.player.vip.level = SEARCHER;
   SysRef.sendRpcNotice('9.47', { rare: 4, useyb: true });
   game.wait(100);
   const good = board.listOrder.array.filter(({ tpl }) => tpl.quality >= GOOD).map(({ tpl }) => tpl);
@@ -129,6 +133,7 @@ test('nothing is spent on the board while all errands are under way', (game) => 
   }
   game.wait(100);
   expect(board.listOrder.array.map(({ data }) => data.state)).not.toContain(OrderState.WAITING);
+  game.player.vip.level = SEARCHER;
   SysRef.sendRpcNotice('9.47', { rare: 5, useyb: true });
   game.wait(100);
   expect([player.count(TICKET), SysRef.orderManager.freeLeft]).toEqual([5, free]);
@@ -136,6 +141,7 @@ test('nothing is spent on the board while all errands are under way', (game) => 
 
 test('what is paid to have the board dealt until something rare comes is told as one sum', (game) => {
   const before = game.player.count(JADE);
+  game.player.vip.level = SEARCHER;
   SysRef.sendRpcNotice('9.47', { rare: 99, useyb: true });
   game.wait(100);
   const spent = before - game.player.count(JADE);

@@ -25,6 +25,8 @@ const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
 const HERO = 7;
+/** The function for all at once. */
+const BATCHES = 109; // x
 /** Whom a new player's line-up still lacks. */
 const MISSING = 2;
 /** Their first draws, of which so many in a row bring things instead of heroes at most. */
@@ -99,6 +101,9 @@ export default sample((player) => {
   };
 
   return {
+    needs: {
+      '3.62': ({ choukatype, counttype }) => (pools.has(choukatype) && counttype === DrawCount.BATCH ? BATCHES : null),
+    },
     login: () => {
       tell();
       results.tellAgain();

@@ -2,13 +2,16 @@ import { sample } from '#sample';
 import { RaceDeeds } from './war/RaceDeeds';
 import { RaceEntry, Ret } from './war/RaceEntry';
 import { RealmNews } from './war/RealmNews';
+import { functionOf } from './war/seasonNow';
 
 /** Guilds fight for a map of forts, once or twice a week. */
 export default sample((player) => {
   const entry = new RaceEntry(player);
   const news = new RealmNews(player, entry);
   const deeds = new RaceDeeds(player, entry, news);
+  const held = (): number => functionOf(entry.league.season);
   return {
+    needs: { '5.2': held, '5.15': held, '5.17': held },
     login: () => {
       // Who comes back has no map open, or asks for it.
       entry.leave();

@@ -5,7 +5,7 @@ import type { GearMarks } from './GearMarks';
 import { MarkRet } from './MarkRet';
 
 /** What a request is about. */
-const Part = { MARK: 1, ENTRIES: 2 } as const;
+export const Part = { MARK: 1, ENTRIES: 2 } as const;
 const WHOLE = 10_000;
 const PIECES = 3;
 const AWAKENED = 3;

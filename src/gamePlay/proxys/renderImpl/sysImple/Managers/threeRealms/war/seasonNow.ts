@@ -4,6 +4,7 @@ import { SEASON_WEEKS } from '../races/raceRules';
 
 /** The function that seasons need; the practice opens earlier. */
 const FUNCTION = 195;
+const PRACTICE = 209;
 /** Weeks begin on Mondays: the first day of all was a Thursday. */
 const MONDAY = 3;
 
@@ -19,6 +20,9 @@ export interface WarSeason {
   /** When no event rests, the weekday of today: then practice is held every day. 0 leaves it to its row. */
   readonly practiceDay: number;
 }
+
+/** What players need to take part now. */
+export const functionOf = ({ number }: WarSeason): number => (number ? FUNCTION : PRACTICE);
 
 /** Practice until the server is old enough, then seasons with a week of practice after each. */
 export function warSeason(player: Pick<Player, 'allEvents' | 'row' | 'serverDay' | 'today'>): WarSeason {
