@@ -34,6 +34,8 @@ const ROW = 52;
 const QUAKE = '90_10_220';
 const THUMP = 'hit_fist.mp3';
 const FLASH = 90;
+/** Of a fast battle's pace, for the time that its numbers stay: they must still be read. */
+const LINGER = 0.6;
 /** How far numbers go beyond their size before they settle. */
 const SWELL = 1.1;
 /** From how much large ones are stamped down. */
@@ -144,8 +146,9 @@ export class FlyNumbers {
     Object.assign(word, { x, y, scaleX: scale, scaleY: scale });
     boxWordLayer.addChild(word);
     CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
-    CombatTween.to(word, { y: y - DRIFT }, 640, { delay: 160 });
-    CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
+    const stay = Math.max(1, SimAPI.combatTimer.scale * LINGER);
+    CombatTween.to(word, { y: y - DRIFT }, 640 * stay, { delay: 160 });
+    CombatTween.to(word, { alpha: 0 }, 250 * stay, { delay: 750 * stay, complete: () => word.destroy() });
   }
 
   /** The lowest row over a fighter in which no number stands. */

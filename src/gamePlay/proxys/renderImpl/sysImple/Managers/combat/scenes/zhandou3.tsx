@@ -71,8 +71,9 @@ export default (
       <box var="boxEndless" left={0} right={0} top={150} height={120} mouseThrough />
       <box var="boxChlgInfoB" left={0} right={0} bottom={0} height={200}>
         <picture skin="navbar" {...whole} mouseEnabled />
-        <Round name="btnBuff" label="状态" x={14} y={-90} />
-        <Round name="btnTwoTeam" label="换队" x={110} y={-90} />
+        {/* Lower than the states of the last fighter on the left. */}
+        <Round name="btnBuff" label="状态" x={14} y={-78} />
+        <Round name="btnTwoTeam" label="换队" x={110} y={-78} />
         <list var="listTeam" x={26} y={44} width={698} height={140} columns={6} cell={seat} />
       </box>
       <box var="boxFightInfo" left={0} right={0} bottom={176} height={150} mouseThrough>
@@ -124,14 +125,14 @@ export default (
           </picture>
         </box>
       </box>
-      <Grid live var="pOper" right={14} bottom={206} width={180} height={84} gapX={12}>
+      <Grid live var="pOper" right={14} bottom={194} width={180} height={84} gapX={12}>
         <Round name="btnPause" label="暂停" />
         <Round name="btnSpeed" label="">
           <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
           <RedDot quiet var="tipSpeed" />
         </Round>
       </Grid>
-      <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>
+      <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={200} visible={false}>
         <picture var="btnSkipImgEff" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
       </Button>
       <Button var="btnBack" kind="neutral" small label="放弃" centerX={0} bottom={296} visible={false} />
