@@ -15,7 +15,8 @@ test('nobody pays for what their client does not show them yet', () => {
     const wealth = (): number => role.count(GOLD) + role.count(JADE);
     const asks = {
       divination: () => role.answer('3.65', { opttype: 0, itempos: [], itemids: [] } as never),
-      guild: () => role.answer('6.2', { szClanName: '雾里灯', szNotice: '', levLimit: 0, scoreValLimit: 0 } as never),
+      guild: () =>
+        role.answer('6.2', { szClanName: '雾里灯', szNotice: '点灯人', levLimit: 0, scoreValLimit: 0 } as never),
       investment: () => role.answer('13.80', { tztype: 1, tzday: 3 } as never),
     };
     return Object.entries(asks).flatMap(([name, ask]) => {

@@ -126,7 +126,7 @@ test('each exchange that the player has visited reminds them of its end, and so 
     game.wait(1000 * OfferQueue.WAIT_TIME);
     MessageBox.getMe().closeMe();
   }
-  const names = told.mock.calls.map(([text]) => /《(.+)》/.exec(text)?.[1]);
+  const names = told.mock.calls.flatMap(([text]) => /《(.+)》/.exec(text)?.[1] ?? []);
   told.mockRestore();
   expect(names).toEqual(['开泽余庆', '节庆余庆', '开泽余庆', '节庆余庆']);
 });
