@@ -125,14 +125,14 @@ export class Session {
     this._role.tellBase();
     this._samples.tell('dayEnds', isNewWeek);
     this._samples.tell('newDay', isNewWeek);
-    if (!this.isOnline) return;
+    if (!this._role.isOnline) return;
     this._countLogin();
     this._role.send('28.29');
     this.weigh();
   }
 
   pass(): void {
-    if (!this.isOnline) {
+    if (!this._role.isOnline) {
       this._battles.leave();
       return;
     }
