@@ -10,6 +10,8 @@ const LACKS = '#C42424';
 
 /** What a star costs: certain heroes, any of a camp, or items. */
 export class StarMaterial extends Box<StarSlot> {
+  private _shown = { dwBaseId: 0, dwCount: 1, cardId: 0 };
+
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => this.dataSource?.choose?.());
@@ -20,25 +22,29 @@ export class StarMaterial extends Box<StarSlot> {
   }
   override set dataSource(slot: StarSlot | null) {
     super.dataSource = slot;
-    if (!slot) return;
-    const grid = this.nodes.ctn;
-    if (grid) {
-      grid.mouseEnabled = false;
-      const cardId = slot.isCard && !slot.standIn ? slot.id : 0;
-      const dwBaseId = cardId ? 0 : slot.standIn || (slot.dwBaseId ?? slot.id);
-      grid.dataSource = { dwBaseId, dwCount: 1, cardId };
-    }
-    this.showCount();
+    if (this.nodes.ctn) this.nodes.ctn.mouseEnabled = false;
+    if (slot) this.showCount();
   }
 
   showCount(): void {
     const slot = this.dataSource;
     const label = this.nodes.labCnt;
     if (!slot || !label) return;
+    this._showPicture(slot);
     label.text = `${slot.curCount}/${slot.count}`;
     label.color = slot.curCount < slot.count ? LACKS : ENOUGH;
     const dot = this.nodes.imgTip;
     if (dot) dot.visible = slot.tip && slot.curCount < slot.count;
+  }
+
+  private _showPicture({ dwBaseId, id, isCard, payer, standIn }: StarSlot): void {
+    const grid = this.nodes.ctn;
+    if (!grid) return;
+    const cardId = isCard && !standIn ? id : (payer ?? 0);
+    const item = cardId ? 0 : standIn || (dwBaseId ?? id);
+    if (cardId === this._shown.cardId && item === this._shown.dwBaseId) return;
+    this._shown = { dwBaseId: item, dwCount: 1, cardId };
+    grid.dataSource = this._shown;
   }
 }
 

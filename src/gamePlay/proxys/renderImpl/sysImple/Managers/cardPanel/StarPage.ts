@@ -20,7 +20,7 @@ import { slotsOf } from './StarSlot';
 import type { StarStock } from './StarStock';
 import type { StarTask } from './StarTask';
 import type { Selection, SlotCounts } from './selection';
-import { heroRequest } from './selection';
+import { heroRequest, Kind } from './selection';
 import { starBarOf } from './starBar';
 import { gainOf, gainOfId, risingSkill } from './starTexts';
 
@@ -179,7 +179,11 @@ export class StarPage {
   }
 
   showCounts(counts: SlotCounts = {}): void {
-    for (const slot of this.slots) if (counts[slot.index] !== undefined) slot.curCount = counts[slot.index];
+    for (const slot of this.slots) {
+      if (counts[slot.index] === undefined) continue;
+      slot.curCount = counts[slot.index];
+      slot.payer = payerOf(slot, this.picks);
+    }
     for (const cell of this._ui.listCardStar.cells) if (cell instanceof StarMaterial) cell.showCount();
   }
 
@@ -261,6 +265,12 @@ export class StarPage {
     const { attr, name } = gainOfId(entry.cardTpl.id, entry.starTpl.newID);
     reach(neighbours.starTaskPanel)?.showMe(task, name, attr);
   }
+}
+
+function payerOf({ index, isCamp }: StarSlot, picks: Selection): number {
+  const chosen = isCamp ? Object.values(picks[Kind.CAMP]?.[index] ?? {}) : [];
+  const heroes = chosen.flatMap(({ OnlyID }) => CardTool.getCard(OnlyID ?? 0) ?? []);
+  return heroes.sort((a, b) => b.Cp - a.Cp)[0]?.CardID ?? 0;
 }
 
 /** What a task takes first. */

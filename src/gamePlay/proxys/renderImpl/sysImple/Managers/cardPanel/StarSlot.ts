@@ -22,6 +22,8 @@ export interface StarSlot {
   tip: boolean;
   /** The item that pays it in place of heroes; 0 for none. */
   standIn?: number;
+  /** The form of whom a place for any of a camp uses up, of several the best: nobody loses a hero unseen. */
+  payer?: number;
   choose?(): void;
 }
 

@@ -403,3 +403,17 @@ test('changes of attributes and skills', () => {
     [0, 1, true],
   ]);
 });
+
+test('a place for any hero of a camp shows whom it uses up: one of several before the only one', (game) => {
+  game.player.gain(`${RISES}_2`);
+  game.wait(50);
+  for (const { OnlyID } of CardTool.getCardsByCamp(0, 5)) game.player.updateHero({ cardonlyid: OnlyID, lev: 9 });
+  game.player.gain('100705_1|101205_1');
+  game.wait(50);
+  const [, double] = [copy(100705), copy(101205)].sort((a, b) => a.Cp - b.Cp).map(({ CardID }) => CardID);
+  game.player.gain(`${double}_1`);
+  game.wait(50);
+  const { cells } = showStar(game, copy(RISES)).listCardStar;
+  const shown = cells.flatMap(({ dataSource: slot }) => (slot?.isCamp ? slot.payer : []));
+  expect(shown).toEqual([double]);
+});
