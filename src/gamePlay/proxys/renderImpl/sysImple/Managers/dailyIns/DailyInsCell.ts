@@ -7,7 +7,9 @@ export interface Difficulty {
   readonly tpl: DailyInsTpl;
   readonly pass: boolean;
   readonly next: boolean;
-  readonly canChlg: boolean;
+  /** The player has the level for it, and the power. */
+  readonly isOpen: boolean;
+  readonly isStrong: boolean;
   /** The one to choose now. */
   readonly commend: boolean;
   /** Bought and free tries of the day. */
@@ -18,18 +20,21 @@ export interface Difficulty {
 const SOFT = '#5A5A5A';
 const LACK = '#C42424';
 
+/** Words for whoever is too low for it. */
+export const opensAt = ({ enterLev }: DailyInsTpl): string => StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [enterLev]);
+
 export class DailyInsCell extends Box<Difficulty> {
   override set dataSource(row: Difficulty) {
     super.dataSource = row;
     if (!row) return;
-    const { canChlg, commend, next, pass, tpl } = row;
+    const { commend, isOpen, isStrong, next, pass, tpl } = row;
     this.nodes.labName.text = `${tpl.diff} · ${tpl.diffName}`;
-    const power = this.nodes.labNeed;
-    // Who is strong enough only has to pass the one before.
-    const missing = canChlg ? '先过前一关' : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [tpl.enterLev]);
-    const opens = canChlg && next ? '' : missing;
-    power.text = pass ? '已通关' : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${opens}`;
-    power.color = pass || canChlg ? SOFT : LACK;
+    const need = this.nodes.labNeed;
+    const missing = isOpen
+      ? [`战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}`, next ? '' : '先过前一关']
+      : [isStrong ? '' : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}`, opensAt(tpl)];
+    need.text = pass ? '已通关' : missing.filter(Boolean).join('　');
+    need.color = pass || (isOpen && isStrong) ? SOFT : LACK;
     this.nodes.labGift.text = pass ? '扫荡可得' : '首通奖励';
     this.nodes.listRwd.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({
       ctn,

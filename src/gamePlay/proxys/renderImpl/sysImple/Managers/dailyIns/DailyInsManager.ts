@@ -18,6 +18,7 @@ import {
 import type { stSyncDailyInsData } from '#netData';
 import { fuben1UI } from '#views';
 import type { Difficulty } from './DailyInsCell';
+import { opensAt } from './DailyInsCell';
 import type { InsTab } from './DailyInsTab';
 import { DailyInsTpl } from './DailyInsTpl';
 
@@ -31,6 +32,7 @@ const LEFT = 2261; // 剩余次数：&2&
 const BOTH = 2263; // 将使用&0&次免费次数和&1&次购买次数，花费&2&，确定扫荡吗？
 const BOUGHT = 2264; // 将购买&0&次扫荡，花费&1&，确定吗？
 const FREE = 2265; // 将使用&0&次免费次数，确定扫荡吗？
+const CHALLENGE = 1517; // 挑战
 const NONE = -1;
 /** Difficulties come into the list by so many. */
 const BLOCK = 5;
@@ -180,7 +182,6 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     const { types } = DailyInsTpl;
     const tabs = types.map((row, i) => this._tabOf(row, i));
     _ui.tabIns.array = tabs;
-    _ui.imgTipAll.visible = tabs.some(({ dot }) => dot);
     const { buy, level } = this._progress();
     const free = Math.max(0, this._freeLeft(this._type));
     const left = free || this._boughtLeft;
@@ -195,24 +196,30 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     _ui.btnAuto.disabled = !left || !level;
     const power = MyLogicData.getCP();
     const rows = DailyInsTpl.ofType(this._type.type).map((tpl) => {
-      const canChlg = power >= tpl.chlgCP && MyLogicData.getLevel() >= tpl.enterLev;
-      return { tpl, pass: tpl.diff <= level, next: tpl.diff === level + 1, canChlg, buys: buy, free };
+      const isOpen = MyLogicData.getLevel() >= tpl.enterLev;
+      const isStrong = power >= tpl.chlgCP;
+      return { tpl, pass: tpl.diff <= level, next: tpl.diff === level + 1, isOpen, isStrong, buys: buy, free };
     });
     const best = Math.max(
       0,
-      rows.findLastIndex(({ canChlg, next, pass }) => pass || (next && canChlg)),
+      rows.findLastIndex(({ isOpen, isStrong, next, pass }) => pass || (next && isOpen && isStrong)),
     );
     const shown = rows.slice(0, BLOCK * (Math.floor(level / BLOCK) + 1));
     _ui.listIns.array = shown.map((row, i): Difficulty => ({ ...row, commend: i === best }));
     _ui.listIns.scrollTo(Math.max(0, best - 1));
-    _ui.btnChlg.visible = level < rows.length;
+    const next = rows[level];
+    _ui.btnChlg.visible = !!next;
+    _ui.btnChlg.disabled = !next?.isOpen;
+    _ui.btnChlg.label = next && !next.isOpen ? opensAt(next.tpl) : StrTools.getLocalText(CHALLENGE);
+    // No dot on a button that leads nowhere yet.
+    _ui.imgTipAll.visible = !!next?.isOpen && tabs.some(({ dot }) => dot);
   }
 
   private _choose(index: number): void {
     const row = this._ui.listIns.array[index];
     if (!row) return;
     this._ui.listIns.selectedIndex = NONE;
-    if (row.next) this._challenge();
+    if (row.next && row.isOpen) this._challenge();
   }
 
   private _challenge(): void {

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
-import { ChlgFailPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
+import { DailyInsTpl } from './DailyInsTpl';
 
 const DAY = 24 * 3_600_000;
 
@@ -43,4 +44,13 @@ test('after a defeat the line-up and the next try are a tap away, and no try is 
   game.tap(lose().btnDone);
   game.shown(dailyInsManager);
   expect(dailyInsManager.leftToday).toMatchObject({ left: 10 });
+});
+
+test('a difficulty that waits for a level says so on its button, and no dot calls there', (game) => {
+  const { dailyInsManager } = SysRef;
+  const next = DailyInsTpl.ofType(DailyInsTpl.types[0].type)[5];
+  vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(next.enterLev - 1);
+  game.receive('7.17', { datas: [{ nType: next.type, nLevel: next.diff - 1, nFree: 0, nBuy: 0 }] });
+  const { btnChlg, imgTipAll } = game.open(dailyInsManager);
+  expect([btnChlg.disabled, btnChlg.label, imgTipAll.visible]).toEqual([true, `达到${next.enterLev}级开放`, false]);
 });
