@@ -136,7 +136,7 @@ export const DoorRow = ({ as: Cell = ModeDoor }: { as?: (props: Common) => Scene
     <label name="labToday" x={278} y={124} width={160} height={32} size="second" />
     <box name="imgMask" {...whole}>
       <picture skin="ui/modes/doorShut.webp" {...whole} />
-      <picture skin="sign" x={165} y={100} width={360} height={56}>
+      <picture name="sign" skin="sign" centerX={0} y={100} width={360} height={56}>
         <hBox space={14} centerX={0} centerY={0} height={32}>
           <label name="labClosed" height={32} bold />
           <label name="lev" height={32} bold tone="notice" />

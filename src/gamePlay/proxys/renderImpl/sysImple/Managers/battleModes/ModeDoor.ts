@@ -31,6 +31,10 @@ export interface Door {
 const LAMPS = 6;
 const LIGHT = '#EDEEF0';
 const DIM = '#B8B9BA';
+/** Widths of the sign on a shut door, of its ornament at each end, and between its words. */
+const SIGN = 360;
+const ORNAMENT = 44;
+const SPACE = 14;
 const LEVEL = 1388; // &0&级开放
 const STAR = 1387; // &0&开放
 
@@ -67,6 +71,14 @@ export class ModeDoor<T = Door> extends Box<T> {
     this._part('imgMask').visible = !isOpen;
     if (!isUnlocked) this._showLocked(funID, name);
     else if (closed) this._showClosed(name, closed);
+    this._fitSign();
+  }
+
+  /** A door that waits for a level and a day has more to say. */
+  private _fitSign(): void {
+    const widths = ['labClosed', 'lev', 'day'].map((name) => this._part(name, Label).textWidth).filter(Boolean);
+    const words = widths.reduce((sum, width) => sum + SPACE + width, -SPACE);
+    this._part('sign').width = Math.max(SIGN, words + 2 * ORNAMENT);
   }
 
   private _showClosed(name: string, why: string): void {
