@@ -165,7 +165,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   }
 
   private renderSpStageRwd(): void {
-    const { boxStageRwd, imgStageRwdBg, labStageRwd } = this._ui;
+    const { boxStageRwd, imgStageRwdBg, imgTipNext, labStageRwd } = this._ui;
     const row = this._spStageRwd;
     boxStageRwd.visible = row !== null && !this._aimNoobRwdTpl;
     if (!row) return;
@@ -173,6 +173,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     UITools.fillIcon2CtnCheck(imgStageRwdBg, dwBaseId, dwCount).canOperate = false;
     const rest = row.reqStage - (this._huntInfo?.finishedroundindex ?? 0);
     labStageRwd.text = StrTools.getLocalText(rest > 0 ? REST : CLAIMABLE, [rest]);
+    imgTipNext.text = rest > 0 ? '下一份关卡礼' : '关卡礼';
   }
 
   private refreshRwd(): void {

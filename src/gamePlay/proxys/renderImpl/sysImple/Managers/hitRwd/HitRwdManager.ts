@@ -192,6 +192,8 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
       isNew: each.isNew && each !== tab,
       isSelected: each === tab,
     }));
+    // With the one before it, which arrows lead back to.
+    listTab.scrollTo(Math.max(0, index - 1));
     this.renderPanel(tab.tpl.type, tab.tpl.id);
   }
 

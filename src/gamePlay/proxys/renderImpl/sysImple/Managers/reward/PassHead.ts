@@ -7,7 +7,10 @@ import type { PassRow } from './PassRow';
 const MISSING = 63120001; // 再得&0&分
 const NEXT = 63120002; // 下一份：&0&
 const ALL_REACHED = 63120003; // 全部达成
-const MISSING_COUNT = 63120004; // 还差&0&
+const MISSING_COUNT = 63120004; // 还差&0&&1&
+
+/** What scores count that are no points, by the ends of their names. */
+const UNITS = { 天数: '天', 层数: '层', 次数: '次', 爵位: '阶' } as const;
 
 /** Characters from which on a name takes two lines. */
 const LONG = 7;
@@ -48,9 +51,9 @@ export class PassHead extends Box<readonly PassRow[]> {
     if (next) {
       const { con, free, name, rmb } = next.tpl;
       const gift = ItemTpl.queryByID((free[0] ?? rmb[0])?.dwBaseId ?? 0);
-      // Some scores are days, floors or draws.
+      const unit = Object.entries(UNITS).find(([end]) => name.endsWith(end))?.[1] ?? '';
       const text = name.includes('分') ? MISSING : MISSING_COUNT;
-      this.nodes.labMissing.text = getLocalText(text, [con - next.score]);
+      this.nodes.labMissing.text = getLocalText(text, [con - next.score, unit]);
       this.nodes.labNext.text = getLocalText(NEXT, [gift?.name ?? '']);
     } else {
       this.nodes.labMissing.text = getLocalText(ALL_REACHED);
