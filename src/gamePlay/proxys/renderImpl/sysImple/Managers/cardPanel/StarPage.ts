@@ -182,7 +182,8 @@ export class StarPage {
     for (const slot of this.slots) {
       if (counts[slot.index] === undefined) continue;
       slot.curCount = counts[slot.index];
-      slot.payer = payerOf(slot, this.picks);
+      // Beside "1/2" a face would say that two of that hero are wanted.
+      slot.payer = slot.curCount < slot.count ? 0 : payerOf(slot, this.picks);
     }
     for (const cell of this._ui.listCardStar.cells) if (cell instanceof StarMaterial) cell.showCount();
   }
