@@ -57,6 +57,13 @@ const DRESS = 1025;
 const LATE_DRAWS = 1030;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
+/** Ten at once, there and from wherever the player is. */
+const TEN_MORE = 1048;
+const TEN_TICKETS = 1050;
+const TEN = 10;
+/** From a bell that nothing rings any more to the one that the tickets are for. */
+const OTHER_BELL = 1049;
+const DRAWS = [DRAW, DRAW_MORE, TEN_MORE, TEN_TICKETS, OTHER_BELL, NEAR_DRAWS];
 const BELL = 'zhaohuan';
 /** Where a hero is raised. */
 const HERO = 'yingxiongxinxi';
@@ -267,7 +274,7 @@ export class StageGuides {
 
   private get _way(): number {
     const isTaught = this._hasLost && !this._hasGrown;
-    if (isAtBell() && canCall(TICKET)) return DRAW_MORE;
+    if (isAtBell() && canCall(TICKET)) return drawMore();
     if (isAtBell() && isTaught && canCall(PLAIN_TICKET)) return SysRef.summonManager.isNear ? DRAW_MORE : NEAR_DRAWS;
     const help = isTaught ? lesson() : 0;
     const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST, TASKS].includes(help);
@@ -285,7 +292,7 @@ export class StageGuides {
     const cb = (end: End): void => {
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && (this._isBeginner || guide !== WAY_ON) && this._offers-- > 0) this._wait();
-      else if (end === 'seen' && [DRAW, DRAW_MORE, NEAR_DRAWS, CHEST, TASKS].includes(guide)) this._begin();
+      else if (end === 'seen' && [...DRAWS, CHEST, TASKS].includes(guide)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb });
@@ -341,7 +348,17 @@ function lesson(): number {
 const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
 
 /** To the bell, with tickets. */
-const call = (): number => (canCall(TICKET) ? DRAW : canCall(PLAIN_TICKET) ? NEAR_DRAWS : 0);
+function call(): number {
+  if (canCall(TICKET)) return canCall(TICKET, TEN) ? TEN_TICKETS : DRAW;
+  return canCall(PLAIN_TICKET) ? NEAR_DRAWS : 0;
+}
+
+/** For whoever stands at one of the bells. */
+function drawMore(): number {
+  const { isFar, isNear } = SysRef.summonManager;
+  if (isFar) return canCall(TICKET, TEN) ? TEN_MORE : DRAW_MORE;
+  return isNear && canCall(PLAIN_TICKET) ? DRAW_MORE : OTHER_BELL;
+}
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
 

@@ -204,11 +204,24 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   protected override afterClose(): void {
     this._screen?.rest();
     Tween.clearAll(this._ui.boxBell);
+    // Nobody comes back to a bell that nothing rings any more.
+    if (!this._rings(this._type)) this.turnToFirst();
+  }
+
+  /** For free, by tickets or by what friends send; jade asks first. */
+  private _rings(type: number): boolean {
+    const pool = this._pools.get(type);
+    if (!pool) return false;
+    return answerTo(pool.tpl, 1, this._pools.restFreeChance(type), Number.POSITIVE_INFINITY).kind === 'draw';
   }
 
   /** The player stands at the bell that plain tickets ring. */
   get isNear(): boolean {
     return this.isOpen && this._ui.tabSummon.selectedIndex === 0;
+  }
+  /** At the one that tickets ring, or jade. */
+  get isFar(): boolean {
+    return this.isOpen && this._ui.tabSummon.selectedIndex === TABS.length - 1;
   }
   private get _type(): number {
     return TABS[this._ui.tabSummon.selectedIndex] ?? SummonType.ADVANCE;
@@ -244,11 +257,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   private _showPoolDots(): void {
     const dots = [RDType.SUMMON_BASE, RDType.SUMMON_FRIEND, RDType.SUMMON_ADV];
     for (const [i, type] of TABS.entries()) {
-      const pool = this._pools.get(type);
-      if (!pool) continue;
-      const free = this._pools.restFreeChance(type);
-      const { kind } = answerTo(pool.tpl, 1, free, Number.POSITIVE_INFINITY);
-      RDBinder.invite(this, dots[i], free > 0, kind === 'draw');
+      if (this._pools.get(type)) RDBinder.invite(this, dots[i], this._pools.restFreeChance(type) > 0, this._rings(type));
     }
   }
 

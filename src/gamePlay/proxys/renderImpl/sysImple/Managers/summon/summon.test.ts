@@ -221,6 +221,24 @@ test('after the last ticket, without jade, another draw has its price in red and
   game.shown(SysRef.rechargeManager);
 });
 
+test('who comes back stands at a bell that rings; while they are there it stays', (game) => {
+  const { summonManager } = SysRef;
+  const bell = rich(game, `${TICKET}_5|${PLAIN_TICKET}_1`);
+  game.player.pay(`${PLAIN_TICKET}_${game.player.count(PLAIN_TICKET) - 1}`);
+  game.tap(bell.tabSummon, `item${BASE}`);
+  while (bell.imgTipFree.visible || game.player.count(PLAIN_TICKET)) {
+    game.tap(bell.btn1);
+    lookThrough(game);
+    game.wait(1500);
+    CardAniPanel.getMe().closeMe();
+    game.wait(1000);
+  }
+  expect(bell.tabSummon.selectedIndex).toBe(BASE);
+  summonManager.closeMe();
+  game.open(summonManager);
+  expect(bell.tabSummon.selectedIndex).toBe(FAR);
+});
+
 test('each result is shown once, also by a server that begins to count anew', (game) => {
   const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
   const shown = [50, 50, 1].map((parm5) => {
