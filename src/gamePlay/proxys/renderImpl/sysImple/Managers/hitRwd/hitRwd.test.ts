@@ -77,3 +77,13 @@ test('what the button says is what is charged', (game) => {
     .map(({ price, rechargeID }) => [price, rechargeID]);
   expect(prices).toEqual(prices.map(([, id]) => [ReChargeTpl.queryByID(id)?.needMoney, id]));
 });
+
+test('the tab of the pack in sight is in sight, too', (game) => {
+  const { hitRwdManager } = SysRef;
+  offer(game, ...[0, 1, 2, 3, 4, 5].map((i): [number, number] => [AT_15 + i, i + 1]));
+  const { btnNext, listTab } = game.open(hitRwdManager);
+  for (let i = 0; i < 5; i++) game.tap(btnNext);
+  const tab = listTab.getCell(5)!;
+  const end = listTab.localToGlobal(listTab.width, 0).x;
+  expect(tab.localToGlobal(tab.width, 0).x).toBeLessThanOrEqual(end + 1);
+});
