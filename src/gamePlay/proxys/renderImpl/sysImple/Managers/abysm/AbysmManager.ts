@@ -108,6 +108,9 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     if (isOther || isNew) {
       this._lev = fightFloor(info.levelinfo);
       this.currFloor = 0;
+      // They show floors and stages of the one before.
+      for (const panel of [AbysmStagePanel.getMe(), AbysmMonPanel.getMe(), AbysmRwdPanel.getMe(), AbysmTip.getMe()])
+        panel.closeMe();
     }
     if (this.isOpen) this.renderPanel();
     neighbours.godCastSupport?.checkTip?.(1);

@@ -3,6 +3,7 @@ import { MonsCardPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { lineUp, strongest } from '#test/lineUp';
+import { AbysmStagePanel } from './AbysmStagePanel';
 
 const FIGHTER = 1;
 const JOB = '职业|d';
@@ -60,8 +61,11 @@ test('a corridor ends after seven days, and another one opens', (game) => {
   game.open(abysmManager);
   const first = abysmManager.abysmData!;
   expect(first.endtime - first.starttime).toBe(7 * 86_400);
+  abysmManager.openStagePanel();
+  game.shown(AbysmStagePanel.getMe());
   game.wait(7 * 86_400_000);
   expect(abysmManager.abysmData!.starttime).toBeGreaterThanOrEqual(first.endtime);
+  expect(AbysmStagePanel.getMe().isOpen).toBe(false);
 });
 
 test('whoever stands deep in the corridor when it ends begins the next one at its first floor', (game) => {

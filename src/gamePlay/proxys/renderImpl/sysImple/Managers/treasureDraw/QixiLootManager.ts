@@ -82,6 +82,8 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
       this._readPool();
       this.renderPanel();
     }
+    // The festival is over, and what they show has come by mail.
+    if (this._isFlipping && !this._waits(this._type)) this._rewards = [];
     timer.callLater(this, this.checkTip);
   }
 
@@ -224,6 +226,7 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     this._next = 0;
     this._ui.listItemCard.selectedIndex = NONE;
     this._ui.tabType.mouseEnabled = true;
+    this._readPool();
     if (this._startsAnew) this._selectFirst();
     else this.renderPanel();
     this._startsAnew = false;

@@ -1,5 +1,6 @@
-import { RTTool, StrTools, SysRef, TipsBase } from '#game';
+import { RTTool, StrTools, SysRef } from '#game';
 import { xianmengliansai5UI } from '#views';
+import { SeasonTip } from '../seasons/SeasonTip';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
@@ -10,7 +11,7 @@ const DARK = '#242424';
 const SIZE = 20;
 
 /** The race days of the season. */
-export class ThreeRealmsSaiChengTip extends TipsBase<xianmengliansai5UI, null> {
+export class ThreeRealmsSaiChengTip extends SeasonTip<xianmengliansai5UI> {
   constructor() {
     super(xianmengliansai5UI);
   }

@@ -1,14 +1,15 @@
-import { StrTools, SysRef, TipsBase } from '#game';
+import { StrTools, SysRef } from '#game';
 import { xianmengliansai15UI } from '#views';
 import { ThreeRealmsOtherData } from '../races/ThreeRealmsOtherData';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
+import { SeasonTip } from './SeasonTip';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
 const FUNCTION = 195;
 const FAVOURS = 1557; // 雾每周眷顾几个阵营，这些阵营的英雄出战时攻击增加15%。
 
 /** What is special in this season, and which camps it favours this week and the next. */
-export class ThreeRealmsSeasonPanel extends TipsBase<xianmengliansai15UI, null> {
+export class ThreeRealmsSeasonPanel extends SeasonTip<xianmengliansai15UI> {
   constructor() {
     super(xianmengliansai15UI);
   }
