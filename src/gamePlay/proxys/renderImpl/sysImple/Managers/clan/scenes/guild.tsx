@@ -1,5 +1,5 @@
 import { ClanBox } from '#classes';
-import { Actions, Button, Choice, FullList, FullPanel, ListRow, Row } from '#kit';
+import { Button, Choice, FullList, FullPanel, ListRow, Row } from '#kit';
 
 const guild = (
   <ListRow
@@ -46,9 +46,11 @@ export default (
       <Button var="btnReturn" kind="neutral" small right={0} y={-8} width={120} label="返回" visible={false} />
     </box>
     <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" ink="tea" />
-    <Actions>
-      <Button var="btnAuction" kind="neutral" label="全服拍卖" />
-      <Button var="btnCreate" label="创建宗门" />
-    </Actions>
+    <box height={80}>
+      <Row live centerX={0} y={0} gap={30}>
+        <Button var="btnAuction" kind="neutral" label="全服拍卖" />
+        <Button var="btnCreate" label="创建宗门" />
+      </Row>
+    </box>
   </FullPanel>
 );
