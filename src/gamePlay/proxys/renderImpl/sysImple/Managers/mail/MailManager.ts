@@ -9,6 +9,7 @@ import { timeLeft } from './mailTimes';
 const UNREAD = 13;
 /** Ms between two refusals of the same kind. */
 const PAUSE = 1000;
+const MINUTE = 60_000;
 const COUNT = 66022000; // 共&0&封，未读&1&封
 const NOTHING_TO_TAKE = 66022001; // 没有可以领取的附件
 const NOTHING_TO_DELETE = 66022002; // 没有可以删除的信
@@ -34,6 +35,13 @@ export class MailManager extends ManagerBase<youjianUI> {
   protected override afterOpen(): void {
     this._ask();
     this._render();
+    timer.loop(MINUTE, this, this._age);
+    this.onceClosed(() => timer.clear(this, this._age));
+  }
+
+  /** Each mail tells how old it is, and how long it stays. */
+  private _age(): void {
+    this._ui.listMail.refresh();
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -30,6 +30,9 @@ test('mails tell their age', (game) => {
     return listMail.cells[0].nodes.labTime.text;
   });
   expect(texts).toEqual(['1分钟前', '1分钟前', '59分钟前', '1小时前', '23小时前', '1天前', '2天前']);
+  listMail.array = [mailOf(0) as unknown as stMailInfo];
+  game.wait(2.5 * MINUTE * 1000);
+  expect(listMail.cells[0].nodes.labTime.text).toBe('2分钟前');
 });
 
 test('mails tell how long they stay', (game) => {
