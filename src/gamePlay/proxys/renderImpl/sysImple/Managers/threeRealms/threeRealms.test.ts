@@ -414,7 +414,7 @@ test('who changes guilds during a race still leads their teams, on the map of th
 test('a short break of the line leads back to the battlefield, and a race that ended meanwhile shows its result', (game) => {
   enter(game);
   const { threeRealmsMap, threeRealmsResult } = SysRef;
-  const breakLine = () => (game.player as unknown as { readonly _line: { close(): void } })._line.close();
+  const breakLine = () => game.loseLine();
   breakLine();
   game.wait(8000);
   expect(threeRealmsMap.isOpen).toBe(true);
