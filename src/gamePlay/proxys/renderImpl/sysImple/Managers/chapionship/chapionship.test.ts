@@ -54,7 +54,8 @@ test("whoever has grown since the round began sees the own match with today's po
   const page = game.open(SysRef.chapionShipManager);
   game.wait(4 * HOUR);
   for (const { cardonlyid, lev } of player.fighters) player.updateHero({ cardonlyid, lev: lev + 50 });
-  game.wait(10_000);
+  // Nothing was asked: the server reckons strength anew every five minutes.
+  game.wait(300_000);
   game.tap(page.btnMyRace);
   const { boxLeft, boxRight } = game.shown(SysRef.chapionRacePanel);
   const own = [boxLeft, boxRight].find(({ dataSource }) => dataSource?.name === player.name);
