@@ -1,4 +1,3 @@
-import { asWritten } from '#src/game/orv/render/sysTools/utils/asWritten';
 import { bareName, LONGEST_NAME, SHORTEST_NAME } from '../players/bareName';
 import { seen } from '../players/written';
 import { isAccountOf } from './isAccountOf';
@@ -39,13 +38,12 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
-  /** Whether nobody else may take it: it is somebody's, or looks like it, also on another server, or would not stay in its line. Robots have theirs for good, too. */
+  /** Whether nobody else may take it: it is somebody's, or looks like it, also on another server. Robots have theirs for good, too. */
   has(name: string): boolean {
     const own = seen(name);
     return (
       !own ||
       own !== bareName(own) ||
-      name !== asWritten(name) ||
       [...this.roles, ...this._realm.rules.robotsOn(this._realm.zone.id)].some((person) => seen(person.name) === own)
     );
   }
@@ -61,8 +59,8 @@ export class Accounts {
   }
 
   /** The role, or the code of what is wrong with its name. */
-  create(account: string, name: string, sex = 0): Role | number {
-    const { flaw } = this._realm.rules.written(name, LONGEST_NAME);
+  create(account: string, typed: string, sex = 0): Role | number {
+    const { flaw, text: name } = this._realm.rules.written(typed, LONGEST_NAME);
     if (flaw) return FLAWS[flaw];
     if ([...name].length < SHORTEST_NAME) return SHORT;
     if (this.has(name)) return TAKEN;

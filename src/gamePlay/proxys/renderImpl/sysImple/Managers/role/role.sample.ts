@@ -16,8 +16,8 @@ export default sample((player) => {
   const looks = { headId: player.look, bodyId: player.look, headframeid: PLAIN, chatframeid: PLAIN };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
-  const rename = (name: string): number => {
-    const { flaw } = player.written(name, LONGEST_NAME);
+  const rename = (typed: string): number => {
+    const { flaw, text: name } = player.written(typed, LONGEST_NAME);
     if (flaw === 'banned') return 2;
     if (flaw || [...name].length < SHORTEST_NAME) return 1;
     if (name === player.name) return 5;
@@ -71,6 +71,6 @@ export default sample((player) => {
     '2.27': dress,
     // The look that is worn.
     adds: () => ({ attrs: player.row('mydb_changeappearance_tbl', config.bodyId)?.['是否增加属性|s'] }),
-    '2.55': ({ newname }) => player.send('2.56', { thecode: rename(newname), newname }),
+    '2.55': ({ newname }) => player.send('2.56', { thecode: rename(newname), newname: player.name }),
   };
 });
