@@ -23,7 +23,7 @@ const fighterOf = (cardid: number, cardpos: number, isplayerteam: boolean) => ({
 });
 const campOf = (cardid: number): number => QueryTools.getCretTpl(cardid)?.camp ?? 0;
 const pause = (ms: number): Promise<void> => new Promise((done) => timer.once(ms, {}, done));
-const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] };
+const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [], next: [] };
 
 /** For the tours of features: a battle of a mode that stops when all stand in their places. */
 export async function standBattle(insid: number, field: CombatFieldBase): Promise<void> {
