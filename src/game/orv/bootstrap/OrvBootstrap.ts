@@ -7,8 +7,8 @@ import { BootProxy } from './BootProxy';
 export class OrvBootstrap extends Leader<Bodies> {
   private readonly _proxy: BootProxy;
 
-  constructor(context: BundleContext) {
-    super(context);
+  constructor(context: BundleContext, level?: number) {
+    super(context, level);
     this._proxy = new BootProxy(this, context);
   }
 

@@ -1,3 +1,4 @@
+import type { ItemEntry } from '#game';
 import { CardPanel, CardTool, MyLogicData, QueryTools, StrTools } from '#game';
 import type { ClanGuardianTpl } from './ClanGuardianTpl';
 import type { ClanGuardianUpdataSkillTpl } from './ClanGuardianUpdataSkillTpl';
@@ -43,9 +44,11 @@ export function canUpgradeStar(cost: string, numOf = getCardNum): boolean {
   );
 }
 
+const canUpgrade = (cost: readonly ItemEntry[]): boolean => !MyLogicData.isNotEnough(cost);
+
 /** The last level costs nothing, and leads nowhere. */
 export const canRise = ({ cost, needStar }: ClanGuardianTpl, star: number): boolean =>
-  cost.length > 0 && needStar <= star && !MyLogicData.isNotEnough(cost);
+  cost.length > 0 && needStar <= star && canUpgrade(cost);
 
 export const canStar = ({ consume, cost, costStar }: ClanGuardianUpdataSkillTpl, level: number): boolean =>
-  costStar <= level && canUpgradeStar(cost) && !MyLogicData.isNotEnough(consume);
+  costStar <= level && canUpgradeStar(cost) && canUpgrade(consume);

@@ -1,10 +1,11 @@
 import { timer } from '#engine';
 import type { AttrPair } from '#game';
-import { ManagerBase, MyLogicData, RDBinder, RDType, SkillTpl, StrTools, SysRef, TabNav } from '#game';
+import { ManagerBase, RDBinder, RDType, SkillTpl, StrTools, SysRef, TabNav } from '#game';
 import type { pbPetStarMap, pbPetTalent, stThreeVal } from '#netData';
 import { xingxiuUI } from '#views';
 import type { Constellation } from './consTypes';
 import { PetConsUseType } from './consTypes';
+import { isEnough } from './isEnough';
 import { PetConsActPanel } from './PetConsActPanel';
 import { PetConstellationLib } from './PetConstellationLib';
 import { PetConstellationTpl } from './tpl/PetConstellationTpl';
@@ -65,11 +66,11 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
   }
   isUpLv(sign: number): boolean {
     const next = PetConstellationTpl.getlistByLvSign(this.getLvById(sign) + 1, sign);
-    return !!next && !MyLogicData.isNotEnough(next.uplvCost);
+    return !!next && isEnough(next.uplvCost);
   }
   isCanRefine(sign: number): boolean {
     const row = PetConstellationTpl.getlistByLvSign(this.getLvById(sign), sign);
-    return !!row?.isCanRefine && !MyLogicData.isNotEnough(row.refineCost);
+    return !!row?.isCanRefine && isEnough(row.refineCost);
   }
   getWearNumBySignId(sign: number): number {
     return Object.values(SysRef.pet.actPets).filter(({ box }) =>

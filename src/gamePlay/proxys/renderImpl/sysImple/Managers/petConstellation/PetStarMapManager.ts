@@ -5,7 +5,6 @@ import {
   IntroPanel,
   ManagerBase,
   ModelBox,
-  MyLogicData,
   RDBinder,
   RDType,
   ResGetTools,
@@ -19,6 +18,7 @@ import { xingtuUI } from '#views';
 import type { StarMapAttr } from './cells/StarMapAttrCell';
 import type { Constellation } from './consTypes';
 import { PetConsUseType } from './consTypes';
+import { isEnough } from './isEnough';
 import { PetConstellationUpStar } from './PetConstellationUpStar';
 import { PetStarMapAttrPanel } from './PetStarMapAttrPanel';
 import { PetStarMapEffect } from './PetStarMapEffect';
@@ -341,8 +341,8 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const box = this.isMustUnlockBox(petSign);
     const next = petOf(petSign) && this._nextOf(petSign);
     const wears = this.boxesOf(petSign).some(({ id }) => this.isCanWearCons(id, petSign));
-    const rises = !box && !!next && this.isUpMapLvByCond(petSign) && !MyLogicData.isNotEnough(next.upCost);
-    const opens = !!box && !this.getUnlockStrByType(box.unlockCond, petSign) && !MyLogicData.isNotEnough(box.cost);
+    const rises = !box && !!next && this.isUpMapLvByCond(petSign) && isEnough(next.upCost);
+    const opens = !!box && !this.getUnlockStrByType(box.unlockCond, petSign) && isEnough(box.cost);
     if (petSign === this._petSign) {
       RDBinder.invite(this, RDType.PETSTARMAPUPLV_TIP, false, rises);
       RDBinder.invite(this, RDType.PETSTARMAPUNLOCK_TIP, false, opens);
