@@ -82,6 +82,10 @@ export class GuideProg {
     return this._waiting;
   }
 
+  get target(): Sprite | null {
+    return this._target;
+  }
+
   /** Each tick until the step is finished. */
   checkExe(): void {
     // A tap ends it between two ticks, however long ago it began.

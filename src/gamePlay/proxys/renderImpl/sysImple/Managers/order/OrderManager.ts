@@ -233,6 +233,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.checkAuto.visible = funcopenManager.sysAvailable(AUTO_FUNC);
     _ui.boxDirect.visible = _ui.checkDirect.selected = OrderAutoPanel.getMe().remembers;
     this._listOrders();
+    _ui.btnGetAll.disabled = !this._delivered.length;
     _ui.labItemNum.text = `${this._tickets}`;
     _ui.barEnergy.value = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;
     _ui.labEnergy.text = `${energy}/${othersManager.MaxEnergy}`;
@@ -246,10 +247,12 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.btnSP.visible = !_ui.imgAct.visible && !spMallManager.isShut;
   }
 
+  private get _delivered(): readonly Order[] {
+    return this._list.filter(({ data }) => data.state === OrderState.DONE);
+  }
+
   private getAll(): void {
-    const nIDs = this._list.filter(({ data }) => data.state === OrderState.DONE).map(({ tpl }) => tpl.id);
-    if (nIDs.length) this.claim(nIDs);
-    else SendMsgTools.message('还没有送到的订单');
+    this.claim(this._delivered.map(({ tpl }) => tpl.id));
   }
 
   claim(nIDs: number[]): void {

@@ -182,7 +182,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       this._screen?.chooseButton();
       this._wealthChanged();
     });
-    _ui.tabSummon.on('select', this, this._choosePool);
+    _ui.tabSummon.on('select', this, this._turn);
     _ui.checkBack.selected = this.autoMelt = SysRef.roleInfoManager.AutoSaf;
     _ui.tabSummon.selectedIndex = TABS.length - 1;
   }
@@ -225,6 +225,20 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   }
   private get _type(): number {
     return TABS[this._ui.tabSummon.selectedIndex] ?? SummonType.ADVANCE;
+  }
+
+  /** To another bell. */
+  private _turn(): void {
+    this._choosePool();
+    const { btn1, btn10 } = this._ui;
+    if (!this._canRing(1)) SysRef.guideManager.leaveOut(btn1);
+    if (!this._canRing(10)) SysRef.guideManager.leaveOut(btn10);
+  }
+
+  /** By jade, too. */
+  private _canRing(draws: Draws): boolean {
+    const pool = this._pools.get(this._type);
+    return !pool || answerTo(pool.tpl, draws, this._pools.restFreeChance(this._type), this.time).kind !== 'short';
   }
 
   private _choosePool(): void {
