@@ -25,12 +25,18 @@ const MORE_SPEED = 0.16;
 const LOOKS = 500;
 const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];
 
+interface Line {
+  readonly label: Label;
+  /** Units a second. */
+  readonly speed: number;
+}
+
 /** Short lines of spectators, which roll over whatever shows the layer. Those that find no room wait. */
 export class BarrageManager extends ManagerBase<danmuUI> {
   private _waiting: string[] = [];
   /** The last line of each lane. */
-  private readonly _lanes: (Label | null)[] = Array.from({ length: LANES }, () => null);
-  private _rolling: readonly Label[] = [];
+  private readonly _lanes: (Line | null)[] = Array.from({ length: LANES }, () => null);
+  private _rolling: readonly Line[] = [];
 
   constructor() {
     super(danmuUI);
@@ -80,23 +86,27 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   protected createNewBarrage(): void {
     const isBattle = SysRef.combatChlgManager.curField !== null;
     const lanes = isBattle ? this._lanes.slice(0, BATTLE_LANES) : this._lanes;
-    const lane = lanes.findIndex((last) => !last || last.x + last.width + GAP < this._ui.width);
+    const full = this._ui.width;
+    const lane = lanes.findIndex((last) => !last || endOf(last) + GAP < full);
     const text = lane < 0 ? null : this._waiting.shift();
     if (!text) return;
-    const line = create(Label, {
+    const label = create(Label, {
       text,
       fontSize: 26,
       bold: true,
       color: COLOURS[this.rolling % COLOURS.length],
     });
     const y = lane * HIGH - (isBattle ? RAISED : 0);
-    Object.assign(line, { stroke: 3, strokeColor: '#101425', x: this._ui.width, y });
-    this._ui.boxLines.addChild(line);
+    Object.assign(label, { stroke: 3, strokeColor: '#101425', x: full, y });
+    this._ui.boxLines.addChild(label);
+    const last = lanes[lane];
+    // It may come close to the one before, but not over it.
+    const most = last ? (full * last.speed) / (endOf(last) + GAP) : Number.POSITIVE_INFINITY;
+    const line = { label, speed: Math.min(most, SPEED + MORE_SPEED * label.width) };
     this._lanes[lane] = line;
     this._rolling = [...this._rolling, line];
-    const way = this._ui.width + line.width;
     const complete = () => this._gone(line);
-    Tween.to(line, { x: -line.width }, (1000 * way) / (SPEED + MORE_SPEED * line.width), { complete });
+    Tween.to(label, { x: -label.width }, (1000 * (full + label.width)) / line.speed, { complete });
   }
 
   protected override initPanel(): void {
@@ -113,10 +123,12 @@ export class BarrageManager extends ManagerBase<danmuUI> {
     for (const line of this._rolling) this._gone(line);
   }
 
-  private _gone(line: Label): void {
+  private _gone(line: Line): void {
     this._rolling = this._rolling.filter((other) => other !== line);
     for (const [i, last] of this._lanes.entries()) if (last === line) this._lanes[i] = null;
-    Tween.clearAll(line);
-    line.destroy();
+    Tween.clearAll(line.label);
+    line.label.destroy();
   }
 }
+
+const endOf = ({ label }: Line): number => label.x + label.width;

@@ -1,6 +1,7 @@
 import type { RaceSide } from '#game';
 import {
   BettingPanel,
+  isDecided,
   isWanted,
   MyLogicData,
   PeriodType,
@@ -168,9 +169,11 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
     _ui.labRoundPeriod.text = PeriodType.getRoundPeriodDesc(data?.roundperiod ?? -1);
     _ui.labRound.text = roundsText(fight);
     _ui.labbg.visible = _ui.labRound.text !== '';
+    _ui.btnLook.gray = _ui.btnData.gray = !isDecided(fight.winside);
     const { betnum = 0, betside = 0 } = this._shown?.betinfo ?? {};
     for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
       button.disabled = betnum > 0;
+      button.gray = !this.takesBets;
       button.label = betnum && betside === side ? `已押${betnum}` : '押他胜';
     }
     const { attackersideval = 0, enemysideval = 0, fightid = 0 } = this._popularity ?? {};

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { ManagerBase, MyLogicData, PeriodType, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
+import { isDecided, ManagerBase, MyLogicData, PeriodType, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { pbClFightInfo } from '#netData';
 import { guanjunsai2UI } from '#views';
 import { roundsText, sidesOf, watch } from './raceSides';
@@ -28,6 +28,7 @@ export class ChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     const [left, right] = sidesOf(fight);
     _ui.boxLeft.dataSource = left;
     _ui.boxRight.dataSource = right;
+    _ui.btnLook.gray = _ui.btnData.gray = !isDecided(fight.winside);
     _ui.labPanelTitle.text = isOwn ? '我的对阵' : '对阵';
     _ui.imgRound.text = PeriodType.getRacePeriod(fight.period);
     _ui.imgGrade.text = PeriodType.getRoundPeriod(fight.round + 1);

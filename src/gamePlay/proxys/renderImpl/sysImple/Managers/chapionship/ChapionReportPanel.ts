@@ -12,7 +12,8 @@ export class ChapionReportPanel extends ManagerBase<chapionship4UI> {
 
   showPanel(records: readonly pbCLPlayerRec[]): void {
     this._records = records;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -20,6 +21,10 @@ export class ChapionReportPanel extends ManagerBase<chapionship4UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._ui.listRecord.array = [...this._records];
   }
 }

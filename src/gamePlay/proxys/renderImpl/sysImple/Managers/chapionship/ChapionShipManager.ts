@@ -38,6 +38,7 @@ import { ChapionRwdPanel } from './ChapionRwdPanel';
 import { ChapionTop3Panel } from './ChapionTop3Panel';
 import { ChapionTopPanel } from './ChapionTopPanel';
 import { BARRAGE, FUNCTION, Setting, TEAM } from './championshipRules';
+import { QuizRecordPanel } from './QuizRecordPanel';
 import type { FightRecordRet } from './RecordRetCus';
 
 const texts = {
@@ -289,6 +290,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
 
   private _refreshOthers(): void {
     for (const panel of [SysRef.chapionRacePanel, SysRef.chapionTop32Panel]) if (panel.isOpen) panel.refresh();
+    if (ChapionReportPanel.getMe().isOpen) this.sendRpcNotice('16.46');
+    if (QuizRecordPanel.getMe().isOpen) this.sendRpcNotice('16.57');
   }
 
   /** Where it stands. */

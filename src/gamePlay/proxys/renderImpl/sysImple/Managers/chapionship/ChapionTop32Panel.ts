@@ -82,6 +82,7 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
         winSide: isDecided(winside) ? winside : -1,
         round: `${PeriodType.getRacePeriod(period)} · ${roundOfBout(at, this._isTop32 ? 0 : QUARTERS)}`,
         action: '看对阵',
+        isAhead: !isDecided(winside),
       };
     });
   }

@@ -22,7 +22,8 @@ export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
         amount,
         winside,
       }));
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -30,6 +31,10 @@ export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._ui.listRecord.array = [...this._records];
   }
 }

@@ -37,10 +37,13 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   game.tap(dialog.btnConfim);
   expect([game.player.count(COIN), quiz.btnQuizLeft.label]).toEqual([had - 50, '已押50']);
   game.tap(quiz.btnRecord);
-  expect(game.shown(QuizRecordPanel.getMe()).listRecord.array.length).toBe(1);
-  QuizRecordPanel.getMe().closeMe();
+  const { listRecord } = game.shown(QuizRecordPanel.getMe());
+  const outcomes = () => listRecord.array.map(({ winside }) => winside);
+  expect(outcomes()).toEqual([2]);
   game.wait(7 * HOUR);
   game.wait(60_000);
+  expect(outcomes()).not.toEqual([2]);
+  QuizRecordPanel.getMe().closeMe();
   const paid = game.player.count(COIN);
   game.tap(page.btnQuiz);
   const { win } = game.shown(SysRef.chapionQuizPanel).boxLeft.dataSource!;

@@ -23,6 +23,8 @@ export interface BracketBout {
   readonly score?: readonly number[];
   /** What the card's button says: without it there is none. */
   readonly action?: string;
+  /** What the button shows is still to come. */
+  readonly isAhead?: boolean;
 }
 
 /** The last seven bouts: four, two, and the final. Those whose sides nobody knows yet are missing. */
@@ -121,6 +123,7 @@ export class BracketBox extends Box<Bracket> {
     for (const i of first.visible ? quarters : [])
       showFigure(first.nodes[`figure${i}`], cameTo(bouts, i), stateOf(bouts[FOUR + (i >> 1)], i % 2));
     for (const [i, look] of looks.children.entries()) look.visible = isFought(bouts[i]);
+    this.nodes.none.visible = !bouts.some((bout) => bout?.sides.some(Boolean));
     const next = bouts.findIndex((bout) => bout && !isFought(bout));
     this._light(next);
     this.choose(next < 0 ? bouts.findLastIndex(Boolean) : next);
@@ -152,6 +155,7 @@ export class BracketBox extends Box<Bracket> {
     nodes.round.text = bout.round ?? '';
     nodes.btnBout.visible = !!bout.action;
     nodes.btnBout.label = bout.action ?? '';
+    nodes.btnBout.gray = !!bout.isAhead;
   }
 
   /** Only the light around the next bout breathes. */

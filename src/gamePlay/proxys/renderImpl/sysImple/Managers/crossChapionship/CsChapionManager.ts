@@ -119,6 +119,10 @@ export class CsChapionManager extends KnockoutPage {
     this.sendRpcNotice('31.95', { nType: CsQuery.ET_MYLOG });
   }
 
+  protected reqBets(): void {
+    this.sendRpcNotice('31.95', { nType: CsQuery.ET_MYGUESS });
+  }
+
   protected get pairPanels() {
     return [CsChapionRacePanel.getMe(), CsChapionQuiz.getMe()];
   }

@@ -91,8 +91,10 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
     _ui.labRoundPeriod.text = CsPeriodType.getRoundPeriodDesc(pairing.roundstage);
     _ui.labRound.text = `最多${this._maxRound}回合`;
     _ui.labRound.visible = _ui.labbg.visible = !isDecided(this.leftInfo?.win ?? NONE);
+    _ui.btnLook.gray = _ui.btnData.gray = !Number(pairing.fightId);
     for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
       button.disabled = info.myside !== NONE;
+      button.gray = !this.takesBets;
       button.label = info.myside === side ? '已押他' : '押他胜';
     }
     this.refreshPop(Number(info.leftval), Number(info.rightval));

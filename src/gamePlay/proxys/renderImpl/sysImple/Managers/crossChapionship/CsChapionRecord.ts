@@ -20,7 +20,8 @@ export class CsChapionRecord extends ManagerBase<kuafuguanjunsai4UI> {
   openPanel(data: stReturnCrsChampionGuesslog, isTruga = false): void {
     this._data = data;
     this._isTruga = isTruga;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -28,6 +29,10 @@ export class CsChapionRecord extends ManagerBase<kuafuguanjunsai4UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     const logs = (this._data?.logs ?? []).filter(({ nVal }) => nVal || this._isTruga);
     const records = logs
       .toSorted((a, b) => Number(b.stLog?.battleTmpId) - Number(a.stLog?.battleTmpId))

@@ -14,7 +14,8 @@ export class CsChapionReport extends ManagerBase<kuafuguanjunsai3UI> {
 
   showPanel(records: readonly stCrsChampionLog[]): void {
     this._records = records.toSorted((a, b) => b.stage - a.stage || b.round - a.round);
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -24,6 +25,10 @@ export class CsChapionReport extends ManagerBase<kuafuguanjunsai3UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._ui.listRecord.array = [...this._records];
     this._ui.imgNull.visible = !this._records.length;
   }

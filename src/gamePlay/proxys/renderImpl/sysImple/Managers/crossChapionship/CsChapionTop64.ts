@@ -55,11 +55,13 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   }
 
   protected override afterOpen(): void {
-    this.tabChange();
-    if (this.showsLast) this._ui.tabStage.selectedIndex = 1;
+    const { tabStage } = this._ui;
+    const stage = Number(this.showsLast);
+    if (tabStage.selectedIndex === stage) this.tabChange();
+    else tabStage.selectedIndex = stage;
   }
 
-  /** The last eight have met: they come first. */
+  /** The last eight have met: they come first, else the groups. */
   protected get showsLast(): boolean {
     return (neighbours.csChapion.data?.actstage ?? CsPeriodType.WAIT) >= CsPeriodType.TOP_8;
   }
@@ -93,6 +95,7 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
         winSide: isDecided(winside) ? winside : -1,
         round: `${CsPeriodType.getRoundDesc(stage)} · ${roundOfBout(at)}`,
         action: '看对阵',
+        isAhead: !isDecided(winside),
       }),
     );
   }

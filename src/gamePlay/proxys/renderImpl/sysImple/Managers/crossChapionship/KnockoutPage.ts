@@ -17,6 +17,7 @@ import { modelOf, ownDuelist } from '../contest/Duelist';
 import type { CsChapionQuiz } from './CsChapionQuiz';
 import type { CsChapionRacePanel } from './CsChapionRacePanel';
 import type { CsChapionRank } from './CsChapionRank';
+import { CsChapionRecord } from './CsChapionRecord';
 import { CsChapionReport } from './CsChapionReport';
 import { CsPeriodType } from './CsPeriodType';
 
@@ -57,6 +58,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected abstract reqUIInfo(): void;
   /** Asks for the player's own fights. */
   protected abstract reqReports(): void;
+  /** Asks whom the player has backed. */
+  protected abstract reqBets(): void;
   /** The request by which the player asks for all that opens from here. */
   protected abstract readonly asks: '31.95' | '31.188';
   /** Those that show a pairing of the round. */
@@ -101,7 +104,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     if (data.actstage) this._standing.turn(data.canbattle, data.actstage === CsPeriodType.TRIAL);
     if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) {
       this._closePairs();
-      if (this.ranking.isOpen) this.reqRanks();
+      this._renewLists();
     }
     this.refreshRound();
   }
@@ -132,11 +135,14 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     if (layer.isIdle) layer.recall(this._data?.chats ?? []);
     layer.showByCmder(this, !this._hideBarrage);
     this.reqUIInfo();
-    this.keepAsking(this._renewRanks);
+    this.keepAsking(this._renewLists);
   }
 
-  private _renewRanks(): void {
+  /** A fight shows for a while before its result counts: nobody tells then. */
+  private _renewLists(): void {
     if (this.ranking.isOpen) this.reqRanks();
+    if (CsChapionReport.getMe().isOpen) this.reqReports();
+    if (CsChapionRecord.getMe().isOpen) this.reqBets();
   }
 
   protected override afterClose(): void {

@@ -47,7 +47,9 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
   game.tap(dialog.btnConfim);
   expect([game.player.count(COIN), quiz.btnQuizRight.label]).toEqual([had - 20, '已押他']);
   game.tap(quiz.btnRecord);
-  expect(game.shown(CsChapionRecord.getMe()).listRecord.array.length).toBe(1);
+  const { listRecord } = game.shown(CsChapionRecord.getMe());
+  const outcomes = () => listRecord.array.map(({ winside }) => winside);
+  expect(outcomes()).toEqual([2]);
   CsChapionRecord.getMe().closeMe();
   game.wait(5 * MINUTE);
   expect([had - 20, had + 16]).toContain(game.player.count(COIN));
@@ -58,6 +60,11 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
   SysRef.csChapionField.checkFinishChlg(true);
   game.wait(1000);
   expect(game.shown(CsChapionQuiz.getMe()).boxLeft.dataSource?.win).not.toBe(2);
+  game.tap(quiz.btnRecord);
+  expect(outcomes()).toEqual([2]);
+  game.wait(100_000);
+  expect(outcomes()).not.toEqual([2]);
+  CsChapionRecord.getMe().closeMe();
   CsChapionQuiz.getMe().closeMe();
   for (let i = 0; i < 10; i++) game.wait(15 * MINUTE);
   const mails = postOf(game.player).of(game.player);

@@ -1,7 +1,8 @@
 import { CsChapionReport, toBytes } from '#game';
 import type { pbFightBriefingPlayer, stCampSupremeBattleInfo, stCrsChampionLog } from '#netData';
+import { CampSupremeCmd } from './CampSupremeCmd';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
-import { FightStatus } from './supremeRules';
+import { FightStatus, SupremeAsk } from './supremeRules';
 
 const OPEN = 2;
 
@@ -9,6 +10,15 @@ const OPEN = 2;
 export class SupremeMyracePanel extends CsChapionReport {
   showFights(battles: readonly stCampSupremeBattleInfo[]): void {
     this.showPanel(battles.map(reportOf));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.MyAllFight });
   }
 }
 

@@ -141,6 +141,10 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
     this._ask(TrugaAsk.REPORTS);
   }
 
+  protected reqBets(): void {
+    this._ask(TrugaAsk.GUESSES);
+  }
+
   protected get pairPanels() {
     return [TrugaRacePanel.getMe(), TrugaQuiz.getMe()];
   }

@@ -217,17 +217,19 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     const group = this._group;
     const taps: Readonly<Record<string, () => void>> = {
       btnDazen: () => this._askOwn(),
-      btnRecord: () => {
-        this._recs = true;
-        this.sendRpcNotice('31.111', { playerOnlyId: MyLogicData.roleOnlyId });
-      },
+      btnRecord: () => this._askFights(),
       btnTop: () => WgBattleGroupTip.getMe().open({ group, period: this._period }),
       btnRank: () => WgBattleRwdTip.getMe().open({ bType: group }),
-      btnBets: () => WbBetInfoTip.getMe().open({ arr: this._betInfo.toReversed() }),
+      btnBets: () => WbBetInfoTip.getMe().open(this._bets),
       btnFmt: () => SysRef.cardFormatManager.openID(LINE_UP),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
     };
     taps[name]?.();
+  }
+
+  private _askFights(): void {
+    this._recs = true;
+    this.sendRpcNotice('31.111', { playerOnlyId: MyLogicData.roleOnlyId });
   }
 
   private _askOwn(): void {
@@ -245,6 +247,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     for (const info of singlefieldinfo) this._stageInfo.set(info.belongtype, info);
     this.checkTime();
     this.renderPanel();
+    if (WgBattleRecsTip.getMe().isOpen) this._askFights();
   }
 
   checkTime(): void {
@@ -265,6 +268,12 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   private _betsTold({ betinfos, simpleinfos }: pbWGFSyncPlayerData): void {
     for (const simple of simpleinfos) this._simpleCache.set(simple.fightid, simple);
     this._betInfo = betinfos.flatMap((info) => this._entryOf(info));
+    WbBetInfoTip.getMe().renew(this._bets);
+  }
+
+  /** The latest first. */
+  private get _bets() {
+    return { arr: this._betInfo.toReversed() };
   }
 
   private _entryOf(info: pbWGFBetInfo): BetEntry[] {
@@ -288,7 +297,8 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     if (this._recs) {
       const list = WgBattleRecsTip.getMe();
       const fightinfos = drawn.filter(({ sectioninfos }) => sectioninfos.length);
-      if (isWanted('31.111', list)) list.open({ ...body, fightinfos });
+      if (list.isOpen) list.renew({ ...body, fightinfos });
+      else if (isWanted('31.111', list)) list.open({ ...body, fightinfos });
     } else if (drawn.length) this._openOwn(drawn[0]);
     else SendMsgTools.messageLocalText(texts.noFight);
   }
