@@ -3,6 +3,8 @@ const UNSEEN = /[\p{C}\p{M}\p{Default_Ignorable_Code_Point}]/u;
 const BLANK = /\s/u;
 const HAN = /\p{Script=Han}/u;
 const LATIN = /\p{Script=Latin}/u;
+/** Words that read as they are written, as nearly all do. */
+const PLAIN = /^[!-~\u4e00-\u9fff]*$/;
 /** Stands in the list at an end of a word where no letter may follow: "|GM|" is not in "Sigma". */
 const END = '|';
 
@@ -37,7 +39,8 @@ const asRead = (letters: readonly string[]): string[] =>
   });
 
 function find(letters: readonly string[], entry: string, from: number): { start: number; count: number } | null {
-  const word = entry.replaceAll(END, '');
+  const listed = entry.replaceAll(END, '');
+  const word = PLAIN.test(listed) ? listed : asRead([...listed]).join('');
   if (!word || word === '*') return null;
   for (let start = from; start < letters.length; start++) {
     if (!letters[start]) continue;
