@@ -19,7 +19,7 @@ import { ALL_TYPES, MarketStatus } from './marketRules';
 
 /** The server's word for an auction that has ended. */
 const OVER = 4;
-const OPENS = 69110000; // x
+const OPENS = 69110000;
 
 /** What guilds haven't sold: for an hour everybody on the server bids for it. */
 export class MarkCrossManager extends ManagerBase<paimaihang2UI> {

@@ -26,7 +26,7 @@ const POINTS_A_DRAW = 10;
 const ROUND = 100;
 const HERO = 7;
 /** The function for all at once. */
-const BATCHES = 109; // 连鸣
+const BATCHES = 109;
 /** Whom a new player's line-up still lacks. */
 const MISSING = 2;
 /** Their first draws, of which so many in a row bring things instead of heroes at most. */
