@@ -268,11 +268,10 @@ export abstract class SkillAct extends ActionBase {
 
   /** It strengthens its caster, and nothing else is to be seen: all who do so at the beginning follow each other closely. */
   private get _isOwnMatter(): boolean {
-    const { tmpid } = this.actInfo;
-    return this.targets.every(
-      ({ maineffect: main, specialeffects }) =>
-        main?.tmpid === tmpid && !Number(main.changehp) && !main.statuschange && !specialeffects.length,
-    );
+    const { actInfo, targets } = this;
+    const isOwn = ({ maineffect: main, specialeffects }: pbSkillEffectTarget): boolean =>
+      main?.tmpid === actInfo.tmpid && !Number(main.changehp) && !main.statuschange && !specialeffects.length;
+    return targets.length > 0 && targets.every(isOwn);
   }
 
   private _showNames(): void {
