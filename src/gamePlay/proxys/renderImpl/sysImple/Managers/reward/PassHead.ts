@@ -10,7 +10,16 @@ const ALL_REACHED = 63120003; // 全部达成
 const MISSING_COUNT = 63120004; // 还差&0&&1&
 
 /** What scores count that are no points, by the ends of their names. */
-const UNITS = { 天数: '天', 层数: '层', 次数: '次', 爵位: '阶' } as const;
+const UNITS = {
+  天数: '天',
+  层数: '层',
+  次数: '次',
+  人数: '人',
+  爵位: '阶',
+  令: '枚',
+  桃子: '个',
+  点: '点',
+} as const;
 
 /** Characters from which on a name takes two lines. */
 const LONG = 7;
