@@ -141,7 +141,7 @@ export async function buildAll(isPlaying: boolean): Promise<boolean> {
           {
             tables,
             sources: texts,
-            start: ['.cache/startScenes.ts', '.cache/startTexts.ts', ...firstTexts],
+            start: ['.cache/startScenes.ts', '.cache/welkScenes.ts', '.cache/startTexts.ts', ...firstTexts],
             names: fighterNames(tables),
           },
           '.cache/res',
