@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Component, Picture, stage } from '#engine';
 
-/** For shields: a wide window goes on beside the game, and is as dark there. */
+/** For shields and shades that reach the foot of the screen: a wide window goes on beside the game, and is as dark there. */
 export class DarkensSides extends Component<Picture> {
   private _sides: readonly Picture[] = [];
 
@@ -12,9 +12,10 @@ export class DarkensSides extends Component<Picture> {
       return;
     }
     const { skin, sizeGrid } = this.owner;
-    const { height } = stage;
+    const y = Math.round(this.owner.localToGlobal(0, 0).y);
+    const height = stage.height - y;
     if (!this._sides.length) this._sides = [0, from + stage.designWidth].map((x) => this._add(x));
-    for (const side of this._sides) Object.assign(side, { skin, sizeGrid, height, width: from });
+    for (const side of this._sides) Object.assign(side, { skin, sizeGrid, y, height, width: from });
     this._sides[1].x = from + stage.designWidth;
   }
 

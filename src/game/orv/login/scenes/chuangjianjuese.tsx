@@ -12,7 +12,8 @@ const Look = ({ index, picture, x }: { index: number; picture: `icon/${string}`;
 export default (
   <box width={750} height={1334} top={0} bottom={0} ground="ink">
     <Backdrop />
-    <picture var="imgShade" skin="shade-foot" left={0} right={0} bottom={0} height={560} />
+    {/* As high as that of loading, which lies behind and darkens both sides of wide windows. */}
+    <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
     <box left={0} right={0} centerY={0} height={1000}>
       <label x={0} y={40} width={750} height={90} brush size="ribbon" textAlign="center" outline="dark" text="你是谁" />
       <label

@@ -1,3 +1,4 @@
+import { DarkensSides } from '#classes';
 import { Button } from '#kit';
 import { Backdrop, Title } from './_backdrop';
 /** What shows while the game loads. */
@@ -5,7 +6,9 @@ export default (
   <box width={750} height={1334} top={0} bottom={0} ground="ink">
     <Backdrop />
     <Title />
-    <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
+    <picture skin="shade-foot" left={0} right={0} bottom={0} height={420}>
+      <DarkensSides />
+    </picture>
     <progressBar skin="progress-gold" var="proLoading" value={0} left={95} right={95} bottom={208} />
     <label var="labLoading" left={40} right={40} bottom={244} textAlign="center" outline="dark" />
     <label var="labTip" left={40} right={40} bottom={150} size="second" tone="soft" textAlign="center" />

@@ -99,8 +99,6 @@ export class CreateRolePanel {
   private _fit(): void {
     const view = this._view!;
     fitBackdrop(view, view.imgBg);
-    // On wide windows it would end within the landscape.
-    view.imgShade.visible = stage.width === stage.designWidth;
   }
 
   private _choose(): void {
