@@ -14,7 +14,7 @@ export class DarkensSides extends Component<Picture> {
     const { skin, sizeGrid } = this.owner;
     const y = Math.round(this.owner.localToGlobal(0, 0).y);
     const height = stage.height - y;
-    if (!this._sides.length) this._sides = [0, from + stage.designWidth].map((x) => this._add(x));
+    if (!this._sides.length) this._sides = [0, from + stage.designWidth].map((x) => this._add(x, y > 0));
     for (const side of this._sides) Object.assign(side, { skin, sizeGrid, y, height, width: from });
     this._sides[1].x = from + stage.designWidth;
   }
@@ -24,11 +24,11 @@ export class DarkensSides extends Component<Picture> {
     this._sides = [];
   }
 
-  /** Right below the layer that it belongs to. */
-  private _add(x: number): Picture {
+  /** Right below the layer that it belongs to; a shade lies on the mountains, below all shields. */
+  private _add(x: number, isShade: boolean): Picture {
     let layer: Sprite = this.owner;
     while (layer.parent && layer.parent !== stage) layer = layer.parent;
-    const side = stage.addChildAt(new Picture(), stage.children.indexOf(layer));
+    const side = stage.addChildAt(new Picture(), isShade ? 1 : stage.children.indexOf(layer));
     side.x = x;
     return side;
   }
