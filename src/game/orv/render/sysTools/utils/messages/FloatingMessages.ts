@@ -4,7 +4,7 @@ import { single } from '#src/kelto/framework/single';
 import type { SysMsgHtml } from './SysMsgHtml';
 import { SysMsgText } from './SysMsgText';
 
-export type Message = (SysMsgText | SysMsgHtml) & { tween?: Tween | null };
+export type Message = (SysMsgText | SysMsgHtml) & { tween?: Tween | null; fade?: Tween | null };
 
 /** Ms between two messages. */
 const INTERVAL = 250;
@@ -50,6 +50,16 @@ export class FloatingMessages {
     this._next();
   }
 
+  /** Its words have changed: they stay as long as new ones. False when it has left the screen. */
+  renew(item: Message): boolean {
+    if (this._awaitTxt.includes(item)) return true;
+    if (!this.msgTexts.includes(item)) return false;
+    item.fade?.clear();
+    item.alpha = 1;
+    this.fadeOutMsg(item, stayOf(item));
+    return true;
+  }
+
   /** Clears the screen, and gives what has not been seen yet. */
   takeAway(): Message[] {
     for (const item of [...this.msgTexts]) this.removeMessage(item);
@@ -57,7 +67,7 @@ export class FloatingMessages {
   }
 
   fadeOutMsg(item: Message, delay: number): void {
-    Tween.to(item, { alpha: 0 }, this._flyT, { delay, complete: () => this.removeMessage(item) });
+    item.fade = Tween.to(item, { alpha: 0 }, this._flyT, { delay, complete: () => this.removeMessage(item) });
   }
 
   removeMessage(item: Message): void {
@@ -69,6 +79,7 @@ export class FloatingMessages {
   recover(item: Message): void {
     Tween.clearAll(item);
     this.removeYTween(item);
+    item.fade = null;
     item.removeSelf();
     Pool.give(item instanceof SysMsgText ? 'sysMsgText' : 'sysMsgHtml', item);
   }
