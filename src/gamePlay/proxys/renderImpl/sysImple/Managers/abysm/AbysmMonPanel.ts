@@ -84,19 +84,28 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     this._barred = NONE;
   }
 
-  /** That of the line-up that would fight. */
+  /** That of the line-up that would fight, without those who may not come. */
   private _showPower(): void {
-    const { cardFormatManager } = SysRef;
-    const power = cardFormatManager.getCP(teams[this._stage.type]) || cardFormatManager.getCP(MAIN_LINE_UP);
-    this._ui.labMyCP.text = StrTools.getCurrencyStr(power);
+    const heroes = this._heroes;
+    const whole = SysRef.cardFormatManager.getCP(this._team);
+    const barred = heroes.filter((card) => this._isBarred(card)).reduce((sum, { Cp }) => sum + Cp, 0);
+    this._ui.labMyCP.text = StrTools.getCurrencyStr(Math.max(0, Math.round(whole - barred)));
+  }
+
+  /** That of the stage's side, or the usual one until it has one. */
+  private get _team(): number {
+    const own = teams[this._stage.type];
+    return SysRef.cardFormatManager.getCardsOfType(own).length ? own : MAIN_LINE_UP;
+  }
+  private get _heroes(): readonly Card[] {
+    return SysRef.cardFormatManager.getCardsOfType(this._team);
+  }
+  private _isBarred({ job }: Card): boolean {
+    return !this._stage.job.includes(job);
   }
 
   private _challenge(): void {
-    const { _stage: stage } = this;
-    const { cardFormatManager } = SysRef;
-    const own = cardFormatManager.getCardsOfType(teams[stage.type]);
-    const heroes = own.length ? own : cardFormatManager.getCardsOfType(MAIN_LINE_UP);
-    if (heroes.some(({ job }) => !stage.job.includes(job))) {
+    if (this._heroes.some((card) => this._isBarred(card))) {
       SendMsgTools.messageLocalText(BARRED);
       this._lineUp(true);
       return;

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { MonsCardPanel, SysRef } from '#game';
+import { MonsCardPanel, StrTools, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { lineUp, strongest } from '#test/lineUp';
@@ -85,7 +85,9 @@ test('a job that a stage bars stays behind, also in the main line-up', (game) =>
   sendBest(game, true);
   const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
   game.tap(game.open(abysmManager).nodeLeft0);
-  game.tap(game.shown(abysmMonPanel).btnCha);
+  const stage = game.shown(abysmMonPanel);
+  expect(stage.labMyCP.text).not.toBe(StrTools.getCurrencyStr(SysRef.cardFormatManager.getCP(0)));
+  game.tap(stage.btnCha);
   game.shown(abysmcardCamp);
   expect([game.messages(), game.sent('7.36')]).toEqual([['本关禁止该职业上阵'], []]);
   SysRef.sendRpcNotice('7.36', { operate: 0, stageid: 1101 });
