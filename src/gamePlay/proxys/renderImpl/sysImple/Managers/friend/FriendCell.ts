@@ -30,6 +30,7 @@ export class FriendCell extends PersonCell {
     const isSent = friendManager.giftSent(dwOnlyId);
     this.nodes.btnPart.visible = friendManager.delMode;
     this.nodes.btnTake.visible = !friendManager.delMode && waits;
+    this.nodes.btnTake.gray = !friendManager.canTake;
     this.nodes.btnGive.visible = !friendManager.delMode && !waits && !isSent;
     this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;
   }

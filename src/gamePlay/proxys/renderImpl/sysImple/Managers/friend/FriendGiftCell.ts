@@ -17,6 +17,7 @@ export class FriendGiftCell extends PersonCell {
   protected override _show({ btState, dwLastOnlineTime }: stRelationInfo): void {
     if (btState) this._write('labOffT', StrTools.getLocalText(Texts.ONLINE), HERE);
     else this._write('labOffT', FriendCell.getOffTStr(dwLastOnlineTime), AWAY);
+    this.nodes.btnOper.gray = !SysRef.friendManager.canTake;
   }
 
   protected override _press(): void {

@@ -220,6 +220,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     count.text = `${StrTools.getLocalText(text)} ${sorted.length}${most ? `/${GamePlayTpl.queryValueByID(most)}` : ''}`;
     list.array = sorted;
     if (type === FRIEND) this._renderCranes();
+    if (type === GIFT) _ui.btnGetAllGift.gray = !this.canTake || !sorted.length;
     if (type === APPLICANT) _ui.btnAgree.disabled = _ui.btnRefuse.disabled = !sorted.length;
   }
 
@@ -253,6 +254,10 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     return waiting.slice(0, Math.max(0, left)).map(({ dwOnlyId }) => dwOnlyId);
   }
 
+  /** Gifts can still be taken today. */
+  get canTake(): boolean {
+    return this._takesLeft > 0;
+  }
   private get _takesLeft(): number {
     return GamePlayTpl.queryValueByID(MAX_TAKEN) - (this._giftLog?.Recieve ?? 0);
   }
@@ -309,7 +314,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const isOpen = SysRef.funcopenManager.sysAvailable(FriendManager.FUN_ID);
     const gifts = this.listOf(GIFT).length;
     const applicants = this.listOf(APPLICANT).length;
-    const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this._takesLeft > 0;
+    const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this.canTake;
     const hasApplicants = isOpen && applicants > 0;
     RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
