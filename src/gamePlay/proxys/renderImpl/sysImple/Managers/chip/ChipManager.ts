@@ -47,6 +47,8 @@ const JOBS = [ALL, 0, 1, 2, 3];
 const RULES = 1145; // 1. 摆在架上的古玩给英雄属性，有些只给某个阵营或职业。 2. 架上和收藏里同一…
 const MISFIT = 1139; // 这里放不下
 const NO_SLOT = 1142; // 没有空余的收藏格
+const NONE_SUCH = 63408001; // 没有这样的古玩
+const NONE_YET = 63408002; // 还没有古玩，去寻宝就能挖到
 const TOO_MANY = 1143; // 该英雄佩戴的古玩已达上限
 
 /** Antiques: the shelf of a hero, its collection, and all that belongs to them. */
@@ -336,6 +338,8 @@ export class ChipManager extends HeroPage<gudongUI> {
     _ui.listBag.array = listed.filter(({ chipInfo }) => chipInfo.cardonlyid !== this.card?.OnlyID).sort(byWorth);
     _ui.labCount.text = `${this.bag.length}/${GamePlayTpl.queryValueByID(CAPACITY)}`;
     _ui.labNone.visible = !_ui.listBag.array.length;
+    _ui.labNone.text = StrTools.getLocalText(wanted.length ? NONE_SUCH : NONE_YET);
+    _ui.btnAutoSet.disabled = !wanted.length;
   }
 
   /** What can lie in the collection, and doesn't stand on a shelf. */

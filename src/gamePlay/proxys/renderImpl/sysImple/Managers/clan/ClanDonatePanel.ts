@@ -7,7 +7,7 @@ import { donationsLeft } from './donationsLeft';
 const GUILD = 1;
 const RULES = 11; // 1. 创建或加入宗门后，可以捐献、学习宗门技能、挑战宗门首领。 2. 完成宗门任…
 const NO_GUILD = 1543; // 加入宗门后开放
-const NEXT_LEVEL = 1542; // 成员上限提升至&0&人
+const NEXT_LEVEL = 1542; // 再升一级，可容&0&位同门
 
 /** Gives to the guild, a few times a day. */
 export class ClanDonatePanel extends ManagerBase<guild9UI> {
@@ -54,6 +54,6 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
     const next = ClanLevelTpl.queryByID(ClanDB.dwLevel + 1);
     labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : getLocalText(Texts.TOP_LEVEL);
     const left = donationsLeft();
-    htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#147558' : '#cf4343')}`;
+    htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#147558' : '#cf4343')}${RTTool.cStr(' 次', '#5A5A5A')}`;
   }
 }

@@ -10,6 +10,7 @@ const texts = {
   done: 66718002, // 这一章已经走遍了
   travels: 66718008, // 脚力还够走[0]次
   waiting: 66718009, // [0]件奇遇在等你
+  privilege: 66718065, // 开通山海特权，就能自动游历
 };
 
 /** Where the middle of the button stands that starts and ends them: right of the one for rewards, or in the middle. */
@@ -46,6 +47,7 @@ export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingC
     }
     const { ETQT_SHJ_AUTO_TRAVEL } = PrivilegeInfo.eTeQuanType;
     if (!SysRef.spMallManager.isPrivilegeActivated(ETQT_SHJ_AUTO_TRAVEL)) {
+      SendMsgTools.message(StrTools.toStr(texts.privilege));
       ShanHaiJingPrivilege.getMe().openWithPrivilegeIndex();
       return;
     }

@@ -205,6 +205,7 @@ test('whoever has the privilege travels without looking, and takes what that bri
   const panel = game.shown(ShanHaiJingAutoTravel.getMe());
   game.tap(panel.btnAutoTravel);
   game.shown(ShanHaiJingPrivilege.getMe());
+  expect(game.messages()).toContain('开通山海特权，就能自动游历');
   ShanHaiJingPrivilege.getMe().closeMe();
   player.privileges.set(PACK, player.now + 30 * 24 * 3600);
   player.send('28.56', { infos: [{ tequanmallid: PACK, endtime: player.now + 30 * 24 * 3600 }] });

@@ -89,16 +89,7 @@ export default (
         gapY={8}
         scroll="horizontal"
       />
-      <label
-        var="labNone"
-        left={0}
-        right={0}
-        top={76}
-        height={34}
-        tone="off"
-        textAlign="center"
-        text="没有这样的古玩"
-      />
+      <label var="labNone" left={0} right={0} top={76} height={34} tone="off" textAlign="center" />
       <picture
         var="boxFilter"
         skin="card-parchment"
