@@ -34,6 +34,11 @@ export class HeldTaps {
     return held.taps > 0;
   }
 
+  /** What they ask for is refused: they tap no more, and lifting them is still no tap. */
+  stop(): void {
+    for (const held of this._fingers.values()) timer.clearAll(held);
+  }
+
   reset(): void {
     for (const finger of [...this._fingers.keys()]) this.end(finger);
   }

@@ -90,6 +90,21 @@ test('a finger that stays on the button trains until it is lifted, or the materi
   game.shown(GetWayTip.getMe());
 });
 
+test('a finger that stays on the button hears once why the server refuses', (game) => {
+  const panel = open(game);
+  // The server doesn't know of it.
+  told(game, [1], 0);
+  SysRef.guideManager.removeGuide(GUIDE);
+  game.player.gain(`${MATERIAL}_40|701001_9000000`);
+  game.wait(1000);
+  const { x, y } = panel.btnUp.localToGlobal(panel.btnUp.width / 2, panel.btnUp.height / 2);
+  pointer.down(x, y);
+  game.wait(3000);
+  pointer.up(x, y);
+  game.wait(1000);
+  expect([game.sent('3.234').length, game.messages()]).toEqual([1, ['战阵尚未开放']]);
+});
+
 test('the highest level has nothing left to pay for', (game) => {
   const panel = open(game);
   told(game, [1], 60);
