@@ -1,14 +1,21 @@
 import { Box, Ease, Pool, Tween, timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
-import type { SysMsgHtml } from './SysMsgHtml';
+import { SysMsgHtml } from './SysMsgHtml';
 import { SysMsgText } from './SysMsgText';
 
-export type Message = (SysMsgText | SysMsgHtml) & { tween?: Tween | null; fade?: Tween | null };
+export type Message = (SysMsgText | SysMsgHtml) & {
+  tween?: Tween | null;
+  fade?: Tween | null;
+  /** When it was last told. */
+  at?: number;
+};
 
 /** Ms between two messages. */
 const INTERVAL = 250;
 const RISE = 200;
+/** Ms in which the same is no news: held buttons do it many times a second. */
+const MOMENT = 500;
 /** Each stays as long as it takes to read. */
 const stayOf = ({ shownText }: Message): number => 1200 + 50 * shownText.length;
 /** Units between two messages, and how many of them are seen at once. */
@@ -46,17 +53,24 @@ export class FloatingMessages {
   }
 
   addMessage(item: Message): void {
+    item.at = timer.now;
+    if (this._repeats(item)) return;
     this._awaitTxt.push(item);
     this._next();
   }
 
-  /** Its words have changed: they stay as long as new ones. False when it has left the screen. */
-  renew(item: Message): boolean {
-    if (this._awaitTxt.includes(item)) return true;
-    if (!this.msgTexts.includes(item)) return false;
-    item.fade?.clear();
-    item.alpha = 1;
-    this.fadeOutMsg(item, stayOf(item));
+  /** The message that says the same stays longer instead, and adds up what was paid. */
+  private _repeats(item: Message): boolean {
+    const told = [...this.msgTexts, ...this._awaitTxt].findLast((each) => isSame(each, item));
+    if (!told) return false;
+    if (told instanceof SysMsgHtml && item instanceof SysMsgHtml && item.spending) told.add(item.spending);
+    told.at = item.at;
+    this.recover(item);
+    if (this.msgTexts.includes(told)) {
+      told.fade?.clear();
+      told.alpha = 1;
+      this.fadeOutMsg(told, stayOf(told));
+    }
     return true;
   }
 
@@ -121,4 +135,10 @@ export class FloatingMessages {
     item.tween?.clear();
     item.tween = Tween.to(item, { y }, RISE, { ease: Ease.sineOut, complete: () => this.removeYTween(item) });
   }
+}
+
+function isSame(told: Message, item: Message): boolean {
+  if (timer.now - (told.at ?? 0) >= MOMENT) return false;
+  const spent = item instanceof SysMsgHtml && item.spending?.unit;
+  return spent ? told instanceof SysMsgHtml && told.spending?.unit === spent : told.shownText === item.shownText;
 }
