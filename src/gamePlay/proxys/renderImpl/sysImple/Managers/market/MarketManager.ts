@@ -10,6 +10,7 @@ import {
   ManagerBase,
   MessageBox,
   MyLogicData,
+  OfferQueue,
   RDBinder,
   RDType,
   SaveDataEnum,
@@ -194,9 +195,16 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   private _outbid({ auctionType, saleID }: pbAutionFailNotice): void {
     const name = MarketTpl.queryById(saleID)?.name ?? '';
     const market = auctionType === OF_GUILD ? this : SysRef.markCrossManager;
-    MessageBox.showMsg(StrTools.formatHTMLById(OUTBID, [name]), () => {
-      if (!market.isOpen) market.openMe();
-    });
+    const ask = (): false => {
+      if (market.isHeld)
+        MessageBox.showMsg(StrTools.formatHTMLById(OUTBID, [name]), () => {
+          if (!market.isOpen) market.openMe();
+        });
+      return false;
+    };
+    // Nobody is asked in the middle of a battle.
+    if (SysRef.combatChlgManager.curField?.isOpen) OfferQueue.getMe().add(MessageBox.getMe(), { isDue: ask });
+    else ask();
   }
 
   private _newDay(): void {

@@ -60,6 +60,22 @@ test('who is outbid has the money back, and is asked to come again', (game) => {
   expect([MessageBox.getMe().isOpen, jade - game.player.count(JADE)]).toEqual([true, 0]);
 });
 
+test('who is outbid in a battle is asked after it', (game) => {
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.ranking[0], game.player);
+  game.wait(untilOpen);
+  // The first question of the day only asks whether they come.
+  game.wait(40_000);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  const battle = vi.spyOn(SysRef.combatChlgManager, 'curField', 'get').mockReturnValue({ isOpen: true } as never);
+  game.receive('6.137', { saleID: 1, price: 1, auctionType: 1 });
+  game.wait(100);
+  expect(MessageBox.getMe().isOpen).toBe(false);
+  battle.mockRestore();
+  game.wait(40_000);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toContain('被人超过了');
+});
+
 test('who is outbid while away finds the money in a letter, and who leads only pays the rest', (game) => {
   vi.spyOn(Math, 'random').mockReturnValue(0.999);
   const { player } = game;
