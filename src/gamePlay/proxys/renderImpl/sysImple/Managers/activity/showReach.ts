@@ -6,7 +6,7 @@ import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
 import type { PerkLook } from './PerkRow';
 
-const STILL = 64906008; // 还差&0&
+const STILL = 64906008; // 还差&0&&1&
 const AFTER_PURCHASE = 64906015; // 买后可领
 const INK = '#242424';
 const SOFT = '#5A5A5A';
@@ -75,7 +75,7 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   if (!isHigh && !isFar) return;
   const missing = StrTools.getCurrencyStr(Math.max(0, need - count));
   const number = `{c:${isHigh ? NOTICE : INK} s:24 b:1 ${missing}}`;
-  labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number]), SOFT, 20);
+  labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number, unitOf(text, need)]), SOFT, 20);
   if (isHigh) {
     Object.assign(labFar, atButton, { y: leads ? ABOVE : ALONE });
     fillAcross(row, count, need, isSame);
@@ -86,6 +86,10 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
     UITools.getFirstChildByName(barFar, 'done')!.width = bar.width * Math.min(1, count / need);
   }
 }
+
+/** What a goal counts, as its own words end: "2次", "5单". */
+const unitOf = (text: string, need: number): string =>
+  new RegExp(`(?<!\\d)${need}(\\p{Script=Han}{1,3})$`, 'u').exec(text)?.[1] ?? '';
 
 function goalOf(
   { hasNoWay = false, isUnpaid = false, progress: [, need] = [0, 0], state }: PerkLook,
