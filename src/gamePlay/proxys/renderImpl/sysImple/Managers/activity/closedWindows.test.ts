@@ -10,7 +10,8 @@ test('a window whose activities have all ended says so instead of opening empty'
   expect(windows.length).toBeGreaterThan(30);
   const silent = windows.filter((window) => {
     window.open();
-    game.wait(50);
+    // The same message stands once while it is repeated.
+    game.wait(600);
     const isTold = game.messages().includes(CLOSED) && !window.isOpen;
     window.closeMe();
     return !isTold;
