@@ -10,11 +10,12 @@ export class GongFaIconGrid extends Box<GongFaEntry> {
   override set dataSource(entry: GongFaEntry | null) {
     super.dataSource = entry;
     if (!entry) return;
-    const { maxLev, red, tpl } = entry;
+    const { isOpen, maxLev, red, tpl } = entry;
     this.nodes.imgTip.visible = red;
     this.nodes.ctn.resID = `${tpl.icon}.png`;
     this.nodes.name.text = tpl.name;
-    this.nodes.level.text = `${tpl.lev}/${maxLev}`;
+    // What opens its tier stands there until then.
+    this.nodes.level.text = isOpen ? `${tpl.lev}/${maxLev}` : '';
   }
 
   override onTap(): void {

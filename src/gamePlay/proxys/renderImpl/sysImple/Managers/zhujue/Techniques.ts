@@ -11,6 +11,8 @@ const JOBS = [0, 1, 2, 3];
 export interface GongFaEntry {
   readonly tpl: GongFaTpl;
   readonly maxLev: number;
+  /** Its tier is. */
+  readonly isOpen: boolean;
   /** Its next step can be taken now. */
   readonly red: boolean;
 }
@@ -76,7 +78,7 @@ export class Techniques {
         closed: StrTools.getLocalText(OPENS, [needed]),
         cells: all.map((rows) => {
           const tpl = this.getGongFaTpl(rows[0].id);
-          return { tpl, maxLev: rows.at(-1)!.lev, red: this.canRaise(tpl) };
+          return { tpl, maxLev: rows.at(-1)!.lev, isOpen: this.Costpoint >= needed, red: this.canRaise(tpl) };
         }),
       };
     });
