@@ -25,8 +25,6 @@ const STAY = 500;
 const LINGER = 400;
 /** Ms in which the sum of an art counts up and can be read. */
 const SUM = 750;
-/** Ms after which the next one begins while somebody prepares for the battle. */
-const WAVE = 260;
 /** `relive` of those who never fell. */
 const KEPT_ALIVE = 2;
 
@@ -85,7 +83,7 @@ export abstract class SkillAct extends ActionBase {
     _field.checkPlaySound(skillTpl.castTalk, offT);
     // The name of an art is called out, whatever its blow sounds like.
     _field.checkPlaySound(skillTpl.castSound || (skillTpl.castWord && EventSoundRes.CAST), offT);
-    return offT + (this._isOwnMatter ? Math.min(castT, WAVE) : castT);
+    return offT + castT;
   }
 
   /** Who takes the hits of others is there when the cast begins. */
@@ -266,20 +264,8 @@ export abstract class SkillAct extends ActionBase {
     return this._field.isRelic(tmpid) || isGuardian(chlgInfo, tmpid) || isBeauty(chlgInfo, tmpid);
   }
 
-  /** It strengthens its caster, and nothing else is to be seen: all who do so at the beginning follow each other closely. */
-  private get _isOwnMatter(): boolean {
-    const { actInfo, targets } = this;
-    const isOwn = ({ maineffect: main, specialeffects }: pbSkillEffectTarget): boolean =>
-      main?.tmpid === actInfo.tmpid && !Number(main.changehp) && !main.statuschange && !specialeffects.length;
-    return targets.length > 0 && targets.every(isOwn);
-  }
-
   private _showNames(): void {
     const { id, level, castWord } = this.skillTpl;
-    if (this._isOwnMatter) {
-      this._field.flyImgWord(this.getActor(), castWord);
-      return;
-    }
     const guardian = TplTable.getTbl(ClanGuardianUpdataSkillTpl).getFirstTplInfo({ skill: `${id}_${level}` });
     this._field.flyWord(this.actInfo.tmpid, castWord, guardian?.skillPort ?? '');
     // The statuses that set it off.
