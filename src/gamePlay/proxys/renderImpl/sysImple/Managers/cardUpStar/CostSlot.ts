@@ -77,12 +77,12 @@ const HAS_TASKS = 7;
 export function leastGrown(list: readonly Candidate[]): Candidate[] {
   const levelOf = ({ hero }: Candidate): number => hero?.Level ?? 0;
   const powerOf = ({ hero }: Candidate): number => hero?.Cp ?? 0;
-  const signs = CardTool.getCards().map(({ Sign }) => Sign);
-  const isOnlyOne = ({ hero }: Candidate): number =>
-    hero && signs.indexOf(hero.Sign) === signs.lastIndexOf(hero.Sign) ? 1 : 0;
+  const weakestFirst = CardTool.getCards().toSorted((a, b) => a.Level - b.Level || a.Cp - b.Cp);
+  const bestBySign = new Map(weakestFirst.map((card) => [card.Sign, card]));
+  const isBest = ({ hero }: Candidate): number => (hero && bestBySign.get(hero.Sign) === hero ? 1 : 0);
   return list
     .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS) && !borrowersOf(hero))
-    .sort((a, b) => levelOf(a) - levelOf(b) || isOnlyOne(a) - isOnlyOne(b) || powerOf(a) - powerOf(b));
+    .sort((a, b) => levelOf(a) - levelOf(b) || isBest(a) - isBest(b) || powerOf(a) - powerOf(b));
 }
 
 /** Free ones, the best grown first. */
