@@ -41,12 +41,9 @@ export class Hosts {
       if (!what.startsWith('A client')) findings.add('hosts', [`${what} ${error}`]);
     };
     const start = () => LocalServer.start({ port: 0, log: { fault, unknown: () => {} } });
-    const [server, pages, scripts, device] = await Promise.all([
-      start(),
-      start(),
-      bundleScripts(SCRIPTS),
-      openContainer(FOLDER),
-    ]);
+    // These may fail, and an open server would keep the walk from ending.
+    const [scripts, device] = await Promise.all([bundleScripts(SCRIPTS), openContainer(FOLDER)]);
+    const [server, pages] = await Promise.all([start(), start()]);
     server.pages.push(device);
     pages.pages.push(serveFiles('/', site));
     // Files come as they are: packing them takes seconds.

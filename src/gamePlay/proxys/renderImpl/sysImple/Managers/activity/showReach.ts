@@ -89,7 +89,7 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
 
 /** What a goal counts, as its own words end: "2次", "5单". */
 const unitOf = (text: string, need: number): string =>
-  new RegExp(`(?<!\\d)${need}(\\p{Script=Han}{1,3})$`, 'u').exec(text)?.[1] ?? '';
+  new RegExp(`(?:^|\\D)${need}(\\p{Script=Han}{1,3})$`, 'u').exec(text)?.[1] ?? '';
 
 function goalOf(
   { hasNoWay = false, isUnpaid = false, progress: [, need] = [0, 0], state }: PerkLook,
