@@ -32,7 +32,7 @@ test('who raises heroes earns points; after two weeks the next pass follows', (g
   const kinds = new Set<number>();
   for (let day = 0; day < 33; day++) {
     kinds.add(cardRewardManager.rtype);
-    game.wait(DAY);
+    game.sleep(DAY);
   }
   expect([...kinds]).toEqual([5, 6, 0]);
   expect(rewardManager.getIsShow(2)).toBe(false);
@@ -40,10 +40,10 @@ test('who raises heroes earns points; after two weeks the next pass follows', (g
 
 test('what was paid for holds to the last day of the pass', (game) => {
   const { cardRewardManager } = SysRef;
-  while (cardRewardManager.rtype === 5) game.wait(DAY);
+  while (cardRewardManager.rtype === 5) game.sleep(DAY);
   const [{ tpl }] = cardRewardManager.rows;
   game.player.paid(tpl.rechargeid);
-  for (let day = 0; day < 13; day++) game.wait(DAY);
+  for (let day = 0; day < 13; day++) game.sleep(DAY);
   expect([cardRewardManager.rtype, cardRewardManager.unLock]).toEqual([6, true]);
 });
 

@@ -230,7 +230,7 @@ test('the best guild of a season and its first fighter are honoured, and others 
   guilds.admit(best, player);
   leagueOf(player).scores.set(best.id, 3000);
   leagueOf(player).merits.set(`${player.id}`, { person: player, guild: best, merit: 1_000_000 });
-  while (leagueOf(player).season === 1) game.wait(24 * 3_600_000);
+  while (leagueOf(player).season === 1) game.sleep(24 * 3_600_000);
   const letters = postOf(player).of(player);
   for (const news of ['本季魁首就是我们', '功勋数你最高'])
     expect(letters.filter(({ text }) => text.includes(news))).toHaveLength(1);

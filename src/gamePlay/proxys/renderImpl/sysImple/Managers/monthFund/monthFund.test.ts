@@ -29,7 +29,7 @@ test('a month card pays at once and on each of its days; others come with what w
   game.wait(600);
   ItemGetPanel.getMe().closeMe();
   expect(game.open(monCardManager).listCards.getCell(3)).not.toBeNull();
-  game.wait(30 * DAY);
+  game.sleep(30 * DAY);
   game.open(monCardManager);
   expect(state()).toEqual([0, 0, 0, 0, 0, 0]);
 });
@@ -80,7 +80,7 @@ test('a month fund is cheaper at first, pays each day once, and sends what nobod
   expect([panel.btnBuy.disabled, second.nodes.tip.visible, panel.txtHasGet.text]).toEqual([
     ...[true, false, '已领取1天'],
   ]);
-  game.wait(30 * DAY);
+  game.sleep(30 * DAY);
   expect([game.open(indulgenceManager).btnBuy.disabled, indulgenceManager.getRound()]).toEqual([false, 2]);
   const letter = postOf(game.player)
     .of(game.player)
