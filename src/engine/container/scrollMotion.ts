@@ -3,7 +3,7 @@ const FRICTION = 0.9975;
 /** How much of the finger's way the content follows beyond its end, at first. */
 const GIVE = 0.55;
 
-export interface Glide {
+interface Glide {
   /** Pixels, and pixels a ms. */
   place: number;
   speed: number;

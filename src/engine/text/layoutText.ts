@@ -12,7 +12,7 @@ export interface TextLink {
   readonly height: number;
 }
 
-export interface PlacedPicture {
+interface PlacedPicture {
   readonly texture: Texture;
   readonly x: number;
   readonly y: number;

@@ -77,8 +77,7 @@ const HAS_TASKS = 7;
 export function leastGrown(list: readonly Candidate[]): Candidate[] {
   const levelOf = ({ hero }: Candidate): number => hero?.Level ?? 0;
   const powerOf = ({ hero }: Candidate): number => hero?.Cp ?? 0;
-  const weakestFirst = CardTool.getCards().toSorted((a, b) => a.Level - b.Level || a.Cp - b.Cp);
-  const bestBySign = new Map(weakestFirst.map((card) => [card.Sign, card]));
+  const bestBySign = new Map(CardTool.getSortCpCards().map((card) => [card.Sign, card]));
   const isBest = ({ hero }: Candidate): number => (hero && bestBySign.get(hero.Sign) === hero ? 1 : 0);
   return list
     .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS) && !borrowersOf(hero))

@@ -1,11 +1,10 @@
+import { timer } from '#engine';
 import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 import { guildUI } from '#views';
 import { ClanCreatePanel } from './ClanCreatePanel';
 
 const NO_WORDS = 1549; // 请输入宗门名称
-/** The market's status while it is for the whole server. */
-const REST_SALE = 3;
 
 /** The guilds that one may join. */
 export class ClanListPanel extends ManagerBase<guildUI> {
@@ -23,7 +22,8 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     });
     this.followOpen({
       clanupdated: this._joined,
-      '6.142': ({ status }) => this._showAuction(status === REST_SALE),
+      // The market hears of it first.
+      '6.142': () => timer.callLater(this, this._showAuction),
     });
   }
 
@@ -53,13 +53,13 @@ export class ClanListPanel extends ManagerBase<guildUI> {
   }
 
   protected override afterOpen(): void {
-    this._showAuction(SysRef.markCrossManager.isHeld);
+    this._showAuction();
     this._ask();
   }
 
   /** What guilds have left is also for who has none. */
-  private _showAuction(isHeld: boolean): void {
-    this._ui.btnAuction.visible = isHeld;
+  private _showAuction(): void {
+    this._ui.btnAuction.visible = SysRef.markCrossManager.isHeld;
   }
 
   private _ask(): void {

@@ -171,7 +171,7 @@ export default (
       <Sides />
       <box var="boxFuryMask" {...whole} visible={false}>
         {/* Also below those who fall. */}
-        <label var="imgFuryMask" {...whole} zOrder={-2} bgColor="#101425" alpha={0.7} />
+        <label var="imgFuryMask" {...whole} zOrder={-2} bgColor="#101425" />
       </box>
       <box var="boxHighEffLayer" {...whole} mouseThrough />
     </box>
