@@ -216,7 +216,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { escortHelp, escortMenu, escortReport, shopManager } = SysRef;
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnRefresh: () => this.ask(EscortOpt.EOT_REFRESH),
       btnLuck: () => this._askForBest(),
       btnEscort: () => {
@@ -230,8 +230,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       btnTween: () => this._column?.DoAnimation(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnShop: () => shopManager.openByType(1, 16),
-    };
-    actions[target.name]?.();
+    });
   }
 
   renderPanel(): void {

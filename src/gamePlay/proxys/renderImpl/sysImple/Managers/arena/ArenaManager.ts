@@ -224,7 +224,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    const isDone = this.tapped(target.name, {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnRefresh: () => {
         this.reqInfo();
@@ -236,10 +236,8 @@ export class ArenaManager extends ManagerBase<pkUI> {
       btnWorship: () => this.askRanks(true),
       btnRank: () => this.askRanks(false),
       btnFight: this._challenge,
-    };
-    const action = actions[target.name];
-    action?.call(this);
-    if (!action) this.checkClickPos(target.name);
+    });
+    if (!isDone) this.checkClickPos(target.name);
   }
 
   renderPanel(): void {

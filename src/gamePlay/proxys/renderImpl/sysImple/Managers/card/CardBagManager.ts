@@ -96,14 +96,13 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnAddGrid: () => this._buyPlaces(),
       btnFormat: () => SysRef.cardFormatManager.openID(MAIN_TEAM),
       btnFashionShop: () => lead(neighbours.fashionShopManager),
       btnRecomm: () => lead(neighbours.cardRecommTeamPanel),
       btnOpenShareMaster: () => lead(neighbours.levelShareMaster),
-    };
-    actions[target.name]?.();
+    });
   }
 
   // --- The heroes

@@ -127,6 +127,7 @@ export class CardFormatManager extends ChosenHeroes {
     UIStage.getMe().setFree(this);
     this._carrier = new HeroCarrier(_ui, boxes, (card, from, to) => this.moveHero(card, from, to));
     for (const box of boxes) box.on('click', box, () => box.dataSource && this.delCard(box.dataSource));
+    _ui.btnClose.on('click', this, this._leave);
     _ui.listCard.on('select', this, this._tapHero);
     _ui.tabBelong.on('select', this, this.renderBag);
     _ui.tabTeams.on('select', this, this.onTeamSelect);
@@ -173,10 +174,9 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override mouse_click({ target }: PointerInput): void {
     const choice = { man: this, fmtType: this._type };
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnAuto: () => this._fill(),
       btnSave: () => this._save(),
-      btnReturn: () => this._leave(),
       btnMyFmt: () => SysRef.fmtSumPanel.showSum(this.heroes.map(({ Camp }) => Camp)),
       btnMutiSum: () => MultiFmtSumPanel.getMe().open(this),
       btnZhenfa: () => reach(neighbours.zhenFaPanel)?.open({ ...choice, zhenFa: this.zhenFa }),
@@ -184,8 +184,7 @@ export class CardFormatManager extends ChosenHeroes {
       comboBoxMode: () => this._showModes(!this._ui.listMode.visible),
       btnRelic: () => this.openRelicPanel(),
       zhujue: () => this.openDaofa(),
-    };
-    actions[target.name]?.();
+    });
   }
 
   // --- Which line-up

@@ -165,7 +165,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnIntro: () => IntroPanel.getMe().showIntro(INTRO),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnMyRace: () => this._openRace(),
@@ -189,8 +189,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
       btnNoBarr: () => {
         this.hideBarrage = !this._hideBarrage;
       },
-    };
-    taps[name]?.();
+    });
   }
 
   private get _showsBarrage(): boolean {

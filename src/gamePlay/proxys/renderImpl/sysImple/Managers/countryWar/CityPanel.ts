@@ -117,7 +117,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnRefresh: () => {
         if (!this._mayAsk('refresh', REFRESH)) SendMsgTools.messageLocalText(texts.soon);
         else this._ask(CountryOperType.REQ_DETAIL);
@@ -129,8 +129,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
       btnPrev: () => this._turnTo(this._page - 1),
       btnNext: () => this._turnTo(this._page + 1),
       btnShop: () => neighbours.shopManager?.openByType(SHOP),
-    };
-    actions[target.name]?.();
+    });
   }
 
   reqMove(): void {

@@ -205,15 +205,14 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnTask: () => TaskPanel.getMe().showMe(this._task.tasks, this._task.log),
       btnRank: () => CountryRankPanel.getMe().openMe(),
       btnRecord: () => CountryRecordPanel.getMe().openMe(),
       btnFormat: () => CountryWarFormat.getMe().openID(CardFormatType.COUNTRY_WAR),
       btnProfit: () => this._ask(CountryOperType.REQ_PROFIT),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _boxes(): TownBox[] {

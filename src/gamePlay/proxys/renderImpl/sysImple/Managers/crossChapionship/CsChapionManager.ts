@@ -93,7 +93,7 @@ export class CsChapionManager extends KnockoutPage {
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
     const ask = (nType: number) => () => this.sendRpcNotice('31.95', { nType });
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnIntro: () => IntroPanel.getMe().showIntro(INTRO),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnMyRace: ask(CsQuery.ET_ADVERSARY),
@@ -107,8 +107,7 @@ export class CsChapionManager extends KnockoutPage {
       btnNoBarr: () => {
         this.hideBarrage = !this.hideBarrage;
       },
-    };
-    taps[name]?.();
+    });
   }
 
   protected reqUIInfo(): void {

@@ -47,8 +47,10 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
-    if (target.name === 'btnComment') reach(neighbours.cardComment)?.open(this.card!);
+    this.tapped(target.name, {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnComment: () => reach(neighbours.cardComment)?.open(this.card!),
+    });
   }
 
   sendRequest(type: number, playeruid: Int64): void {

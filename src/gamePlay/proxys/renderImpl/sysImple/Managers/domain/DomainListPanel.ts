@@ -146,7 +146,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnEarn: () => SysRef.domainManager.showHeld(),
       btnFloor: () => DomainTypePanel.getMe().openByAreaType(this._list?.areatype ?? 0),
       btnIntrp: () => IntroPanel.getMe().showIntro(RULES),
@@ -156,8 +156,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
         SysRef.domainManager.openMe();
         DomainTypePanel.getMe().openByAreaType(this._list?.areatype ?? 0);
       },
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _boxes(): DomainCell[] {

@@ -280,17 +280,16 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    const camp = camps[target.name as keyof typeof camps] as number | undefined;
+    if (camp !== undefined) DomainTypePanel.getMe().openByCamp(camp);
+    this.tapped(target.name, {
       btnEarn: () => this.showHeld(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnUp: () => this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_UP }),
       btnReport: () => DomainGift.getMe().showPanel(),
       btnShop: () => neighbours.shopManager?.openByType(SHOP, SHELF),
       btn_limited: () => neighbours.limitedShop?.showPanel(FUNCTION),
-    };
-    const camp = camps[target.name as keyof typeof camps] as number | undefined;
-    if (camp !== undefined) DomainTypePanel.getMe().openByCamp(camp);
-    actions[target.name]?.();
+    });
   }
 
   private get _row(): DomainTpl | null {

@@ -154,14 +154,13 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnDone: () => this._engrave(),
       btnSave: () => this._decide(EquipMarkOper.KEEP),
       btnBack: () => this._decide(EquipMarkOper.DROP),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnEcho: () => EquipMarkDetails.getMe().openByDict(this._echo),
-    };
-    actions[target.name]?.();
+    });
   }
 
   // --- Asking

@@ -206,9 +206,13 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnCharge') this._buy();
-    else if (name === 'btnGet') this._claimNext();
-    else if (name === 'btnPreview' && this._tier) this.sendRpcNotice('7.37', { indexval: this._tier.tpl.previewID });
+    this.tapped(name, {
+      btnCharge: () => this._buy(),
+      btnGet: () => this._claimNext(),
+      btnPreview: () => {
+        if (this._tier) this.sendRpcNotice('7.37', { indexval: this._tier.tpl.previewID });
+      },
+    });
   }
 
   private _buy(): void {

@@ -145,7 +145,9 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    const guard = /^btnSub([1-4])$/.exec(target.name);
+    if (guard) this.checkChlgFoe(Number(guard[1]) - 1);
+    this.tapped(target.name, {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnClose: () => this.closeMe(),
       btnRank: () => this.sendRpcNotice('16.1', { _type: CRAWL_RANKING }),
@@ -157,10 +159,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
       btnBoss: () => this._tapBoss(),
       imgBuffList: () => this._showBuffs(),
       btnBattleAll: () => this.updataBattleAllArray(),
-    };
-    const guard = /^btnSub([1-4])$/.exec(target.name);
-    if (guard) this.checkChlgFoe(Number(guard[1]) - 1);
-    else actions[target.name]?.();
+    });
   }
 
   // --- The floor

@@ -84,7 +84,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnRename: () => GraphRenameTip.getMe().open(null),
       btnIntro: () =>
         IntroPanel.getMe().showIntro(
@@ -97,8 +97,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
       btnShop: openShop,
       btnOneKeyResolve: resolveMany,
       btnPreview: () => GraphCardPanel.getMe().openMe(),
-    };
-    actions[target.name]?.();
+    });
   }
 
   // --- What the player has

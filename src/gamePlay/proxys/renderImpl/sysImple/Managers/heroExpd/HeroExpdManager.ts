@@ -216,7 +216,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnClose: () => this.closeMe(),
       btnHeroList: () => HeroListPanel.getMe().showHeros(this.heroList),
       btnRevive: () => HExpdRelivePanel.getMe().openMe(),
@@ -226,8 +226,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
       btnWipe: () => this.reqWipe(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btn_limited: () => neighbours.limitedShop?.showPanel(FUNCTION),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _levels(): stSyncExpeditionData['Layers'] {

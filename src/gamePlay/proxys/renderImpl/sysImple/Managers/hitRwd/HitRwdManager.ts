@@ -135,8 +135,14 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
     const { listTab } = this._ui;
-    if (name === 'btnLast') listTab.selectedIndex--;
-    else if (name === 'btnNext') listTab.selectedIndex++;
+    this.tapped(name, {
+      btnLast: () => {
+        listTab.selectedIndex--;
+      },
+      btnNext: () => {
+        listTab.selectedIndex++;
+      },
+    });
   }
 
   private _show(): void {

@@ -98,10 +98,14 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
-    else if (name === 'btnAct') this._buy();
-    else if (name === 'btn01') this._ui.tabBnt.selectedIndex = PASS;
-    else if (name === 'btnTen') this.getAllKeyAward();
+    this.tapped(name, {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnAct: () => this._buy(),
+      btn01: () => {
+        this._ui.tabBnt.selectedIndex = PASS;
+      },
+      btnTen: () => this.getAllKeyAward(),
+    });
   }
 
   initView(): void {

@@ -146,13 +146,12 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnUp: () => this._ask(Ask.RISE),
       btnRwd: () => this._ask(Ask.DAILY),
       xiuXianBtn: () => this.openZhanLingView(),
       btnHome: () => this._comeHome(),
-    };
-    actions[target.name]?.();
+    });
   }
 
   /** Back to the player's own rank. */

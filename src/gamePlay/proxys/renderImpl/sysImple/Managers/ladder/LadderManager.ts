@@ -109,7 +109,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnRefresh: () => this.query(LadderQuery.QT_REFRESH),
       btnRank: () => LadderRankPanel.getMe().openMe(),
       btnRecord: () => {
@@ -122,8 +122,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
         askToPay(`用 ${PRICE} 鸣玉加一次挑战吗？`, { id: WealthType.YB, count: PRICE }, () =>
           this.query(LadderQuery.QT_BUYTIME),
         ),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private _change(change: Partial<pbTiantiUI>): void {

@@ -124,7 +124,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
   protected override mouse_click({ target }: PointerInput): void {
     const { box, constell } = this._info;
     const { correlaProp, sign } = constell!;
-    const leads: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnAct: () => {
         // The same request raises what is lit: a second tap would.
         if (this._ui.btnAct.disabled) return;
@@ -138,8 +138,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
       labGet: () => this._leave(() => GetWayTip.getMe().openID(correlaProp)),
       labAttrLib: () => PetConstellationAttrLib.getMe().open({ signId: sign }),
       labSkills: () => PetConstellationExcluPanel.getMe().openBySign(sign),
-    };
-    leads[target.name]?.();
+    });
   }
 
   private _leave(to: () => void): void {

@@ -49,9 +49,11 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'btnRank1') SysRef.rankManager.openByMainType(1);
-    else if (target.name === 'btnRank2') SysRef.rankManager.openByMainType(2);
-    else if (target.name === 'btnRank3') SysRef.rankCrossServerManager.openWithIndex(0);
+    this.tapped(target.name, {
+      btnRank1: () => SysRef.rankManager.openByMainType(1),
+      btnRank2: () => SysRef.rankManager.openByMainType(2),
+      btnRank3: () => SysRef.rankCrossServerManager.openWithIndex(0),
+    });
   }
 
   /** Asks which rankings have something to claim. */

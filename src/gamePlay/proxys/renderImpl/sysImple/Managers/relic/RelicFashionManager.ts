@@ -110,7 +110,7 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { id, actID, reqItem } = this._tpl;
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnNext: () => this._turn(1),
       btnPre: () => this._turn(-1),
       btnUse: () => this.sendRpcNotice('3.125', { nId: id, nGodWeaponId: this._relic!.id }),
@@ -119,8 +119,7 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
         else if (actID) GameAction.doAction(actID);
         else SysRef.shopManager.openByType(GENERAL_STORE);
       },
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _tpl(): RelicFashionTpl {

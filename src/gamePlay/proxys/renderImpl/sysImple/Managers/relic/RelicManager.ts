@@ -191,7 +191,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnPrev: () => this._choose(this._index - 1),
       btnNext: () => this._choose(this._index + 1),
       btnTip: () => IntroPanel.getMe().showIntro(RULES),
@@ -200,8 +200,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
       btnEmblem: () => RelicEmblemManager.getMe().open(this._emblemInfo),
       btnFashion: () => SysRef.relicFashionManager.open4Use(this._tpl),
       btnSkill: () => this._showSkill(true),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _tpl(): RelicTpl {

@@ -333,10 +333,12 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnIntro') RewardType.introFun(this.type);
-    else if (name === 'btnTen') this.getAllKeyAward();
-    else if (name === 'btnActive') this._buy();
-    else if (name === 'btnBuyPoints') this._buyPoints();
+    this.tapped(name, {
+      btnIntro: () => RewardType.introFun(this.type),
+      btnTen: () => this.getAllKeyAward(),
+      btnActive: () => this._buy(),
+      btnBuyPoints: () => this._buyPoints(),
+    });
   }
 
   /** What players hear who claim before they have locked a choice. */

@@ -311,11 +311,13 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnIntro') RewardType.introFun(this._kind);
-    else if (name === 'btnAct') this._buy();
-    else if (name === 'btnGo') this._go();
-    else if (name === 'btnBuy') this._buyPoints();
-    else if (name === 'btnTen') this.getAllKeyAward();
+    this.tapped(name, {
+      btnIntro: () => RewardType.introFun(this._kind),
+      btnAct: () => this._buy(),
+      btnGo: () => this._go(),
+      btnBuy: () => this._buyPoints(),
+      btnTen: () => this.getAllKeyAward(),
+    });
   }
 
   getAllKeyAward(): void {

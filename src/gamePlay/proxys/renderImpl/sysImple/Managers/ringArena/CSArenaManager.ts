@@ -234,7 +234,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnRefresh: () => {
         this.reqMsg(CSArenaCmd.TYPE_REFRESH);
         this._refresh.startCount(REFRESH_CD);
@@ -245,8 +245,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       btnRecord: this.showRecords,
       btnShop: () => SysRef.shopManager.openByType(...SHOP),
       btnTip: () => IntroPanel.getMe().showIntro(RULES),
-    };
-    actions[target.name]?.call(this);
+    });
     if (target.name !== 'btn') this._hidePreviews();
   }
 

@@ -46,13 +46,12 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
   protected override mouse_click({ target }: PointerInput): void {
     const chapter = ShanHaiJingChapterMain.getMe().currentChapter;
     if (!chapter) return;
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnGo: () => this._travel(),
       btnSweep: () => ShanHaiJingAutoTravel.getMe().openFor(chapter),
       btnTequan: () => ShanHaiJingPrivilege.getMe().openWithPrivilegeIndex(),
       btnTips: () => ShanHaiJingChapterTips.getMe().open({ chapter }),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private _travel(): void {

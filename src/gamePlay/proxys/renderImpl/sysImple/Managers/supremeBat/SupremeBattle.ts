@@ -132,7 +132,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
   protected override mouse_click({ target: { name } }: PointerInput): void {
     const ask = (operate: number) => () =>
       this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate, onlyid: MyLogicData.roleOnlyId });
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnRwd: () => SupremeBatRwd.getMe().openMe(),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnGroup: () => this.MyCamp >= 0 && SupremeBatGroup.getMe().open({ camp: this.MyCamp }),
@@ -141,8 +141,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       btnRank: ask(SupremeAsk.Rank),
       btnMyFight: ask(SupremeAsk.MyAllFight),
       btnReplay: () => this._battle && SBRaceInfoPanel.getMe().showInfo(this._battle),
-    };
-    taps[name]?.();
+    });
   }
 
   /** While it runs, line-ups can't be changed at all times. */

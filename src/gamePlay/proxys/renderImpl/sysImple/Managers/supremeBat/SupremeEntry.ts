@@ -103,14 +103,13 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnRwd: () => SupremeBatRwd.getMe().openMe(),
       btnRank: () => this._ask(SupremeAsk.Rank),
       btnLineup: () => SysRef.supremeBattle.lineUp(),
       btnEntry: () => this._enter(),
-    };
-    taps[name]?.();
+    });
   }
 
   private _enter(): void {

@@ -174,7 +174,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    const isDone = this.tapped(target.name, {
       btnDazen: () => this.query(TeamQuery.HALL),
       btnRecord: () => this.query(TeamQuery.RECORDS),
       btnRank: () => this.query(TeamQuery.RANKS),
@@ -186,10 +186,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       btnFmt: () => SysRef.cardFormatManager.openID(LINE_UP, () => this.query(TeamQuery.UI)),
       btnShop: () => SysRef.shopManager.openByType(...SHOP),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
-    };
-    const action = actions[target.name];
-    action?.();
-    if (!action && target.name !== 'btnRwd') this._ui.imgPreviewBG.visible = false;
+    });
+    if (!isDone && target.name !== 'btnRwd') this._ui.imgPreviewBG.visible = false;
   }
 
   refreshMainUI(): void {

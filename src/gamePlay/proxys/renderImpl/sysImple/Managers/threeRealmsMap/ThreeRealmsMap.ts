@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Sprite, timer } from '#engine';
+import type { Taps } from '#game';
 import {
   ThreeRealmsCmd as Cmd,
   FightLoading,
@@ -326,7 +327,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    const actions: Taps<xianmengditu1UI> = {
       btnMiniMap: () => ThreeRealmsMiniMap.getMe().openPanel(this._beAttackArr),
       btnRecord: () => SysRef.threeRealmsRecord.open(null),
       btnRank: () => SysRef.threeRealmsRank.openMe(),
@@ -340,7 +341,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     };
     if (!(target.name in actions)) return;
     Notices.clearAllMessage();
-    actions[target.name]();
+    this.tapped(target.name, actions);
   }
 
   private _openEntrance(): void {

@@ -103,7 +103,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnMyRace: () => {
         if (this._data?.canbattle) this._ask(TrugaAsk.OWN);
@@ -118,8 +118,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
       btnNoBarr: () => {
         this.hideBarrage = !this.hideBarrage;
       },
-    };
-    taps[name]?.();
+    });
   }
 
   private _ask(nType: number): void {

@@ -215,7 +215,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
     const group = this._group;
-    const taps: Readonly<Record<string, () => void>> = {
+    this.tapped(name, {
       btnDazen: () => this._askOwn(),
       btnRecord: () => this._askFights(),
       btnTop: () => WgBattleGroupTip.getMe().open({ group, period: this._period }),
@@ -223,8 +223,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
       btnBets: () => WbBetInfoTip.getMe().open(this._bets),
       btnFmt: () => SysRef.cardFormatManager.openID(LINE_UP),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
-    };
-    taps[name]?.();
+    });
   }
 
   private _askFights(): void {

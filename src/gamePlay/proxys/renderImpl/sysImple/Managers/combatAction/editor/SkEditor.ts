@@ -1,6 +1,7 @@
 import { moxingziyuanUI } from '#editorViews';
 import type { PointerInput } from '#engine';
 import { timer } from '#engine';
+import type { Taps } from '#game';
 import { ManagerBase } from '#game';
 import { FigureField } from './FigureField';
 import { ItemViewer } from './ItemViewer';
@@ -11,7 +12,7 @@ import { useEditorScene } from './useEditorScene';
 /** Shows models and effects, and tries skills without the server. */
 export class SkEditor extends ManagerBase<moxingziyuanUI> {
   /** By the names of the buttons. */
-  private _taps: Readonly<Record<string, () => void>> = {};
+  private _taps: Taps<moxingziyuanUI> = {};
 
   constructor() {
     useEditorScene();
@@ -57,7 +58,7 @@ export class SkEditor extends ManagerBase<moxingziyuanUI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    this._taps[name]?.();
+    this.tapped(name, this._taps);
   }
 
   private _turnTo(page: 'boxEffEditor' | 'boxSkillEditor' | 'boxAllList'): void {

@@ -185,9 +185,11 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
 
   // --- The panel
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnIntro') RewardType.introFun(this.rewardType);
-    else if (name === 'btnAct') this.clickBtnActCall();
-    else if (name === 'btnTen') this.getAllKeyAward();
+    this.tapped(name, {
+      btnIntro: () => RewardType.introFun(this.rewardType),
+      btnAct: () => this.clickBtnActCall(),
+      btnTen: () => this.getAllKeyAward(),
+    });
   }
 
   protected override afterOpen(): void {

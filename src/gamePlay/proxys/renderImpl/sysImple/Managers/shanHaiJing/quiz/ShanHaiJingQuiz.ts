@@ -98,13 +98,12 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(target.name, {
       btnGo: () => this._goOn(),
       btnHelp: () => this._askWhom(),
       btnjob1: () => this.sendHelp(ChatType.WORLD),
       btnjob2: () => this.sendHelp(ChatType.GUILD),
-    };
-    actions[target.name]?.();
+    });
   }
 
   private get _record(): Question | undefined {

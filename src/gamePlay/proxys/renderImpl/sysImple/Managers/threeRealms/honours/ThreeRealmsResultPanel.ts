@@ -59,8 +59,10 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'xianMengLookRank') ThreeRealmsRankManager.getMe().openMe();
-    if (target.name === 'geRenLookRank') ThreeRealmsRankManager.getMe().openPeople();
+    this.tapped(target.name, {
+      xianMengLookRank: () => ThreeRealmsRankManager.getMe().openMe(),
+      geRenLookRank: () => ThreeRealmsRankManager.getMe().openPeople(),
+    });
   }
 
   protected override renderInfo(): void {

@@ -54,6 +54,7 @@ interface EntranceView extends View {
   readonly baoMingTiaoJianBox: Sprite;
   readonly tiaoJian: RichText;
   readonly btnGuild: Button;
+  readonly btnIntroId: Button;
   readonly btnSignUp: Button;
   readonly btnSignLab: RichText;
   readonly model0: Sprite;
@@ -134,9 +135,11 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'btnSignUp') this.signUp();
-    if (target.name === 'btnGuild') GameAction.doAction(TO_GUILD);
-    if (target.name === 'btnIntroId') IntroPanel.getMe().showIntro(RULES);
+    this.tapped(target.name, {
+      btnSignUp: () => this.signUp(),
+      btnGuild: () => GameAction.doAction(TO_GUILD),
+      btnIntroId: () => IntroPanel.getMe().showIntro(RULES),
+    });
   }
 
   signUp(): void {

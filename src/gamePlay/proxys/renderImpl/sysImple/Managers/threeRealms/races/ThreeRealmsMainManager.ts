@@ -49,14 +49,13 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    const actions: Readonly<Record<string, () => void>> = {
+    this.tapped(event.target.name, {
       btnRace: () => ThreeRealmsSaiChengTip.getMe().open(null),
       btnRwd: () => ThreeRealmsAwardTip.getMe().open(null),
       btnHonor: () => ThreeRealmsHonorManager.getMe().openMe(),
       btnList: () => ThreeRealmsCanSaiMingDanTip.getMe().open(null),
       seasonBtn: () => ThreeRealmsSeasonPanel.getMe().open(null),
-    };
-    actions[event.target.name]?.();
+    });
   }
 
   override renderPanel(): void {
