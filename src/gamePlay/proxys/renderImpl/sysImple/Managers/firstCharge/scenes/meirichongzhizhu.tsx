@@ -5,7 +5,7 @@ import { tones } from '#kit/style';
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 export default (
-  <Page gap={14} decoration="无">
+  <Page gap={14}>
     <box height={208}>
       <Banner var="imgDayRecharge" art="hoard" title="今日充值" words="今天充一点，礼物今天到。" free />
       <Banner var="imgAggregateCharge" art="lanterns" title="累日充值" words="一天一盏灯，点满了有大礼。" free />

@@ -22,7 +22,7 @@ const tab = (
 );
 
 export default (
-  <Page gap={14} decoration="无">
+  <Page gap={14}>
     <box height={230} ground="ink">
       <picture skin="card-dark" left={0} right={0} top={10} bottom={0} />
       <picture skin="burst" x={400} y={-10} width={250} height={250} alpha={0.6} />

@@ -10,7 +10,7 @@ const state = (name: string, label: string, kind: 'gold' | 'neutral') => (
 );
 
 export default (
-  <Page gap={14} decoration="无">
+  <Page gap={14}>
     <box height={250} ground="ink">
       <picture skin="card-dark" {...whole} />
       <picture skin="burst" x={400} y={0} width={250} height={250} alpha={0.6} />

@@ -2,7 +2,7 @@ import { Page } from '#kit';
 
 /** The frame of its icon brings the sheet and the tabs. */
 export default (
-  <Page decoration="无">
+  <Page>
     <box var="boxContent" grow />
   </Page>
 );

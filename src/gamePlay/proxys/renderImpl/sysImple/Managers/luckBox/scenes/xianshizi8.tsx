@@ -24,7 +24,7 @@ const step = (index: number) => {
 
 /** A box a day, on a bench in the attic. */
 export default (
-  <Page gap={0} decoration="无">
+  <Page gap={0}>
     <box grow ground="ink" mouseThrough>
       <label bgColor="#241A1E" {...whole} />
       <panel {...whole} mouseThrough>
