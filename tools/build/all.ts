@@ -32,6 +32,8 @@ import { buildVersions } from './versions';
 const SCENES = '.cache/res/uiCfg';
 const MANAGERS = 'src/gamePlay/proxys/renderImpl/sysImple/Managers';
 
+const FIRST_TABLES = 'resources/firstTables.tsv';
+
 /** Whose scenes come with the scene file: the city shows them, or they tell of a broken line. Other features load theirs with their first panel. */
 const FIRST = ['scenes', 'funEntrance', 'bottomView', 'messageBox', 'task', 'funcOpen'];
 
@@ -64,7 +66,9 @@ export async function buildAll(isPlaying: boolean): Promise<boolean> {
   const tables = of('.tsv', 'tables');
   const scenes = of('.tsx', 'scenes');
   const code = of('.ts');
-  const texts = [...of('.tsx'), ...code.filter((file) => !file.endsWith('.test.ts'))];
+  const client = code.filter((file) => !file.endsWith('.test.ts'));
+  const messages = [...of('.proto'), ...of('.tsv', 'protobuf')];
+  const texts = [...of('.tsx'), ...client];
   /** What shows before the whole faces are there: the city's own, the opening, and the names that new players can draw. */
   const firstTexts = [...texts, ...tables].filter((file) =>
     /\/(funEntrance|story)\/.*\.tsx?$|\/zhandou\.tsx$|mydb_(playername|juqing)_/.test(file),
@@ -74,14 +78,10 @@ export async function buildAll(isPlaying: boolean): Promise<boolean> {
     {
       atlases: () =>
         buildAtlases('resources/skins', buildSkins('resources/skins', '.cache/skins.ts'), '.cache/res', made),
-      messages: () => buildMessages([...of('.proto'), ...of('.tsv', 'protobuf')], '.cache/netData.ts'),
+      messages: () => made.step('.cache/netData.ts', messages, () => buildMessages(messages, '.cache/netData.ts')),
       tables: () =>
-        buildTables(
-          tables,
-          code.filter((file) => !file.endsWith('.test.ts')),
-          '.cache/tables.ts',
-          '.cache/res/template',
-          'resources/firstTables.tsv',
+        made.step('.cache/tables.ts', [...tables, ...client, FIRST_TABLES], () =>
+          buildTables(tables, client, '.cache/tables.ts', '.cache/res/template', FIRST_TABLES),
         ),
       scenes: () =>
         buildScenes({

@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { LocalServer } from '#server/host/LocalServer';
@@ -12,6 +13,9 @@ const HELP = `npm start -- [options]
   --level 60       begins as somebody who has played up to there
   --all-events     opens all events, else they come and go by a calendar
   --vouchers 100   gives new players vouchers, which pay first`;
+
+/** Ms: a page whose code has a fault never comes, and the fault is told meanwhile. */
+const PATIENCE = 30_000;
 
 /** Starts the local server and the page, and prints where to play. */
 export default async function main(args: string[]): Promise<void> {
@@ -34,6 +38,7 @@ export default async function main(args: string[]): Promise<void> {
   const late = pictures.open();
   server.pages.push(serveFiles('/res/', '.cache/res', pictures.make), handlerOf(page.middlewares));
   watchSources(page.watcher, server.world, pictures);
+  await answers(server.url);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
   if (late) console.log(`  ${late} pictures are drawn while you play, those that you see first.\n`);
   if (process.stdin.isTTY) {
@@ -44,6 +49,12 @@ export default async function main(args: string[]): Promise<void> {
       else server.world.skipDay();
     });
   }
+}
+
+/** The page is there once its scripts are bundled. */
+async function answers(url: string): Promise<void> {
+  for (const end = performance.now() + PATIENCE; performance.now() < end; await setTimeout(50))
+    if ((await fetch(url)).ok) return;
 }
 
 function readOptions(args: string[]): {

@@ -1,5 +1,4 @@
-import { execFile, spawnSync } from 'node:child_process';
-import { relative } from 'node:path';
+import { execFile } from 'node:child_process';
 import bundleClient from '#test/setup/bundle';
 import { load } from '../load';
 import { Notice } from '../Notice';
@@ -11,9 +10,6 @@ import { Walk } from './Walk';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
 const SLOW = 60_000;
-
-/** So many files may fail among others and pass alone. */
-const FEW = 5;
 
 /** Bytes of what a check may print. */
 const MOST_OUTPUT = 1e8;
@@ -82,26 +78,13 @@ async function runTests(words: string[], isCI: boolean, halfDone: () => void = (
     slowTestThreshold: SLOW,
   });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
-  const failedFiles = vitest.state
-    .getTestModules()
-    .filter((module) => module.state() === 'failed')
-    .map(({ moduleId }) => relative('.', moduleId));
+  const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
   const passed = tests.filter((test) => test.result().state === 'passed').length;
   const failed = tests.filter((test) => test.result().state === 'failed').length;
   await vitest.close();
   // Who looks for a fault in a few files may print; a whole run that goes well has nothing to tell.
   const told = words.length ? 0 : printed;
   if (told) console.log(`✗ tests printed ${told} times: mend what they tell, or let them expect it`);
-  const isFine = !words.length && failedFiles.length > 0 && failedFiles.length <= FEW && passAlone(failedFiles);
-  const faults = isFine ? 0 : failed || failedFiles.length;
+  const faults = failed || failedFiles;
   return { passed, failed: faults || vitest.state.getUnhandledErrors().length || told };
-}
-
-/** Stories share their workers: what one of them leaves behind is no fault of the next. */
-function passAlone(files: readonly string[]): boolean {
-  console.log(`Alone once more: ${files.join(', ')}`);
-  const failing = files.filter(
-    (file) => spawnSync(process.execPath, ['tools/run.js', 'tools/test/main.ts', file], { stdio: 'inherit' }).status,
-  );
-  return !failing.length;
 }

@@ -50,7 +50,9 @@ export class TplStore {
     const what = `${table} ${label}`.trim();
     if (this.isWhole || this._missed.has(what)) return;
     this._missed.add(what);
-    report(`${what} is read before it has come. If the city needs it, \`npm run first\` puts it into the first load.`);
+    report(
+      `${what} is read before it has come. Let it wait with afterTables(…); only if the city must show it at once, \`npm run first\` puts it into the first load, for which all players wait.`,
+    );
   }
 
   /** The text that lies there in the pool. */
