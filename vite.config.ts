@@ -1,4 +1,6 @@
 import { defineConfig } from 'vite';
+import { beginPage } from './tools/ship/beginPage.ts';
+import { checkBrowsers, SYNTAX } from './tools/ship/checkBrowsers.ts';
 import { checkScripts } from './tools/ship/checkScripts.ts';
 import { limitFirstLoad } from './tools/ship/limitFirstLoad.ts';
 import { shipResources } from './tools/ship/shipResources.ts';
@@ -6,9 +8,9 @@ import { shipResources } from './tools/ship/shipResources.ts';
 export default defineConfig(({ command }) => ({
   base: './',
   experimental: { bundledDev: true },
-  plugins: [shipResources('.cache/res'), checkScripts(), limitFirstLoad()],
+  plugins: [beginPage(), shipResources('.cache/res'), checkScripts(), checkBrowsers(), limitFirstLoad()],
   build: {
-    target: 'es2022',
+    target: `es${SYNTAX}`,
     chunkSizeWarningLimit: 20_000,
     assetsInlineLimit: 0,
     rolldownOptions: {

@@ -1,4 +1,4 @@
-// What this page hands to the game. It may be edited after a build as well. docs/hosts.md tells all settings; behind each
+// What this page hands to the game. No build changes the one that players get. docs/hosts.md tells all settings; behind each
 // stands which file of `src` reads it.
 // Addresses choose the player: ?username=ann
 const address = new URLSearchParams(location.search);

@@ -7,7 +7,7 @@ import { Cable } from './Cable';
 import { readFile, readPage } from './node';
 
 /** The login of the first server is at port 1, its game at port 2, and so on. */
-const portsOf = ({ zone }: Realm) => ({ loginPort: 2 * zone.id - 1, gamePort2: 2 * zone.id });
+const portsOf = ({ zone }: Realm) => ({ server: '127.0.0.1', loginPort: 2 * zone.id - 1, gamePort2: 2 * zone.id });
 
 /** Files, services and all servers in memory. Whatever the client asks, `deliver` brings the answer. */
 export class Network {

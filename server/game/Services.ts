@@ -4,8 +4,9 @@ import { Comments } from './Comments';
 import type { Realm } from './Realm';
 import type { World } from './World';
 
-/** Where a server's login and its game listen. */
-interface Ports {
+/** Where a server's login and its game are reached. */
+interface Place {
+  readonly server: string;
   readonly loginPort: number;
   readonly gamePort2: number;
 }
@@ -93,7 +94,7 @@ export class Services {
 
   constructor(
     private readonly _world: World,
-    private readonly _ports: (realm: Realm) => Ports,
+    private readonly _place: (realm: Realm) => Place,
     private readonly _page: (name: string) => string,
   ) {
     this.cashier = new Cashier(_world);
@@ -128,8 +129,8 @@ export class Services {
     const { id, name } = realm.zone;
     const role = realm.accounts.rolesOf(account).at(-1);
     const profile = role && { rolename: role.name, level: role.level, head: '' };
-    const server = { id, name, mpf: '0', state: 1, server: '127.0.0.1' };
-    return Object.assign(server, this._ports(realm), profile, role && this._profiles.get(`${account} ${id}`));
+    const server = { id, name, mpf: '0', state: 1 };
+    return Object.assign(server, this._place(realm), profile, role && this._profiles.get(`${account} ${id}`));
   }
 }
 

@@ -30,7 +30,13 @@ interface LocalServerOptions {
   readonly opensToday?: boolean;
   readonly allEvents?: RealmOptions['allEvents'];
   readonly log?: RealmOptions['log'];
+  /** The address of a web server that stands before this one. */
+  readonly site?: URL;
 }
+
+/** Of the first login server where a web server stands before it; the others follow. That one takes them this far above. */
+const FIRST_DOOR = 9001;
+const BEFORE = 10_000;
 
 /** All that the client talks to, on this machine: pages, resources, services, login and game. */
 export class LocalServer {
@@ -44,12 +50,18 @@ export class LocalServer {
     readonly world: World,
     readonly http: Server,
     private readonly _doors: ReadonlyMap<Realm, Doors>,
+    private readonly _site?: URL,
   ) {
-    const portsOf = (realm: Realm) => {
+    const above = _site ? BEFORE : 0;
+    const placeOf = (realm: Realm) => {
       const { login, game } = _doors.get(realm)!;
-      return { loginPort: portOf(login), gamePort2: portOf(game) };
+      return {
+        server: _site?.hostname ?? '127.0.0.1',
+        loginPort: portOf(login) + above,
+        gamePort2: portOf(game) + above,
+      };
     };
-    this.services = new Services(world, portsOf, readPage);
+    this.services = new Services(world, placeOf, readPage);
     this._sockets = [..._doors].flatMap(([realm, { login, game }]) => [
       this._accept(realm, login, 'login'),
       this._accept(realm, game, 'game'),
@@ -60,7 +72,7 @@ export class LocalServer {
     this._timers = [setInterval(beat, BEAT), setInterval(() => world.tick(), TICK)];
   }
 
-  static async start({ allEvents, opensToday, port, start, log }: LocalServerOptions): Promise<LocalServer> {
+  static async start({ allEvents, opensToday, port, start, log, site }: LocalServerOptions): Promise<LocalServer> {
     const world = new World({
       rules: readRules(),
       samples: Object.values(samples),
@@ -72,16 +84,18 @@ export class LocalServer {
     const handlers: Handler[] = [];
     const http = await listen(port, handlers);
     const doors = new Map<Realm, Doors>();
-    // The first login server shares the port of the pages.
+    let next = FIRST_DOOR;
+    const open = (): Promise<Server> => listen(site ? next++ : 0, []);
+    // The first login server shares the port of the pages, where nothing stands before them.
     for (const realm of world.realms)
-      doors.set(realm, { login: doors.size ? await listen(0, []) : http, game: await listen(0, []) });
-    const server = new LocalServer(world, http, doors);
+      doors.set(realm, { login: doors.size || site ? await open() : http, game: await open() });
+    const server = new LocalServer(world, http, doors, site);
     const pages: Handler = async (request, response) => {
       for (const handle of server.pages) if (await handle(request, response)) return true;
       return false;
     };
     handlers.push(
-      serveServices(server.services, (request) => isFromHere(request, server.port)),
+      serveServices(server.services, (request) => isFromHere(request, server.port, site)),
       serveFiles('/res/', '.cache/res'),
       pages,
     );
@@ -123,7 +137,7 @@ export class LocalServer {
       socket.on('error', () => socket.destroy());
       // The page of the development server has a connection of its own.
       if (server === this.http && request.headers['sec-websocket-protocol']?.startsWith('vite')) return;
-      if (!isFromHere(request, this.port)) return socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      if (!isFromHere(request, this.port, this._site)) return socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
     });
     return sockets;

@@ -6,8 +6,12 @@ const hostOf = (url: string): URL | null => {
   return host && HERE.includes(host.hostname) ? host : null;
 };
 
-/** Whether a page of this server asks, or no page at all. The port is that of the pages. */
-export function isFromHere({ headers }: Pick<IncomingMessage, 'headers'>, port: number): boolean {
+/**
+ * Whether a page of this server asks, or no page at all. The port is that of the pages. `site` is the address of a web server before
+ * it, whose pages may ask as well.
+ */
+export function isFromHere({ headers }: Pick<IncomingMessage, 'headers'>, port: number, site?: URL): boolean {
+  if (site && headers.host === site.host) return headers.origin === undefined || headers.origin === site.origin;
   if (!hostOf(`http://${headers.host}`)) return false;
   if (headers.origin === undefined) return true;
   const page = hostOf(headers.origin);

@@ -1,10 +1,11 @@
-// What this package hands to the game. It may be edited after a build as well. docs/hosts.md tells all settings; behind
+// What this package hands to the game. Yours stands in the folder `own` of the project, so that no build changes it. docs/hosts.md tells all settings; behind
 // each stands which file of `src` reads it.
-// Where the services answer, and the folder of the resources. The host must allow both addresses, and those of the game servers.
+// Where the services answer. The host must allow this address, and those of the resources and the game servers.
 const site = 'SITE';
 const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
 scope.gameArgs = {
-  res: 'RESOURCES', // ResActivator
+  // The folder of this build's resources.
+  res: scope.resources, // ResActivator
   resCfgVer: '1', // Preloading
   loadUI: 'true', // Preloading
   loadFont: false, // Preloading

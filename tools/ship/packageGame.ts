@@ -1,6 +1,7 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { convert } from 'fontverter';
+import { filesBelow } from '../filesBelow';
 import { bundleScripts } from './bundleScripts';
 import { drawIcon } from './drawIcon';
 import { hosts, ICON, PARTS } from './hosts';
@@ -8,6 +9,12 @@ import { limitPackages } from './limitPackages';
 
 /** Hosts pack only files of kinds that they know: others have this behind their names. */
 const AS_TEXT = '.txt';
+
+/** What the publisher has in a folder here, by the host's name, replaces files of the package or goes beside them. */
+const OWN = 'own';
+
+const ownFiles = (host: string): string[] =>
+  existsSync(join(OWN, host)) ? filesBelow(`${OWN}/${host}`).map((file) => file.slice(`${OWN}/${host}/`.length)) : [];
 
 interface PackageOptions {
   readonly host: string;
@@ -32,22 +39,21 @@ export async function packageGame({
   scripts,
 }: PackageOptions): Promise<ReadonlyMap<string, number>> {
   const { calls, config, entry, hasIcon } = hosts[host];
-  const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
+  const written = new Map<string, number>();
   const write = (file: string, content: string | Uint8Array): void => {
     mkdirSync(dirname(join(out, file)), { recursive: true });
     writeFileSync(join(out, file), content);
-    const part = PARTS.find((name) => file.startsWith(`${name}/`)) ?? '';
-    sizes.set(part, sizes.get(part)! + Buffer.byteLength(content));
+    written.set(file, Buffer.byteLength(content));
   };
   rmSync(out, { recursive: true, force: true });
   for (const [file, content] of Object.entries(config(site))) write(file, `${JSON.stringify(content, null, 2)}\n`);
   if (hasIcon) write(ICON, await drawIcon());
-  const launch = read('tools/ship/launch.js').replace('SITE', site).replace('RESOURCES', resources);
+  const launch = read('tools/ship/launch.js').replace('SITE', site);
   write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
   for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])
     write(file + AS_TEXT, readFileSync(join('public', file)));
   for (const [file, code] of scripts ?? (await bundleScripts())) write(file, code);
-  write(entry, startOf(calls, entry));
+  write(entry, startOf(calls, entry, resources));
   write(`gamePlay/${entry}`, "require('../code/main.js').useGamePlay(require('./gamePlay.js').gamePlayCode);\n");
   const schemas = readdirSync('.cache/res/protobuf').map((file) => read(join('.cache/res/protobuf', file)));
   write('protos/schemas.js', `module.exports = ${JSON.stringify(schemas)};\n`);
@@ -58,6 +64,12 @@ export async function packageGame({
   );
   await writeFonts('.cache/startFonts', 'font', write);
   await writeFonts('.cache/res/font', 'gamePlay/font', write);
+  for (const file of ownFiles(host)) write(file, readFileSync(join(OWN, host, file)));
+  const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
+  for (const [file, bytes] of written) {
+    const part = PARTS.find((name) => file.startsWith(`${name}/`)) ?? '';
+    sizes.set(part, sizes.get(part)! + bytes);
+  }
   limitPackages(sizes);
   return sizes;
 }
@@ -77,9 +89,11 @@ const read = (file: string): string => readFileSync(file, 'utf8');
 const startOf = (
   calls: string,
   entry: string,
+  resources: string,
 ): string => `const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
 const host = typeof ${calls} === 'undefined' ? scope.wx : ${calls};
 require('./code/language.js').completeLanguage(scope);
+scope.resources = '${resources}';
 require('./launch.js');
 const ask = require;
 require('./code/main.js').startGame(host, (part) => ask(\`./\${part}/${entry}\`));

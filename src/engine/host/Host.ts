@@ -113,6 +113,8 @@ export class Host {
   forgetFile(_bytes: ArrayBuffer): boolean {
     return false;
   }
+  /** The same for all files, before the game starts anew because of one that nobody could read. */
+  async renewFiles(): Promise<void> {}
   /** A part of the game that some hosts load by themselves; elsewhere there is nothing to wait for. */
   async loadPackage(_name: string, _progress: (state: PackageProgress) => void): Promise<void> {}
   /** Whether it only takes secure connections. */

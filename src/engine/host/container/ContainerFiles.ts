@@ -33,7 +33,7 @@ export class ContainerFiles {
 
   /** For `loader`. Containers read no web fonts: whole faces come with the package. */
   readonly fetch: Fetcher = (address, done, progress) => {
-    const [, face] = /\/font\/([^/]+)\.woff2/.exec(address) ?? [];
+    const [, face] = /\/font\/(?:[\da-f]+-)?([^/]+)\.woff2/.exec(address) ?? [];
     if (face)
       return this._read(`gamePlay/font/${decodeURIComponent(face).replaceAll(' ', '-')}.ttf`, done, () =>
         done(null, 'no such face'),

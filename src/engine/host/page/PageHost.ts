@@ -6,6 +6,8 @@ import { deviceKey } from './deviceKey';
 import { listenToPage } from './listenToPage';
 import { PageField } from './PageField';
 import { playVideo } from './playVideo';
+import { renewFiles } from './renewFiles';
+import { tellFault } from './tellFault';
 
 /** A web page, also inside of an app. */
 export class PageHost extends Host {
@@ -99,6 +101,10 @@ export class PageHost extends Host {
     return new Response(stream).arrayBuffer().then((bytes) => new Uint8Array(bytes));
   }
 
+  override async renewFiles(): Promise<void> {
+    await renewFiles();
+  }
+
   override get isSecure(): boolean {
     return location.protocol === 'https:';
   }
@@ -179,9 +185,14 @@ export class PageHost extends Host {
 
   /** Until the boot view stands, the page has words of its own for this, and a way to try again. */
   override failed(): void {
-    document.querySelector('#loading')?.classList.add('failed');
+    tellFault(canDraw() ? 'network' : 'drawing');
   }
 }
+
+const canDraw = (): boolean => {
+  const canvas = document.createElement('canvas');
+  return !!(canvas.getContext('webgl2') ?? canvas.getContext('webgl'));
+};
 
 function readByElement(file: Blob): Promise<HTMLImageElement> {
   const address = URL.createObjectURL(file);

@@ -30,3 +30,31 @@ test('copies share nothing, and keep what refers to itself', () => {
   expect(copy).toEqual(original);
   expect([copy.self === copy, copy.list[0].buffer === original.list[0].buffer]).toEqual([true, false]);
 });
+
+test('lists of older browsers get what newer ones have', () => {
+  const numbers = [3, 1, 2];
+  const added = ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'] as const;
+  const ask = () => [
+    [numbers.at(-1), numbers.at(5), 'abc'.at(-2), new Uint8Array([4, 5]).at(-1)],
+    [numbers.findLast((each) => each < 3), numbers.findLastIndex((each) => each > 5)],
+    [numbers.toReversed(), numbers.toSorted(), numbers.toSorted((a, b) => b - a), numbers.toSpliced(1, 1, 7, 8)],
+    [numbers.with(-1, 9), numbers, Object.hasOwn({ a: 1 }, 'a'), Object.hasOwn({}, 'toString')],
+  ];
+  const native = ask();
+  const owners = [Array.prototype, Object.getPrototypeOf(Uint8Array.prototype), String.prototype];
+  const kept = owners.map((owner) => Object.getOwnPropertyDescriptors(owner));
+  const { hasOwn } = Object;
+  for (const owner of owners) for (const name of added) delete owner[name];
+  delete (Object as Partial<ObjectConstructor>).hasOwn;
+  try {
+    expect(() => numbers.at(0)).toThrow();
+    completeLanguage({});
+    expect(ask()).toEqual(native);
+    for (const name in numbers) expect(Number(name)).toBeLessThan(3);
+  } finally {
+    owners.forEach((owner, i) => {
+      for (const name of added) if (kept[i][name]) Object.defineProperty(owner, name, kept[i][name]);
+    });
+    Object.hasOwn = hasOwn;
+  }
+});

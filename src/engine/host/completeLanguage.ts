@@ -1,5 +1,8 @@
-/** What the scripts take for granted, and some containers lack. To be called before any of them is read. */
+import { completeLists } from './completeLists';
+
+/** What the scripts take for granted, and older browsers and containers lack. To be called before any of them is read. */
 export function completeLanguage(scope: Record<string, unknown>): void {
+  completeLists();
   scope.performance ??= { now: () => Date.now() };
   scope.TextEncoder ??= Utf8Encoder;
   scope.TextDecoder ??= Utf8Decoder;
