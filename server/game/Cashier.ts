@@ -1,5 +1,6 @@
 import { postOf } from '../players/Post';
 import { isAccountOf } from './isAccountOf';
+import type { Order } from './Orders';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
@@ -16,25 +17,28 @@ interface Players extends Pick<Realm, 'rules' | 'start'> {
 export class Cashier {
   /** Fen, by the role's id. */
   private readonly _vouchers = new Map<string, number>();
-  /** What orders were answered: one that arrives again is not charged again. */
-  private readonly _open = new Map<
-    string,
-    { readonly roleid: unknown; readonly goodsid: unknown; readonly exts: unknown }
-  >();
-  private readonly _orders = new Map<string, object>();
+  /** By the number that a channel knows them by. */
+  private readonly _orders = new Map<string, { readonly role: Role; readonly order: Order }>();
+  /** What payments were answered: one that arrives again is not charged again. */
+  private readonly _answers = new Map<string, object>();
 
   constructor(private readonly _world: Players) {}
 
-  balance(): object {
-    return { cmd: 1, balance: TEST_MONEY };
+  /** What a player has, and the number of their order if they are about to pay for something. */
+  balance(body: string): object {
+    const { exts, goodsid, roleid } = JSON.parse(body);
+    const role = this._roleOf(roleid);
+    return { cmd: 1, balance: TEST_MONEY, order: role && this._open(role, goodsid, exts) };
   }
 
   pay(body: string): object {
     const { exts, goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
-    return this._once(order && `money ${roleid} ${order}`, () => ({
-      body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款',
-    }));
+    return this._once(order && `money ${roleid} ${order}`, () => {
+      const known = this._orders.get(`${order}`);
+      const isSold = known ? known.role.orders.settle(known.order) : this._sell(roleid, goodsid, exts);
+      return { body: isSold ? '付款成功' : '这件商品现在买不到，没有扣款' };
+    });
   }
 
   /** A channel asks for an order, which it then lets the player pay. */
@@ -44,32 +48,29 @@ export class Cashier {
       .filter(({ account }) => isAccountOf(account, `${accountid}`))
       .filter(({ zone }) => !zoneid || `${zone}` === `${zoneid}`)
       .find(({ name }) => name === rolenameinfo);
-    const price = this._priceOf(goodsid);
-    if (!role || !price || !role.sells(Number(goodsid))) return { code: 1, msg: '这件商品现在买不到' };
-    const id = `${this._open.size + 1}`;
-    this._open.set(id, { roleid: role.id, goodsid, exts });
-    return { code: 0, order_id: id, product_id: `${goodsid}`, price: price / 100, role_id: `${role.id}` };
+    const id = role && this._open(role, goodsid, exts);
+    if (!id) return { code: 1, msg: '这件商品现在买不到' };
+    const price = this._priceOf(goodsid)! / 100;
+    return { code: 0, order_id: id, product_id: `${goodsid}`, price, role_id: `${role.id}` };
   }
 
-  /** The channel has the money: what it was for comes once, or vouchers of its price where it is no longer sold. */
+  /** The channel has the money: what it was for comes once, or vouchers of its price where other orders have taken all of it. */
   settle(body: string): object {
     const { order_id } = JSON.parse(body);
-    const order = this._open.get(`${order_id}`);
-    if (!order) return { code: 1 };
+    const open = this._orders.get(`${order_id}`);
+    if (!open) return { code: 1 };
     return this._once(`channel ${order_id}`, () => {
-      if (!this._sell(order.roleid, order.goodsid, order.exts)) this._refund(order);
+      if (!open.role.orders.settle(open.order)) this._refund(open.role, open.order.recharge);
       return { code: 0 };
     });
   }
 
-  private _refund({ goodsid, roleid }: { readonly goodsid: unknown; readonly roleid: unknown }): void {
-    const yuan = this._priceOf(goodsid)! / 100;
-    this.grant(roleid, yuan);
-    const role = this._roleOf(roleid);
-    if (!role) return;
+  private _refund(role: Role, recharge: number): void {
+    const yuan = this._priceOf(recharge)! / 100;
+    this.grant(role.id, yuan);
     postOf(role).send(role, {
       title: '付款换成了代金券',
-      text: `钱到的时候，那件商品已经下架了。${yuan}元都换成了代金券，下次登入后买东西会先用它付。`,
+      text: `钱到的时候，那件商品已经卖完了。${yuan}元都换成了代金券，下次买东西时可以先用它付。`,
     });
   }
 
@@ -94,8 +95,8 @@ export class Cashier {
   }
 
   private _once(order: string, answer: () => object): object {
-    const known = this._orders.get(order) ?? answer();
-    if (order) this._orders.set(order, known);
+    const known = this._answers.get(order) ?? answer();
+    if (order) this._answers.set(order, known);
     return known;
   }
 
@@ -108,18 +109,29 @@ export class Cashier {
     return this._world.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
   }
 
+  private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
+    const role = this._roleOf(roleid);
+    const order = role && this._place(role, goodsid, exts);
+    return !!order && role.orders.settle(order);
+  }
+
+  /** Undefined when it isn't for sale. */
+  private _open(role: Role, goodsid: unknown, exts: unknown): string | undefined {
+    const order = this._place(role, goodsid, exts);
+    if (!order) return undefined;
+    const id = `${this._orders.size + 1}`;
+    this._orders.set(id, { role, order });
+    return id;
+  }
+
   private _roleOf(roleid: unknown): Role | undefined {
     return this._world.roles.find(({ id }) => `${id}` === `${roleid}`);
   }
 
-  private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
-    const role = this._roleOf(roleid);
-    // Just after midnight it counts for the new day.
-    role?.turnDay();
-    if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
+  private _place(role: Role, goodsid: unknown, exts: unknown): Order | null {
+    if (!this._priceOf(goodsid)) return null;
     // Some channels put the role and its level before what the game says, and how it is paid after it.
     const said = `${exts ?? ''}`.split('|');
-    role.paid(Number(goodsid), said[0] === `${role.id}` ? said[2] : said[0]);
-    return true;
+    return role.orders.place(Number(goodsid), said[0] === `${role.id}` ? said[2] : said[0]);
   }
 }

@@ -22,6 +22,7 @@ import { Heroes } from './Heroes';
 import { Ledger } from './Ledger';
 import type { Line } from './Line';
 import { LineUps } from './LineUps';
+import { Orders } from './Orders';
 import type { Realm } from './Realm';
 import { Samples } from './Samples';
 import { Session } from './Session';
@@ -37,6 +38,7 @@ export class Role implements Player {
   readonly created: number;
   readonly belongings: Belongings;
   readonly wardrobe: Wardrobe;
+  readonly orders: Orders;
   readonly unseen = new Unseen(this);
   readonly heroPlaces = { size: 100, bought: 0 };
   readonly lockedHeroes = new Set<number>();
@@ -70,6 +72,7 @@ export class Role implements Player {
     this.sex = look - 1;
     this.body = look;
     this._samples = new Samples(_realm);
+    this.orders = new Orders(this, this._samples);
     this._heroes = new Heroes(_realm, this, this._samples);
     this._lineUps = new LineUps(_realm, this, this._heroes, this._samples);
     this._battles = new Battles(_realm, this);
@@ -211,15 +214,12 @@ export class Role implements Player {
     return this._samples.with('assists').flatMap((sample) => sample.assists?.(chore, all) ?? []);
   }
 
-  /** False when any sample refuses. */
   sells(recharge: number): boolean {
-    return this._samples.with('sells').every((sample) => sample.sells?.(recharge) ?? true);
+    return this.orders.pledgesOf(recharge) !== null;
   }
 
-  paid(recharge: number, exts = ''): void {
-    // Who pays in another app has often lost the line meanwhile.
-    this.unseen.during(() => this._samples.tell('paid', recharge, exts));
-    this._session.weigh();
+  paid(recharge: number, exts?: string): void {
+    this.orders.deliver(recharge, exts);
   }
 
   // --- What `Session` does as it is played

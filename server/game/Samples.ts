@@ -32,12 +32,14 @@ export class Samples {
 
   /** One that fails doesn't keep the others from hearing. */
   tell<K extends News>(what: K, ...news: Parameters<NonNullable<Answers[K]>>): void {
-    for (const sample of this.with(what)) {
-      try {
-        (sample[what] as ((...news: unknown[]) => void) | undefined)?.(...news);
-      } catch (error) {
-        this._realm.log.fault(`A sample failed at ${what}:`, error);
-      }
+    for (const sample of this.with(what)) this.tellOne(sample, what, ...news);
+  }
+
+  tellOne<K extends News>(sample: Answers, what: K, ...news: Parameters<NonNullable<Answers[K]>>): void {
+    try {
+      (sample[what] as ((...news: unknown[]) => void) | undefined)?.(...news);
+    } catch (error) {
+      this._realm.log.fault(`A sample failed at ${what}:`, error);
     }
   }
 }

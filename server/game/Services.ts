@@ -67,7 +67,7 @@ export class Services {
       const gone = realms.flatMap(({ accounts }) => [...own].filter((account) => accounts.delete(account)));
       return { code: gone.length ? 200 : 404 };
     },
-    '/api/balance': () => this.cashier.balance(),
+    '/api/balance': (_, body) => this.cashier.balance(body),
     '/api/pay': (_, body) => this.cashier.pay(body),
     '/api/vouchers': (_, body) => this.cashier.voucher(body),
     // What channels need.

@@ -1,3 +1,4 @@
+import type { Pledge } from '../Answers';
 import type { Player } from '../Player';
 
 interface Gift {
@@ -46,8 +47,10 @@ export class StepGifts<G extends Gift> {
     return items !== '';
   }
 
-  sells(recharge: number): boolean {
-    return !this._all.some((gift) => this._payment(gift) === recharge) || !!this._soldFor(recharge);
+  sells(recharge: number, until = Number.POSITIVE_INFINITY): boolean | Pledge {
+    if (!this._all.some((gift) => this._payment(gift) === recharge)) return true;
+    const gift = this._soldFor(recharge);
+    return !!gift && { until, items: gift['付费奖励|s'], left: gift['限购次数|d'] - this.timesBought(gift) };
   }
 
   /** False when it was for something else. */

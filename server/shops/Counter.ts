@@ -57,13 +57,20 @@ export class Counter {
     for (const id of ids) this._sold.delete(id);
   }
 
-  private _begun(period: number): number {
-    const { _player: player } = this;
-    if (period === Period.DAY) return player.today;
-    if (period === Period.WEEK) return weekOf(player.today);
+  /** The server second at which the present one is over. */
+  endOf(period: number): number {
+    if (!this._begun(period)) return Number.POSITIVE_INFINITY;
+    let day = this._player.today;
+    while (this._begun(period, day) === this._begun(period)) day++;
+    return this._player.beginOf(day);
+  }
+
+  private _begun(period: number, day = this._player.today): number {
+    if (period === Period.DAY) return day;
+    if (period === Period.WEEK) return weekOf(day);
     if (period !== Period.MONTH) return 0;
     // The middle of the server's day is the same date everywhere near.
-    const date = new Date((player.beginOf(player.today) + 43_200) * 1000);
+    const date = new Date((this._player.beginOf(day) + 43_200) * 1000);
     return 12 * date.getUTCFullYear() + date.getUTCMonth();
   }
 }

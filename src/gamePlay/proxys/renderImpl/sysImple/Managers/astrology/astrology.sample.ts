@@ -60,7 +60,7 @@ export default sample((player) => {
     did: (what, count) => {
       if (tasks.did(what, count)) tell();
     },
-    sells: (recharge) => !lamps.isCard(recharge) || lamps.sellsCard(),
+    sells: (recharge) => !lamps.isCard(recharge) || lamps.offer,
     paid: (recharge) => {
       const isCard = lamps.isCard(recharge);
       if (isCard) lamps.buyCard();

@@ -15,6 +15,8 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
   static _lastTime = 0;
   private _goodsTpl: ReChargeTpl | null = null;
   private _exts = '';
+  /** The server's number for what was tapped: that is what comes, though it may be paid after midnight. */
+  private _order: unknown = null;
 
   constructor() {
     super(chongzhiceshiUI);
@@ -41,11 +43,14 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
   protected override afterOpen(): void {
     const { _goodsTpl: goods, _ui } = this;
     if (!goods) return;
+    this._order = null;
     _ui.labGoodsName.text = goods.desc || goods.name;
     _ui.labRMB.text = StrTools.getLocalText(Texts.YUAN, [goods.needMoney]);
     _ui.labRestRMB.text = '';
-    this._ask(GameArgs.urlGetBalance, {}, (reply) => {
-      const { balance, cmd } = reply ?? {};
+    const order = { goodsid: goods.id, roleid: LoginInfo.loginOnlyID, exts: this._exts };
+    this._ask(GameArgs.urlGetBalance, order, (reply) => {
+      const { balance, cmd, order: number } = reply ?? {};
+      if (goods === this._goodsTpl) this._order = number;
       if (cmd === 1) _ui.labRestRMB.text = StrTools.getLocalText(Texts.YUAN, [Number(balance)]);
       else SendMsgTools.message('获取测试金余额失败');
     });
@@ -61,7 +66,7 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
     else if (goods && now - before >= 1) {
       const { loginOnlyID: roleid, loginRole: rolename } = LoginInfo;
       // Browsers may send a request again when the line breaks: its number keeps it one payment.
-      const order = `${roleid}_${goods.id}_${now}`;
+      const order = this._order ?? `${roleid}_${goods.id}_${now}`;
       this._ask(GameArgs.urlPayCallback, { goodsid: goods.id, rolename, roleid, exts, pays, order }, (reply) =>
         SendMsgTools.message(typeof reply?.body === 'string' ? reply.body : '付款没有得到答复，到账后会自动显示'),
       );

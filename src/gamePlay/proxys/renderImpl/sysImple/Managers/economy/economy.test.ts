@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { stage, timer } from '#engine';
-import { EconomySrv, ItemGetPanel, JADE, SendMsgTools, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, JADE, ReChargeTpl, SendMsgTools, SysRef } from '#game';
+import { postOf } from '#sample';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
 import { Client } from '#test/Client';
@@ -15,6 +16,8 @@ const PACK = 64602001;
 const JADE_PACK = 64602031;
 const EVENT_PACK = 65136001;
 const WEEK = 7 * 86_400_000;
+
+const payByVouchers = () => SysRef.moneyTicket.pay(ReChargeTpl.queryByID(six)!);
 
 test('who taps twice pays once, and gets more the first time', (game) => {
   const { testRecharge } = SysRef;
@@ -95,11 +98,15 @@ test('packs come as often as they are sold, for money and for jade; then nobody 
 
 test('vouchers pay first, and money only for what they do not cover', (game) => {
   const { moneyTicket, testRecharge } = SysRef;
+  const { labVouchers } = game.open(SysRef.rechargeManager);
   game.grantVouchers(10);
-  moneyTicket.queryBalance();
+  // The letter that tells of them.
+  postOf(game.player).send(game.player, { title: '代金券', text: '10元' });
   game.wait(100);
+  expect(labVouchers.text).toBe('代金券10元');
   const before = game.player.count(JADE);
   EconomySrv.rechargeGoods(six);
+  game.confirm();
   game.wait(2000);
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - before, testRecharge.isOpen]).toEqual([4, 120, false]);
   EconomySrv.rechargeGoods(thirty);
@@ -126,12 +133,12 @@ test('who taps again while vouchers take long to pay is charged once', async () 
   moneyTicket.queryBalance();
   client.wait(4000);
   for (let tap = 0; tap < 3; tap++) {
-    EconomySrv.rechargeGoods(six);
+    payByVouchers();
     client.wait(1800);
   }
   client.wait(8000);
   expect(moneyTicket.balanceYuan).toBe(14);
-  EconomySrv.rechargeGoods(six);
+  payByVouchers();
   client.wait(8000);
   expect(moneyTicket.balanceYuan).toBe(8);
 });
@@ -149,7 +156,7 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
     update(balance);
     game.loseAnswer('/api/vouchers');
   });
-  EconomySrv.rechargeGoods(six);
+  payByVouchers();
   game.wait(8000);
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([10, 120, false]);
   expect(game.messages()).toEqual(['支付成功']);
@@ -171,31 +178,34 @@ test('vouchers that pay without a word are told of, and never pay twice', async 
       const reply = answer(address, body);
       return body.includes('"type":"pay"') ? words : reply;
     });
-    EconomySrv.rechargeGoods(six);
+    payByVouchers();
     client.wait(8000);
   }
   expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([2, 240, false]);
   expect(said.mock.calls).toEqual([[PAID], [PAID], [PAID]]);
 });
 
-test('vouchers that pay after nobody waits for their answer leave nothing to pay with money', async () => {
-  const client = await Client.start();
-  const { moneyTicket, testRecharge } = SysRef;
-  const { services } = client.network;
-  const answer = services.answer.bind(services);
-  const jade = client.role.count(JADE);
-  services.cashier.grant(client.role.id, 10);
-  moneyTicket.queryBalance();
-  client.wait(100);
-  vi.spyOn(services, 'answer').mockImplementation((address, body) => {
-    if (!body.includes('"type":"pay"')) return answer(address, body);
-    client.network.later(() => void answer(address, body), timer.now + 2000);
-    return '';
+for (const slow of [2000, 9000])
+  test(`vouchers that pay ${slow} ms late leave nothing to pay with money`, async () => {
+    const client = await Client.start();
+    const { moneyTicket, testRecharge } = SysRef;
+    const { services } = client.network;
+    const answer = services.answer.bind(services);
+    const jade = client.role.count(JADE);
+    services.cashier.grant(client.role.id, 10);
+    moneyTicket.queryBalance();
+    client.wait(100);
+    vi.spyOn(services, 'answer').mockImplementation((address, body) => {
+      if (!body.includes('"type":"pay"')) return answer(address, body);
+      client.network.later(() => void answer(address, body), timer.now + slow);
+      return '';
+    });
+    payByVouchers();
+    client.wait(12_000);
+    moneyTicket.queryBalance();
+    client.wait(100);
+    expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
   });
-  EconomySrv.rechargeGoods(six);
-  client.wait(8000);
-  expect([moneyTicket.balanceYuan, client.role.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
-});
 
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
   const { listGold } = game.open(GoldManager.getMe());

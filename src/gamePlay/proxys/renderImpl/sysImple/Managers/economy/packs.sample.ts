@@ -25,28 +25,29 @@ export default sample((player) => {
     .table('mydb_huiguihuodong_tbl')
     .filter((row) => row['类型|d'] === RETURNED)
     .flatMap((row) => row['文本1|s'].split('|').map(Number));
-  /** When the event that sells a pack began: null while none does, 0 for packs that need no event. */
-  const begunOf = (id: number): number | null => {
-    if (returned.includes(id)) return Welcome.of(player).begintime || null;
+  /** When the event that sells a pack runs: null while none does. */
+  const runOf = (id: number): { readonly begintime: number; readonly endtime: number } | null => {
+    const welcome = Welcome.of(player);
+    if (returned.includes(id)) return welcome.id ? welcome : null;
     const owners = (packOf(id)?.['活动主id|s'] ?? '').split('|').map(Number).filter(Boolean);
-    if (!owners.length) return 0;
+    if (!owners.length) return { begintime: 0, endtime: Number.POSITIVE_INFINITY };
     const running = owners
       .map((owner) => player.row('mydb_huodongzhu_tbl_utf8', owner)!)
       .map((row) => Events.of(player).get(row['活动类型|d'], row['nActivityType|d']))
       .find((event) => owners.includes(event.id) && event.isSeen);
-    return running?.begintime ?? null;
+    return running ?? null;
   };
   /** An event that comes again sells its packs anew. */
   const times = (id: number): number => {
     const { count = 0, time = 0 } = bought.get(id) ?? {};
-    return time >= (begunOf(id) ?? 0) ? count : 0;
+    return time >= (runOf(id)?.begintime ?? 0) ? count : 0;
   };
   const recordOf = (id: number) => ({ rechargeindex: id, boughttimes: times(id), actversion: 1 });
   const tell = () => player.send('28.14', { infos: [...bought.keys()].filter(times).map(recordOf) });
   const refusalOf = (id: number): number => {
     const pack = packOf(id);
     if (!pack) return Ret.UNKNOWN;
-    if (begunOf(id) === null) return Ret.CLOSED;
+    if (!runOf(id)) return Ret.CLOSED;
     if (times(id) >= pack['可购买次数|d']) return Ret.SOLD_OUT;
     if (player.done('vipLevel') < pack['VIP限制|d']) return Ret.LOW_VIP;
     return pack['前置礼包id|d'] && !times(pack['前置礼包id|d']) ? Ret.LOCKED : Ret.DONE;
@@ -58,10 +59,12 @@ export default sample((player) => {
     const choices = exts.split('_').map(Number);
     return pools.map((pool, i) => pool.split('|')[choices[i] - 1] ?? pool.split('|')[0]);
   };
+  const itemsOf = (id: number, exts: string): string =>
+    [packOf(id)!['奖励道具|s'], ...chosenOf(id, exts)].filter(Boolean).join('|');
   const give = (id: number, exts = ''): void => {
     bought.set(id, { count: times(id) + 1, time: player.now });
     player.send('28.15', { packinfo: recordOf(id) });
-    const infos = player.gain([packOf(id)!['奖励道具|s'], ...chosenOf(id, exts)].filter(Boolean).join('|'));
+    const infos = player.gain(itemsOf(id, exts));
     if (infos.length) player.send('28.43', { infos });
   };
   /** For a currency, or for nothing. */
@@ -80,7 +83,14 @@ export default sample((player) => {
       for (const id of bought.keys()) if (packOf(id)?.['每日重置|d']) bought.delete(id);
       tell();
     },
-    sells: (id) => !packOf(id) || refusalOf(id) === Ret.DONE,
+    sells: (id, exts) => {
+      const pack = packOf(id);
+      if (!pack) return true;
+      if (refusalOf(id) !== Ret.DONE) return false;
+      const midnight = pack['每日重置|d'] ? player.beginOf(player.today + 1) : Number.POSITIVE_INFINITY;
+      const until = Math.min(midnight, runOf(id)!.endtime);
+      return { until, items: itemsOf(id, exts), left: pack['可购买次数|d'] - times(id) };
+    },
     paid: (id, exts) => {
       if (packOf(id)) give(id, exts);
     },

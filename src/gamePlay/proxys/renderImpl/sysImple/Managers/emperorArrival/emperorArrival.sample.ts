@@ -79,7 +79,7 @@ export default sample((player) => {
       tell();
     },
     heroChanged: tell,
-    sells: (recharge) => gifts.sells(recharge),
+    sells: (recharge) => gifts.sells(recharge, growth.endtime),
     paid: (recharge) => {
       if (gifts.paid(recharge)) tell();
     },

@@ -15,7 +15,8 @@ export default sample((player) => {
   return {
     sells: (recharge) => {
       const item = itemOf(recharge);
-      return !item || !ownsSkin(player, item['文字2|s']);
+      if (!item || ownsSkin(player, item['文字2|s'])) return !item;
+      return { until: sale.endtime, items: item['奖励物品（战）|s'] };
     },
     paid: (recharge) => {
       const item = itemOf(recharge);

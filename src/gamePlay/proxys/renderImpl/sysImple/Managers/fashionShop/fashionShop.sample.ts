@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { asList, Counter, ownsSkin, Sale, sample } from '#sample';
+import { asList, Counter, mondayOf, ownsSkin, Sale, sample } from '#sample';
 
 const DAY = 86_400;
 
@@ -16,8 +16,6 @@ export default sample((player) => {
     period: 0,
   });
   const tell = () => player.send('50.41', { offers: counter.log.map(({ count, id }) => ({ id, buys: count })) });
-  /** Seconds since Monday. */
-  const ofWeek = () => ((player.today + 3) % 7) * DAY + player.now - player.beginOf(player.today);
   return {
     login: tell,
     sells: (recharge) => {
@@ -25,7 +23,10 @@ export default sample((player) => {
       if (!row) return true;
       const isLeft = row['限购次数|d'] === -1 || counter.bought(row['序号|d']) < row['限购次数|d'];
       const time = recharge === row['折扣档位id|d'] ? row['折扣持续时间|d'] : row['礼包持续时间|d'] || 7 * DAY;
-      return isLeft && ofWeek() < time && !ownsSkin(player, row['奖励道具|s']);
+      const until = player.beginOf(mondayOf(player.today)) + time;
+      return (
+        isLeft && player.now < until && !ownsSkin(player, row['奖励道具|s']) && { until, items: row['奖励道具|s'] }
+      );
     },
     paid: (recharge) => {
       const row = soldFor(recharge);

@@ -70,7 +70,7 @@ export default sample((player) => {
     login: tell,
     newDay: tell,
     heroChanged: tell,
-    sells: (recharge) => gifts.sells(recharge),
+    sells: (recharge) => gifts.sells(recharge, growth.endtime),
     paid: (recharge) => {
       if (gifts.paid(recharge)) tell();
     },

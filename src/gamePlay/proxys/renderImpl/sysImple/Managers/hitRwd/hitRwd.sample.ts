@@ -62,7 +62,8 @@ export default sample((player) => {
     },
     sells: (recharge) => {
       if (!rows.some((row) => row['充值档位id|d'] === recharge)) return true;
-      return running(recharge)?.got === 0;
+      const offer = running(recharge);
+      return offer?.got === 0 && { until: offer.end, items: offer.row['奖励道具|s'] };
     },
     paid: (recharge) => {
       const offer = offers.get(recharge);

@@ -25,6 +25,7 @@ export default sample((player) => {
   const rows = player.table('mydb_baichouhaoli_tbl');
   const tracks = player.table('mydb_ZhanLing_tbl');
   const paid = new Set<number>();
+  const kindOf = (recharge: number) => tracks.find((row) => row['充值类型id|d'] === recharge)?.['战令类型|d'];
   const hasPaid = (kind: number): boolean => paid.has(kind);
   const again = event(player, ALONE, SUB_TYPE, {
     count: (item) => metAgain.get(item['关键字2|d']) ?? 0,
@@ -78,10 +79,18 @@ export default sample((player) => {
       for (const counts of again.id ? [met, metAgain] : [met]) counts.set(item, (counts.get(item) ?? 0) + 1);
       tell();
     },
-    sells: (recharge) =>
-      day() <= DAYS || !tracks.some((row) => row['充值类型id|d'] === recharge && row['战令类型|d'] === Pass.FIRST),
+    sells: (recharge) => {
+      const kind = kindOf(recharge);
+      if (kind === Pass.FIRST) {
+        const items = rows.filter(isReached).map((row) => row['奖励|s']);
+        return day() <= DAYS && { until: player.beginOf(begun + DAYS), items: items.join('|') };
+      }
+      if (kind !== Pass.AGAIN) return true;
+      const met = again.items.filter((item) => again.countOf(item) >= item['关键字1|d']);
+      return { until: again.endtime, items: met.map((item) => item['奖励物品（战）|s']).join('|') };
+    },
     paid: (recharge) => {
-      const kind = tracks.find((row) => row['充值类型id|d'] === recharge)?.['战令类型|d'];
+      const kind = kindOf(recharge);
       if (kind) paid.add(kind);
     },
     '17.6': ({ index, operate }) => {

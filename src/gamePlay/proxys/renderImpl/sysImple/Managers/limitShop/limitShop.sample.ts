@@ -29,7 +29,9 @@ export default sample((player) => {
     newDay: tell,
     sells: (id) => {
       const row = rows.get(id);
-      return !row || (isOpen(row) && counter.bought(id) < row['限购次数|d']);
+      if (!row) return true;
+      const left = row['限购次数|d'] - counter.bought(id);
+      return isOpen(row) && left > 0 && { until: counter.endOf(row['类型|d']), items: row['奖励道具|s'], left };
     },
     paid: give,
     '13.37': ({ nrechargeid: id }) => {

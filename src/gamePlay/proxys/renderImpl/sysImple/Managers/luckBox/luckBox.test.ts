@@ -64,22 +64,6 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
   expect(manager.isOpen).toBe(false);
 });
 
-test('boxes that are paid for and not needed wait for other days, beside the free one of each week', (game) => {
-  const { player } = game;
-  const gains = ItemGetPanel.getMe();
-  const take = (): boolean => {
-    game.wait((player.beginOf(player.today + 1) + 12 * 3600 - player.now) * 1000);
-    gains.closeMe();
-    for (const operate of [1, 0]) SysRef.sendRpcNotice('2.164', { operate });
-    game.wait(300);
-    return gains.isOpen;
-  };
-  expect(take()).toBe(true);
-  for (let i = 0; i < 2; i++) player.paid(PRICE);
-  const more = Array.from({ length: 7 }, take).filter(Boolean);
-  expect(more).toHaveLength(3);
-});
-
 test('boxes beyond the last gift count towards the next ones', (game) => {
   const { player } = game;
   const toNoon = (): void => game.wait((player.beginOf(player.today + 1) + 12 * 3600 - player.now) * 1000);

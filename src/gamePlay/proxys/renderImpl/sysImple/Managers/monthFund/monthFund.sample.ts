@@ -62,7 +62,14 @@ export default sample((player) => {
     },
     sells: (recharge) => {
       const row = soldFor(recharge);
-      return !row || (!funds.has(row['类型|d']) && (row['常规充值档位|d'] === recharge || isDiscount(row)));
+      if (!row) return true;
+      const isDear = row['常规充值档位|d'] === recharge;
+      if (funds.has(row['类型|d']) || !(isDear || isDiscount(row))) return false;
+      const days = rowsOf(row['类型|d'], round);
+      return {
+        until: player.beginOf(begun + (isDear ? length : row['折扣持续时间天|d'])),
+        items: [days[0]['充值激活奖励|s'], ...days.map((day) => day['可领奖励|s'])].filter(Boolean).join('|'),
+      };
     },
     paid: (recharge) => {
       const type = soldFor(recharge)?.['类型|d'];

@@ -26,9 +26,12 @@ export default sample((player) => {
       tell();
     },
     sells: (recharge) => {
-      const id = pickOf(recharge)?.['序号|d'];
-      if (!id) return isOffered(recharge);
-      return !owned.has(id) && picks.items.some((item) => item['关键字1|d'] === id);
+      const row = pickOf(recharge);
+      if (!row) return isOffered(recharge);
+      const gift = picks.items.find((item) => item['关键字1|d'] === row['序号|d']);
+      if (owned.has(row['序号|d']) || !gift) return false;
+      const items = [row['礼包奖励|s'], ...(picks.claimed(gift) ? [] : [gift['奖励物品（战）|s']])];
+      return { until: player.beginOf(player.today + 1), items: items.join('|') };
     },
     paid: (recharge) => {
       const row = pickOf(recharge);

@@ -19,6 +19,7 @@ export default sample((player) => {
   });
   const dayOf = (recharge: number): number =>
     sale.items.slice(DAYS, 2 * DAYS).findIndex((item) => item['关键字2|d'] === recharge) + 1;
+  const packOf = (day: number): string => sale.items[DAYS + day - 1]['奖励物品（战）|s'];
   const isPack = (recharge: number): boolean =>
     player.table('mydb_huodongzi_tbl').some((item) => item['主条目|d'] === ENTRY && item['关键字2|d'] === recharge);
   const tell = (): void => player.send('28.94', { logindays, buylog });
@@ -31,12 +32,16 @@ export default sample((player) => {
       tell();
       Events.of(player).list(TYPE);
     },
-    sells: (recharge) => !isPack(recharge) || isOpen(dayOf(recharge)),
+    sells: (recharge) => {
+      const day = dayOf(recharge);
+      if (!isPack(recharge) || !isOpen(day)) return !isPack(recharge);
+      return { until: sale.endtime, items: packOf(day) };
+    },
     paid: (recharge) => {
       const day = dayOf(recharge);
       if (!isOpen(day)) return;
       buylog |= 1 << day;
-      player.award(sale.items[DAYS + day - 1]['奖励物品（战）|s']);
+      player.award(packOf(day));
       tell();
     },
   };

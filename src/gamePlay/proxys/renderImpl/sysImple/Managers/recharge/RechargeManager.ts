@@ -1,8 +1,9 @@
-import { ManagerBase, RDBinder, RDType, ReChargeTpl, SysRef } from '#game';
+import { ManagerBase, RDBinder, RDType, ReChargeTpl, StrTools, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { chongzhi1UI } from '#views';
 
 const TAB = 304;
+const VOUCHERS = 64604002; // 代金券[0]元
 
 /** Sells premium currency. */
 export class RechargeManager extends ManagerBase<chongzhi1UI> {
@@ -17,7 +18,11 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
 
   protected override initManager(): void {
     RDBinder.leadTo(RDType.VIP_REWARD, TAB);
-    this.followOpen({ updateChargeData: this._render, vipLevChange: this._render });
+    this.followOpen({
+      updateChargeData: this._render,
+      vipLevChange: this._render,
+      moneyTicketChanged: this._showVouchers,
+    });
   }
 
   protected override initPanel(): void {
@@ -29,6 +34,13 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
 
   protected override afterOpen(): void {
     this._render();
+    this._showVouchers();
+    SysRef.moneyTicket.queryBalance();
+  }
+
+  private _showVouchers(): void {
+    const { balanceYuan } = SysRef.moneyTicket;
+    this._ui.labVouchers.text = balanceYuan > 0 ? StrTools.toStr(VOUCHERS, [balanceYuan]) : '';
   }
 
   private _render(): void {

@@ -91,7 +91,10 @@ export default sample((player) => {
       value += what === 'login' ? LOGIN : TASK * count;
       tell();
     },
-    sells: (recharge) => !isGift(recharge) || (welcome.id > 0 && !hasGift),
+    sells: (recharge) => {
+      if (!isGift(recharge)) return true;
+      return welcome.id > 0 && !hasGift && { until: welcome.endtime, items: rowsOf(GIFT)[0]['奖励|s'] };
+    },
     paid: (recharge) => {
       if (!isGift(recharge)) return;
       hasGift = true;

@@ -45,15 +45,18 @@ export default sample((player) => {
     offerEnds = 0;
   };
   const itemsOf = (ten: Ten): string => ten.map(({ count, item }) => `${item}_${count}`).join('|');
+  const bestTen = (): Ten => {
+    const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);
+    return [...slots, ...(waiting ? [waiting] : [])].sort((a, b) => worth(b) - worth(a))[0] ?? [];
+  };
   const run = event(player, TYPE, DRAWS, {
     waits: mayKeep,
     invites: () => kept === NOBODY && player.count(POINTS) >= player.setting(PRICE),
     over: () => {
       // Who forgot to choose gets the best, however few there are, and once more for the gift: it may be the same one again.
-      const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);
-      const [best] = [...slots, ...(waiting ? [waiting] : [])].sort((a, b) => worth(b) - worth(a));
+      const best = bestTen();
       const text = '千帖已经收摊。你没来得及选，掌柜替你挑了最好的一组。';
-      const choices = best ? Number(kept === NOBODY) + Number(hasGift) : 0;
+      const choices = best.length ? Number(kept === NOBODY) + Number(hasGift) : 0;
       for (let i = 0; i < choices; i++) postOf(player).send(player, { title: run.name, text, items: itemsOf(best) });
       empty();
     },
@@ -117,7 +120,11 @@ export default sample((player) => {
     opensWith: run,
     login: tell,
     newDay: tell,
-    sells: (recharge) => recharge !== GIFT || (run.id > 0 && !hasGift && (!offerEnds || player.now < offerEnds)),
+    sells: (recharge) => {
+      if (recharge !== GIFT) return true;
+      if (!run.id || hasGift || (offerEnds && player.now >= offerEnds)) return false;
+      return { until: offerEnds || run.endtime, items: itemsOf(bestTen()) };
+    },
     paid: (recharge) => {
       if (recharge !== GIFT) return;
       hasGift = true;

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
 import { GOLD, ItemGetPanel, JADE, MessageBox, SysRef } from '#game';
-import { postOf } from '#sample';
+import { asList, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -121,14 +121,17 @@ test('what nobody claimed of seven logins comes by mail, and the next round begi
 test('the offer of a day that is paid after midnight is still the one that was shown', (game) => {
   const { addLoginManager, testRecharge } = SysRef;
   const panel = game.open(addLoginManager);
-  const before = game.player.count(JADE);
   game.tap(panel.btnBuy);
   game.shown(testRecharge);
   game.wait(DAY);
   game.announced(testRecharge);
   game.tap(testRecharge.uiLoader!.view!.btnConfirm);
   game.wait(1000);
-  expect([game.player.count(JADE) - before, panel.btnBuy.disabled]).toEqual([60, false]);
+  const [letter] = postOf(game.player)
+    .of(game.player)
+    .filter(({ title }) => title === '晚到的货');
+  const [first] = game.player.table('mydb_leijidenglu_tbl');
+  expect([letter.items, panel.btnBuy.disabled]).toEqual([asList(first['限时特惠奖励|s']), false]);
 });
 
 test('days count with a login only: whoever stays away is given nothing for them', (game) => {

@@ -59,7 +59,11 @@ export default sample((player) => {
       grow();
       if (left !== before) tell();
     },
-    sells: (recharge) => !rows.some((row) => row['充值id|d'] === recharge) || !!forMoney(recharge),
+    sells: (recharge) => {
+      if (!rows.some((row) => row['充值id|d'] === recharge)) return true;
+      const row = forMoney(recharge);
+      return !!row && { until: player.beginOf(player.today + 1), items: row['道具id|s'] };
+    },
     paid: (recharge) => {
       const row = forMoney(recharge);
       if (!row) return;

@@ -14,10 +14,10 @@ export default sample((player) => {
   const bought = new Set<Row<'mydb_leijidenglu_tbl'>>();
   const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
   const rowOf = (day: number) => ofRound().find((row) => row['累计登录天数|d'] === day);
-  /** One that was ordered before midnight is still what comes. */
-  const offerOf = (recharge: number, order = 0) => {
-    const ordered = ofRound().find((row) => row['排序|d'] === order && row['累计登录天数|d'] < days);
-    return [ordered, rowOf(days)].find((row) => row?.['充值类型id|d'] === recharge && !bought.has(row));
+  /** What is sold on one day alone. */
+  const offerOf = (recharge: number) => {
+    const row = rowOf(days);
+    return row?.['充值类型id|d'] === recharge && !bought.has(row) ? row : undefined;
   };
   const tell = () => {
     const today = rowOf(days);
@@ -42,10 +42,13 @@ export default sample((player) => {
       days++;
       tell();
     },
-    // What is sold on one day alone.
-    sells: (recharge) => !rows.some((row) => row['充值类型id|d'] === recharge) || !!offerOf(recharge),
-    paid: (recharge, order) => {
-      const row = offerOf(recharge, Number(order));
+    sells: (recharge) => {
+      if (!rows.some((row) => row['充值类型id|d'] === recharge)) return true;
+      const row = offerOf(recharge);
+      return !!row && { until: player.beginOf(player.today + 1), items: row['限时特惠奖励|s'] };
+    },
+    paid: (recharge) => {
+      const row = offerOf(recharge);
       if (!row) return;
       bought.add(row);
       player.award(row['限时特惠奖励|s']);

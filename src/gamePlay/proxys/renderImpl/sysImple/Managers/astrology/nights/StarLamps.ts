@@ -1,4 +1,4 @@
-import type { Player } from '#sample';
+import type { Player, Pledge } from '#sample';
 import { event, postOf } from '#sample';
 import { StarRet } from './StarRet';
 
@@ -30,8 +30,9 @@ export class StarLamps {
   }
 
   /** Once in each event. */
-  sellsCard(): boolean {
-    return this._event.id > 0 && !this._hasCard;
+  get offer(): Pledge | false {
+    const nights = this._nights.filter((row) => row['天数|d'] <= this._event.day).map((row) => row['奖励|s']);
+    return this._event.id > 0 && !this._hasCard && { until: this._event.endtime, items: nights.join('|') };
   }
 
   buyCard(): void {

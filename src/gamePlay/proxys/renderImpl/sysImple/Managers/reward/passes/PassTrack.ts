@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Event, Player, Row } from '#sample';
+import type { Event, Player, Pledge, Row } from '#sample';
 import { Investment, postOf } from '#sample';
 
 type PassRow = Row<'mydb_ZhanLing_tbl'>;
@@ -62,9 +62,12 @@ export class PassTrack {
     return !this._event || this._event.id > 0;
   }
 
-  /** A pass that lets players choose first has nothing to sell before that. */
-  get isOnSale(): boolean {
-    return this.isRunning && !this.isPaid && this.round > 0;
+  /** What its paid side brings by now. A pass that lets players choose first has nothing to sell before that. */
+  get offer(): Pledge | false {
+    if (!this.isRunning || this.isPaid || !this.round) return false;
+    const reached = this.rows.filter((row) => this.score >= row['领取条件值|d']).map((row) => row['付费奖励|s']);
+    const items = [this.rows[0]['战令激活奖励|s'], ...reached].filter(Boolean).join('|');
+    return { until: this.state.ntime || Number.POSITIVE_INFINITY, items: new Investment(this._player).sumOf(items) };
   }
 
   private get _runOfEvent(): number {
@@ -79,7 +82,6 @@ export class PassTrack {
     return this._all.some((row) => row['轮数|d'] === round);
   }
 
-  /** Whoever paid just before a round ended gets the next one. */
   isSoldBy(recharge: number): boolean {
     return this._all.some((row) => row['充值类型id|d'] === recharge);
   }

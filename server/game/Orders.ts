@@ -1,0 +1,82 @@
+import type { Answers, Pledge } from '../Answers';
+import { postOf } from '../players/Post';
+import type { Role } from './Role';
+import type { Samples } from './Samples';
+
+/** What somebody has tapped for, and what they saw then. */
+export interface Order {
+  /** Its row of "mydb_recharge_tbl". */
+  readonly recharge: number;
+  /** What the client said of it. */
+  readonly exts: string;
+  /** Server seconds. */
+  readonly time: number;
+  readonly pledges: Pledges;
+}
+
+/** What is sold only for a while, by who sells it. */
+type Pledges = ReadonlyMap<Answers, Pledge>;
+
+/** All that a player buys for money, which may come long after the tap: what was shown then is what comes. */
+export class Orders {
+  /** By row, when each was paid, and until when it was sold. */
+  private readonly _paid = new Map<number, { readonly time: number; readonly until: number }[]>();
+
+  constructor(
+    private readonly _role: Role,
+    private readonly _samples: Samples,
+  ) {}
+
+  /** Null when it isn't for sale. */
+  pledgesOf(recharge: number, exts = ''): Pledges | null {
+    const pledges = new Map<Answers, Pledge>();
+    for (const sample of this._samples.with('sells')) {
+      const pledge = sample.sells?.(recharge, exts);
+      if (!pledge) return null;
+      if (pledge !== true) pledges.set(sample, pledge);
+    }
+    return pledges;
+  }
+
+  /** Null when it isn't for sale. */
+  place(recharge: number, exts = ''): Order | null {
+    // Just after midnight the new day sells.
+    this._role.turnDay();
+    const pledges = this.pledgesOf(recharge, exts);
+    return pledges && { recharge, exts, time: this._role.now, pledges };
+  }
+
+  /** Its money has come. False when nothing is left of it: others were paid for meanwhile. */
+  settle({ exts, pledges, recharge, time }: Order): boolean {
+    const { _role: role } = this;
+    role.turnDay();
+    const goods = [...pledges.values()].filter(({ items }) => items);
+    const { left = 1, until = 0 } = goods[0] ?? { left: 0 };
+    const isOver = [...pledges.values()].some((pledge) => pledge.until <= role.now);
+    const isInTime = !isOver && this.pledgesOf(recharge, exts) !== null;
+    const paid = this._paid.get(recharge) ?? [];
+    const others = paid.filter((each) => each.time >= time && each.until === until).length;
+    if (!isInTime && others >= left) return false;
+    this._paid.set(recharge, [...paid, { until, time: role.now }]);
+    this.deliver(recharge, exts, time, isInTime ? new Map() : pledges);
+    if (!isInTime) this._send(recharge, goods);
+    return true;
+  }
+
+  /** Tells all who have to do with it, but for those whose pledge is over. */
+  deliver(recharge: number, exts = '', time = this._role.now, over: Pledges = new Map()): void {
+    // Who pays in another app has often lost the line meanwhile.
+    this._role.unseen.during(() => {
+      for (const sample of this._samples.with('paid'))
+        if (!over.has(sample)) this._samples.tellOne(sample, 'paid', recharge, exts, time);
+    });
+    this._role.reckon();
+  }
+
+  private _send(recharge: number, goods: readonly Pledge[]): void {
+    const name = this._role.row('mydb_recharge_tbl', recharge)?.['备注|s'];
+    const text = `你付款时《${name}》还在，钱到时已经收起了。当时看到的，随信送到。`;
+    const items = goods.map((pledge) => pledge.items).join('|');
+    postOf(this._role).send(this._role, { title: '晚到的货', text, items });
+  }
+}
