@@ -4,7 +4,7 @@ import { ScoreTip } from './ScoreTip';
 /** The guards have become stronger. */
 export class WeiShiChangeTip extends ScoreTip {
   constructor() {
-    super('护法', 150);
+    super('护法');
   }
 
   showWeiShiChange(lastCP: number, curCP: number): void {
