@@ -248,11 +248,10 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
     if (!this._map) return;
-    const { boxLD, boxLT1, boxRB, boxChat } = this._ui;
-    for (const part of [boxLT1, boxRB]) part.visible = flag;
+    const { boxLD, boxLT1, boxMainTask, boxRB, boxChat, boxYuGao } = this._ui;
+    for (const part of [boxLT1, boxMainTask, boxRB, boxYuGao]) part.visible = flag;
     // Further entries may stand in its place.
     boxChat.visible = flag && !boxLD.visible;
-    this._refreshBanner();
     this.refreshFold2();
     this.checkFuncVis();
     this.refreshJuewei(this._jueweiData);
@@ -302,13 +301,6 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (!this._map) return;
     this._ui.boxLT1.folded = !unfolded;
     this._ui.btnFold2.rotation = unfolded ? 180 : 0;
-    this._refreshBanner();
-  }
-
-  /** What is to do and what begins soon would cover entries that are unfolded. */
-  private _refreshBanner(): void {
-    const { boxLT1, boxMainTask, boxYuGao } = this._ui;
-    boxMainTask.visible = boxYuGao.visible = this._enterCityOverFlag && boxLT1.folded;
   }
 
   /** The arrow that unfolds them, when there are more than one column holds, and the ground that they get then. */

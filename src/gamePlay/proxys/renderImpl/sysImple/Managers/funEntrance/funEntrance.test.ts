@@ -71,18 +71,34 @@ test('no building and no entry stays without an answer', (game) => {
 });
 
 test('more entries than a column holds fold, also when the player goes on in the city', (game) => {
-  const { boxLT1, boxYuGao, btnFold2, imgLilian } = city(game);
+  const { boxLT1, btnFold2, imgLilian } = city(game);
   const { actEntranceManager: manager } = SysRef;
   for (const id of [4, 6, 13, 15, 16, 21]) manager.setBtnState(id, true, manager);
   game.wait(50);
-  expect([btnFold2.visible, boxLT1.clip !== null, boxYuGao.visible]).toEqual([true, true, true]);
+  expect([btnFold2.visible, boxLT1.clip !== null]).toEqual([true, true]);
   game.tap(btnFold2);
   game.tap(boxLT1.shown[5]);
-  expect([boxLT1.clip, boxYuGao.visible]).toEqual([null, false]);
+  expect(boxLT1.clip).toBe(null);
   UIStage.getMe().closeALLFloatUI();
   game.wait(600);
   game.tap(imgLilian);
-  expect([boxLT1.clip !== null, boxYuGao.visible]).toEqual([true, true]);
+  expect(boxLT1.clip).not.toBe(null);
+});
+
+test('notices above the roofs take turns, and what the story asks for meets whoever comes back', (game) => {
+  const { boxMainTask, boxYuGao, imgJueweiEntrance } = city(game);
+  const notices = [boxMainTask, boxYuGao, imgJueweiEntrance];
+  const shown = (): number[] => notices.flatMap(({ parent }, i) => (parent!.visible ? [i] : []));
+  const seen = Array.from({ length: 30 }, () => {
+    game.wait(1000);
+    return shown();
+  });
+  expect([seen.every(({ length }) => length === 1), new Set(seen.flat()).size]).toEqual([true, 3]);
+  while (shown()[0] === 0) game.wait(1000);
+  game.open(SysRef.bagManager);
+  game.wait(1000);
+  SysRef.bagManager.closeMe();
+  expect(shown()).toEqual([0]);
 });
 
 test('the arrow tells of gifts that are folded away, not of mere offers', (game) => {

@@ -9,8 +9,8 @@ import { shownSprites } from '#test/walk/findSprite';
 const MINUTE = 60_000;
 const CLOCK = /\d+:\d\d/g;
 
-/** Messages float here, and are gone a moment later. */
-const MESSAGES = '/alert/';
+/** Messages float there, and are gone a moment later; notices take turns. */
+const PASSING = /^\/alert\/|\/notices\//;
 
 /** Whatever stays, by its way from the stage, with its words and picture. */
 function shown(): string[] {
@@ -22,7 +22,7 @@ function shown(): string[] {
   };
   return [...shownSprites(stage)]
     .map((sprite) => `${wayOf(sprite)} ${lookOf(sprite)}`)
-    .filter((line) => !line.startsWith(MESSAGES))
+    .filter((line) => !PASSING.test(line))
     .toSorted();
 }
 

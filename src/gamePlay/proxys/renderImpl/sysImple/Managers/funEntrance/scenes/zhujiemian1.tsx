@@ -1,6 +1,6 @@
 import { citySites } from '#art/backdrop/city';
-import { IconColumns, ScaleButton, YYTweenComp } from '#classes';
-import { Button, EntryName, Overlay, Progress, RedDot, Row } from '#kit';
+import { CityNotices, IconColumns, ScaleButton, YYTweenComp } from '#classes';
+import { Button, EntryName, Overlay, Progress, place, RedDot, Row, whole } from '#kit';
 import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
 import { buildings } from '../cityBuildings';
@@ -169,6 +169,23 @@ const Tool = (props: EntryProps) => <Entry side={72} {...props} />;
 const PICTURES = ['citySky', 'cityHills', 'cityWays'].map((name) => `ui/common/${name}.webp` as const);
 const [citySky, cityHills, cityWays] = PICTURES;
 
+/** The player's rank, and what the next one asks for. */
+const Nobility = () => (
+  <box var="imgJueweiEntrance" {...whole} hitArea={[0, 0, 408, 64]} ground="ink" visible={false}>
+    <picture skin="plate" {...whole} />
+    <picture var="jueWeiRes" {...place(44, 4, 56, 56)} />
+    <label var="jueweitupo" {...place(108, 0, 260, 64)} size="second" tone="gilt" bold text="可以进阶了" />
+    <box var="jueweiWeitupo" {...place(108, 0, 290, 64)}>
+      <label var="jueWeiJinJieLab" {...place(0, 4, 48, 30)} size="second" tone="gilt" bold text="进阶" />
+      <label var="jueWeiDesc" {...place(48, 4, 236, 30)} size="note" />
+      <Progress var="jueWeiBoxProgress" x={0} y={35} width={200} text="jueWeiProLab" />
+      <picture var="jueWeiIcon" {...place(210, 29, 32, 32)} />
+      <label var="max" {...place(0, 0, 260, 64)} size="second" tone="gilt" text="已至最高爵位" />
+    </box>
+    <RedDot var="imgTipJuewei" right={304} top={0} />
+  </box>
+);
+
 /** The city that the player lands in: islands with a building for each large feature, and entries at both sides. */
 export default (
   <Overlay decoration="天地栏" ground="ink" loadList={PICTURES.join()}>
@@ -208,50 +225,17 @@ export default (
         <Cloud x={1800} y={1135} drift={100} time={40} />
       </box>
     </box>
-    <box var="imgJueweiEntrance" x={340} y={72} width={300} height={72} hitArea={[0, 0, 300, 72]} visible={false}>
-      <picture skin="plate" left={0} right={0} top={12} height={48} />
-      <picture var="jueWeiRes" x={8} y={4} width={64} height={64} />
-      <label
-        var="jueweitupo"
-        x={76}
-        y={12}
-        width={200}
-        height={48}
-        size="second"
-        tone="gilt"
-        bold
-        ground="ink"
-        text="可以进阶了"
-      />
-      <box var="jueweiWeitupo" x={76} y={6} width={216} height={60}>
-        <label
-          var="jueWeiJinJieLab"
-          x={0}
-          y={6}
-          width={48}
-          height={26}
-          size="note"
-          tone="gilt"
-          ground="ink"
-          text="进阶"
-        />
-        <label var="jueWeiDesc" x={48} y={6} width={168} height={26} size="note" ground="ink" />
-        <Progress var="jueWeiBoxProgress" x={0} y={34} width={170} text="jueWeiProLab" />
-        <picture var="jueWeiIcon" x={176} y={26} width={36} height={36} />
-        <label
-          var="max"
-          x={0}
-          y={14}
-          width={200}
-          height={32}
-          size="second"
-          tone="gilt"
-          ground="ink"
-          text="已至最高爵位"
-        />
+    <CityNotices name="notices" right={6} top={68} width={408} height={64} mouseThrough>
+      <box {...whole} mouseThrough>
+        <box var="boxMainTask" {...place(0, 0, 408, 64)} mouseThrough />
       </box>
-      <RedDot var="imgTipJuewei" right={225} top={-4} />
-    </box>
+      <box {...whole} mouseThrough>
+        <box var="boxYuGao" {...place(0, 0, 408, 64)} mouseThrough />
+      </box>
+      <box {...whole} mouseThrough>
+        <Nobility />
+      </box>
+    </CityNotices>
     <Button var="btnAddLogin" skin="btn-round" left={124} top={150} width={88} height={88}>
       <picture var="imgAddLogin" x={15} y={10} width={58} height={58} />
       <EntryName text="登录礼" />
@@ -267,8 +251,6 @@ export default (
       <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
     </IconColumns>
-    <box var="boxMainTask" x={226} top={150} width={408} height={64} mouseThrough />
-    <box var="boxYuGao" x={226} top={222} width={408} height={64} mouseThrough />
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
       <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
