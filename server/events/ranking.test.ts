@@ -30,6 +30,16 @@ test('whoever begins anew first leaves the prize of their place to nobody else',
   ).toEqual(['1', '2', '3']);
 });
 
+test('each ranking has other winners, who look different', () => {
+  const [player] = new TestRealm([], { start: { like: 30 } }).join('甲守');
+  const podiums = rankings.map(([type]) => {
+    rankBy(player, type, () => 0);
+    return ranked(player, type)!.slice(0, 3);
+  });
+  expect(new Set(podiums.map(([{ guid }]) => guid)).size).toBe(podiums.length);
+  expect(podiums.map((podium) => new Set(podium.map(({ headId }) => headId)).size)).toEqual([3, 3, 3]);
+});
+
 test.each(rankings)('the last of ranking %i have a place, as far as prizes go', (type, last) => {
   const [player] = new TestRealm([], { start: { like: 30 } }).join('甲守');
   const { '上榜条件|d': least } = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type)!;

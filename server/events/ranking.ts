@@ -17,6 +17,8 @@ interface RankingRules {
 }
 /** How many times the least value the first robot has. */
 const BEST = 12;
+/** So many stand on a podium. */
+const PODIUM = 3;
 
 const rankingsOf = (company: Player['everywhere']): Rankings => company.shared('rankings', () => new Map());
 
@@ -55,6 +57,18 @@ interface Closed {
   readonly places: ReturnType<typeof ranked>;
 }
 
+/** Each ranking has other winners, and those who stand on its podium look different. */
+function inOrderOf(type: number, robots: readonly Person[], looks: ReadonlyMap<Person, number>): Person[] {
+  const lot = ({ id }: Person): number => Math.imul(Math.imul(Number(id) + 1, 0x9e3779b1) ^ type, 0x85ebca6b) >>> 8;
+  const rest = robots.toSorted((a, b) => lot(a) - lot(b));
+  const podium: Person[] = [];
+  while (podium.length < PODIUM && rest.length) {
+    const isNew = (robot: Person): boolean => podium.every((other) => looks.get(other) !== looks.get(robot));
+    podium.push(...rest.splice(Math.max(0, rest.findIndex(isNew)), 1));
+  }
+  return [...podium, ...rest];
+}
+
 /** The places of a ranking, or null for one that nobody has begun. */
 export function ranked(player: Player, type: number): readonly Ranked[] | null {
   const company = companyOf(player, type);
@@ -65,11 +79,12 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
   // All servers together send as many as one has: players keep their chances.
   const step = Math.max(1, Math.round(company.robots.length / player.robots.length));
   const rivals = company.robots.filter((_, i) => i % step === 0);
-  const robots = rivals.map((robot, i, { length }) => ({
+  const looks = new Map(rivals.map((robot) => [robot, lookOf(player, robot)]));
+  const robots = inOrderOf(type, rivals, looks).map((robot, i, { length }) => ({
     guid: robot.id,
     szName: robot.name,
     dwLevel: robot.level,
-    headId: lookOf(player, robot),
+    headId: looks.get(robot)!,
     dwValue: ranking.worthOf?.(robot) ?? Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
     dwValue2: robot.power,
   }));
