@@ -85,13 +85,21 @@ interface GoalRowProps extends Common {
   as?: (props: Common) => SceneElement;
 }
 
+/** Where a goal's button stands, by the width of its row. */
+const columnOf = (width: number) => (width < 400 ? { right: 12, width: 104 } : { right: 24, width: 150 });
+
 /** Something to reach, with its rewards; `showReach` tells how near it is. It stands in a `GoalList`. */
-export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProps): SceneElement => (
-  <Cell width={WIDTH} height={164} {...props}>
+export const GoalRow = ({
+  as: Cell = GoalCell,
+  children,
+  width = WIDTH,
+  ...props
+}: GoalRowProps & { width?: number }): SceneElement => (
+  <Cell width={width} height={164} {...props}>
     <picture name="back" skin="row" {...whole} />
     <picture name="backReady" skin="card-parchment" {...whole} visible={false} />
     <picture name="backNext" skin="row-selected" {...whole} visible={false} />
-    <richText name="desc" x={22} y={16} width={480} height={34} bold />
+    <richText name="desc" x={22} y={16} width={Math.min(480, width - 30)} height={34} bold />
     <list name="listItem" x={22} y={56} width={420} height={92} scroll="horizontal" gapX={12} cell={gift} />
     <richText name="labFar" x={346} y={70} width={220} height={34} textAlign="center" visible={false} />
     <box name="barFar" x={346} y={110} width={220} height={10} visible={false}>
@@ -102,12 +110,17 @@ export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProp
       <label name="labDone" {...whole} size="note" bold ground="ink" outline="dark" textAlign="center" />
     </progressBar>
     <Button name="go" kind="mist" small right={24} y={64} label="前往" />
-    <Button name="get" kind="gold" small right={24} y={64} label="领取">
+    <Button name="get" kind="gold" small {...columnOf(width)} y={64} label="领取">
       <RedDot name="tip" />
     </Button>
-    <label name="got" right={24} top={0} bottom={0} width={150} tone="off" textAlign="center" text="已领取" />
+    <label name="got" {...columnOf(width)} top={0} bottom={0} tone="off" textAlign="center" text="已领取" />
     {children}
   </Cell>
+);
+
+/** Goals with a gift or two each, two in a row. */
+export const GoalGrid = ({ as, ...props }: GoalRowProps & { var: string }): SceneElement => (
+  <FullList columns={2} gapX={12} gapY={gaps.rows} cell={<GoalRow as={as} width={333} />} {...props} />
 );
 
 interface GoalListProps extends Omit<Parameters<typeof FullList>[0], 'cell'> {

@@ -17,6 +17,7 @@ export class WechatShareListCell extends PerkRow<ShareGoal> {
     return {
       text: tpl.desc,
       progress: [count, tpl.shareNum],
+      unit: '位',
       items: tpl.items,
       state: canHas ? 'got' : canGet ? 'ready' : 'open',
     };

@@ -12,6 +12,8 @@ export interface PerkLook {
   readonly text: string;
   /** How far the player is. */
   readonly progress?: readonly [count: number, need: number];
+  /** What is counted, where the text doesn't say it behind the number. */
+  readonly unit?: string;
   readonly items: string | readonly ItemEntry[];
   readonly state: 'open' | 'ready' | 'got';
   /** There is no way to where it is reached. */

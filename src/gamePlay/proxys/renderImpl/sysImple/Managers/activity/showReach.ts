@@ -5,6 +5,7 @@ import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
 import type { PerkLook } from './PerkRow';
+import { unitOf } from './unitOf';
 
 const STILL = 64906008; // 还差&0&&1&
 const AFTER_PURCHASE = 64906015; // 买后可领
@@ -18,29 +19,26 @@ const FILLS = 300;
 
 /** Of the row: claimed ones are slips, the next one has a bar across. */
 const HEIGHT = { usual: 164, next: 204, got: 78 };
-/** The gifts, from one to the next. */
-const GIFT = 104;
-const LEFT = 22;
+/** A gift, and from one to the next: before they scroll they move closer. */
+const GIFT = 92;
+const GAP = 12;
+const LEAST_GAP = 3;
+/** Between them and the column at the right. */
+const BESIDE = 8;
 /** In a slip. */
 const SMALL = 0.58;
 
-/** The button that leads on: large for the next goal, else an arrow. */
-const BUTTON = { skin: 'ui/kit/btn-mist-s.png', sizeGrid: '28,48,28,48', right: 24, width: 150 };
-const ARROW = { skin: 'ui/kit/btn-arrow.png', sizeGrid: '', right: 20, width: 72 };
-/** What is missing stands above the button, or between gifts and arrow. */
-const ABOVE = 22;
-const ALONE = 84;
-const BESIDE = 70;
-/** Its width at least. */
-const LEAST = 100;
-/** What it leaves free at the right. */
-const ARROW_ROOM = 112;
-const EDGE = 24;
-/** It begins behind so many gifts at least. */
-const USUAL_GIFTS = 3;
-/** More are reached by scrolling. */
-const MOST_GIFTS = 5;
-const GAP = 12;
+/** At the right of each row stands what is missing, and below it the button that leads on: large for the next goal, else an arrow. */
+const ROW = { left: 22, right: 24, column: 150 };
+/** Two in a row, for a gift or two each: they keep their height, and the next one has no bar. */
+const CARD = { left: 16, right: 12, column: 104 };
+const formOf = ({ width }: Sprite): typeof ROW => (width < 400 ? CARD : ROW);
+const BUTTON = { skin: 'ui/kit/btn-mist-s.png', sizeGrid: '28,48,28,48', top: 64 };
+const ARROW = { skin: 'ui/kit/btn-arrow.png', sizeGrid: '', top: 70, width: 72 };
+const ABOVE = 20;
+const ALONE = 64;
+/** From what is missing to the thin bar of what is done. */
+const BAR = 36;
 
 interface Goal {
   readonly isGot: boolean;
@@ -56,40 +54,40 @@ interface Goal {
 
 /** How near a goal is: what can be claimed is gold, the next one jade, all others say what is missing. */
 export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
-  const { progress: [count, need] = [0, 0], text } = look;
+  const { progress: [count, need] = [0, 0], text, unit = unitOf(text, need) } = look;
   const goal = goalOf(look, isNext);
-  const { isFar, isGot, isHigh, isUnpaid, leads } = goal;
-  row.height = isGot ? HEIGHT.got : isHigh ? HEIGHT.next : HEIGHT.usual;
+  const { isFar, isHigh, isUnpaid, leads } = goal;
+  const form = formOf(row);
+  const isSlip = goal.isGot && form === ROW;
+  row.height = isSlip ? HEIGHT.got : isHigh && form === ROW ? HEIGHT.next : HEIGHT.usual;
   showParts(row, goal);
-  const bar = showGifts(row, look.items, goal);
-  const isSame = describe(row, text, isGot);
+  showGifts(row, look.items, goal.isGot, isSlip);
+  const isSame = describe(row, text, goal.isGot, isSlip);
+  // What is missing may stand beside it.
+  const { column: width, left, right } = form;
+  const taken = (isHigh || isFar) && leads ? right + width + BESIDE : right;
+  UITools.getFirstChildByName(row, 'desc', RichText)!.width = row.width - left - taken;
   const go = UITools.getFirstChildByName(row, 'go', Button)!;
-  Object.assign(go, isFar ? ARROW : BUTTON, { label: isFar ? '' : StrTools.getLocalText(Texts.GO) });
+  if (isFar) Object.assign(go, ARROW, { right: right + (width - ARROW.width) / 2, label: '' });
+  else Object.assign(go, BUTTON, { right, width, label: StrTools.getLocalText(Texts.GO) });
+  if (!isHigh && !isFar && !isUnpaid) return;
 
   const labFar = UITools.getFirstChildByName(row, 'labFar', RichText)!;
-  const atButton = { x: row.width - EDGE - BUTTON.width, width: BUTTON.width };
+  const place = { x: row.width - right - width, width, y: leads ? ABOVE : ALONE };
+  Object.assign(labFar, place);
   if (isUnpaid) {
     labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(AFTER_PURCHASE), SOFT, 20);
-    Object.assign(labFar, atButton, { y: ALONE });
+    return;
   }
-  if (!isHigh && !isFar) return;
   const missing = StrTools.getCurrencyStr(Math.max(0, need - count));
   const number = `{c:${isHigh ? NOTICE : INK} s:24 b:1 ${missing}}`;
-  labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number, unitOf(text, need)]), SOFT, 20);
-  if (isHigh) {
-    Object.assign(labFar, atButton, { y: leads ? ABOVE : ALONE });
-    fillAcross(row, count, need, isSame);
-  } else {
-    Object.assign(labFar, bar, { y: BESIDE });
-    const barFar = UITools.getFirstChildByName(row, 'barFar')!;
-    Object.assign(barFar, bar);
-    UITools.getFirstChildByName(barFar, 'done')!.width = bar.width * Math.min(1, count / need);
-  }
+  labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number, unit]), SOFT, 20);
+  if (isHigh) fillAcross(row, count, need, isSame);
+  const barFar = UITools.getFirstChildByName(row, 'barFar')!;
+  barFar.visible = isFar && count > 0;
+  Object.assign(barFar, place, { y: place.y + BAR });
+  UITools.getFirstChildByName(barFar, 'done')!.width = width * Math.min(1, count / need);
 }
-
-/** What a goal counts, as its own words end: "2次", "5单". */
-const unitOf = (text: string, need: number): string =>
-  new RegExp(`(?:^|\\D)${need}(\\p{Script=Han}{1,3})$`, 'u').exec(text)?.[1] ?? '';
 
 function goalOf(
   { hasNoWay = false, isUnpaid = false, progress: [, need] = [0, 0], state }: PerkLook,
@@ -120,9 +118,9 @@ function showParts(row: Sprite, { isFar, isGot, isHigh, isReady, isUnpaid, leads
     tip: isReady,
     got: isGot,
     go: leads,
-    barNext: isHigh,
+    barNext: isHigh && formOf(row) === ROW,
     labFar: isHigh || isFar || (isUnpaid && !isGot && !isReady),
-    barFar: isFar,
+    barFar: false,
   };
   for (const [name, shows] of Object.entries(parts)) {
     const part = UITools.getFirstChildByName(row, name);
@@ -130,33 +128,34 @@ function showParts(row: Sprite, { isFar, isGot, isHigh, isReady, isUnpaid, leads
   }
 }
 
-/** Gives the room beside them, for the bar that says how near a far goal is. */
-function showGifts(row: Sprite, items: PerkLook['items'], { isFar, isGot, leads }: Goal) {
+/** As large as everywhere: more than fit are reached by scrolling. In a slip their counts would be too small to read. */
+function showGifts(row: Sprite, items: PerkLook['items'], isGot: boolean, isSlip: boolean): void {
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
   Tween.clearAll(gifts);
-  gifts.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
+  const all = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
+  gifts.array = isSlip ? all.map(({ dwBaseId }) => ({ dwBaseId, dwCount: 1 })) : all;
   gifts.alpha = isGot ? 0.5 : 1;
-  const inSight = Math.min(gifts.array.length, MOST_GIFTS);
-  // None is cut.
-  gifts.width = Math.max(1, inSight * GIFT - GAP);
-  const right = row.width - (leads ? ARROW_ROOM : EDGE);
-  const x = Math.min(LEFT + Math.max(USUAL_GIFTS, inSight) * GIFT + GAP, right - LEAST);
-  const end = isFar ? x : row.width - BUTTON.width - EDGE;
-  const scale = isGot ? SMALL : Math.min(1, (end - LEFT) / (inSight * GIFT));
-  gifts.scaleX = gifts.scaleY = scale;
-  gifts.y = isGot ? 12 : 56 + (GIFT * (1 - scale)) / 2;
-  return { x, width: right - x };
+  gifts.scaleX = gifts.scaleY = isSlip ? SMALL : 1;
+  gifts.y = isSlip ? 12 : 56;
+  const { column, left, right } = formOf(row);
+  gifts.x = left;
+  const room = row.width - left - column - right - BESIDE;
+  const closest = Math.floor((room - all.length * GIFT) / (all.length - 1));
+  const gap = isSlip || closest >= GAP || closest < LEAST_GAP ? GAP : closest;
+  gifts.spaceX = gap;
+  gifts.width = Math.max(1, isSlip ? all.length * (GIFT + GAP) : Math.min(room, all.length * (GIFT + gap) - gap));
 }
 
 /** Whether the row said the same before. */
-function describe(row: Sprite, text: string, isGot: boolean): boolean {
+function describe(row: Sprite, text: string, isGot: boolean, isSlip: boolean): boolean {
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!.array.length;
   const words = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
   const isSame = desc.innerHTML === words;
+  const { left } = formOf(row);
   desc.innerHTML = words;
-  desc.x = isGot ? LEFT + gifts * GIFT * SMALL + 8 : LEFT;
-  desc.y = isGot ? 22 : 16;
+  desc.x = isSlip ? left + gifts * (GIFT + GAP) * SMALL + 8 : left;
+  desc.y = isSlip ? 22 : 16;
   return isSame;
 }
 

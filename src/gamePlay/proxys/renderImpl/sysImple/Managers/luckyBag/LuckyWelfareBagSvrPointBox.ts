@@ -20,7 +20,12 @@ const SIZE = 20;
 export class LuckyWelfareBagSvrPointBox extends PerkRow<PointReward> {
   override set dataSource(reward: PointReward) {
     super.dataSource = reward;
-    if (reward) this.nodes.desc.innerHTML = StrTools.formatHTML(this._wordsOf(reward), NORMAL_COFFEE, SIZE);
+    if (!reward) return;
+    const { desc, labFar } = this.nodes;
+    desc.innerHTML = StrTools.formatHTML(this._wordsOf(reward), NORMAL_COFFEE, SIZE);
+    // The words say it, and need all the room.
+    desc.width = this.width - 2 * desc.x;
+    labFar.visible = false;
   }
 
   protected override lookOf(reward: PointReward): PerkLook {

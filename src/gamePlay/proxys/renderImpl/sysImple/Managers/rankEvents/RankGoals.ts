@@ -13,6 +13,7 @@ export class RankGoals extends ManagerBase<paihang6UI> {
   private _rows: readonly ActivitySubTpl[] = [];
   private _rankType = 0;
   private _count = 0;
+  private _counted = '';
 
   constructor() {
     super(paihang6UI);
@@ -22,10 +23,12 @@ export class RankGoals extends ManagerBase<paihang6UI> {
     this.follow({ '28.224': this._claimed, '28.29': this.closeMe });
   }
 
-  open(rows: readonly ActivitySubTpl[], rankType: number, count: number): void {
+  /** `counted` names what the ranking counts. */
+  open(rows: readonly ActivitySubTpl[], rankType: number, count: number, counted: string): void {
     this._rows = rows;
     this._rankType = rankType;
     this._count = count;
+    this._counted = counted;
     this.openMe();
   }
 
@@ -65,7 +68,7 @@ export class RankGoals extends ManagerBase<paihang6UI> {
         curCount,
         canGet: curCount >= count,
         hasGet: this._got.includes(`${gemRankType}_${count}`),
-        intro: StrTools.getLocalText(REACH),
+        intro: `${this._counted}${StrTools.getLocalText(REACH)}`,
       }))
       .sort((a, b) => Number(a.hasGet) - Number(b.hasGet));
   }

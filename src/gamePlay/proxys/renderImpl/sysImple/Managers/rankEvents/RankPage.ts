@@ -109,7 +109,7 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
   }
 
   openRankRwd(): void {
-    RankGoals.getMe().open(this._subTpls, this.rankType, this.ranks.costNum);
+    RankGoals.getMe().open(this._subTpls, this.rankType, this.ranks.costNum, this.sTypeDesc);
   }
 
   openGift(refresh = false): void {

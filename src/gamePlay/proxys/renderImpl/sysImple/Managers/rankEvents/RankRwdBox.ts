@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, SysRef } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
 
 /** A value to reach in a ranking event. */
 export interface RankGoal {
@@ -17,7 +17,7 @@ export interface RankGoal {
 export class RankRwdBox extends PerkRow<RankGoal> {
   protected override lookOf({ canGet, count, curCount, hasGet, intro, rwd0 }: RankGoal): PerkLook {
     return {
-      text: `${intro}${count}`,
+      text: `${intro}${StrTools.getCurrencyStr(count)}`,
       progress: [curCount, count],
       items: rwd0,
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',

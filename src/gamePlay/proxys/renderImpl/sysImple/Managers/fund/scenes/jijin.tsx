@@ -1,5 +1,5 @@
 import { FundRwdBox } from '#classes';
-import { Banner, GoalList, GoalRow, Help, Page, PriceButton } from '#kit';
+import { Banner, GoalGrid, Help, Page, PriceButton } from '#kit';
 
 const Headline = ({ box, words }: { box: string; words: (string | { value: string })[] }) => (
   <hBox var={box} x={28} y={74} height={40} space={6}>
@@ -24,6 +24,6 @@ export default (
       <PriceButton var="btnBuy" x={26} y={122} width={220} />
       <Help var="btnIntro" x={262} y={124} />
     </Banner>
-    <GoalList var="listItem" cell={<GoalRow as={FundRwdBox} />} />
+    <GoalGrid var="listItem" as={FundRwdBox} />
   </Page>
 );

@@ -3,7 +3,7 @@ import { Banner, GoalList, GoalRow, Page } from '#kit';
 
 const gift = (
   <GoalRow as={LevGiftCell}>
-    <label name="num" right={190} y={18} width={150} height={28} size="second" tone="soft" textAlign="right" />
+    <label name="num" right={24} y={22} width={150} height={28} size="second" tone="soft" textAlign="center" />
   </GoalRow>
 );
 

@@ -1,5 +1,5 @@
 import { HappyWeekBox } from '#classes';
-import { Banner, GoalList, GoalRow, Page, PriceButton } from '#kit';
+import { Banner, GoalGrid, Page, PriceButton } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** Seven days of gifts after a purchase. */
@@ -9,6 +9,6 @@ export default (
       <list var="listOnce" cell={rewardCell} columns={2} gapX={10} x={28} y={110} width={190} height={88} />
       <PriceButton var="btnBuy" small x={232} y={122} label="" />
     </Banner>
-    <GoalList var="listDays" cell={<GoalRow as={HappyWeekBox} />} />
+    <GoalGrid var="listDays" as={HappyWeekBox} />
   </Page>
 );
