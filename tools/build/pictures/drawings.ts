@@ -35,6 +35,7 @@ const rig = ({ sheet, skeleton }: ReturnType<typeof art.effect>, file: string) =
 
 const drawers = {
   icon: (kind: string, id: string) => ({ picture: art.icon(kind, id) }),
+  large: (kind: string, id: string) => ({ picture: art.largeIcon(kind, id) }),
   shard: ({ id, camp, kind }: Look) => ({ picture: art.heroFragment(id, camp, (kind || undefined) as Being) }),
   /** As large as an item. */
   head: (look: Look) => ({
@@ -119,5 +120,6 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (kind === 'word') return ['word', text || id[0]];
   // Others with that name are items and icons that look like a seal.
   if ((kind === 'seal' && /^\p{Script=Han}/u.test(id[0])) || kind === 'ink') return [kind, id[0]];
+  if (kind === 'large' && art.iconKinds.includes(id[0])) return ['large', id[0], id.slice(1).join('/')];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

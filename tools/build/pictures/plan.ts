@@ -7,7 +7,7 @@ import type { Sources } from './';
 import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
-/** Tables whose pictures are also needed large: of heroes who can be summoned or try on skins, of beauties, of the player's looks, of sacred beasts, and of pets in the stars. */
+/** Tables whose pictures are also needed large: of heroes who can be summoned or try on skins, of beauties, of the player's looks, of sacred beasts, of pets in the stars, and of things that are the main picture of a place. */
 const large: Readonly<Record<string, readonly [small: string, large: string]>> = {
   mydb_HeroMap_tbl: ['card_', 'tall_'],
   mydb_fashion_tbl: ['card_', 'tall_'],
@@ -15,6 +15,11 @@ const large: Readonly<Record<string, readonly [small: string, large: string]>> =
   mydb_huashenwaixian_tbl: ['card_', 'tall_'],
   mydb_shengshou_tbl: ['pet_', 'stand_'],
   mydb_pet_tbl: ['pet_', 'starry_'],
+  mydb_shenqi_tbl: ['', 'large_'],
+  mydb_shenqipifu_tbl: ['', 'large_'],
+  mydb_shenbingjichu_tbl_utf8: ['', 'large_'],
+  mydb_lianqi_tbl: ['', 'large_'],
+  mydb_zhangu_tbl: ['', 'large_'],
 };
 /** Where drawings lie that are no icons. */
 const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };
@@ -75,7 +80,7 @@ export function readPlan({ art, pieces, tables, texts, drawn }: Sources, find: t
     const folder = folders.get(`${table} ${column}`) ?? places[shown[0]] ?? 'icon';
     pictures.set(`${folder}/${name}${ending ?? endings[folder] ?? '.png'}`, shown);
     const [small, big] = large[table] ?? [];
-    const whole = small && name.startsWith(small) ? name.replace(small, big!) : '';
+    const whole = small !== undefined && name.startsWith(small) ? name.replace(small, big!) : '';
     const standing = whole && drawing(whole);
     if (standing) show(`icon/${whole}.webp`, standing);
   }

@@ -122,7 +122,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
     if (!entry) return;
     const { isTip, isUnlock, tpl } = entry;
     const next = tpl.UpedLv ? LianQiTpl.getlistByLvSign(tpl.UpedLv, sign) : null;
-    _ui.imgMist.resID = _ui.imgThing.resID = `${tpl.icon}.png`;
+    _ui.imgMist.resID = _ui.imgThing.resID = `large_${tpl.icon}.webp`;
     const isGrown = this._shown?.sign === sign && this._shown.lv < tpl.lv;
     this._shown = tpl;
     if (isGrown) whenSeen(_ui, () => this._glow());

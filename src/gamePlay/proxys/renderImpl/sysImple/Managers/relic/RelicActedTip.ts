@@ -21,7 +21,9 @@ export class RelicActedTip extends TipsBase<shenqijihuoUI, { readonly index: num
 
   protected override renderInfo(): void {
     const { index } = this._info;
-    this._ui.boxRelic.dataSource = { tpl: RelicTpl.of(index) };
+    const tpl = RelicTpl.of(index);
+    this._ui.boxRelic.dataSource = { tpl };
+    this._ui.boxRelic.nodes.icon.resID = tpl.portRes;
     this._ui.listAttr.array = linesOf(AttrType.getRoundAttrs(RelicUpTpl.of(index, 1)?.attrs ?? []));
   }
 

@@ -6,7 +6,7 @@ import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 export class WarDrumTpl extends record('mydb_zhangu_tbl', {
   index: '索引|d',
   type: '类型|d',
-  icon: ['图标|s', VCus.addPngExt],
+  icon: ['图标|s', VCus.largePicture],
   level: '等级|d',
   /** Of the step to the next level. */
   costItem: ['升级消耗道具|s', VCus.splitAsItems],

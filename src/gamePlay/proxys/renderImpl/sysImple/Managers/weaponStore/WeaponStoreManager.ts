@@ -277,7 +277,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     if (!tpl) return;
     const own = armoury.get(tpl.id);
     const [attr] = WeaponStoreUplvlTpl.queryByIDNLev(tpl.id, own?.lvl ?? 1)?.attrArr ?? [];
-    _ui.imgChosen.resID = `${tpl.icon}.png`;
+    _ui.imgChosen.resID = `large_${tpl.icon}.webp`;
     _ui.imgChosen.alpha = own ? 1 : 0.55;
     _ui.labChosen.text = [...tpl.name].join('\n');
     _ui.labLvl.text = own ? `${own.lvl}级` : `${armoury.piecesOf(tpl.id)}/${tpl.activeItem[1]}`;

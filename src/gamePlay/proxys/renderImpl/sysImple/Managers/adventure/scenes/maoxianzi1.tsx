@@ -6,7 +6,7 @@ export default (
   <PlacedDialog width={640} height={800} title="路边宝箱">
     <label {...place(60, 94, 520, 34)} tone="soft" textAlign="center" text="打开后，随机得到其中一样" />
     <box var="boxChest" {...place(170, 140, 300, 300)} mouseEnabled>
-      <picture skin="icon/chest_673600.png" {...place(40, 40, 220, 220)} />
+      <picture skin="icon/large_chest_673600.webp" {...place(40, 40, 220, 220)} />
       <box var="boxEffect" {...place(50, 60, 200, 200)} mouseThrough />
     </box>
     <list var="listReward" {...place(104, 478, 432, 96)} gapX={20} scroll="horizontal" cell={rewardCell} />

@@ -37,7 +37,7 @@ export default (
     <box grow ground="ink" mouseThrough>
       <Ground art="ui/common/cave.webp" dim={0.4} />
       <box var="treasureBox" x={339} y={170} width={1} height={1} />
-      <picture var="imgChest" skin="icon/chest_64910003.png" x={219} y={50} width={240} height={240} />
+      <picture var="imgChest" skin="icon/large_chest_64910003.webp" x={219} y={50} width={240} height={240} />
       <box x={20} y={24} width={170} height={48}>
         <picture skin="pill" {...whole} />
         <picture var="imgIcon" skin="icon/key_209202.png" x={6} y={2} width={44} height={44} />

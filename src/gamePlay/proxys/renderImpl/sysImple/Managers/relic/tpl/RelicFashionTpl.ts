@@ -5,7 +5,7 @@ export class RelicFashionTpl extends record('mydb_shenqipifu_tbl', {
   id: '皮肤ID|d',
   name: '神器名称|s',
   nameRes: '神器名称资源|s', // Idle: the name is written.
-  pic: ['神器大图|s', VCus.addPngExt],
+  pic: ['神器大图|s', VCus.largePicture],
   eff: '特效ID|s',
   sceneEff: '战场待机资源|s', // Idle: in battles relics show by their skills.
   /** Where its item comes from. */

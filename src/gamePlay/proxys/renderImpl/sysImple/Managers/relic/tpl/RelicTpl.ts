@@ -6,7 +6,7 @@ export class RelicTpl extends record('mydb_shenqi_tbl', {
   icon: ['神器图标|s', VCus.addPngExt],
   eff: '特效ID|s',
   sceneEff: '战场待机资源|s', // Idle: in battles relics show by their skills.
-  portRes: ['神器大图|s', VCus.addPngExt],
+  portRes: ['神器大图|s', VCus.largePicture],
   name: '神器名称|s',
   nameRes: '名称资源|s', // Idle: the name is written.
   preID: '前置神器ID|d', // Idle: each has conditions of its own.

@@ -4,7 +4,7 @@ import rewardCell from '#scenes/rewardCell';
 /** Somebody has questions. */
 export default (
   <PlacedDialog width={660} height={620} title="问答">
-    <picture skin="icon/scroll_66718114.png" {...place(250, 92, 160, 160)} />
+    <picture skin="icon/large_scroll_66718114.webp" {...place(250, 92, 160, 160)} />
     <label var="labDesc" {...place(70, 268, 520, 70)} size="name" bold wrap textAlign="center" />
     <label
       {...place(70, 340, 520, 30)}
