@@ -1,8 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
+import type { DutyCode } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/heroUses';
+import { Duty } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/heroUses';
 import type { Player, Row } from '../Player';
-import type { Duty } from './duties';
-import { dutyOf } from './duties';
+import { busyCode, dutyOf } from './duties';
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -33,17 +34,14 @@ interface Asked {
 }
 
 const HERO = 7;
-const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, LIFTED: 11, CLOSED: 12 } as const;
-const BUSY = 10;
-const duties: Readonly<Record<Duty, number>> = {
-  locked: 13,
-  deputy: 14,
-  altar: 15,
-  linked: 16,
-  exchange: BUSY,
-  home: BUSY,
-  land: BUSY,
-  pet: BUSY,
+const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, CLOSED: 12 } as const;
+const duties: Readonly<Partial<Record<DutyCode, number>>> = {
+  [Duty.IN_TEAM]: 5,
+  [Duty.LENT]: 11,
+  [Duty.LOCKED]: 13,
+  [Duty.DEPUTY]: 14,
+  [Duty.IN_ALTAR]: 15,
+  [Duty.LINKED]: 16,
 };
 
 /** Makes another hero out of one; both wait until the player has decided. */
@@ -122,10 +120,8 @@ export class HeroExchange {
     const { _player: player } = this;
     if (!this._rules.opens()) return Refusal.CLOSED;
     if (!player.heroes.has(id)) return Refusal.NO_HERO;
-    const duty = dutyOf(player, id);
-    if (duty) return duties[duty];
-    if (player.isLifted(id)) return Refusal.LIFTED;
-    return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
+    const duty = dutyOf(player, id, 'exchange');
+    return duty && (duties[duty] ?? busyCode(player, [id], 'exchange'));
   }
 
   private _change(source: number): number {

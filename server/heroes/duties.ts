@@ -1,29 +1,48 @@
 import type { stSingleCardInfo } from '#netData';
+import type { DutyCode, HeroUse } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/heroUses';
+import { Duty, heroUses } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/heroUses';
 import type { Item, Player, Row, Work } from '../Player';
 
 /** It backs another hero. */
 export const isDeputy = ({ heroes }: Player, id: number): boolean =>
   [...heroes.values()].some(({ sisterInfos = [] }) => sisterInfos.some(({ itemcount }) => Number(itemcount) === id));
 
-/** It has a pet with it, or a feature has it at work. */
-export const isBusy = (player: Player, id: number): boolean => !!player.heroes.get(id)?.petId || player.isHeld(id);
+type Hero = stSingleCardInfo;
 
-/** A hero that must stay who it is: its player has locked it, it is linked, backs another or is at work. */
-export const isBound = (player: Player, id: number): boolean =>
-  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id) || player.isHeld(id);
+const works: Readonly<Record<Work, DutyCode>> = {
+  altar: Duty.IN_ALTAR,
+  exchange: Duty.EXCHANGED,
+  home: Duty.AT_HOME,
+  land: Duty.ON_LAND,
+};
 
-/** A hero that must not be used up: it is bound, or has a pet with it. */
-export const isKept = (player: Player, id: number): boolean => isBound(player, id) || !!player.heroes.get(id)?.petId;
+/** The same duties as the client sees them. */
+const duties: Readonly<Partial<Record<DutyCode, (player: Player, hero: Hero) => boolean>>> = {
+  [Duty.IN_TEAM]: ({ teams }, { cardonlyid }) =>
+    teams.some(({ infos }) => infos.some((unit) => unit.cardonlyid === cardonlyid)),
+  [Duty.LOCKED]: ({ lockedHeroes }, { cardonlyid }) => lockedHeroes.has(cardonlyid),
+  [Duty.DEPUTY]: (player, { cardonlyid }) => isDeputy(player, cardonlyid),
+  [Duty.HAS_DEPUTIES]: (_, { sisterInfos = [] }) => sisterInfos.length > 0,
+  [Duty.HAS_PET]: (_, { petId }) => !!petId,
+  [Duty.BROKEN_THROUGH]: (_, { breakskills = [] }) => breakskills.some(({ itemcount }) => Number(itemcount)),
+  [Duty.LINKED]: (_, { LianJieOnlyid }) => !!LianJieOnlyid,
+  [Duty.LENT]: (player, { cardonlyid }) => player.isLifted(cardonlyid),
+};
 
-/** What keeps a hero from being used up, for answers that name it. */
-export type Duty = Work | 'deputy' | 'linked' | 'locked' | 'pet';
+/** What keeps a hero from a use; 0 when it is free for it. */
+export function dutyOf(player: Player, id: number, use: HeroUse = 'spend'): DutyCode | 0 {
+  const hero = player.heroes.get(id);
+  const work = player.workOf(id);
+  if (!hero) return 0;
+  return heroUses[use].find((duty) => (work && works[work] === duty) || duties[duty]?.(player, hero)) ?? 0;
+}
 
-export function dutyOf(player: Player, id: number): Duty | undefined {
-  const { LianJieOnlyid, petId } = player.heroes.get(id) ?? {};
-  if (player.lockedHeroes.has(id)) return 'locked';
-  if (LianJieOnlyid) return 'linked';
-  if (isDeputy(player, id)) return 'deputy';
-  return player.workOf(id) ?? (petId ? 'pet' : undefined);
+const BUSY = 900;
+
+/** The same of several, as the result of a request: whatever it is, players read what the first busy one does, and the way out. */
+export function busyCode(player: Player, ids: readonly number[], use: HeroUse = 'spend'): number {
+  const duty = ids.map((id) => dutyOf(player, id, use)).find(Boolean);
+  return duty ? BUSY + Math.abs(duty) : 0;
 }
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
@@ -32,10 +51,6 @@ export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'myd
   const star = player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
   return lev >= place['需要等级|d'] && star >= place['需要星级|d'] && player.serverDay >= place['需要开服天数|d'];
 }
-
-/** Where heroes stay for good: features that keep some away from home name theirs, and runs take none of them along. */
-export const postsOf = (player: Player): Map<string, (cardonlyid: number) => boolean> =>
-  player.shared(`posts of ${player.id}`, () => new Map<string, (cardonlyid: number) => boolean>());
 
 /** Why a hero of the player can't wear a thing, by its slot; 0 when it can. Features with a slot of their own say so. */
 export const unfitOf = (player: Player): Record<number, (item: Item, hero: stSingleCardInfo) => number> =>

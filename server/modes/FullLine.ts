@@ -1,7 +1,8 @@
 import type { Asked } from '#game';
+import { Duty } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/heroUses';
 import type { OwnLine, Terms } from '../battleTypes';
 import { activeArraysOf } from '../heroes/arrays';
-import { isDeputy, postsOf } from '../heroes/duties';
+import { dutyOf } from '../heroes/duties';
 import type { Player } from '../Player';
 
 type Guests = NonNullable<OwnLine['guests']>;
@@ -76,6 +77,19 @@ export class FullLine {
     player.result('7.4', code, { parm1: asked.formationtype });
   }
 
+  /** Who of them can fight now. Heroes may have gone, serve another one or hold a cell since; whoever is free again is back. */
+  private get _fit(): OwnLine['infos'] {
+    const { _player: player } = this;
+    const links = new Set<number>();
+    return this._infos.filter(({ cardonlyid }) => {
+      if (this.guests.has(cardonlyid)) return true;
+      const link = player.heroes.get(cardonlyid)?.LianJieOnlyid;
+      const isFree =
+        player.heroes.has(cardonlyid) && !dutyOf(player, cardonlyid, 'march') && !(link && links.has(link));
+      if (isFree && link) links.add(link);
+      return isFree;
+    });
+  }
   get heroes(): readonly number[] {
     return this._infos.map(({ cardonlyid }) => cardonlyid);
   }
@@ -84,13 +98,12 @@ export class FullLine {
     return this.lives.get(cardonlyid) ?? 1;
   }
   get canFight(): boolean {
-    const isHere = (hero: number): boolean => this._player.heroes.has(hero) || this.guests.has(hero);
-    return this.heroes.some((hero) => isHere(hero) && this.lifeOf(hero) > 0);
+    return this._fit.some(({ cardonlyid }) => this.lifeOf(cardonlyid) > 0);
   }
 
   /** Goes into the terms of a battle, whose outcome has the new `lives`. */
   get terms(): Pick<Terms, 'line' | 'lives'> {
-    const { _array: zhenfatype, _guardian: guardianspiritid, _infos: infos, _plan: beautyplan, guests, lives } = this;
+    const { _array: zhenfatype, _guardian: guardianspiritid, _fit: infos, _plan: beautyplan, guests, lives } = this;
     const [pos1, pos2, pos3] = this._arts;
     const godweapons = { pos1, pos2, pos3 };
     return { line: { infos, guests, zhenfatype, beautyplan, guardianspiritid, godweapons }, lives };
@@ -104,9 +117,9 @@ export class FullLine {
   }
 
   tell(): void {
-    const { _arts, _infos, _player: player } = this;
+    const { _arts, _player: player } = this;
     const [pos1, pos2, pos3] = _arts.map((index) => ({ index }));
-    const cardinfos = _infos.flatMap(({ cardonlyid, postype }) => {
+    const cardinfos = this._fit.flatMap(({ cardonlyid, postype }) => {
       const own = player.heroes.get(cardonlyid);
       const guest = this.guests.get(cardonlyid);
       const hero = own ? player.lifted(own) : guest;
@@ -161,8 +174,8 @@ export class FullLine {
     if (repeats(heroes.map((hero) => Math.floor((hero?.cardid ?? 0) / 100)))) return Result.SAME_KIND;
     if (heroes.some((hero) => (hero?.lev ?? 0) < (rules.level ?? 0))) return Result.TOO_YOUNG;
     if (ids.some((id) => this.lifeOf(id) <= 0)) return Result.FALLEN;
-    if (ids.some((id) => isDeputy(player, id))) return Result.BUSY;
-    if (ids.some((id) => [...postsOf(player).values()].some((keeps) => keeps(id)))) return Result.POSTED;
+    const duty = ids.map((id) => dutyOf(player, id, 'march')).find(Boolean);
+    if (duty) return duty === Duty.DEPUTY ? Result.BUSY : Result.POSTED;
     return repeats(ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || [])) ? Result.LINKED : Result.SAVED;
   }
 }

@@ -1,4 +1,4 @@
-import { isDeputy, isKept } from '../heroes/duties';
+import { busyCode } from '../heroes/duties';
 import { Investment } from '../heroes/Investment';
 import { numbers } from '../lists';
 import type { Player } from '../Player';
@@ -9,8 +9,6 @@ export const Refusal = {
   WRONG: 2,
   TOO_FEW: 3,
   LAST: 4,
-  FIGHTS: 5,
-  LOCKED: 6,
   TASKS_FIRST: 7,
   LIFTED: 8,
   IS_DEPUTY: 9,
@@ -63,10 +61,8 @@ export class Payment {
     const used = [...spent.Parm1OnlyId, ...spent.Parm2OnlyId];
     if (new Set([grows, ...used]).size <= used.length || !used.every((id) => player.heroes.has(id)))
       return Refusal.WRONG;
-    if (used.some((id) => player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))))
-      return Refusal.FIGHTS;
-    if (used.some((id) => isDeputy(player, id))) return Refusal.IS_DEPUTY;
-    if (used.some((id) => isKept(player, id))) return Refusal.LOCKED;
+    const busy = busyCode(player, used);
+    if (busy) return busy;
     if (isShort(price, spent)) return Refusal.TOO_FEW;
     if (!this._isExact(price, spent)) return Refusal.WRONG;
     const units = [...spent.Parm1Item, ...spent.Parm2Item, ...(spent.Parm3Item ?? [])].map((id) => `${id}_1`);

@@ -1,5 +1,5 @@
-import type { Duty } from '#sample';
-import { dutyOf, event, Investment, numbers, sample } from '#sample';
+import type { DutyCode } from '#sample';
+import { busyCode, Duty, dutyOf, event, Investment, numbers, sample } from '#sample';
 
 const LIMIT = 2;
 const CONVERT = 95;
@@ -8,21 +8,20 @@ const Refusal = {
   TOO_FEW: 2,
   USED_UP: 3,
   WRONG: 4,
-  LIFTED: 7,
-  FIGHTS: 9,
   NO_HERO: 10,
   UNKNOWN: 11,
   SAME: 16,
 } as const;
-const duties: Readonly<Record<Duty, number>> = {
-  exchange: 5,
-  deputy: 6,
-  locked: 8,
-  land: Refusal.FIGHTS,
-  altar: 17,
-  pet: 18,
-  linked: 19,
-  home: 20,
+const duties: Readonly<Partial<Record<DutyCode, number>>> = {
+  [Duty.EXCHANGED]: 5,
+  [Duty.DEPUTY]: 6,
+  [Duty.LENT]: 7,
+  [Duty.LOCKED]: 8,
+  [Duty.IN_TEAM]: 9,
+  [Duty.IN_ALTAR]: 17,
+  [Duty.HAS_PET]: 18,
+  [Duty.LINKED]: 19,
+  [Duty.AT_HOME]: 20,
 };
 
 /** Takes heroes and gives another one, each as often as its row says. */
@@ -42,10 +41,8 @@ export default sample((player) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
     if (!forms.includes(hero.cardid)) return Refusal.WRONG;
-    if (player.isLifted(id)) return Refusal.LIFTED;
-    const duty = dutyOf(player, id);
-    if (duty) return duties[duty];
-    return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
+    const duty = dutyOf(player, id, 'exchange');
+    return duty && (duties[duty] ?? busyCode(player, [id], 'exchange'));
   };
 
   const convert = (type: number, given: readonly number[]): number => {

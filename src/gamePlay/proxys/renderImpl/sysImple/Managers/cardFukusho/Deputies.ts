@@ -1,8 +1,8 @@
 import { CardTool, MessageBox, StrTools, SysRef } from '#game';
 import type { pbSyncSisCard } from '#netData';
 
-const SERVES = 1129; // 该英雄是其他英雄的副将，是否先下阵？
-const IS_SERVED = 1130; // 该英雄带有副将，是否先将副将全部下阵？
+const SERVES = 1129; // &0&是&1&的副将，是否先下阵？
+const IS_SERVED = 1130; // &0&带有副将，是否先将副将全部下阵？
 
 /** Who serves whom: the server says so. */
 export class Deputies {
@@ -42,16 +42,21 @@ export class Deputies {
   serves(onlyId: number, tip: boolean): boolean {
     const main = this.mainOf(onlyId);
     if (!main) return false;
-    const place = CardTool.getCard(main)?.sisCards.find(({ BagId }) => BagId === onlyId);
-    if (tip && place) MessageBox.showMsg(StrTools.getLocalText(SERVES), () => this.release(main, place.Index));
+    const served = CardTool.getCard(main);
+    const place = served?.sisCards.find(({ BagId }) => BagId === onlyId);
+    if (tip && place)
+      MessageBox.showMsg(
+        StrTools.getLocalText(SERVES, [CardTool.getCard(onlyId)?.Name ?? '', served?.Name ?? '']),
+        () => this.release(main, place.Index),
+      );
     return true;
   }
 
   /** Whether others serve the hero; with `tip` the player can end that. */
   isServed(onlyId: number, tip: boolean): boolean {
-    const places = CardTool.getCard(onlyId)?.sisCards ?? [];
+    const { Name = '', sisCards: places = [] } = CardTool.getCard(onlyId) ?? {};
     if (tip && places.length)
-      MessageBox.showMsg(StrTools.getLocalText(IS_SERVED), () => {
+      MessageBox.showMsg(StrTools.getLocalText(IS_SERVED, [Name]), () => {
         for (const { Index } of places) this.release(onlyId, Index);
       });
     return places.length > 0;

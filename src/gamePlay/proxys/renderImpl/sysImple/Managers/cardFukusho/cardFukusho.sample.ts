@@ -1,10 +1,10 @@
 import type { stSingleCardInfo } from '#netData';
-import { isBusy, sample } from '#sample';
+import { busyCode, sample } from '#sample';
 import { Wanted } from './Wanted';
 
 const PLACES = 3;
 const MIN_STAR = 482; // 副将的最低星级
-const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7, BUSY: 8 } as const;
+const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, SELF: 5 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;
 
@@ -41,13 +41,9 @@ export default sample((player) => {
     if (!main || !deputy) return Refusal.NOT_FOUND;
     if (main === deputy) return Refusal.SELF;
     if (!places[place] || starOf(main) < places[place]['需要星级|d']) return Refusal.CLOSED;
-    if (player.lockedHeroes.has(deputy.cardonlyid)) return Refusal.LOCKED;
-    // Whoever lends another hero its star.
-    if (deputy.LianJieOnlyid && deputy.LianJieOnlyid !== deputy.cardonlyid) return Refusal.LINKED;
-    if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === deputy.cardonlyid)))
-      return Refusal.FIGHTS;
-    if (isBusy(player, deputy.cardonlyid)) return Refusal.BUSY;
-    if (mainOf(deputy.cardonlyid) || mainOf(main.cardonlyid) || deputiesOf(deputy).length) return Refusal.TAKEN;
+    const busy = busyCode(player, [deputy.cardonlyid]);
+    if (busy) return busy;
+    if (mainOf(main.cardonlyid)) return Refusal.TAKEN;
     const star = starOf(deputy);
     const isFit = star <= starOf(main) && star >= player.setting(MIN_STAR) && isWanted(main, place, deputy);
     return isFit ? 0 : Refusal.NOT_FOUND;

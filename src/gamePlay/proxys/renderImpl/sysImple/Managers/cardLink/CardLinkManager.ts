@@ -4,7 +4,6 @@ import {
   CardPanel,
   CardTool,
   CardTpl,
-  Duty,
   ItemGetPanel,
   ManagerBase,
   MessageBox,
@@ -85,7 +84,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
       if (showTip) MessageBox.showMsg(StrTools.toStr(LINKED), () => this._ask(partner));
       return true;
     }
-    return partner.disOper(showTip, Duty.IN_CRYSTAL, null, [Duty.HAS_DEPUTIES, Duty.HAS_PET, Duty.BROKEN_THROUGH]) > 0;
+    return partner.dutyFor('lendStar', showTip) !== 0;
   }
 
   // --- The page

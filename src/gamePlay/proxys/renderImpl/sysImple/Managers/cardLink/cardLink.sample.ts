@@ -1,9 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
-import { asList, growthBeyond, numbers, sample } from '#sample';
+import { asList, busyCode, growthBeyond, numbers, sample } from '#sample';
 
 type Hero = stSingleCardInfo;
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
-const Refusal = { NO_HERO: 1, UNFIT: 2, LINKED: 3, LOCKED: 4, FIGHTS: 6, LIFTED: 7 } as const;
+const Refusal = { NO_HERO: 1, UNFIT: 2, LINKED: 3, LIFTED: 7 } as const;
 const OPEN_STAR = 5;
 const ANYBODY = 1;
 
@@ -13,12 +13,6 @@ export default sample((player) => {
   const before = new Map<number, number>();
   const formOf = (hero: Hero) => player.row('mydb_cardobj_tbl', hero.cardid)!;
   const galleryOf = (hero: Hero) => player.row('mydb_HeroMap_tbl', formOf(hero)['英雄标识|d']);
-  const isBusy = ({ cardonlyid }: Hero): boolean =>
-    player.teams.some(({ infos }) => infos.some((place) => place.cardonlyid === cardonlyid));
-  const serves = ({ cardonlyid }: Hero): boolean =>
-    [...player.heroes.values()].some(({ sisterInfos = [] }) =>
-      sisterInfos.some(({ itemcount }) => Number(itemcount) === cardonlyid),
-    );
 
   const refusalOf = (hero: Hero, partner: Hero): number => {
     const form = formOf(hero);
@@ -28,12 +22,11 @@ export default sample((player) => {
     const signs = numbers(theirs?.['是否可被链接|s']).flat();
     const isOpen = signs.includes(ANYBODY) || signs.includes(form['英雄标识|d']);
     const isRight = !own?.['sp本体英雄ID|d'] || own['sp本体英雄ID|d'] === theirs?.['标识id|d'];
-    if (!own?.['是否可链接|d'] || !isOpen || !isRight || serves(partner)) return Refusal.UNFIT;
+    if (!own?.['是否可链接|d'] || !isOpen || !isRight) return Refusal.UNFIT;
     if (form['星级|d'] < OPEN_STAR || form['星级|d'] >= lent['星级|d']) return Refusal.UNFIT;
     if (hero.LianJieOnlyid || partner.LianJieOnlyid) return Refusal.LINKED;
     if (player.isLifted(hero.cardonlyid)) return Refusal.LIFTED;
-    if (player.lockedHeroes.has(partner.cardonlyid) || player.isHeld(partner.cardonlyid)) return Refusal.LOCKED;
-    return isBusy(partner) ? Refusal.FIGHTS : 0;
+    return busyCode(player, [partner.cardonlyid], 'lendStar');
   };
   const link = (hero: Hero, partner: Hero): void => {
     const both = { LianJieOnlyid: hero.cardonlyid, BeiLianJieOnlyid: partner.cardonlyid };

@@ -18,7 +18,7 @@ const link = (game: Game): { readonly young: () => Card; readonly partner: () =>
   // A long press has nothing to tell of a hero.
   page.listCard.cells[0].onPointer('mousedown', { stageX: 0, stageY: 0 } as never);
   game.wait(700);
-  const index = page.listCard.array.findIndex(({ isBusy }: { isBusy: boolean }) => !isBusy);
+  const index = page.listCard.array.findIndex(({ isBusy }) => !isBusy);
   page.listCard.selectedIndex = index;
   game.tap(page.btnLink);
   game.wait(300);

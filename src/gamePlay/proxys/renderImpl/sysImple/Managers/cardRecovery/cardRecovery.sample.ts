@@ -1,11 +1,11 @@
-import { asList, event, fallBack, isKept, numbers, sample, summed } from '#sample';
+import { asList, busyCode, event, fallBack, numbers, sample, summed } from '#sample';
 
 const MODE = 1;
 const TAB = 29;
 const WINDOWS = [2, 4];
 const LEVEL = 364; // 新服英雄回收要求的等级
 const STAR = 365; // 新服英雄回收要求的星级
-const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3, LOCKED: 4 } as const;
+const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3 } as const;
 /** Camps with a rule of their own. */
 const RARE = 4;
 /** Of stand-ins: one for any hero of a camp. */
@@ -18,7 +18,8 @@ export default sample((player) => {
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
-    if (isKept(player, id)) return Refusal.LOCKED;
+    const busy = busyCode(player, [id]);
+    if (busy) return busy;
     const { 星级: star, 阵营: camp, 免费: isFree } = formOf(hero.cardid);
     const row = player.rowWith('mydb_xianshihuitui_tbl', { '星级|d': star, '特殊回退|d': Number(camp >= RARE) });
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));

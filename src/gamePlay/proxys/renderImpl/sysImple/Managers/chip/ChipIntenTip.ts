@@ -3,7 +3,7 @@ import { askBeforeUse, PickPanel, QueryTools, RaisePanel, risePairs, StrTools, S
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
-import { reservedText } from './giveUp';
+import { isReserved } from './giveUp';
 
 const TOO_FEW = 63408000; // 同名古玩不足，也没有补缺胶泥
 const ENOUGH = '#147558';
@@ -33,7 +33,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
           all: this._foods,
           chosen: this._food,
           needed: this._needed,
-          refusalOf: reservedText,
+          isBusy: isReserved,
         },
         (food) => {
           this._picked = food;
@@ -110,7 +110,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
   /** Raised ones are only eaten when they are chosen. */
   private get _food(): readonly Antique[] {
     return (
-      this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !reservedText(each)).slice(0, this._needed)
+      this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !isReserved(each)).slice(0, this._needed)
     );
   }
 

@@ -1,14 +1,18 @@
 import type { ItemEntry } from '#game';
-import { GamePlayTpl, PickPanel, ReturnsPanel, StrTools, SysRef, WealthType } from '#game';
+import { GamePlayTpl, PickPanel, ReturnsPanel, SendMsgTools, StrTools, SysRef, WealthType } from '#game';
 import type { Antique } from './Antique';
 
 const PRICE = 606; // 古玩重置的鸣玉
 const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。它吃下的古玩打开后，才知道认哪一族。
-const RESERVED = 1155;
+const RESERVED = 1155; // 该古玩正在参与兑换活动，无法选择
 const GIVES = 987; // 将获得：
 
-/** Why an antique can't be used up: the exchange event holds it. 0 when it can. */
-export const reservedText = (antique: Antique): number => (SysRef.chipManager.isReserved(antique) ? RESERVED : 0);
+/** Whether the exchange event holds an antique: it can't be used up. */
+export function isReserved(antique: Antique, tip = false): boolean {
+  const isHeld = SysRef.chipManager.isReserved(antique);
+  if (isHeld && tip) SendMsgTools.messageLocalText(RESERVED);
+  return isHeld;
+}
 
 /** Makes an antique as it was found, and gives back what went into it. */
 export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
@@ -27,8 +31,8 @@ export function resolveAntiques(first: Antique): void {
       title: '分解古玩',
       none: '',
       all,
-      chosen: all.filter((each) => `${each.i64Id}` === `${first.i64Id}` && !reservedText(each)),
-      refusalOf: reservedText,
+      chosen: all.filter((each) => `${each.i64Id}` === `${first.i64Id}` && !isReserved(each)),
+      isBusy: isReserved,
     },
     (chosen) => {
       if (!chosen.length) return;

@@ -28,7 +28,7 @@ import { neighbours } from './neighbours';
 
 const RULES = 1166; // 1. 英雄登上封神台，同阵营的英雄都会变强；站在阵眼的英雄给得更多。同一位英雄上…
 const CLOSES_CORE = 1457;
-const LEAVES = 1795; // 该英雄正在封神台上，是否先请下来？
+const LEAVES = 1795; // &0&正在封神台上，是否先请下来？
 /** Red dot of the city's way there. */
 const CITY_DOT = 408;
 /** Red dot of the homeland. */
@@ -75,7 +75,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     const entry = this._entries.find(({ onlyid }) => onlyid === card.OnlyID);
     if (!entry) return true;
     if (tip)
-      MessageBox.showMsg(StrTools.getLocalText(LEAVES), () =>
+      MessageBox.showMsg(StrTools.getLocalText(LEAVES, [card.Name]), () =>
         this.reqOff(entry.index, entry.camp, entry.onlyid, CardTool.getCard(entry.onlyid)),
       );
     return false;
@@ -146,7 +146,12 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     const here = this.at(camp, id)?.onlyid;
     return CardTool.getCards().filter((card) => {
       const fits = coreHeros.length ? coreHeros.includes(card.Sign) : card.Camp === camp;
-      return fits && card.Star >= minStar && card.Star <= this._mostStars && (card.OnlyID === here || !card.isAtWork);
+      return (
+        fits &&
+        card.Star >= minStar &&
+        card.Star <= this._mostStars &&
+        (card.OnlyID === here || !card.dutyFor('standInAltar'))
+      );
     });
   }
   /** An empty place can be filled now. */

@@ -1,4 +1,4 @@
-import { isBusy, numbers, sample, Yard } from '#sample';
+import { busyCode, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS, OPENS } from './conferRules';
 
@@ -6,7 +6,6 @@ import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS, O
 const Ret = {
   PLACED: 0,
   UNKNOWN: 1,
-  BUSY: 2,
   UNFIT: 3,
   CLOSED: 4,
 } as const;
@@ -81,7 +80,8 @@ export default sample((player) => {
     const hero = rowOf(onlyid);
     if (!slot || !hero) return Ret.UNKNOWN;
     if (hero['阵营|d'] !== camp) return Ret.UNFIT;
-    if (isBusy(player, onlyid)) return Ret.BUSY;
+    const busy = busyCode(player, [onlyid], 'standInAltar');
+    if (busy) return busy;
     const star = hero['星级|d'];
     if (star < slot['放入英雄最低星级|d'] || star > player.setting(MOST_STARS)) return Ret.UNFIT;
     if (slot['阵眼英雄|s'] && !slot['阵眼英雄|s'].split('|').includes(`${hero['英雄标识|d']}`)) return Ret.UNFIT;

@@ -1,4 +1,4 @@
-import { postsOf, sample } from '#sample';
+import { sample } from '#sample';
 import { DomainOperType as Oper } from './DomainOperType';
 import { LandFights } from './land/LandFights';
 import { LandNews } from './land/LandNews';
@@ -12,7 +12,6 @@ export default sample((player) => {
   const news = new LandNews(player, territory);
   const fights = new LandFights(player, territory, news);
   const yields = new LandYields(player, territory, news);
-  postsOf(player).set('territory', (hero) => territory.busy.includes(hero));
   return {
     opensWith: 41, // 领地
     login: () => {

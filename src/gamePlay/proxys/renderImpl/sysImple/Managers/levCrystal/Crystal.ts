@@ -28,8 +28,12 @@ export class Crystal {
     return this._state.opened;
   }
 
+  /** -1 without one. */
+  placeOf(onlyId: number): number {
+    return this._state.places.findIndex(({ hero }) => hero === onlyId);
+  }
   holds(onlyId: number): boolean {
-    return this._state.places.some(({ hero }) => hero === onlyId);
+    return this.placeOf(onlyId) >= 0;
   }
 
   /** Who keep their own level, the highest first. */

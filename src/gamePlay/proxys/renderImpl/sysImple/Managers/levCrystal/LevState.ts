@@ -20,6 +20,7 @@ import { LevStateRemove } from './LevStateRemove';
 import { LevStateSuccess } from './LevStateSuccess';
 import { LevStateUnlock } from './LevStateUnlock';
 import { LevStateUnlockTpl } from './LevStateUnlockTpl';
+import { RealmAsk } from './RealmAsk';
 
 const PLACES = 857; // 共鸣水晶每个阵营的格数
 const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
@@ -68,6 +69,12 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
   borrowersOf(onlyId: number): number {
     const info = this._state.info.find(({ used_card_id }) => onlyId && used_card_id === onlyId);
     return info?.shared_cards_onlyid.filter(Boolean).length ?? 0;
+  }
+
+  /** Takes a hero out of its place, here or in the crystal. */
+  release(onlyId: number): void {
+    if (this.holds(onlyId)) this.request(RealmAsk.TAKE, [onlyId]);
+    else SysRef.levelShareMaster.release(onlyId);
   }
 
   /** Heroes in the resonance are free for all else. */

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, Duty, GamePlayTpl, ManagerBase, MessageBox, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, GamePlayTpl, ManagerBase, MessageBox, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { yuanlishuijing7UI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
 import { RealmAsk } from './RealmAsk';
@@ -84,7 +84,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     if (!question) return;
     _ui.labTitle.text = question.title;
     _ui.btnCancel.visible = !!question.clear;
-    const isBusy = (card: Card): number => (card.disOper() ? 1 : 0);
+    const isBusy = (card: Card): number => (card.dutyFor('resonate') ? 1 : 0);
     const heroes = question.heroes.toSorted(
       (a, b) => isBusy(a) - isBusy(b) || a.Star - b.Star || b.Level - a.Level || a.CardID - b.CardID,
     );
@@ -111,7 +111,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
 
   /** What is busy says why, and where the player must go for it the list gives way. */
   private _tap(card: Card): void {
-    const reason = card.disOper(true, Duty.IN_TEAM, null, [Duty.ON_LAND]);
+    const reason = card.dutyFor('resonate', true);
     if (!reason) this._chosen = card.OnlyID;
     this._mark();
     if (reason > 0) this.closeMe();

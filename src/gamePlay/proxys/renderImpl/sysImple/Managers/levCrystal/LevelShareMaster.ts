@@ -3,6 +3,7 @@ import type { Card, ShownHero } from '#game';
 import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SysRef } from '#game';
 import { yuanlishuijingzhuUI } from '#views';
 import { Crystal, crystalAttrs } from './Crystal';
+import { CrystalAsk } from './CrystalAsk';
 
 const RULES = 1301; // 1. 等级最高的五位英雄托起水晶：水晶最高可升到其中最低的等级，放入水晶的英雄与…
 
@@ -53,6 +54,10 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   }
   isTopCard(onlyId: number): boolean {
     return !this.crystal.holds(onlyId) && !SysRef.levState.holds(onlyId);
+  }
+  release(onlyId: number): void {
+    const place = this.crystal.placeOf(onlyId);
+    if (place >= 0) this.sendRpcNotice('58.1', { type: CrystalAsk.TAKE, place });
   }
   checkTipUnlockSlot(): boolean {
     return this.crystal.canOpen;

@@ -150,8 +150,8 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
   }
 
   private get _heroes(): readonly PalaceHero[] {
-    const cards = CardTool.getCards().filter(({ Tpl }) => Tpl.canBack);
-    return heroesOf(cards, this._ui.tabBelong.selectedIndex, []);
+    const cards = CardTool.getCards().filter(({ own }) => own.Tpl.canBack);
+    return heroesOf(cards, this._ui.tabBelong.selectedIndex);
   }
   /** Those that nobody misses. */
   private get _free(): readonly Card[] {

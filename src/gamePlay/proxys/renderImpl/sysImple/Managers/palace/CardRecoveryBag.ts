@@ -9,7 +9,7 @@ const CHOOSE = 731;
 export class CardRecoveryBag extends CardTranBag {
   open(mode: number, fits: (card: Card) => boolean, chosen: (card: Card) => void): void {
     this.showPanel(
-      () => heroesOf(CardTool.getCards().filter(fits), 0, []),
+      () => heroesOf(CardTool.getCards().filter(fits), 0),
       CHOOSE,
       (card) => {
         if (card.disOper(true)) return false;

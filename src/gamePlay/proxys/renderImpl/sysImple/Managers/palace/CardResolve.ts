@@ -21,8 +21,8 @@ export class CardResolve extends ManagerBase<yingxiongchongshengUI> {
   }
 
   /** Only the player's own, and not all of those. */
-  isResolve({ OnlyID, Tpl }: Card): boolean {
-    return OnlyID !== 0 && !!Tpl?.resolveItem;
+  isResolve({ OnlyID, own }: Card): boolean {
+    return OnlyID !== 0 && !!own.Tpl?.resolveItem;
   }
 
   override beforeOpen(): boolean {

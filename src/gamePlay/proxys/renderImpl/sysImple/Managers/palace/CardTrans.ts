@@ -36,8 +36,6 @@ const WAIT = 1568; // 正在转移，请稍候
 /** The server's word for heroes of so many stars that only the super transfer changes them. */
 const SUPER_ONLY = 8;
 const LIGHT = 1339;
-/** Deputies, a pet and skills that were broken through stay with the hero. */
-const STAYS = [8, 10, 11];
 
 /** The palace's page where a hero becomes another one of the same star and keeps its level. */
 export class CardTrans extends ManagerBase<jicheng1UI> {
@@ -86,7 +84,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     return this.tranTpl?.cardCnt ?? 0;
   }
   get showList(): readonly PalaceHero[] {
-    return heroesOf(sources(), this._ui.tabBelong.selectedIndex, STAYS);
+    return heroesOf(sources(), this._ui.tabBelong.selectedIndex, 'transfer');
   }
 
   /** The picker tells what was chosen. */
@@ -157,7 +155,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   /** False when it is busy, which the player is told. */
   private _chooseSource(card: Card): boolean {
-    if (!this._mayChoose() || card.disOper(true, 0, null, STAYS)) return false;
+    if (!this._mayChoose() || card.dutyFor('transfer', true)) return false;
     if (card !== this.tranCard) this._set(card, null);
     return true;
   }
@@ -173,7 +171,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
   private _showSources(): void {
     if (!this._mayChoose()) return;
     const choose = (card: Card): boolean => this._chooseSource(card);
-    CardTranBag.getMe().showPanel(() => heroesOf(sources(), 0, STAYS), CHOOSE_SOURCE, choose);
+    CardTranBag.getMe().showPanel(() => heroesOf(sources(), 0, 'transfer'), CHOOSE_SOURCE, choose);
   }
 
   private _showTargets(): void {

@@ -1,21 +1,19 @@
-import { asList, Investment, isKept, JADE, sample } from '#sample';
+import { asList, busyCode, Investment, JADE, sample } from '#sample';
 
 const REBIRTHS = 61;
 const PERFORM = 1;
 const TIMES_A_DAY = 337; // 英雄每日重生次数
 const COSTS_FROM = 338; // 英雄多少级起重生要花鸣玉
 const PRICE = 339; // 英雄重生一次的鸣玉
-const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, LOCKED: 4, FIGHTS: 5, USED_UP: 6, BROKEN_THROUGH: 7 } as const;
-const Back = { NO_HERO: 1, NEVER: 2, LOCKED: 4 } as const;
+const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, USED_UP: 6 } as const;
+const Back = { NO_HERO: 1, NEVER: 2 } as const;
 const MOST_BACK = 100;
-const Resolve = { NO_HERO: 1, NEVER: 2, LOCKED: 3, FIGHTS: 4 } as const;
+const Resolve = { NO_HERO: 1, NEVER: 2 } as const;
 
 /** Gives back what heroes have cost. */
 export default sample((player) => {
   const invested = new Investment(player);
   const yieldOf = (cardid: number): string => player.row('mydb_cardobj_tbl', cardid)?.['拆分获得道具|s'] ?? '';
-  const fights = (id: number): boolean =>
-    player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));
   let rebirths = 0;
   const countRebirths = (more: number): void => {
     rebirths += more;
@@ -26,25 +24,20 @@ export default sample((player) => {
     const hero = player.heroes.get(id);
     if (!hero) return Rebirth.NO_HERO;
     if (hero.lev <= 1) return Rebirth.NOTHING;
-    if (isKept(player, id)) return Rebirth.LOCKED;
-    if (fights(id)) return Rebirth.FIGHTS;
-    if (hero.breakskills?.length) return Rebirth.BROKEN_THROUGH;
-    return rebirths >= player.setting(TIMES_A_DAY) ? Rebirth.USED_UP : 0;
+    const busy = busyCode(player, [id], 'rebirth');
+    return busy || (rebirths >= player.setting(TIMES_A_DAY) ? Rebirth.USED_UP : 0);
   };
   const refusalOfResolve = (id: number): number => {
     const hero = player.heroes.get(id);
     if (!hero) return Resolve.NO_HERO;
-    if (!yieldOf(hero.cardid)) return Resolve.NEVER;
-    if (isKept(player, id)) return Resolve.LOCKED;
-    return fights(id) ? Resolve.FIGHTS : 0;
+    return yieldOf(hero.cardid) ? busyCode(player, [id]) : Resolve.NEVER;
   };
   const refusalOfBack = (ids: readonly number[]): number => {
     if (!ids.length || ids.length > MOST_BACK || new Set(ids).size < ids.length) return Back.NEVER;
     if (!ids.every((id) => player.heroes.has(id))) return Back.NO_HERO;
     if (!ids.every((id) => player.row('mydb_cardobj_tbl', player.heroes.get(id)!.cardid)?.['能否献祭|d']))
       return Back.NEVER;
-    if (ids.some((id) => isKept(player, id))) return Back.LOCKED;
-    return ids.some(fights) ? Back.NEVER : 0;
+    return busyCode(player, ids);
   };
   const backOf = (ids: readonly number[]): string => {
     const heroes = ids.map((id) => player.heroes.get(id)!);

@@ -77,7 +77,7 @@ export default {
   },
   CardTranBag: () =>
     CardTranBag.getMe().showPanel(
-      () => heroesOf(sources(), 0, []),
+      () => heroesOf(sources(), 0, 'transfer'),
       976,
       () => true,
     ),

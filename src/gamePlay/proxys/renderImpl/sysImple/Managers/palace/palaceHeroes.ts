@@ -1,4 +1,4 @@
-import type { Card } from '#game';
+import type { Card, HeroUse } from '#game';
 import { CardCamp } from '#game';
 
 /** A hero in a list of the palace. */
@@ -8,8 +8,8 @@ export interface PalaceHero {
 }
 
 /** Free ones first, and of these the least grown. */
-export function sortHeroes(cards: readonly Card[]): Card[] {
-  const duties = new Map(cards.map((card) => [card, Math.abs(card.disOper())]));
+export function sortHeroes(cards: readonly Card[], use: HeroUse = 'spend'): Card[] {
+  const duties = new Map(cards.map((card) => [card, Math.abs(card.dutyFor(use))]));
   const campOf = ({ Camp }: Card): number => CardCamp.campArr.indexOf(Camp);
   return cards.toSorted(
     (a, b) =>
@@ -22,8 +22,8 @@ export function sortHeroes(cards: readonly Card[]): Card[] {
   );
 }
 
-/** Tab 0 shows all camps. `exclusions` are duties that don't count here. */
-export function heroesOf(cards: readonly Card[], tab: number, exclusions: readonly number[]): PalaceHero[] {
+/** Tab 0 shows all camps. */
+export function heroesOf(cards: readonly Card[], tab: number, use: HeroUse = 'spend'): PalaceHero[] {
   const ofCamp = cards.filter(({ Camp }) => tab <= 0 || Camp === CardCamp.campArr[tab - 1]);
-  return sortHeroes(ofCamp).map((card) => ({ card, isBusy: card.disOper(false, 0, null, exclusions) !== 0 }));
+  return sortHeroes(ofCamp, use).map((card) => ({ card, isBusy: card.dutyFor(use) !== 0 }));
 }

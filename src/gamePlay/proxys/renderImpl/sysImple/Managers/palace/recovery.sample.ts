@@ -1,8 +1,8 @@
-import { asList, fallBack, isKept, sample, summed } from '#sample';
+import { asList, busyCode, fallBack, sample, summed } from '#sample';
 
 const STAR = 348; // 英雄归元要求的星级
 const LEVEL = 349; // 英雄归元要求的等级
-const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3, LOCKED: 4 } as const;
+const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3 } as const;
 const ALWAYS_PAID = -1;
 const FREE_A_DAY = 1;
 
@@ -15,7 +15,8 @@ export default sample((player) => {
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
-    if (isKept(player, id)) return Refusal.LOCKED;
+    const busy = busyCode(player, [id]);
+    if (busy) return busy;
     const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
     const row = player.table('mydb_yingxionghuitui_tbl').find((each) => each['星级|d'] === star);
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));

@@ -1,13 +1,13 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Row } from '#sample';
-import { Investment, isBound, isKept, sample } from '#sample';
+import { busyCode, Investment, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
 const ITEM = 607; // 英雄普通转移用的道具
 const SUPER_ITEM = 752; // 英雄超级转移用的道具
 const LOWEST_STAR = 1375; // 英雄转移来源的最低星级
-const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6, SUPER_ONLY: 8 } as const;
+const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, SUPER_ONLY: 8 } as const;
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -17,10 +17,6 @@ export default sample((player) => {
   const heroes = player.table('mydb_cardobj_tbl');
   const formOf = (cardid: number): Form | undefined => player.row('mydb_cardobj_tbl', cardid);
   const firstOf = (sign: number): Form | undefined => heroes.find((row) => row['英雄标识|d'] === sign);
-  const refusalOf = (id: number, isInTheWay: typeof isKept): number => {
-    if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))) return Refusal.FIGHTS;
-    return isInTheWay(player, id) ? Refusal.LOCKED : 0;
-  };
   /** The same star of another hero; a number is why not. */
   const targetOf = (source: stSingleCardInfo | undefined, sign: number): Form | number => {
     const form = source && formOf(source.cardid);
@@ -47,8 +43,7 @@ export default sample((player) => {
     const isExact = used.length === cost['消耗本体|d'] && copies.length === new Set([id, ...used]).size - 1;
     if (!isExact || copies.length < used.length || copies.some(({ cardid }) => cardid !== first))
       return Refusal.TOO_FEW;
-    // Whoever becomes another hero keeps its pet.
-    const refusal = refusalOf(id, isBound) || used.map((each) => refusalOf(each, isKept)).find(Boolean);
+    const refusal = busyCode(player, [id], 'transfer') || busyCode(player, used);
     if (refusal) return refusal;
     if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
     const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
@@ -61,7 +56,7 @@ export default sample((player) => {
     const target = targetOf(player.heroes.get(id), sign);
     if (typeof target === 'number') return target;
     const price = target['超级继承消耗|d'];
-    const refusal = refusalOf(id, isBound);
+    const refusal = busyCode(player, [id], 'transfer');
     if (refusal) return refusal;
     if (price > 0 && !player.pay(`${player.setting(SUPER_ITEM)}_${price}`)) return Refusal.TOO_FEW;
     turn(id, target);

@@ -18,8 +18,6 @@ import { heroesOf } from './palaceHeroes';
 import { playThen } from './playThen';
 
 const Operation = { PREVIEW: 0, PERFORM: 1 } as const;
-const BROKEN_THROUGH = 11;
-const LINKED = 14;
 const IS_LINKED = 13;
 const AURA = 1338;
 const LIGHT = 1339;
@@ -59,7 +57,7 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     const { listBag, tabBelong } = this._ui;
     const cards = neighbours.levelShareMaster?.getTopCrad?.() ?? CardTool.getCards();
     const grown = cards.filter(({ Level }) => Level > 1);
-    listBag.array = heroesOf(grown, tabBelong.selectedIndex, [LINKED]);
+    listBag.array = heroesOf(grown, tabBelong.selectedIndex, 'rebirth');
     // Reborn it leaves the list, but stays in sight until its light has faded.
     if (this._card && !CardTool.getCard(this._card.OnlyID)) this._forget();
     this._select();
@@ -87,7 +85,7 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
 
   private _choose(card: Card | null): void {
     if (!card || card === this._card) return;
-    if (card.disOper(true, BROKEN_THROUGH, null, [LINKED])) this._select();
+    if (card.dutyFor('rebirth', true)) this._select();
     else this.updateListFunction(card);
   }
 

@@ -21,9 +21,6 @@ const reasons: Readonly<Record<number, number>> = {
   [Refusal.NO_HERO]: Ret.emSaintMonsterOptRet_EC_NOCARD,
   [Refusal.WRONG]: Ret.emSaintMonsterOptRet_EC_CONDITION,
   [Refusal.TOO_FEW]: Ret.emSaintMonsterOptRet_EC_NOCARDITEM,
-  [Refusal.FIGHTS]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
-  [Refusal.LOCKED]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
-  [Refusal.IS_DEPUTY]: Ret.emSaintMonsterOptRet_EC_CARDCANTCOST,
 };
 const WHOLE = 10_000;
 const MOST = 20;

@@ -78,13 +78,17 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
 
   private _choose(): void {
     if (this._trans) return;
-    const cards = CardTool.getCards().filter((card) => FellowTransTpl.queryByCard(card) && card.disOper() === 0);
+    const isBusy = (card: Card): boolean => card.dutyFor('exchange') !== 0;
+    const cards = CardTool.getCards()
+      .filter((card) => FellowTransTpl.queryByCard(card.own))
+      .sort((a, b) => Number(isBusy(a)) - Number(isBusy(b)));
     PickPanel.getMe().choose(
       {
         title: '选择英雄',
         needed: 1,
-        none: '没有空闲的四星以上英雄',
+        none: '没有四星以上的英雄',
         all: cards.map((card) => ({ dwBaseId: 0, dwCount: 1, card })),
+        isBusy: ({ card }, tip) => card.dutyFor('exchange', tip) !== 0,
       },
       ([chosen]) => {
         this._select = chosen?.card.OnlyID ?? 0;

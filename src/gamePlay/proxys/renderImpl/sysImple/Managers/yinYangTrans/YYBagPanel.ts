@@ -8,7 +8,7 @@ const CAMPS: readonly number[] = [CardCamp.MO, CardCamp.SHEN];
 /** Heroes that can be changed: free ones first, the gods before the demons. */
 export function exchangeable(tab: number): Card[] {
   const camps = tab > 0 ? [CAMPS[tab - 1]] : CAMPS;
-  const isBusy = (card: Card): number => Number(card.disOper() !== 0);
+  const isBusy = (card: Card): number => Number(card.dutyFor('exchange') !== 0);
   return CardTool.getCards()
     .filter(({ Camp, Star }) => Star === STAR && camps.includes(Camp))
     .sort((a, b) => isBusy(a) - isBusy(b) || b.Camp - a.Camp || a.CardID - b.CardID);

@@ -5,6 +5,6 @@ import { CardGrid } from '#game';
 export class YYHeroCell extends CardGrid<Card> {
   override set dataSource(card: Card) {
     super.dataSource = card;
-    this.gray = !!card && card.disOper() !== 0;
+    this.gray = !!card && card.dutyFor('exchange') !== 0;
   }
 }

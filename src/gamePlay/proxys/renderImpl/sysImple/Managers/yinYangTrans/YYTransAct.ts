@@ -140,7 +140,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (this._trans) return;
     YYBagPanel.getMe().show((card) => {
       if (card.OnlyID === this._select) return true;
-      const duty = card.disOper(true);
+      const duty = card.dutyFor('exchange', true);
       if (duty !== 0) return duty > 0;
       this._select = card.OnlyID;
       this.renderPanel();

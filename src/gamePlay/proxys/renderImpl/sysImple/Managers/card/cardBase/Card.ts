@@ -10,8 +10,9 @@ import type { CretRow } from './CretRow';
 import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
 import type { SkillEntry } from './HeroBonuses';
 import { addedTo, currentOf, fullOf, getBonusCP, powerFrom, powerOf, unAddedOf } from './heroAttrs';
-import { checkDuties, checkPet, isAtWork } from './heroDuties';
+import { disOper, dutyFor } from './heroDuties';
 import { modelOf, panelModelOf, pictureOf } from './heroLooks';
+import type { HeroUse } from './heroUses';
 import type { WornPet } from './neighbours';
 import { neighbours } from './neighbours';
 import { petPowerOf } from './petPower';
@@ -369,16 +370,16 @@ export class Card<Row extends CretRow = CardTpl> {
    * are codes that don't count.
    */
   disOper(tip = false, ignore = 0, onConfirm: (() => void) | null = null, exclusions: readonly number[] = []): number {
-    return checkDuties(this, { tip, ignore, onConfirm, exclusions });
+    return disOper(this, ignore, exclusions, { tip, onConfirm });
   }
 
-  /** A place or a pet has it: it can't take another place. */
-  get isAtWork(): boolean {
-    return isAtWork(this);
+  /** The same for one of the uses that the game knows. */
+  dutyFor(use: HeroUse, tip = false): number {
+    return dutyFor(this, use, { tip });
   }
 
   canhavePet(tip = false): boolean {
-    return checkPet(this, tip);
+    return this.OnlyID !== 0 && !this.dutyFor('havePet', tip);
   }
 }
 

@@ -282,7 +282,7 @@ export class CardTool {
 
   /** Whether it may be given for another one. */
   static canConvert(onlyId: number): boolean {
-    return CardTool.getCard(onlyId)?.disOper() === 0;
+    return CardTool.getCard(onlyId)?.dutyFor('exchange') === 0;
   }
 
   static checkGray(card: Card): boolean {

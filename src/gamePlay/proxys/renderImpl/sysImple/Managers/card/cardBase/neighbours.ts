@@ -48,7 +48,12 @@ interface Neighbours {
   readonly daoyunManager?: {
     firstOf(job: number): { readonly worn: stBaseItemInfo; readonly attrs: readonly AttrPair[] } | null;
   };
-  readonly levState?: { checkIsState(onlyId: number): boolean; borrowersOf(onlyId: number): number };
+  readonly levState?: {
+    checkIsState(onlyId: number): boolean;
+    borrowersOf(onlyId: number): number;
+    /** Takes it out of the place that lends it a level. */
+    release(onlyId: number): void;
+  };
   readonly homeland?: {
     getallBuildingInfoByOnlyId?(onlyId: number): { readonly buildid: number; readonly pos: number } | null;
     queryLastBuildTplByType?(buildid: number): { readonly name: string } | null;

@@ -1,12 +1,4 @@
-import { LinkPartnerCell } from '#classes';
-import { Button, FullList, ItemBox, ResultPairs, SmallSheet } from '#kit';
-
-const partner = (
-  <LinkPartnerCell width={100} height={100} mouseEnabled>
-    <ItemBox name="ctn" side={100} />
-    <picture name="chosen" skin="check-on" right={2} top={2} width={40} height={40} visible={false} />
-  </LinkPartnerCell>
-);
+import { Button, FullList, ItemBox, pickCell, ResultPairs, SmallSheet } from '#kit';
 
 /** A hero borrows the star of another one. */
 export default (
@@ -25,7 +17,7 @@ export default (
     <box var="boxPartners" height={216}>
       <FullList
         var="listCard"
-        cell={partner}
+        cell={pickCell}
         width={678}
         height={216}
         columns={6}

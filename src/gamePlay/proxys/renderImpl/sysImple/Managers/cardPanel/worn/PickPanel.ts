@@ -1,4 +1,3 @@
-import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { xuanwupinUI } from '#views';
@@ -12,8 +11,8 @@ interface Choice<T extends GridEntry> {
   readonly needed?: number;
   /** Said when there are none. */
   readonly none: string;
-  /** The text that says why a thing can't be chosen; 0 when it can. */
-  readonly refusalOf?: (thing: T) => number;
+  /** Whether a thing can't be chosen; with `tip` it says why. */
+  readonly isBusy?: (thing: T, tip: boolean) => boolean;
 }
 
 /** Lets the player choose what is used up. */
@@ -57,19 +56,21 @@ export class PickPanel extends ManagerBase<xuanwupinUI> {
     const { all, needed = Number.POSITIVE_INFINITY } = this._choice;
     const item = all[index];
     if (!item) return;
-    const refusal = this._choice.refusalOf?.(item);
-    if (refusal) SendMsgTools.messageLocalText(refusal);
-    else if (this._chosen.includes(item)) this._chosen = this._chosen.filter((each) => each !== item);
-    else if (this._chosen.length < needed) this._chosen = [...this._chosen, item];
+    if (this._chosen.includes(item)) this._chosen = this._chosen.filter((each) => each !== item);
+    else if (!this._choice.isBusy?.(item, true) && this._chosen.length < needed) this._chosen = [...this._chosen, item];
     this._render();
   }
 
   private _render(): void {
     const { labCount, labNone, labTitle, listPick } = this._ui;
-    const { all, needed, none, title } = this._choice;
+    const { all, isBusy, needed, none, title } = this._choice;
     labTitle.text = title;
     listPick.selectedIndex = -1;
-    listPick.array = all.map((item) => ({ item, isChosen: this._chosen.includes(item) }));
+    listPick.array = all.map((item) => ({
+      item,
+      isChosen: this._chosen.includes(item),
+      isBusy: isBusy?.(item, false),
+    }));
     labCount.text = needed === undefined ? `${this._chosen.length}` : `${this._chosen.length}/${needed}`;
     labNone.text = all.length ? '' : none;
   }

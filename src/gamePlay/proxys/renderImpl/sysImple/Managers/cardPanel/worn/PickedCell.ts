@@ -8,6 +8,8 @@ export interface Pick {
   readonly isChosen: boolean;
   /** Of a pile, how many are chosen. */
   readonly words?: string;
+  /** It can't be chosen now. */
+  readonly isBusy?: boolean;
 }
 
 /** Ms that a press takes to explain the thing. */
@@ -25,6 +27,7 @@ export class PickedCell extends Box<Pick> {
     const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = pick.item;
+    icon.gray = pick.isBusy ?? false;
     this.nodes.chosen.visible = pick.isChosen;
     const { labTaken } = this.nodes;
     if (labTaken) labTaken.text = pick.words ?? '';

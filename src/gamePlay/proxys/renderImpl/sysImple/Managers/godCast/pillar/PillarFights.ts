@@ -78,8 +78,8 @@ export class PillarFights {
     const floors = this._floors;
     const { arts, guardian } = this._broughtBy();
     if (!this._line.canFight) return PillarCode.EC_FORMATION;
-    const isGone = this._line.heroes.some((id) => !this._player.heroes.has(id) && !this._line.guests.has(id));
-    if (isGone) return PillarCode.EC_FORMATION;
+    // Somebody has gone, or has something else to do.
+    if (this._line.terms.line!.infos.length < this._line.heroes.length) return PillarCode.EC_FORMATION;
     const isUsed = (id: number): boolean =>
       floors.state.heroes.has(id) ||
       (this._line.guests.has(id) && floors.state.guests.some(({ cardonlyid }) => cardonlyid === id));

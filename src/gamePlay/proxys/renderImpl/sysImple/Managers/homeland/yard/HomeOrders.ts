@@ -1,6 +1,6 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Player } from '#sample';
-import { Yard } from '#sample';
+import { busyCode, Yard } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { Operate, shortened } from '../homeRules';
 import type { HomeBuildings } from './HomeBuildings';
@@ -20,7 +20,6 @@ const Ret = {
   NO_WORKER: 8,
   NO_GUILD: 9,
   NO_CALLS: 10,
-  ELSEWHERE: 11,
 } as const;
 /** Global parameter: seconds that end for free. */
 const FREE = 1351; // 家园剩余多少秒内可以免费完成
@@ -114,8 +113,8 @@ export class HomeOrders {
     const id = kind === Worker.PETS ? param2 : param1;
     if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= workers.placesOf(building)) return Ret.NO_PLACE;
     if (!workers.canWork(kind, id)) return Ret.NO_WORKER;
-    // At work for another feature.
-    if (kind === Worker.HEROES && this._player.isHeld(id) && !workers.holds(id)) return Ret.ELSEWHERE;
+    const busy = kind === Worker.HEROES && busyCode(this._player, [id], 'workAtHome');
+    if (busy) return busy;
     workers.place(building, kind, id, param4);
     return Ret.DONE;
   }

@@ -1,6 +1,6 @@
 import type { pbCrystalPlace, stSingleCardInfo } from '#netData';
 import type { Player } from '#sample';
-import { JADE, rankAt } from '#sample';
+import { busyCode, JADE, rankAt } from '#sample';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from '../places';
 import { CrystalRefusal } from './CrystalRefusal';
 
@@ -29,7 +29,9 @@ export class CrystalPlaces {
     const place = this.all[index];
     const hero = this._player.heroes.get(id);
     if (!place || place.hero || Number(place.free) > this._player.now) return CrystalRefusal.CLOSED;
-    if (!hero || this._player.isLifted(id)) return CrystalRefusal.NO_HERO;
+    if (!hero) return CrystalRefusal.NO_HERO;
+    const busy = busyCode(this._player, [id], 'resonate');
+    if (busy) return busy;
     if (this._outside().slice(0, BEARERS).includes(hero)) return CrystalRefusal.BEARS;
     Object.assign(place, { hero: id, lev: hero.lev, free: 0 });
     this._refresh(id);

@@ -1,6 +1,6 @@
 import type { pbjingjie_camp, pbjingjie_old, stSingleCardInfo } from '#netData';
 import type { Player } from '#sample';
-import { JADE } from '#sample';
+import { busyCode, JADE } from '#sample';
 import { RealmRefusal } from './RealmRefusal';
 
 const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
@@ -30,7 +30,9 @@ export class RealmCamps {
   consecrate(id: number): number {
     const player = this._player;
     const form = this._formOf(id);
-    if (!form || player.isLifted(id) || form['星级|d'] < player.setting(LOWEST_STAR)) return RealmRefusal.NO_HERO;
+    if (!form || form['星级|d'] < player.setting(LOWEST_STAR)) return RealmRefusal.NO_HERO;
+    const busy = busyCode(player, [id], 'resonate');
+    if (busy) return busy;
     const camp = this._camps[form['阵营|d']];
     camp.used_card_id = id;
     this._refreshCamp(camp);
@@ -64,7 +66,9 @@ export class RealmCamps {
     if (form['星级|d'] < (this._nextRowOf(camp)?.['放入英最低星级|d'] ?? player.setting(LOWEST_STAR)))
       return RealmRefusal.NO_HERO;
     if (!player.heroes.has(camp.used_card_id)) return RealmRefusal.NOT_CONSECRATED;
-    if (player.isLifted(id) || camp.used_card_id === id) return RealmRefusal.TAKEN;
+    if (camp.used_card_id === id) return RealmRefusal.TAKEN;
+    const busy = busyCode(player, [id], 'resonate');
+    if (busy) return busy;
     const isFree = camp.shared_cards_onlyid[place] === 0 && camp.shared_cd[place] <= player.now;
     if (place >= camp.shared_cards_site || !isFree) return RealmRefusal.CLOSED;
     this._old.push({ card_only_id: id, level: hero.lev, cardid: hero.cardid });

@@ -1,6 +1,6 @@
 import type { pbPetInfo } from '#netData';
 import type { Player } from '#sample';
-import { isDeputy, isOpenTo, Pets, Yard } from '#sample';
+import { busyCode, isOpenTo, Pets } from '#sample';
 import { PetRefusal } from './PetRefusal';
 
 /** Places of heroes by what belongs there. */
@@ -20,8 +20,8 @@ export class PetCompany {
     if (!pet) return PetRefusal.NO_PET;
     if (!hero || !this._place || !isOpenTo(player, hero, this._place)) return PetRefusal.CLOSED;
     if (pet.cardonlyid || hero.petId) return PetRefusal.WORN;
-    if (isDeputy(player, id)) return PetRefusal.SERVES;
-    if (player.isHeld(id) && !this._worksAtHome(id)) return PetRefusal.BUSY;
+    const busy = busyCode(player, [id], 'havePet');
+    if (busy) return busy;
     pet.cardonlyid = id;
     this.show(id, pet);
     this._pets.changed([pet]);
@@ -50,10 +50,5 @@ export class PetCompany {
   show(cardonlyid: number, pet?: pbPetInfo): void {
     if (this._player.heroes.has(cardonlyid))
       this._player.updateHero({ cardonlyid, petId: pet?.ntype ?? 0, petLev: pet?.nstar ?? 0 });
-  }
-
-  /** There a pet may come along. */
-  private _worksAtHome(id: number): boolean {
-    return Yard.of(this._player).buildings.some(({ heroid }) => heroid.some(({ itemid }) => itemid === id));
   }
 }

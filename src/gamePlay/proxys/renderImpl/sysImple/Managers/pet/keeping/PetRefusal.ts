@@ -6,7 +6,5 @@ export const PetRefusal = {
   OWNED: 4,
   CLOSED: 5,
   WORN: 6,
-  SERVES: 7,
   UNREADY: 8,
-  BUSY: 9,
 } as const;
