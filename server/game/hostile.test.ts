@@ -36,7 +36,8 @@ function muteCode(cmd: string, body: Readonly<Record<string, unknown>> = {}): st
   const asked = isResult ? `${body.maincmd}.${body.subcmd}` : cmd;
   const code = isResult ? body.code : CODES.map((field) => body[field]).find((value) => typeof value === 'number');
   const key = `${asked}_${code}`;
-  return code && (isResult || explained.has(asked)) && !texts.has(key) && !SHOWN.includes(key) ? key : null;
+  const isTold = [key, `hero_${code}`].some((each) => texts.has(each)) || SHOWN.includes(key);
+  return code && (isResult || explained.has(asked)) && !isTold ? key : null;
 }
 
 /** Numbers are odd ones or ids that the player knows. */
