@@ -28,6 +28,8 @@ const controls: readonly number[] = [DAZE, FROST, SILENCE];
 const CALM_ROUNDS = 3;
 /** The share by which they grow in each. */
 const HARDER = 0.35;
+/** The share by which luck makes somebody quicker or slower in a round. */
+const LUCK = 0.3;
 
 /** An art of a whole side. */
 export interface SideCall {
@@ -63,8 +65,6 @@ export class Battle {
   private readonly _elixirs = new Map<boolean, number>();
   /** Those whose fall their mates have answered. */
   private readonly _mourned = new Set<Warrior>();
-  /** Among equally quick ones the sides take turns, and chance says which begins. */
-  private readonly _leftBegins: boolean;
 
   constructor(
     private _warriors: readonly Warrior[],
@@ -75,7 +75,6 @@ export class Battle {
     this._guards = guards;
     this._calls = calls;
     this._reserves = reserves;
-    this._leftBegins = this._seed % 2 === 1;
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
 
@@ -112,9 +111,7 @@ export class Battle {
         .filter(({ skill }) => this.rounds.length % skill.cooldown === 0)
         .flatMap((call) => this._call(call) ?? []),
     ];
-    const leftFirst = this._leftBegins === (this.rounds.length % 2 === 0);
-    const isFirst = ({ card }: Warrior): number => Number(card.isplayerteam === leftFirst);
-    for (const warrior of [...this._warriors].sort((a, b) => b.speed - a.speed || isFirst(b) - isFirst(a))) {
+    for (const warrior of this._inTurn()) {
       // The blow that decides a battle is its last.
       if (!this._stands(true) || !this._stands(false)) break;
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
@@ -123,6 +120,12 @@ export class Battle {
     }
     const roundindex = this.rounds.length + 1;
     return { roundindex, statuseffects, allaction: { actions }, leftElixir, rightElixir } as pbSingleRound;
+  }
+
+  /** Who is quicker mostly acts first: luck decides where the difference is small. */
+  private _inTurn(): Warrior[] {
+    const pace = new Map(this._warriors.map((each) => [each, each.speed * (1 + LUCK * (2 * this._random() - 1))]));
+    return [...this._warriors].sort((a, b) => pace.get(b)! - pace.get(a)!);
   }
 
   /** It grows by one each round, until an art takes all of it. */

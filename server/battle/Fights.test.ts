@@ -53,14 +53,13 @@ test('finished star tasks make a hero stronger', () => {
 
 test('who was hurt begins so, and who has fallen stays away', () => {
   const { fights } = readRules();
-  const first = fights.fight(1060, armyAt(60), armyAt(55));
-  const fallen = [...first.lives].filter(([, left]) => left === 0).map(([place]) => place);
-  const hurt = [...first.lives.values()].filter((left) => left > 0 && left < 1);
-  expect([fallen.length > 0, hurt.length > 0]).toEqual([true, true]);
-  const { lives, record } = fights.fight(1060, armyAt(60), undefined, first.lives);
-  for (const { cardpos = 0, isplayerteam, maxhp, nowhp } of record.carobjs!)
-    if (isplayerteam) expect(Number(nowhp) / Number(maxhp)).toBeCloseTo(first.lives.get(cardpos)!, 3);
-  expect(fallen.map((place) => lives.get(place))).toEqual(fallen.map(() => 0));
+  const before = new Map([0, 0.4, 1, 0, 0.7, 1].entries());
+  const { lives, record } = fights.fight(1060, armyAt(60), undefined, before);
+  const own = record.carobjs!.filter(({ isplayerteam }) => isplayerteam);
+  expect(own.map(({ cardpos = 0 }) => cardpos)).toEqual([1, 2, 4, 5]);
+  for (const { cardpos = 0, maxhp, nowhp } of own)
+    expect(Number(nowhp) / Number(maxhp)).toBeCloseTo(before.get(cardpos)!, 3);
+  expect([0, 3].map((place) => lives.get(place))).toEqual([0, 0]);
 });
 
 test('a robot is as strong as it says', () => {
@@ -90,9 +89,11 @@ test.each(['21_3000', '34_1000', '36_2000'])('heroes with %s do more harm to arm
 test('some attributes count against other players alone, others against chiefs', () => {
   const { fights } = readRules();
   const CHIEF = 65_842_001;
+  // Nobody falls.
+  const sturdy = '1_1000000';
   const harm = (attrs: string, foe?: Army): number => fights.fight(CHIEF, armyWith(attrs), foe).harm;
-  const rival = armyWith('1_1000000');
-  const isMore = (attrs: string, foe?: Army): boolean => harm(attrs, foe) > 1.5 * harm('', foe);
+  const rival = armyWith(sturdy);
+  const isMore = (attrs: string, foe?: Army): boolean => harm(`${sturdy}|${attrs}`, foe) > 1.5 * harm(sturdy, foe);
   expect(['43_2000', '45_2000'].map((attrs) => [isMore(attrs, rival), isMore(attrs)])).toEqual([
     [true, false],
     [false, true],
@@ -122,11 +123,11 @@ test('skills that features bring strengthen a hero in battle, and some help it a
   const plain = first([]);
   // 300 life.
   expect(first([[63404002, 1]]).life).toBe(plain.life + 300);
-  // Life by 12 %, and a status.
+  // Life by 12 %, and a status, with the rounds that it lasts.
   const backed = [first([[60115, 3]]), first([[60115, 3]])].find(({ statuses }) => statuses);
   expect([plain.statuses, backed?.statuses, backed!.life / plain.life]).toEqual([
     undefined,
-    [1106],
+    [1106, 1106],
     expect.closeTo(1.12, 2),
   ]);
 });

@@ -315,13 +315,15 @@ test('who falls may stand up again, once', () => {
   expect([win, results.filter(({ relive }) => relive).length, own.alive]).toEqual([false, 1, false]);
 });
 
-test('equally quick ones take turns to begin, whoever attacks', () => {
-  const [first, second] = [1, 2].map((seed) => {
+test('who is quicker mostly begins, and luck decides between equals, whoever attacks', () => {
+  const begins = (speed: number): number => {
     const both = [fighter(0, '', 0, 1e8), fighter(10, '', 0, 1e8)];
     for (const { attributes } of both) attributes[SPEED] = 100;
-    const { rounds } = new Battle(both, 2, seed);
-    return rounds.map(({ allaction }) => allaction!.actions[0].tmpid);
-  });
-  expect(new Set(first).size).toBe(2);
-  expect(second).toEqual(first.toReversed());
+    both[0].attributes[SPEED] = speed;
+    const { rounds } = new Battle(both, 200, 1);
+    return rounds.filter(({ allaction }) => allaction!.actions[0].tmpid === 0).length / rounds.length;
+  };
+  expect(begins(100)).toBeCloseTo(0.5, 1);
+  expect(begins(120)).toBeGreaterThan(0.6);
+  expect(begins(120)).toBeLessThan(1);
 });
