@@ -65,7 +65,7 @@ export interface Person {
 /** An item of the bag or on a hero. Gems and levels of treasures go by `gemstoneID`, their grades by `nGrade`. */
 export type Item = Pick<stItemInfo, 'i64ItemID' | 'dwBaseID' | 'dwCount' | 'btLocation' | 'btIndex' | 'nparm'> &
   Partial<Pick<stItemInfo, 'gemstoneID' | 'nGrade' | 'endtime'>> &
-  // Of divine gear.
+  // Of divine gear. Treasures have their receipt in `swattridpreview`.
   Partial<Pick<stItemInfo, 'swlev' | 'swhislev' | 'swattrid' | 'swattridpreview' | 'swskillinfo' | 'swrefinepreview'>>;
 
 /** What a hero has used up in a feature. */

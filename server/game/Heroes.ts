@@ -29,7 +29,7 @@ export class Heroes {
     const changed = { ...(known ?? newHero), ...hero };
     this.all.set(hero.cardonlyid, changed);
     this._owner.send('3.46', { cardinfo: this.lifted(changed) });
-    this._samples.tell('heroChanged', changed);
+    this._samples.tell('heroChanged', changed, known);
   }
 
   /** They give back what they wear, and what features hold of them: gives the latter as a text of items. */

@@ -1,7 +1,7 @@
 import type { stSingleCardInfo } from '#netData';
-import { numbers } from '../lists';
 import type { Player } from '../Player';
 import { Investment } from './Investment';
+import { less } from './receipts';
 
 /** A hero that goes back to an earlier star and level, and all that comes back for it; null when it never had that form. */
 export function fallBack(player: Player, hero: stSingleCardInfo, star: number, level: number) {
@@ -31,13 +31,3 @@ const grownTo = (player: Player, hero: stSingleCardInfo, level: number) => {
   const rank = player.row('mydb_yingxiongshengji_tbl', lev)?.['升级所需阶数|d'] ?? 0;
   return { lev, insqua: lev < hero.lev ? Math.min(hero.insqua, rank) : hero.insqua };
 };
-
-/** What the first list has more than the second. */
-function less(all: string, kept: string): string {
-  const rest = new Map(numbers(kept).map(([item, count]) => [item, count]));
-  return numbers(all)
-    .map(([item, count]) => [item, count - (rest.get(item) ?? 0)])
-    .filter(([, count]) => count > 0)
-    .map((pair) => pair.join('_'))
-    .join('|');
-}

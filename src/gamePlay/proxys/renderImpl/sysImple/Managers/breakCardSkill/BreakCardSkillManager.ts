@@ -59,7 +59,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     CardTool.bindBonusCP(({ breakskills }) =>
       reachedIn(breakskills).map(({ id1, lev }) => ({ dwBaseId: id1, dwLevel: lev })),
     );
-    CardTool.bindReturns(({ Data }) => reachedIn(Data.breakskills).flatMap(({ reItem }) => reItem));
+    CardTool.bindReturns(({ Data }) => reachedIn(Data.breakskills).flatMap(({ reItem }) => reItem), true);
     this.follow({ '3.222': this._answered });
     this.followOpen({
       petRefresh: this._refresh,

@@ -11,6 +11,7 @@ import {
   HeroPage,
   Holdings,
   IntroPanel,
+  ItemTool,
   OpenGridTpl,
   SendMsgTools,
   SkillTpl,
@@ -33,6 +34,7 @@ import { ChipSuitTpl } from './ChipSuitTpl';
 import { ChipTools } from './ChipTools';
 import { ALL, RARE } from './chipRules';
 import { collectPlan } from './collectPlan';
+import { askReset } from './giveUp';
 import type { Place } from './shelf';
 import { Shelf } from './shelf';
 
@@ -58,6 +60,8 @@ export class ChipManager extends HeroPage<gudongUI> {
   /** The one that the exchange event holds: nothing else may touch it. */
   ChipConvertId = 0;
   private _board: ChipBoard | null = null;
+  /** What comes back for this one is on the way. */
+  private _previewed: Int64 = 0;
 
   constructor() {
     super(gudongUI, { tag: 'node21', place: 6, label: '古玩', box: 'boxChip' });
@@ -69,6 +73,9 @@ export class ChipManager extends HeroPage<gudongUI> {
     CardTool.bindBounsAttr((hero) => this.getAttrByObj(hero));
     CardTool.bindBonusCP((hero) => this.getSkills(hero));
     this.follow({ '3.178': ({ iteminfos }) => this.updateItem(iteminfos) });
+    SendMsgTools.addOperMsgHandler('3.179', (_, code, { items }) => {
+      if (!code && items.length) askReset(this._previewed, ItemTool.srv2Client(items));
+    });
   }
 
   // --- What there is
@@ -170,6 +177,11 @@ export class ChipManager extends HeroPage<gudongUI> {
   }
   reqIntens(onlyid: Int64, food: readonly Int64[] = [], clay = 0): void {
     this._ask(ChipOper.ENHANCE, onlyid, { resolveids: [...food], param1: clay });
+  }
+  /** The answer opens the question whether to reset it. */
+  reqPreview(onlyid: Int64): void {
+    this._previewed = onlyid;
+    this._ask(ChipOper.PREVIEW, onlyid);
   }
   reqBack(onlyid: Int64): void {
     this._ask(ChipOper.RESET, onlyid);

@@ -12,4 +12,6 @@ export const ChipOper = {
   REROLL: 6,
   /** Takes what was rolled last. */
   KEEP: 7,
+  /** Only tells what a reset would give back. */
+  PREVIEW: 8,
 } as const;

@@ -1,10 +1,11 @@
 import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
-import type { Player, Row } from '#sample';
-import { Coin, numbers, oneOf } from '#sample';
+import type { Player, Receipt, Row } from '#sample';
+import { Coin, less, numbers, oneOf, paidFor, receiptFor } from '#sample';
 import { eGongFaEffect } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eGongFaEffect';
 import { ALL } from './chipRules';
 
-type Antique = pbCollectionInfo_WX;
+/** With what it has taken, where its tables say something else. */
+export type Antique = pbCollectionInfo_WX & { readonly paid?: Receipt };
 export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
 type LevelRow = Row<'mydb_gudongshengji_tbl'>;
 
@@ -52,15 +53,31 @@ export class ChipSmith {
     const fits = food.every((each) => this.rowOf(each)['古董名称|s'] === name && !each.cardonlyid && each !== antique);
     if (!fits || clay < 0 || food.length + clay !== needed) return SmithRefusal.MISFIT;
     const costs = [row['消耗道具|s'], row['消耗资源|s'], clay ? `${row['消耗古董2|d']}_${clay}` : ''];
-    return this._pay(costs) ? { ...antique, level: antique.level + 1 } : SmithRefusal.TOO_FEW;
+    if (!this._pay(costs)) return SmithRefusal.TOO_FEW;
+    const raised = { ...antique, level: antique.level + 1 };
+    const step = less(this.levelOf(raised)['重置返还|s'], row['重置返还|s']);
+    const find = numbers(step).find(([item]) => this._player.row('mydb_gudongshuxing_tbl', item))?.[0];
+    // Clay comes back as clay, not as the antiques in whose place it was.
+    const swap = clay && find ? [`${find}_${-clay}`, `${row['消耗古董2|d']}_${clay}`] : [];
+    return this._with(raised, [this.paidFor(antique), step, ...swap].join('|'));
+  }
+
+  /** What a reset gives back. */
+  paidFor(antique: Antique): string {
+    return paidFor(this.levelOf(antique)['重置返还|s'], antique.paid);
   }
 
   reset(antique: Antique): Antique | number {
     if (!antique.level) return SmithRefusal.HIGHEST;
     const { _player: player } = this;
     if (!player.pay(`${Coin.JADE}_${player.setting(RESET_PRICE)}`)) return SmithRefusal.TOO_FEW;
-    player.gain(this.levelOf(antique)['重置返还|s']);
-    return { ...antique, level: 0 };
+    player.gain(this.paidFor(antique));
+    return this._with({ ...antique, level: 0 }, '');
+  }
+
+  /** Another antique with the same level. */
+  turned(antique: Antique, baseid: number): Antique {
+    return this._with({ ...antique, baseid }, this.paidFor(antique));
   }
 
   /** Another form of the same find, which waits until the player keeps it. */
@@ -89,6 +106,10 @@ export class ChipSmith {
     const costs = [own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)];
     if (!this._pay(this._eased(costs))) return SmithRefusal.TOO_FEW;
     return { ...antique, xilianbaseid: oneOf(outcomes)['古董id|d'] };
+  }
+
+  private _with(antique: Antique, paid: string): Antique {
+    return { ...antique, paid: receiptFor(paid, this.levelOf(antique)['重置返还|s']) };
   }
 
   private _rowAt(id: number, level: number): LevelRow | undefined {

@@ -8,7 +8,7 @@ import { ChipCollectTpl } from './ChipCollectTpl';
 import { ChipIntenTip } from './ChipIntenTip';
 import { ChipRollManager } from './ChipRollManager';
 import { ChipTools } from './ChipTools';
-import { resetAntique, resolveAntiques } from './giveUp';
+import { resolveAntiques } from './giveUp';
 import { suitWords } from './suitWords';
 
 const RESERVED = 1171; // 该古玩正在参与兑换活动，无法操作
@@ -64,7 +64,7 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
       btnInten: leave((antique) => ChipIntenTip.getMe().open(antique)),
       btnRoll: leave((antique) => ChipRollManager.getMe().open(antique)),
       btnRedo: leave(resolveAntiques),
-      btnBack: leave(resetAntique),
+      btnBack: leave(({ chipInfo }) => SysRef.chipManager.reqPreview(chipInfo.onlyid)),
     };
     for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
   }

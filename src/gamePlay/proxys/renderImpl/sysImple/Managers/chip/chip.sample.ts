@@ -1,6 +1,7 @@
 import type { pbCollectionInfo_WX } from '#netData';
 import type { Answers } from '#sample';
 import { fullBagsOf, oneOf, sample } from '#sample';
+import { ChipOper } from './ChipOper';
 import { Antiques, FREE } from './shelves/Antiques';
 import { ChipBench } from './shelves/ChipBench';
 import { Shelves } from './shelves/Shelves';
@@ -61,7 +62,10 @@ export default sample((player): Answers => {
       ] as pbCollectionInfo_WX[],
     }),
     adds: (hero) => shelves.bonusFor(hero),
-    '3.179': (asked) => player.result('3.179', bench.work(asked)),
+    '3.179': (asked) => {
+      const items = asked.opttype === ChipOper.PREVIEW ? bench.returnsOf(asked) : [];
+      player.result('3.179', bench.work(asked), { items });
+    },
     '3.183': ({ cardonlyid }) => {
       const hero = player.heroes.get(cardonlyid);
       if (hero && shelves.mayHold(hero)) shelves.arrangeFor(hero);

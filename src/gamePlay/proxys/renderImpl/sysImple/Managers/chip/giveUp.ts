@@ -1,5 +1,6 @@
 import type { ItemEntry } from '#game';
 import { GamePlayTpl, PickPanel, ReturnsPanel, SendMsgTools, StrTools, SysRef, WealthType } from '#game';
+import type { Int64 } from '#netData';
 import type { Antique } from './Antique';
 
 const PRICE = 606; // 古玩重置的鸣玉
@@ -14,12 +15,11 @@ export function isReserved(antique: Antique, tip = false): boolean {
   return isHeld;
 }
 
-/** Makes an antique as it was found, and gives back what went into it. */
-export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
+/** Makes an antique as it was found, and gives back what went into it: the server has said what that is. */
+export function askReset(onlyid: Int64, items: readonly ItemEntry[]): void {
   const cost = { dwBaseId: WealthType.YB, dwCount: GamePlayTpl.queryValueByID(PRICE) };
-  ReturnsPanel.getMe().ask(
-    { title: '古玩重置', act: '重置', words: StrTools.toStr(RESET), items: chipTpl2.backItem, cost },
-    () => SysRef.chipManager.reqBack(chipInfo.onlyid),
+  ReturnsPanel.getMe().ask({ title: '古玩重置', act: '重置', words: StrTools.toStr(RESET), items, cost }, () =>
+    SysRef.chipManager.reqBack(onlyid),
   );
 }
 

@@ -55,18 +55,19 @@ export default sample((player) => {
   };
 
   const rowOf = (id: number) => player.row('mydb_gudongshuxing_tbl', id);
-  /** As rare, and something else if there is anything. Finds have no levels yet. */
+  const levelOf = (id: number, level: number) =>
+    player.rowWith('mydb_gudongshengji_tbl', { '古董ID|d': id, '强化等级|d': level });
+  /** As rare, and something else if there is anything. What keeps its level is worth as much then; finds have none yet. */
   const resultsFor = ({ baseid, level }: Antique, ishigh: boolean): number[] => {
     const row = rowOf(baseid);
-    const levels = new Set(
-      player
-        .table('mydb_gudongshengji_tbl')
-        .filter((each) => each['强化等级|d'] === level)
-        .map((each) => each['古董ID|d']),
-    );
+    const worth = levelOf(baseid, level)?.['分解返还物品|s'];
     const alike = player
       .table('mydb_gudongshuxing_tbl')
-      .filter((each) => each['品质|d'] === row?.['品质|d'] && levels.has(each['古董ID|d']) === ishigh);
+      .filter(
+        (each) =>
+          each['品质|d'] === row?.['品质|d'] &&
+          levelOf(each['古董ID|d'], level)?.['分解返还物品|s'] === (ishigh ? worth : undefined),
+      );
     const others = alike.filter((each) => each['古董名称|s'] !== row?.['古董名称|s']);
     return (others.length ? others : alike).map((each) => each['古董ID|d']).filter((id) => id !== baseid);
   };

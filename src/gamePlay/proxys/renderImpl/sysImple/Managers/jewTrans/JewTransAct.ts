@@ -22,7 +22,7 @@ const TAB = 46;
 const TREASURES = 49;
 const SAME = 637; // &0&不能转换为相同的种类
 const PACKS = 638; // 转换礼包
-const RULES = 1065; // 1. 选择一件异宝，转换为目标种类的异宝。 2. 转换后保留原来的等级。 3. …
+const RULES = 1065; // 1. 选择一件异宝，转换为品质相同的另一件。 2. 转换后保留原来的等级；重置或…
 const CHANGED = 50028;
 
 /** A treasure turns into another one and keeps its level, if the player likes the result. */
@@ -99,7 +99,11 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   protected override give({ dwBaseId, i64Id }: ItemRecord): void {
     if (dwBaseId === this._select2)
       SendMsgTools.messageLocalText(SAME, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
-    else this._select = i64Id;
+    else {
+      this._select = i64Id;
+      if (JewelTransTpl.queryByItem(dwBaseId)?.type !== JewelTransTpl.queryByItem(this._select2)?.type)
+        this._select2 = 0;
+    }
     this.renderPanel();
   }
 
@@ -108,8 +112,11 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
       this.explain(this._trans.tarItemBaseId);
       return;
     }
-    const own = this.source?.dwBaseId;
-    const kinds = JewelTransTpl.all().filter(({ itemID }) => itemID !== own);
+    const own = JewelTransTpl.queryByItem(this.source?.dwBaseId ?? 0);
+    // Without a source all are there to see.
+    const kinds = JewelTransTpl.all().filter(
+      ({ itemID, type }) => !own || (itemID !== own.itemID && type === own.type),
+    );
     JewTargetTip.getMe().open({
       title: '选择想换成的异宝',
       select: this._select2,

@@ -3,6 +3,7 @@ import { record, TplTable } from '#game';
 /** A treasure that can change its owner. */
 export class JewelTransTpl extends record('mydb_yibaozhihuan_tbl', {
   id: '序号|d',
+  /** A treasure becomes one of the same type: they are worth the same. */
   type: '类型|d',
   itemID: '道具id|d',
   /** What its change takes: item_count. */

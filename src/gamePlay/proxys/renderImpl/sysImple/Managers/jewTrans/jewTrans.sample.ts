@@ -1,5 +1,5 @@
 import type { Item } from '#sample';
-import { event, postOf, sample } from '#sample';
+import { common, event, less, paidForTreasure, postOf, sample, setTreasure, treasureCosts } from '#sample';
 
 const WINDOW = 2;
 const CHANGE = 46;
@@ -49,8 +49,9 @@ export default sample((player) => {
     if (!change.isSeen) return Change.CLOSED;
     if (pending) return Change.SETTLE_FIRST;
     if (!item) return Change.NOT_FOUND;
-    if (!row || !rowOf(target)) return Change.UNFIT;
     if (item.dwBaseID === target) return Change.SAME;
+    // What it becomes is worth as much.
+    if (!row || row['类型|d'] !== rowOf(target)?.['类型|d']) return Change.UNFIT;
     if (!player.pay(row['消耗道具数量|s'])) return Change.TOO_FEW;
     pending = { item, target };
     return Change.DONE;
@@ -60,15 +61,18 @@ export default sample((player) => {
   const settle = (giveup: boolean): number => {
     if (!pending) return Change.NOTHING;
     const { item, target } = pending;
-    const { gemstoneID = 0, i64ItemID, nGrade = 0 } = held(item.i64ItemID) ?? {};
+    const source = held(item.i64ItemID);
     // A hero may wear it by now: what was paid for waits until it is back, or given up.
-    if (!giveup && (!i64ItemID || !player.use(i64ItemID))) return Change.NOT_FOUND;
+    if (!giveup && !source) return Change.NOT_FOUND;
     pending = null;
-    if (giveup) return 0;
+    if (giveup || !source) return 0;
+    const { gemstoneID, i64ItemID, nGrade } = source;
+    const paid = paidForTreasure(player, source);
+    player.use(i64ItemID);
     const before = new Set(player.pilesOf(target).map((pile) => `${pile.i64ItemID}`));
     player.gain(`${target}_1`);
     const made = player.pilesOf(target).find((pile) => !before.has(`${pile.i64ItemID}`));
-    if (made) player.changeItem(made.i64ItemID, { gemstoneID, nGrade });
+    if (made) setTreasure(player, made, { gemstoneID, nGrade }, paid);
     return 0;
   };
 
@@ -92,8 +96,12 @@ export default sample((player) => {
     const level = source.gemstoneID ?? 0;
     if (!row || !level || source.dwBaseID === target.dwBaseID) return { errcode: Move.UNFIT_SOURCE };
     if (!player.pay(row['消耗道具数量|s'])) return { errcode: Move.OTHER };
-    player.changeItem(from, { gemstoneID: 0 });
-    player.changeItem(to, { gemstoneID: level });
+    // Its grade stays, and what that has taken.
+    const paid = paidForTreasure(player, source);
+    const stays = common(paid, treasureCosts(player, { ...source, gemstoneID: 0 }));
+    const before = paidForTreasure(player, target);
+    setTreasure(player, source, { gemstoneID: 0 }, stays);
+    setTreasure(player, target, { gemstoneID: level }, `${before}|${less(paid, stays)}`);
     return { errcode: 0, srcitemnewlev: 0, taritemnewlev: level };
   };
 

@@ -6,7 +6,7 @@ import { JewTargetTip } from './JewTargetTip';
 
 const { LIMIT } = ActivityType;
 const OWN = 181001;
-const OTHER = 181003;
+const OTHER = 181005;
 const TARGET = 181011;
 const INCENSE = 649320;
 

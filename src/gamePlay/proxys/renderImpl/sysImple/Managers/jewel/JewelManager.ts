@@ -45,7 +45,7 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
     CardTool.bindReturns((card) => {
       const own = ownTreasure(card);
       return own?.param1 ? backOf(own) : [];
-    });
+    }, true);
     this.follow({ '3.109': ({ thecode }) => SendMsgTools.msgByOper('3.109', thecode) });
   }
 

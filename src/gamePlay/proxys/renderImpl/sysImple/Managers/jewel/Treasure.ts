@@ -16,6 +16,8 @@ export type Treasure = GridEntry & {
   readonly onlyId: number;
   /** 0 for a hero's own one, which is no item. */
   readonly itemId: Int64;
+  /** What has gone into one that was another treasure then: items and their counts in turn. */
+  readonly swattridpreview?: readonly number[];
 };
 
 interface Grown {
@@ -31,7 +33,7 @@ export const ownTreasure = ({ Data, OnlyID, Tpl }: Card): Treasure | null =>
 
 /** One that is an item. */
 export const asTreasure = (
-  item: Pick<GridEntry, 'dwBaseId' | 'param1' | 'param2' | 'i64Id' | 'i64ItemID'>,
+  item: Pick<GridEntry, 'dwBaseId' | 'param1' | 'param2' | 'i64Id' | 'i64ItemID'> & Pick<Treasure, 'swattridpreview'>,
   onlyId = 0,
 ): Treasure => {
   const { param1 = 0, param2 = 0 } = item;
@@ -65,15 +67,15 @@ export const skillOf = ({ dwBaseId, param1 }: Pick<Treasure, 'dwBaseId' | 'param
 export const powerOf = (treasure: Treasure, camp = -1): number =>
   AttrType.getCPByAttrs(attrsOf(treasure, camp)) + (skillOf(treasure)?.bonusCP ?? 0);
 
-/** What a reset gives back. */
-export const backOf = ({ dwBaseId, param1, param2 }: Treasure): readonly ItemEntry[] =>
-  pileUp(
-    [
-      ...(JewelIntenTpl.of(dwBaseId, param1)?.backItem ?? []),
-      ...(JewelUpgradeTpl.of(dwBaseId, param2)?.returnMat ?? []),
-    ],
-    ({ dwBaseId: item }) => `${item}`,
-  );
+/** What a reset gives back: what was paid, whatever it was then. */
+export function backOf({ dwBaseId, param1, param2, swattridpreview: paid = [] }: Treasure): readonly ItemEntry[] {
+  if (paid.length) return paid.flatMap((item, i) => (i % 2 ? [] : { dwBaseId: item, dwCount: paid[i + 1] }));
+  const listed = [
+    ...(JewelIntenTpl.of(dwBaseId, param1)?.backItem ?? []),
+    ...(JewelUpgradeTpl.of(dwBaseId, param2)?.returnMat ?? []),
+  ];
+  return pileUp(listed, ({ dwBaseId: item }) => `${item}`);
+}
 
 /** As it is now; null when it is gone. */
 export function renewed({ dwBaseId, itemId, onlyId }: Treasure): Treasure | null {

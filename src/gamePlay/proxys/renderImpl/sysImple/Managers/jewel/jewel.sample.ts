@@ -30,6 +30,7 @@ export default sample((player): Answers => {
     dress: (hero, level) => treasures.growWith(hero, level),
     adds: (hero) => treasures.bonusOf(hero),
     returns: (hero) => treasures.backFrom(hero),
+    heroChanged: (hero, before) => before && treasures.leaveOwn(hero, before),
     '3.106': (asked) => bench.levelUp(asked),
     '3.199': (asked) => bench.gradeUp(asked),
     '3.137': (asked) => bench.reset(asked),

@@ -9,6 +9,7 @@ import {
   ManagerBase,
   MessageBox,
   MyLogicData,
+  QueryTools,
   SendMsgTools,
   SysRef,
   spentOf,
@@ -240,9 +241,15 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   private _confirm(source: Card, target: Card): void {
     const used = this._selectCard;
-    if (this.isSuper) MessageBox.showMsgByStringId(SURE, { sureCallBack: () => this._transferSuper(source, target) });
+    const left = CardTool.getOwnReturns(source.own).map((item) => QueryTools.readItemTemplate({ ...item }));
+    const names = left.map(({ baseInfo, dwCount }) => `${baseInfo.name}×${dwCount}`).join('、');
+    if (this.isSuper)
+      MessageBox.showMsgByStringId(SURE, {
+        sureCallBack: () => this._transferSuper(source, target),
+        tip: names && `将返还：${names}`,
+      });
     else
-      CardTranReturn.getMe().showPanel(used, firstForms(source, this.needNum), () => {
+      CardTranReturn.getMe().showPanel(used, [...left, ...firstForms(source, this.needNum)], () => {
         this._isSel = false;
         this.sendRpcNotice(CardTrans.REQ_TRAN, { srconlyid: source.OnlyID, itemcards: [...used] });
       });

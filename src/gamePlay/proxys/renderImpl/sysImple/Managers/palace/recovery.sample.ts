@@ -5,6 +5,8 @@ const LEVEL = 349; // 英雄归元要求的等级
 const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3 } as const;
 const ALWAYS_PAID = -1;
 const FREE_A_DAY = 1;
+/** The lowest quality. */
+const COMMON = 0;
 
 /** Takes heroes back to their first form. */
 export default sample((player) => {
@@ -17,8 +19,10 @@ export default sample((player) => {
     if (!hero) return Refusal.NO_HERO;
     const busy = busyCode(player, [id]);
     if (busy) return busy;
-    const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
-    const row = player.table('mydb_yingxionghuitui_tbl').find((each) => each['星级|d'] === star);
+    const form = player.row('mydb_cardobj_tbl', hero.cardid)!;
+    // Common heroes have used up common ones.
+    const kind = { '星级|d': form['星级|d'], '回退类型|d': Number(form['品质|d'] === COMMON) };
+    const row = player.rowWith('mydb_yingxionghuitui_tbl', kind);
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));
     return back ? { row, after: back.after, items: summed(`${row['返还道具|s']}|${back.items}`) } : Refusal.NEVER;
   };

@@ -162,8 +162,9 @@ export class CardTool {
   static bindSkillAttr(provider: Provider<'skillAttrs'>): void {
     single(HeroBonuses).skillAttrs.push(provider);
   }
-  static bindReturns(provider: Provider<'returns'>): void {
+  static bindReturns(provider: Provider<'returns'>, isOwn = false): void {
     single(HeroBonuses).returns.push(provider);
+    if (isOwn) single(HeroBonuses).ownReturns.push(provider);
   }
   static bindAttrByJob(provider: Provider<'attrsByJob'>, owner?: object): void {
     single(HeroBonuses).attrsByJob.push(provider.bind(owner));
@@ -275,6 +276,7 @@ export class CardTool {
 
   // --- What heroes give back
   static readonly getReturns = given.getReturns;
+  static readonly getOwnReturns = given.getOwnReturns;
   static readonly getBackItems = given.getBackItems;
   static readonly getCardItem = given.getCardItem;
   static readonly addItem = given.addItem;

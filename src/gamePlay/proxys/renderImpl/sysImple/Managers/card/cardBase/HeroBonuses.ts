@@ -16,5 +16,7 @@ export class HeroBonuses {
   readonly skillAttrs: ((card: Card) => readonly SkillEntry[])[] = [];
   /** What a hero has used up, and gives back when it goes. */
   readonly returns: ((card: Card) => readonly ItemEntry[])[] = [];
+  /** Those of them that belong to who it is: it gives that back when it becomes another hero, too. */
+  readonly ownReturns: ((card: Card) => readonly ItemEntry[])[] = [];
   readonly attrsByJob: ((job: number) => readonly AttrPair[])[] = [];
 }

@@ -38,6 +38,10 @@ export const getCardItem = (cardId: number): number => Number(CardTpl.queryByID(
 export const getReturns = (card: Card): ItemEntry[] =>
   single(HeroBonuses).returns.flatMap((provider) => provider(card));
 
+/** What of that comes back when it becomes another hero. */
+export const getOwnReturns = (card: Card): ItemEntry[] =>
+  single(HeroBonuses).ownReturns.flatMap((provider) => provider(card));
+
 /** All that went into a hero. */
 export function getBackItems({ own: card }: Card): ItemEntry[] {
   const tally: Tally = {};

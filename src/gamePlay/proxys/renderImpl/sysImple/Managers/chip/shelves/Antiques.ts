@@ -1,9 +1,10 @@
-import type { Int64, pbCollectionInfo_WX } from '#netData';
+import type { Int64 } from '#netData';
 import type { Player } from '#sample';
 import { once } from '#sample';
+import type { Antique } from '../ChipSmith';
 import { ChipSmith } from '../ChipSmith';
 
-export type Antique = pbCollectionInfo_WX;
+export type { Antique };
 export const FREE = { cardonlyid: 0, posx: -1, posy: -1 };
 
 /** All antiques of a player. */
@@ -20,7 +21,7 @@ export class Antiques {
     replace: (onlyid: number, baseid: number | null) => {
       const antique = this.find(onlyid);
       if (!antique) return;
-      if (baseid) this.change([{ ...antique, baseid }]);
+      if (baseid) this.change([this.smith.turned(antique, baseid)]);
       else {
         this.drop([antique]);
         this.tell();

@@ -47,9 +47,10 @@ export class GemSockets {
     player.pay(`${stoneId}_1`);
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     this._setGem(itemOnlyId, stoneId);
-    player.did('gemInlay');
     const now = this._worthNow();
+    // One that was taken out before is nothing new.
     if (now <= this._most) return 0;
+    player.did('gemInlay');
     player.did('gemScore', now - this._most);
     this._most = now;
     if ((player.row('mydb_item_base_tbl_utf8', stoneId)?.['quality|d'] ?? 0) >= RARE)

@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Bonus, Item, Player, Returned } from '#sample';
-import { numbers } from '#sample';
+import { less, numbers, paidForTreasure, setTreasure, treasureCosts } from '#sample';
 
 /** Where heroes wear one of the bag. */
 export const SLOT = 4;
@@ -18,6 +18,8 @@ export interface Held {
   readonly id: number;
   readonly level: number;
   readonly grade: number;
+  /** What it has taken so far. */
+  readonly paid: string;
   set(level: number, grade: number): void;
 }
 
@@ -57,16 +59,16 @@ export class Treasures {
         player.updateHero({ cardonlyid, yibaolv, yibaorank });
         player.strengthChanged(cardonlyid);
       };
-      return id ? { id, level, grade, set } : undefined;
+      return id ? { id, level, grade, paid: this._paidForOwn(hero), set } : undefined;
     }
     if (!item || !this.isTreasure(item) || player.wearerOf(itemId) !== cardonlyid) return undefined;
     const { dwBaseID: id, gemstoneID: level = 0, nGrade: grade = 0 } = item;
-    return { id, level, grade, set: (gemstoneID, nGrade) => player.changeItem(itemId, { gemstoneID, nGrade }) };
-  }
-
-  /** What its levels and grades give back. */
-  backOf({ grade, id, level }: Pick<Held, 'id' | 'level' | 'grade'>): string {
-    return [this.levelOf(id, level)?.['返还材料|s'], this.gradeOf(id, grade)?.['返还材料|s']].filter(Boolean).join('|');
+    const paid = paidForTreasure(player, item);
+    const set = (gemstoneID: number, nGrade: number): void => {
+      const step = less(treasureCosts(player, { dwBaseID: id, gemstoneID, nGrade }), treasureCosts(player, item));
+      setTreasure(player, item, { gemstoneID, nGrade }, gemstoneID || nGrade ? `${paid}|${step}` : '');
+    };
+    return { id, level, grade, paid, set };
   }
 
   /** What heroes have of their own treasure alone, as some modes lend it with them. */
@@ -105,9 +107,22 @@ export class Treasures {
 
   /** What its own treasure was raised with isn't lost. */
   backFrom(hero: stSingleCardInfo): Returned | undefined {
-    const { yibaolv: level = 0, yibaorank: grade = 0 } = hero;
-    const items = this.backOf({ id: this._formOf(hero)?.['异宝ID|d'] ?? 0, level, grade });
-    return level && items ? { items, hero: { yibaolv: 0, yibaorank: 0 } } : undefined;
+    const items = this._paidForOwn(hero);
+    return items ? { items, hero: { yibaolv: 0, yibaorank: 0 } } : undefined;
+  }
+
+  /** Who has become another hero has another treasure, which nothing has gone into yet. */
+  leaveOwn({ cardid, cardonlyid }: stSingleCardInfo, before: stSingleCardInfo): void {
+    const [own, old] = [cardid, before.cardid].map((each) => this._formOf({ cardid: each })?.['异宝ID|d']);
+    const returned = own === old ? undefined : this.backFrom(before);
+    if (!returned) return;
+    this._player.updateHero({ cardonlyid, ...returned.hero });
+    this._player.gain(returned.items);
+  }
+
+  private _paidForOwn(hero: stSingleCardInfo): string {
+    const dwBaseID = this._formOf(hero)?.['异宝ID|d'] ?? 0;
+    return treasureCosts(this._player, { dwBaseID, gemstoneID: hero.yibaolv, nGrade: hero.yibaorank });
   }
 
   private _formOf({ cardid }: Pick<stSingleCardInfo, 'cardid'>) {
