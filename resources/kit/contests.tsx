@@ -236,7 +236,7 @@ export const ContestEnd = ({
         wrap
       />
       <Grid live centred gapX={leave ? 14 : 30} left={36} right={36} bottom={36} height={80}>
-        <Button var="btnStatistics" kind="neutral" label="战况" />
+        <Button var="btnStatistics" kind="neutral" label="战报" />
         {leave && <Button var={leave} kind="neutral" width={200} label="回城" />}
         <Button var="btnClose" label="返回" />
       </Grid>
@@ -395,7 +395,7 @@ export const RecordRow = ({
     {verdict('imgRes2', 261)}
     {words && <label name="labCP1" x={14} y={184} width={240} height={28} size="second" bold />}
     {words && <label name="labCP2" x={266} y={184} width={240} height={28} size="second" bold textAlign="right" />}
-    <Button name="btnData" kind="neutral" small x={110} y={words ? 220 : 190} width={140} height={62} label="战况" />
+    <Button name="btnData" kind="neutral" small x={110} y={words ? 220 : 190} width={140} height={62} label="战报" />
     <Button name="btnPlay" kind="mist" small x={270} y={words ? 220 : 190} width={140} height={62} label="回放" />
   </Cell>
 );

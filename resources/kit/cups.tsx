@@ -208,7 +208,7 @@ export const QuizDialog = (): SceneElement => (
       <label var="labCoin" {...place(62, 6, 160, 36)} size="name" bold />
     </box>
     <Door var="btnRecord" x={306} y={172} mark="mark-record" label="记录" />
-    <Door var="btnData" x={426} y={172} mark="mark-rank" label="战况" />
+    <Door var="btnData" x={426} y={172} mark="mark-rank" label="战报" />
     <Door var="btnLook" x={546} y={172} mark="mark-war" label="观战" />
   </RaceDialog>
 );

@@ -89,7 +89,7 @@ export const WornList = ({ empty = '背包里没有能换的', ...place }: Commo
       <ItemBox var="icnWorn" side={84} x={20} y={10} />
       <label var="labWorn" x={120} y={16} width={240} height={32} size="name" bold />
       <label var="labWornAttr" x={120} y={54} width={260} height={30} size="second" />
-      <Button var="btnOff" kind="neutral" small right={176} y={16} width={130} height={72} label="取下" />
+      <Button var="btnOff" kind="neutral" small right={176} y={16} width={130} height={72} label="卸下" />
       <Button
         var="btnStep"
         kind="gold"

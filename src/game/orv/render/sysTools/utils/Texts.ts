@@ -30,7 +30,7 @@ export const Texts = {
   CHAPTER: 579, // 第&0&章
   STAGES_BEFORE: 582, // 请先通关前面的关卡
   NONE: 629, // 无
-  POWER: 633, // 战力：&0&
+  POWER: 633, // 战力 &0&
   ONLINE: 634, // 在线
   RESET: 643, // 重置&0&
   NOBODY_YET: 645, // 虚位以待

@@ -20,7 +20,7 @@ export class AbysmRwdPanel extends ManagerBase<shenyuanhuilang5UI> {
     super.afterOpen();
     const { tabRwd, tip1, tip2 } = this._ui;
     tip2.text = `当前难度 ${SysRef.abysmManager.dif}`;
-    tip1.text = `尽头按站着的英雄计星，最多 ${GamePlayTpl.queryValueByID(MOST_STARS)} 星`;
+    tip1.text = `尽头按站着的英雄计星，最多${GamePlayTpl.queryValueByID(MOST_STARS)}星`;
     tabRwd.selectedIndex = 0;
     this._turn(0);
   }

@@ -71,7 +71,7 @@ const RULES = 1010; // 1. 每日可以免费挑战其他玩家。赢了加分，
 /** Where goods for points are sold. */
 const SHOP = [1, 2] as const;
 const texts = {
-  unranked: Texts.NONE,
+  unranked: Texts.UNRANKED,
   fought: 65502001, // 本季&0&场
   gotBox: 663,
   noSkip: 658, // 达到&0&级，或再挑战&1&次后可以跳过战斗
@@ -325,7 +325,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const { have } = QueryTools.getQuantityOfItems(TICKET);
     this._cntIsEnough = this._freeLeft + have > 0;
     _ui.labItemCnt.text = StrTools.getCurrencyStr(have);
-    _ui.labFree.text = this._freeLeft ? `今日免费 ${this._freeLeft} 次` : have ? '用1张论剑帖' : '今日次数已用完';
+    _ui.labFree.text = this._freeLeft ? `今日免费${this._freeLeft}次` : have ? '用1张论剑帖' : '今日次数已用完';
     this._renderFight();
   }
 
@@ -341,7 +341,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   // --- Clocks
   protected cd4Over(ms: number, text: string): void {
     const isOn = !!this._arenaInfo?.lefttime;
-    this._ui.labTime.text = isOn ? `余 ${text}` : `${text} 后开始`;
+    this._ui.labTime.text = isOn ? `余 ${text}` : `${text}后开始`;
     // The next state begins now.
     if (ms <= 0) this.reqInfo();
   }

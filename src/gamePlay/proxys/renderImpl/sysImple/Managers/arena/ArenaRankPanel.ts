@@ -49,7 +49,7 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
     UIStage.getMe().setFree(this);
     this._ui.tabArena.on('select', this, this._render);
     this._rest.timerListener = (_, text) => {
-      this._ui.labRestTime.text = this._info?.lefttime ? `赛季余 ${text}` : `${text} 后开始`;
+      this._ui.labRestTime.text = this._info?.lefttime ? `赛季余 ${text}` : `${text}后开始`;
     };
   }
 

@@ -2,7 +2,7 @@ import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, Te
 import { shengjigonglueUI } from '#views';
 
 const QUICK_HUNT = 62826001; // 疾巡
-const ABOUT_IT = 62826002; // 几个时辰的修为，即刻到手
+const ABOUT_IT = 62826002; // 一个时辰的修为，即刻到手
 
 interface Way {
   readonly name: string;

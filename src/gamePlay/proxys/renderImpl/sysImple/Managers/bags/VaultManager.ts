@@ -66,7 +66,7 @@ export class VaultManager extends ManagerBase<vaultUI> {
     labEmpty.text = isVault ? '这里还空着' : '背包里没有存得进去的东西';
     btnStore.visible = isVault;
     listItem.array = items.toSorted(byOrder);
-    const hint = isVault ? `存着 ${stored.length} 种，点一下取出` : '点一下存进去';
+    const hint = isVault ? `存着${stored.length}种，点一下取出` : '点一下存进去';
     labCount.text = items.length ? hint : '';
   }
 }

@@ -18,6 +18,6 @@ export abstract class StarChest<T = unknown> extends Box<T> {
     this.nodes.rwd1.visible = state === Claim.GOT;
     this._lid.show(this.nodes.rwd1, chest, state === Claim.GOT);
     this.nodes.tip.visible = state === Claim.DUE;
-    this.nodes.cnt.text = `${need} 星`;
+    this.nodes.cnt.text = `${need}星`;
   }
 }

@@ -93,7 +93,7 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
     const goal = this.nextGoal;
     const floor = goal?.floor ?? this.floors.length;
     boxGoal.visible = goal !== null || this.maxFloor;
-    labGoal.text = !goal ? SUMMIT : goal.canGet ? '箱子开了，来取吧' : `再登 ${floor - this.top} 层，开这只箱子`;
+    labGoal.text = !goal ? SUMMIT : goal.canGet ? '箱子开了，来取吧' : `再登${floor - this.top}层，开这只箱子`;
     labGoalCount.text = `${Math.min(this.top, floor)}/${floor}`;
     barGoal.value = Math.min(1, this.top / floor);
   }

@@ -44,7 +44,7 @@ const DAILY_DOT = 353;
 const WEEKLY_DOT = 354;
 const Tab = { REWARDS: 0, DAILY: 1, WEEKLY: 2 } as const;
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
-const RULES = 1088; // 1. 完成每日和每周的任务获得积分，积分可以领取奖励。 2. 激活高级战令后，可…
+const RULES = 1088; // 1. 完成每日和每周的课业获得积分，积分可以领取奖励。 2. 激活高级战令后，可…
 /** Its tab in the window of all passes. */
 const TAG = 2;
 

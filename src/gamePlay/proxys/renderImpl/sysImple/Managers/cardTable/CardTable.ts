@@ -149,7 +149,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     for (const [i, picture] of this._pictures.entries()) picture.on('click', this, () => this.clickCard(i));
     [_ui.btnOne.label, _ui.btnTen.label] = [1, 10].map((draws) => StrTools.getLocalText(DRAW_TIMES, [draws]));
     this._free.timerListener = (rest, text) => {
-      _ui.labFree.text = rest > 0 ? `${text} 后免费` : '';
+      _ui.labFree.text = rest > 0 ? `${text}后免费` : '';
     };
   }
 

@@ -40,7 +40,7 @@ export class NestChoice {
     this._ui = ui;
     this._kinds = BossCaveTpl.queryBoss();
     this._search = ui.btnZhan.label;
-    this._timer.timerListener = (_, text) => (ui.labTime.text = `${text} 后离巢`);
+    this._timer.timerListener = (_, text) => (ui.labTime.text = `${text}后离巢`);
     ui.listBoss.on('select', this, (index: number) => {
       if (index < 0 || index === this._kind) return;
       this._kind = index;

@@ -25,7 +25,7 @@ import { ChlgBookTpl } from './ChlgBookTpl';
 import type { BossEntry } from './ChlgBossCell';
 
 const FUNCTION = 54;
-const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每关首次通过都有奖励。 2. 隐藏关只给…
+const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每关首次通过都有奖励。 2. 前几关通得…
 const CHALLENGE = 1517; // 挑战
 const ENDED = 64906000; // &0&已结束
 /** The button of the city. */

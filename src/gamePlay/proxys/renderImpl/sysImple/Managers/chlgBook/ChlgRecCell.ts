@@ -33,7 +33,7 @@ export class ChlgRecCell extends Box<PassRecord> {
     if (!record) return;
     const { fast, fightId, min, round } = record;
     this.nodes.labKind.text = fast ? '最快通关' : min ? '最低战力' : '通关战斗';
-    this.nodes.labRound.text = `${round} 回合`;
+    this.nodes.labRound.text = `${round}回合`;
     this.nodes.btnReplay.visible = Number(fightId) > 0;
   }
 }

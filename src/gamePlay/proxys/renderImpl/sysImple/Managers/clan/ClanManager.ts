@@ -195,7 +195,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
     const { dwLevel, i64CurrentExp, szName, szNotice } = info.Clandb;
     const { getCurrencyStr, getLocalText } = StrTools;
     _ui.labName.text = StrTools.asWritten(szName);
-    _ui.labLev.text = dwLevel ? `Lv.${dwLevel}` : '';
+    _ui.labLev.text = dwLevel ? `${dwLevel}级` : '';
     _ui.labLev.x = _ui.labName.x + _ui.labName.shownWidth + 14;
     _ui.labMaster.text = getLocalText(1052 /* 宗主：&0& */, [StrTools.asWritten(info.masterName)]);
     _ui.labMember.text = `同门 ${info.nNowMember}/${info.nMaxMember}`;

@@ -285,7 +285,7 @@ test('the hub shows at once that the guild has risen, whoever gave the last coin
   const { level } = guild;
   guild.funds = 3990;
   for (let hour = 0; hour < 11 && guild.level === level; hour++) game.wait(3_600_000);
-  expect([guild.level > level, labLev.text]).toEqual([true, `Lv.${guild.level}`]);
+  expect([guild.level > level, labLev.text]).toEqual([true, `${guild.level}级`]);
 });
 
 test('whoever lets all in hears once that the guild is full', (game) => {

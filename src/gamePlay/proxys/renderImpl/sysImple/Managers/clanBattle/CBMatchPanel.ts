@@ -81,7 +81,7 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
     // What one guild has lost, the other has won.
     _ui.labMyStar.text = `${match.tarClanstarVal}`;
     _ui.labFoeStar.text = `${match.myClanstarVal}`;
-    _ui.labChlgT.text = match.cantType ? '今晚已收兵' : `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;
+    _ui.labChlgT.text = match.cantType ? '今晚已收兵' : `还可挑战${SysRef.clanBattleManager.challengesLeft}次`;
     if (match.cantType) CBTargetPanel.getMe().closeMe();
     this._showMembers();
   }

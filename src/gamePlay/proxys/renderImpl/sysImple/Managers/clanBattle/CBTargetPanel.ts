@@ -38,7 +38,7 @@ export class CBTargetPanel extends TipsBase<guildwar7UI, stClanBattleReturnMembe
     _ui.labName.text = robot?.robotName ?? StrTools.asWritten(who?.myname ?? '');
     _ui.labCP.text = StrTools.getCurrencyStr(power);
     _ui.labPos.text = `第${tarPosVal}位`;
-    _ui.labLeft.text = `还能挑战 ${Math.max(0, CHALLENGES - battleVal)} 次`;
+    _ui.labLeft.text = `还可挑战${Math.max(0, CHALLENGES - battleVal)}次`;
     const merits = robot ?? ClanBattleTpl.at(tarClanLev, Math.min(tarPosVal, PLACES));
     const contributions = [merits?.simpleContr, merits?.normalContr, merits?.hardContr];
     const own = SysRef.cardFormatManager.getCP(0);

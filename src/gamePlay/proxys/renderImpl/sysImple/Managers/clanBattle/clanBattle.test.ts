@@ -61,7 +61,7 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   // Also those whom the table brings are heroes, no empty husks.
   const rivals = battle.mock.calls[0][0].against?.fighters.map(({ cardid }) => player.row('mydb_cardobj_tbl', cardid));
   expect(rivals).toEqual(Array.from({ length: 6 }, () => expect.anything()));
-  expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
+  expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还可挑战4次']);
 
   game.tap(match.btnChlgRcd);
   expect(game.shown(CBChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);

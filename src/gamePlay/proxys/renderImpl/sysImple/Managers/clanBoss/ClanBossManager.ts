@@ -165,8 +165,8 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     if (!this.isOpen) return;
     const { _ui, _tries: counts } = this;
     _ui.listBoss.array = this._entries;
-    _ui.labBuyTime.text = `还可购买 ${counts.buys} 次`;
-    _ui.labChlgTime.text = `还能挑战 ${counts.left} 次`;
+    _ui.labBuyTime.text = `还可购买${counts.buys}次`;
+    _ui.labChlgTime.text = `还可挑战${counts.left}次`;
     const { buffLev = 0, buffSec = 0 } = this._info ?? {};
     const levels = StatusTpl.queryByID(GamePlayTpl.queryValueByID(BUFF));
     const row = levels?.[this._isStrong ? buffLev : 1] ?? levels?.[1];

@@ -24,7 +24,7 @@ test('a boss keeps what it has lost, pays for each battle and can be swept after
   expect([again.labHP.text !== '100%', again.btnAuto.visible, again.labChlgTime.text]).toEqual([
     true,
     true,
-    '还能挑战 1 次',
+    '还可挑战1次',
   ]);
   game.tap(again.btnDetail);
   const harm = game.shown(ClanBossDmgTip.getMe());
@@ -74,7 +74,7 @@ test('the last of all bosses is back on the next day', (game) => {
   expect(game.player.done('guildBoss')).toBe(2);
   game.wait(86_400_000);
   expect([tower.labHP.text, tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([
-    ...['100%', false, '还能挑战 2 次'],
+    ...['100%', false, '还可挑战2次'],
   ]);
 });
 

@@ -171,7 +171,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     _ui.boxModel.getComponent(ModelBox).show(tpl.pic);
     _ui.boxModel.gray = !isAwake;
     _ui.labName.text = tpl.name;
-    _ui.labLev.text = `Lv.${tpl.lev}　${star}星`;
+    _ui.labLev.text = `${tpl.lev}级　${star}星`;
     _ui.labCondition.text = isAwake ? '醒着，同门的英雄都更强' : tpl.des;
     const rest = isAwake ? Number(spirit.time) - MyLogicData.data.srvSysSec : 0;
     if (rest > 0) this._clock.startCount(rest * 1000);

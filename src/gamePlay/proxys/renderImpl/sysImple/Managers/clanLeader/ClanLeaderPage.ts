@@ -65,7 +65,7 @@ export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {
     _ui.progFightVal.value = done / allChallengeCount;
     _ui.labFightCnt.text = `${done}/${allChallengeCount}`;
     const [guild, own] = [totalClanDamage, totalDamage].map((harm) => StrTools.getCurrencyStr(Number(harm)));
-    _ui.labFightDesc.text = `${totalClanJoin}人共伤${guild}，我伤${own}`;
+    _ui.labFightDesc.text = totalClanJoin ? `${totalClanJoin}人共伤${guild}，我伤${own}` : '还没有人出手';
     _ui.btnGet.disabled = isget || lastChallengeCount > 0;
     _ui.btnGet.label = isget ? '已领取' : '领取';
     _ui.imgFightTips.visible = !isget && lastChallengeCount === 0;

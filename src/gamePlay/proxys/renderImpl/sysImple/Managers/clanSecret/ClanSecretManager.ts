@@ -158,8 +158,8 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     _ui.boxBuff.visible = this._buffs.length > 0;
     _ui.listBuff.array = this._buffs.map(({ icon }) => ({ icon: `${icon}.png` }));
     const { buys, left } = this._counts;
-    _ui.labChlgTime.text = `还能挑战 ${left} 次`;
-    _ui.labBuyTime.text = `还可购买 ${buys} 次`;
+    _ui.labChlgTime.text = `还可挑战${left}次`;
+    _ui.labBuyTime.text = `还可购买${buys}次`;
     this._renderTime();
   }
 

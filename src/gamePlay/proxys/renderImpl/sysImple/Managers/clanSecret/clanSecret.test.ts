@@ -21,7 +21,7 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   game.confirm();
   game.wait(100);
   expect([realm.btnChlg.label, realm.labHP.text, guild.activity, realm.labChlgTime.text]).toEqual([
-    ...['挑战', '100%', 50, '还能挑战 3 次'],
+    ...['挑战', '100%', 50, '还可挑战3次'],
   ]);
   game.tap(realm.btnChlg);
   game.wait(3000);
@@ -29,7 +29,7 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   game.wait(100);
   expect(SysRef.clanSecret.getDmg()).toBeGreaterThan(0);
   ChlgRwdPanel.getMe().closeMe();
-  expect(game.shown(SysRef.clanSecret).labChlgTime.text).toBe('还能挑战 2 次');
+  expect(game.shown(SysRef.clanSecret).labChlgTime.text).toBe('还可挑战2次');
   // The hunt is over after a day, and another one can begin a day later.
   expect(player.done('guildSecret')).toBe(1);
   game.wait(86_400_000);
@@ -64,13 +64,13 @@ test('a fallen boss can be challenged until the day ends, and pays once then', (
     game.tap(realm.btnChlg);
     fight();
   }
-  expect([boss.life, realm.labHP.text, realm.labChlgTime.text]).toEqual([0, '0%', '还能挑战 0 次']);
+  expect([boss.life, realm.labHP.text, realm.labChlgTime.text]).toEqual([0, '0%', '还可挑战0次']);
   // A try that is bought now begins by itself.
   game.tap(realm.btnAdd);
   game.tap(game.shown(NyCSBossBuyTip.getMe()).btnSure);
   game.wait(100);
   fight();
-  expect([realm.labChlgTime.text, realm.labBuyTime.text]).toEqual(['还能挑战 0 次', '还可购买 4 次']);
+  expect([realm.labChlgTime.text, realm.labBuyTime.text]).toEqual(['还可挑战0次', '还可购买4次']);
   const send = vi.spyOn(postOf(player), 'send');
   game.wait(86_400_000);
   game.wait(100_000);

@@ -26,7 +26,7 @@ import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, MOST_STARS, OPENS, SLOTS, UnlockType } from './conferRules';
 import { neighbours } from './neighbours';
 
-const RULES = 1166; // 1. 英雄登上封神台，同阵营的英雄都会变强；站在阵眼的英雄给得更多。同一位英雄上…
+const RULES = 1166; // 1. 英雄登上封神台，同阵营的英雄都会变强；站在阵眼的英雄给得更多。同名英雄上去…
 const CLOSES_CORE = 1457;
 const LEAVES = 1795; // &0&正在封神台上，是否先请下来？
 /** Red dot of the city's way there. */

@@ -31,7 +31,7 @@ export interface TopEntry {
 
 /** Who stands on a plinth, down to the name. */
 const FIGURE = new Rectangle(15, -220, 200, 380);
-const POINTS = 1367; // 积分：&0&
+const POINTS = 1367; // 积分 &0&
 const neighbours = neighboursOf<{ readonly titleManager?: { readonly usedTitle?: number } }>();
 
 /** One of the first three: a name, a picture or a figure, a title and points, as far as the scene has places for them. */

@@ -3,7 +3,7 @@ import type { pbCountryWarFight } from '#netData';
 import { CountryWarField } from './CountryWarField';
 import { CountryWarManager } from './CountryWarManager';
 
-/** Contests: the nation war (国战), three camps around seven cities. */
+/** Contests: the nation war (三营战), three camps around seven cities. */
 export default feature({
   managers: { countryWar: CountryWarManager, countryWarField: CountryWarField },
   redDots: ['COUNTRY_ORDERS', 'CS_ENTER'],

@@ -14,7 +14,7 @@ export default sample((player) => {
   const news = new WarNews(player, stand);
   const campaign = new Campaign(player, orders, stand, news);
   return {
-    opensWith: 68524000, // 国战
+    opensWith: 68524000, // 三营战
     login: () => {
       campaign.maps.set(player.id, () => news.tell());
       orders.tell();

@@ -193,7 +193,7 @@ test('who is beaten out of a city by another player sees it at once, and the two
   player.did('warDrum');
   for (let i = 0; i < 3; i++) player.did('cityKept');
   game.wait(7 * 24 * HOUR);
-  expect(titlesOf(game)).toContain('国战军令');
+  expect(titlesOf(game)).toContain('三营战军令');
 });
 
 test('who looks at a guard sees the heroes who would fight, with their wounds', (game) => {
@@ -240,7 +240,7 @@ test('who has only looked at the war is sent what the cities still held', (game)
   game.wait(3 * HOUR);
   const letter = postOf(player)
     .of(player)
-    .find(({ title }) => title === '国战赛季奖励');
+    .find(({ title }) => title === '三营战赛季奖励');
   expect(letter?.text ?? '').toContain('没有上榜');
 });
 

@@ -218,8 +218,8 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     _ui.labChapter.visible = !canFight;
     _ui.btnChlg.disabled = !canFight || left <= 0;
     const hasPrizes = ItemTool.splitAsItems(tpl.oppoRwd).length > 0;
-    _ui.labLuck.text = hasPrizes ? `每次挑战有${100 * LUCK}%的机会，再得一样标着“概率”的奖励` : '';
-    _ui.labChlgTime.text = `还能挑战 ${Math.max(0, CHALLENGES - this._lastTime)} 次`;
+    _ui.labLuck.text = hasPrizes ? `每次挑战有${100 * LUCK}%的机会，再得一样标着「机缘」的奖励` : '';
+    _ui.labChlgTime.text = `还可挑战${Math.max(0, CHALLENGES - this._lastTime)}次`;
   }
 
   private _count(clock: TimerServer, until: number): void {

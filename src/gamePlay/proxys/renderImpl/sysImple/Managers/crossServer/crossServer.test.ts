@@ -20,7 +20,7 @@ test('a boss of all servers remembers who has hurt it, and comes back after its 
   game.shown(ChlgRwdPanel.getMe());
   ChlgRwdPanel.getMe().closeMe();
   const again = game.shown(SysRef.csBossManager);
-  expect(again.labChlgTime.text).toBe('还能挑战 2 次');
+  expect(again.labChlgTime.text).toBe('还可挑战2次');
   expect(again.listDmg.array[0]).toMatchObject({ name: game.player.name });
   game.tap(again.btnDetail);
   expect(game.shown(CSBossRankTip.getMe()).boxMy.dataSource).toMatchObject({ rank: 1 });

@@ -63,7 +63,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     _ui.listDomain.array = this._cells;
     if (!info || !row) return;
     const gains = domainManager.gathered;
-    _ui.labName.text = `自家领地 ${info.curselflevel}级`;
+    _ui.labName.text = `自家领地${info.curselflevel}级`;
     _ui.listRwd.array = gains;
     _ui.btnGetRwd.disabled = !gains.length;
     _ui.listItem.array = domainManager.getEarn(row);

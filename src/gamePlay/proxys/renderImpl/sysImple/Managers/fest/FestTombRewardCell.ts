@@ -21,7 +21,7 @@ export class FestTombRewardCell extends Box<ChestState> {
     tip.visible = canGet && !hasGet;
     got.visible = hasGet;
     rwd.visible = count.visible = !hasGet;
-    count.text = `${tpl.param1} 件`;
+    count.text = `${tpl.param1}件`;
   }
 
   protected preview(subID: number): void {

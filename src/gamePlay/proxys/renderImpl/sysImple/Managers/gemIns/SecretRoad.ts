@@ -85,7 +85,7 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
 
   /** How wide the passage is now. */
   getDesc(): string {
-    return `这几日只容 ${heroesIn(this._mode)} 人通过`;
+    return `这几日只容${heroesIn(this._mode)}人通过`;
   }
 
   updateInfo({ difficulty, gamelevel, refreshtime, stars, type }: stSecretPassageSync): void {

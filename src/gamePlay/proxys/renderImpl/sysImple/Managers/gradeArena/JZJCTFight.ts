@@ -68,7 +68,7 @@ export class JZJCTFight extends ContestField {
 function wordsOf(standing: GradeView | null): string {
   if (!standing?.next) return '';
   const { next, points, row, series } = standing;
-  if (!series) return `再得 ${row.reqPoints - points} 分，打晋级赛`;
+  if (!series) return `再得${row.reqPoints - points}分，打晋级赛`;
   const wins = row.upGrade[0] - series.filter((mark) => mark === 'win').length;
-  return `晋级赛再胜 ${wins} 场，到${next.name}`;
+  return `晋级赛再胜${wins}场，到${next.name}`;
 }

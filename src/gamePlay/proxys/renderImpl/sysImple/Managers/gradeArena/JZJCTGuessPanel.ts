@@ -51,7 +51,7 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
     UIStage.getMe().setFree(this);
     this._timer.timerListener = (rest, text) => {
       if (!this.isOpen) return;
-      this._ui.labRest.text = this._bet?.isvalid ? `${text} 后截止` : `比赛中，${text} 后揭晓`;
+      this._ui.labRest.text = this._bet?.isvalid ? `${text}后截止` : `比赛中，${text}后揭晓`;
       if (rest <= 0) this._ask();
     };
   }

@@ -16,7 +16,7 @@ const texts = {
 } as const;
 
 /** On the last evening of a season: the next day is the peak's. */
-const LAST_EVENING = '夜深了，这一季的天梯已收。明天去看巅峰赛吧';
+const LAST_EVENING = '夜深了，这一季的段位赛已收。明天去看巅峰赛吧';
 const HOUR = 3_600_000;
 const SWING = 300;
 /** How the bell of the last season goes: so far up, in ms. */

@@ -63,7 +63,7 @@ export class HomeLandHelp extends ManagerBase<jiayuan1UI> {
     const { _calls, _ui } = this;
     _ui.playList.array = _calls.map(({ buildid, helpcount, level, name }) => ({
       name: StrTools.asWritten(name),
-      what: `${HomeLandBuildTpl.lastOf(buildid)?.name ?? ''}升${level + 1}级`,
+      what: `${HomeLandBuildTpl.lastOf(buildid)?.name ?? ''}升到${level + 1}级`,
       count: `${helpcount}/3人`,
     }));
     _ui.empty.visible = !_calls.length;

@@ -21,7 +21,7 @@ export class LevelCard {
     _ui.imgMax.visible = !rest && !next;
     if (rest) {
       const whole = next ? HomeLandTools.getNextLevelRealTime(next) * 1000 : 0;
-      _ui.labFriend.text = `同门每来一人快10分钟，今天还能请${Math.max(0, asks)}次`;
+      _ui.labFriend.text = `同门每来一人快10分钟，今日还可请${Math.max(0, asks)}次`;
       this._timer.timerListener = (ms, text) => this._count(ms, text, whole);
       this._timer.startCount(rest * 1000);
     } else if (next) this._offer(row, next);

@@ -136,7 +136,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
       box.setItem(isItem ? { type: item, value: each * draws } : { type: JADE, value: row.costyb * draws });
     }
     _ui.labLeft.text = row.balanceNum
-      ? `今天还能用鸣玉观星${this._jadeLeft}次`
+      ? `今日还可用鸣玉观星${this._jadeLeft}次`
       : `这里只收${ItemTpl.queryByID(item)?.name}`;
     for (let pool = 0; pool < StargazingTowerManager.BOX_MAX_CNT; pool++) {
       const isOpen = this.getIsLock(pool);

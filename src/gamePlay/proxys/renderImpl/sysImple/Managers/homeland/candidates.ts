@@ -61,5 +61,5 @@ export function candidatesFor(type: number, place: number): Candidate[] {
 /** What heroes add besides the output, which stands above. */
 function findsMore({ specialEfficiency }: HomeLandCardTpl, type: number): string {
   const rate = specialEfficiency.find(([building]) => building === type)?.[1] ?? 0;
-  return rate ? `额外发现的几率提高{c:2cb48b ${rate / 100}%}` : '';
+  return rate ? `额外发现的概率提高{c:2cb48b ${rate / 100}%}` : '';
 }

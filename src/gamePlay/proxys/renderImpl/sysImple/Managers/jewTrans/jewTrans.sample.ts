@@ -81,7 +81,7 @@ export default sample((player) => {
     const { item, target } = pending!;
     pending = null;
     const paid = rowOf(item.dwBaseID)?.['消耗道具数量|s'];
-    const text = `要换成${player.row('mydb_item_base_tbl_utf8', target)?.['nameRaw|s']}的异宝不在行囊里，付过的随信退回。`;
+    const text = `要换成${player.row('mydb_item_base_tbl_utf8', target)?.['nameRaw|s']}的异宝不在背包里，付过的随信退回。`;
     if (paid) postOf(player).send(player, { title: change.name, text, items: paid });
   };
 

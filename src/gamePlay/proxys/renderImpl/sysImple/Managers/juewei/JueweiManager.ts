@@ -189,7 +189,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     _ui.labTo.visible = _ui.labStep.visible = _ui.labWait.visible = !!next;
     _ui.labGoal.text = next?.shortName ?? '已至最高爵位';
     _ui.labStep.text = next ? `${next.realm}第${StrTools.toChineseNumber(((next.level - 1) % REALM) + 1)}阶` : '';
-    _ui.labWait.text = isDone ? '件件都成了' : `还差 ${left} 件事`;
+    _ui.labWait.text = isDone ? '件件都成了' : `还差${left}件事`;
     _ui.btnUp.visible = _ui.imgTipTuPo.visible = isDone && renderLev === level;
     this._showGains(tpl, next);
   }
@@ -239,7 +239,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     imgRealm.visible = !!tpl;
     labRealm.text = tpl?.realm ?? '';
     labAway.visible = !!tpl && first > level;
-    labAway.text = `再升 ${first - level} 阶`;
+    labAway.text = `再升${first - level}阶`;
     btnHome.visible = level < front || level > front + IN_SIGHT;
   }
 

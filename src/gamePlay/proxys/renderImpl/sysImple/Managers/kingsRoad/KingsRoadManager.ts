@@ -161,8 +161,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const next = levTpl && KRLevTpl.query(levTpl.id + 1);
     if (!next || !sumInfo) return '';
     const missing = levTpl.totalPoints - sumInfo.dwVal;
-    if (missing > 0) return `再得 ${missing} 分，打升段赛`;
-    return `升段赛再胜 ${levTpl.upLevReq[0] - sumInfo.nGradeWins} 场，到${next.name}`;
+    if (missing > 0) return `再得${missing}分，打晋级赛`;
+    return `晋级赛再胜${levTpl.upLevReq[0] - sumInfo.nGradeWins}场，到${next.name}`;
   }
   get restChlgT(): number {
     const { nBuyVal = 0, nMatchVal = 0 } = this.sumInfo ?? {};
@@ -273,14 +273,14 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const next = KRLevTpl.query(levTpl.id + 1);
     const points = dwVal - (KRLevTpl.query(levTpl.id - 1)?.totalPoints ?? 0);
     _ui.labSeason.text = StrTools.getLocalText(Texts.SEASON, [seasonIndex]);
-    _ui.labSeasonTime.text = `${day(seasonBeginTime)} 至 ${day(seasonEndTime)}`;
+    _ui.labSeasonTime.text = `${day(seasonBeginTime)}至${day(seasonEndTime)}`;
     this._renderRest(seasonEndTime);
     _ui.imgGroupName.text = this.getGroupText(groupIndex);
     _ui.labMyRank.text = bHadplay ? `第${nMyRank}名` : this._noRank;
     _ui.labLev.text = levTpl.name;
     this._renderEmblem(sumInfo.nOldMaxId, levTpl);
     _ui.labNextLev.text = next?.name ?? StrTools.getLocalText(TOP);
-    _ui.labAim.text = next ? `还差 ${Math.max(0, levTpl.totalPoints - dwVal)} 分` : '';
+    _ui.labAim.text = next ? `还差${Math.max(0, levTpl.totalPoints - dwVal)}分` : '';
     const isAbove = !next && dwVal > levTpl.totalPoints;
     _ui.boxAimLevInfo.visible = !isAbove;
     _ui.boxMaxLevInfo.visible = isAbove;
@@ -355,7 +355,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   private _renderMatches(): void {
     const { imgTipMatch, labChlgT, labChlgTByYB } = this._ui;
     labChlgT.text = `${this.restChlgT}/${GamePlayTpl.queryValueByID(MATCHES) + (this.sumInfo?.nBuyVal ?? 0)}`;
-    labChlgTByYB.text = `今日还可购 ${Math.max(0, this.restYBChlgT)} 次`;
+    labChlgTByYB.text = `今日还可购${Math.max(0, this.restYBChlgT)}次`;
     imgTipMatch.visible = this._canFight;
   }
 

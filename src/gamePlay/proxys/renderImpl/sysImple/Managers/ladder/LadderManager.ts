@@ -119,7 +119,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
       btnBuy: () =>
-        askToPay(`用 ${PRICE} 鸣玉加一次挑战吗？`, { id: WealthType.YB, count: PRICE }, () =>
+        askToPay(`用${PRICE}鸣玉加一次挑战吗？`, { id: WealthType.YB, count: PRICE }, () =>
           this.query(LadderQuery.QT_BUYTIME),
         ),
     });

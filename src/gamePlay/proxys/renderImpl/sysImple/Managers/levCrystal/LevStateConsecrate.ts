@@ -44,7 +44,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     const clear = (): void => SysRef.levState.request(RealmAsk.CLEAR, [camp]);
     const count = SysRef.levState.borrowersOf(SysRef.levState.modelOf(camp));
     const hours = GamePlayTpl.queryValueByID(COOLING) / 3600;
-    if (count) MessageBox.showMsg(`同阵营共鸣的${count}名英雄也会一并取下，位置冷却${hours}小时。确定取下？`, clear);
+    if (count) MessageBox.showMsg(`同阵营共鸣的${count}位英雄也会一并取下，位置冷却${hours}小时。确定取下？`, clear);
     else clear();
   }
 

@@ -151,7 +151,7 @@ test('a consecrated hero that lends its level leaves only after the player has h
     return game.shown(MessageBox.getMe());
   };
   const box = leave();
-  expect(box.htmlMsg.innerHTML).toContain('1名英雄');
+  expect(box.htmlMsg.innerHTML).toContain('1位英雄');
   game.tap(box.btnCancel);
   game.wait(200);
   expect([levState.modelOf(model.Camp), levState.holds(second)]).toEqual([model.OnlyID, true]);

@@ -22,7 +22,7 @@ export class LianQiBox extends Box<TierEntry<ArtifactEntry>> {
     setVisible(nodes, { imgOpen: isOpen, imgShut: !isOpen, btnSuit: isOpen, prgLock: !isOpen });
     nodes.labSuit.text = suit?.name ?? first?.name ?? '';
     const made = cells.filter(({ isUnlock }) => isUnlock).length;
-    nodes.labSuitLv.text = !isOpen ? closed : suit ? `${suit.lv}级套装` : `已炼 ${made}/${cells.length} 件，套装未激活`;
+    nodes.labSuitLv.text = !isOpen ? closed : suit ? `${suit.lv}级套装` : `已炼${made}/${cells.length}件，套装未激活`;
     nodes.prgLock.value = Math.min(1, now / Math.max(1, needed));
     nodes.prgLock.nodes.labNum.text = `${now}/${needed}`;
     (nodes.list as List<Box<ArtifactEntry>>).array = cells;

@@ -55,7 +55,7 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
     }
     OldView.getMe().cross();
     lianyuPagoda.openMe();
-    SendMsgTools.message(stayedBehind ? `这一层又容得下 ${most} 位英雄了` : `这一层只容 ${most} 位英雄`);
+    SendMsgTools.message(stayedBehind ? `这一层又容得下${most}位英雄了` : `这一层只容${most}位英雄`);
     this.openFormat(floor);
   }
 

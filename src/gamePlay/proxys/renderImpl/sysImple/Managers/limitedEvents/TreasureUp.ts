@@ -30,7 +30,7 @@ const BOX = 1071;
 const SURE = 477; // 下一箱必得&0&
 const SURE_LATER = 478; // 再开&0&箱必得&1&
 const PACKS = 601; // 钥匙礼包
-const RULES = 1067; // 1. 使用抽奖道具获取宝物。 2. 累计达到次数，下次必得所选大奖。 3. 没用…
+const RULES = 1067; // 1. 使用抽奖道具获取宝物。 2. 开到一定次数，所选大奖必来；还差几次，「概率…
 /** Ms after which the chest is open, even if its effect never came. */
 const OPENS = 900;
 

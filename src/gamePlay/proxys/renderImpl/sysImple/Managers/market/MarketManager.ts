@@ -103,8 +103,8 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const price = `${newPrice} ${CoinType.getCoinName(coin)}`;
     const question =
       newPrice < tpl.fixedPiece[1]
-        ? `出价 ${price}竞拍${tpl.name}？被人超过时退还。`
-        : `花 ${price}买下${tpl.name}？${stake ? `已出的 ${stake} 算在内。` : ''}`;
+        ? `出价${price}竞拍${tpl.name}？被人超过时退还。`
+        : `花${price}买下${tpl.name}？${stake ? `已出的${stake}算在内。` : ''}`;
     askToPay(question, { id: coin, count: newPrice - stake }, () => {
       const nickName = toBytes(MyLogicData.name);
       const order = {
@@ -162,7 +162,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const [rate, cap, base] = [RATE, CAP, BASE].map(GamePlayTpl.queryValueByID);
     _ui.labBouns.text = `${info ? bonusOf(info, joined, { rate: rate / 10_000, cap, base }) : 0}`;
     const [from, until] = this._window;
-    _ui.labState.text = isOpen ? '距离落槌' : `每日 ${clock(from)} 至 ${clock(until)}`;
+    _ui.labState.text = isOpen ? '距离落槌' : `每日${clock(from)}至${clock(until)}`;
     if (isOpen) this._clock.startCount(Math.max(0, 1000 * (info.endTime - MyLogicData.data.srvSysSec)));
     else {
       this._clock.stopCount();

@@ -6,7 +6,7 @@ import { MirrorGame } from './MirrorGame';
 import { MirrorResult } from './MirrorResult';
 import type { MirrorTpl } from './MirrorTpl';
 
-const ASK = 703; // 现在离开，本局成绩将不会保留，要怎么做？
+const ASK = 703; // 现在离开，这一局就不算了，要怎么做？
 const LEAVE = 704; // 离开
 const STAY = 705; // 继续
 const AGAIN = 706; // 重来

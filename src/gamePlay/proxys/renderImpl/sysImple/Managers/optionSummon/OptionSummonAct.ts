@@ -22,7 +22,7 @@ const CAPPED = 920; // 今日鸣玉鸣钟次数不足
 const DRAW_NAME = 924; // 心愿鸣钟
 const GOALS = 910; // 鸣钟目标
 const GOALS_TIP = 911; // 累计鸣钟次数
-const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
+const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 鸣到一定次数，心愿英雄必…
 
 /** The altar of the bell: whoever is named steps onto it, and comes at the latest after some draws. */
 export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {

@@ -261,7 +261,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
 
   hurry(order: Order): void {
     const price = this.priceOf(order);
-    askToPay(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, { id: WealthType.YB, count: price }, () =>
+    askToPay(`花费${price}鸣玉，让这一单立刻送到吗？`, { id: WealthType.YB, count: price }, () =>
       SysRef.sendRpcNotice('9.18', { nID: order.tpl.id }),
     );
   }

@@ -126,7 +126,7 @@ test('a hero from whom others have their level is not given up, split or begun a
   SysRef.levState.request(3, [borrower.OnlyID, 0]);
   game.wait(200);
   expect(borrower.Level).toBe(60);
-  const refuse = (words = '有1名英雄正与') => {
+  const refuse = (words = '有1位英雄正与') => {
     const { btnCancel, htmlMsg } = game.shown(MessageBox.getMe());
     expect(htmlMsg.innerHTML).toContain(words);
     game.tap(btnCancel);

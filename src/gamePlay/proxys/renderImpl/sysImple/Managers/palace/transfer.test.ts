@@ -187,7 +187,7 @@ test('a hero from whom others have their level leaves their camp only when the p
   take(game, ({ CardID }) => CardID === TARGET);
   game.tap(panel.tabType.items[1]);
   game.tap(panel.btnTrans);
-  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('有1名英雄正与');
+  expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('有1位英雄正与');
   game.confirm();
   game.wait(500);
   game.confirm();

@@ -25,7 +25,7 @@ export class PeachChaPanel extends ChallengePanel<GuardedPeach> {
   protected override renderPanel(): void {
     super.renderPanel();
     const { labFloor, labTip } = this._ui;
-    labFloor.text = `第 ${this._floor.index} 颗`;
+    labFloor.text = `第${this._floor.index}颗`;
     labTip.text = '摘下可得';
   }
 

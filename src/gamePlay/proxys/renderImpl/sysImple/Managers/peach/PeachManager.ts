@@ -130,7 +130,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     RDBinder.bindRD(_ui.imgTipRwd, RDType.PEACH_RWD);
     RDBinder.bindRD(_ui.imgTipReward, RewardNonActivityBaseManager.getRDType(RewardType.PEACH));
     this._timer.timerListener = (rest, text) => {
-      _ui.labTime.text = rest ? `${text} 后再熟` : '';
+      _ui.labTime.text = rest ? `${text}后再熟` : '';
     };
   }
 
@@ -174,7 +174,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
       if (isNext) Object.assign(_ui.imgHalo, middleOf(area, box));
     });
     _ui.imgHalo.visible = _ui.btnPick.visible = left > 0 && next !== undefined;
-    _ui.labStageName.text = `第 ${treeindex} 株 · ${peaches[0]?.lev ?? 0} 级`;
+    _ui.labStageName.text = `第${treeindex}株 · ${peaches[0]?.lev ?? 0}级`;
     _ui.labToday.text = `今日已摘 ${MAX - left}/${MAX}`;
     _ui.btnSweeping.disabled = left === 0;
     _ui.listRwd.array = left > 0 && next ? ItemTool.splitAsItems(next.rawrwd).map((ctn) => ({ ctn })) : [];

@@ -19,7 +19,7 @@ export class PeachTreeCell extends Box<ShownTree> {
     this.nodes.imgDone.visible = look === 'Past';
     this.nodes.imgLock.visible = look === 'Ahead';
     this.nodes.imgGift.visible = hasGift && look === 'Ahead';
-    this.nodes.labTree.text = `第 ${index} 株`;
+    this.nodes.labTree.text = `第${index}株`;
   }
 }
 

@@ -183,7 +183,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
 
   /** Where the way to the tasks is. */
   pointOut(): void {
-    SendMsgTools.message(`点“${StrTools.getLocalText(TO_CLUB)}”去做任务`);
+    SendMsgTools.message(`点「${StrTools.getLocalText(TO_CLUB)}」去做任务`);
   }
 
   private _act(): void {

@@ -18,7 +18,7 @@ export class RoadFind extends Box<MilestoneLine> {
     icon.visible = labSteps.visible = !isget;
     got.visible = isget;
     tip.visible = canget && !isget;
-    labSteps.text = `${max} 步`;
+    labSteps.text = `${max}步`;
   }
 
   private _tapped(): void {

@@ -15,7 +15,7 @@ const FIRST_CAMP = 7;
 const CAMPS = 6;
 /** They count so many heroes of a camp, the strongest. */
 const HEROES = 3;
-const POINTS = 2024; // 积分：&0&
+const POINTS = 2024; // 积分 &0&
 const STAGE_TEXT = 66002000; // 第&0&关
 
 interface Valued {

@@ -69,7 +69,7 @@ const REFRESH_CD = 3000;
 const texts = {
   unranked: Texts.UNRANKED,
   lost: 1806, // 第&0&场挑战的录像已过期
-  ends: 1807, // 距离赛季结束：
+  ends: 1807, // 赛季余
   begins: 1808, // 距离赛季开始：
 };
 /** Codes of "31.7" after which there are fights to see. */

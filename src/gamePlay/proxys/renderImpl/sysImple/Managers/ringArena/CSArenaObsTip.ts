@@ -64,14 +64,14 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
   protected override renderInfo(): void {
     const { _info, _ui } = this;
     const { bot, display, point } = _info;
-    const score = StrTools.getLocalText(1477 /* 积分：&0& */, [point]);
+    const score = StrTools.getLocalText(1477 /* 积分 &0& */, [point]);
     const theirs: Duelist = display?.simpleinfo
       ? playerDuelist(display.simpleinfo, CardFormatType.CSARENA_DEF, score)
       : robotDuelist(bot ?? { name: '', head: 1 }, bot?.cp ?? 0, `${bot?.typeName} · ${score}`);
     const mine = ownDuelist(CardFormatType.CSARENA_ATK);
     const { csArenaManager } = SysRef;
     _ui.labMine.text = mine.name;
-    _ui.noteMine.text = StrTools.getLocalText(1477 /* 积分：&0& */, [csArenaManager.MyInfo?.mypoint ?? 0]);
+    _ui.noteMine.text = StrTools.getLocalText(1477 /* 积分 &0& */, [csArenaManager.MyInfo?.mypoint ?? 0]);
     _ui.labTheirs.text = theirs.name;
     _ui.noteTheirs.text = theirs.note ?? '';
     _ui.modelMine.getComponent(ModelBox).show(modelOf(mine));

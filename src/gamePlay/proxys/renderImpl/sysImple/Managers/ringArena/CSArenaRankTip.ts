@@ -19,7 +19,7 @@ import { CSArenaCmd } from './CSArenaCmd';
 import { CSArenaRankTpl } from './CSArenaRankTpl';
 import type { RingRank } from './RingRankCell';
 
-const NONE = 783; // 暂无排名
+const NONE = 783; // 未上榜
 const PODIUM = 3;
 /** Tabs of the rewards, by what their places get. */
 const rewards = { 1: 'srwds', 2: 'drwds' } as const;

@@ -26,7 +26,7 @@ export class CSArenaRetPanel extends ContestResult<kfltjiesuanUI> {
       ? '翻一张，是你的'
       : cards.every(({ got }) => got)
         ? '三张都归你了'
-        : `再取一张 ${price} 鸣玉`;
+        : `再取一张${price}鸣玉`;
   }
 
   protected override afterOpen(): void {

@@ -4,7 +4,7 @@ import type { pbLeiTaiFightRec } from '#netData';
 import { RecTip } from './RecTip';
 import { sideOf } from './sides';
 
-const POINTS = 1477; // 积分：&0&
+const POINTS = 1477; // 积分 &0&
 
 /** A series in the ring: who, how it ended, and the points since. */
 export class RecordCell extends Box<pbLeiTaiFightRec> {

@@ -64,7 +64,8 @@ export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingC
     _ui.labCnt.text = StrTools.toStr(texts.travels, [Math.floor(energy / cost)]);
     _ui.labCost.text = `${cost}`;
     _ui.labWealth.text = `${energy}`;
-    _ui.labSpecialEventCount.text = StrTools.toStr(texts.waiting, [chapter.currentSpecialEvents.length]);
+    const events = chapter.currentSpecialEvents.length;
+    _ui.labSpecialEventCount.text = events ? StrTools.toStr(texts.waiting, [events]) : '';
     _ui.listRwd.array = [...(auto?.rewardsinfo ?? [])];
     _ui.Nothing.visible = !hadAutoTravelingReward;
     _ui.btnGetReward.visible = hadAutoTravelingReward;

@@ -37,7 +37,7 @@ function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
 
 /** Why the player can't have it yet; '' when nothing is in the way. */
 function lockOf({ ptTab, reqLadder, shenbingBox, superItem }: ShopTpl): string {
-  if (superItem > MyLogicData.VipLev) return `VIP ${superItem} 可购`;
+  if (superItem > MyLogicData.VipLev) return `${StrTools.getVIPStr(superItem)}可购`;
   if (reqLadder > SysRef.shopManager.ladderFights) return `云梯斗满${reqLadder}场可购`;
   if (!shenbingBox) return '';
   if (!ptTab) return lockByEvent(shenbingBox);

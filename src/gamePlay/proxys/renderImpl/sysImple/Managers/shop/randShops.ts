@@ -52,7 +52,7 @@ export function slotsOf(shop: RandShopTpl, { items }: pbSpecialShopInfo): RandGo
       period: periodOf(shop),
       item: QueryTools.readItemTemplate({ dwBaseId: itemid, dwCount: Number(itemcount) }),
       cost: priceOf(itempack, itemid),
-      lock: vip > MyLogicData.VipLev ? `VIP ${vip} 可购` : '',
+      lock: vip > MyLogicData.VipLev ? `${StrTools.getVIPStr(vip)}可购` : '',
       mark: discount ? StrTools.getLocalText(DISCOUNT, [discount / 1000]) : '',
     };
   });

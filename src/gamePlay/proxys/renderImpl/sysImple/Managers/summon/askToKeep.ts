@@ -14,7 +14,7 @@ const strong = [NOTICE, SIZE] as const;
 /** One of four elements. */
 export const askToKeepElement = (keep: () => void): void =>
   askToKeep(
-    2573 /* 只能保留&4&种元素的结果，其余&9&种将会放弃，确定保留吗？ */,
+    2573 /* 只能保留&4&种元素的结果，其余&9&种作废，确定保留吗？ */,
     [...plain, ...strong, 1, ...plain, ...strong, 3, ...plain],
     keep,
   );
@@ -22,7 +22,7 @@ export const askToKeepElement = (keep: () => void): void =>
 /** One of five days. */
 export const askToKeepDay = (keep: () => void): void =>
   askToKeep(
-    2572 /* &2&&5&天的结果，其余&10&天的结果将会放弃，确定保留吗？ */,
+    2572 /* &2&&5&天的结果，其余&10&天的结果作废，确定保留吗？ */,
     [
       ...plain,
       StrTools.getLocalText(2433 /* &0&天的鸣钟结果中，只能保留 */, [5]),

@@ -3,7 +3,7 @@ import { StrTools, TierResult } from '#game';
 import { zudui8UI } from '#views';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
 
-const TOTAL = 1376; // 积分：&0&
+const TOTAL = 1376; // 积分 &0&
 
 /** How a match of two teams ended: points, rank, and the player's tier, which may be another one now. */
 export class TeamArenaBattleRwdPanel extends TierResult<zudui8UI> {
@@ -17,7 +17,7 @@ export class TeamArenaBattleRwdPanel extends TierResult<zudui8UI> {
     const next = TeamArenaLevelTpl.after(now);
     const share = next ? (to - now.point) / (next.point - now.point) : 1;
     const tier = { old: TeamArenaLevelTpl.at(from), now, share, total: StrTools.getLocalText(TOTAL, [to]) };
-    const words = next ? `再得 ${next.point - to} 分，到${next.name}` : '';
+    const words = next ? `再得${next.point - to}分，到${next.name}` : '';
     this.showTier(tier, { ...outcome, words }, back, leave);
   }
 }

@@ -8,7 +8,7 @@ import { TeamQuery } from './teamRules';
 
 const texts = {
   power: Texts.POWER,
-  points: 1367, // 积分：&0&
+  points: 1367, // 积分 &0&
   unranked: Texts.UNRANKED,
 };
 

@@ -156,7 +156,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       renew(ms);
     };
     this._recoTimer.timerListener = (ms, text) => {
-      _ui.labRecoCnt.text = ms > 0 ? `${text} 后多一场` : '';
+      _ui.labRecoCnt.text = ms > 0 ? `${text}后多一场` : '';
       renew(ms);
     };
   }

@@ -10,7 +10,7 @@ type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
 
 const texts = {
   power: Texts.POWER,
-  points: 1376, // 积分：&0&
+  points: 1376, // 积分 &0&
   leave: 1377, // 退出队伍
   dismiss: 1378, // 请离队友
   askLeave: 1379,

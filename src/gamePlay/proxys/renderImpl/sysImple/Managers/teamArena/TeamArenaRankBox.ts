@@ -12,7 +12,7 @@ type RankedMember = pbTeamRaceMemberInfo & {
 
 const texts = {
   power: Texts.POWER,
-  points: 1376, // 积分：&0&
+  points: 1376, // 积分 &0&
 };
 
 /** Somebody in the ranking of the team arena; a tap shows another player. */

@@ -66,7 +66,7 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
       place,
     );
     const due = place > 0 ? tiers.find(({ rank }) => rank >= place) : null;
-    _ui.labMyRankPer.text = due ? due.rankDec : '还没有名次';
+    _ui.labMyRankPer.text = due ? due.rankDec : '未上榜';
     _ui.listMyRwd.array = due ? pairs(due) : [];
   }
 }

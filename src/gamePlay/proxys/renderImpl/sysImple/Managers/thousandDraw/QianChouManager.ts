@@ -41,7 +41,7 @@ const NOBODY = -1;
 /** The pool of the bell that answers. */
 const BELL = 3;
 const SURE = '每一叠里至少有一位灵品以上的英雄';
-const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组将会放弃，确定领取吗？
+const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组作废，确定领取吗？
 const BEGIN = 1190; // 递出一叠
 const REPLACED = 1641; // 替换完成
 const GIFT_LEFT = 67206001; // 礼包还剩

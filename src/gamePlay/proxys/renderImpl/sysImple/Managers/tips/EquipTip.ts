@@ -27,7 +27,7 @@ const CAN_INLAY_DOT = 221;
 const BETTER_DOT = 233;
 const REVERT = 2;
 const REACHED = '#3BBF98';
-const POWER = 62242010; // 战力
+const POWER = 62242010; // 评分
 /** Who wears what lies in the bag. */
 const NOBODY = -1;
 

@@ -152,7 +152,7 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     const { level } = row;
     _ui.vipFace.dataSource = this.state;
     _ui.listVip.refresh();
-    _ui.labVipName.text = `${StrTools.getVIPStr(level)} 特权`;
+    _ui.labVipName.text = `${StrTools.getVIPStr(level)}特权`;
     _ui.listDesc.innerHTML = StrTools.formatHTML(row.privilege || '每一级都有新的特权');
     this.showVipSkill(row);
     _ui.listRwd.array = row.reward;

@@ -43,7 +43,7 @@ export class WeaponStorePiecesTips extends TipsBase<cangbingtips3UI, GridItem> {
     _ui.labName.text = item.baseInfo?.name ?? '';
     _ui.labDesc.innerHTML = item.baseInfo?.desc ?? '';
     this.fit(_ui.labDesc);
-    _ui.labStar.text = own ? `${own.star}` : '尚未重铸';
+    _ui.labStar.text = own ? `${own.star}` : '尚未合成';
     _ui.labAwake.text = own?.awake ? '已觉醒' : '未觉醒';
     _ui.labCount.text = `${armoury.getPieces(item.dwBaseId)?.num ?? 0}/${weapon?.activeItem[1] ?? 0}`;
     _ui.btnAlive.visible = !!weapon && canActivate(armoury, weapon.id);

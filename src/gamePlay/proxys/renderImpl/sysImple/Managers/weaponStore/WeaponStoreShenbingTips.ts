@@ -43,7 +43,7 @@ export class WeaponStoreShenbingTips extends TipsBase<cangbingtipsUI, number> {
     const lev = own?.lvl ?? 1;
     _ui.boxItem.dataSource = { id, lev: own?.lvl ?? 0, star: own?.star ?? 0, maxStar };
     _ui.labName.text = tpl.name;
-    _ui.labLvl.text = own ? `${lev}级` : '尚未重铸';
+    _ui.labLvl.text = own ? `${lev}级` : '尚未合成';
     _ui.listAttrs.array = AttrType.getRoundAttrs(WeaponStoreUplvlTpl.queryByIDNLev(id, lev)?.attrArr ?? []);
     _ui.htmlDesc.innerHTML = tpl.excluDesc.join('<br/>');
     _ui.htmlDesc3.innerHTML = tpl.awakeDesc;

@@ -13,7 +13,7 @@ export class TideGift extends Box<OnlineRwd | null> {
     const { imgBag, imgIcon, labTime } = this.nodes;
     imgBag.skin = BAGS[(tpl.id - 1) % BAGS.length];
     imgIcon.dataSource = { dwBaseId, dwCount: 1 };
-    if (labTime) labTime.text = `${tpl.seconds / MINUTE} 分`;
+    if (labTime) labTime.text = `${tpl.seconds / MINUTE}分`;
   }
 }
 

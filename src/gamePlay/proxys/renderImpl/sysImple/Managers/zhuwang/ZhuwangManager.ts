@@ -165,7 +165,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
     this._season.timerListener = (ms) => {
       const text = TimerServer.getDownStrBySec2(ms);
-      _ui.labSeason.text = this.info?.open ? `本季余 ${text}` : `${text} 后开新季`;
+      _ui.labSeason.text = this.info?.open ? `赛季余 ${text}` : `${text}后开新季`;
       if (ms <= 0) this.ask(ZhuwangAsk.STATE);
     };
   }
@@ -198,7 +198,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     _ui.listPBar.array = tiers.map((tpl, i) => ({ tpl, preTpl: tiers[i - 1], nextTpl: tiers[i + 1] }));
     _ui.labTier.text = tier.rankName;
     _ui.labPoints.text = `${info.val}分 · ${this.rank ? `第${this.rank}名` : '未上榜'}`;
-    _ui.labTries.text = `今日还可上台 ${this._left} 场`;
+    _ui.labTries.text = `今日还可上台${this._left}场`;
     _ui.btnSeek.label = info.open ? SEEK : RESTS;
     _ui.btnSeek.disabled = !info.open;
     _ui.tipTask.visible = this._hasGift;

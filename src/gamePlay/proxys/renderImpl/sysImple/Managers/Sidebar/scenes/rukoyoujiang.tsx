@@ -23,7 +23,7 @@ const Step = ({ count, text }: { count: number; text: string }) => (
 
 export default (
   <Dialog title="侧栏有礼">
-    <Step count={1} text="点“前往侧边栏”" />
+    <Step count={1} text="点「前往侧边栏」" />
     <Step count={2} text="在侧边栏里找到雾泽，点进来" />
     <Step count={3} text="回到这里，领走谢礼" />
     <list var="listRwd" cell={rewardCell} columns={4} gapX={16} height={88} />

@@ -6,7 +6,7 @@ const ranking = { free: true, y: 104, ground: 'ink', scaleX: 0.82, scaleY: 0.82 
 export default (
   <EventPage>
     <GoalList var="listRwd" />
-    <RoundButton {...ranking} var="btnRwd" picture="mark-rank" label="排行榜" x={318} />
+    <RoundButton {...ranking} var="btnRwd" picture="mark-rank" label="榜单" x={318} />
     <RoundButton {...ranking} var="btnRank" picture="chest" label="排名奖励" x={410} />
   </EventPage>
 );

@@ -14,7 +14,7 @@ export default (
       text="叫货郎换一担货，每样只卖一份。不想要了，也可以请他先走。"
     />
     <hBox centerX={0} y={158} height={36} space={6}>
-      <label height={32} text="今天还能换货" />
+      <label height={32} text="今日还可换货" />
       <label var="labNum" height={32} size="name" bold tone="notice" />
       <label height={32} text="次" />
     </hBox>

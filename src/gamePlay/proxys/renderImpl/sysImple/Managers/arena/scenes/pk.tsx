@@ -31,7 +31,7 @@ export default (
       <label x={312} centerY={0} width={56} height={34} size="name" tone="soft" text="负得" />
       <Stakes var="listLose" x={372} y={4} count={2} />
       <box right={0} width={156} height={72} mouseThrough>
-        <Choice var="checkSkip" label="略过战斗" width={156} />
+        <Choice var="checkSkip" label="跳过战斗" width={156} />
       </box>
     </box>
     <picture skin="card" width={678} height={184}>

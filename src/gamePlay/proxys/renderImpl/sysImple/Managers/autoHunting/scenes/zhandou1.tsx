@@ -63,6 +63,6 @@ export default (
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
     <Summon name="btnFree" label="免费十鸣" mark="labFree" isSentence dot="imgTipFree" top={332} />
-    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={332} />
+    <Summon name="btnFree1" label="百鸣礼" mark="labFree1" dot="imgTipFree1" top={332} />
   </Overlay>
 );

@@ -44,7 +44,7 @@ export default (
   <ModePlace title="试炼塔" picture="ui/modes/pagodaSky.webp" scrolls>
     <list var="listTower" cell={storey} scroll="vertical" x={0} top={0} bottom={140} width={750} mouseThrough />
     <ModeFoot>
-      <RoundButton var="btnRank" picture="entry-rank" label="排行" x={18} y={30} scaleX={0.9} scaleY={0.9} />
+      <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={18} y={30} scaleX={0.9} scaleY={0.9} />
       <RoundButton
         var="btnLimited"
         picture="entry-events"

@@ -38,7 +38,7 @@ export default (
       <label var="labFastest" {...place(136, 16, 270, 32)} bold />
       <label {...place(22, 58, 110, 32)} tone="soft" text="最低战力" />
       <label var="labLowCP" {...place(136, 58, 270, 32)} bold />
-      <Button var="btnView" kind="mist" small x={404} y={18} label="录像" />
+      <Button var="btnView" kind="mist" small x={404} y={18} label="回放" />
     </picture>
     <box var="boxLower" x={0} top={566} bottom={56} width={680} mouseThrough>
       <label var="labTip" {...place(56, 0, 568, 32)} size="name" bold textAlign="center" />

@@ -13,7 +13,7 @@ export function askForBorrowers(heroes: readonly AnyCard[], go: () => void): voi
   if (!count) go();
   else
     MessageBox.showMsg(
-      `有${count}名英雄正与${lenders.map(({ Name }) => Name).join('、')}共鸣，等级会随之降低。确定吗？`,
+      `有${count}位英雄正与${lenders.map(({ Name }) => Name).join('、')}共鸣，等级会随之降低。确定吗？`,
       go,
     );
 }

@@ -17,9 +17,9 @@ export default (
       <FullList var="listItems" cell={heroCell} columns={5} selectEnabled empty="这一族还没有英雄" />
     </box>
     <Row justify="between" height={72}>
-      <Button var="btnFashionShop" kind="neutral" small label="衣阁" />
+      <Button var="btnFashionShop" kind="neutral" small label="皮肤铺" />
       <Button var="btnRecomm" kind="neutral" small label="推荐" />
-      <Button var="btnOpenShareMaster" kind="neutral" small label="同修">
+      <Button var="btnOpenShareMaster" kind="neutral" small label="水晶">
         <RedDot var="imgTipBtnOpenShareMaster" />
       </Button>
       <Button var="btnFormat" small label="布阵" />

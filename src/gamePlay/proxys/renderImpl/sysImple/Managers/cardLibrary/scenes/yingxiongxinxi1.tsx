@@ -33,7 +33,7 @@ const comment = (
 );
 
 export default (
-  <FullPanel title="英雄留言" coins={[]} gap={14}>
+  <FullPanel title="英雄评论" coins={[]} gap={14}>
     <picture skin="card-parchment" flow="row" height={144} pad={[0, 24, 0, 20]} gap={20}>
       <ItemBox var="boxCard" side={108} />
       <Column grow gap={8}>
@@ -54,7 +54,7 @@ export default (
         width={500}
         tone="soft"
         textAlign="center"
-        text="还没有人留言，来说第一句"
+        text="还没有人评论，来说第一句"
       />
     </box>
     <Row gap={14} height={72}>

@@ -15,7 +15,7 @@ export default (
     </picture>
     <ResultPairs heads={['自己', '结缘后']} />
     <Actions>
-      <Button var="btnSure" label="好" />
+      <Button var="btnSure" label="关闭" />
     </Actions>
   </SmallSheet>
 );

@@ -162,7 +162,7 @@ export class NestGround {
       const share = harm && (harm.fighttype === HELP ? halfOf(prize) : prize);
       postOf(this._player).send(by, {
         title: `${own['名字|s']}已击败`,
-        text: harm ? '巢里剩下的东西，按出力的人头分好了。' : '你找到的妖兽被同道打退了，这是寻巢人的那一份。',
+        text: harm ? '巢里剩下的东西，按出力的人头分好了。' : '你找到的妖兽被道友打退了，这是寻巢人的那一份。',
         items: [share, by === nest.finder && own['奖励预览|s']].filter(Boolean).join('|'),
       });
     }

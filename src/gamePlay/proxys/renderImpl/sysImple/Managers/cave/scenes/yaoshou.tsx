@@ -108,7 +108,7 @@ export default (
         <label var="labHP" {...whole} bold outline="dark" {...middle} />
       </box>
       <list var="listDmg" cell={fighter} columns={3} rows={1} gapX={20} {...place(55, 234, 640, 64)} />
-      <RoundButton var="btnDetail" picture="entry-rank" label="排名" x={644} y={310} />
+      <RoundButton var="btnDetail" picture="entry-rank" label="榜单" x={644} y={310} />
       <box left={0} right={0} bottom={0} height={354} mouseThrough>
         <hBox var="hboxHero" x={120} y={58} height={34} space={4}>
           <label height={34} tone="soft" text="参战" />

@@ -12,7 +12,7 @@ export class ClanBox2 extends Box<RankedClan> {
     const { clanLevel, clanMember, clanMemberMax, rank, scoreVal, strClanMasterName, strClanName, zoneid } = clan;
     setTexts(this.nodes, {
       htmlName: StrTools.nameAppendZone(StrTools.asWritten(strClanName), zoneid),
-      htmlLev: `Lv.${clanLevel}`,
+      htmlLev: `${clanLevel}级`,
       labCP: StrTools.getCpStr(Number(scoreVal)),
       htmlMaster: `${StrTools.getLocalText(1546 /* 宗主 */)}：${StrTools.asWritten(strClanMasterName)}`,
       htmlNum: `${clanMember}/${clanMemberMax}`,

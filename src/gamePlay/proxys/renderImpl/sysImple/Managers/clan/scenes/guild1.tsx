@@ -193,6 +193,6 @@ export default (
     <Way name="btnClanBattle" label="宗门战" skin="mark-war" dot="imgTipCB" i={0} />
     <Way name="btnShop" label="商店" skin="nav-shop" i={1} />
     <Way name="btnAuction" label="拍卖" skin="mark-auction" dot="btnAuctionRed" i={2} />
-    <Way name="btnList" label="排行" skin="mark-rank" i={3} />
+    <Way name="btnList" label="榜单" skin="mark-rank" i={3} />
   </Overlay>
 );

@@ -32,7 +32,7 @@ export default (
     </box>
     <BossStage y={232} />
     <TopHarm list="listDmg" x={30} y={320} />
-    <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={330} />
+    <RoundButton var="btnDetail" picture="mark-rank" label="榜单" x={636} y={330} />
     <RoundButton var="btnRwd" picture="chest" label="排名奖励" x={636} y={450} />
     <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={500} />
     <box x={0} width={750} bottom={0} height={410} mouseThrough>

@@ -13,7 +13,7 @@ export default (
       <label var="labTimeName" x={28} y={106} width={110} height={30} size="second" ground="ink" outline="dark" />
       <label var="labTime" x={142} y={104} width={200} height={34} size="name" bold tone="notice" outline="dark" />
       <Help var="btnIntro" x={590} y={16} />
-      <RoundButton var="btnRank" picture="mark-rank" label="排名" x={580} y={110} />
+      <RoundButton var="btnRank" picture="mark-rank" label="榜单" x={580} y={110} />
     </box>
     <Card>
       <Row gap={12} height={96}>
@@ -38,7 +38,7 @@ export default (
         <RedDot quiet var="btnRed" />
       </Button>
       <hBox x={500} y={34} height={32} space={8}>
-        <label height={30} size="second" tone="soft" text="还能挑战" />
+        <label height={30} size="second" tone="soft" text="还可挑战" />
         <label var="labCnt" height={32} size="name" bold />
       </hBox>
     </box>

@@ -51,7 +51,7 @@ export default (
       />
     </box>
     <TopHarm list="listDmg" x={30} y={368} />
-    <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={366} />
+    <RoundButton var="btnDetail" picture="mark-rank" label="榜单" x={636} y={366} />
     <RoundButton var="btnRwd" picture="chest" label="战利品" x={636} y={486} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={636} y={606} />
     <box x={0} width={750} bottom={164} height={170} mouseThrough>

@@ -43,7 +43,7 @@ const BACK_FROM_TOWER = 1761; // 返回
 const NEXT = 1762; // 下一关
 const PLACE = 1759; // &0&
 const DAMAGE = 770; // 总伤害：
-const OTHER_HALF = 241; // 神铸挑战
+const OTHER_HALF = 241; // 天柱挑战
 const GOES_ON = 2522; // [s]秒后继续
 const COLUMNS = 4;
 /** Height of the list with one row of things. */

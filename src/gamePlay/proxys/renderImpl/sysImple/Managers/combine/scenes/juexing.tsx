@@ -46,7 +46,7 @@ export default (
         scroll="vertical"
         selectEnabled
       />
-      <Button var="btnMask" centerX={0} bottom={12} label="好了" />
+      <Button var="btnMask" centerX={0} bottom={12} label="关闭" />
     </box>
   </ForgePage>
 );

@@ -14,7 +14,7 @@ const towns = [
 
 /** The map of the nation war. */
 export default (
-  <ModePlace title="国战" picture="ui/common/nationMap.webp" fixed>
+  <ModePlace title="三营战" picture="ui/common/nationMap.webp" fixed>
     {towns.map(([x, y], i) => (
       <TownBox var={`box${i}`} {...place(x - 100, y - 110, 200, 210)} ground="ink" mouseEnabled>
         <picture name="ground" skin={`ui/guozhan/warTown${i + 1}.webp`} {...place(0, 0, 200, 191)} />

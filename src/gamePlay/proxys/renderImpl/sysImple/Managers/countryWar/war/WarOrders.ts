@@ -20,7 +20,7 @@ export class WarOrders {
     const unclaimed = this._tasks.filter((task) => this._isDue(task)).map((row) => row['任务奖励|s']);
     if (unclaimed.length)
       postOf(this._player).send(this._player, {
-        title: '国战军令',
+        title: '三营战军令',
         text: '这几道军令你早就办完了，赏赐一直没人来领，给你送来。',
         items: unclaimed.join('|'),
       });

@@ -97,6 +97,6 @@ export class WarStand {
     const items = [...rewarded, ...(rest ? [`${this.merit}_${rest}`] : [])].join('|');
     const standing = place ? `这一季你排在第${place}名` : '这一季你没有上榜';
     const text = `${standing}，你们营排在第${campPlace}名。城门重新刷过漆，下一季开始了。`;
-    if (items) postOf(player).send(player, { title: '国战赛季奖励', text, items });
+    if (items) postOf(player).send(player, { title: '三营战赛季奖励', text, items });
   }
 }

@@ -32,7 +32,7 @@ test('a season brings players what their place and that of their camp promise, o
   const lettersOf = (who: Player) =>
     postOf(who)
       .of(who)
-      .filter(({ title }) => title === '国战赛季奖励');
+      .filter(({ title }) => title === '三营战赛季奖励');
   const { season } = War.of(people[0]);
   while (War.of(people[0]).season === season) {
     for (const { ask, page, who } of seats) {

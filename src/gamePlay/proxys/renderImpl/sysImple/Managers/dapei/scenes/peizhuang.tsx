@@ -102,7 +102,7 @@ export default (
       </box>
     </box>
     <Actions>
-      <Button var="btnClose" kind="neutral" label="离开" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
       <Button var="btnComment" kind="mist" label="评论" />
     </Actions>
   </Dialog>

@@ -41,6 +41,6 @@ export default (
   <GrowingDialog title="点金">
     <list var="listHeld" centerX={0} cell={held} scroll="vertical" width={470} height={84} gapY={12} />
     <list var="listGold" centerX={0} cell={gold} width={470} height={396} gapY={12} rows={3} />
-    <Button var="btnClose" centerX={0} kind="neutral" label="离开" />
+    <Button var="btnClose" centerX={0} kind="neutral" label="关闭" />
   </GrowingDialog>
 );

@@ -11,7 +11,7 @@ const gift = (
 export default (
   <ModePlace title="无尽试炼" picture="ui/modes/endlessStairs.webp">
     <label var="labBest" {...place(235, 100, 280, 30)} size="second" bold outline="dark" textAlign="center" />
-    <RoundButton var="btnRank" picture="entry-rank" label="排行" x={22} y={130} />
+    <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={22} y={130} />
     <RoundButton var="btnRwd" picture="chest" label="奖励" dot="imgTipRwd" x={22} y={264} />
     <RoundButton var="btnFormat" picture="nav-hero" label="阵容" x={644} y={130} />
     <RoundButton var="btnSupport" picture="entry-friends" label="支援" x={644} y={264} />

@@ -55,7 +55,7 @@ export default (
       <list var="listAttr" {...place(30, 178, 190, 160)} columns={1} gapY={4} cell={attr} />
       <WordButton var="btnObs" label="细看" x={646} y={130} width={84} height={84} labelSize="second" />
       <WordButton var="btnPreview" label="试战" x={646} y={226} width={84} height={84} labelSize="second" />
-      <WordButton var="btnFashion" label="衣橱" x={646} y={322} width={84} height={84} labelSize="second" />
+      <WordButton var="btnFashion" label="皮肤" x={646} y={322} width={84} height={84} labelSize="second" />
       <WordButton var="btnModel" label="战姿" x={646} y={418} width={84} height={84} labelSize="second" />
       <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
         <picture skin="panel" {...whole} />

@@ -5,7 +5,7 @@ export default (
   <ThingTip
     buttons={[
       <TipButton var="btnGet" label="收下" width={160} />,
-      <TipButton var="btnTakeOff" kind="neutral" label="取下" width={160} />,
+      <TipButton var="btnTakeOff" kind="neutral" label="卸下" width={160} />,
       <TipButton var="btnChange" kind="mist" label="更换" width={160} />,
       <TipButton var="btnDevour" label="吞噬" width={160} />,
       <TipButton var="btnUp" kind="gold" label="进阶" width={160} />,

@@ -13,6 +13,6 @@ const box = (
 export default (
   <Dialog title="各品宝匣">
     <list var="boxList" width={470} height={680} scroll="vertical" gapY={12} cell={box} />
-    <Button var="btnClose" kind="neutral" label="离开" />
+    <Button var="btnClose" kind="neutral" label="关闭" />
   </Dialog>
 );

@@ -23,7 +23,7 @@ export default (
   >
     <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <TopHarm list="listRank" x={20} y={84} />
-    <Button var="labRankDetail" kind="mist" small {...place(20, 210, 130, 60)} label="排名" />
+    <Button var="labRankDetail" kind="mist" small {...place(20, 210, 130, 60)} label="榜单" />
     <RoundButton var="btnRankRwd" picture="chest" label="排名奖励" x={574} y={90} />
     <RoundButton var="btnStr" picture="mark-war" label="增益" x={574} y={210} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={574} y={330} />

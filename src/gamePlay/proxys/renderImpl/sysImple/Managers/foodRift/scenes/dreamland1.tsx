@@ -120,7 +120,7 @@ export default (
         selectEnabled
         {...place(47, 24, 660, 122)}
       />
-      <RoundButton var="btnRank" picture="entry-rank" label="排行" x={24} y={176} />
+      <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={24} y={176} />
       <RoundButton var="imgBuffList" picture="icon/buff_star.png" label="增益" x={128} y={176}>
         <picture skin="pill" {...place(50, -8, 46, 34)}>
           <label var="labBuffNum" {...whole} size="note" bold ground="ink" textAlign="center" text="0" />

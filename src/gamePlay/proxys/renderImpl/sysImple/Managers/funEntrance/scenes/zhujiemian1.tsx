@@ -248,7 +248,7 @@ export default (
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
       <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" count="labMail" />
       <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" />
-      <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" />
+      <Entry name="btnRank" skin="entry-rank" label="榜单" dot="imgTipRank" />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
     </IconColumns>
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />

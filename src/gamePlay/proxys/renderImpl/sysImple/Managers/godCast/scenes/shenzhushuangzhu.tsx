@@ -50,7 +50,7 @@ export default (
     />
     <ModeFoot>
       <RoundButton var="btnRwd" picture="chest" label="星礼" dot="imgTipRwd" x={40} y={24} />
-      <RoundButton var="btnRank" picture="entry-rank" label="排行" x={150} y={24} />
+      <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={150} y={24} />
       <picture skin="star" {...place(520, 54, 44, 44)} />
       <label var="labStar" {...place(576, 56, 140, 40)} size="head" bold tone="notice" />
     </ModeFoot>

@@ -34,7 +34,7 @@ export default (
           gapX={14}
           gapY={12}
           cell={match}
-          empty="天梯收季后，前一百二十八名在此对阵"
+          empty="段位赛收季后，前一百二十八名在此对阵"
         />
       </box>
     </box>

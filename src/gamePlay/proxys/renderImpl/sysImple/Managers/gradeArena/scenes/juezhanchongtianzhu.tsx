@@ -91,7 +91,7 @@ const ladder = (
         tone="soft"
         wrap
         textAlign="center"
-        text="天梯已收，下周一再铸。去看巅峰赛吧"
+        text="段位赛已收，下周一再铸。去看巅峰赛吧"
         visible={false}
       />
       <label
@@ -107,7 +107,7 @@ const ladder = (
   </box>
 );
 
-const stages = ['天梯', '选拔赛', '淘汰赛', '巅峰赛', '总决赛'];
+const stages = ['段位赛', '选拔赛', '淘汰赛', '巅峰赛', '总决赛'];
 
 const peak = (
   <box var="boxPeak" {...whole} mouseThrough visible={false}>
@@ -166,7 +166,7 @@ export default (
     <Tabs
       var="tabWeaponStore"
       items={[
-        { label: '天梯', dot: 'imgShenbingTips1' },
+        { label: '段位赛', dot: 'imgShenbingTips1' },
         { label: '巅峰赛', dot: 'imgShenbingTips2' },
       ]}
     />

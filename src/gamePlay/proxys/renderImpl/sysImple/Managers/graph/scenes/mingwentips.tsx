@@ -16,7 +16,7 @@ export default (
         <label var="labLev" x={54} y={0} width={80} size="second" bold text="1" />
       </box>
       <box height={30}>
-        <label x={0} y={0} width={50} size="second" text="战力" />
+        <label x={0} y={0} width={50} size="second" text="评分" />
         <label var="labCP" x={54} y={0} width={120} size="second" bold text="0" />
       </box>
     </TipHead>
@@ -29,7 +29,7 @@ export default (
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
       <box height={72}>
         <Row live var="boxButtons" centerX={0} gap={20}>
-          <Button var="btnDrop" small kind="neutral" label="取下" />
+          <Button var="btnDrop" small kind="neutral" label="卸下" />
           <Button var="btnTake" small kind="neutral" label="更换" />
           <Button var="btnAct" small kind="neutral" label="分解" />
           <Button var="btnUP" small label="升级" />

@@ -32,7 +32,7 @@ export default (
       <label var="labAwdTotal" width={80} tone="soft" />
     </Row>
     <Actions>
-      <Button var="btnClose" kind="neutral" label="离开" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
       <Button var="bth" label="都帮一把" />
     </Actions>
   </Dialog>

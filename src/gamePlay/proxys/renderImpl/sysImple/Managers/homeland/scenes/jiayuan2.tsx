@@ -97,7 +97,7 @@ export default (
       />
     </WordButton>
     <box var="boxPetEggOutIntro" x={18} y={196} width={72} height={100} mouseThrough ground="ink">
-      <WordButton var="btnPetEggOutIntro" x={0} y={0} label="孵率" />
+      <WordButton var="btnPetEggOutIntro" x={0} y={0} label="概率" />
       <label
         var="hboxLabPetEgglv"
         x={-10}

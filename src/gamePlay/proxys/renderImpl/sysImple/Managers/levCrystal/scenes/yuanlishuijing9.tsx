@@ -26,7 +26,7 @@ export default (
       </box>
       <Change title="等级" from="labLev0" to="labLev1" y={590} />
       <Change title="星级" from="labStar0" to="labStar1" y={666} />
-      <Button var="btnDone" label="好" centerX={0} top={804} />
+      <Button var="btnDone" label="关闭" centerX={0} top={804} />
     </box>
   </Overlay>
 );

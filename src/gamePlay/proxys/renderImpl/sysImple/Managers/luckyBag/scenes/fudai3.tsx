@@ -9,7 +9,7 @@ export default (
       size="second"
       tone="soft"
       textAlign="center"
-      text="全泽一同解开福袋，人人有份。另需本期充值达标。"
+      text="全泽一同解开福袋，本期充值达标的都有份。"
     />
     <Column left={60} right={60} top={134} bottom={92}>
       <GoalList var="lisgRwd" cell={<GoalRow as={LuckyWelfareBagSvrPointBox} width={580} />} />

@@ -119,7 +119,7 @@ export class MiniGamePlay {
       for (const [j, type] of row.entries()) if (type) this._addStone(type, { i, j });
     const { x, y } = this._placeOf(this._board.role);
     this._role.addRole(x, y);
-    _ui.labLevel.text = `第 ${this._level + 1} 院 · 共 ${levels.length} 院`;
+    _ui.labLevel.text = `第${this._level + 1}院 · 共${levels.length}院`;
     _ui.transition.visible = false;
   }
 

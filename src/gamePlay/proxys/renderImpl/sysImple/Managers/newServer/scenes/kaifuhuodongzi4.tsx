@@ -10,7 +10,7 @@ const day = (
     </picture>
     <label x={20} y={12} width={26} height={32} size="second" tone="soft" text="第" />
     <label name="lblDay" x={46} y={8} width={70} height={40} size="head" bold tone="notice" textAlign="center" />
-    <label x={118} y={12} width={26} height={32} size="second" tone="soft" text="日" />
+    <label x={118} y={12} width={26} height={32} size="second" tone="soft" text="天" />
     <list
       name="listItem"
       cell={rewardCell}

@@ -62,7 +62,7 @@ export default (
         textAlign="center"
       />
       <Actions left={0} right={0} bottom={0}>
-        <Button var="btnStatus" kind="neutral" label="战况" />
+        <Button var="btnStatus" kind="neutral" label="战报" />
         <Button var="btnClose" label="返回" />
       </Actions>
     </box>

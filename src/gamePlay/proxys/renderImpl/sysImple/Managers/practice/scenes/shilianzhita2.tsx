@@ -15,7 +15,7 @@ const video = (
     <label name="labName" {...place(138, 52, 200, 30)} bold />
     <label name="labState" {...place(138, 86, 200, 28)} size="second" tone="soft" />
     <label name="labNoOne" {...place(138, 52, 300, 30)} tone="off" />
-    <Button name="btnLook" kind="mist" small {...place(352, 8, 150, 56)} label="观看" />
+    <Button name="btnLook" kind="mist" small {...place(352, 8, 150, 56)} label="回放" />
     <Button name="btnShare" kind="neutral" small {...place(352, 66, 150, 56)} label="分享" />
   </PracticeTowerVideoItem>
 );

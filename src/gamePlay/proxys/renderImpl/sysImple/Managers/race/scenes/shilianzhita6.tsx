@@ -49,7 +49,7 @@ export default (
     <Count y={366} label="今日次数" value="labCount" />
     <Count y={418} label="还可购买" value="labBuy" />
     <Count y={470} label="关门" value="labTime" />
-    <RoundButton var="btnRank" picture="entry-rank" label="排行" x={24} y={150} />
+    <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={24} y={150} />
     <picture skin="panel" left={0} right={0} top={560} bottom={0} mouseEnabled />
     <list var="listStage" cell={floor} scroll="vertical" gapY={10} x={36} top={592} bottom={30} width={678} />
     <picture var="imgTipNext" skin="arrow-down" centerX={0} bottom={6} visible={false} />

@@ -11,7 +11,7 @@ export default (
     label="排名奖励"
     doors={
       <Row free live x={44} y={1084} height={110} gap={18} align="start">
-        <Door var="btnAll" picture="entry-rank" label="全榜" />
+        <Door var="btnAll" picture="entry-rank" label="榜单" />
       </Row>
     }
   />

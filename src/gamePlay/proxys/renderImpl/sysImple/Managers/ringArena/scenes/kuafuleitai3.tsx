@@ -12,7 +12,7 @@ export default (
       text="先胜两场为赢。上下拖动己方阵容，可以换对手"
     />
     <box right={0} y={-10} width={170} height={72} mouseThrough>
-      <Choice var="btnSkip" label="略过战斗" width={170} />
+      <Choice var="btnSkip" label="跳过战斗" width={170} />
     </box>
     <Button var="btnFmt" kind="neutral" x={60} y={78} label="换阵" />
     <Button var="btnChlg" kind="gold" x={398} y={78} label="挑战" />
@@ -26,7 +26,7 @@ export default (
       size="note"
       tone="soft"
       textAlign="center"
-      text="用1张挑战帖"
+      text="用1张跨泽战帖"
     />
   </MeetingPanel>
 );

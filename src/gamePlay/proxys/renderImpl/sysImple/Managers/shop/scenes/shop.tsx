@@ -31,7 +31,7 @@ export default (
         <Column {...whole} gap={14}>
           <Face>
             <Button var="btnArrow2" kind="neutral" small x={26} y={124} width={150} label="换个铺子" />
-            <Button var="btnFashion" kind="neutral" small x={26} y={124} width={150} label="时装特卖" />
+            <Button var="btnFashion" kind="neutral" small x={26} y={124} width={150} label="皮肤铺" />
             <Button var="btnOneKeyAd" kind="neutral" small x={26} y={124} width={150} label="全部领取" />
             <Button var="goAd" kind="mist" small x={190} y={124} width={150} label="免看特权" />
             <PaidButton var="btnReset" icon="imgReset" words="labReset" x={190} y={124} width={150} />

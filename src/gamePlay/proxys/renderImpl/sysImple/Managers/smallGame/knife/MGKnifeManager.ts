@@ -78,7 +78,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     const { _field: field } = this;
     if (!field) return;
     const score = `得分 ${SysRef.mgKnifeMain.killIntegral}`;
-    this._ui.labCount.text = field.passTpl.type === KILLS ? `还剩 ${Math.max(0, field.left)} 人 · ${score}` : score;
+    this._ui.labCount.text = field.passTpl.type === KILLS ? `还剩${Math.max(0, field.left)}人 · ${score}` : score;
   }
 
   protected override mouse_click({ target }: PointerInput): void {

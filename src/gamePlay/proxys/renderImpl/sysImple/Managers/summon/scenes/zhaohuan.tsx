@@ -88,7 +88,7 @@ const Foot = () => (
     </Button>
     <Button var="btnCrazy" {...place(394, 118, 290, 80)} label="连鸣" visible={false} />
     <Row x={84} y={190} width={640} height={72} gap={24}>
-      <Choice var="checkSkip" label="略过动画" />
+      <Choice var="checkSkip" label="跳过动画" />
       <Choice var="checkBack" label="自动化灵" />
       <box var="boxCrazy" width={150} height={72} mouseThrough>
         <Choice var="checkCrazy" label="百声连鸣" />
@@ -130,7 +130,7 @@ export default (
     <Entry name="btnIntergral" x={22} y={206} picture="ui/zhaohuan/bellFar.png" label="" dot="imgTipInter" />
     <label var="labProcess" {...place(0, 302, 130, 28)} size="second" bold outline="dark" textAlign="center" />
     <progressBar var="proIntergral" skin="progress-gold" {...place(20, 332, 90, 12)} />
-    <Entry name="btnRecomm" x={22} y={368} picture="nav-hero" label="阵容" />
+    <Entry name="btnRecomm" x={22} y={368} picture="nav-hero" label="推荐" />
     <Entry name="btnIntro" x={644} y={206} picture="ui/zhaohuan/dice_5.png" label="概率" />
     <Entry name="btnWish" x={644} y={344} picture="ui/zhaohuan/lantern_wish.png" label="祈愿" dot="imgTipWish" />
     <Entry name="btnRare" x={22} y={506} picture="ui/zhaohuan/bellRare.png" label="仙缘" dot="imgTipRare" />

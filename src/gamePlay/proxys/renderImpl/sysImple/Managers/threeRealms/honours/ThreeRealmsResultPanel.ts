@@ -9,7 +9,7 @@ import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 const FUNCTIONS = { season: 195, practice: 209 };
 const PRACTICE = 68202036; // 三界演武
 const KILLS = 1034; // 击败
-const DEATHS = 1035; // 阵亡
+const DEATHS = 1035; // 倒下
 const REVIVALS = 1036; // 复活
 const TOTAL = 1045; // 总积分
 const KILL_SCORE = 1046; // 击败积分

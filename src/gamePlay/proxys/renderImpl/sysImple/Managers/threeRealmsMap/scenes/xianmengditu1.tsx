@@ -128,7 +128,7 @@ export default (
     <RoundButton var="btnMiniMap" picture="ui/threeRealms/warRound.png" label="全图" x={646} y={184}>
       <picture var="imgAlarm" skin="red-dot" x={64} y={-4} visible={false} />
     </RoundButton>
-    <RoundButton var="btnRank" picture="mark-rank" label="排行" x={646} y={306} />
+    <RoundButton var="btnRank" picture="mark-rank" label="榜单" x={646} y={306} />
     <RoundButton var="btnRecord" picture="mark-record" label="战报" x={646} y={428} />
     <RoundButton var="seasonBtn" picture="mark-war" label="赛季" x={646} y={794} />
     <RoundButton var="skillBtn" picture="mark-auction" label="宗主令" x={646} y={916} />

@@ -106,13 +106,13 @@ export const videoCell = (
     <Mark name="btnLike" label="赞" x={146} dot="tip" />
     <Mark name="btnShare" label="分享" x={226} />
     <Mark name="btnCollect" label="收藏" x={306} />
-    <Mark name="btnCancel" label="取消" x={306} visible={false} />
+    <Mark name="btnCancel" label="移出" x={306} visible={false} />
     <Action name="btnStatus" kind="neutral" label="战报" x={392} width={124} />
     <Action name="btnReplay" kind="mist" label="回放" x={524} width={140} />
   </VideoCell>
 );
 
-const channels = ['世界', '宗门', '跨服'];
+const channels = ['世界', '宗门', '跨泽'];
 
 /** Where a battle can be shared; the last one only for battles across servers. */
 export const ShareBox = () => (

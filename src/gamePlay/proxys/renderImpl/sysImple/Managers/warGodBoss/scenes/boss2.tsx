@@ -40,7 +40,7 @@ const fight = (
     <label name="round" {...place(270, 12, 140, 28)} size="second" tone="soft" />
     {side('boxLeft', 22, 250)}
     {side('boxRight', 290, 230)}
-    <Button name="btnData" kind="neutral" small {...place(540, 50, 122, 68)} label="战况" />
+    <Button name="btnData" kind="neutral" small {...place(540, 50, 122, 68)} label="战报" />
     <Button name="btnLook" kind="mist" small {...place(540, 138, 122, 68)} label="回放" />
   </BossVideoCell>
 );

@@ -140,7 +140,7 @@ export default (
       <box var="boxLDH" {...place(38, 119, 300, 110)} mouseThrough>
         <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" x={0} y={0} />
         <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" x={104} y={0} />
-        <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" x={208} y={0} />
+        <Entry name="btnRank" skin="entry-rank" label="榜单" dot="imgTipRank" x={208} y={0} />
         <label
           var="labMail"
           {...place(62, -6, 28, 28)}

@@ -31,7 +31,7 @@ const bet = (
     <label name="imgGrade" {...place(24, 14, 300, 30)} bold />
     {side('Attack', 'border', 'labAttacjScore', 22)}
     {side('Enemy', 'rivalBorder', 'labEermyScroe', 280)}
-    <Button name="btnLook" kind="mist" small {...place(546, 58, 114, 64)} label="回看" />
+    <Button name="btnLook" kind="mist" small {...place(546, 58, 114, 64)} label="回放" />
   </BetInfoBox>
 );
 

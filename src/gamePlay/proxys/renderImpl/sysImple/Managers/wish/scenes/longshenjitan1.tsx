@@ -25,7 +25,7 @@ export default (
     <RoundButton var="btnTip" picture="guide-hand" label="说明" x={640} y={190} />
     <RoundButton var="btnChance" picture="icon/dice_5.png" label="概率" x={640} y={320} />
     <RoundButton var="btnShop" picture="nav-shop" label="商店" x={26} y={190} />
-    <RoundButton var="btnRecomm" picture="nav-hero" label="阵容" x={26} y={320} />
+    <RoundButton var="btnRecomm" picture="nav-hero" label="推荐" x={26} y={320} />
     <box {...whole} bottom={232} mouseThrough>
       <box var="tabType" x={0} bottom={0} width={750} height={1000} mouseThrough>
         {camps.map(Camp)}

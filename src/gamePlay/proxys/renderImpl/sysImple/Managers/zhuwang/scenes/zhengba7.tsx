@@ -33,7 +33,7 @@ const fight = (
     {team('boxLeft', 17)}
     <label {...place(270, 100, 100, 60)} size="big" brush textAlign="center" text="对" />
     {team('boxRight', 384)}
-    <Button name="btnData" kind="neutral" small {...place(150, 256, 150, 68)} label="战况" />
+    <Button name="btnData" kind="neutral" small {...place(150, 256, 150, 68)} label="战报" />
     <Button name="btnLook" kind="mist" small {...place(340, 256, 150, 68)} label="回放" />
   </ZhuwangDetailVideoCell>
 );
