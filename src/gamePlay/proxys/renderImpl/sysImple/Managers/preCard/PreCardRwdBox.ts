@@ -43,7 +43,7 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     this._show(this.nodes.imgGot, hasGet);
     this.nodes.dayText.color = tip || hasGet ? INK : PALE;
     const number = this.nodes.day;
-    number.text = `${day}`;
+    number.text = `${day}`.padStart(2, '0');
     number.color = tip || hasGet ? INK : PALE;
   }
 
