@@ -95,7 +95,7 @@ test('the passage lets in as many as its mode says', (game) => {
   expect(SecretFmtPanel.getMe().nowHeroNum).toBe(1);
   // Nobody ends up at a stage that they haven't chosen.
   game.receive('28.158', { type: 2, difficulty: 1, refreshtime: 60 });
-  expect([SecretFmtPanel.getMe().isOpen, board.labTypeName.text]).toEqual([false, '这几日只容 3 人通过']);
+  expect([SecretFmtPanel.getMe().isOpen, board.labTypeName.text]).toEqual([false, '这几日只容3人通过']);
 });
 
 test('who was chosen for the wide passage stays out of the narrow one', (game) => {

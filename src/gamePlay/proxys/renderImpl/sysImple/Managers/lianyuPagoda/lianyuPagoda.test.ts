@@ -65,7 +65,7 @@ test('on a narrow floor the player chooses who stays behind', (game) => {
   expect(tower.floorAt(5)?.teamNum).toBe(3);
   tower.reqChaNextStage();
   const editor = game.shown(cardFormatManager);
-  expect([game.messages(), game.sent('28.165')]).toEqual([['这一层只容 3 位英雄'], []]);
+  expect([game.messages(), game.sent('28.165')]).toEqual([['这一层只容3位英雄'], []]);
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
   expect(game.player.teams[TEAM].infos.length).toBe(3);
@@ -75,7 +75,7 @@ test('on a narrow floor the player chooses who stays behind', (game) => {
   game.receive('28.166', { curfloor: 5 });
   tower.reqChaNextStage();
   game.shown(cardFormatManager);
-  expect([game.messages().at(-1), game.sent('28.165')]).toEqual(['这一层又容得下 6 位英雄了', []]);
+  expect([game.messages().at(-1), game.sent('28.165')]).toEqual(['这一层又容得下6位英雄了', []]);
 });
 
 test('each floor counts for the tower’s pass', (game) => {

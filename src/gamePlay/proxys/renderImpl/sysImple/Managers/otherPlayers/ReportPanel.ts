@@ -35,7 +35,7 @@ const texts = {
   flagged: 77, // 说明中含有不合适的字词，请修改
   done: 78, // 举报已收到，感谢你守护雾泽的清净
   noReason: 79, // 请先选择举报原因
-  wait: 720, // [m]分[s]秒
+  wait: 720, // [mm]分[ss]秒
 };
 /** Unless the launch object names another. */
 const KEY = 'qotlavmb';

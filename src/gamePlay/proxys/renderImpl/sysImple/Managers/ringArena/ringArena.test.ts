@@ -74,7 +74,7 @@ test('places of the ring are known, and what they get', (game) => {
   game.tap(game.open(SysRef.csArenaManager).btnRank);
   const ranks = game.shown(CSArenaRankTip.getMe());
   expect(ranks.listRank.array[0].index).toBe(4);
-  expect(ranks.labHis.text).toBe('暂无排名');
+  expect(ranks.labHis.text).toBe('未上榜');
   const gifts = [1, 2].map((tab) => {
     ranks.tabCsArenaRank.selectedIndex = tab;
     return ranks.listRwds.array[0].rwd;

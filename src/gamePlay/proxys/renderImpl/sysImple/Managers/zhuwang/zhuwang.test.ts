@@ -30,7 +30,7 @@ test('ten series a day move points, are paid and recorded', (game) => {
   const { firstRwd } = ZhuwangTpl.all[0];
   expect(firstRwd).toContain(`206070_${game.player.count(206070) - stars}`);
   for (let i = 1; i < 10; i++) fight(game);
-  expect([SysRef.zhuwang.Player.playtimes, screen.labTries.text]).toEqual([10, '今日还可上台 0 场']);
+  expect([SysRef.zhuwang.Player.playtimes, screen.labTries.text]).toEqual([10, '今日还可上台0场']);
   game.tap(screen.btnSeek);
   game.tap(game.shown(ZhuwangFoePanel.getMe()).btnFight);
   expect(game.messages()).toEqual(['今日场次已用完，明日再来']);

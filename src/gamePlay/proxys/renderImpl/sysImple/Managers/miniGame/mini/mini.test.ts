@@ -22,13 +22,13 @@ test('who walks through the gate comes to the next court', async (game) => {
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
   ItemGetPanel.getMe().closeMe();
   game.tap(court.nextBtn);
-  expect([court.labLevel.text, court.transition.visible]).toEqual(['第 2 院 · 共 12 院', false]);
+  expect([court.labLevel.text, court.transition.visible]).toEqual(['第2院 · 共12院', false]);
   // Its door says so, too.
   SysRef.pushBox.closeMe();
   expect(listGames.array.map(({ today }) => today)).toContain('第2院');
   // The player goes on there, on whatever device.
   await game.changeDevice();
-  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
+  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第2院 · 共12院');
 });
 
 test('who walks through all courts once more goes on where they were', (game) => {
@@ -37,7 +37,7 @@ test('who walks through all courts once more goes on where they were', (game) =>
   crossFirst(game, court);
   game.tap(court.nextBtn);
   SysRef.pushBox.closeMe();
-  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
+  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第2院 · 共12院');
 });
 
 test('courts that are left behind without a line count once it is back', (game) => {
@@ -56,7 +56,7 @@ test('courts that are left behind without a line count once it is back', (game) 
     }
     game.tap(court.nextBtn);
   }
-  expect([court.labLevel.text, game.sent('120.1')]).toEqual(['第 3 院 · 共 12 院', []]);
+  expect([court.labLevel.text, game.sent('120.1')]).toEqual(['第3院 · 共12院', []]);
   game.wait(60_000);
   expect(game.sent('120.1').map(({ level }) => level)).toEqual([1, 2]);
 });
