@@ -424,7 +424,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const isOther = quality !== this.QualityIndex;
     this.QualityIndex = quality;
     if (isOther) this._renderQualities();
-    else SendMsgTools.message('掌柜摇头，还是这批货');
+    else SendMsgTools.message('没有更好的，还是这批货');
     this.updataLabSurPlus();
     this.updataQualityItem();
   }
