@@ -172,6 +172,27 @@ test('an antique is raised, eats others of its name, and gives them back as find
   expect([SysRef.chipManager.bag.length, game.player.count(150012)]).toEqual([count - 1, finds + 1]);
 });
 
+test('clay that an antique has eaten comes back as clay, as its preview says', (game) => {
+  open(game, '152400_1|150905_1|150901_600|701001_1000000');
+  const { onlyid } = one(152400).chipInfo;
+  const counts = () => [150905, 150012].map((item) => game.player.count(item));
+  const [clay, finds] = counts();
+  for (const eaten of [0, 0, 1]) {
+    SysRef.chipManager.reqIntens(onlyid, [], eaten);
+    game.wait(500);
+  }
+  SysRef.chipTips.open(SysRef.chipManager.store.get(onlyid)!);
+  game.tap(game.shown(SysRef.chipTips).btnBack);
+  game.wait(200);
+  const panel = game.shown(ReturnsPanel.getMe());
+  expect(panel.listItem.array.map((item) => 'dwBaseId' in item && item.dwBaseId).sort()).toEqual([
+    150901, 150905, 701001,
+  ]);
+  game.tap(panel.btnOper);
+  game.wait(500);
+  expect(counts()).toEqual([clay, finds]);
+});
+
 test('an antique that was raised itself is eaten only when the player says so', (game) => {
   open(game, '152400_1|152405_2|150901_900|701001_1000000');
   const panel = ChipIntenTip.getMe();

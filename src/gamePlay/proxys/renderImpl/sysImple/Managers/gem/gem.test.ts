@@ -152,6 +152,8 @@ test('a gem counts for events once, however often it moves', (game) => {
   SysRef.sendRpcNotice('3.91', { itemOnlyId: first });
   expect(points(120001, second)).toBe(1);
   expect(points(120001, first)).toBe(2);
+  // Nor for the goals of players.
+  expect(player.done('gemInlay')).toBe(2);
 });
 
 test('all hear of a rare gem once, however often it moves', (game) => {

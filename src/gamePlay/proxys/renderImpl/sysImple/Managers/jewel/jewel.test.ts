@@ -146,6 +146,25 @@ test('a treasure is only broken down when the player says so', (game) => {
   expect([game.player.count(183900), game.player.count(206013)]).toEqual([0, stock + 20]);
 });
 
+test('a treasure that was another one gives back what was paid then, as the question says', (game) => {
+  const { player } = game;
+  player.gain('181001_1|649320_6');
+  const [{ i64ItemID: itemOnlyId }] = player.pilesOf(181001);
+  // The tenth level took a copy of the hero whose it was.
+  player.changeItem(itemOnlyId, { gemstoneID: 10 });
+  SysRef.sendRpcNotice('28.70', { itemOnlyId, targetId: 181005 });
+  SysRef.sendRpcNotice('28.71', { giveup: false });
+  game.wait(200);
+  const heroes = () => [100105, 100505].map((form) => CardTool.getCardsById(form).length);
+  const [copies, others] = heroes();
+  SysRef.jewelTip.openTips(MyLogicData.data.bag.getItemByBaseId(181005)!);
+  game.tap(game.shown(SysRef.jewelTip).btnResolve);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toContain('灵泉水×115、绛晚×1');
+  game.confirm();
+  game.wait(300);
+  expect(heroes()).toEqual([copies + 1, others]);
+});
+
 test('souls of heroes become treasures, or what the shop of souls takes', (game) => {
   game.player.gain('206016_60|206058_5');
   game.wait(100);

@@ -87,6 +87,20 @@ test('the super transfer takes no heroes, asks first, and goes out once, even wh
   expect([hero.CardID, game.player.count(POWDER)]).toEqual([TARGET, powder - 2]);
 });
 
+test('who becomes another hero gives back what its own treasure took, as the question says', (game) => {
+  const panel = show(game);
+  const hero = choose(game, panel);
+  game.player.updateHero({ cardonlyid: hero.OnlyID, yibaolv: 10 });
+  const copies = CardTool.getCardsById(SOURCE).length;
+  game.tap(panel.tabType.items[1]);
+  game.tap(panel.btnTrans);
+  expect(game.shown(MessageBox.getMe()).htmlTip.plainText).toMatch(/将返还：.+×95/);
+  game.confirm();
+  game.wait(5000);
+  // The copy that the tenth level took, in place of the hero itself.
+  expect([hero.CardID, hero.Data.yibaolv, CardTool.getCardsById(SOURCE).length]).toEqual([TARGET, 0, copies]);
+});
+
 test('whoever has too many stars for a transfer is led to the super transfer', (game) => {
   game.player.gain('100314_1');
   const panel = show(game);
