@@ -47,6 +47,16 @@ test('what a request has brought is told at the next login, unless the client ha
   expect(enter()).toEqual([]);
 });
 
+test('what was paid for before midnight is shown to who comes back after it', () => {
+  const { clock, enter, role } = play((player) => ({ paid: () => player.award('701002_60') }));
+  clock.now = role.beginOf(role.today + 1) - 30;
+  role.paid(1);
+  clock.now += 900;
+  expect(enter()).toContain('28.43');
+  role.unseen.seen(Number.MAX_SAFE_INTEGER);
+  expect(enter()).not.toContain('28.43');
+});
+
 test('so is a draw that logins tell again for some minutes in any case', () => {
   const { clock, enter, role } = play((player) => {
     const results = new Retold(player);

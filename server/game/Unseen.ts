@@ -7,6 +7,9 @@ const REMEMBERED = 600;
 /** What the player has: a login tells it whole. */
 const BELONGINGS = ['2.2', '3.1', '3.2', '3.21', '3.42', '3.46'];
 
+/** Shows what the player was given. */
+const GIVEN = '28.43';
+
 interface Message {
   readonly cmd: keyof Receives;
   readonly body: unknown;
@@ -54,7 +57,10 @@ export class Unseen {
       this._isLogin = false;
     }
     const since = this._since;
-    const lost = this._told.filter(({ time }) => time >= since).flatMap(({ messages }) => messages);
+    // What somebody was given stays theirs, whatever day it is by now.
+    const lost = this._told.flatMap(({ messages, time }) =>
+      messages.filter(({ cmd }) => time >= since || cmd === GIVEN),
+    );
     this._told = [];
     for (const { body, cmd } of lost)
       if (cmd === '2.6' || !this._states.has(cmd)) this._role.send(cmd, body as Answer<typeof cmd>);

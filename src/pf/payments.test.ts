@@ -35,6 +35,10 @@ test('the shell pays what the service orders', async () => {
   answers['/order'] = { code: 200, data: [{ payTypeID: 4 }] };
   pf.checkRecharge({ id: 9 }, 'x');
   expect(asked.slice(1).map(({ body }) => body.exts)).toEqual(['77|30|x', '77|30|x|4']);
+  const before = alerts.length;
+  answers['/order'] = { code: 200, data: [{ payTypeID: 4 }, { payTypeID: 5 }] };
+  pf.checkRecharge({ id: 9 });
+  expect(alerts.slice(before)).toEqual(['充值请求失败']);
   answers['/order'] = { code: 0, order_id: 1 };
   pf.checkRecharge({ id: 9 });
   const [method, order] = calls.at(-1)!;

@@ -3,6 +3,7 @@ import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { askOrder } from './askOrder';
 import type { Goods } from './hostTypes';
+import { orderFailed } from './orderFailed';
 import { readReply } from './readReply';
 
 /** What a channel makes of its orders. */
@@ -33,9 +34,10 @@ export function placeOrder(goods: Goods, exts: string, channel: Orders, mayChoos
     : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
   askOrder(goods, url, JSON.stringify(order), (reply) => {
     const { code, data } = readReply(reply) ?? {};
-    // Several ways to pay: the channel asks by itself. A single one is taken, once.
+    // A single way to pay is taken, once. Nothing here could ask for one of several.
     if (code === 200 && Array.isArray(data) && data.length) {
       if (data.length === 1 && mayChoose) placeOrder(goods, `${exts}|${data[0].payTypeID}`, channel, false);
+      else orderFailed();
     } else channel.placed(reply);
   });
 }

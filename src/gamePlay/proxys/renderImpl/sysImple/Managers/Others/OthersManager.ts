@@ -160,6 +160,7 @@ export class OthersManager extends ManagerBase {
   }
 
   private _showItems({ infos }: stGetNewItemsRet): void {
-    ItemGetPanel.showPanel(infos.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) })));
+    const items = infos.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) }));
+    SysRef.combatChlgManager.afterBattle(() => ItemGetPanel.showPanel(items));
   }
 }

@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, EconomySrv, GamePlayTpl, ReChargeTpl, StrTools, TplTable } from '#game';
+import { ActivityImpl, EconomySrv, GamePlayTpl, ReChargeTpl, SendMsgTools, StrTools, TplTable } from '#game';
 import type { stZhanXingDestinySync } from '#netData';
 import { zhanxing3UI } from '#views';
 import { AstrologyWeekCardTpl } from './AstrologyWeekCardTpl';
@@ -30,6 +30,8 @@ export class AstrologyWeekCard extends ActivityImpl<zhanxing3UI> {
     super.initManager();
     this.follow({
       '28.140': (state) => {
+        // It may be paid for in another app, long after the tap.
+        if (this._state && !this._state.weekcard && state.weekcard) SendMsgTools.messageLocalText(LIT);
         this._state = state;
         if (this.isOpen) this.renderPanel();
       },

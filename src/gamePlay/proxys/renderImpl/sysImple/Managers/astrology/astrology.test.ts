@@ -56,6 +56,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   expect(ready()).toBe(0);
   player.paid(CARD);
   game.wait(200);
+  expect(game.messages()).toContain('星灯已点亮');
   const day = ready();
   expect([day > 0, lamps.btnBuy.visible, player.sells(CARD)]).toEqual([true, false, false]);
   game.tap(lamps.listDay.getCell(0)!, 'get');

@@ -225,6 +225,12 @@ export class CombatChlgManager extends ManagerBase {
     this._tellLate(() => floatGains(items));
   }
 
+  /** Now, or when the battle on the screen is over: nothing opens over a fight. */
+  afterBattle(tell: () => void): void {
+    if (this._plays) this._tellLate(tell);
+    else tell();
+  }
+
   private _tellLate(tell: () => void): void {
     this._late = [...this._late, tell];
     timer.loop(PAUSE, this, this._showNext);

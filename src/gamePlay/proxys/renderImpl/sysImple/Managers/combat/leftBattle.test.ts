@@ -55,6 +55,20 @@ test('who goes home in the middle of a fight with another player hears what it h
   expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
 });
 
+test('what was paid for comes up after the battle, not over it', (game) => {
+  const { arenaManager, combatChlgManager } = SysRef;
+  arenaManager.skip = false;
+  game.tap(game.open(arenaManager).btnFight);
+  game.wait(3000);
+  game.player.paid(1);
+  game.wait(1000);
+  expect([combatChlgManager.curField?.combating, ItemGetPanel.getMe().isOpen]).toEqual([true, false]);
+  combatChlgManager.endBattles();
+  game.shown(ContestResult.getMe());
+  ContestResult.getMe().closeMe();
+  game.shown(ItemGetPanel.getMe());
+});
+
 test('a battle goes on that the server tells again after a lost line, and its result shows once', (game) => {
   const { arenaManager, combatChlgManager } = SysRef;
   const { player } = game;

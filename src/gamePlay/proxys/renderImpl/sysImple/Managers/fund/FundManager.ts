@@ -5,6 +5,7 @@ import {
   RDBinder,
   RDType,
   ReChargeTpl,
+  SendMsgTools,
   StrTools,
   SysRef,
   TabNav,
@@ -19,11 +20,14 @@ import { isClaimed, isOver, phaseOf } from './fundRules';
 const TAG = 'fund';
 const FUND = 24;
 const RULES = 64660001; // 1. 每一期基金买一次，达到条件就能领取对应的奖励。 2. 先达到条件、后买基金…
+const BOUGHT = 64660002;
 const PHASE = 2091; // 第&0&期
 
 /** Pays for how far the player comes, once a phase is bought. */
 export class FundManager extends ManagerBase<jijinUI> {
   private backInfo: readonly pbFundInfo[] = [];
+  /** Null until the first login. */
+  private _phases: number | null = null;
   private _type = 1;
 
   constructor() {
@@ -41,6 +45,9 @@ export class FundManager extends ManagerBase<jijinUI> {
     this.follow({
       '50.31': ({ info }) => {
         this.backInfo = info;
+        // It may be paid for in another app, long after the tap.
+        if (this._phases !== null && info.length > this._phases) SendMsgTools.msgByID(BOUGHT);
+        this._phases = info.length;
         this.redHandler();
       },
       '7.16': this.redHandler,

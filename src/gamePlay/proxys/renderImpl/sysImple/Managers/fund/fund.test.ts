@@ -22,6 +22,7 @@ test('a fund is bought once, pays for each level reached, and goes on the next d
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
+  expect(game.messages()).toContain('基金已生效，达成条件就能领取');
   const before = game.player.count(JADE);
   for (let i = 0; i < 8; i++) claim(game);
   expect([game.player.count(JADE) - before, panel.labGrade.text]).toEqual([6800, '第1期']);

@@ -67,6 +67,23 @@ test('what is told again after a lost line is no second gain for who still has i
   }
 });
 
+test('nor for who has just closed it, before the line was known to be lost', (game) => {
+  const isTold = (wait: number): boolean => {
+    panel.getMe().showPanel(gains);
+    game.shown(panel.getMe());
+    panel.getMe().closeMe();
+    game.wait(wait);
+    game.receive('2.47');
+    panel.getMe().showPanel(gains);
+    game.wait(500);
+    const { isOpen } = panel.getMe();
+    panel.getMe().closeMe();
+    game.wait(2000);
+    return isOpen;
+  };
+  expect([isTold(10_000), isTold(60_000)]).toEqual([false, true]);
+});
+
 test('nor are several that were shown as one, though they are told again one by one', (game) => {
   const show = (): void => {
     for (const itemcount of [5, 3]) panel.getMe().showPanel([{ itemid: 206070, itemcount }]);
