@@ -3,6 +3,7 @@ import { receives, sends } from '#netData';
 import { decodeMessage } from '#src/game/orv/netconnection/codec/decodeMessage';
 import { encodeMessage } from '#src/game/orv/netconnection/codec/encodeMessage';
 import { Messages } from '#src/game/orv/netconnection/codec/Messages';
+import { fitted } from './fitted';
 
 const empty = new Uint8Array();
 
@@ -14,8 +15,15 @@ export class Codec {
     this._messages.add(schemas);
   }
 
+  /** Throws where something doesn't fit. */
   encode(cmd: keyof Receives, body: object): Uint8Array {
     return this.write(receives[cmd], body);
+  }
+
+  /** With numbers that fit, whatever they were. */
+  encodeFitted(cmd: keyof Receives, body: object): Uint8Array {
+    const type = this._messages.find(`netData.${receives[cmd]}`);
+    return type ? encodeMessage(type, fitted(type, body)) : empty;
   }
 
   /** By the name of the message. */

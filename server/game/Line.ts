@@ -35,8 +35,19 @@ export class Line {
   /** Nobody hears it once the other side has gone. */
   send<K extends keyof Receives>(cmd: K, body: Answer<K> = {} as Answer<K>): void {
     if (!this.isOpen) return;
-    const frame = writeFrame(cmd, this._realm.rules.codec.encode(cmd, body as object));
+    const frame = writeFrame(cmd, this._encode(cmd, body as object));
     if (!this._realm.holdBack(cmd, () => this._wire.send(frame))) this._wire.send(frame);
+  }
+
+  /** One odd number, wherever it comes from, costs nobody the whole list. */
+  private _encode(cmd: keyof Receives, body: object): Uint8Array {
+    const { log, rules } = this._realm;
+    try {
+      return rules.codec.encode(cmd, body);
+    } catch (error) {
+      log.fault(`${cmd} has a value that doesn't fit:`, error);
+      return rules.codec.encodeFitted(cmd, body);
+    }
   }
 
   /** Whoever sends something else than frames is put out. */

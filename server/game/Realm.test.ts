@@ -173,3 +173,20 @@ test.each([60, 200])('whoever begins at level %i has heroes that wear what there
   }
   expect(faults).toEqual([]);
 });
+
+test('one odd number in a list costs nobody the others', () => {
+  const faults: unknown[] = [];
+  const realm = new Realm({ rules, samples: [], log: { ...log, fault: (_, error) => void faults.push(error) } });
+  const heard: number[][] = [];
+  const send = (frame: Uint8Array): void => {
+    const { ClanMsg } = decodeMessage(messages.find(`netData.${receives['6.5']}`)!, frame.subarray(8)) as {
+      ClanMsg: { combatLimit: number }[];
+    };
+    heard.push(ClanMsg.map(({ combatLimit }) => combatLimit));
+  };
+  const limits = [5, 2 ** 40, Number.NaN, 7];
+  realm.connect('game', { send, close: () => {} }).send('6.5', {
+    ClanMsg: limits.map((combatLimit) => ({ combatLimit })),
+  } as never);
+  expect([heard, faults.length]).toEqual([[[5, 2 ** 32 - 1, 0, 7]], 1]);
+});

@@ -47,7 +47,8 @@ export default sample((player) => {
     '6.9': ({ onlyid }) => answer(guilds.applications.decide(player, onlyid, true)),
     '6.34': ({ onlyid }) => answer(guilds.applications.decide(player, onlyid, false)),
     '6.13': ({ szNotice }) => answer(guilds.changeNotice(player, szNotice)),
-    '6.51': ({ _AutoType, combat, level }) => answer(guilds.changeRule(player, ruleOf(_AutoType, level, combat))),
+    '6.51': ({ _AutoType, combat, level }) =>
+      answer(guilds.changeRule(player, ruleOf(player, _AutoType, level, combat))),
     '6.16': ({ btClanPower, onlyId }) => answer(guilds.promote(player, onlyId, btClanPower)),
     '6.18': ({ onlyId }) => answer(guilds.expel(player, onlyId)),
     '6.53': () => answer(guilds.dissolve(player)),

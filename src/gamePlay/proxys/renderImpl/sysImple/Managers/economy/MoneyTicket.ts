@@ -2,6 +2,7 @@ import { HttpRequest, timer } from '#engine';
 import type { stMailList } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -13,7 +14,9 @@ import type { ReChargeTpl } from './ReChargeTpl';
 
 const PAID = 1582; // 支付成功
 const UNKNOWN = 64604000; // 付款没有得到答复，到账后会自动显示
-const QUESTION = 64604001;
+const QUESTION = 64604001; // 用代金券付这[0]元？ 你有[1]元代金券。
+const BY_VOUCHERS = 64604003; // 用代金券
+const BY_MONEY = 64604004; // 直接付款
 
 /** Ms after which the balance tells whether a slow service has taken a payment whose answer never came. */
 const LATER = 3000;
@@ -79,12 +82,14 @@ export class MoneyTicket extends ManagerBase {
     SysRef.sendCall('moneyTicketChanged', balance);
   }
 
-  /** Asks first: some keep them for something dearer. */
-  offerToPay(goods: ReChargeTpl, params?: PayParams): void {
+  /** Asks first: some keep them for something dearer, and pay `otherwise`, where that can be done. */
+  offerToPay(goods: ReChargeTpl, params: PayParams | undefined, otherwise: (() => void) | null): void {
     if (this._underWay.has(goods.id)) return;
-    MessageBox.showMsgByStringId(QUESTION, {
-      params: [goods.needMoney, this.balanceYuan],
-      sureCallBack: () => this.pay(goods, params),
+    MessageBox.ask(StrTools.formatHTMLById(QUESTION, [goods.needMoney, this.balanceYuan]), {
+      sure: () => this.pay(goods, params),
+      cancel: otherwise,
+      sureLabel: StrTools.toStr(BY_VOUCHERS),
+      cancelLabel: otherwise && StrTools.toStr(BY_MONEY),
     });
   }
 

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { stage, timer } from '#engine';
-import { EconomySrv, ItemGetPanel, JADE, ReChargeTpl, SendMsgTools, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, JADE, MessageBox, ReChargeTpl, SendMsgTools, SysRef } from '#game';
 import { postOf } from '#sample';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { expect, test } from '#test';
@@ -105,6 +105,10 @@ test('vouchers pay first, and money only for what they do not cover', (game) => 
   game.wait(100);
   expect(labVouchers.text).toBe('代金券10元');
   const before = game.player.count(JADE);
+  EconomySrv.rechargeGoods(six);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  game.tap(game.shown(testRecharge).btnCancel);
+  game.wait(2000);
   EconomySrv.rechargeGoods(six);
   game.confirm();
   game.wait(2000);

@@ -20,7 +20,7 @@ import { isClaimed, isOver, phaseOf } from './fundRules';
 const TAG = 'fund';
 const FUND = 24;
 const RULES = 64660001; // 1. 每一期基金买一次，达到条件就能领取对应的奖励。 2. 先达到条件、后买基金…
-const BOUGHT = 64660002;
+const BOUGHT = 64660002; // 基金已生效，达成条件就能领取
 const PHASE = 2091; // 第&0&期
 
 /** Pays for how far the player comes, once a phase is bought. */

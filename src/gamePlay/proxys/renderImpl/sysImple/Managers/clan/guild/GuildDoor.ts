@@ -13,6 +13,8 @@ const NAME = /^[一-龥]{2,7}$/;
 const LONGEST_NAME = 7;
 /** A line of the chat that leads to a guild. */
 const CALL = 5;
+const LEVELS = 198;
+const POWERS = 199;
 
 /** How players and guilds find each other. The codes are those of `EmClanRet`. */
 export class GuildDoor {
@@ -35,7 +37,7 @@ export class GuildDoor {
     guilds.found(player, szClanName, notice);
     player.award(this._rules['GivePoint|s']);
     const guild = guilds.of(player)!;
-    guild.rule = ruleOf(bAuto, levLimit, scoreValLimit);
+    guild.rule = ruleOf(player, bAuto, levLimit, scoreValLimit);
     guilds.refresh(guild);
     return EmClanRet.EmClanRet_EC_CREATE_SUCC;
   }
@@ -96,9 +98,11 @@ export class GuildDoor {
   }
 }
 
-/** Whom a guild takes: 1 is only those whom an officer accepts. */
-export const ruleOf = (auto: number, level: number, power: Int64): Guild['rule'] => ({
-  asks: auto === 1,
-  level: Math.max(0, level),
-  power: Math.max(0, Number(power)),
-});
+/** Whom a guild takes: 1 is only those whom an officer accepts. Everybody who looks for a guild reads what it asks. */
+export function ruleOf(player: Player, auto: number, level: number, power: Int64): Guild['rule'] {
+  const offered = (id: number, asked: Int64): number => {
+    const choices = player.row('mydb_quanju_tbl', id)!['说明|s'].split('|').map(Number);
+    return choices.findLast((choice) => choice <= Number(asked)) ?? 0;
+  };
+  return { asks: auto === 1, level: offered(LEVELS, level), power: offered(POWERS, power) };
+}

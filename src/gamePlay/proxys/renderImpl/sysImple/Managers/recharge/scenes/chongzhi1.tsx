@@ -21,7 +21,7 @@ export default (
     <VipBanner art="hoard">
       <Button var="btnRwds" kind="gold" small label="领取礼包" dot="imgTipRwds" />
       <Button var="btnVip" kind="mist" small label="看特权" />
-      <label var="labVouchers" width={220} size="second" ground="ink" tone="notice" />
+      <label var="labVouchers" width={220} size="second" bold outline="dark" tone="notice" />
     </VipBanner>
     <FullList var="listTier" cell={tier} columns={3} />
   </Page>
