@@ -2,13 +2,14 @@ import { defineConfig } from 'vite';
 import { beginPage } from './tools/ship/beginPage.ts';
 import { checkBrowsers, SYNTAX } from './tools/ship/checkBrowsers.ts';
 import { checkScripts } from './tools/ship/checkScripts.ts';
+import { keepMaps } from './tools/ship/keepMaps.ts';
 import { limitFirstLoad } from './tools/ship/limitFirstLoad.ts';
 import { shipResources } from './tools/ship/shipResources.ts';
 
 export default defineConfig(({ command }) => ({
   base: './',
   experimental: { bundledDev: true },
-  plugins: [beginPage(), shipResources('.cache/res'), checkScripts(), checkBrowsers(), limitFirstLoad()],
+  plugins: [beginPage(), shipResources('.cache/res'), checkScripts(), checkBrowsers(), limitFirstLoad(), keepMaps()],
   build: {
     target: `es${SYNTAX}`,
     chunkSizeWarningLimit: 20_000,

@@ -1,5 +1,5 @@
 import type { Host } from '#engine';
-import { enterHost, globalOf, report, reportTo, startEngine } from '#engine';
+import { enterHost, faultText, globalOf, report, reportTo, startEngine } from '#engine';
 import { activators } from './game/activators';
 import type { GamePlayCode } from './game/GamePlay';
 import { GamePlay } from './game/GamePlay';
@@ -28,7 +28,7 @@ export async function start({ host, startFonts, loadGamePlay }: Package): Promis
   /** Whoever waits for the game is told. */
   const failed = (reason: unknown): void => {
     host.failed();
-    NetUtils.submitErrorInfo(reason instanceof Error ? `${reason.stack}` : `${reason}`);
+    NetUtils.submitErrorInfo(faultText(reason));
   };
   try {
     enterHost(host);
@@ -50,7 +50,7 @@ export async function start({ host, startFonts, loadGamePlay }: Package): Promis
     await Promise.all([letters, startEngine()]);
     framework.initializeFramework({ logger, activators });
   } catch (error) {
-    logger.fatal(`${(error as Error).stack}`);
+    logger.fatal(faultText(error));
     failed(error);
   }
 }
@@ -58,7 +58,7 @@ export async function start({ host, startFonts, loadGamePlay }: Package): Promis
 /** What fails anywhere goes to the console and to the operators, once for each fault. */
 function reportFaults(host: Host, logger: Logger): void {
   const tell = (message: string, error?: unknown): void => {
-    const text = `${message}\n${error instanceof Error ? error.stack : (error ?? '')}`;
+    const text = `${message}\n${faultText(error)}`;
     logger.error(text);
     NetUtils.submitErrorInfo(text);
   };

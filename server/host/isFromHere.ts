@@ -11,8 +11,10 @@ const hostOf = (url: string): URL | null => {
  * it, whose pages may ask as well.
  */
 export function isFromHere({ headers }: Pick<IncomingMessage, 'headers'>, port: number, site?: URL): boolean {
-  if (site && headers.host === site.host) return headers.origin === undefined || headers.origin === site.origin;
-  if (!hostOf(`http://${headers.host}`)) return false;
+  const host = `http://${headers.host}`;
+  if (site && URL.canParse(host) && new URL(host).hostname === site.hostname)
+    return headers.origin === undefined || headers.origin === site.origin;
+  if (!hostOf(host)) return false;
   if (headers.origin === undefined) return true;
   const page = hostOf(headers.origin);
   return !!page && Number(page.port || 80) === port;

@@ -31,15 +31,19 @@ export function checkScripts(): Plugin {
     },
     writeBundle({ dir = '.' }, bundle) {
       if (!bundle['index.html']) return;
-      const scripts = Object.values(bundle).filter(({ type }) => type === 'chunk');
+      const chunks = Object.values(bundle).filter(({ type }) => type === 'chunk');
       const hashes = new Map(
-        scripts.map(({ fileName }) => [basename(fileName), hash(readFileSync(join(dir, fileName)))]),
+        chunks.map(({ fileName }) => [basename(fileName), hash(readFileSync(join(dir, fileName)))]),
       );
-      const list = `globalThis.scriptHashes = ${JSON.stringify(Object.fromEntries(hashes))};\n`;
-      const name = `hashes-${createHash('sha256').update(list).digest('hex').slice(0, 8)}.js`;
+      const plain = readFileSync(join(dir, 'index.html'), 'utf8');
+      const scripts = JSON.stringify(Object.fromEntries(hashes));
+      // It names the resources, too.
+      const build = createHash('sha256').update(scripts).update(plain).digest('hex').slice(0, 8);
+      const list = `globalThis.build = '${build}';\nglobalThis.scriptHashes = ${scripts};\n`;
+      const name = `build-${build}.js`;
       hashes.set(name, hash(list));
       writeFileSync(join(dir, 'js', name), list);
-      const page = readFileSync(join(dir, 'index.html'), 'utf8')
+      const page = plain
         .replace('<script type="module"', `<script src="./js/${name}"></script>\n    $&`)
         .replace(/(?:src|href)="\.\/js\/([^"]+)"/g, (link, file) => `${link} integrity="${hashes.get(file)}"`);
       writeFileSync(join(dir, 'index.html'), page);

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { convert } from 'fontverter';
@@ -52,8 +53,11 @@ export async function packageGame({
   write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
   for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])
     write(file + AS_TEXT, readFileSync(join('public', file)));
-  for (const [file, code] of scripts ?? (await bundleScripts())) write(file, code);
-  write(entry, startOf(calls, entry, resources));
+  const code = scripts ?? (await bundleScripts());
+  for (const [file, text] of code) write(file, text);
+  const build = createHash('sha256').update(resources);
+  for (const text of code.values()) build.update(text);
+  write(entry, startOf(calls, entry, { resources, build: build.digest('hex').slice(0, 8) }));
   write(`gamePlay/${entry}`, "require('../code/main.js').useGamePlay(require('./gamePlay.js').gamePlayCode);\n");
   const schemas = readdirSync('.cache/res/protobuf').map((file) => read(join('.cache/res/protobuf', file)));
   write('protos/schemas.js', `module.exports = ${JSON.stringify(schemas)};\n`);
@@ -89,11 +93,11 @@ const read = (file: string): string => readFileSync(file, 'utf8');
 const startOf = (
   calls: string,
   entry: string,
-  resources: string,
+  known: Readonly<Record<string, string>>,
 ): string => `const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
 const host = typeof ${calls} === 'undefined' ? scope.wx : ${calls};
 require('./code/language.js').completeLanguage(scope);
-scope.resources = '${resources}';
+Object.assign(scope, ${JSON.stringify(known)});
 require('./launch.js');
 const ask = require;
 require('./code/main.js').startGame(host, (part) => ask(\`./\${part}/${entry}\`));

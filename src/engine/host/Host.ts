@@ -47,6 +47,10 @@ export class Host {
     userAgent: '',
     maxTouchPoints: 0,
   };
+  /** Where players opened the game; '' where it has no address. */
+  get address(): string {
+    return '';
+  }
   /** Null where nothing may be kept. */
   get storage(): Storage | null {
     return null;
@@ -113,8 +117,8 @@ export class Host {
   forgetFile(_bytes: ArrayBuffer): boolean {
     return false;
   }
-  /** The same for all files, before the game starts anew because of one that nobody could read. */
-  async renewFiles(): Promise<void> {}
+  /** Asks anew for files that it keeps, if they have changed: for all that the game has loaded when none are named. Never fails. */
+  async renewFiles(_addresses?: readonly string[]): Promise<void> {}
   /** A part of the game that some hosts load by themselves; elsewhere there is nothing to wait for. */
   async loadPackage(_name: string, _progress: (state: PackageProgress) => void): Promise<void> {}
   /** Whether it only takes secure connections. */

@@ -1,3 +1,4 @@
+import { host } from '../host/Host';
 import { HttpRequest } from '../net/HttpRequest';
 import { timer } from '../time/Timer';
 
@@ -13,10 +14,30 @@ export type Fetcher = (
   progress: (done: number) => void,
 ) => () => void;
 
+/** Where files came from. */
+const origins = new WeakMap<ArrayBuffer, string>();
+/** Files that nobody could read, and whether they are still to be asked for anew. */
+const damaged = new Map<string, boolean>();
+
+/** Nobody can read it: the host may have kept half a file. True when the next try can help. */
+export function isDamaged(bytes: ArrayBuffer): boolean {
+  const address = origins.get(bytes);
+  if (!address) return false;
+  const isNew = !damaged.has(address);
+  damaged.set(address, true);
+  return isNew;
+}
+
 export const fetchBytes: Fetcher = (address, done, progress) => {
   const waits = {};
   let tries = 0;
-  let stop = (): void => {};
+  let isStopped = false;
+  let stop = (): void => {
+    isStopped = true;
+  };
+  const begin = (): void => {
+    if (!isStopped) ask();
+  };
   const ask = (): void => {
     stop = request(address, done, progress, (fault) => {
       const pause = PAUSES[tries++];
@@ -24,7 +45,10 @@ export const fetchBytes: Fetcher = (address, done, progress) => {
       else timer.once(pause, waits, ask);
     });
   };
-  ask();
+  if (damaged.get(address)) {
+    damaged.set(address, false);
+    host.renewFiles([address]).then(begin);
+  } else ask();
   return () => {
     timer.clearAll(waits);
     stop();
@@ -52,8 +76,10 @@ function request(
     // Some hosts give no status.
     if (http.status >= 500) dropped(`status ${http.status}`);
     else if (http.status && http.status !== 200) done(null, `status ${http.status}`);
-    else if (http.response instanceof ArrayBuffer) done(http.response);
-    else done(null, 'no content');
+    else if (http.response instanceof ArrayBuffer) {
+      origins.set(http.response, address);
+      done(http.response);
+    } else done(null, 'no content');
   };
   http.onerror = () => dropped('no connection');
   http.ontimeout = () => done(null, 'no answer in time');

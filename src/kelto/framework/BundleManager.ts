@@ -1,3 +1,4 @@
+import { faultText } from '#engine';
 import type { Bundle } from './Bundle';
 import { BundleContext } from './BundleContext';
 import type { Framework } from './Framework';
@@ -41,7 +42,7 @@ export class BundleManager {
       if (!type) throw new Error(`there is no activator "${activator}"`);
       new type().start(new BundleContext(this._framework, header));
     } catch (error) {
-      this._framework.fail(`Bundle "${name}" failed: ${error instanceof Error ? error.stack : error}`);
+      this._framework.fail(`Bundle "${name}" failed: ${faultText(error)}`);
     }
   }
 

@@ -1,3 +1,4 @@
+import { isDamaged } from '../../load/fetchBytes';
 import type { Canvas, HostSocket, Picture, ScreenSize, Storage } from '../Host';
 import { Host } from '../Host';
 import { audioOutput } from './audioOutput';
@@ -18,6 +19,11 @@ export class PageHost extends Host {
   /** The game fills `_parent`. */
   constructor(private readonly _parent: HTMLElement = document.querySelector<HTMLElement>('#game') ?? document.body) {
     super();
+  }
+
+  /** What follows names the account. */
+  override get address(): string {
+    return location.origin + location.pathname;
   }
 
   /** Pages that may keep nothing throw. */
@@ -101,8 +107,12 @@ export class PageHost extends Host {
     return new Response(stream).arrayBuffer().then((bytes) => new Uint8Array(bytes));
   }
 
-  override async renewFiles(): Promise<void> {
-    await renewFiles();
+  override forgetFile(bytes: ArrayBuffer): boolean {
+    return isDamaged(bytes);
+  }
+
+  override renewFiles(addresses?: readonly string[]): Promise<void> {
+    return renewFiles(addresses);
   }
 
   override get isSecure(): boolean {

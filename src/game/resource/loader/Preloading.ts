@@ -1,10 +1,11 @@
 import type { Loaded, PackageProgress } from '#engine';
-import { ByteBuffer, globalOf, host, loader, report, scenes, timer, urls } from '#engine';
+import { ByteBuffer, faultText, globalOf, host, loader, report, scenes, timer, urls } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { PfApi } from '#src/pf/PfApi';
 import { GamePlay } from '../../GamePlay';
 import { Messages } from '../../orv/netconnection/codec/Messages';
+import { NetUtils } from '../../orv/render/sysTools/utils/NetUtils';
 import type { StartTextId } from '../../orv/render/sysTools/utils/startText';
 import { startText } from '../../orv/render/sysTools/utils/startText';
 import { TplParser } from '../pattern/resource/templates/TplParser';
@@ -63,8 +64,9 @@ export class Preloading {
       this._patience.end();
     } catch (error) {
       this._patience.end();
-      const isFault = error instanceof StageFault;
-      Logger.getMe().error(isFault ? error.message : `${(error as Error).stack ?? error}`, this);
+      const text = error instanceof StageFault ? error.message : faultText(error);
+      Logger.getMe().error(text, this);
+      NetUtils.submitErrorInfo(text);
       this._leader.preLoadingFailed();
     }
   }
@@ -182,7 +184,7 @@ export class Preloading {
       TplStore.getMe().isWhole = false;
     } catch (error) {
       host.forgetFile(file);
-      throw new StageFault(`加载模板文件错误: ${(error as Error).stack}`);
+      throw new StageFault(`加载模板文件错误: ${faultText(error)}`);
     }
     this._leader.send('baseLoadingOk', null, null, 0);
     const cost = `BaseLoadingOK cost:${Math.round(performance.now() - start)}`;

@@ -1,3 +1,4 @@
+import { host } from '#engine';
 import { Leader } from '#src/kelto/framework/Leader';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
@@ -57,7 +58,9 @@ export class ResLoader extends Leader<Bodies> {
 
   /** The player can only begin again. */
   preLoadingFailed(): void {
-    LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
+    // Half a file may be what it failed for.
+    const again = (): void => void host.renewFiles().then(() => PfApi.getMe().reloadGame());
+    LoginMessage.show(startText(512 /* 网络超时，请重试 */), again);
   }
 
   /** Nothing has come for a while: the player can begin again, or wait on. */

@@ -25,7 +25,7 @@ it('reports each text once, as one field and without secrets', () => {
   expect(posted.length).toBe(2);
   const form = new URLSearchParams(posted[0]);
   expect([...form.keys()]).toEqual(['errorInfo']);
-  expect(form.get('errorInfo')).toMatch(/^\[区服名字：.*，角色id：.*，平台:.*\] ---> 卡牌 a&b token=\*\*\*$/);
+  expect(form.get('errorInfo')).toMatch(/^\[区服名字：.*，角色id：.*，平台:.*\] ---> 卡牌 a&b token=\*\*\*\nbuild /);
 });
 
 it('reports a battle each time to the game server, its text once', () => {

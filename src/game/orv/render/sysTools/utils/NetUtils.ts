@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { hideSecrets, onReset } from '#engine';
+import { globalOf, hideSecrets, host, onReset } from '#engine';
 import type { pbFightResult } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { Framework } from '#src/kelto/framework/Framework';
@@ -27,7 +27,9 @@ export class NetUtils {
     const shown = hideSecrets(info);
     if (Framework.instance?.isDebug) console.error(`submitErrorInfo: ${shown}`);
     const { SrvName, loginOnlyID } = LoginInfo;
-    const text = `[区服名字：${SrvName}，角色id：${loginOnlyID}，平台:${PfApi.getMe().pfName}] ---> ${shown}`;
+    const who = `[区服名字：${SrvName}，角色id：${loginOnlyID}，平台:${PfApi.getMe().pfName}]`;
+    const where = `build ${globalOf('build') ?? '-'}, ${host.address || '-'}, ${host.agent.userAgent}`;
+    const text = `${who} ---> ${shown}\n${where}`;
     post(GameArgs.errorLogURL, `errorInfo=${encodeURIComponent(text)}`);
     if (screenShot) NetUtils.submitErrorImage(info.slice(0, 20));
   }

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Rectangle } from '#engine';
+import { faultText, Rectangle } from '#engine';
 import type { ZhuJueDaofaTpl } from '#game';
 import {
   CardFormatManager,
@@ -226,7 +226,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
       `[data]${JSON.stringify(LoginInfo.getData(SaveDataEnum.DAOFATIP))}`,
       `[_myDowActArr]${JSON.stringify(this._myDowActArr)}`,
       `[_addDowArr]${JSON.stringify(this._slots)}`,
-      error instanceof Error ? error.stack : `${error}`,
+      faultText(error),
     ];
     NetUtils.submitErrorInfo(lines.join('\n'));
     NetUtils.submitErrorImage('ZhuJueBuZhen.addDaofa');
