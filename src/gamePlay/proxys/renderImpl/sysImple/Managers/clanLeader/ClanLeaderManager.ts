@@ -1,4 +1,5 @@
-import { MyLogicData, neighboursOf, PageFrame, RDBinder, RDType, ServerDate, SysRef } from '#game';
+import type { ManagerBase } from '#game';
+import { MyLogicData, neighboursOf, PageFrame, RDBinder, RDType, ServerDate, SysRef, UIStage } from '#game';
 import type { DailyClanBossSync } from '#netData';
 import { clanLeaderUI } from '#views';
 import { ClanLeaderCmd } from './ClanLeaderCmd';
@@ -9,7 +10,7 @@ const FUNCTION = 208;
 const AUCTION = 206;
 const dots = () => [RDType.CLAN, RDType.CLAN_SECRET, RDType.genType(1, 98, 1), RDType.genType(1, 5, 0)];
 
-const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();
+const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
 
 /** The window around the chieftain and the auction of what it leaves. */
 export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
@@ -30,6 +31,11 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
       clanupdated: this.checkTip,
       '6.1': this.closeMe,
     });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    UIStage.getMe().setFriend(this, guild.clanManager);
   }
 
   get dailyClanBossSync(): DailyClanBossSync | null {

@@ -57,7 +57,7 @@ export class MarkCrossManager extends ManagerBase<paimaihang2UI> {
   }
 
   protected override afterOpen(): void {
-    this._call.withdraw();
+    this._call.answer();
     this._render();
   }
 

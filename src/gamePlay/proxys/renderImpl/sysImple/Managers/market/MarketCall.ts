@@ -7,6 +7,7 @@ import { neighbours } from './neighbours';
 export class MarketCall {
   /** Today's was announced. */
   private _checked = false;
+  private _isAnswered = false;
 
   constructor(
     private readonly _market: ManagerBase & { readonly isHeld: boolean },
@@ -17,6 +18,14 @@ export class MarketCall {
 
   newDay(): void {
     this._checked = false;
+    this._isAnswered = false;
+    this.withdraw();
+  }
+
+  /** The player has come by themselves. */
+  answer(): void {
+    this._checked = true;
+    this._isAnswered = true;
     this.withdraw();
   }
 
@@ -37,7 +46,7 @@ export class MarketCall {
 
   /** The question opens in place of the market, while that is held. */
   private _ask(go: () => void): false {
-    if (this._market.isHeld) MessageBox.showMsg(StrTools.formatHTMLById(this._question), go);
+    if (this._market.isHeld && !this._isAnswered) MessageBox.showMsg(StrTools.formatHTMLById(this._question), go);
     return false;
   }
 }

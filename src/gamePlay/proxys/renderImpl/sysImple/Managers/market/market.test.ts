@@ -33,7 +33,7 @@ test('a bid is held until somebody bids more, and who pays the whole price has i
   const [{ dwBaseId, dwCount }] = lot.tpl.rwd;
   const held = game.player.count(dwBaseId);
   markManager.bid(lot, lot.tpl.fixedPiece[1]);
-  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toMatch(/^花 .+买下/);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toMatch(/^花.+买下/);
   game.confirm();
   game.wait(100);
   expect([jade - game.player.count(JADE), game.player.count(dwBaseId) - held, now()]).toEqual([
@@ -56,8 +56,22 @@ test('who is outbid has the money back, and is asked to come again', (game) => {
   const lot = market.listMarketClan.array.find(({ item }) => !item.auctionPlayer)!;
   markManager.bid(lot, nextPrice(lot));
   game.confirm();
+  SysRef.clanLeaderMan.closeMe();
   for (let i = 0; i < 600 && game.player.count(JADE) < jade; i++) game.wait(5000);
   expect([MessageBox.getMe().isOpen, jade - game.player.count(JADE)]).toEqual([true, 0]);
+});
+
+test('who stands in the auction is told in passing, and so is who has lost a thing for good', (game) => {
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.ranking[0], game.player);
+  game.wait(untilOpen);
+  const { markManager } = SysRef;
+  const [{ saleID }] = game.open(markManager).listMarketClan.array;
+  game.receive('6.137', { saleID, price: 1, auctionType: 1 });
+  expect([MessageBox.getMe().isOpen, game.messages().length]).toEqual([false, 1]);
+  SysRef.clanLeaderMan.closeMe();
+  game.receive('6.137', { saleID, price: 1e9, auctionType: 1 });
+  expect([MessageBox.getMe().isOpen, game.messages().length]).toEqual([false, 1]);
 });
 
 test('who is outbid in a battle is asked after it', (game) => {

@@ -7,6 +7,7 @@ import {
   FeatureTool,
   lookOf,
   ManagerBase,
+  MessageBox,
   MyLogicData,
   RelationType,
   StrTools,
@@ -131,10 +132,15 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
   private _relate(type: number): void {
     const { myname, onlyId } = this._info!.simpleinfo!;
     const { friendManager } = neighbours;
-    if (type === RelationType.BLOCKED && friendManager?.isBlocked(onlyId))
-      friendManager.delRelationReq(type, myname, onlyId);
-    else friendManager?.addRelationReq(type, myname, onlyId);
-    this.closeMe();
+    const relate = (): void => {
+      if (type === RelationType.BLOCKED && friendManager?.isBlocked(onlyId))
+        friendManager.delRelationReq(type, myname, onlyId);
+      else friendManager?.addRelationReq(type, myname, onlyId);
+      this.closeMe();
+    };
+    if (type === RelationType.BLOCKED && friendManager?.isRelation(onlyId))
+      MessageBox.ask(`避开${StrTools.asWritten(myname)}，你们就不再是道友了。确定吗？`, { sure: relate });
+    else relate();
   }
 
   private _report(): void {

@@ -21,6 +21,8 @@ interface Neighbours {
     /** '' when they can be asked to be friends. */
     whyNotAsk(playerId: Int64): string;
     isBlocked(playerId: Int64): boolean;
+    /** A friend. */
+    isRelation(playerId: Int64): boolean;
   };
   // What explains the things that a hero wears.
   readonly equipMarkManager: {

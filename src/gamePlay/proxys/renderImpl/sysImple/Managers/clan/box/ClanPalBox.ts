@@ -8,8 +8,8 @@ import { ClanMemberPanel } from '../ClanMemberPanel';
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86400;
-const TOTAL = 1687; // 累计贡献：&0&
-const TODAY = 1688; // 当前贡献：&0&
+const TOTAL = 1687; // 累计捐献：&0&
+const TODAY = 1688; // 今日捐献：&0&
 const JOB = 1689; // 职位：&0&
 const ACTIVITY = 1690; // 活跃等级：&0&
 const ONLINE = 1691; // 在线
