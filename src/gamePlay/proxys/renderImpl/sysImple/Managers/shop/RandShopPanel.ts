@@ -19,8 +19,8 @@ export class RandShopPanel extends RandShopView<shop5UI> {
   protected override renderPanel(): void {
     super.renderPanel();
     if (!this.isOpen || !this._tpl) return;
-    const { cost1, cost2, tabName } = this._tpl;
-    showFace(this._ui, ShopType.POINT, tabName);
+    const { cost1, cost2, ptTab, tabName } = this._tpl;
+    showFace(this._ui, ShopType.POINT, tabName, ptTab);
     showPurse(this._ui, cost1 || cost2);
   }
 }

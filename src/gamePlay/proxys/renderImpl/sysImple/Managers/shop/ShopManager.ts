@@ -284,7 +284,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     this.pointVis = false;
     this._shopSubType = shelf.type;
     this._showReset(shelf, Texts.RESET);
-    showFace(this._ui, this._shopType, shelf.name);
+    showFace(this._ui, this._shopType, shelf.name, shelf.type);
     this.renderPanel();
   }
 

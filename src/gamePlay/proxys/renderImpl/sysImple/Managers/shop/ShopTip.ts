@@ -34,7 +34,7 @@ export class ShopTip extends ManagerBase<shop4UI> {
     const entry = shopManager.index.types.get(type);
     const goods = shopManager.goodsOn(type, shelf) ?? [];
     _ui.listItem.array = goods;
-    showFace(_ui, type, (shelf && entry?.subType.get(shelf)?.name) || (entry?.name ?? ''));
+    showFace(_ui, type, (shelf && entry?.subType.get(shelf)?.name) || (entry?.name ?? ''), shelf ?? 0);
     const kin = entry?.subType.get(type === ShopType.POINT ? KIN[shelf ?? 0] : 0);
     _ui.btnKin.visible = !!kin && isOpen(kin);
     _ui.btnKin.label = kin?.name ?? '';

@@ -3,7 +3,7 @@ import { MeresPage } from './_meres';
 
 /** A gift for what was paid today. */
 export default (
-  <MeresPage>
+  <MeresPage art="ui/koi/koiPond.webp">
     <richText var="htmlStr" {...place(109, 32, 460, 34)} textAlign="center" />
     <label var="labRmb" {...place(109, 58, 230, 60)} size="big" bold tone="notice" textAlign="right" text="0" />
     <label var="labRmbTotle" {...place(343, 74, 230, 40)} size="head" bold />

@@ -26,7 +26,7 @@ const gift = (
 /** What VIP levels may buy with jade, each once. */
 export default (
   <Page>
-    <Banner art="market" title="贵客礼包" words="常客才有，每样只留一份。" />
+    <Banner art="market_2012" title="贵客礼包" words="常客才有，每样只留一份。" />
     <FullList var="listRwds" cell={gift} empty="礼包都买齐了" />
   </Page>
 );
