@@ -13,7 +13,7 @@ import {
 } from '#classes';
 import type { Skin } from '#skins';
 import { Button } from './basics';
-import type { Common } from './controls';
+import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { Grid } from './layout';
 import { ItemBox } from './lists';
@@ -109,6 +109,11 @@ const MoveRow = (): SceneElement => (
   </MoveCell>
 );
 
+/** How a fight ended for somebody: the same seal everywhere. */
+export const Verdict = ({ won, ...props }: PictureProps & { won: boolean }): SceneElement => (
+  <picture skin={won ? 'ui/code/img_sheng.png' : 'ui/code/img_bai.png'} {...props} />
+);
+
 const HERO = 66;
 const hero = (
   <BoutHero width={HERO} height={HERO}>
@@ -120,7 +125,6 @@ const hero = (
 /** One fight between two line-ups, before and after it: the cells of a list of `Bout`s. */
 export const BoutRow = (): SceneElement => {
   const seal = { centerX: 0, centerY: 0, width: 74, height: 74, visible: false };
-  const word = (text: string) => <label {...whole} size="big" brush color="#FFF5E4" textAlign="center" text={text} />;
   return (
     <BoutCell width={WIDTH} height={100}>
       <picture skin="row" {...whole} />
@@ -130,12 +134,8 @@ export const BoutRow = (): SceneElement => {
       <label name="labPowerMine" x={14} y={73} width={280} height={24} size="note" bold textAlign="right" />
       <label name="labPowerTheirs" x={384} y={73} width={280} height={24} size="note" bold />
       <label name="labNumber" centerX={0} centerY={0} width={80} height={60} size="big" brush textAlign="center" />
-      <picture name="imgWon" skin="ui/arena/matchWon.png" {...seal} rotation={-5}>
-        {word('胜')}
-      </picture>
-      <picture name="imgLost" skin="ui/arena/matchLost.png" {...seal} rotation={5}>
-        {word('负')}
-      </picture>
+      <Verdict won name="imgWon" {...seal} rotation={-5} />
+      <Verdict won={false} name="imgLost" {...seal} rotation={5} />
     </BoutCell>
   );
 };
@@ -341,11 +341,8 @@ export const MeetingPanel = ({
 const verdict = (name: string, x: number): SceneElement => (
   <box name={name} x={x} y={58} width={38} height={38}>
     <ViewSwitcher />
-    {(['win', 'lose'] as const).map((view) => (
-      <picture name={view} skin={`ui/arena/match${view === 'win' ? 'Won' : 'Lost'}.png`} width={38} height={38}>
-        <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text={view === 'win' ? '胜' : '负'} />
-      </picture>
-    ))}
+    <Verdict won name="win" width={38} height={38} />
+    <Verdict won={false} name="lose" width={38} height={38} />
   </box>
 );
 

@@ -117,5 +117,4 @@ export const bridgePictures = {
   matchLampOff: [[190, 260], lamp(false)],
   matchBack: [[120, 120], back],
   matchWon: [[120, 120], stamp('#D94A45', '#A12A2A')],
-  matchLost: [[120, 120], stamp('#6E8290', '#42535F')],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, fromBytes, StrTools, TimerServer } from '#game';
+import { codeSkin, FeatureTool, fromBytes, StrTools, TimerServer } from '#game';
 import type { pbSimpleRecPlayerInfo, pbTiantiRecords } from '#netData';
 
 /** A challenge, with the stars that it has won. */
@@ -12,7 +12,7 @@ export class CBRecordCell extends Box<BattleRecord> {
     const { attacker, attackerwin, star, target, thetime } = record;
     this._show('Attacker', attacker);
     this._show('Target', target);
-    this.nodes.labResult.text = attackerwin ? '胜' : '负';
+    this.nodes.imgResult.skin = codeSkin(attackerwin ? 'img_sheng.png' : 'img_bai.png');
     this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', 1000 * thetime);
     for (const i of [0, 1, 2] as const) this.nodes[`star${i}`].gray = i >= star;
   }

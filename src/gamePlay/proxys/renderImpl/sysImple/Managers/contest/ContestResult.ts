@@ -89,7 +89,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     _ui.boxExtra.bottom = REST - 24 - spared;
     _ui.boxScene.bottom = _ui.boxSheet.height - COVERED;
     this._fillSky();
-    _ui.labResult.text = win ? '胜' : '负';
+    _ui.labResult.text = win ? '胜' : '败';
     _ui.imgWon.visible = _ui.imgBurst.visible = win;
     _ui.imgLost.visible = !win;
     if (win) turnBurst(_ui.imgBurst);

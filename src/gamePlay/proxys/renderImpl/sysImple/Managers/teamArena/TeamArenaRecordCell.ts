@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SysRef, TimerServer } from '#game';
+import { codeSkin, SysRef, TimerServer } from '#game';
 import type { pbTeamRaceRecord } from '#netData';
 import { TeamQuery } from './teamRules';
 
@@ -17,7 +17,7 @@ export class TeamArenaRecordCell extends Box<pbTeamRaceRecord> {
     if (!record) return;
     const { doTime, players } = record;
     this.nodes.time.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', doTime * 1000);
-    this.nodes.result.text = players[0]?.bWin ? '胜' : '负';
+    this.nodes.result.skin = codeSkin(players[0]?.bWin ? 'img_sheng.png' : 'img_bai.png');
     this.nodes.listLeft.array = players.slice(0, players.length / 2);
     this.nodes.listRight.array = players.slice(players.length / 2);
   }

@@ -1,19 +1,12 @@
 import { ArenaRecordItem } from '#classes';
-import { Actions, Button, Dialog, FullList } from '#kit';
+import { Actions, Button, Dialog, FullList, Verdict } from '#kit';
 
 const seal = { x: 10, y: 16, width: 64, height: 64, visible: false };
-const word = (text: string) => (
-  <label left={0} right={0} top={0} bottom={0} size="title" brush color="#FFF5E4" textAlign="center" text={text} />
-);
 const record = (
   <ArenaRecordItem width={470} height={96}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <picture name="imgWon" skin="ui/arena/matchWon.png" {...seal}>
-      {word('胜')}
-    </picture>
-    <picture name="imgLost" skin="ui/arena/matchLost.png" {...seal}>
-      {word('负')}
-    </picture>
+    <Verdict won name="imgWon" {...seal} />
+    <Verdict won={false} name="imgLost" {...seal} />
     <label name="labWhat" x={88} y={14} width={270} height={34} size="body" bold />
     <label name="labRank" x={88} y={52} width={130} height={28} size="note" tone="soft" />
     <label name="labTime" x={220} y={52} width={130} height={28} size="note" tone="soft" />

@@ -13,7 +13,7 @@ const record = (
     {side('Target', 590)}
     <label name="labAttacker" x={102} y={14} width={170} height={32} bold />
     <label name="labTarget" x={406} y={14} width={170} height={32} bold textAlign="right" />
-    <label name="labResult" centerX={0} y={10} width={80} height={48} size="title" brush textAlign="center" />
+    <picture name="imgResult" centerX={0} y={10} width={52} height={52} />
     {[0, 1, 2].map((i) => (
       <picture name={`star${i}`} skin="star" x={102 + 30 * i} y={50} width={28} height={28} />
     ))}

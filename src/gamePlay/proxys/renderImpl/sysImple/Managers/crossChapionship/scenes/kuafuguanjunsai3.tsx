@@ -1,11 +1,11 @@
 import { CsChapionReportCell, ViewSwitcher } from '#classes';
-import { CupReport, FullList, FullPanel, place, whole } from '#kit';
+import { CupReport, FullList, FullPanel, place, Verdict, whole } from '#kit';
 
 const result = (
   <box name="boxResult" {...place(262, 14, 50, 50)}>
     <ViewSwitcher />
-    <picture name="win" skin="ui/code/img_sheng.png" width={50} height={50} />
-    <picture name="lose" skin="ui/code/img_bai.png" width={50} height={50} />
+    <Verdict won name="win" width={50} height={50} />
+    <Verdict won={false} name="lose" width={50} height={50} />
     <box name="-1" width={50} height={50} />
   </box>
 );

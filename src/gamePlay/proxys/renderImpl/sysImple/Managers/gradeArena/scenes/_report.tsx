@@ -1,11 +1,5 @@
 import { JZJCTRcdCell, JZJCTRcdPlayerCell, ViewSwitcher } from '#classes';
-import { Button, place, whole } from '#kit';
-
-const seal = (name: string, skin: 'ui/arena/matchWon.png' | 'ui/arena/matchLost.png', text: string) => (
-  <picture name={name} skin={skin} width={50} height={50}>
-    <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text={text} />
-  </picture>
-);
+import { Button, place, Verdict, whole } from '#kit';
 
 const side = (name: string, x: number) => (
   <JZJCTRcdPlayerCell name={name} {...place(x, 12, 318, 92)}>
@@ -17,8 +11,8 @@ const side = (name: string, x: number) => (
     <label name="labRank" {...place(86, 60, 150, 26)} size="note" tone="soft" />
     <box name="imgRst" {...place(262, 16, 50, 50)}>
       <ViewSwitcher />
-      {seal('win', 'ui/arena/matchWon.png', '胜')}
-      {seal('lose', 'ui/arena/matchLost.png', '负')}
+      <Verdict won name="win" width={50} height={50} />
+      <Verdict won={false} name="lose" width={50} height={50} />
     </box>
   </JZJCTRcdPlayerCell>
 );

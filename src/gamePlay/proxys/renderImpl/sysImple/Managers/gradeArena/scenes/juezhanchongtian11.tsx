@@ -1,12 +1,10 @@
 import { JZJCTMatchBox } from '#classes';
-import { BracketTree, Button, FullList, ModePlace, place, SubTabs, Tabs, whole } from '#kit';
+import { BracketTree, Button, FullList, ModePlace, place, SubTabs, Tabs, Verdict, whole } from '#kit';
 
 const fighter = (i: number, label: string, y: number) => [
   <picture name={`imgLine${i}`} skin="row-selected" {...place(8, y, 316, 68)} />,
   <picture name={`imgHead${i}`} {...place(18, y + 6, 56, 56)} />,
-  <picture name={`imgPlayer${i}`} skin="ui/arena/matchWon.png" {...place(280, y + 16, 36, 36)} visible={false}>
-    <label {...whole} brush color="#FFF5E4" textAlign="center" text="胜" />
-  </picture>,
+  <Verdict won name={`imgPlayer${i}`} {...place(280, y + 16, 36, 36)} visible={false} />,
   <label name={label} {...place(84, y + 18, 196, 32)} size="second" bold />,
 ];
 

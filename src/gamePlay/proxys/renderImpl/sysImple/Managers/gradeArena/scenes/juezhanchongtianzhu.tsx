@@ -1,5 +1,5 @@
 import { EffBox, ViewSwitcher } from '#classes';
-import { Button, Choice, Door, Overlay, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
+import { Button, Choice, Door, Overlay, Progress, place, RedDot, Stakes, Tabs, Verdict, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 const SHEET = 424;
@@ -9,12 +9,8 @@ const mark = (
   <box width={44} height={44}>
     <ViewSwitcher />
     <picture name="kong" skin="cell-empty" width={44} height={44} />
-    <picture name="win" skin="ui/arena/matchWon.png" width={44} height={44}>
-      <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text="胜" />
-    </picture>
-    <picture name="lose" skin="ui/arena/matchLost.png" width={44} height={44}>
-      <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text="负" />
-    </picture>
+    <Verdict won name="win" width={44} height={44} />
+    <Verdict won={false} name="lose" width={44} height={44} />
   </box>
 );
 

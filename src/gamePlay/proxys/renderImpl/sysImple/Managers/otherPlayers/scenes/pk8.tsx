@@ -1,24 +1,12 @@
-import { Actions, Button, Glory, Overlay, whole } from '#kit';
+import { Actions, Button, Glory, Overlay, Verdict, whole } from '#kit';
 
-const word = (name: string, text: string, won: boolean) => (
-  <picture
-    var={name}
-    skin={won ? 'ui/arena/matchWon.png' : 'ui/arena/matchLost.png'}
-    x={60}
-    y={150}
-    width={80}
-    height={80}
-    visible={false}
-  >
-    <label {...whole} size="big" brush color="#FFF5E4" textAlign="center" text={text} />
-  </picture>
-);
+const seal = { x: 60, y: 150, width: 80, height: 80, visible: false };
 const side = (own: 'My' | 'Rival', x: number) => (
   <box x={x} y={150} width={200} height={330} ground="ink">
     <picture var={`img${own}Icon`} x={35} y={15} width={130} height={130} />
     <picture var={`img${own}Border`} skin="avatar-frame" x={20} y={0} width={160} height={160} />
-    {word(`img${own}ResultWin`, '胜', true)}
-    {word(`img${own}ResultLose`, '负', false)}
+    <Verdict won var={`img${own}ResultWin`} {...seal} />
+    <Verdict won={false} var={`img${own}ResultLose`} {...seal} />
     <label
       var={`lab${own}Name`}
       x={-30}

@@ -1,15 +1,11 @@
 import { RecordCell, ViewSwitcher } from '#classes';
-import { Actions, Button, Dialog, FullList } from '#kit';
+import { Actions, Button, Dialog, FullList, Verdict } from '#kit';
 
 const result = (name: string, x: number) => (
   <box name={name} x={x} y={22} width={44} height={44}>
     <ViewSwitcher />
-    <picture name="win" skin="ui/arena/matchWon.png" width={44} height={44}>
-      <label left={0} right={0} top={0} bottom={0} size="name" brush color="#FFF5E4" textAlign="center" text="胜" />
-    </picture>
-    <picture name="lose" skin="ui/arena/matchLost.png" width={44} height={44}>
-      <label left={0} right={0} top={0} bottom={0} size="name" brush color="#FFF5E4" textAlign="center" text="负" />
-    </picture>
+    <Verdict won name="win" width={44} height={44} />
+    <Verdict won={false} name="lose" width={44} height={44} />
   </box>
 );
 const side = (n: 1 | 2, x: number) => [

@@ -1,10 +1,5 @@
 import { SupremeRcdPlayerCell, ViewSwitcher } from '#classes';
-import { place } from '#kit';
-
-const results = [
-  ['win', '胜'],
-  ['lose', '负'],
-] as const;
+import { place, Verdict } from '#kit';
 
 /** One of two who have met, 280 x 96. */
 export const Met = ({ x, y, ...props }: { x: number; y: number; name?: string; var?: string }) => (
@@ -19,11 +14,8 @@ export const Met = ({ x, y, ...props }: { x: number; y: number; name?: string; v
     <label name="labBye" {...place(0, 30, 280, 36)} size="name" tone="off" textAlign="center" text="轮空" />
     <box name="boxSide" {...place(232, 48, 38, 38)}>
       <ViewSwitcher />
-      {results.map(([name, text]) => (
-        <picture name={name} skin={`ui/arena/match${name === 'win' ? 'Won' : 'Lost'}.png`} {...place(0, 0, 38, 38)}>
-          <label {...place(0, 0, 38, 38)} size="name" brush color="#FFF5E4" textAlign="center" text={text} />
-        </picture>
-      ))}
+      <Verdict won name="win" width={38} height={38} />
+      <Verdict won={false} name="lose" width={38} height={38} />
     </box>
   </SupremeRcdPlayerCell>
 );

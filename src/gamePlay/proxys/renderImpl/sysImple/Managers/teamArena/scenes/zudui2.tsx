@@ -13,7 +13,7 @@ const record = (
   <TeamArenaRecordCell width={470} height={132}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <list name="listLeft" x={14} y={12} width={192} height={62} columns={3} gapX={3} cell={player} />
-    <label name="result" x={208} y={16} width={54} height={54} size="title" brush textAlign="center" />
+    <picture name="result" x={212} y={20} width={46} height={46} />
     <list name="listRight" x={264} y={12} width={192} height={62} columns={3} gapX={3} cell={player} />
     <label name="time" x={16} y={92} width={200} height={26} size="note" tone="soft" />
     <Button name="detail" kind="mist" small x={346} y={76} width={110} height={50} label="详情" />

@@ -14,14 +14,14 @@ const who = (room: number): SceneElement[] => [
 const team = (
   <TeamArenaHallTeamBox width={540} height={112}>
     {who(268)}
-    <Button name="btnInvite" small right={14} y={20} width={140} label="邀请" />
+    <Button name="btnInvite" kind="neutral" small right={14} y={20} width={140} label="邀请" />
   </TeamArenaHallTeamBox>
 );
 const invitation = (
   <TeamArenaHallInviteBox width={540} height={112}>
     {who(226)}
     <Button name="btnRefuse" kind="neutral" small right={110} y={22} width={88} label="婉拒" />
-    <Button name="btnArgee" small right={12} y={22} width={92} label="同行" />
+    <Button name="btnArgee" kind="neutral" small right={12} y={22} width={92} label="同行" />
   </TeamArenaHallInviteBox>
 );
 

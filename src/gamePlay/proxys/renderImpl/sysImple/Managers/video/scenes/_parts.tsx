@@ -1,6 +1,6 @@
 import { FellowGrid, VideoCell, VideoHero, VideoPlayerBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { ArrayMark, Button } from '#kit';
+import { ArrayMark, Button, Verdict } from '#kit';
 
 const SIDE = 72;
 const GAP = 4;
@@ -26,32 +26,16 @@ const hero = (
   </VideoHero>
 );
 
-const outcome = (name: string, text: string, bgColor: string) => (
-  <label
-    name={name}
-    x={0}
-    y={0}
-    width={34}
-    height={32}
-    bgColor={bgColor}
-    size="second"
-    bold
-    ground="ink"
-    textAlign="center"
-    text={text}
-  />
-);
-
 /** A player with the line-up: the heroes stand next to the foe's. */
 const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
   const x = foe ? LINE_UP + 14 : 0;
   const width = WIDTH - LINE_UP - 14;
   return (
     <VideoPlayerBox width={WIDTH} height={266} {...props}>
-      <box name="boxState" x={0} y={0} width={34} height={32}>
+      <box name="boxState" x={0} y={-2} width={36} height={36}>
         <ViewSwitcher />
-        {outcome('sheng', '胜', '#0D6E61')}
-        {outcome('bai', '败', '#A12A2A')}
+        <Verdict won name="sheng" width={36} height={36} />
+        <Verdict won={false} name="bai" width={36} height={36} />
       </box>
       <label name="name" x={42} y={0} width={212} height={32} bold />
       <label name="lev" x={250} y={0} width={64} height={32} size="second" tone="soft" />

@@ -1,5 +1,5 @@
 import { BossVideoCell, CardGrid, ViewSwitcher } from '#classes';
-import { Button, FullList, FullPanel, ItemBox, place, SubTabs } from '#kit';
+import { Button, FullList, FullPanel, ItemBox, place, SubTabs, Verdict } from '#kit';
 
 const SIDE = 74;
 const FULL = 120;
@@ -9,24 +9,12 @@ const hero = (
     <ItemBox name="ctn" side={FULL} scaleX={SIDE / FULL} scaleY={SIDE / FULL} />
   </CardGrid>
 );
-const word = (name: string, text: string, bgColor: string) => (
-  <label
-    name={name}
-    {...place(0, 0, 36, 32)}
-    bgColor={bgColor}
-    size="second"
-    bold
-    ground="ink"
-    textAlign="center"
-    text={text}
-  />
-);
 const side = (name: string, x: number, width: number) => (
   <box name={name} {...place(x, 48, width, 194)}>
-    <box name="boxState" {...place(0, 0, 36, 32)}>
+    <box name="boxState" {...place(0, -2, 36, 36)}>
       <ViewSwitcher />
-      {word('win', '胜', '#0D6E61')}
-      {word('lose', '败', '#A12A2A')}
+      <Verdict won name="win" width={36} height={36} />
+      <Verdict won={false} name="lose" width={36} height={36} />
     </box>
     <label name="name" {...place(44, 0, width - 44, 32)} bold />
     <list name="card" cell={hero} columns={3} gapX={6} gapY={6} {...place(0, 38, width, 154)} />

@@ -1,5 +1,5 @@
 import { BetInfoBox, ViewSwitcher } from '#classes';
-import { Button, FullList, place, SmallSheet, whole } from '#kit';
+import { Button, FullList, place, SmallSheet, Verdict, whole } from '#kit';
 
 const mark = (name: string, x: number) => (
   <box name={name} {...place(x, 48, 36, 36)}>
@@ -13,16 +13,7 @@ const side = (name: string, border: string, score: string, x: number) => [
   <picture name={border} skin="avatar-frame" {...place(x, 52, 72, 72)} />,
   <label name={`lab${name}Name`} {...place(x + 80, 54, 126, 30)} size="second" bold />,
   <label name={score} {...place(x + 80, 84, 170, 28)} size="note" tone="notice" />,
-  <label
-    name={`img${name}Win`}
-    bgColor="#A12A2A"
-    {...place(x + 48, 100, 30, 26)}
-    size="note"
-    bold
-    ground="ink"
-    textAlign="center"
-    text="胜"
-  />,
+  <Verdict won name={`img${name}Win`} {...place(x + 46, 94, 34, 34)} />,
   mark(`img${name}True`, x + 206),
 ];
 const bet = (
