@@ -10,6 +10,8 @@ const LEAST = 270;
 export class FitsList extends Component<Sprite> {
   /** With tabs: only as high as the highest page that was seen since it opened. */
   _grows = false;
+  /** How low it may get. */
+  _least = LEAST;
   /** As it was built, for the lowest screens. */
   private _full = 0;
   private _needed = 0;
@@ -18,6 +20,8 @@ export class FitsList extends Component<Sprite> {
 
   /** `spare` is how much of the list is free now; less than nothing if it lacks room. */
   fit(list: Sprite, spare: number): void {
+    // Another list has the room that changes.
+    if (this._list && this._list !== list && !follows(list, this.owner)) return;
     this._full ||= this.owner.height;
     this._needed = this.owner.height - spare;
     this._list = list;
@@ -38,7 +42,7 @@ export class FitsList extends Component<Sprite> {
     const { _full, _list, _needed, owner } = this;
     if (!_list) return;
     const most = _full + stage.height - stage.designHeight;
-    const least = hasTabs(owner) && !this._grows ? Math.max(_full, owner.height) : Math.min(LEAST, _full);
+    const least = hasTabs(owner) && !this._grows ? Math.max(_full, owner.height) : Math.min(this._least, _full);
     const height = Math.min(most, Math.max(least, _needed, this._grows ? this._highest : 0));
     this._highest = height;
     if (Math.abs(height - owner.height) > 1 && follows(_list, owner)) owner.height = height;

@@ -2,6 +2,10 @@ import { Box } from '#engine';
 import { ItemTool, StrTools } from '#game';
 
 const NAMES = 67004000;
+const COLUMNS = 5;
+/** Of its prizes, and what it takes besides. */
+const ROW = 96;
+const AROUND = 64;
 
 /** A ring with its prizes. */
 export class AstrologyPreviewCell extends Box<{ readonly rwdType: number; readonly showRwd: readonly string[] }> {
@@ -9,6 +13,11 @@ export class AstrologyPreviewCell extends Box<{ readonly rwdType: number; readon
     super.dataSource = ring;
     if (!ring) return;
     this.nodes.labName.text = StrTools.getLocalText(NAMES + ring.rwdType);
-    this.nodes.listItem.array = ring.showRwd.flatMap((prize) => ItemTool.splitAsItems(prize));
+    const { listItem } = this.nodes;
+    const prizes = ring.showRwd.flatMap((prize) => ItemTool.splitAsItems(prize));
+    const rows = Math.ceil(prizes.length / COLUMNS);
+    listItem.height = rows * ROW;
+    this.height = rows * ROW + AROUND;
+    listItem.array = prizes;
   }
 }

@@ -172,10 +172,9 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     _ui.barVal2.value = Math.min(1, (expVal + addExp) / needed);
     _ui.labVal.text = `${expVal}${addExp ? `+${addExp}` : ''}/${needed}`;
     _ui.labLev2.text = `${reached}级`;
-    const changes = risePairs(
+    _ui.listAttr1.array = risePairs(
       linesOf(BadgeTpl.of(baseId, lev)?.attr ?? []),
       linesOf(BadgeTpl.of(baseId, reached)?.attr ?? []),
     );
-    _ui.listAttr1.array = changes.filter(({ now, old }) => now?.value !== old?.value);
   }
 }

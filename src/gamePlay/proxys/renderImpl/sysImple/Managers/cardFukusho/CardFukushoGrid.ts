@@ -125,6 +125,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     }));
     _ui.labWants.text = `这里等一位${wantedWords(card, pos - 1)}`;
     _ui.labDes.text = getLocalText(MIN_STAR, [sisCardMinStar()]);
+    for (const part of [_ui.boxChosen, _ui.boxGains, _ui.boxBond]) part.visible = deputy !== null;
     _ui._sisName.text = deputy ? getLocalText(CHOSEN, [deputy.Name]) : getLocalText(NOBODY);
     _ui.HeroLabel.text = deputy ? getLocalText(Texts.POWER, [groupDigits(deputy.Cp)]) : '';
     const gains = deputy && gainsOf(card.Sign, pos - 1, deputy);
@@ -142,7 +143,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     const { isLater, skill } = bondShownOf(deputy);
     boxSkill.visible = skill !== null;
     nothingSkill.visible = !skill;
-    nothingSkill.text = deputy ? '这位英雄没有羁绊技能' : '选一位英雄，先看看他会带来什么';
+    nothingSkill.text = '这位英雄没有羁绊技能';
     if (!skill) return;
     const color = isLater ? NOT_YET : ACTIVE;
     isAct.visible = isLater;

@@ -6,6 +6,9 @@ import type { TunedCard } from './TunedCard';
 
 const SHORT: readonly number[] = [2, 3, 1, 8];
 const ROW = 42;
+/** Of the dialog without the attributes, and of those in sight. */
+const AROUND = 540;
+const MOST = 260;
 
 /** A lent hero, as the arena tunes it. */
 export class ZhuwangCardInfo extends ManagerBase<zhengba8UI> {
@@ -62,6 +65,7 @@ export class ZhuwangCardInfo extends ManagerBase<zhengba8UI> {
     listAttr.array = [...shown];
     listAttr.height = ROW * Math.ceil(shown.length / 2);
     boxAttr.height = listAttr.y + listAttr.height;
+    this._ui.height = AROUND + Math.min(MOST, boxAttr.height);
     btnAttr.label = this._showsAll ? '收起' : '全部';
   }
 }

@@ -1,9 +1,10 @@
+import { FitsList } from '#classes';
 import { Actions, Button, Choice, FullList, feedBar, ItemBox, pickCell, ResultPairs, Row, SmallSheet } from '#kit';
 
 const filters = ['徽片', '良品', '珍品', '灵品', '仙品'];
 
 export default (
-  <SmallSheet title="纹章升级" height={960}>
+  <SmallSheet live title="纹章升级" height={960}>
     <picture skin="card-dark" ground="ink" width={678} height={190}>
       <ItemBox var="boxGem" side={130} x={30} y={30} />
       <label var="labName" x={184} y={22} width={320} height={48} size="title" brush />
@@ -14,15 +15,16 @@ export default (
       </hBox>
       {feedBar({ more: 'barVal2', bar: 'barVal', words: 'labVal', x: 184, y: 130, width: 460 })}
     </picture>
-    <box flow="column" height={186}>
-      <ResultPairs var="listAttr1" heads={['现在', '升级后']} empty="喂够下一级，这里便有变化" />
-    </box>
     <Row justify="between" height={72}>
       {filters.map((label, i) => (
         <Choice var={`radio${i}`} label={label} />
       ))}
     </Row>
     <FullList var="listGems" cell={pickCell} columns={6} gapX={15} gapY={12} empty="没有可以喂的纹章" selectEnabled />
+    <box flow="column" height={186}>
+      <FitsList _least={0} />
+      <ResultPairs var="listAttr1" heads={['现在', '升级后']} />
+    </box>
     <Actions>
       <Button var="btnDevour" label="吞噬" />
     </Actions>

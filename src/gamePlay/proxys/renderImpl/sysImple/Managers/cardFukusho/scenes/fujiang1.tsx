@@ -25,7 +25,7 @@ const Part = ({ title, list, children }: { title: string; list: string; children
 
 /** Who takes a place beside a hero, and what that gives. */
 export default (
-  <SmallSheet title="选择副将" height={1040}>
+  <SmallSheet live title="选择副将" height={1040}>
     <Row height={32} pad={[0, 14]}>
       <label var="labWants" grow size="name" bold />
       <label var="labDes" width={270} size="second" tone="soft" textAlign="right" />
@@ -40,17 +40,17 @@ export default (
       way={{ var: 'btnSummon', label: '去鸣钟' }}
       selectEnabled
     />
-    <Row height={34} pad={[0, 14]}>
+    <Row var="boxChosen" height={34} pad={[0, 14]}>
       <label var="_sisName" grow size="name" bold />
       <label var="HeroLabel" width={270} size="name" bold tone="notice" textAlign="right" />
     </Row>
-    <Row gap={14} height={164}>
+    <Row var="boxGains" gap={14} height={164}>
       <Part title="星级加成" list="listAttr" />
       <Part title="战力加成" list="CpAttrList">
         <Button var="imgtips" kind="mist" small label="档位" right={14} y={4} width={110} height={56} />
       </Part>
     </Row>
-    <Card height={128}>
+    <Card var="boxBond" height={128}>
       <box height={92}>
         <label var="nothingSkill" {...whole} tone="soft" textAlign="center" />
         <box var="boxSkill" {...whole}>

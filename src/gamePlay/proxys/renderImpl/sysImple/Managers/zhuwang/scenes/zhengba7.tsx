@@ -1,15 +1,10 @@
 import { CardGrid, ViewSwitcher, ZhuwangDetailVideoCell, ZhuwangTeamBox } from '#classes';
-import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, place, Verdict, whole } from '#kit';
 
 const hero = (
   <CardGrid width={70} height={70}>
     <ItemBox name="ctn" side={70} />
   </CardGrid>
-);
-const seal = (name: 'win' | 'lose') => (
-  <picture name={name} skin={`ui/arena/match${name === 'win' ? 'Won' : 'Lost'}.png`} {...place(0, 0, 48, 48)}>
-    <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text={name === 'win' ? '胜' : '负'} />
-  </picture>
 );
 
 const team = (name: string, x: number) => (
@@ -18,8 +13,8 @@ const team = (name: string, x: number) => (
     <label name="cp" {...place(0, 156, 170, 34)} bold tone="notice" />
     <box name="res" {...place(184, 150, 48, 48)}>
       <ViewSwitcher />
-      {seal('win')}
-      {seal('lose')}
+      <Verdict won name="win" width={48} height={48} />
+      <Verdict won={false} name="lose" width={48} height={48} />
     </box>
   </ZhuwangTeamBox>
 );

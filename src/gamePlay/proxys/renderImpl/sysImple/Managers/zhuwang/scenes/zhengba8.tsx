@@ -24,7 +24,7 @@ const lent = (
 /** A lent hero: how strong it is here, what it can do, and what it was lent besides. */
 export default (
   <PlacedDialog width={640} height={800} title="外借英雄">
-    <picture var="imgBG" skin="card-dark" {...place(60, 96, 520, 630)} ground="ink">
+    <picture var="imgBG" skin="card-dark" left={60} right={60} top={96} bottom={74} ground="ink">
       <box var="boxIcon" {...place(18, 17, 116, 116)}>
         <ItemBox var="imgHead" side={116} />
       </box>
@@ -35,7 +35,7 @@ export default (
       <Stars var="listStar" {...place(344, 58, 160, 32)} />
       <label {...place(152, 98, 60, 34)} tone="soft" text="战力" />
       <label var="labCP" {...place(212, 96, 220, 36)} size="name" bold tone="notice" />
-      <panel var="pContain" {...place(18, 152, 484, 260)} scroll="vertical">
+      <panel var="pContain" x={18} width={484} top={152} bottom={218} scroll="vertical">
         <box var="boxContain" width={484} height={260}>
           <box var="boxAttr" width={484} height={130}>
             <label {...place(0, 8, 200, 32)} bold text="属性" />
@@ -44,9 +44,9 @@ export default (
           </box>
         </box>
       </panel>
-      <label {...place(18, 422, 200, 32)} bold text="技能" />
-      <list var="listSkill" cell={skill} columns={5} gapX={6} {...place(18, 458, 484, 92)} />
-      <box var="jewlGroup" {...place(18, 554, 484, 72)}>
+      <label x={18} bottom={176} width={200} height={32} bold text="技能" />
+      <list var="listSkill" cell={skill} columns={5} gapX={6} x={18} bottom={80} width={484} height={92} />
+      <box var="jewlGroup" x={18} bottom={4} width={484} height={72}>
         <list var="listJewel" cell={lent} columns={4} {...place(0, 0, 484, 70)} />
       </box>
     </picture>

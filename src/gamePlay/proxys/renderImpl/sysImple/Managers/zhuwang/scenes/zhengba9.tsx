@@ -8,7 +8,7 @@ const art = (
     <EditorImg name="imgSkill" {...place(27, 38, 84, 84)} />
     <label name="labArt" {...place(0, 124, 138, 30)} size="second" bold textAlign="center" />
     <label name="labEffect" {...place(0, 154, 138, 26)} size="note" tone="gain" textAlign="center" />
-    <Button name="btnOnClick" small {...place(9, 186, 120, 56)} labelSize="second" label="更换" />
+    <Button name="btnOnClick" kind="neutral" small {...place(9, 186, 120, 56)} labelSize="second" label="更换" />
   </ZhuwangDefaultCell>
 );
 
