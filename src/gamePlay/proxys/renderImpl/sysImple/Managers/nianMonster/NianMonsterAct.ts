@@ -36,12 +36,10 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    const { _ui, MAIN_TYPE } = this;
+    const { _ui } = this;
     const { target } = event;
     if (target === _ui.btnChlg) this.clickBtnChlg();
     else if (target === _ui.btnRankDetail) this.openRanking();
-    else if (target === _ui.btnPointShop) NianMonsterTools.openScoreStore(this.type);
-    else if (target === _ui.btnTask) this.Master.jumpToBottomView(MAIN_TYPE, TASKS);
   }
 
   /** Developers get the tab with all packs. */
@@ -53,7 +51,6 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
   protected override checkTip(): void {
     const { canFrighten, MAIN_TYPE, Master } = this;
     const red = this.getRed();
-    if (this.isOpen) this._ui.imgTaskTip.visible = this.getTaskRed();
     Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red || this.getTaskRed(), canFrighten);
     Master.updateSubActTipByManager(MAIN_TYPE, TASKS, this.getTaskRed());
     Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red, canFrighten);

@@ -18,7 +18,6 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     const { btnInfo, imgState } = this.nodes;
     for (const door of [btnInfo, imgState])
       door.on('click', this, () => OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor));
-    this.nodes.btnCha.on('click', this, () => SysRef.overlordPagoda.challenge());
   }
 
   override set dataSource(row: OverLordPagodaTpl | null) {
@@ -28,7 +27,7 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     this.nodes.imgState.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [row.floor]);
     this.nodes.labFloor.color = ahead === 1 ? PRESENT : OTHER;
-    this.nodes.btnInfo.visible = this.nodes.btnCha.visible = ahead === 1;
+    this.nodes.btnInfo.visible = ahead === 1;
   }
 
   override get dataSource(): OverLordPagodaTpl | null {

@@ -19,18 +19,9 @@ const storey = (
       name="btnInfo"
       kind="mist"
       small
-      {...place(58, 98, 100, 46)}
+      {...place(110, 98, 100, 46)}
       hitArea={[0, -14, 100, 74]}
       label="查看详情"
-      labelSize="note"
-    />
-    <Button
-      name="btnCha"
-      kind="neutral"
-      small
-      {...place(162, 98, 100, 46)}
-      hitArea={[0, -14, 100, 74]}
-      label="挑战"
       labelSize="note"
     />
   </OverLordPagodaBox>

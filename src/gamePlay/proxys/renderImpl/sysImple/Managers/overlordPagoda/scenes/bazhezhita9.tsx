@@ -34,7 +34,7 @@ const plea = (
     <label name="labName" {...place(120, 12, 176, 32)} bold />
     <label name="labFloor" {...place(120, 46, 176, 28)} size="second" tone="notice" />
     <label name="labTickAct" {...place(120, 78, 176, 28)} size="second" tone="soft" />
-    <Button name="btnAssist" small {...place(300, 28, 120, 68)} label="协助" />
+    <Button name="btnAssist" kind="neutral" small {...place(300, 28, 120, 68)} label="协助" />
   </OverLordAssistBox>
 );
 
