@@ -38,7 +38,7 @@ const scene =
   (shade: string, host: Who, draw: (w: Washes, who: Who) => string) =>
   (who?: Who): string => {
     const w = new Washes();
-    const veil = `<linearGradient id="veil"><stop stop-color="${shade}" stop-opacity=".94"/><stop offset=".36" stop-color="${shade}" stop-opacity=".78"/><stop offset=".68" stop-color="${shade}" stop-opacity="0"/></linearGradient>`;
+    const veil = `<linearGradient id="veil"><stop stop-color="${shade}" stop-opacity=".94"/><stop offset=".46" stop-color="${shade}" stop-opacity=".84"/><stop offset=".72" stop-color="${shade}" stop-opacity="0"/></linearGradient>`;
     const drawing = w.define(draw(w, who ?? host));
     return picture(
       W,

@@ -33,7 +33,8 @@ interface PlaceProps extends Common, Root {
   scrolls?: boolean;
 }
 
-const headShade = <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />;
+/** So low that what stands below the header can be read in any sky. */
+const headShade = <picture skin="shade-top" left={0} right={0} top={0} height={240} mouseEnabled={false} />;
 
 /** A mode of battle as a place of its own: one picture from edge to edge, of which taller phones see less of the sides, and what lives in it. */
 export const ModePlace = ({

@@ -27,7 +27,7 @@ export const Banner = ({ art, face, title, words, children, ...props }: BannerPr
     <picture skin="card-dark" {...whole} />
     <picture var={face} name="face" skin={`ui/banner/banner_${art}.webp`} x={0} y={0} width={WIDTH} height={208} />
     {title && <label x={26} y={18} width={380} height={60} size="title" brush tone="title" text={title} />}
-    {words && <label x={28} y={78} width={350} height={60} size="second" bold outline="dark" wrap text={words} />}
+    {words && <label x={28} y={78} width={330} height={60} size="second" bold outline="dark" wrap text={words} />}
     {children}
   </box>
 );

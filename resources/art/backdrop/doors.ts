@@ -41,8 +41,8 @@ export const doorway =
   (name: string, shade: string, scene: Painter): Painter =>
   (w) =>
     `<defs><linearGradient id="veil-${name}"><stop stop-color="${shade}" stop-opacity=".95"/>` +
-    `<stop offset=".4" stop-color="${shade}" stop-opacity=".74"/>` +
-    `<stop offset=".68" stop-color="${shade}" stop-opacity="0"/></linearGradient>` +
+    `<stop offset=".52" stop-color="${shade}" stop-opacity=".82"/>` +
+    `<stop offset=".74" stop-color="${shade}" stop-opacity="0"/></linearGradient>` +
     `<clipPath id="open-${name}"><path d="M22 24H668V172H22Z"/></clipPath></defs>` +
     `<g clip-path="url(#open-${name})">${scene(w)}<path fill="url(#veil-${name})" d="M0 0H${W}V${H}H0Z"/></g>`;
 

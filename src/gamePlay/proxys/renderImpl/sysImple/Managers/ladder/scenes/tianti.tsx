@@ -13,6 +13,7 @@ const rival = (i: number, x: number, place: Pick<Common, 'y' | 'centerY'>) => (
       <picture skin="badge" {...whole} />
       <label name="labRank" outline="dark" {...whole} size="second" bold textAlign="center" />
     </box>
+    <picture skin="plate" left={-20} right={-20} y={236} height={54} />
     <label
       name="labName"
       left={-10}
@@ -46,6 +47,7 @@ export default (
         <picture skin="ui/common/snowMountain.webp" x={-36} y={-160} width={750} height={1334} />
       </panel>
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+      <picture skin="plate" right={0} y={12} width={240} height={48} />
       <label var="labTime" right={24} y={20} width={300} height={32} size="second" outline="dark" textAlign="right" />
       {rival(0, 380, { y: 40 })}
       {rival(1, 100, { y: 130 })}

@@ -108,6 +108,7 @@ export const RacePage = ({ action, count, countName, doors, help, label = '' }: 
       <RaceStage var="race" {...whole} mouseThrough>
         <panel name="scene" {...place(0, TOP, 750, 670)} mouseThrough>
           <picture name="imgGround" {...place(0, -TOP, 750, 900)} />
+          <picture skin="shade-top" {...place(0, 0, 750, 230)} />
           <picture name="imgRing" {...place(175, 76 - TOP, 400, 400)} anchorX={0.5} anchorY={0.5} />
           {([1, 2, 0] as const).map(tower)}
         </panel>
