@@ -177,7 +177,7 @@ export const PassTask = ({ as, got }: { as: (props: Common) => SceneElement; got
     note="labDesc"
     action={
       <Row>
-        <Button name="btnOper" small width={150} label="前往" />
+        <Button name="btnOper" kind="mist" small width={150} label="前往" />
         <RedDot name="imgTip" />
       </Row>
     }

@@ -20,7 +20,7 @@ const task = (
     <picture skin="row" {...whole} />
     <ItemBox name="ctn" side={68} x={14} y={8} />
     <label name="labDesc" {...place(96, 22, 424, 40)} size="second" />
-    <Button name="btnOper" small label="前往" {...place(528, 9, 138, 66)}>
+    <Button name="btnOper" kind="mist" small label="前往" {...place(528, 9, 138, 66)}>
       <RedDot name="tip" />
     </Button>
   </BeautyTaskBox>

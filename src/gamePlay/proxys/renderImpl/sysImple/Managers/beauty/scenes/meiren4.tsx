@@ -11,7 +11,7 @@ const plan = (
         <EditorImg name="icon" codeUI {...place(7, 7, 70, 70)} />
       </box>
     ))}
-    <Button name="btnOper" small label="上阵" {...place(320, 34, 136, 72)} />
+    <Button name="btnOper" kind="neutral" small label="上阵" {...place(320, 34, 136, 72)} />
   </BeautyChangeBox>
 );
 

@@ -11,7 +11,7 @@ const friend = (
     <label name="labName" {...place(122, 14, 200, 32)} size="name" bold />
     <label name="labLev" {...place(122, 48, 190, 26)} size="second" tone="soft" />
     <label name="labTip" {...place(122, 78, 190, 26)} size="second" tone="gain" />
-    <Button name="btnGo" small label="拜访" {...place(330, 24, 126, 72)} />
+    <Button name="btnGo" kind="mist" small label="拜访" {...place(330, 24, 126, 72)} />
   </BeautyFriendBox>
 );
 

@@ -16,7 +16,7 @@ const conversion = (
     <picture skin="arrow-up" x={450} y={44} width={44} height={44} rotation={90} anchorX={0.5} anchorY={0.5} />
     <list name="listAimCard" cell={item} columns={1} x={520} y={20} width={92} height={92} />
     <richText name="labRestNum" x={24} y={140} width={300} height={34} />
-    <Button name="btnBuy" small right={20} y={130} width={180} label="兑换" />
+    <Button name="btnBuy" kind="neutral" small right={20} y={130} width={180} label="兑换" />
   </CardConvertManBox>
 );
 

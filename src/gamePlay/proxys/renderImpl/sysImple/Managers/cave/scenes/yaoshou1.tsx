@@ -9,7 +9,7 @@ const beast = (
     <label name="lbl_realm" {...place(122, 50, 100, 30)} tone="soft" />
     <label name="lbl_hardLv" {...place(222, 50, 110, 30)} tone="notice" />
     <label name="time" {...place(122, 84, 200, 30)} bold />
-    <Button name="btn_fight" small {...place(304, 30, 150, 72)} label="前往" />
+    <Button name="btn_fight" kind="mist" small {...place(304, 30, 150, 72)} label="前往" />
     <RedDot quiet name="imgAssistFightTip" right={14} top={22} />
   </CaveBossAssistBox>
 );

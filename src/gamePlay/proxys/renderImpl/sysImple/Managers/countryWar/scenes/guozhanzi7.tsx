@@ -9,7 +9,7 @@ const target = (
     <label name="labName" {...place(132, 24, 270, 36)} bold />
     <label name="labLev" {...place(132, 70, 100, 32)} size="second" tone="soft" />
     <label name="labCP" {...place(240, 68, 160, 34)} bold tone="notice" />
-    <Button name="btnPM" small {...place(420, 32, 150, 60)} label="挑战" />
+    <Button name="btnPM" kind="mist" small {...place(420, 32, 150, 60)} label="挑战" />
   </TargetBox>
 );
 

@@ -23,7 +23,7 @@ export default (
       <list var="listItem" cell={reward} columns={6} rows={1} gapX={7} x={0} y={34} width={470} height={180} />
     </box>
     <Actions>
-      <Button var="btnClose" label="关闭" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
     </Actions>
   </Dialog>
 );

@@ -15,7 +15,7 @@ const exchange = (
     <ItemBox name="fixedRwd" side={100} x={158} y={64} />
     <label {...place(262, 94, 42, 40)} size="head" bold textAlign="center" text="→" />
     <ItemBox name="rwd" side={100} x={308} y={64} />
-    <Button name="btnBuy" small x={420} y={78} width={130} label="兑换" />
+    <Button name="btnBuy" kind="neutral" small x={420} y={78} width={130} label="兑换" />
   </XQLotteryConvertBox>
 );
 

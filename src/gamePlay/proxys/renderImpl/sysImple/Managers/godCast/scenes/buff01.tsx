@@ -7,7 +7,7 @@ const offered = (
     <EditorImg name="ctn" {...place(18, 26, 80, 80)} />
     <label name="name" {...place(114, 20, 220, 34)} size="name" bold />
     <richText name="desc" {...place(114, 58, 214, 60)} size="second" wrap />
-    <Button name="btn" small {...place(338, 35, 120, 62)} label="选择" />
+    <Button name="btn" kind="neutral" small {...place(338, 35, 120, 62)} label="选择" />
   </GodCastBuff01Box>
 );
 

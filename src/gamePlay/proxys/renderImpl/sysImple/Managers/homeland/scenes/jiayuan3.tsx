@@ -13,7 +13,7 @@ const candidate = (
     </picture>
     <label name="buff" x={130} y={50} width={90} height={32} size="name" bold tone="gain" />
     <richText name="desc" x={130} y={86} width={290} height={28} />
-    <Button name="upBth" small x={424} y={26} width={120} label="入驻" />
+    <Button name="upBth" kind="neutral" small x={424} y={26} width={120} label="入驻" />
     <Button name="belowBth" kind="neutral" small x={424} y={26} width={120} label="召回" />
     <Button name="change" kind="mist" small x={424} y={26} width={120} label="调来" />
   </HomeLandSelectCardCell>

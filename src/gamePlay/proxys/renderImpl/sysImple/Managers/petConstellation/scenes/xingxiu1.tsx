@@ -11,7 +11,7 @@ const change = (props: Common = {}) => (
     <label name="labPeopCurr" {...place(330, 14, 40, 34)} size="second" bold textAlign="right" />
     <label name="labPeopMax" {...place(372, 14, 90, 34)} size="second" tone="soft" />
     <richText name="htmlDesc" {...place(136, 54, 370, 66)} size="second" wrap />
-    <Button name="btnChange" small label="戴上" x={520} y={30} width={140} />
+    <Button name="btnChange" kind="neutral" small label="戴上" x={520} y={30} width={140} />
     <Button name="btnDisc" kind="neutral" small label="卸下" x={520} y={30} width={140} />
   </PetConstellationChangeBox>
 );

@@ -11,7 +11,7 @@ const wearer = (
       <StarRow name="star" centerX={0} y={70} width={20} height={20} />
     </box>
     <label name="labName" {...place(132, 40, 300, 44)} size="name" bold />
-    <Button name="btnChange" small label="移来" x={520} y={26} width={140} />
+    <Button name="btnChange" kind="neutral" small label="移来" x={520} y={26} width={140} />
   </PetConstellationDetailsBox>
 );
 

@@ -16,7 +16,7 @@ const floor = (
     <label name="reqCP" {...place(350, 18, 160, 28)} size="second" bold textAlign="right" />
     <list name="rwd" cell={gift} columns={4} rows={1} gapX={10} {...place(24, 58, 340, 76)} />
     <label name="imgFirstChlg" {...place(374, 82, 140, 28)} size="second" bold tone="notice" text="首通奖励" />
-    <Button name="btnChallenge" small {...place(512, 40, 150, 72)} label="挑战" />
+    <Button name="btnChallenge" kind="mist" small {...place(512, 40, 150, 72)} label="挑战" />
     <Button name="btnSweeping" kind="mist" small {...place(512, 40, 150, 72)} label="扫荡" />
     <box name="boxLock" {...place(512, 40, 150, 72)}>
       <picture skin="lock" {...place(57, 0, 36, 36)} />

@@ -14,7 +14,7 @@ const level = (
     <label name="zhubo" {...place(330, 14, 70, 28)} size="second" tone="notice" text="热门" />
     <label name="labRwd" {...place(210, 92, 180, 28)} size="second" tone="soft" />
     <list name="listRwd" cell={gift} columns={2} rows={1} gapX={10} {...place(24, 50, 170, 80)} />
-    <Button name="btnBox" small {...place(408, 36, 150, 72)} label="挑战" />
+    <Button name="btnBox" kind="mist" small {...place(408, 36, 150, 72)} label="挑战" />
   </MGLevelSelectCell>
 );
 

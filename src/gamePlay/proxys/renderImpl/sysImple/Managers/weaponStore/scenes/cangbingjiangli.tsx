@@ -10,7 +10,7 @@ export default (
     </box>
     <label var="labWishRate" width={520} height={34} size="second" tone="soft" textAlign="center" />
     <Actions>
-      <Button var="btnClose" label="关闭" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
     </Actions>
   </Dialog>
 );

@@ -28,7 +28,7 @@ export default (
       <FullList var="listItem" cell={piece} columns={4} gapX={14} gapY={14} empty="还没有神兵残片" />
     </box>
     <Actions>
-      <Button var="btnClose" label="关闭" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
     </Actions>
   </Dialog>
 );

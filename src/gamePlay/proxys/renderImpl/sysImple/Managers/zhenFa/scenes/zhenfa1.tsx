@@ -14,7 +14,7 @@ const array = (
     </box>
     <label name="labName" x={98} y={14} width={206} height={36} size="name" bold />
     <label name="labDesc" x={98} y={50} width={206} height={50} size="note" tone="soft" wrap />
-    <Button name="btnEquip" small label="装备" x={308} y={20} />
+    <Button name="btnEquip" kind="neutral" small label="装备" x={308} y={20} />
     <Button name="unEquip" kind="neutral" small label="卸下" x={308} y={20} visible={false} />
   </ZhenFaChangeBox>
 );
