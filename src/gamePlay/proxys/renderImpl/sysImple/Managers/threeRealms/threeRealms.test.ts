@@ -185,6 +185,28 @@ test('a race that ends while the map is being loaded shows its result on it', (g
   game.shown(SysRef.threeRealmsResult);
 });
 
+test('a team that falls while the map is being loaded lies there as it opens, and can be led back', (game) => {
+  const gate = signUp(game);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  const loading = vi.spyOn(FightLoading.getMe(), 'showPanel').mockReturnValue();
+  onTestFinished(() => loading.mockRestore());
+  setTeams(game, gate);
+  game.wait(100);
+  const field = fieldOf(game);
+  const [first, second] = field.sectOf(game.player)!.member(game.player).teams;
+  field.fall(first);
+  field.tellStatus(first);
+  second.stamina = 0;
+  field.tellTeams(second.owner);
+  game.wait(100);
+  loading.mock.lastCall![1]();
+  const { listTeam } = game.shown(SysRef.threeRealmsMap);
+  expect([listTeam.array[0].status, listTeam.array[1].stamValue]).toEqual([TeamStatus.TS_DEAD, 0]);
+  listTeam.selectedIndex = 0;
+  game.wait(200);
+  game.shown(SysRef.threeRealmsReviveTip);
+});
+
 test('forts far away, teams that rest and reports that are gone are refused', (game) => {
   const map = enter(game);
   const { threeRealmsMap } = SysRef;
@@ -515,6 +537,11 @@ test('a guild that is promoted reads when its next race begins', (game) => {
     .of(player)
     .map(({ text }) => text);
   expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，下周六21点开战，不用报名。');
+  // The entrance says the same on the days between.
+  game.sleep(2 * DAY);
+  league.turn();
+  game.wait(1100);
+  expect([ThreeRealmsInfo.raceID, ThreeRealmsOtherData.btnSignLabHtml]).toEqual([2, expect.stringMatching(/ 21:00$/)]);
 });
 
 test('whoever looks at the list of a race sees which guilds sign up meanwhile', (game) => {

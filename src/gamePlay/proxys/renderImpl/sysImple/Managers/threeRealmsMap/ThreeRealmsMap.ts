@@ -104,7 +104,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         else if (this.isOpen || this._isBroken) this.comeBack();
         this._isBroken = false;
       },
-      // Much happens while the map is being loaded.
+      // Much happens while the map is being loaded, also to the player's own teams.
+      '5.8': ({ myTeams }) => {
+        this.teams.build(myTeams);
+        if (this.isOpen) this._orders?.refresh();
+      },
       '5.7': ({ strongholds }) => {
         for (const fort of strongholds) this.battleFieldChange(fort);
       },
@@ -119,10 +123,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       },
     });
     this.followOpen({
-      '5.8': ({ myTeams }) => {
-        this.teams.build(myTeams);
-        this._orders?.refresh();
-      },
       '5.10': (result) => this._news?.updateBattleResult(result),
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
       '5.29': () => this._orders?.fed(),
@@ -435,11 +435,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const onlyId = onlyIdOf(roleID, teamID);
     const seen = this._sight.get(onlyId);
     if (seen) this._sight.set(onlyId, { ...seen, status, queue, strongholdID });
+    if (isOwnRole(roleID)) this.teams.apply(state);
     if (!this.isOpen) return;
     this._news?.airingMessage(state);
     this.forts.updateRoleStatus(state);
-    if (isOwnRole(roleID)) this.teams.apply(state);
-    else this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
+    if (!isOwnRole(roleID)) this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
     this._orders?.refresh();
   }
 

@@ -314,10 +314,7 @@ export class RaceDays {
     const isIn = this._isIn;
     const isOut = status === SectRaceStatus.SRS_NOT_QUALIFIED;
     const missed = !neighbours.myClanData.ClanId ? beside.noGuild : isOut ? beside.crowded : beside.missed;
-    const sayNext = ({ data1: { tpl }, timeTxt }: RaceDay): string =>
-      tpl.signUptime && this.signUpDayOf(tpl) === this.startDayOf(tpl)
-        ? say(beside.restBefore, timeTxt, tpl.startTimeHour, tpl.signUptimeStartHour)
-        : say(beside.rest, timeTxt, tpl.startTimeHour);
+    const asksToday = !!race.signUptime && this.signUpDayOf(race) === this.startDayOf(race);
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:
         return say(beside.waits, signUptimeStartHour, signUptimeOverHour);
@@ -334,7 +331,9 @@ export class RaceDays {
       case RaceStatus.RS_END:
         return say(beside.over);
       default:
-        return sayNext(next);
+        return asksToday
+          ? say(beside.restBefore, next.timeTxt, startTimeHour, signUptimeStartHour)
+          : say(beside.rest, next.timeTxt, startTimeHour);
     }
   }
 

@@ -72,15 +72,16 @@ const fort = (id: number) => (
   </FortBox>
 );
 
+/** Five of them stand side by side. */
 const team = (
-  <TeamCell width={228} height={150} ground="ink" mouseEnabled>
+  <TeamCell width={136} height={156} ground="ink" mouseEnabled>
     <picture skin="card-dark" {...whole} />
-    <ItemBox name="imgHero" side={86} x={16} y={14} />
-    <label name="labTeam" {...place(114, 16, 100, 34)} size="name" bold />
-    <label name="labState" {...place(114, 56, 104, 30)} size="second" bold tone="notice" />
-    <progressBar name="hp" skin="hp" {...place(16, 106, 196, 16)} value={1} />
-    <progressBar name="stamina" skin="progress-gold" {...place(16, 124, 196, 14)} value={1} />
-    <picture name="imgAlert" skin="red-dot" {...place(196, -6, 34, 34)} visible={false}>
+    <ItemBox name="imgHero" side={66} x={12} y={14} />
+    <label name="labTeam" {...place(80, 30, 50, 34)} size="second" bold />
+    <label name="labState" {...place(4, 84, 128, 30)} size="second" bold tone="notice" textAlign="center" />
+    <progressBar name="hp" skin="hp" {...place(12, 114, 112, 14)} value={1} />
+    <progressBar name="stamina" skin="progress-gold" {...place(12, 130, 112, 12)} value={1} />
+    <picture name="imgAlert" skin="red-dot" {...place(106, -6, 34, 34)} visible={false}>
       <label name="labAlert" {...whole} size="note" bold textAlign="center" />
     </picture>
   </TeamCell>
@@ -152,7 +153,7 @@ export default (
     />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={220} mouseEnabled={false} />
-      <list var="listTeam" cell={team} columns={3} gapX={9} {...place(24, 50, 702, 150)} selectEnabled />
+      <list var="listTeam" cell={team} columns={5} gapX={6} {...place(23, 46, 704, 156)} centred selectEnabled />
     </box>
     <Button var="listMask" kind="neutral" small right={16} bottom={290} width={120} label="不派了" visible={false} />
     <RoundButton var="btnBirthStrongId" picture="nav-home" label="大营" x={646} y={550} />
