@@ -51,6 +51,7 @@ const neighbours = neighboursOf<{
 }>();
 const SECOND = 1000;
 const ORDERED = 1015; // 赛季技能已选定&0&
+const HOMELESS = 68212004; // 据点都丢了，等同门夺回一座
 const OVER = 6;
 /** The rail at the right: with the buttons that are always there, and for each one more. */
 const RAIL = 636;
@@ -335,7 +336,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       boxChat: () => neighbours.chatManager?.openOrClose(),
       btnClose: () => this._openEntrance(),
       listMask: () => this._orders?.toggle(),
-      btnBirthStrongId: () => this.moveToFort(this._birthStrongholdID),
+      btnBirthStrongId: () => this._findHome(),
       skillBtn: () => SysRef.threeRealmsSelectPanel.open(null),
       seasonBtn: () => SysRef.threeRealmsSeasonPanel.open(null),
     };
@@ -381,6 +382,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const { newest } = this._marks;
     boxMark.visible = newest !== null;
     if (newest) labMark.text = MarkType.getMarkNameByType(newest.markType);
+  }
+
+  private _findHome(): void {
+    if (this._birthStrongholdID) this.moveToFort(this._birthStrongholdID);
+    else SendMsgTools.messageLocalText(HOMELESS);
   }
 
   private _findMark(): void {

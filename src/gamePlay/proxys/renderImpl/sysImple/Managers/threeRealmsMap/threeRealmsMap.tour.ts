@@ -32,7 +32,7 @@ const inRace = (then: () => unknown = () => {}) =>
         heroes: [{ cardID, lifeValue: 8000 }],
       } satisfies SeenTeam;
     };
-    const mine = [0, 1, 2].map((i) => team(MyLogicData.roleOnlyId, i, own, 205, 2, i ? 0 : 2));
+    const mine = [0, 1, 2, 3, 4].map((i) => team(MyLogicData.roleOnlyId, i, own, 205, 2, i ? 0 : 2));
     const held = [108, 109, 205, 206].map((ID) => [ID, own, '灯下客'] as const);
     const others = [106, 204, 302, 303].map((ID) => [ID, 3_000_001, '听雪庄'] as const);
     const entry: Entry = {
