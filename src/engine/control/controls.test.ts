@@ -11,6 +11,7 @@ import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
+import { timer } from '../time/Timer';
 import { Button } from './Button';
 import { CheckBox } from './CheckBox';
 import { Picture } from './Picture';
@@ -105,7 +106,7 @@ describe('button', () => {
       heard.push(join.label);
       join.label = join.label === '加入3' ? '加入2' : '撤回';
     });
-    for (let i = 0; i < 4; i++) {
+    for (let i = 0; i < 6; i++) {
       tap(5, 5);
       mainLoop.step(150);
     }
@@ -155,6 +156,30 @@ describe('button', () => {
       expect(heard).toEqual([...heardSoon, 'next']);
     },
   );
+
+  it.each([
+    ['appears where a picture was tapped', Picture, {}, 100],
+    ['takes the place of a button once the answer is there', Button, { label: '翻开' }, 1500],
+    ['costs more than the last time', Button, { label: '30' }, 100],
+  ])('%s: nobody buys before they can have seen it', (_, type, props, answer) => {
+    const heard: string[] = [];
+    const first = show<Sprite>(type, props as object);
+    const buy = show(Button, { label: '60', visible: false });
+    first.on('click', heard, () =>
+      timer.once(answer, heard, () => {
+        first.visible = false;
+        buy.visible = true;
+      }),
+    );
+    buy.on('click', heard, () => heard.push('bought'));
+    tap(5, 5);
+    for (let passed = 0; passed < answer + 500; passed += 100) mainLoop.step(100);
+    tap(5, 5);
+    expect(heard).toEqual([]);
+    for (let i = 0; i < 3; i++) mainLoop.step(100);
+    tap(5, 5);
+    expect(heard).toEqual(['bought']);
+  });
 
   it('that closes its window keeps a second tap from what lies below until that can have been seen', () => {
     const heard: string[] = [];

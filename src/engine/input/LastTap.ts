@@ -6,53 +6,84 @@ import { hitTest } from './hitTest';
 const STRAYS = 40;
 /** Ms within which a second tap is one with the first. */
 const HASTE = 300;
-/** The same where something else lies now: somebody has to see it first. */
+/** Ms for which something else lies there before it can be tapped: somebody has to see it first. */
 const UNSEEN = 600;
-/** The same while what the first has asked for is under way. */
+/** The same as the first while what that has asked for is under way. */
 const UNANSWERED = 1000;
+/** Ms between two looks at what lies there. */
+const LOOK = 100;
+/** Ms after a tap in which its answer may still put something else there. */
+const WATCHED = 5000;
 
 interface Tap {
   readonly meant: Sprite;
   readonly meaning: string | null;
+  readonly root: Sprite;
   readonly x: number;
   readonly y: number;
   readonly time: number;
 }
 
-/** Tells the second of two quick taps, which was meant for what the first has hit. */
+/** What lies there, and since when. */
+interface Sight {
+  readonly sprite: Sprite | null;
+  readonly meaning: string | null;
+  readonly since: number;
+}
+
+/** Tells taps that were meant for what lay there before: the second of two quick ones, and one on what an answer has just put there. */
 export class LastTap {
   private _last: Tap | null = null;
+  private _sight: Sight | null = null;
 
-  keep(target: Sprite, x: number, y: number): void {
+  keep(target: Sprite, root: Sprite, x: number, y: number): void {
     const meant = meantOf(target);
-    this._last = { meant, meaning: meant.meaning, x, y, time: timer.now };
+    const { meaning } = meant;
+    this._last = { meant, meaning, root, x, y, time: timer.now };
+    this._sight = { sprite: meant, meaning, since: timer.now };
+    timer.loop(LOOK, this, this.look);
   }
 
   forget(): void {
     this._last = null;
+    timer.clear(this, this.look);
   }
 
-  /** Whether a tap on the target is such a second one, and meant for something else. */
-  holdsBack(target: Sprite, root: Sprite, x: number, y: number): boolean {
+  /** Whether a tap on the target is such a one. */
+  holdsBack(target: Sprite, x: number, y: number): boolean {
     const last = this._last;
     if (!last || Math.hypot(x - last.x, y - last.y) > STRAYS) return false;
-    const passed = timer.now - last.time;
-    if (passed >= UNANSWERED) return false;
     // What is no button may be tapped as fast as anybody can, but not through a window that closes.
     if (meantOf(target).meaning === null && last.meant.onStage) return false;
-    const hit = hitTest(root, last.x, last.y);
-    return passed < pauseBefore(hit && meantOf(hit), last);
+    this.look();
+    const { since, sprite } = this._sight!;
+    const pause = pauseBefore(sprite, last);
+    return timer.now - (pause === UNSEEN ? since : last.time) < pause;
+  }
+
+  /** Whether something else lies there now. */
+  look(): void {
+    const { _last, _sight } = this;
+    if (!_last) return;
+    if (timer.now - _last.time > WATCHED) {
+      this.forget();
+      return;
+    }
+    const hit = hitTest(_last.root, _last.x, _last.y);
+    const sprite = hit && meantOf(hit);
+    const meaning = sprite?.meaning ?? null;
+    if (sprite !== _sight?.sprite || meaning !== _sight?.meaning) this._sight = { sprite, meaning, since: timer.now };
   }
 }
 
-/** Ms after a tap until what lies there now can be tapped. */
+/** Ms until what lies there now can be tapped. */
 function pauseBefore(now: Sprite | null, { meaning, meant }: Tap): number {
   const meansSame = now?.meaning === meaning;
   if (now === meant && meansSame) return 0;
   if (isWaiting(meant)) return UNANSWERED;
-  const isElse = now !== meant && meaning !== null && !!now;
+  const isButton = meaning !== null || (now?.meaning ?? null) !== null;
   // Windows that lie above each other may be closed quickly: their buttons have the same name.
-  return isElse && !(meansSame && now.name === meant.name) ? UNSEEN : HASTE;
+  return now && isButton && !(meansSame && now.name === meant.name) ? UNSEEN : HASTE;
 }
 
 /** What a tap there has asked for is under way. */

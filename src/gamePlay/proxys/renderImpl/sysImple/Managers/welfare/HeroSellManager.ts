@@ -1,8 +1,10 @@
 import { localStore } from '#engine';
 import {
+  askToPay,
   EconomySrv,
   ManagerBase,
   MyLogicData,
+  QueryTools,
   RDType,
   ReChargeTpl,
   StrTools,
@@ -18,6 +20,7 @@ import type { SoldCard } from './HeroSellCell';
 import { lightTab } from './lightTab';
 
 const LEFT = 67616002; // 还能换[0]桌
+const BUY = 67616003; // 花[0]鸣玉，买下[1]×[2]？
 
 /** Cards that lie face down: whoever turns one sees what it costs. New ones are dealt a few times a day. */
 export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
@@ -52,10 +55,17 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
     this._render();
   }
 
-  buy({ id, rechargeID }: FanPaiTpl): void {
+  buy({ id, item, price, rechargeID }: FanPaiTpl): void {
     const goods = ReChargeTpl.queryByID(rechargeID);
     if (goods) EconomySrv.gotoPrepay(goods);
-    else SysRef.sendRpcNotice('28.60', { indexVal: id });
+    else {
+      const question = StrTools.toStr(BUY, [
+        price.dwCount,
+        QueryTools.readItemTemplate(item).baseInfo.name,
+        item.dwCount,
+      ]);
+      askToPay(question, price, () => SysRef.sendRpcNotice('28.60', { indexVal: id }));
+    }
   }
 
   protected override initPanel(): void {

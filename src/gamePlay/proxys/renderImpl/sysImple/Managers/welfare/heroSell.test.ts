@@ -11,6 +11,7 @@ test('a card is turned, bought once, and gone with the next deal', (game) => {
   const { tpl } = card();
   const before = game.player.count(JADE);
   game.tap(panel.listCards.cells[index], 'btnCoin');
+  game.confirm();
   game.wait(600);
   ItemGetPanel.getMe().closeMe();
   SysRef.sendRpcNotice('28.60', { indexVal: tpl.id });

@@ -26,7 +26,9 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
       words: '先挑打得过的，他的力气归你',
       picture: 'ui/mini/doorSword.webp',
       gifts: (this._info && BattleSwordTpl.find(this._info.level_limite, this._info.stage_limite)?.rwd) ?? [],
-      today: this._info && (this._info.level_limite > BattleSwordTpl.lastChapter ? '已登顶' : `第${this._info.level_limite}章`),
+      today:
+        this._info &&
+        (this._info.level_limite > BattleSwordTpl.lastChapter ? '已登顶' : `第${this._info.level_limite}章`),
     }));
   }
 
