@@ -111,3 +111,12 @@ test('a ranking of draws runs while there is something to draw', () => {
   expect(runsOf(ranking)).toEqual(runsOf(draws));
   expect(runsOf(ranking).some(Boolean)).toBe(true);
 });
+
+test('what belongs to the New Year comes with it, once a year', () => {
+  const NEW_YEAR = 20_501; // 17 February 2026
+  const couplets = row(1, 47, 111);
+  const calendar = new Calendar([couplets], false, 20_000);
+  const year = Array.from({ length: 365 }, (_, day) => 20_454 + day);
+  const begins = new Set(year.flatMap((day) => calendar.runOf(couplets, day)?.begin ?? []));
+  expect([...begins]).toEqual([NEW_YEAR - 3]);
+});

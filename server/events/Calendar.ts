@@ -1,4 +1,5 @@
 import type { Row } from '../Player';
+import { newYearOf } from './newYearOf';
 
 export type EventRow = Row<'mydb_huodongzhu_tbl_utf8'>;
 
@@ -17,10 +18,17 @@ const ALONE = 0;
 const WEEK = 7;
 /** An event of a hub rests twice as long as it runs. */
 const HUB_SHARE = 3;
-/** Windows rest longer: each has an icon in the city, and there are many. */
-const WINDOW_SHARE = 8;
-/** Days until anything comes again: four passes of four weeks each follow one another without a pause. */
-const LONGEST = 112;
+/** Days from one run of a window to the next: each has an icon in the city, and there are many. */
+const WINDOW_CYCLE = 56;
+/** Four passes of four weeks each follow one another without a pause. */
+const PASSES = 4;
+/** Windows that belong to the New Year: so many days after it they begin. */
+const AT_NEW_YEAR: ReadonlyMap<number, number> = new Map([
+  [47, -3],
+  [48, -3],
+  [49, -1],
+  [75, 7],
+]);
 /** Who joins with so many days left still has enough of a long event. */
 const ENOUGH = 14;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
@@ -88,14 +96,21 @@ export class Calendar {
   }
 
   private _runForAll(row: EventRow, day: number): Run | null {
+    const season = AT_NEW_YEAR.get(row['活动类型|d']);
+    if (season !== undefined && !this._all) {
+      const begin = newYearOf(day) + season;
+      const end = begin + (row['持续天数|d'] || WEEK);
+      return begin <= day && day < end ? { begin, end } : null;
+    }
     const first = this._opened + row['距离开始时间间隔|d'];
     // Its first run is announced, and the others follow from that.
     const isAnnounced = first > this._opened && !this._all;
     if (isAnnounced && day < first) return null;
     const group = (row['活动类型|d'] !== ALONE && this._groups.get(groupOf(row))) || [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
-    const share = HUBS.includes(row['活动类型|d']) ? HUB_SHARE : WINDOW_SHARE;
-    const cycle = this._all ? length : Math.min(length * share, LONGEST);
+    const isInHub = HUBS.includes(row['活动类型|d']);
+    const rests = isInHub ? length * HUB_SHARE : Math.max(length * PASSES, WINDOW_CYCLE);
+    const cycle = this._all ? length : rests;
     const passed = isAnnounced ? day - first : day + (this._places.get(groupOf(row)) ?? 0) * STEP;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.

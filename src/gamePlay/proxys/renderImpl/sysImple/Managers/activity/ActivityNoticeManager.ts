@@ -1,7 +1,9 @@
 import { ActivityMainTpl, ManagerBase, MyLogicData, ServerDate, SysRef, TimerServer, TplTable } from '#game';
+import type { pbEventAhead } from '#netData';
 import { huodongyugaoUI } from '#views';
 import type { Announced } from './ActivityNoticeCell';
 import { ActivityNoticeTpl } from './ActivityNoticeTpl';
+import type { Span } from './announced';
 import { isAhead, isOn, spanOf } from './announced';
 import { HeldEntries } from './HeldEntries';
 
@@ -10,12 +12,24 @@ const CURRENT = 2;
 
 /** Tells which activities begin soon, and which run now. */
 export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
+  /** Whose next run the server has told of, by main entry. */
+  private _next: ReadonlyMap<number, Span> = new Map();
+
   constructor() {
     super(huodongyugaoUI);
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({
+      '28.29': this.closeMe,
+      '123.1': ({ events }) => {
+        const spanOfRun = ({ begintime, endtime }: pbEventAhead): Span => ({
+          start: begintime * 1000,
+          end: endtime * 1000,
+        });
+        this._next = new Map(events.map((event) => [event.mainid, spanOfRun(event)]));
+      },
+    });
     this.followOpen({ '28.4': this._render });
   }
 
@@ -45,7 +59,9 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.tabType.selectedIndex = this.getShowList().length ? 0 : 1;
+    const { tabType } = this._ui;
+    tabType.visible = this.getShowList().length > 0;
+    tabType.selectedIndex = tabType.visible ? 0 : 1;
     this._render();
   }
 
@@ -61,7 +77,8 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
       .getFlattenList()
       .flatMap((tpl) => {
         const mainTpl = ActivityMainTpl.queryByID(tpl.mainId);
-        const span = mainTpl && spanOf(mainTpl, age, dateOf);
+        const next = type === UPCOMING ? this._next.get(tpl.mainId) : null;
+        const span = mainTpl && (next ?? spanOf(mainTpl, age, dateOf));
         // Some come again after their first run.
         const runs = () =>
           SysRef.bottomViewManager.activities.isRunning(mainTpl!) || HeldEntries.getMe().rows.includes(mainTpl!);

@@ -67,6 +67,24 @@ test('what is announced begins, and a tap opens it', (game) => {
   // It comes again, and nobody knows for how long before it is opened.
   game.wait(30 * DAY);
   game.open(activityNotice);
-  game.tap(tabType.items[1]);
+  expect(tabType.visible).toBe(false);
   expect(names()).toContain('切磋七日');
+});
+
+test('later rounds of events are announced, too', async () => {
+  const client = await Client.start({ allEvents: false, opensToday: true, start: { level: 60 } });
+  client.wait(40 * DAY);
+  const announced: number[] = [];
+  for (let day = 0; day < 8; day++) {
+    const { srvSysMS: now } = MyLogicData.data;
+    const ahead = SysRef.activityNotice.getShowList();
+    announced.push(ahead.length);
+    client.wait(DAY);
+    for (const { mainTpl, start } of ahead)
+      expect([mainTpl.name, SysRef.bottomViewManager.activities.isRunning(mainTpl)]).toEqual([
+        mainTpl.name,
+        start <= now + DAY,
+      ]);
+  }
+  expect(announced.filter(Boolean).length).toBeGreaterThan(announced.length / 2);
 });
