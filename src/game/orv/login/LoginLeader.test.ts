@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { loader, mainLoop, reportTo, resetEngine, Sprite, stage } from '#engine';
 import type { stLoginRole } from '#netData';
 import { BundleContext } from '#src/kelto/framework/BundleContext';
@@ -311,4 +311,16 @@ test('a name that the player has written stays when they look at the other figur
   stage.focus = null;
   tabSex.selectedIndex = 0;
   expect(txtName.text).toBe('阿竹');
+});
+
+test('where channels want it, a new player gets a role without being asked', () => {
+  vi.spyOn(TplParser.getMe(), 'getRandomRoleName').mockImplementation((role) => {
+    role.szName = '阿竹';
+  });
+  vi.spyOn(StrTools, 'getLocalText').mockReturnValue('一二三四五六七');
+  OrvRender._this = others as never;
+  Object.assign(GameArgs.args, { autoCreateRole: 1 });
+  onTestFinished(() => void Object.assign(GameArgs.args, { autoCreateRole: 0 }));
+  logIn();
+  expect(sent()).toContain('1.9 阿竹');
 });

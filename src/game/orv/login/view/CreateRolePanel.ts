@@ -1,6 +1,7 @@
 import { stage, timer } from '#engine';
 import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 import { single } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { chuangjianjueseUI } from '#startViews';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
 import { OrvRender } from '../../render/OrvRender';
@@ -58,6 +59,7 @@ export class CreateRolePanel {
     view.txtName.on('blur', this, () => this._swap('', this._offered));
     this._fit();
     this._choose();
+    if (GameArgs.args.autoCreateRole && this.getAutoRoleNum() >= 0) this.autoCreateRole();
   }
 
   close(): void {

@@ -53,7 +53,10 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
     const isWanted = (accepted: readonly string[]) => (type: number) =>
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
     const asked = own.length ? own : templates;
-    PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
+    const pf = PfApi.getMe();
+    // The host's own messages are asked for once its first question is answered.
+    const askForSystem = (): void => pf.requestSubscribeSystemMessage(() => {});
+    pf.reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id), askForSystem);
   }
 
   cancelSub(types: readonly number[]): void {

@@ -38,6 +38,8 @@ const passes = [
   { type: RewardType.CARD_REWARD1, begin: 445, during: 449, price: 451, item: 455 },
 ] as const;
 const PASSES = 231;
+/** Result of "13.61": all rewards are reached. */
+const FULL = 3;
 const TAB = 351;
 const REWARDS_DOT = 352;
 const DAILY_DOT = 353;
@@ -170,6 +172,10 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   private _buyPoints(): void {
     const { _pass: pass } = this;
     if (!pass) return;
+    if (this.rows.every(({ canGet }) => canGet)) {
+      SendMsgTools.msgByOper('13.61', FULL);
+      return;
+    }
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
     if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CoinType, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
+import { CoinType, MyLogicData, neighboursOf, StrTools, SysRef } from '#game';
 import type { GoldTpl } from './GoldTpl';
 
 /** Its number among the advertisements. */
@@ -33,7 +33,7 @@ export class GoldBox extends Box<GoldOffer> {
     this.nodes.boxTime.nodes.labTime.text = `${Math.floor(tpl.times / 60)}`;
     this.nodes.labCount.text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
     const button = this.nodes.btnGet;
-    const cost = tpl.cost[Math.min(tpl.cost.length - 1, Math.max(0, tpl.cost.length - time))];
+    const cost = costOf(offer);
     button.disabled = time <= 0;
     button.nodes.labPrice.text = cost ? `${cost.value}` : '免费';
     // Once all purchases are used up.
@@ -48,8 +48,13 @@ export class GoldBox extends Box<GoldOffer> {
   private _buy(): void {
     const { time = 0, tpl } = this.dataSource ?? {};
     if (!tpl || time <= 0) return;
-    if (tpl.rawcost && !QueryTools.isObjectEnough({ strCost: tpl.rawcost }, true).enough) return;
+    const cost = costOf(this.dataSource);
+    if (cost && MyLogicData.isNotEnough([cost], true)) return;
     SysRef.goldManager.index = tpl.type - 1;
     SysRef.sendRpcNotice('28.41', { index: tpl.type });
   }
 }
+
+/** Of the next purchase: the first of a day has the first price. */
+const costOf = ({ time, tpl: { cost } }: GoldOffer) =>
+  cost[Math.min(cost.length - 1, Math.max(0, cost.length - time))];

@@ -6,6 +6,7 @@ import {
   ActivityType,
   BitTools,
   BtnID,
+  HTMLColor,
   IntroPanel,
   MessageBox,
   MyLogicData,
@@ -210,7 +211,8 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
     _ui.btnUp.label = getLocalText(tpl.nextQua ? RAISE : Texts.TOP_LEVEL);
     _ui.btnUp.disabled = !tpl.nextQua;
     _ui.boxCost1.visible = tpl.nextQua > 0;
-    _ui.labNeed.text = `${tpl.star}`;
+    _ui.labNeed.text = `${this._stars}/${tpl.star}`;
+    _ui.labNeed.color = this._stars < tpl.star ? HTMLColor.NORMAL_RED : HTMLColor.NORMAL_WHITE;
     _ui.imgTipUp.visible = this._canRaise;
     _ui.labCnt.text = `${this._stars}`;
     // While it opens, nothing else moves.

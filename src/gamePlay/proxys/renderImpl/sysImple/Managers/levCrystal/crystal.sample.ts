@@ -21,10 +21,14 @@ export default sample((player) => {
     heroChanged: ({ cardonlyid }) => {
       const place = places.find(cardonlyid);
       if (place) place.lev = player.heroes.get(cardonlyid)?.lev ?? place.lev;
+      else places.follow();
     },
     heroGone: ({ cardonlyid }) => {
       const place = places.find(cardonlyid);
-      if (!place) return;
+      if (!place) {
+        places.follow(cardonlyid);
+        return;
+      }
       Object.assign(place, { hero: 0, lev: 0 });
       tell();
     },

@@ -58,6 +58,14 @@ test('the crystal rises up to its five bearers, lifts who stands in it, and give
   const theirs = (iscrystalslothero: boolean) =>
     new Card({ cardid: free.CardID, cardonlyid: free.OnlyID, lev: 50, iscrystalslothero });
   expect([true, false].map(theirs).map(colorOf)).toEqual([HTMLColor.CRYSTAL_LEVEL, '#EDEEF0']);
+  // A bearer who is reborn takes along what the crystal had of it.
+  const bearer = heroes()[4];
+  game.player.updateHero({ cardonlyid: bearer.OnlyID, lev: lowest - 5 });
+  game.wait(100);
+  expect(free.Level).toBeLessThan(lowest);
+  game.player.updateHero({ cardonlyid: bearer.OnlyID, lev: lowest });
+  game.wait(100);
+  expect(free.Level).toBe(Math.min(lowest, free.Tpl.maxCrystalLvl));
   // What it has of its own can't be raised meanwhile, nor taken out as if it were its own.
   SysRef.sendRpcNotice('3.32', { cardonlyid: free.OnlyID, lev: free.Level + 1 });
   game.wait(100);

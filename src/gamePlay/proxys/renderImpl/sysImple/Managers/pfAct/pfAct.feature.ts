@@ -2,6 +2,8 @@ import { feature } from '#game';
 import { AddDeskManager } from './AddDeskManager';
 import { BindPhoneManager } from './BindPhoneManager';
 import { DRFLManager } from './DRFLManager';
+import { FavouriteManager } from './FavouriteManager';
+import { FollowManager } from './FollowManager';
 import { ForeignLetter } from './ForeignLetter';
 import { GameClubManager } from './GameClubManager';
 import { HadrowManager } from './HadrowManager';
@@ -10,6 +12,7 @@ import { MoreGameManager } from './MoreGameManager';
 import { PfStoreManager } from './PfStoreManager';
 import { QQHBManager } from './QQHBManager';
 import { RecordManager } from './RecordManager';
+import { ServiceManager } from './ServiceManager';
 import { SvipManager } from './SvipManager';
 import { VipServiceManager } from './VipServiceManager';
 import { ZSHLManager } from './ZSHLManager';
@@ -20,6 +23,9 @@ export default feature({
     vipServiceManager: VipServiceManager,
     gameClubManager: GameClubManager,
     addDeskManager: AddDeskManager,
+    followManager: FollowManager,
+    favouriteManager: FavouriteManager,
+    serviceManager: ServiceManager,
     bindPhoneManager: BindPhoneManager,
     liveTaskManager: LiveTaskManager,
     recordManager: RecordManager,

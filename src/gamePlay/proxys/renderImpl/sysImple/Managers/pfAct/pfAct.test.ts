@@ -127,6 +127,22 @@ test('the game on the desktop brings its reward, and the offer goes', (game) => 
   expect([SysRef.vipServiceManager.rwdGot(1), SysRef.addDeskManager.isCanOpen]).toEqual([true, false]);
 });
 
+test('whoever follows the channel or keeps the game among favourites is rewarded once', (game) => {
+  host({ canAddFav: true, canFollow: true });
+  game.receive('28.96', {});
+  const { favouriteManager, followManager } = SysRef;
+  for (const perk of [favouriteManager, followManager]) {
+    const before = game.player.count(JADE);
+    const { btnOper } = game.open(perk);
+    game.tap(btnOper);
+    game.wait(100);
+    expect([game.player.count(JADE) - before, btnOper.disabled]).toEqual([50, true]);
+    ItemGetPanel.getMe().closeMe();
+    perk.closeMe();
+  }
+  expect([favouriteManager, followManager].map((perk) => perk.beforeOpen())).toEqual([false, true]);
+});
+
 test('a phone number is bound by a code', (game) => {
   const answers =
     (told: string) =>

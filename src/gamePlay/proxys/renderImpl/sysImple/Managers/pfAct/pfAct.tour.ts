@@ -24,6 +24,14 @@ export default {
     host({ canAddDesk: true });
     SysRef.addDeskManager.openMe();
   },
+  FollowManager: () => {
+    host({ canFollow: true });
+    SysRef.followManager.openMe();
+  },
+  FavouriteManager: () => {
+    host({ canAddFav: true });
+    SysRef.favouriteManager.openMe();
+  },
   LiveTaskManager: () => {
     host({ showLive: true });
     SysRef.liveTaskManager.openMe();

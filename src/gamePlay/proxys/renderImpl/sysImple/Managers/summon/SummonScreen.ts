@@ -47,7 +47,7 @@ export class SummonScreen {
     _ui.imgBgAllTimes.visible = isAdvanced;
     _ui.proIntergral.value = points / needed;
     const far = _pools.get(SummonType.ADVANCE);
-    _ui.labTip.text = far ? `${GamePlayTpl.queryValueByID(LUCK)}/${far.data.totalins}` : '';
+    _ui.labTip.text = far ? `${far.data.totalins}/${GamePlayTpl.queryValueByID(LUCK)}` : '';
     const { graphics, width } = _ui.imgPro;
     _ui.imgPro.visible = points > 0;
     graphics.clear();

@@ -26,7 +26,7 @@ export class LevGiftCell extends PerkRow<LevGift> {
 
   protected override lookOf(gift: LevGift): PerkLook {
     const { hasGet, tpl } = gift;
-    const level = MyLogicData.getLevel();
+    const level = Math.min(MyLogicData.getLevel(), tpl.param1);
     return {
       text: `${tpl.desc} (${level}/${tpl.param1})`,
       items: tpl.rwd0,

@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { knownSkins, sample } from '#sample';
+import { artsOf, knownSkins, sample } from '#sample';
 import { slotLevels } from './artSlots';
 import { DaofaStep } from './DaofaStep';
 
@@ -22,8 +22,9 @@ export default sample((player): Answers => {
     const sign = row['标识ID|d'];
     stages.set(sign, [...(stages.get(sign) ?? []), row]);
   }
-  /** How many steps each art has taken after the first. */
-  const learned = new Map<number, number>();
+  const arts = artsOf(player);
+  arts.slots = () => slotLevels.filter((level) => player.level >= level).length;
+  const { learned } = arts;
   const rowOf = (sign: number): Stage | undefined => stages.get(sign)?.[learned.get(sign) ?? -1];
   /** Some looks bring another skill, of the same level. */
   const skillOf = (row: Stage): readonly [id: number, level: number] => {

@@ -97,3 +97,15 @@ test('an art is cast as the worn look changes it', (game) => {
   game.wait(100);
   expect(cast()).toEqual([false, true]);
 });
+
+test('the server refuses arts that are not learned, and the same one twice', (game) => {
+  const [{ infos }] = game.player.teams;
+  const save = (godweaponindex: object) => {
+    SysRef.sendRpcNotice('7.2', { ftype: 0, cardids: infos, godweaponindex, guardianspiritid: -1 } as never);
+    game.wait(100);
+    return game.player.teams[0].godweapons?.pos1;
+  };
+  expect(save({ pos1: BELL, pos2: LANTERN })).toBe(BELL);
+  expect(save({ pos1: 999_999 })).toBe(BELL);
+  expect(save({ pos1: LANTERN, pos2: LANTERN })).toBe(BELL);
+});

@@ -11,6 +11,9 @@ const PRICE = 904; // 共鸣水晶立即结束冷却的鸣玉
 export class CrystalPlaces {
   readonly all: pbCrystalPlace[] = Array.from({ length: FIRST_PLACES }, () => ({ hero: 0, lev: 0, free: 0 }));
 
+  /** What the bearers have brought: the crystal lends no more, even if one of them was reborn since. */
+  private _borne = Number.POSITIVE_INFINITY;
+
   constructor(private readonly _player: Player) {}
 
   /** The lowest level of those who hold it up; undefined while there are too few. */
@@ -34,6 +37,7 @@ export class CrystalPlaces {
     if (busy) return busy;
     if (this._outside().slice(0, BEARERS).includes(hero)) return CrystalRefusal.BEARS;
     Object.assign(place, { hero: id, lev: hero.lev, free: 0 });
+    this._borne = this.bearersLevel ?? 1;
     this._refresh(id);
     return 0;
   }
@@ -66,13 +70,25 @@ export class CrystalPlaces {
     this._player.strengthChanged(this._outside()[0]?.cardonlyid ?? 0);
   }
 
+  /** A hero outside has changed, or goes. */
+  follow(gone = 0): void {
+    if (!this.all.some(({ hero }) => hero)) return;
+    const before = Math.min(this._borne, this._shared);
+    const left = this._outside().filter(({ cardonlyid }) => cardonlyid !== gone);
+    this._borne = left[BEARERS - 1]?.lev ?? 1;
+    if (Math.min(this._borne, this._shared) !== before) this.refreshAll();
+  }
+
+  private get _shared(): number {
+    const { crystalLevel } = this._player;
+    return this._player.row('mydb_dengjigongxiang_tbl', crystalLevel)?.['共享等级|d'] ?? crystalLevel;
+  }
+
   /** What heroes in its places have of it. */
   lift({ cardid, cardonlyid, insqua, lev }: stSingleCardInfo) {
     if (!this.find(cardonlyid)) return undefined;
-    const { crystalLevel } = this._player;
     const most = this._player.row('mydb_cardobj_tbl', cardid)?.['最高共鸣等级|d'] || Number.POSITIVE_INFINITY;
-    const shared = this._player.row('mydb_dengjigongxiang_tbl', crystalLevel)?.['共享等级|d'] ?? crystalLevel;
-    const lifted = Math.max(lev, Math.min(shared, most));
+    const lifted = Math.max(lev, Math.min(this._shared, this._borne, most));
     return { iscrystalslothero: true, lev: lifted, insqua: Math.max(insqua, rankAt(lifted)) };
   }
 
