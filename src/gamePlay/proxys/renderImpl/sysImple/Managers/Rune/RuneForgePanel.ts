@@ -5,6 +5,7 @@ import {
   CoinType,
   eGongFaEffect,
   Furnace,
+  GameAction,
   GamePlayTpl,
   ItemGetPanel,
   ItemTool,
@@ -40,6 +41,9 @@ const RARE = 4;
 
 const techniques = neighboursOf<{ readonly zhuJueGongFa?: { getSpAddByType(kind: number): number } }>();
 
+/** Whoever looks for one of them comes here. */
+const WAY = 63604008;
+
 /** The page of the furnace where runes become a rarer one, with some luck. */
 export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
   static readonly MAX_CNT = 5;
@@ -58,6 +62,7 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
   }
 
   protected override initManager(): void {
+    GameAction.bind(WAY, () => this.openMe());
     const check = (): void => timer.callLater(this, this._checkTip);
     SendMsgTools.addOperMsgHandler('3.84', (_, code, result) => this._forged(code, result));
     this.follow({ masterBaseAttriChange: check, masterRuneChange: check });

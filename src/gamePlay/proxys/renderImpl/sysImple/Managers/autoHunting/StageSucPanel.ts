@@ -55,7 +55,9 @@ export class StageSucPanel extends ChlgSucPanel {
 
   protected override cd4Close(rest: number): void {
     const { btnConfirm, labCloseCD } = this._ui;
+    // Nobody who has left sees one window after another.
     const goesOn =
+      SysRef.stageField.isOpen &&
       this._practiceFloor <= SysRef.huntHeadManager._stageID &&
       btnConfirm.visible &&
       !SysRef.adventureManager.wantsLineUp;

@@ -332,5 +332,6 @@ function callOfLeader(): string {
   const [from, until] = ClanActTpl.queryByID(CHIEFTAIN)?.times ?? [0, 0];
   const second = (Time.now.ms - Time.now.startOfDay().ms) / 1000;
   if (second >= from && second < until) return '已入席';
-  return `${Math.floor(from / 3600)}:${`${Math.floor((from % 3600) / 60)}`.padStart(2, '0')} 敲钟`;
+  const time = `${Math.floor(from / 3600)}:${`${Math.floor((from % 3600) / 60)}`.padStart(2, '0')}`;
+  return second < from ? `${time} 敲钟` : `明日 ${time}`;
 }

@@ -123,7 +123,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.labScore.text = `第${nSeason}季 · ${scoreVal}分`;
     _ui.labTime.text = this._row.timeDesc;
     _ui.labFoe.text = this._meeting;
-    _ui.btnEnter.disabled = !this._isHeld;
+    _ui.btnEnter.disabled = !this._isHeld || this._rests;
     const tab = _ui.tabList.selectedIndex;
     const isRanking = tab === 0;
     _ui.listRank.visible = _ui.boxMy.visible = isRanking;
@@ -142,10 +142,15 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   /** Whom the guild meets tonight, or how that went. */
   private get _meeting(): string {
     const { foeName, foeStarVal, starVal } = this._info ?? {};
-    if (!foeName) return '对手尚未排定';
+    if (!foeName) return this._rests ? '今晚轮空' : '对手尚未排定';
     const name = StrTools.asWritten(foeName);
     const isOver = (this._today?.rest ?? 1) <= 0;
     return isOver ? `今晚对阵${name}，星数${starVal}比 ${foeStarVal}` : `今晚的对手：${name}`;
+  }
+
+  /** Tonight's battles have begun, and nobody is left for the guild. */
+  private get _rests(): boolean {
+    return !!this._info && !this._info.foeName && (this._today?.begun ?? -1) >= 0;
   }
 
   private get _row(): OnlineActTpl {

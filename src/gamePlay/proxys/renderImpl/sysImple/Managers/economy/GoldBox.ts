@@ -56,5 +56,4 @@ export class GoldBox extends Box<GoldOffer> {
 }
 
 /** Of the next purchase: the first of a day has the first price. */
-const costOf = ({ time, tpl: { cost } }: GoldOffer) =>
-  cost[Math.min(cost.length - 1, Math.max(0, cost.length - time))];
+const costOf = ({ time, tpl: { cost } }: GoldOffer) => cost[Math.min(cost.length - 1, Math.max(0, cost.length - time))];

@@ -15,7 +15,7 @@ import {
 import type { CenterArenaPeakMain } from '#netData';
 import { juezhanchongtian71UI } from '#views';
 import type { BetInfo } from './customizers';
-import { BET_COIN, MOST_BET, PeakQuery } from './gradeRules';
+import { BET_COIN, hasNextRound, MOST_BET, PEAK_STATUS, PeakQuery } from './gradeRules';
 import { JZJCTBetTip } from './JZJCTBetTip';
 import { pairingView } from './pairingView';
 import { roundName, stageName } from './peakView';
@@ -51,7 +51,7 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
     UIStage.getMe().setFree(this);
     this._timer.timerListener = (rest, text) => {
       if (!this.isOpen) return;
-      this._ui.labRest.text = this._bet?.isvalid ? `${text}后截止` : `比赛中，${text}后揭晓`;
+      this._ui.labRest.text = this._restOf(text);
       if (rest <= 0) this._ask();
     };
   }
@@ -98,6 +98,16 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
       button.disabled = !isvalid || betSide !== NONE;
       button.label = betSide === side ? '已押他' : '押他胜';
     }
-    this._timer.startLeft(restUntil(endtime));
+    const rest = restUntil(endtime);
+    this._timer.startLeft(rest);
+    if (!rest) _ui.labRest.text = '本届巅峰赛已落幕';
+  }
+
+  private _restOf(text: string): string {
+    if (this._bet?.isvalid) return `${text}后截止`;
+    const { info } = this._bet ?? {};
+    if (!info || info.winSide === NONE) return `比赛中，${text}后揭晓`;
+    const isLast = info.period === PEAK_STATUS.FIGHT_FINAL && !hasNextRound(info.period, info.roundid);
+    return isLast ? `${this._sides[info.winSide]?.name ?? ''}夺冠` : `${text}后开放下一轮竞猜`;
   }
 }

@@ -1,7 +1,7 @@
 import { StrTools, TimerCountMode, TimerServer } from '#game';
 import type { CenterArenaPeakMain } from '#netData';
 import type { juezhanchongtianzhuUI } from '#views';
-import { PEAK_STATUS, ROUND_STATUS } from './gradeRules';
+import { hasNextRound, PEAK_STATUS, ROUND_STATUS } from './gradeRules';
 import { isGameOver, roundName, shownRound, stageName } from './peakView';
 import { restUntil } from './seasonClock';
 
@@ -29,19 +29,22 @@ export class PeakPage {
 
   render(data: CenterArenaPeakMain): void {
     const { _ui } = this;
-    const { hasFight, nextStamp, peakStatu, roundStatu } = data;
+    const { hasFight, nextStamp, peakRound, peakStatu, roundStatu } = data;
     const [stage, round] = shownRound(data);
     const isOver = isGameOver(data);
     const rests = roundStatu === ROUND_STATUS.NONE || roundStatu === ROUND_STATUS.END;
+    const isLast = peakStatu === PEAK_STATUS.FIGHT_FINAL && !hasNextRound(peakStatu, peakRound);
     const isFought = roundStatu === ROUND_STATUS.FIGHTHING;
     this._light(isOver ? PEAK_STATUS.FIGHT_FINAL : peakStatu);
     _ui.imgGrade.text = stageName(stage) || PEAK;
     _ui.imgRound.text = roundName(round);
     _ui.imgRound.visible = peakStatu !== PEAK_STATUS.NONE && !isOver;
     _ui.labRise.visible = rests;
-    _ui.labRise.text = isOver ? '下一季还有' : '开始还有';
+    _ui.labRise.text = isOver ? '下一季还有' : isLast ? '收场还有' : '开放竞猜还有';
     _ui.boxInfo.visible = !rests;
-    _ui.labTime.text = StrTools.getLocalText(isOver ? texts.over : isFought ? texts.fights : texts.prepares);
+    const pause = peakStatu === PEAK_STATUS.NONE ? '尚未开赛' : '本轮已分胜负';
+    const phase = isOver ? texts.over : isFought ? texts.fights : texts.prepares;
+    _ui.labTime.text = rests && !isOver ? pause : StrTools.getLocalText(phase);
     _ui.imgTipRace.visible = hasFight && roundStatu === ROUND_STATUS.PREPARE;
     _ui.countDownTime.text = '';
     this._timer.startLeft(restUntil(nextStamp));

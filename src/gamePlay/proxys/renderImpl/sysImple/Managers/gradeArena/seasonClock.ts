@@ -19,5 +19,11 @@ export const seasonRest = (season: number, rest: number, text: string): string =
   StrTools.getLocalText(COUNTED, [season || 1]) +
   RTTool.cStr(rest > 0 ? text : StrTools.getLocalText(Texts.OVER), COLOUR);
 
-/** Ms until a server second. Whoever asks what comes then waits a little longer: the server's clock may be behind. */
-export const restUntil = (second: number): number => Math.max(1000, 1000 * second - Time.nowMs);
+/** Ms for which the server's clock may be behind. */
+const BEHIND = 10_000;
+
+/** Ms until a server second; 0 when that is long past. Whoever asks what comes then waits a little longer. */
+export function restUntil(second: number): number {
+  const rest = 1000 * second - Time.nowMs;
+  return rest < -BEHIND ? 0 : Math.max(1000, rest);
+}

@@ -6,6 +6,7 @@ import {
   CardTool,
   CostMessageBox,
   checkWords,
+  GameAction,
   Holdings,
   IntroPanel,
   ItemTpl,
@@ -37,6 +38,9 @@ import { GraphTips } from './tip/GraphTips';
 const BAD_NAME = 54; // 名称中含有不合适的字词，请换一个
 const OPEN_CELL = 61986000; // 在旧石上再开一格，要用开格凿。
 
+/** Whoever looks for one of them comes here. */
+const WAY = 61986005;
+
 /** Inscriptions on pages: each hero wears one page. */
 export class GraphManager extends ManagerBase<mingwenUI> {
   currentPage = 0;
@@ -49,6 +53,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   }
 
   protected override initManager(): void {
+    GameAction.bind(WAY, () => this.openMe());
     Holdings.bind((item) => this._stock.all.filter(({ baseId }) => baseId === item).length);
     this.follow({
       '3.161': this.updateInfo,

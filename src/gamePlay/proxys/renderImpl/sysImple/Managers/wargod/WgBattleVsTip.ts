@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { CoinType, GamePlayTpl, MyLogicData, SendMsgTools, SysRef, TipsBase, WealthType } from '#game';
+import { CoinType, GamePlayTpl, isOwnRole, MyLogicData, SendMsgTools, SysRef, TipsBase, WealthType } from '#game';
 import { wushentanzi7UI } from '#views';
 import type { Pairing } from './pairing';
 import { raceSide } from './raceSide';
@@ -27,13 +27,16 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
     _ui.labbg.visible = false;
     const { betside } = cup.betOn(info?.fightid ?? 0) ?? {};
     const canBet = this._takesBets && betside === undefined;
+    const isOwn = [p1, p2].some((player) => !!player && isOwnRole(player.playeronlyid));
     for (const [side, button] of [_ui.btnBet0, _ui.btnBet1].entries()) {
       button.visible = canBet || side === betside;
-      button.disabled = !canBet;
+      button.disabled = !canBet || isOwn;
       button.label = side === betside ? '已押' : '押他胜';
     }
     _ui.labHint.text = canBet
-      ? `每场三局两胜，押中得${CoinType.getCoinName(WealthType.KR_RANK)}`
+      ? isOwn
+        ? '自己的比赛，不能押'
+        : `每场三局两胜，押中得${CoinType.getCoinName(WealthType.KR_RANK)}`
       : winside >= 0
         ? '胜负已分'
         : betside === undefined

@@ -38,7 +38,9 @@ export class WheelWins {
 
   add(zhuanpantype: number, items: readonly number[]): void {
     for (const itemid of items) this._all.push({ zhuanpantype, who: this._player, itemid, timelog: this._player.now });
-    this._all.splice(0, this._all.length - LOG * TYPES.length);
+    const own = this._all.filter((win) => win.zhuanpantype === zhuanpantype);
+    const old = new Set(own.slice(0, -LOG));
+    this._all.splice(0, this._all.length, ...this._all.filter((win) => !old.has(win)));
   }
 
   /** By its name the client knows what the player has won. */
