@@ -6,6 +6,7 @@ import type { Bonus, Terms } from '../battleTypes';
 import type { Book } from '../game/Book';
 import type { Codec } from '../game/Codec';
 import type { Goods } from '../game/Goods';
+import { IDS } from '../game/robots';
 import type { Army, Fighter, Lives } from './Army';
 import { LIFE } from './attributeIds';
 import { Battle } from './Battle';
@@ -114,7 +115,8 @@ export class Fights {
       leftlevel: own.level,
       leftonlyid: own.id,
       rightlevel: foe?.level,
-      rightonlyid: foe?.id,
+      // A row of a table is no role: it would be taken for the number of a server.
+      rightonlyid: Number(foe?.id) < IDS ? 0 : foe?.id,
       lefteccount: fates[0].score,
       righteccount: fates[1].score,
       leftgs,
