@@ -1,7 +1,7 @@
 import type { Asked, Sends } from '#game';
 import type { pbDisPlayFormationSingle, stDisplayInfo, stSingleCardInfo } from '#netData';
 import type { Bonus, Call, Caster, Guard } from './battleTypes';
-import type { Counted, Deed, Player, Returned, Work } from './Player';
+import type { Counted, Deed, Outgrown, Player, Returned, Work } from './Player';
 
 /** What opens a feature: a function, by "mydb_FunctionOpen_tbl", or an event that the player has to see, or one of several. */
 export type Gate = number | { readonly isSeen: boolean } | readonly Gate[];
@@ -67,6 +67,11 @@ export type Answers = {
   heroChanged?(hero: stSingleCardInfo, before?: stSingleCardInfo): void;
   /** What a hero has used up here. It comes back when the hero goes or falls back to its first form. */
   returns?(hero: stSingleCardInfo): Returned | undefined;
+  /**
+   * What it has here that its star or its level doesn't allow: with a star that was only lent that goes back, too. What it has
+   * used up comes back by itself as soon as it changes; whatever it wears `heroChanged` takes off. Previews list all.
+   */
+  outgrown?(hero: stSingleCardInfo): Outgrown | undefined;
   /** A hero goes; what it wears of this feature must not be lost. */
   heroGone?(hero: stSingleCardInfo): void;
   /** The player deletes the role for good: whoever did something with them goes on alone. */

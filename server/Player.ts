@@ -76,6 +76,17 @@ export interface Returned {
   readonly hero: Partial<stSingleCardInfo>;
 }
 
+/** What a hero has in a feature that its star or its level doesn't allow. */
+export interface Outgrown {
+  /** What comes back for it. */
+  readonly items?: string;
+  /** How the hero is without what it had used up. What it only wears or has with it, the feature takes back by itself. */
+  readonly hero?: Partial<stSingleCardInfo>;
+  /** Who leaves it. */
+  readonly pet?: number;
+  readonly deputies?: readonly number[];
+}
+
 /** A player, as the sample server knows them. Items stand as "701002_500|521001_20"; currencies also go by number. */
 export interface Player extends Person {
   /** 0 is a man, 1 a woman. */
@@ -212,6 +223,8 @@ export interface Player extends Person {
   removeHeroes(cardonlyids: readonly number[]): stBaseItemInfo[];
   /** What that is, from all features. */
   returnsOf(hero: stSingleCardInfo): Returned;
+  /** What it must give back, feature by feature, were it as it is given here. */
+  outgrownBy(hero: stSingleCardInfo): readonly Outgrown[];
   /** What others see of the player besides their heroes. */
   readonly display: Partial<stDisplayInfo>;
   /** What others see of a hero that its own record doesn't hold. */

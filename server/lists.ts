@@ -24,6 +24,8 @@ export const asList = (items: string): stBaseItemInfo[] =>
     .map((item) => item.split('_').map(Number))
     .map(([itemid, itemcount = 1]) => ({ itemid, itemcount }));
 
+export const oneOfEach = (ids: readonly number[]): string => ids.map((id) => `${id}_1`).join('|');
+
 /** The same with each item once: players see what they got in all. */
 export function summed(items: string): string {
   const counts = new Map<number, number>();

@@ -1,7 +1,8 @@
 import type { pbDisPlayFormationSingle, stSingleCardInfo } from '#netData';
 import { combineAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import type { Bonus } from '../battleTypes';
-import type { Returned } from '../Player';
+import { summed } from '../lists';
+import type { Outgrown, Returned } from '../Player';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 import type { Samples } from './Samples';
@@ -30,6 +31,21 @@ export class Heroes {
     this.all.set(hero.cardonlyid, changed);
     this._owner.send('3.46', { cardinfo: this.lifted(changed) });
     this._samples.tell('heroChanged', changed, known);
+    this._shed(hero.cardonlyid);
+  }
+
+  outgrownBy(hero: stSingleCardInfo): readonly Outgrown[] {
+    return this._samples.with('outgrown').flatMap((sample) => sample.outgrown?.(hero) ?? []);
+  }
+
+  /** What it has used up and may no longer have comes back. */
+  private _shed(id: number): void {
+    const hero = this.all.get(id);
+    const shed = hero ? this.outgrownBy(hero).filter((each) => each.hero) : [];
+    if (!shed.length) return;
+    this._owner.updateHero({ cardonlyid: id, ...Object.assign({}, ...shed.map((each) => each.hero)) });
+    this._owner.strengthChanged(id);
+    this._owner.award(summed(shed.map(({ items }) => items).join('|')));
   }
 
   /** They give back what they wear, and what features hold of them: gives the latter as a text of items. */

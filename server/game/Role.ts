@@ -12,7 +12,7 @@ import type { Sample } from '../Answers';
 import type { Army } from '../battle/Army';
 import type { Bonus, Call, Outcome, OwnLine, Settled, StoredFight, Terms } from '../battleTypes';
 import { rankAt } from '../heroes/rankAt';
-import type { Counted, Deed, Item, Person, Player, Returned, Row, Work } from '../Player';
+import type { Counted, Deed, Item, Outgrown, Person, Player, Returned, Row, Work } from '../Player';
 import type { Written } from '../players/written';
 import { armyOf, Battles } from './Battles';
 import { Belongings } from './Belongings';
@@ -422,6 +422,10 @@ export class Role implements Player {
 
   returnsOf(hero: stSingleCardInfo): Returned {
     return this._heroes.returnsOf(hero);
+  }
+
+  outgrownBy(hero: stSingleCardInfo): readonly Outgrown[] {
+    return this._heroes.outgrownBy(hero);
   }
 
   lifted(hero: stSingleCardInfo): stSingleCardInfo {

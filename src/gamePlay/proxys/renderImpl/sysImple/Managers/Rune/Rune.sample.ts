@@ -1,5 +1,5 @@
 import type { Answers, Player } from '#sample';
-import { asList, oneOf, sample } from '#sample';
+import { asList, oneOf, oneOfEach, sample } from '#sample';
 import { RuneBag, WISHES } from './bag/RuneBag';
 import { RuneForge } from './bag/RuneForge';
 
@@ -39,6 +39,7 @@ export default sample((player): Answers => {
     hasPlaceFor: (item) => !!player.row('mydb_fuwenshuxing_tbl', item),
     keeps: (item, count) => bag.add(item, count),
     heroChanged: (hero) => bag.leaveShutPlaces(hero),
+    outgrown: (hero) => ({ items: oneOfEach(bag.inShutPlaces(hero).map(({ baseid }) => baseid)) }),
     heroGone: (hero) => bag.lay(bag.wornBy(hero)),
     adds: (hero) => bag.strengthOf(hero),
     '3.60': ({ amuletonlyid, cardonlyid, pos }) =>

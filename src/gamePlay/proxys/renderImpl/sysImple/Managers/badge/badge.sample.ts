@@ -1,4 +1,4 @@
-import { oneOf, sample } from '#sample';
+import { oneOf, oneOfEach, sample } from '#sample';
 import { BadgeGrowth } from './worn/BadgeGrowth';
 import { BadgePlaces } from './worn/BadgePlaces';
 import { BadgeRows } from './worn/BadgeRows';
@@ -32,6 +32,7 @@ export default sample((player) => {
     hasPlaceFor: (item) => levels.some((row) => row['纹章id|d'] === item),
     keeps: (item, count) => places.make(item, count),
     heroChanged: (hero) => places.shut(hero),
+    outgrown: (hero) => ({ items: oneOfEach(places.inShutPlaces(hero).map(({ baseId }) => baseId)) }),
     heroGone: (hero) => places.lay(places.wornBy(hero)),
     adds: (hero) => {
       const badges = places.wornBy(hero);

@@ -1,10 +1,12 @@
 import type { stSingleCardInfo } from '#netData';
-import { Payment, sample } from '#sample';
+import type { Row } from '#sample';
+import { less, numbers, Payment, sample, summed } from '#sample';
 
 const RESET = 3;
 const Refusal = { NO_HERO: 1, WRONG: 2, TOO_FEW: 3, HIGHEST: 4, STAR: 5 } as const;
 
 type Hero = stSingleCardInfo;
+type Floor = Row<'mydb_skillbreak_tbl'>;
 
 /** Heroes break their skills through, floor by floor, and get back what that took. */
 export default sample((player) => {
@@ -22,15 +24,21 @@ export default sample((player) => {
     player.strengthChanged(hero.cardonlyid);
   };
 
-  const climb = (hero: Hero, skill: number, copies: readonly number[]): number => {
+  /** Which skills a hero may break through, and how far: what features lend it counts. */
+  const limitsOf = (hero: Hero) => {
     const { cardid, insqua } = player.lifted(hero);
     const form = player.row('mydb_cardobj_tbl', cardid)!;
-    const own = form['展示技能|s'].split('|').map((each) => each.split('_').map(Number));
-    const isOpen = own.some(([id, , rank = 0]) => id === skill && insqua >= rank);
-    if (!isOpen || !form['是否可以技能突破|d']) return Refusal.WRONG;
+    const own = form['是否可以技能突破|d'] ? numbers(form['展示技能|s']) : [];
+    const skills = own.filter(([, , rank = 0]) => insqua >= rank).map(([id]) => id);
+    return { skills, star: form['星级|d'] };
+  };
+
+  const climb = (hero: Hero, skill: number, copies: readonly number[]): number => {
+    const { skills, star } = limitsOf(hero);
+    if (!skills.includes(skill)) return Refusal.WRONG;
     const next = floorAt(skill, floorOf(hero, skill) + 1);
     if (!next) return Refusal.HIGHEST;
-    if (form['星级|d'] < next['升级所需英雄星级|d']) return Refusal.STAR;
+    if (star < next['升级所需英雄星级|d']) return Refusal.STAR;
     const items = [next['消耗材料|s'], next['消耗资源|s']].filter(Boolean).join('|');
     const spent = { Parm1OnlyId: copies, Parm1Item: [], Parm2OnlyId: [], Parm2Item: [] };
     if (payment.take(hero.cardonlyid, { named: next['本体消耗|s'], ofCamp: '', items }, spent)) return Refusal.TOO_FEW;
@@ -54,18 +62,21 @@ export default sample((player) => {
         skills: reached.map((row) => [row['技能id|d'], row['技能等级|d']] as const),
       };
     },
-    heroChanged: (hero) => {
-      // Turned into another hero it has other skills: what the old ones took comes back.
-      const own =
-        player
-          .row('mydb_cardobj_tbl', hero.cardid)
-          ?.['展示技能|s'].split('|')
-          .map((each) => Number.parseInt(each, 10)) ?? [];
-      const lost = reachedBy(hero).filter((row) => !own.includes(row['技能id|d']));
-      if (!lost.length) return;
-      const breakskills = hero.breakskills?.filter(({ itemid }) => own.includes(itemid));
-      player.updateHero({ cardonlyid: hero.cardonlyid, breakskills });
-      player.gain(lost.map((row) => row['重置返还道具|s']).join('|'));
+    // Turned into another hero it has other skills, too.
+    outgrown: (hero) => {
+      const reached = reachedBy(hero);
+      const { skills, star } = limitsOf(hero);
+      const isOpen = (row: Floor): boolean => skills.includes(row['技能id|d']) && row['升级所需英雄星级|d'] <= star;
+      if (reached.every(isOpen)) return;
+      const kept = reached.flatMap(
+        ({ '技能id|d': skill, '技能修炼层数|d': floor }) =>
+          player
+            .rowsWith('mydb_skillbreak_tbl', { '技能id|d': skill })
+            .findLast((row) => row['技能修炼层数|d'] <= floor && isOpen(row)) ?? [],
+      );
+      const paidFor = (rows: readonly Floor[]): string => summed(rows.map((row) => row['重置返还道具|s']).join('|'));
+      const breakskills = kept.map((row) => ({ itemid: row['技能id|d'], itemcount: row['技能修炼层数|d'] }));
+      return { items: less(paidFor(reached), paidFor(kept)), hero: { breakskills } };
     },
     returns: (hero) => {
       const items = reachedBy(hero).map((row) => row['重置返还道具|s']);

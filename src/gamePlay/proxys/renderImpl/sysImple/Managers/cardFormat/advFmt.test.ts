@@ -94,3 +94,18 @@ test('beauties accompany the line-up of a run by the plan that was chosen', (gam
   game.wait(100);
   expect([line.terms.line?.beautyplan, advFmtManager.getBeauty(advFmtManager.type_)]).toEqual([2, 2]);
 });
+
+test('whoever serves another hero by now sits out the run, and is back when free', (game) => {
+  const { player } = game;
+  const line = new FullLine(player, RUN);
+  const [hero, { cardonlyid: deputy }, { cardonlyid: other }] = player.heroes.values();
+  const setinfos = [deputy, other].map((cardonlyid, cardpos) => ({ playeronlyid: player.id, cardonlyid, cardpos }));
+  SysRef.advFmtManager.sendRpcNotice('7.4', { formationtype: RUN, setinfos });
+  game.wait(50);
+  const fighting = () => line.terms.line!.infos.map(({ cardonlyid }) => cardonlyid);
+  const before = fighting();
+  hero.sisterInfos = [{ itemid: 0, itemcount: deputy }];
+  const without = fighting();
+  hero.sisterInfos = [];
+  expect([before, without, fighting()]).toEqual([[deputy, other], [other], [deputy, other]]);
+});

@@ -58,6 +58,16 @@ export default sample((player) => {
     return [star?.[columns[place]] ?? '', tier?.[columns[place]] ?? ''];
   };
 
+  /** Taken back to fewer stars, or turned into another, a hero has no place for some of its own. */
+  const leavingOf = (main: Hero) =>
+    deputiesOf(main).filter(({ itemcount, itemid: place }) => {
+      const deputy = player.heroes.get(Number(itemcount));
+      if (!deputy || !isWanted(main, place, deputy)) return true;
+      // Its own stars count: those that the crystal lends it come and go.
+      const ownStar = player.row('mydb_cardobj_tbl', deputy.cardid)?.['星级|d'] ?? 0;
+      return starOf(main) < Math.max(ownStar, places[place]['需要星级|d']);
+    });
+
   return {
     dress: ({ cardonlyid }) => {
       places.forEach((_, place) => {
@@ -84,13 +94,14 @@ export default sample((player) => {
       // What it grows by reaches the hero that it serves.
       const main = mainOf(hero.cardonlyid);
       if (main) player.strengthChanged(main.cardonlyid);
-      // Taken back to fewer stars, or turned into another, it has no place for some of its own.
-      const kept = deputiesOf(hero).filter(({ itemcount, itemid: place }) => {
-        const deputy = player.heroes.get(Number(itemcount));
-        return deputy && starOf(hero) >= places[place]['需要星级|d'] && isWanted(hero, place, deputy);
-      });
-      if (kept.length < deputiesOf(hero).length) save(hero, kept);
+      const leaving = leavingOf(hero);
+      if (leaving.length)
+        save(
+          hero,
+          deputiesOf(hero).filter((each) => !leaving.includes(each)),
+        );
     },
+    outgrown: (hero) => ({ deputies: leavingOf(hero).map(({ itemcount }) => Number(itemcount)) }),
     heroGone: (hero) => {
       const main = mainOf(hero.cardonlyid);
       const others = deputiesOf(main ?? hero).filter(({ itemcount }) => Number(itemcount) !== hero.cardonlyid);

@@ -11,6 +11,7 @@ import {
   ReturnsPanel,
   SendMsgTools,
   StrTools,
+  SysRef,
   TplTable,
   UIStage,
 } from '#game';
@@ -173,7 +174,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
     this.sendRpcNotice('28.192', { operate, cardonlyid, lianjieonlyid });
   }
 
-  private _answered({ cardonlyid, error, get, lianjieonlyid, operate }: Reply<'28.193'>): void {
+  private _answered({ cardonlyid, error, get, hero, lianjieonlyid, operate, yishou }: Reply<'28.193'>): void {
     const pending = this._pending;
     this._pending = null;
     if (error) {
@@ -182,9 +183,15 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
     }
     const items = get.map(({ itemcount, itemid }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) }));
     if (operate === Operation.ASK) {
-      const words = items.length
-        ? '两位英雄不再结缘，超出自身星级的等级会退回：'
-        : '两位英雄不再结缘，各自回到原来的星级。';
+      const leaving = [
+        ...hero.map(({ itemid }) => `副将${CardTpl.queryByID(itemid)?.name ?? ''}`),
+        ...(yishou ? [`灵宠${SysRef.pet.getPetByCard(cardonlyid)?.name ?? ''}`] : []),
+      ];
+      const words = [
+        '两位英雄不再结缘，各自回到原来的星级。',
+        ...(leaving.length ? [`${leaving.join('、')}会离开。`] : []),
+        ...(items.length ? ['自身星级容不下的会退回：'] : []),
+      ].join('');
       ReturnsPanel.getMe().ask({ title: '解除结缘', act: '解除', words, items, isTold: true }, () =>
         this._send(Operation.UNLINK, cardonlyid, lianjieonlyid),
       );

@@ -1,5 +1,6 @@
+import type { Reply } from '#game';
 import type { stSingleCardInfo } from '#netData';
-import { asList, busyCode, growthBeyond, numbers, sample } from '#sample';
+import { asList, busyCode, growthBeyond, numbers, sample, summed } from '#sample';
 
 type Hero = stSingleCardInfo;
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
@@ -42,6 +43,19 @@ export default sample((player) => {
     const cap = player.table('mydb_yingxiongshengji_tbl').findLast((row) => row['升级所需星级|d'] <= star);
     return growthBeyond(player, hero, Math.max(before.get(hero.cardonlyid) ?? 1, cap?.['英雄等级|d'] ?? 1));
   };
+  /** All that goes back, and who leaves the hero, before they part. */
+  const previewOf = (hero: Hero) => {
+    const { after, items } = alone(hero);
+    const { cardid, insqua, lev, task } = after;
+    const outgrown = player.outgrownBy({ ...after, own: { cardid, insqua, lev, task } });
+    const deputies = outgrown.flatMap((each) => each.deputies ?? []).map((id) => player.heroes.get(id)!);
+    const pet = outgrown.find((each) => each.pet)?.pet;
+    return {
+      get: asList(summed([items, ...outgrown.map((each) => each.items ?? '')].join('|'))),
+      hero: deputies.map((deputy) => ({ itemid: deputy.cardid, itemcount: deputy.lev })),
+      ...(pet && { yishou: { itemid: pet, itemcount: 1 } }),
+    };
+  };
   const part = (hero: Hero, partner?: Hero): string => {
     const { after, items } = alone(hero);
     const none = { LianJieOnlyid: 0, BeiLianJieOnlyid: 0, LianJieStarLev: 0 };
@@ -52,19 +66,19 @@ export default sample((player) => {
     return items;
   };
 
-  const operate = (kind: number, hero?: Hero, partner?: Hero): number | string => {
+  const operate = (kind: number, hero?: Hero, partner?: Hero): number | Partial<Reply<'28.193'>> => {
     if (!hero || !partner) return Refusal.NO_HERO;
     if (kind === Operation.LINK) {
       const refusal = refusalOf(hero, partner);
       if (refusal) return refusal;
       link(hero, partner);
-      return '';
+      return {};
     }
     if (hero.LianJieOnlyid !== hero.cardonlyid || hero.BeiLianJieOnlyid !== partner.cardonlyid) return Refusal.UNFIT;
-    if (kind === Operation.ASK) return alone(hero).items;
+    if (kind === Operation.ASK) return previewOf(hero);
     const items = part(hero, partner);
     if (items) player.gain(items);
-    return items;
+    return { get: asList(items) };
   };
 
   return {
@@ -98,7 +112,8 @@ export default sample((player) => {
         cardonlyid,
         lianjieonlyid,
         hero: [],
-        ...(typeof result === 'number' ? { error: result, get: [] } : { error: 0, get: asList(result) }),
+        get: [],
+        ...(typeof result === 'number' ? { error: result } : result),
       });
     },
   };

@@ -6,6 +6,10 @@ import { served } from '#test/served';
 import { CardLinkSuccess } from './CardLinkSuccess';
 
 const YOUNG = 101105;
+const PILL = 637440;
+const SKILL = 300100;
+/** What the skill is learned with. */
+const BOOK = 206009;
 /** A young hero opens the page, and chooses the first that is free. */
 const link = (game: Game): { readonly young: () => Card; readonly partner: () => Card } => {
   game.player.gain(`${YOUNG}_1`);
@@ -36,23 +40,35 @@ test('a young hero fights with the star of an old one, as strong as the server s
   expect(SysRef.cardLinkManager.isCanUpStar(young())).toBe(false);
 });
 
-test('levels that only the lent star allowed come back, as the player was told before', (game) => {
-  const { young } = link(game);
-  CardLinkSuccess.getMe().closeMe();
-  const id = young().OnlyID;
-  game.player.updateHero({ cardonlyid: id, lev: 190, insqua: 6 });
+test('all that only the lent star allowed comes back, as the player was told before', (game) => {
+  const [id, lender, fresh] = [900_102, 900_103, 900_104];
+  const young = () => CardTool.getCard(id)!;
+  game.player.updateHero({ cardonlyid: id, cardid: YOUNG, lev: 80, insqua: 4 });
+  game.player.updateHero({ cardonlyid: lender, cardid: 100313, lev: 200, insqua: 6 });
+  SysRef.sendRpcNotice('28.192', { operate: 0, cardonlyid: id, lianjieonlyid: lender });
   game.wait(300);
+  CardPanel.getMe().openCard(young());
+  game.player.updateHero({ cardonlyid: id, lev: 190, insqua: 6 });
+  game.player.gain(`${PILL}_30|${BOOK}_10`);
+  SysRef.sendRpcNotice('3.142', { cardonlyid: id, itemid: PILL, count: 30 });
+  SysRef.sendRpcNotice('3.97', { cardonlyid: id, itemid: SKILL, pos: 1 });
+  game.wait(300);
+  expect([young().Pellet.length, young().tskill[1]]).toEqual([3, { skillid: SKILL, lev: 1 }]);
   SysRef.cardLinkManager.openMe();
   game.tap(game.shown(SysRef.cardLinkManager).btnUnLink);
   game.wait(300);
   const told = game.shown(ReturnsPanel.getMe()).listItem.array as readonly { dwBaseId: number; dwCount: number }[];
-  expect(told.length).toBeGreaterThan(0);
+  expect(told.map(({ dwBaseId }) => dwBaseId)).toEqual(expect.arrayContaining([PILL, BOOK]));
   const had = told.map(({ dwBaseId }) => game.player.count(dwBaseId));
   game.tap(game.shown(ReturnsPanel.getMe()).btnOper);
   game.wait(300);
   const got = told.map(({ dwBaseId }, i) => game.player.count(dwBaseId) - had[i]);
   expect(got).toEqual(told.map(({ dwCount }) => dwCount));
   expect([young().Star, young().linkOnlyId, young().Level < 190]).toEqual([5, 0, true]);
+  const { insqua, lev } = game.player.heroes.get(id)!;
+  game.player.updateHero({ cardonlyid: fresh, cardid: YOUNG, insqua, lev });
+  game.wait(100);
+  expect(Math.round(young().Cp)).toBe(Math.round(CardTool.getCard(fresh)!.Cp));
 });
 
 test('two that are linked stay with their player, and never fight side by side', (game) => {

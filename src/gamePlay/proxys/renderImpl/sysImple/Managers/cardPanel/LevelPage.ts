@@ -121,6 +121,8 @@ export class LevelPage {
       for (const number of this._numbers.values()) number.forget();
       this._steps.stop();
     } else if (card.Level > this._level) this._climb(card, this._level);
+    // A level that was lent is gone, and what was asked for beyond it.
+    else if (card.Level < this._level) this._asked = 0;
     this._level = card.Level;
     this._number('labLevel').show(card.Level);
     const cap = CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card);

@@ -84,6 +84,12 @@ export default sample((player) => {
       const rows = juexue.flatMap(({ itemcount, itemid }) => levelOf(itemid, Number(itemcount)) ?? []);
       return rows.length ? { items: rows.map((row) => row['回退返还|s']).join('|'), hero: { juexue: [] } } : undefined;
     },
+    outgrown: (hero) => {
+      const shut = (hero.juexue ?? []).filter(({ itemid }, pos) => itemid && !isOpenTo(player, hero, places[pos]));
+      const rows = shut.flatMap(({ itemcount, itemid }) => levelOf(itemid, Number(itemcount)) ?? []);
+      const juexue = hero.juexue?.map((skill) => (shut.includes(skill) ? { itemid: 0, itemcount: 0 } : skill));
+      return shut.length ? { items: rows.map((row) => row['回退返还|s']).join('|'), hero: { juexue } } : undefined;
+    },
     '3.97': ({ cardonlyid, itemid, pos }) =>
       player.send('3.97', { cardonlyid, pos, thecode: learn(player.heroes.get(cardonlyid), pos, itemid) }),
     '3.98': ({ cardonlyid, pos }) =>

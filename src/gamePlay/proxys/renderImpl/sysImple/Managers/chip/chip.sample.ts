@@ -1,6 +1,6 @@
 import type { pbCollectionInfo_WX } from '#netData';
 import type { Answers } from '#sample';
-import { fullBagsOf, oneOf, sample } from '#sample';
+import { fullBagsOf, oneOf, oneOfEach, sample } from '#sample';
 import { ChipOper } from './ChipOper';
 import { Antiques, FREE } from './shelves/Antiques';
 import { ChipBench } from './shelves/ChipBench';
@@ -54,6 +54,10 @@ export default sample((player): Answers => {
     heroChanged: (hero) => {
       if (!shelves.mayHold(hero) && antiques.heldBy(hero.cardonlyid).length) shelves.empty(hero);
     },
+    outgrown: (hero) =>
+      shelves.mayHold(hero)
+        ? undefined
+        : { items: oneOfEach(antiques.heldBy(hero.cardonlyid).map(({ baseid }) => baseid)) },
     heroGone: (each) => shelves.empty(each),
     showsOf: ({ cardonlyid }) => ({
       collections: [

@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
-import { isOpenTo, once, sample, unfitOf } from '#sample';
+import { isOpenTo, once, oneOfEach, sample, unfitOf } from '#sample';
 
 const Refusal = { NO_ITEM: 1, NO_HERO: 2, CLOSED: 8 } as const;
 /** Kind of places that open one by one, for divine gear. */
@@ -32,6 +32,8 @@ export default sample((player) => {
     const place = places.find((each) => each['格子索引|d'] === row['index|d'] - FIRST_DIVINE);
     return place && !isOpenTo(player, hero, place) ? Refusal.CLOSED : (refusals[row['index|d']]?.(item, hero) ?? 0);
   };
+  const shedBy = (hero: stSingleCardInfo): readonly Item[] =>
+    player.wornBy(hero.cardonlyid).filter((item) => unfitFor(item, hero));
   const suitsOf = (worn: readonly Item[]): string[] =>
     player
       .table('mydb_item_equiptz_tbl')
@@ -43,8 +45,9 @@ export default sample((player) => {
   return {
     // One that has lost a star also loses what that had opened.
     heroChanged: (hero) => {
-      for (const item of player.wornBy(hero.cardonlyid)) if (unfitFor(item, hero)) player.takeOff(item.i64ItemID);
+      for (const { i64ItemID } of shedBy(hero)) player.takeOff(i64ItemID);
     },
+    outgrown: (hero) => ({ items: oneOfEach(shedBy(hero).map(({ dwBaseID }) => dwBaseID)) }),
     // A set to wear, and of each slot a better piece.
     begin: (level) =>
       player.gain(SLOTS.flatMap((slot) => [`${pieceFor(level, slot)}_3`, `${pieceFor(level, slot, 1)}_1`]).join('|')),

@@ -1,5 +1,5 @@
 import type { Answers } from '#sample';
-import { fullBagsOf, sample } from '#sample';
+import { fullBagsOf, oneOfEach, sample } from '#sample';
 import type { Hero } from './charms/CharmBag';
 import { CharmBag } from './charms/CharmBag';
 import { CharmDeeds, OPENS } from './charms/CharmDeeds';
@@ -48,6 +48,7 @@ export default sample((player): Answers => {
       bag.tell();
     },
     heroChanged: (hero) => bag.trim(hero),
+    outgrown: (hero) => ({ items: oneOfEach(bag.inShutCells(hero).map(({ baseId }) => baseId)) }),
     adds: (hero) => {
       const worn = bag.wornBy(hero).flatMap((charm) => bag.rowOf(charm) ?? []);
       const extra = worn.reduce((sum, row) => sum + row['额外战力|d'], 0);

@@ -1,5 +1,5 @@
 import type { Answers } from '#sample';
-import { sample } from '#sample';
+import { oneOfEach, sample } from '#sample';
 import { GrimoireRefusal, GrimoireShelf } from './shelf/GrimoireShelf';
 
 const Operation = { LEVEL: 0, RESET: 1, WEAR: 2 } as const;
@@ -20,6 +20,7 @@ export default sample((player): Answers => {
     hasPlaceFor: (id) => shelf.isKind(id),
     keeps: (id, count) => shelf.add(id, count),
     heroChanged: (hero) => shelf.closePlaces(hero),
+    outgrown: (hero) => ({ items: oneOfEach(shelf.inShutPlaces(hero).map(({ id }) => id)) }),
     heroGone: (hero) => shelf.takeFrom(hero),
     adds: (hero) => shelf.bonusOf(hero),
     '3.167': ({ cardonlyid, cardpos, costonlyids, onlyid, operate }) => {

@@ -34,6 +34,8 @@ const PETS = 123;
 export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   private _buildingType = -1;
   private _selectIndex = 0;
+  /** Whom the altar is to let go. */
+  private _coming: Candidate | null = null;
 
   constructor() {
     super(jiayuan3UI);
@@ -45,7 +47,7 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
       privilegeBuyOk: this.render,
       '13.66': this.render,
       '2.129': this.render,
-      updateCardState: this.render,
+      updateCardState: this._statesChanged,
     });
   }
 
@@ -65,18 +67,20 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   /** Puts them into the chosen place; whoever works elsewhere leaves that only when the player agrees. */
   addCardBuff(entry: Candidate): void {
     const { info, name, tpl } = entry;
-    const id = idOf(entry);
-    const at = HomeLandTools.getallBuildingInfoByType(id, tpl.appear);
-    const place = (): void => this._place(entry);
+    this._coming = null;
+    const at = HomeLandTools.getallBuildingInfoByType(idOf(entry), tpl.appear);
     const isAtAltar = at === ALTAR && entry.isCard;
+    if (info instanceof Card && !isAtAltar && info.dutyFor('workAtHome', true)) return;
+    const place = (): void => {
+      if (isAtAltar) this._callFromAltar(entry);
+      else this._place(entry);
+    };
     if (at < 0 || at === this._buildingType || CostMessageBox.getMe().getSelect(QUESTION)) {
-      if (isAtAltar) leaveAltar(id);
       place();
       return;
     }
     const desc = StrTools.getLocalText(WORKS_ELSEWHERE, [info instanceof Card ? info.Name : info.name, name]);
-    const fun = isAtAltar ? (): void => leaveAltar(id) : place;
-    CostMessageBox.getMe().open({ type: QUESTION, desc, isTips: true, isCost: false, fun });
+    CostMessageBox.getMe().open({ type: QUESTION, desc, isTips: true, isCost: false, fun: place });
   }
 
   closeCardBuff(body: Request<'2.206'>): void {
@@ -105,6 +109,7 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   }
 
   protected override afterOpen(): void {
+    this._coming = null;
     this.render();
     this._ui.cardList.scrollTo(0);
   }
@@ -116,6 +121,25 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     SysRef.homelandUpgrade.closeMe();
     if (appear === CardShangZhenType.PET) GameAction.open(PETS);
     else SysRef.cardBagManager.openMe();
+  }
+
+  /** The altar may ask first: the hero comes when it has let go. */
+  private _callFromAltar(entry: Candidate): void {
+    const card = CardTool.getCard(idOf(entry));
+    const slot = card ? (neighbours.conferGodManager?.getCardIndexByOnlyIdACamp(card.OnlyID, card.Camp) ?? -1) : -1;
+    if (!card || slot < 0) return;
+    this._coming = entry;
+    neighbours.conferGodManager?.reqOff(slot, card.Camp, card.OnlyID, card);
+  }
+
+  private _statesChanged(): void {
+    const { _coming: entry } = this;
+    const card = entry && CardTool.getCard(idOf(entry));
+    if (entry && card && !card.dutyFor('workAtHome')) {
+      this._coming = null;
+      this._place(entry);
+    }
+    this.render();
   }
 
   private _place(entry: Candidate): void {
@@ -145,11 +169,4 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     }
     if (nParam1 === Operate.REMOVE) SendMsgTools.messageLocalText(REMOVED);
   }
-}
-
-/** Only that: the player then places the hero with another tap. */
-function leaveAltar(id: number): void {
-  const card = CardTool.getCard(id);
-  const slot = card ? (neighbours.conferGodManager?.getCardIndexByOnlyIdACamp(id, card.Camp) ?? -1) : -1;
-  if (card && slot >= 0) neighbours.conferGodManager?.reqOff(slot, card.Camp, id, card);
 }

@@ -285,6 +285,9 @@ function isWanted(type: number, kind: number, all: readonly Candidate[]): boolea
   const { level = 0 } = HomeLandTools.getBuildingInfoByType(type) ?? {};
   if (HomeLandBuildTpl.queryBy(type, level)?.appear !== kind) return false;
   return all.some(
-    ([id, star]) => HomeLandTools.isAppearAndLevel(kind, star) && HomeLandTools.getallBuildingInfoByType(id, kind) < 0,
+    ([id, star]) =>
+      HomeLandTools.isAppearAndLevel(kind, star) &&
+      HomeLandTools.getallBuildingInfoByType(id, kind) < 0 &&
+      !(kind === HERO && CardTool.getCard(id)?.dutyFor('workAtHome')),
   );
 }

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, StrTools } from '#game';
+import { CardTool, Duty, StrTools } from '#game';
 import { CardShangZhenType } from './CardShangZhenType';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandCardTpl } from './HomeLandCardTpl';
@@ -16,7 +16,7 @@ export interface Candidate {
   readonly info: Card | PetView;
   readonly tpl: HomeLandCardTpl;
   readonly isShowBth: (typeof Offer)[keyof typeof Offer];
-  /** Works somewhere, in the building of this name. */
+  /** Is busy somewhere, mostly in the building of this name. */
   readonly showType: boolean;
   readonly name: string;
   /** The building that is asked about, and the place there. */
@@ -37,15 +37,16 @@ export function candidatesFor(type: number, place: number): Candidate[] {
     if (!tpl?.isAppear) return [];
     const id = idOf({ info });
     const at = HomeLandTools.getallBuildingInfoByType(id, appear);
+    const duty = 'OnlyID' in info && at < 0 ? info.dutyFor('workAtHome') : 0;
     const isHere = at === type && Number(HomeLandTools.getBuildIngByPos(type, place, appear)?.itemid) === id;
     return [
       {
         isCard,
         info,
         tpl,
-        isShowBth: isHere ? Offer.REMOVE : at >= 0 ? Offer.MOVE : Offer.PLACE,
-        showType: at >= 0,
-        name: HomeLandBuildTpl.lastOf(at)?.name ?? '',
+        isShowBth: isHere ? Offer.REMOVE : at >= 0 || duty ? Offer.MOVE : Offer.PLACE,
+        showType: at >= 0 || duty !== 0,
+        name: duty ? (duty === Duty.ON_LAND ? '领地' : '转换') : (HomeLandBuildTpl.lastOf(at)?.name ?? ''),
         buildType: type,
         index: place,
         desc: StrTools.formatHTML(isCard ? findsMore(tpl, type) : (tpl.descs[0] ?? ''), '#5A5A5A', 20),

@@ -116,6 +116,35 @@ test('who works in a building adds to it, and is kept until the player calls the
   expect(game.messages()).toEqual(['英雄正在等一次转换的结果，请先决定去留']);
 });
 
+test('whoever stands on the altar comes with one tap; who waits in an exchange says so', (game) => {
+  const confirmed = 900_000;
+  const waits = 900_001;
+  game.player.updateHero({ cardonlyid: confirmed, cardid: 100109, lev: 80 });
+  game.player.updateHero({ cardonlyid: waits, cardid: 100105, lev: 80 });
+  SysRef.conferGodManager.reqOn(1, 0, confirmed);
+  game.player.gain('207014_9');
+  Object.assign(SysRef.wishExchange, { _select: waits });
+  SysRef.sendRpcNotice('3.102', { cardonlyid: waits });
+  game.wait(100);
+  const panel = visit(game, BuildingType.SCHOOL);
+  game.tap(panel.listCard.cells[0]);
+  const { cardList } = game.shown(SysRef.homeLandSelectCard);
+  const call = (id: number): void => {
+    const at = cardList.array.findIndex(({ info }) => info === CardTool.getCard(id));
+    cardList.scrollTo(at);
+    game.wait(50);
+    game.messages();
+    game.tap(cardList.getCell(at)!, 'change');
+    game.wait(100);
+  };
+  call(waits);
+  expect([game.messages(), game.player.workOf(waits)]).toEqual([[expect.stringContaining('正在换缘')], 'exchange']);
+  call(confirmed);
+  game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
+  game.wait(300);
+  expect(game.player.workOf(confirmed)).toBe('home');
+});
+
 test('who works in a building adds to it for as long as they are there', (game) => {
   const OTHER = 4;
   const hero = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;

@@ -9,8 +9,8 @@ test('a hero goes back to its first form: free once a day, then for what was sho
     .map(({ OnlyID }) => OnlyID);
   const risen = (id: number) => {
     const { sign } = CardTool.getCard(id)!.Tpl;
-    const used = { juexue: [{ itemid: 300100, itemcount: 2 }], danyao: [{ itemid: 1, itemcount: 3 }] };
-    game.player.updateHero({ cardonlyid: id, cardid: sign * 100 + 6, lev: 90, insqua: 4, ...used });
+    const juexue = [{ itemid: 300100, itemcount: 2 }];
+    game.player.updateHero({ cardonlyid: id, cardid: sign * 100 + 6, lev: 90, insqua: 4, juexue });
   };
   for (const id of [first, second]) risen(id);
   game.player.gain('206021_10|701001_100000');
@@ -32,7 +32,7 @@ test('a hero goes back to its first form: free once a day, then for what was sho
     const { Level, Star } = CardTool.getCard(id)!;
     expect([Star, Level]).toEqual([5, 80]);
     const after = Object.keys(items).map((item) => game.player.count(Number(item)));
-    expect(items).toMatchObject({ 206009: 30, 637440: 3 });
+    expect(items).toMatchObject({ 206009: 30 });
     items[GOLD] -= price;
     expect(after.map((count, i) => count - before[i])).toEqual(Object.values(items));
     ItemGetPanel.getMe().closeMe();

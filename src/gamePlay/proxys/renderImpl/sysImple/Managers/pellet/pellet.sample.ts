@@ -1,3 +1,4 @@
+import type { stSingleCardInfo } from '#netData';
 import { oneOf, sample } from '#sample';
 
 const PILL = 396; // 英雄服用的灵丹（道具）
@@ -20,15 +21,18 @@ export default sample((player) => {
     return KINDS.map(({ itemid }) => Number(taken.find((each) => each.itemid === itemid)?.itemcount ?? 0));
   };
   const totalOf = (id: number): number => takenBy(id).reduce((sum, count) => sum + count, 0);
+  const danyaoOf = (counts: readonly number[]) => KINDS.map(({ itemid }, i) => ({ itemid, itemcount: counts[i] }));
+  /** How many its star allows, also one that is lent. */
+  const rowFor = (hero: stSingleCardInfo) =>
+    player.row('mydb_yingxiongdanyao_tbl', player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'] ?? 0);
   const save = (cardonlyid: number, counts: readonly number[]): void => {
-    player.updateHero({ cardonlyid, danyao: KINDS.map(({ itemid }, i) => ({ itemid, itemcount: counts[i] })) });
+    player.updateHero({ cardonlyid, danyao: danyaoOf(counts) });
     player.strengthChanged(cardonlyid);
   };
 
   const take = (id: number, item: number, count: number): number => {
     const hero = player.heroes.get(id);
-    const star = hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'];
-    const row = star && player.row('mydb_yingxiongdanyao_tbl', star);
+    const row = hero && rowFor(hero);
     if (!row || item !== pill || count < 1 || count > MOST) return Result.WRONG;
     const counts = takenBy(id);
     let taken = 0;
@@ -51,6 +55,13 @@ export default sample((player) => {
     returns: ({ cardonlyid }) => {
       const total = totalOf(cardonlyid);
       return total ? { items: `${pill}_${total}`, hero: { danyao: [] } } : undefined;
+    },
+    outgrown: (hero) => {
+      const counts = takenBy(hero.cardonlyid);
+      const row = rowFor(hero);
+      const kept = counts.map((count, i) => Math.min(count, row?.[KINDS[i].cap] ?? 0));
+      const over = counts.reduce((sum, count, i) => sum + count - kept[i], 0);
+      return over ? { items: `${pill}_${over}`, hero: { danyao: danyaoOf(kept) } } : undefined;
     },
     begin: (level) => {
       if (level >= OPENS) player.gain(`${pill}_30`);

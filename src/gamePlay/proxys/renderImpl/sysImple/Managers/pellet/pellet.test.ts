@@ -40,8 +40,7 @@ test('a hero takes pills up to what its star bears, grows by them, and gives the
 
 test('who has lost the stars for pills still gives them back', (game) => {
   const card = grown(game, 5);
-  game.player.updateHero({ cardonlyid: card.OnlyID, danyao: [{ itemid: 1, itemcount: 2 }] });
-  game.wait(100);
+  game.receive('3.46', { cardinfo: { ...card.Data, danyao: [{ itemid: 1, itemcount: 2 }] } });
   SysRef.cardMain.openCard(card);
   const page = game.open(SysRef.pelletManager);
   expect([page.btnEat.disabled, page.btnBack.visible, SysRef.pelletManager.checkTipCard(card)]).toEqual([

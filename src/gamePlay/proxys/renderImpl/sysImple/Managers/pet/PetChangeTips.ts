@@ -118,7 +118,8 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     if (pet && this._isTaken(pet)) {
       MessageBox.showMsg(StrTools.getLocalText(texts.worn), () => this._free(pet));
       this._ui.listPet.selectedIndex = -1;
-    } else this._showPair();
+    } else if (pet && !mayChange(this._hero)) this._ui.listPet.selectedIndex = -1;
+    else this._showPair();
   }
 
   /** What the chosen two come to. */
@@ -148,14 +149,18 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
   /** Whatever was in its place goes first. */
   private _putOn(): void {
     const { _hero: hero, _pet: pet } = this;
+    // It may have got something else to do since it was chosen.
+    if (!hero || !pet || !mayChange(CardTool.getCard(hero.OnlyID))) return;
     this.closeMe();
-    if (!hero || !pet) return;
     const before = this._info.type === Mode.HERO ? pet : SysRef.pet.getPetByCard(hero.OnlyID);
     if (before?.cardOnlyid) this._free(before);
     const body = { ntype: pet.sign, cardonlyid: hero.OnlyID };
     timer.frameOnce(FRAMES, this, () => this.sendRpcNotice('13.68', body));
   }
 }
+
+/** Whoever has a pet can have another one; others say what keeps them from it. */
+const mayChange = (hero: Card | null): boolean => !!hero && (!!hero.Data.petId || hero.canhavePet(true));
 
 /** What a pet would have with a hero. */
 function strengthWith(hero: Card, { attrs, sign }: PetTpl) {

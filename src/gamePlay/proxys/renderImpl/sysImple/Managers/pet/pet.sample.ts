@@ -22,6 +22,11 @@ export default sample((player) => {
       if (what === 'roleLevel') keeper.welcome();
     },
     adds: ({ cardonlyid }) => ({ pet: pets.withHero(cardonlyid) }),
+    heroChanged: (hero) => {
+      const stray = company.strayOf(hero);
+      if (stray) company.leave(stray, hero.cardonlyid);
+    },
+    outgrown: (hero) => ({ pet: company.strayOf(hero) }),
     heroGone: ({ cardonlyid }) => company.release(cardonlyid),
     '13.67': ({ ntype }) => player.result('13.67', keeper.activate(ntype)),
     '13.68': ({ cardonlyid, ntype }) => player.result('13.68', company.join(ntype, cardonlyid)),

@@ -228,3 +228,23 @@ test('only help from a pet can be new with a star', () => {
     ],
   ]);
 });
+
+test('a hero that can have no pet says so, before any pet is taken off', (game) => {
+  const busy = 900_000;
+  game.player.updateHero({ cardonlyid: busy, cardid: 100109, lev: 80 });
+  SysRef.conferGodManager.reqOn(1, 0, busy);
+  game.wait(100);
+  SysRef.cardMain.openCard(CardTool.getCard(busy)!);
+  SysRef.petChangeTips.open({ type: 1, title: '' });
+  const panel = game.shown(SysRef.petChangeTips);
+  panel.listPet.selectedIndex = panel.listPet.array.findIndex(({ cardOnlyid }) => !cardOnlyid);
+  expect([panel.listPet.selectedIndex, panel.btnSure.disabled]).toEqual([-1, true]);
+  game.confirm();
+  game.wait(100);
+  // The question had the way out.
+  expect(game.player.isHeld(busy)).toBe(false);
+  panel.listPet.selectedIndex = panel.listPet.array.findIndex(({ cardOnlyid }) => !cardOnlyid);
+  game.tap(panel.btnSure);
+  game.wait(300);
+  expect(game.player.heroes.get(busy)!.petId).toBeGreaterThan(0);
+});

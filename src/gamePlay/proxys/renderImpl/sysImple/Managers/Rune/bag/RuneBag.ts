@@ -102,12 +102,16 @@ export class RuneBag {
     }
   }
 
-  /** Taken back to fewer stars or levels a hero has fewer places. */
-  leaveShutPlaces(hero: stSingleCardInfo): void {
+  inShutPlaces(hero: stSingleCardInfo): readonly pbAmuletInfo[] {
     const open = this._places
       .filter((place) => isOpenTo(this._player, hero, place))
       .map((place) => place['格子索引|d']);
-    const shut = this.wornBy(hero).filter(({ pos }) => !open.includes(pos));
+    return this.wornBy(hero).filter(({ pos }) => !open.includes(pos));
+  }
+
+  /** Taken back to fewer stars or levels a hero has fewer places. */
+  leaveShutPlaces(hero: stSingleCardInfo): void {
+    const shut = this.inShutPlaces(hero);
     if (!shut.length) return;
     this._wear(
       hero,

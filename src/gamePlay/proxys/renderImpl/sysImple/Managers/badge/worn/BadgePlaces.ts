@@ -79,13 +79,16 @@ export class BadgePlaces {
 
   /** A hero who was taken back to fewer stars or levels has fewer places. */
   shut(hero: stSingleCardInfo): void {
-    const badges = hero.badges ?? [];
-    const shut = badges.findIndex(
+    const [badge] = this.inShutPlaces(hero);
+    if (!badge) return;
+    this.lay([badge]);
+    this._wear(hero, hero.badges!.indexOf(badge), NOBODY);
+  }
+
+  inShutPlaces(hero: stSingleCardInfo): readonly pbBadgeInfo[] {
+    return (hero.badges ?? []).filter(
       (badge, place) => isThere(badge) && !isOpenTo(this._player, hero, this._places[place]),
     );
-    if (shut < 0) return;
-    this.lay([badges[shut]]);
-    this._wear(hero, shut, NOBODY);
   }
 
   /** The best of the bag for each place, or a usual one. */

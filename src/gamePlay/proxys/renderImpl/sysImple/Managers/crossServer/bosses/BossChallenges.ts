@@ -71,7 +71,7 @@ export class BossChallenges {
     if (!player.teams[0].infos.length) return Refusal.NO_TEAM;
     const { count, star } = termsOf({ condi: boss.row['挑战条件|s'] });
     const able = [...player.heroes.values()].filter(
-      ({ cardid }) => (player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0) >= star,
+      (hero) => (player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'] ?? 0) >= star,
     );
     return able.length < count ? Refusal.UNMET : 0;
   }

@@ -53,12 +53,19 @@ export class CharmBag {
     return !!row && isOpenTo(this._player, hero, row);
   }
 
+  inShutCells(hero: Hero): readonly pbFateInfo[] {
+    return this.wornBy(hero).filter(({ cellIndex }) => !this.isOpen(hero, cellIndex));
+  }
+
   /** Taken back to fewer stars a hero has fewer cells. */
   trim(hero: Hero) {
-    const kept = this.wornBy(hero).filter(({ cellIndex }) => this.isOpen(hero, cellIndex));
-    if (kept.length === this.wornBy(hero).length) return;
-    this.lay(this.wornBy(hero).filter((charm) => !kept.includes(charm)));
-    this.saveWorn(hero, [...kept]);
+    const shut = this.inShutCells(hero);
+    if (!shut.length) return;
+    this.lay(shut);
+    this.saveWorn(
+      hero,
+      this.wornBy(hero).filter((charm) => !shut.includes(charm)),
+    );
     this.tell();
   }
 

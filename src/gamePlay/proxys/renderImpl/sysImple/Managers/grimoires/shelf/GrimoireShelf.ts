@@ -103,9 +103,13 @@ export class GrimoireShelf {
     this._update(cardonlyid);
   }
 
+  inShutPlaces(hero: stSingleCardInfo): readonly pbGrimoireInfo[] {
+    return this._readBy(hero).filter(({ cardpos }) => !isOpenTo(this._player, hero, this._places[cardpos]));
+  }
+
   /** Taken back to fewer stars or levels a hero has fewer places. */
   closePlaces(hero: stSingleCardInfo): void {
-    const shut = this._readBy(hero).filter(({ cardpos }) => !isOpenTo(this._player, hero, this._places[cardpos]));
+    const shut = this.inShutPlaces(hero);
     for (const book of shut) putBack(book);
     if (shut.length) this.changed([hero.cardonlyid]);
   }

@@ -1,4 +1,4 @@
-import type { pbPetInfo } from '#netData';
+import type { pbPetInfo, stSingleCardInfo } from '#netData';
 import type { Player } from '#sample';
 import { busyCode, isOpenTo, Pets } from '#sample';
 import { PetRefusal } from './PetRefusal';
@@ -26,6 +26,11 @@ export class PetCompany {
     this.show(id, pet);
     this._pets.changed([pet]);
     return 0;
+  }
+
+  /** The pet of a hero that has no place for one, such as one whose star was only lent; 0 is none. */
+  strayOf(hero: stSingleCardInfo): number {
+    return hero.petId && !(this._place && isOpenTo(this._player, hero, this._place)) ? hero.petId : 0;
   }
 
   leave(sign: number, id: number): number {
