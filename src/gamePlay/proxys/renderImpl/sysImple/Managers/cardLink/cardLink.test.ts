@@ -41,7 +41,9 @@ test('a young hero fights with the star of an old one, as strong as the server s
 });
 
 test('all that only the lent star allowed comes back, as the player was told before', (game) => {
-  const [id, lender, fresh] = [900_102, 900_103, 900_104];
+  const id = 900_102;
+  const lender = 900_103;
+  const fresh = 900_104;
   const young = () => CardTool.getCard(id)!;
   game.player.updateHero({ cardonlyid: id, cardid: YOUNG, lev: 80, insqua: 4 });
   game.player.updateHero({ cardonlyid: lender, cardid: 100313, lev: 200, insqua: 6 });
