@@ -58,6 +58,8 @@ export type Answers = {
    * with a `Pledge`: who has ordered it gets it, however late the money comes.
    */
   sells?(recharge: number, exts: string): boolean | Pledge;
+  /** Goals that end with this day and would be reached with so much more money, by their ids, with what they bring: it may come too late. */
+  reaches?(recharge: number): ReadonlyMap<number, string>;
   /**
    * A payment in money has arrived, by its row of "mydb_recharge_tbl". It counts from when it was ordered, in server seconds. Whoever
    * keeps a `Pledge` instead isn't told.

@@ -140,6 +140,14 @@ export class Event {
     for (const item of this._items) if (item['关键字4描述|s'] === what) this.add(item, count);
   }
 
+  /** Its goals that so much more of a deed would reach, with what they bring. */
+  reachedWith(what: Deed, count: number): [id: number, items: string][] {
+    return this._items
+      .filter((item) => item['关键字4描述|s'] === what && this._stateOf(item) === GoalState.OPEN)
+      .filter((item) => this.countOf(item) + count >= this._needOf(item) * (this.claimed(item) + 1))
+      .map((item) => [item['索引|d'], item['奖励物品（战）|s']]);
+  }
+
   /** Pays for finished tasks that nobody has claimed: with the day they begin anew. */
   payTasks(): void {
     for (const item of this._items) {

@@ -110,6 +110,13 @@ export class Events {
     this._tellDots();
   }
 
+  /** Goals of events that end with this day, which so much more of a deed would reach, by their ids. */
+  reachedWith(what: Deed, count: number): ReadonlyMap<number, string> {
+    const midnight = this._player.beginOf(this._player.today + 1);
+    const ending = [...this._events.values()].filter((event) => event.isSeen && event.endtime === midnight);
+    return new Map(ending.flatMap((event) => event.reachedWith(what, count)));
+  }
+
   claim(mainid: number, subid: number, times: number): void {
     const code = this._find(mainid)?.claim(subid, times) ?? Claim.EC_OPEN;
     this._player.send('28.12', { mainid, subid, code, num: times });

@@ -1,5 +1,6 @@
 import type { Answers, Pledge } from '../Answers';
 import { postOf } from '../players/Post';
+import { dayOf } from './calendar';
 import type { Role } from './Role';
 import type { Samples } from './Samples';
 
@@ -12,6 +13,8 @@ export interface Order {
   /** Server seconds. */
   readonly time: number;
   readonly pledges: Pledges;
+  /** What its money would reach of goals that end with this day. */
+  readonly goals: ReadonlyMap<number, string>;
 }
 
 /** What is sold only for a while, by who sells it. */
@@ -21,6 +24,8 @@ type Pledges = ReadonlyMap<Answers, Pledge>;
 export class Orders {
   /** By row, when each was paid, and until when it was sold. */
   private readonly _paid = new Map<number, { readonly time: number; readonly until: number }[]>();
+  /** Goals that late money has reached: each counts once for a day. */
+  private readonly _reached = new Set<string>();
 
   constructor(
     private readonly _role: Role,
@@ -43,11 +48,14 @@ export class Orders {
     // Just after midnight the new day sells.
     this._role.turnDay();
     const pledges = this.pledgesOf(recharge, exts);
-    return pledges && { recharge, exts, time: this._role.now, pledges };
+    if (!pledges) return null;
+    const goals = this._samples.with('reaches').flatMap((sample) => [...(sample.reaches?.(recharge) ?? [])]);
+    return { recharge, exts, time: this._role.now, pledges, goals: new Map(goals) };
   }
 
   /** Its money has come. False when nothing is left of it: others were paid for meanwhile. */
-  settle({ exts, pledges, recharge, time }: Order): boolean {
+  settle(order: Order): boolean {
+    const { exts, pledges, recharge, time } = order;
     const { _role: role } = this;
     role.turnDay();
     const goods = [...pledges.values()].filter(({ items }) => items);
@@ -59,8 +67,17 @@ export class Orders {
     if (!isInTime && others >= left) return false;
     this._paid.set(recharge, [...paid, { until, time: role.now }]);
     this.deliver(recharge, exts, time, isInTime ? new Map() : pledges);
-    if (!isInTime) this._send(recharge, goods);
+    const items = [...(isInTime ? [] : goods.map((pledge) => pledge.items)), ...this._reachedBy(order)];
+    if (items.length) this._send(recharge, items.join('|'));
     return true;
+  }
+
+  private _reachedBy({ goals, time }: Order): string[] {
+    const day = dayOf(time);
+    if (day === this._role.today) return [];
+    const fresh = [...goals].filter(([id]) => !this._reached.has(`${day} ${id}`));
+    for (const [id] of fresh) this._reached.add(`${day} ${id}`);
+    return fresh.map(([, items]) => items);
   }
 
   /** Tells all who have to do with it, but for those whose pledge is over. */
@@ -73,10 +90,9 @@ export class Orders {
     this._role.reckon();
   }
 
-  private _send(recharge: number, goods: readonly Pledge[]): void {
+  private _send(recharge: number, items: string): void {
     const name = this._role.row('mydb_recharge_tbl', recharge)?.['备注|s'];
-    const text = `你付款时《${name}》还在，钱到时已经收起了。当时看到的，随信送到。`;
-    const items = goods.map((pledge) => pledge.items).join('|');
-    postOf(this._role).send(this._role, { title: '晚到的货', text, items });
+    const text = `《${name}》的钱到晚了一步。按你付款那会儿算，该有的随信送到。`;
+    postOf(this._role).send(this._role, { title: '晚到的付款', text, items });
   }
 }

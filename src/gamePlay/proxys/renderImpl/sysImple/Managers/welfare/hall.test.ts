@@ -129,7 +129,7 @@ test('the offer of a day that is paid after midnight is still the one that was s
   game.wait(1000);
   const [letter] = postOf(game.player)
     .of(game.player)
-    .filter(({ title }) => title === '晚到的货');
+    .filter(({ title }) => title === '晚到的付款');
   const [first] = game.player.table('mydb_leijidenglu_tbl');
   expect([letter.items, panel.btnBuy.disabled]).toEqual([asList(first['限时特惠奖励|s']), false]);
 });
