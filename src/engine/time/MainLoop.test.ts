@@ -24,7 +24,8 @@ test.each([
   ['a device that was set back', 16, -HOUR, 16, false],
   ['a night whose frames’ clock went on', 8 * HOUR, 8 * HOUR, 8 * HOUR, true],
   ['a night in which it stood still', 16, 8 * HOUR, 8 * HOUR, true],
-  ['a minute in which it stood still', 16, 60_000, 60_000, false, true],
+  ['a moment in which it stood still', 16, 10_000, 10_000, false, true],
+  ['a minute in which it stood still, or the device was set ahead,', 16, 60_000, 60_000, true, true],
   ['a device that was set ahead, or slept before our eyes,', 16, 60_000, 16, true],
 ])('%s takes its time', (_, counted, passed, elapsed, wakes, leaves = false) => {
   resetEngine();
