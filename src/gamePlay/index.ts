@@ -30,6 +30,6 @@ export const gamePlayCode: GamePlayCode = {
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());
     // Hosts cut the line of a game that they hide.
     EventBridge.getMe().on('sceneChange', ReconnectTip.getMe(), () => ReconnectTip.getMe().checkReconnect());
-    startFeatures(features, records);
+    return new Promise((done) => startFeatures(features, records, done));
   },
 };

@@ -89,7 +89,7 @@ function figures(): () => void {
 }
 
 function players(): () => void {
-  const painter = new Painter(stage, { background: {}, render() {} } as never);
+  const painter = new Painter(stage, { background: {}, context: {}, render() {} } as never);
   mainLoop.draw = () => painter.draw();
   loader.set('hero.sk', 'json', file);
   loader.set('hero.png', 'image', new Texture(new Page(document.createElement('canvas'), 1, 1)));

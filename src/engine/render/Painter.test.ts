@@ -6,7 +6,6 @@ import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
 import { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
-import { host } from '../host/Host';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
@@ -26,9 +25,11 @@ beforeEach(() => {
   let seen = '';
   const tell = ({ constructor: { name }, visible, children }: Container): string =>
     `${visible ? '' : 'hidden '}${name.replace(/^_/, '')}${children.length ? `(${children.map(tell).join(' ')})` : ''}`;
-  const canvas = { getContext: () => ({ drawImage: () => {} }) };
-  const renderer = { background: {}, canvas, render: (root: Container) => (seen = tell(root.children[0])) };
-  vi.spyOn(host, 'makeCanvas').mockReturnValue(canvas as never);
+  const render = (what: Container | { container: Container }): void => {
+    const root = 'container' in what ? what.container : what;
+    seen = tell(root.children[0]);
+  };
+  const renderer = { background: {}, context: {}, render };
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
   drawn = () => {

@@ -1,8 +1,32 @@
 import type { Sprite } from '../display/Sprite';
+import { inSlices } from '../time/inSlices';
 import { TextSprite } from './TextSprite';
 
-/** Measures and draws all texts below anew: another font has come. */
+/** So many shown texts are drawn in one frame. */
+const AT_ONCE = 10;
+
+/** Measures and draws all texts below anew: another font has come. The player goes on meanwhile. */
 export function refreshTexts(below: Sprite): void {
-  if (below instanceof TextSprite) below.fontChanged();
-  for (const list of [below.parts, below.children, below.partsAbove]) for (const sprite of list) refreshTexts(sprite);
+  inSlices(0, refreshed([...textsBelow(below)]));
+}
+
+function* refreshed(texts: readonly TextSprite[]): Generator<undefined, void> {
+  let drawn = 0;
+  for (const text of texts) {
+    if (text.destroyed) continue;
+    text.fontChanged();
+    if (isShown(text) && ++drawn % AT_ONCE === 0) yield;
+  }
+}
+
+function* textsBelow(below: Sprite): Generator<TextSprite> {
+  if (below instanceof TextSprite) yield below;
+  for (const list of [below.parts, below.children, below.partsAbove])
+    for (const sprite of list) yield* textsBelow(sprite);
+}
+
+/** What is hidden is drawn when it shows. */
+function isShown(sprite: Sprite): boolean {
+  for (let above: Sprite | null = sprite; above; above = above.parent) if (!above.visible) return false;
+  return true;
 }

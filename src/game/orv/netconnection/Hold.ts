@@ -1,3 +1,4 @@
+import { inSlices } from '#engine';
 import type { LateTables } from '../../resource/loader/LateTables';
 
 interface Held {
@@ -6,7 +7,7 @@ interface Held {
   readonly priority: number | null;
 }
 
-type Deliver = (cmd: string, body: unknown, priority: number | null) => void;
+type Tell = (cmd: string, body: unknown, priority: number | null) => void;
 
 /** The end of what a login brings. */
 const loginEnd = '2.47';
@@ -18,19 +19,24 @@ const ping = '2.48';
 /** After these the server sends nothing more: account frozen, logged in elsewhere, kicked. */
 const farewells = ['1.15', '1.16', '1.25'];
 
+/** Ms of a frame in which features hear them: a login brings hundreds. */
+const SLICE = 50;
+
 /**
  * Keeps what the game server sends at login until the city stands and can show it. What comes after that, such as what was lost with
  * the last connection, waits for the late tables: any feature may need them to understand it.
  */
 export class Hold {
   private _held: Held[] = [];
+  /** So many of them are being delivered. */
+  private _due = 0;
   private _isHolding = false;
   private _isLoggedIn = false;
   private _isReady = false;
   private _lacksTables = false;
 
   constructor(
-    private readonly _deliver: Deliver,
+    private readonly _tell: Tell,
     private readonly _tables: Pick<LateTables, 'areHere' | 'when'>,
   ) {}
 
@@ -39,9 +45,15 @@ export class Hold {
     return this._isReady;
   }
 
+  /** Features have yet to hear what has come. */
+  get isDelivering(): boolean {
+    return this._due > 0;
+  }
+
   /** A new connection: what is left belongs to the old one. */
   reset(): void {
     this._held = [];
+    this._due = 0;
     this._isHolding = false;
     this._isLoggedIn = false;
     this._lacksTables = false;
@@ -50,6 +62,7 @@ export class Hold {
   /** The role logs in to the game server. */
   start(): void {
     this._held = [];
+    this._due = 0;
     this._isHolding = true;
     this._isLoggedIn = true;
   }
@@ -64,17 +77,16 @@ export class Hold {
   release(): void {
     this._isHolding = false;
     if (this._tables.areHere) {
-      this._deliverAll();
+      this._deliver(this._held.length);
       return;
     }
     this._lacksTables = true;
-    const end = this._held.findIndex(({ cmd }) => cmd === loginEnd) + 1 || this._held.length;
-    this._deliverAll(this._held.splice(0, end));
     this._tables.when(() => {
       this._lacksTables = false;
       // Another login may have begun.
-      if (!this._isHolding) this._deliverAll();
+      if (!this._isHolding) this._deliver(this._held.length);
     });
+    this._deliver(this._held.findIndex(({ cmd }) => cmd === loginEnd) + 1 || this._held.length);
   }
 
   take(cmd: string, body: unknown, priority: number | null): void {
@@ -82,14 +94,29 @@ export class Hold {
     // Nothing would come to end the wait.
     if (this._isHolding && isLast) this.reset();
     const isUrgent = isLast || cmd === pong || (cmd === ping && !this._held.length);
-    const waits = this._isHolding || (this._lacksTables && !isUrgent);
-    if (waits) this._held.push({ cmd, body, priority });
-    else this._deliver(cmd, body, priority);
+    const waits = this._isHolding || ((this._lacksTables || this.isDelivering) && !isUrgent);
+    if (!waits) {
+      this._tell(cmd, body, priority);
+      return;
+    }
+    this._held.push({ cmd, body, priority });
+    if (this.isDelivering && !this._lacksTables) this._due++;
   }
 
-  /** In the order of arrival. */
-  private _deliverAll(held = this._held.splice(0)): void {
-    for (const { cmd, body, priority } of held) this._deliver(cmd, body, priority);
+  /** The first ones, in the order of arrival. */
+  private _deliver(count: number): void {
+    const { isDelivering } = this;
+    this._due = count;
+    if (!isDelivering) inSlices(SLICE, this._deliveries());
+  }
+
+  private *_deliveries(): Generator {
+    while (this._due > 0) {
+      const { cmd, body, priority } = this._held.shift()!;
+      this._due--;
+      this._tell(cmd, body, priority);
+      yield;
+    }
   }
 }
 

@@ -194,6 +194,10 @@ export class NetConnectLeader extends Leader {
   }
 
   private _tellOutcome(): void {
+    if (this._hold.isDelivering) {
+      timer.once(RETELLING, this, this._tellOutcome);
+      return;
+    }
     this._turns.told();
     this.send(this._isRetold ? 'requestRetold' : 'requestLost', null);
   }

@@ -137,6 +137,7 @@ export class Preloading {
     await this._loadPackage('gamePlay', 563 /* 正在前往雾泽 */, 5, '加载程序错误');
     GamePlay.code = await this._loadCode();
     this._leader.send('gamePlayLoaded', null);
+    await GamePlay.started;
     ResourceStored.mapCfg = readMapConfig(
       await this._need(mapCfg, 569 /* 正在整理典籍 */, 6, '加载地图配置文件错误: mapCfg'),
     );

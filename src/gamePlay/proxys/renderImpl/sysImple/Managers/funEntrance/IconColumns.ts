@@ -1,5 +1,5 @@
 import type { Rectangle, Sprite } from '#engine';
-import { Rectangle as Area, LayoutBox } from '#engine';
+import { Rectangle as Area, LayoutBox, timer } from '#engine';
 
 /** From one icon to the next. */
 const STEP = { x: 104, y: 116 };
@@ -9,12 +9,16 @@ const COLUMNS = 6;
 const LINES = 8;
 /** When there are more, all are smaller, and one more column has room. */
 const SMALL = 0.8;
+/** So many of the folded ones are drawn in one frame. */
+const AT_ONCE = 3;
 
 /** The icons at a side of the city: from top to bottom, then in further columns. "change" tells that some came or went. */
 export class IconColumns extends LayoutBox {
   /** Icons in a column. */
   rows = 5;
   private _folded = true;
+  /** So many of the folded ones are drawn. */
+  private _ready = 0;
 
   /** Shows the first column alone. */
   get folded(): boolean {
@@ -62,7 +66,17 @@ export class IconColumns extends LayoutBox {
     });
     const hidesSome = this._folded && shown.length > rows;
     this.clip = hidesSome ? firstColumn(rows) : null;
+    this.leaveOut(this.hidden.slice(this._ready));
+    if (this._ready < this.hidden.length) timer.frameLoop(1, this, this._prepare);
     this.emit('change');
+  }
+
+  /** A few a frame, while nobody sees them: so neither the city nor its unfolded icons wait for all at once. */
+  private _prepare(): void {
+    if (!this.visible) return;
+    this._ready += AT_ONCE;
+    this.leaveOut(this.hidden.slice(this._ready));
+    if (this._ready >= this.hidden.length) timer.clear(this, this._prepare);
   }
 }
 
