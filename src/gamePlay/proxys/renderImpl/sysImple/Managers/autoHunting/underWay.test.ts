@@ -75,6 +75,19 @@ test('a victory told in the city leads to the next boss, and so does a defeat to
   game.shown(SysRef.stageField);
 });
 
+test('a victory told in the city does not call the next boss by itself', (game) => {
+  fightElsewhere(game);
+  SysRef.stageField.checkFinishChlg();
+  game.wait(3000);
+  const victory = StageSucPanel.getMe();
+  game.shown(victory);
+  // From later stages on the next one follows when the time is up.
+  Object.assign(victory, { _practiceFloor: 0 });
+  (victory as unknown as { cd4Close(rest: number): void }).cd4Close(0);
+  game.wait(1000);
+  expect([victory.isOpen, SysRef.stageField.combating, passed(game)]).toEqual([false, false, 1]);
+});
+
 test('a battle that comes while the player only watches one takes the screen, and keeps it', (game) => {
   const { combatChlgManager, funEntranceManager, previewInsField, stageField } = SysRef;
   const preview = () => SysRef.sendRpcNotice('7.37', { indexval: 1011001 });

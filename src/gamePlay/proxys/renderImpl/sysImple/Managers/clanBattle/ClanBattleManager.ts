@@ -145,7 +145,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     if (!foeName) return this._rests ? '今晚轮空' : '对手尚未排定';
     const name = StrTools.asWritten(foeName);
     const isOver = (this._today?.rest ?? 1) <= 0;
-    return isOver ? `今晚对阵${name}，星数${starVal}比 ${foeStarVal}` : `今晚的对手：${name}`;
+    return isOver ? `今晚对阵${name}，星数${starVal}比${foeStarVal}` : `今晚的对手：${name}`;
   }
 
   /** Tonight's battles have begun, and nobody is left for the guild. */

@@ -262,7 +262,7 @@ test('whoever looks on as a battle ends sees at once what it has brought', (game
   game.wait(2 * 3_600_000);
   const score = leagueOf(player).scores.get(guild.id)!;
   expect([score > 0, labScore.text]).toEqual([true, expect.stringContaining(`${score}分`)]);
-  expect(labFoe.text).toMatch(/^今晚对阵.+，星数 [1-9]\d* 比 \d+$/);
+  expect(labFoe.text).toMatch(/^今晚对阵.+，星数[1-9]\d*比\d+$/);
 });
 
 test('whoever looks at the match as it ends reads how, and nobody can be challenged any more', (game) => {

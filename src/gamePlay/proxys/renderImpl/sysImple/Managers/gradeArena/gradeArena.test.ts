@@ -123,6 +123,12 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   expect(game.player.count(COIN)).toBe(after);
   game.wait(6 * HOUR);
   expect(screen.labTime.text).toBe('本届比赛已结束');
+  // Nobody counts down to what is over.
+  game.open(JZJCTGuessPanel.getMe());
+  game.sent('32.9');
+  game.wait(10_000);
+  expect([game.sent('32.9'), guess.labRest.text]).toEqual([[], '本届巅峰赛已落幕']);
+  JZJCTGuessPanel.getMe().closeMe();
   game.announced(JZJCTTopPanel.getMe());
   // Battles make room for others; what is told of them stays.
   for (let i = 1; i <= 1000; i++) archiveOf(game.player).keep({ id: -i, time: 0, record: {} });

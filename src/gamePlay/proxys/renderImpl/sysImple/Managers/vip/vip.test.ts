@@ -122,3 +122,19 @@ test('each level gives what it promises', ({ player }) => {
   );
   expect(wrong).toEqual([]);
 });
+
+test('the pack of the day is sold once, and the next day has another one', (game) => {
+  const { dailyPick } = SysRef;
+  const panel = game.open(dailyPick);
+  const today = panel.labName.text;
+  const recharge = game.player.table('mydb_meirijingxuan_tbl').find((row) => row['礼包名称|s'] === today)![
+    '充值档位|d'
+  ];
+  game.tap(panel.btnBuy);
+  game.tap(game.shown(SysRef.testRecharge).btnConfirm);
+  game.wait(2000);
+  expect([panel.btnBuy.visible, panel.labBought.visible, game.player.sells(recharge)]).toEqual([false, true, false]);
+  game.wait(DAY);
+  const { btnBuy, labName } = game.open(dailyPick);
+  expect([btnBuy.visible, labName.text === today]).toEqual([true, false]);
+});
