@@ -3,13 +3,18 @@ import { numbers, summed } from '../lists';
 /** What has really gone into a thing, where its tables would list something else: items and their counts in turn. */
 export type Receipt = readonly number[];
 
-/** What comes back for a thing; `listed` is what the tables say for it as it is now. Whatever gives something back asks here. */
-export const paidFor = (listed: string, receipt: Receipt = []): string =>
-  summed(receipt.map((item, i) => (i % 2 ? '' : `${item}_${receipt[i + 1]}`)).join('|') || listed);
+/** Nothing has gone into it, whatever the tables say. */
+const FREE: Receipt = [0, 0];
 
-/** What the thing carries from now on: nothing as long as the tables say the same. */
+/** What comes back for a thing that may have been another one; `listed` is what the tables say for it as it is now. */
+export const paidFor = (listed: string, receipt: Receipt = []): string =>
+  less(receipt.map((item, i) => (i % 2 ? '' : `${item}_${receipt[i + 1]}`)).join('|') || listed, '');
+
+/** What the thing carries from now on: no receipt as long as the tables say the same. */
 export function receiptFor(paid: string, listed: string): number[] {
-  return less(paid, listed) || less(listed, paid) ? numbers(less(paid, '')).flat() : [];
+  if (!less(paid, listed) && !less(listed, paid)) return [];
+  const receipt = numbers(less(paid, '')).flat();
+  return receipt.length ? receipt : [...FREE];
 }
 
 /** What the first list has more than the second. */

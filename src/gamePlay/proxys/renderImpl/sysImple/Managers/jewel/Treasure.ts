@@ -69,7 +69,7 @@ export const powerOf = (treasure: Treasure, camp = -1): number =>
 
 /** What a reset gives back: what was paid, whatever it was then. */
 export function backOf({ dwBaseId, param1, param2, swattridpreview: paid = [] }: Treasure): readonly ItemEntry[] {
-  if (paid.length) return paid.flatMap((item, i) => (i % 2 ? [] : { dwBaseId: item, dwCount: paid[i + 1] }));
+  if (paid.length) return paid.flatMap((item, i) => (i % 2 || !item ? [] : { dwBaseId: item, dwCount: paid[i + 1] }));
   const listed = [
     ...(JewelIntenTpl.of(dwBaseId, param1)?.backItem ?? []),
     ...(JewelUpgradeTpl.of(dwBaseId, param2)?.returnMat ?? []),
