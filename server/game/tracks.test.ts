@@ -17,6 +17,7 @@ const CURVE = [
   [HUNDRED, 115],
 ] as const;
 const SUPPLIES = 0; // 商店类型 of 杂货铺
+const RELICS = 33; // 功能编号 of 法器
 
 const levelOn = (day: number): number => {
   const next = CURVE.findIndex(([until]) => until >= day);
@@ -156,3 +157,21 @@ test.each(funds)(
     expect(Math.max(...last.values())).toBeLessThanOrEqual(HUNDRED);
   },
 );
+
+/** Power of who pays nothing on the last of the hundred days. */
+const POWER = 500_000;
+
+test('what opens by strength opens within the hundred days', () => {
+  const most: Readonly<Record<string, number>> = { power: POWER, heroLevel: levelOn(HUNDRED) };
+  const rankTasks = book.table('mydb_juewei_tbl').flatMap((row) => row['爵位升级任务|s'].split('|').map(Number));
+  const relicTasks = book
+    .table('mydb_chengjiu_tbl')
+    .flatMap((row) => (row['功能编号|d'] === RELICS ? row['索引|d'] : []));
+  const late = [...rankTasks, ...relicTasks].flatMap((id) => {
+    const task = book.row('mydb_chengjiu_tbl', id);
+    return task && task['完成次数|d'] > (most[task['目标类型|s']] ?? Number.POSITIVE_INFINITY)
+      ? task['目标名称|s']
+      : [];
+  });
+  expect(late).toEqual([]);
+});
