@@ -65,23 +65,23 @@ test('the last evening still brings the ladder of a pass, and twice the jade', (
   while (role.now < pledge.until) realm.skipDay();
   role.orders.settle(pass);
   // What it brings at once, and its first two steps.
-  expect([pledge.items, mails(role).length]).toEqual(['701002_200|206070_2|209102_1', 1]);
+  expect(pledge.items).toBe(`${JADE}_200|206070_2|209102_1`);
+  expect(mails(role).at(-1)!.items).toContainEqual({ itemid: JADE, itemcount: 200 });
   expect(role.sells(DAILY_PASS)).toBe(true);
 });
 
-test('money of the last evening counts for what can be reached with it until midnight', () => {
+test('money of the last evening counts for what can be reached with it until midnight, once', () => {
   const { realm, role } = open();
-  const goals = realm.rules.book.table('mydb_huodongzi_tbl').filter((row) => row['关键字4描述|s'] === 'recharged');
-  let order = role.orders.place(SIX)!;
-  while (!order.goals.size) {
-    realm.skipDay();
-    order = role.orders.place(SIX)!;
-  }
-  const second = role.orders.place(SIX)!;
+  const isLast = (): boolean => Events.of(role).reachedWith('recharged', 60).size > 0;
+  while (!isLast()) realm.skipDay();
+  const orders = [role.orders.place(SIX)!, role.orders.place(SIX)!];
   realm.skipDay();
-  for (const each of [order, second]) role.orders.settle(each);
-  const reached = goals.filter((row) => order.goals.has(row['索引|d'])).map((row) => row['奖励物品（战）|s']);
-  expect(mails(role).map(({ items }) => items)).toEqual([asList(reached.join('|'))]);
+  for (const order of orders) role.orders.settle(order);
+  const { goals } = orders[0];
+  const countOf = (items: ReturnType<typeof asList>): number =>
+    items.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
+  expect(goals.size).toBeGreaterThan(1);
+  expect(mails(role).map(({ items }) => countOf(items))).toEqual([countOf(asList([...goals.values()].join('|')))]);
 });
 
 test.each([

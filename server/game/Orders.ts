@@ -14,7 +14,7 @@ export interface Order {
   readonly time: number;
   readonly pledges: Pledges;
   /** What its money would reach of goals that end with this day. */
-  readonly goals: ReadonlyMap<number, string>;
+  readonly goals: ReadonlyMap<string, string>;
 }
 
 /** What is sold only for a while, by who sells it. */
@@ -49,8 +49,10 @@ export class Orders {
     this._role.turnDay();
     const pledges = this.pledgesOf(recharge, exts);
     if (!pledges) return null;
-    const goals = this._samples.with('reaches').flatMap((sample) => [...(sample.reaches?.(recharge) ?? [])]);
-    return { recharge, exts, time: this._role.now, pledges, goals: new Map(goals) };
+    const goals = new Map<string, string>();
+    for (const [i, sample] of this._samples.with('reaches').entries())
+      for (const [id, items] of sample.reaches?.(recharge) ?? []) goals.set(`${i} ${id}`, items);
+    return { recharge, exts, time: this._role.now, pledges, goals };
   }
 
   /** Its money has come. False when nothing is left of it: others were paid for meanwhile. */

@@ -14,6 +14,7 @@ export default sample((player) => {
 
   const tell = () =>
     player.send('28.147', { infos: [...claimed], day: player.serverDay, rmb, dailyrechargeyb: rmb / 10 });
+  const priceOf = (recharge: number): number => player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
   const claim = (index: number): number => {
     const row = gifts.find((each) => each['序号|d'] === index && !each['是否屏蔽|d']);
     if (!row) return Claim.ER_EXIST;
@@ -24,14 +25,9 @@ export default sample((player) => {
     player.award(row['奖励|s']);
     return Claim.ER_SUCC;
   };
+  const giftsOf = (day: number) => gifts.filter((row) => row['开服时间|d'] === day && !row['是否屏蔽|d']);
   const mailRest = (): void => {
-    const left = gifts.filter(
-      (row) =>
-        row['开服时间|d'] === paidDay &&
-        !row['是否屏蔽|d'] &&
-        rmb >= row['目标累充金额|d'] &&
-        !claimed.has(row['序号|d']),
-    );
+    const left = giftsOf(paidDay).filter((row) => rmb >= row['目标累充金额|d'] && !claimed.has(row['序号|d']));
     const items = left.map((row) => row['奖励|s']).join('|');
     if (items) postOf(player).send(player, { title: '每日累充', text: '充值那天的累充礼还没领，随信送到。', items });
   };
@@ -43,8 +39,15 @@ export default sample((player) => {
       claimed.clear();
       tell();
     },
-    paid: (recharge) => {
-      rmb += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    reaches: (recharge) => {
+      const reached = giftsOf(dayOf(player.serverDay, giftDays))
+        .filter((row) => rmb < row['目标累充金额|d'] && rmb + priceOf(recharge) >= row['目标累充金额|d'])
+        .map((row) => [row['序号|d'], row['奖励|s']] as const);
+      return new Map(reached);
+    },
+    paid: (recharge, _, ordered) => {
+      if (ordered < player.beginOf(player.today)) return;
+      rmb += priceOf(recharge);
       paidDay = dayOf(player.serverDay, giftDays);
       tell();
     },

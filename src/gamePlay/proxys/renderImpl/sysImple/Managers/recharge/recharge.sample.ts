@@ -16,6 +16,7 @@ export default sample((player) => {
     const prizelog = [...claimed].reduce((bits, id) => bits | (1 << id), 0);
     player.send('28.133', { rmbday, rmball, prizelog, isopen: true });
   };
+  const moneyOf = (recharge: number): number => (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
   const paidFor = (type: number): number => (type <= OF_DAY ? rmbday : rmball);
   const give = (row: (typeof rows)[number]) => {
     claimed.add(row['序号|d']);
@@ -37,9 +38,16 @@ export default sample((player) => {
       for (const row of rows) if (row['类型|d'] <= OF_DAY) claimed.delete(row['序号|d']);
       tell();
     },
-    paid: (recharge) => {
-      const money = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
-      rmbday += money;
+    reaches: (recharge) => {
+      const reached = rows
+        .filter((row) => row['类型|d'] <= OF_DAY && rmbday < row['返利金额需求|d'])
+        .filter((row) => rmbday + moneyOf(recharge) >= row['返利金额需求|d'])
+        .map((row) => [row['序号|d'], row['返利奖励|s']] as const);
+      return new Map(reached);
+    },
+    paid: (recharge, _, ordered) => {
+      const money = moneyOf(recharge);
+      if (ordered >= player.beginOf(player.today)) rmbday += money;
       rmball += money;
       for (const row of rows) {
         if (row['类型|d'] !== BY_ITSELF || rmbday < row['返利金额需求|d'] || claimed.has(row['序号|d'])) continue;
