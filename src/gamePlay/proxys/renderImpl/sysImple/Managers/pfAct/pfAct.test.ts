@@ -143,6 +143,20 @@ test('whoever follows the channel or keeps the game among favourites is rewarded
   expect([favouriteManager, followManager].map((perk) => perk.beforeOpen())).toEqual([false, true]);
 });
 
+test('the city has an entry for what the host offers', (game) => {
+  const asked: string[] = [];
+  host({ canFollow: true, canService: true, navi2Service: () => asked.push('service') });
+  game.receive('28.96', {});
+  game.receive('2.47');
+  game.wait(1000);
+  const entries = game.shown(SysRef.actEntranceManager).boxLT1.shown;
+  const names = entries.map(({ name }) => name);
+  expect(names).toEqual(expect.arrayContaining(['btnFollow', 'btnService']));
+  expect(names).not.toContain('btnAddFav');
+  entries[names.indexOf('btnService')].emit('click', {} as never);
+  expect(asked).toEqual(['service']);
+});
+
 test('a phone number is bound by a code', (game) => {
   const answers =
     (told: string) =>

@@ -1,5 +1,21 @@
-import { ItemGetPanel, JADE, SysRef } from '#game';
+import { pointer } from '#engine';
+import { ItemGetPanel, JADE, MessageBox, SysRef } from '#game';
 import { expect, test } from '#test';
+
+test('an impatient second tap on a card buys nothing, and asks nothing', (game) => {
+  game.player.gain(`${JADE}_5000`);
+  const panel = game.open(SysRef.heroSell);
+  const index = panel.listCards.array.findIndex(({ tpl }) => !tpl.rechargeID);
+  const { btnCoin } = panel.listCards.cells[index].nodes;
+  const { x, y } = btnCoin.localToGlobal(btnCoin.width / 2, btnCoin.height / 2);
+  for (const wait of [0, 350]) {
+    game.wait(wait);
+    pointer.down(x, y);
+    pointer.up(x, y);
+  }
+  game.wait(500);
+  expect([btnCoin.visible, MessageBox.getMe().isOpen, game.sent('28.60')]).toEqual([true, false, []]);
+});
 
 test('a card is turned, bought once, and gone with the next deal', (game) => {
   const { heroSell } = SysRef;

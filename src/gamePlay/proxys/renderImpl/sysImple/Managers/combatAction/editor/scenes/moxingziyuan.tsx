@@ -72,7 +72,10 @@ const viewer = (
       <Button var="btnModelOpen" kind="neutral" small left={10} top={10} label="换肤" visible={false} />
     </picture>
     <Row gap={12}>
-      <Choice var="cManualProg" label="手动" />
+      <Column gap={0}>
+        <box height={44} />
+        <Choice var="cManualProg" label="手动" />
+      </Column>
       <Column grow gap={0}>
         <box var="boxLabel" height={44}>
           {mark}
