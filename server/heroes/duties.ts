@@ -45,6 +45,12 @@ export function busyCode(player: Player, ids: readonly number[], use: HeroUse = 
   return duty ? BUSY + Math.abs(duty) : 0;
 }
 
+/** Whether heroes can stand side by side: those who serve another one don't fight, and of two that are linked one rests. */
+export function areFree(player: Player, ids: readonly number[], use: HeroUse = 'fight'): boolean {
+  const links = ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || []);
+  return new Set(links).size === links.length && !ids.some((id) => dutyOf(player, id, use));
+}
+
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {
   const { cardid, lev } = player.lifted(hero);

@@ -101,6 +101,11 @@ export class FullLine {
     return this._fit.some(({ cardonlyid }) => this.lifeOf(cardonlyid) > 0);
   }
 
+  /** All who were chosen can fight now. */
+  get isWhole(): boolean {
+    return this._infos.length > 0 && this._fit.length === this._infos.length;
+  }
+
   /** Goes into the terms of a battle, whose outcome has the new `lives`. */
   get terms(): Pick<Terms, 'line' | 'lives'> {
     const { _array: zhenfatype, _guardian: guardianspiritid, _fit: infos, _plan: beautyplan, guests, lives } = this;

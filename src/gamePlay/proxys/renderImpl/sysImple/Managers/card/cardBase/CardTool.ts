@@ -110,7 +110,7 @@ export class CardTool {
 
   /** Whether a hero may join the line-up that is edited; `addFunc` is what its editor asks besides. */
   static checkCanFmt(card: Card, tip = false, addFunc: ((card: Card) => boolean) | false | null = null): boolean {
-    if (neighbours.cardFukushoGrid?.isSISCard(card.OnlyID, tip)) return false;
+    if (card.dutyFor('fight', tip)) return false;
     return !addFunc || addFunc(card);
   }
 

@@ -158,10 +158,9 @@ export class LandFights {
   }
 
   private _faultOf(area: number): number {
-    const { heroes } = this._territory.line;
+    const { heroes, isWhole } = this._territory.line;
     const camps = this._player.row('mydb_Territory_tbl', area)!['上阵英雄限制|s'].split('|').map(Number);
-    const taken = this._territory.busy;
-    if (!heroes.length || heroes.some((hero) => taken.includes(hero))) return Ret.pbTerritoryErrCode_EC_FORMATION;
+    if (!isWhole) return Ret.pbTerritoryErrCode_EC_FORMATION;
     const campOf = (hero: number) =>
       this._player.row('mydb_cardobj_tbl', this._player.heroes.get(hero)?.cardid ?? 0)?.['阵营|d'] ?? -1;
     return heroes.every((hero) => camps.includes(campOf(hero)))

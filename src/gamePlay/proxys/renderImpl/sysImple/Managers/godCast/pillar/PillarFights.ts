@@ -77,9 +77,7 @@ export class PillarFights {
   private _faultOfLine(): number {
     const floors = this._floors;
     const { arts, guardian } = this._broughtBy();
-    if (!this._line.canFight) return PillarCode.EC_FORMATION;
-    // Somebody has gone, or has something else to do.
-    if (this._line.terms.line!.infos.length < this._line.heroes.length) return PillarCode.EC_FORMATION;
+    if (!this._line.canFight || !this._line.isWhole) return PillarCode.EC_FORMATION;
     const isUsed = (id: number): boolean =>
       floors.state.heroes.has(id) ||
       (this._line.guests.has(id) && floors.state.guests.some(({ cardonlyid }) => cardonlyid === id));

@@ -4,6 +4,7 @@ import { Actions, Button, Dialog, ItemBox } from '#kit';
 export default (
   <Dialog title="取下英雄">
     <label height={36} tone="soft" textAlign="center" text="取下后，英雄回到原来的等级" />
+    <label height={36} tone="soft" textAlign="center" text="只有现在才用得上的装备和灵丹等会退回" />
     <box width={470} height={170}>
       <ItemBox var="cardNow" side={120} x={50} />
       <label var="labLev0" x={30} y={130} width={160} height={36} bold textAlign="center" />

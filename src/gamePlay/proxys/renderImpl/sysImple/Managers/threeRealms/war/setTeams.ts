@@ -1,5 +1,6 @@
 import type { Asked } from '#game';
 import type { Player } from '#sample';
+import { areFree } from '#sample';
 import type { Line } from './Team';
 
 type Formation = Asked<'5.15'>['formations'][number];
@@ -34,7 +35,8 @@ function lineOf(player: Player, { beautyplanid, guardianspiritid, setinfos, zhen
   const kinds = infos.map(({ cardonlyid }) => Math.floor((player.heroes.get(cardonlyid)?.cardid ?? 0) / 100));
   const isMixed =
     new Set(kinds).size === infos.length && new Set(infos.map(({ postype }) => postype)).size === infos.length;
-  if (!isSound || !isMixed) return null;
+  const ids = infos.map(({ cardonlyid }) => cardonlyid);
+  if (!isSound || !isMixed || !areFree(player, ids)) return null;
   const [pos1, pos2, pos3] = ARTS.map((art) => setinfos.find(({ cardpos }) => cardpos === art)?.cardonlyid ?? 0);
   return {
     power: infos.reduce((sum, { cardonlyid }) => sum + player.powerOf(cardonlyid), 0),
