@@ -10,7 +10,7 @@ import type { Root } from './panel';
 import { NotchBand } from './panel';
 import { place, whole } from './place';
 import { PlacedDialog } from './popups';
-import { FullPicture, Scenery } from './scenery';
+import { Dusk, FullPicture, Scenery } from './scenery';
 import { stage } from './style';
 
 interface PlaceProps extends Common, Root {
@@ -51,7 +51,7 @@ export const ModePlace = ({
   ...root
 }: PlaceProps): SceneElement => (
   <box width={750} height={1334} top={0} bottom={0} ground="ink" decoration="无" mouseEnabled {...root}>
-    {fixed && <label bgColor="#0E1B24" {...whole} />}
+    <Dusk />
     {fixed ? (
       <box {...place(0, 0, stage.width, stage.height)} mouseThrough>
         {lower > 0 && <AtFoot share={lower} />}

@@ -7,6 +7,7 @@ import { ItemBox, ListRow } from './lists';
 import type { Root } from './panel';
 import { SubTabs } from './panel';
 import { whole } from './place';
+import { Dusk } from './scenery';
 import { stage } from './style';
 
 /** Of the sheet, and of a row. */
@@ -93,6 +94,7 @@ export function PassPanel({
   const foot = tabs ? 102 : 0;
   return (
     <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
+      <Dusk />
       <PassHead var="boxPass" {...whole}>
         <picture name="imgBg" skin="ui/common/bg_zhanling1.jpg" x={0} y={0} width={stage.width} height={stage.height} />
         <picture skin="veil" x={0} y={0} width={stage.width} height={SHEET + 20} />

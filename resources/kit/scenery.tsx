@@ -12,6 +12,9 @@ const LONG = 100;
 /** It begins behind the picture: scaled screens would show a line between them. */
 const UNDER = 4;
 
+/** Below a picture that covers the screen: while it loads, nothing of what was open before shows through. */
+export const Dusk = (): SceneElement => <label bgColor="#0E1B24" {...whole} />;
+
 interface SceneryProps extends PictureProps {
   /** Field of what goes on below it, where the client changes the picture. */
   foot?: string;

@@ -1,5 +1,5 @@
 import { ModelBox, ScaleButton } from '#classes';
-import { Button, Overlay, Progress, RedDot, Scenery } from '#kit';
+import { Button, Dusk, Overlay, Progress, RedDot, Scenery } from '#kit';
 import type { Skin } from '#skins';
 
 interface DoorProps {
@@ -97,6 +97,7 @@ const Way = ({ name, label, skin, dot, i }: { name: string; label: string; skin:
 
 export default (
   <Overlay decoration="无">
+    <Dusk />
     <Scenery skin="ui/clan/guildHome.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
     <Door name="btnGuardian" sign="守灵阁" dot="btnGuardianRed" at={[112, 474]} house={[190, 190]} />
     <Door name="btnMember" sign="议事堂" dot="imgTipApply" at={[375, 464]} house={[280, 230]} />

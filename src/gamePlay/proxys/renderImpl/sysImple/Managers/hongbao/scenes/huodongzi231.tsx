@@ -1,8 +1,9 @@
-import { FullPicture, Lead, Overlay, Progress, place, whole } from '#kit';
+import { Dusk, FullPicture, Lead, Overlay, Progress, place, whole } from '#kit';
 
 /** The rain itself. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <Dusk />
     <FullPicture skin="ui/rain/packetTree.webp" />
     <label bgColor="#2A0E1A" {...whole} alpha={0.35} text="" />
     <box var="boxHb" {...whole} mouseThrough>

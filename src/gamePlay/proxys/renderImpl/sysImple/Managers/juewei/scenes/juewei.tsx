@@ -11,7 +11,7 @@ import {
   RankList,
   ViewSwitcher,
 } from '#classes';
-import { Button, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
+import { Button, Dusk, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
 
 const SHEET = 740;
 /** So far a finger pulls from one rank to the next; four of them fill the hill. */
@@ -99,6 +99,7 @@ const Gain = ({ list, label, at, track = false }: { list: string; label: string;
 /** The way of ranks: an arch for each, and below them what the next one asks for and gives. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <Dusk />
     <picture var="imgGround" skin="ui/juewei/honourHill1.webp" {...place(0, 0, 750, 760)} />
     <picture var="imgRealm" skin="sign" {...place(317, 226, 110, 50)}>
       <label var="labRealm" {...whole} tone="gilt" textAlign="center" />

@@ -1,5 +1,5 @@
 import { LineBox } from '#classes';
-import { Button, FullPicture, Overlay, Progress, place, whole } from '#kit';
+import { Button, Dusk, FullPicture, Overlay, Progress, place, whole } from '#kit';
 import { ground, TileCell } from './_tile';
 
 /** Below all tiles: none is hidden by its neighbour's ground while they change places. */
@@ -43,6 +43,7 @@ const stars = [BAR / 2.4, (BAR * 1.6) / 2.4, BAR];
 /** The mirror game. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <Dusk />
     <FullPicture var="imgAdptBg" skin="ui/mirror/mirrorHall.webp" />
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <picture var="imgRoundNum" skin="title-label" {...place(215, 26, 320, 66)}>

@@ -1,4 +1,4 @@
-import { Button, FullList, Help, HeroCell, place, RedDot, whole } from '#kit';
+import { Button, Dusk, FullList, Help, HeroCell, place, RedDot, whole } from '#kit';
 import { PetCell, PetModel, PetStars, petSkill } from './_pet';
 
 const SHEET = 742;
@@ -22,6 +22,7 @@ const Door = ({ dot, label, name, picture, y }: DoorProps) => (
 /** The yard of the pets: the chosen one on its mat, the others below. */
 export default (
   <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseEnabled>
+    <Dusk />
     <picture skin="ui/pet/petYard.webp" {...place(0, 0, 750, 900)} />
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <box name="boxPet" {...place(150, 150, 450, 580)} mouseEnabled>

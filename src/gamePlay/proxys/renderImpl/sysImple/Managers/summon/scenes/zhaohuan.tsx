@@ -1,5 +1,5 @@
 import { EditorImg, TabNav } from '#classes';
-import { Button, Choice, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
+import { Button, Choice, Dusk, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
 import { Bell } from './_bell';
 
 interface Entry {
@@ -101,6 +101,7 @@ const Foot = () => (
 
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <Dusk />
     <picture skin="ui/zhaohuan/summonFen.webp" centerX={0} centerY={0} width={750} height={1626} />
     <box {...place(0, 0, 750, 1334)} centerY={0} mouseThrough>
       <picture skin="ui/zhaohuan/summonShade1.webp" {...place(70, 690, 150, 162)} alpha={0.42} />
