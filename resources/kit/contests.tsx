@@ -13,12 +13,13 @@ import {
 } from '#classes';
 import type { Skin } from '#skins';
 import { Button } from './basics';
+import { lootCell } from './bosses';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { Grid } from './layout';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
-import { whole } from './place';
+import { place, whole } from './place';
 import { gaps, stage } from './style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
@@ -107,6 +108,14 @@ const MoveRow = (): SceneElement => (
     <label name="labGain" x={244} width={86} centerY={0} height={34} size="name" bold outline="dark" />
     <progressBar name="bar" skin="progress-gold" x={92} y={54} width={236} height={16} visible={false} />
   </MoveCell>
+);
+
+/** What the best will get, where there is nothing to tap yet. */
+export const FirstPrize = ({ title, list, ...props }: Common & { title: string; list: string }): SceneElement => (
+  <box width={480} height={122} {...props}>
+    <label x={0} width={480} height={30} size="second" tone="soft" textAlign="center" text={title} />
+    <list var={list} cell={lootCell} columns={5} rows={1} gapX={14} centred {...place(23, 42, 436, 76)} />
+  </box>
 );
 
 /** How a fight ended for somebody: the same seal everywhere. */

@@ -109,6 +109,8 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   }
 
   protected override afterOpen(): void {
+    // Before the battle nobody has earned anything yet.
+    if ((this._today?.begun ?? -1) < 0) this._ui.tabList.selectedIndex = REWARDS;
     this._ask({ queryType: Query.CBQT_INFO });
     this.renderPanel();
   }
@@ -124,6 +126,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.labTime.text = this._row.timeDesc;
     _ui.labFoe.text = this._meeting;
     _ui.btnEnter.disabled = !this._isHeld || this._rests;
+    _ui.btnEnter.visible = this._isHeld;
     const tab = _ui.tabList.selectedIndex;
     const isRanking = tab === 0;
     _ui.listRank.visible = _ui.boxMy.visible = isRanking;
@@ -141,8 +144,12 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
 
   /** Whom the guild meets tonight, or how that went. */
   private get _meeting(): string {
-    const { foeName, foeStarVal, starVal } = this._info ?? {};
-    if (!foeName) return this._rests ? '今晚轮空' : '对手尚未排定';
+    const { foeName, foeStarVal, seasons = [], starVal } = this._info ?? {};
+    if (!foeName) {
+      const champion = seasons.find(({ szClanName }) => szClanName)?.szClanName;
+      if (this._rests) return '今晚轮空';
+      return champion ? `上季魁首：${StrTools.asWritten(champion)}` : '对手尚未排定';
+    }
     const name = StrTools.asWritten(foeName);
     const isOver = (this._today?.rest ?? 1) <= 0;
     return isOver ? `今晚对阵${name}，星数${starVal}比${foeStarVal}` : `今晚的对手：${name}`;

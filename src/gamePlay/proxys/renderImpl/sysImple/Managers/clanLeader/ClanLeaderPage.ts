@@ -56,6 +56,7 @@ export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {
     _ui.btnRed.visible = canFight;
     _ui.labDesc.text = StrTools.getLocalText(isOpening ? RUNS : WAITS);
     _ui.btnFight.disabled = !canFight;
+    _ui.btnFight.visible = isOpening;
     const fellow = leaderTpl?.fellowTpl;
     _ui.boxModel.getComponent(ModelBox).show(fellow?.sceneModel ?? '');
     _ui.labName.text = fellow?.name ?? '';

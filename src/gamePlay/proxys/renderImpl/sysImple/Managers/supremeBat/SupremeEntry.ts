@@ -13,6 +13,7 @@ import {
   TabNav,
   TimerCountMode,
   TimerServer,
+  TplTable,
   UITools,
 } from '#game';
 import { zhenyingzhizun1UI } from '#views';
@@ -20,6 +21,7 @@ import { CampSupremeCmd } from './CampSupremeCmd';
 import { CampSupremeParameter } from './CampSupremeParameter';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeBatRwd } from './SupremeBatRwd';
+import { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
 import { OpenStatus, SupremeAsk } from './supremeRules';
 
 const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位同族…
@@ -70,6 +72,10 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
 
   protected override initPanel(): void {
     this._ui.campBox.on('click', this, this._explain);
+    const first = TplTable.getTbl(SupremeRankRwdTpl)
+      .getFlattenList()
+      .find(({ rank }) => rank === 1);
+    this._ui.listPrize.array = first?.rwds.map((item) => ({ item })) ?? [];
   }
 
   protected override afterOpen(): void {
@@ -94,6 +100,8 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     _ui.labCamp2.text = '你最强的六位同族英雄都在这一族，只有他们能上阵';
     _ui.btnEntry.label = CampSupremeParameter.entryLabel(open);
     _ui.btnEntry.disabled = open === OpenStatus.CLOSED || open === OpenStatus.SIGNED;
+    _ui.btnEntry.visible = open !== OpenStatus.CLOSED;
+    _ui.boxPrize.visible = open === OpenStatus.CLOSED;
     _ui.boxTip.visible = open === OpenStatus.SIGNED;
     _ui.boxTime.visible = open !== OpenStatus.RUNS;
     const untilSignUp = this.getNextEntryTime();

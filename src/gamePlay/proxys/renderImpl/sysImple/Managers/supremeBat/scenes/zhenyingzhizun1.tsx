@@ -1,4 +1,4 @@
-import { Button, Door, Foot, Help, OnStage, Page, place, whole } from '#kit';
+import { Button, Door, FirstPrize, Foot, Help, OnStage, Page, place, whole } from '#kit';
 import { CampSign } from './_camps';
 
 /** Signing up for the player's camp. */
@@ -28,6 +28,9 @@ export default (
           text="已经替你报上名，开场前记得布阵"
           visible={false}
         />
+        <picture var="boxPrize" skin="card" {...place(0, 698, 678, 156)} visible={false}>
+          <FirstPrize title="至尊可得" list="listPrize" x={99} y={16} />
+        </picture>
         <Button var="btnEntry" x={199} y={752} width={280} />
         <Door var="btnLineup" x={180} y={880} mark="mark-defence" label="布阵" />
         <Door var="btnRank" x={301} y={880} mark="mark-rank" label="榜单" />

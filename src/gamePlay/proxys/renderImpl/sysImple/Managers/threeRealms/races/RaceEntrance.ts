@@ -1,5 +1,6 @@
-import type { Button, Label, PointerInput, RichText, Sprite, View } from '#engine';
+import type { Button, Label, List, PointerInput, RichText, Sprite, View } from '#engine';
 import { timer } from '#engine';
+import type { ItemEntry } from '#game';
 import {
   CardTool,
   GameAction,
@@ -15,12 +16,14 @@ import {
   TimerCountMode,
   TimerDisMode,
   TimerServer,
+  TplTable,
   UIStage,
 } from '#game';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { mapTiles } from '../forts/mapTiles';
 import { ThreeRealmsFormatManager } from '../forts/ThreeRealmsFormatManager';
 import { ThreeRealmsResultPanel } from '../honours/ThreeRealmsResultPanel';
+import { ThreeRealmsRwdGHTpl } from '../honours/ThreeRealmsRwdGHTpl';
 import type { Entry, MainInfo } from '../messages';
 import { neighbours } from '../neighbours';
 import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
@@ -42,6 +45,7 @@ const TEAMS = 100001;
 const TO_GUILD = 1001;
 const GUILD = '6.28';
 const OVER = 6;
+const MOST_PRIZES = 5;
 /** The longest rest that each format shows, in ms. */
 const formats = [
   [86_400_000, 'DISMODE_CHINESE_DAY_HOUR2'],
@@ -53,6 +57,8 @@ const formats = [
 interface EntranceView extends View {
   readonly baoMingTiaoJianBox: Sprite;
   readonly tiaoJian: RichText;
+  readonly boxPrize: Sprite;
+  readonly listPrize: List;
   readonly btnGuild: Button;
   readonly btnIntroId: Button;
   readonly btnSignUp: Button;
@@ -160,9 +166,21 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
       _ui.btnGuild.visible = !neighbours.myClanData.ClanId;
       _ui.tiaoJian.height = _ui.btnGuild.visible ? ABOVE_BUTTON : Number(_ui.tiaoJian.ui.height);
     }
+    const prizes = this._prizes;
+    _ui.boxPrize.visible = !_ui.baoMingTiaoJianBox.visible && prizes.length > 0;
+    if (_ui.boxPrize.visible) _ui.listPrize.array = prizes.map((item) => ({ item }));
     _ui.btnSignLab.innerHTML = data.btnSignLabHtml;
     const { disabled, isGrey, mouseEnabled, text } = data.btnSignLab;
-    Object.assign(_ui.btnSignUp, { label: text, mouseEnabled, gray: isGrey, disabled });
+    // What can't be tapped only shows to tell that the guild is in.
+    const visible = !disabled || text === data.BTN_STATUS_3;
+    Object.assign(_ui.btnSignUp, { label: text, mouseEnabled, gray: isGrey, disabled, visible });
+  }
+
+  /** Of the best guild. */
+  private get _prizes(): readonly ItemEntry[] {
+    const race = this.data.race ?? this.data.tpls[0];
+    const rows = TplTable.getTbl(ThreeRealmsRwdGHTpl).getFlattenList();
+    return rows.find(({ id, rank }) => id === race?.id && rank === 1)?.rwdArr.slice(0, MOST_PRIZES) ?? [];
   }
 
   /** Something can be done: sign up, or go in. */

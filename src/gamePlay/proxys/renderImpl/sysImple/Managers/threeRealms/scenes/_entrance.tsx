@@ -1,6 +1,6 @@
 import { ModelBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, ModePlace, place } from '#kit';
+import { Button, FirstPrize, ModePlace, place } from '#kit';
 
 interface Entrance extends Common {
   title: string;
@@ -31,6 +31,9 @@ export const WarGate = ({ title, picture, children }: Entrance) => (
         <label {...place(0, 14, 480, 30)} size="second" tone="soft" textAlign="center" text="宗门报名条件" />
         <richText var="tiaoJian" {...place(40, 50, 400, 130)} textAlign="center" />
         <Button var="btnGuild" kind="mist" small {...place(165, 100, 150, 72)} label="去找宗门" />
+      </picture>
+      <picture var="boxPrize" skin="card-dark" {...place(115, 20, 520, 160)} visible={false}>
+        <FirstPrize title="魁首宗门可得" list="listPrize" x={20} y={18} />
       </picture>
       <box var="btnSignBox" {...place(0, 210, 750, 190)} mouseThrough>
         <richText var="btnSignLab" {...place(75, 0, 600, 40)} size="name" outline="dark" textAlign="center" />
