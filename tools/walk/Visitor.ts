@@ -15,6 +15,9 @@ type Call =
 /** Ms. */
 const LIMIT = 120_000;
 
+/** Ms from one look at what a section still loads to the next. */
+const SETTLES = 700;
+
 /** Ms from frame to frame while nothing is drawn. */
 const UNSEEN = 4;
 /**
@@ -30,12 +33,17 @@ export class Visitor {
   readonly complaints = new Set<string>();
 
   private _screen = Screen.usual;
+  /** Files on their way. */
+  private _loading = 0;
 
   private constructor(
     private readonly _page: Page,
     /** What the page has loaded, where that is counted. */
     readonly traffic: Traffic | null = null,
   ) {
+    _page.on('request', () => this._loading++);
+    for (const end of ['requestfinished', 'requestfailed'] as const)
+      _page.on(end as 'requestfinished', () => this._loading--);
     _page.on('pageerror', (error) => this.complaints.add(error.stack ?? String(error)));
     _page.on('console', (message) => {
       if (message.type() === 'error') this.complaints.add(message.text());
@@ -81,8 +89,9 @@ export class Visitor {
 
   async follow(name: string): Promise<void> {
     await this._page.evaluate(`location.hash = ${JSON.stringify(name)}`);
-    // Effects and movements have begun.
-    await this._page.waitForTimeout(700);
+    // Pictures are there, effects and movements have begun.
+    do await this._page.waitForTimeout(SETTLES);
+    while (this._loading > 0);
   }
 
   /** Waits until what the scenes call so shows, and can be clicked. */
