@@ -142,7 +142,9 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
     const goals = tiers.map(({ tpl }) => tpl.param1);
     const points = this._data.get(POINTS) ?? 0;
     _ui.listRwd.array = tiers;
-    _ui.proRwd.value = goals.length ? fillOf(points, goals, LEAD) : 0;
+    const reached = goals.length ? fillOf(points, goals, LEAD) : 0;
+    // The last gift stands before its end.
+    _ui.proRwd.value = reached < 1 ? reached * (1 + LEAD / goals.length) : 1;
     _ui.labProRwd.text = `${points}/${goals.at(-1) ?? 0}`;
     const info = this._infos.get(this._track?.mainID ?? 0);
     if (info) this._rest.show(_ui.labTickAct, restTimeOf(info, MyLogicData.data.srvSysSec));

@@ -124,6 +124,8 @@ export class LadderPage {
     _ui.labLevRwdDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(texts.reach, [`{c:#e37b00 ${row.name}}`]));
     _ui.btnGetLevRwd.label = StrTools.getLocalText(isReached ? texts.claim : texts.notYet);
     _ui.btnGetLevRwd.disabled = !isReached;
+    // The line above says what is missing.
+    _ui.btnGetLevRwd.visible = isReached;
   }
 
   private _renderSeason({ seasonBeginTime, seasonEndTime, seasonIndex }: CenterArenaDataRet): void {

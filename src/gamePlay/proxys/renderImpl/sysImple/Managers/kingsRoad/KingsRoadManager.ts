@@ -348,6 +348,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     listLevRwd.array = shown?.levRwd ?? [];
     labLevRwdDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(REACH, [shown?.name ?? '']));
     btnGetLevRwd.disabled = !isOpen || isGot;
+    // The line above says what is missing.
+    btnGetLevRwd.visible = isOpen;
     btnGetLevRwd.label = StrTools.getLocalText(!isOpen ? Texts.NOT_REACHED : isGot ? Texts.CLAIMED : Texts.CLAIM);
     imgTipLevRwd.visible = isOpen && !isGot;
   }

@@ -5,7 +5,7 @@ const kind = (
   <AdventureEventCell width={520} height={104}>
     <picture skin="row" {...whole} />
     <picture name="icon" {...place(24, 16, 72, 72)} />
-    <label name="desc" {...place(118, 18, 384, 68)} wrap />
+    <label name="desc" x={118} centerY={0} width={384} wrap />
   </AdventureEventCell>
 );
 

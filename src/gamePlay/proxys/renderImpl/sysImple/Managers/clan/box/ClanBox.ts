@@ -4,6 +4,18 @@ import { HTMLColor, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
 const UNMET = '#cf4343';
+/** A guild keeps its own. */
+const FLAGS = [
+  'icon/banner_1.png',
+  'icon/banner_15.png',
+  'icon/banner_8.png',
+  'icon/banner_10.png',
+  'icon/banner_6.png',
+  'icon/banner_18.png',
+  'icon/banner_3.png',
+  'icon/banner_13.png',
+  'icon/banner_22.png',
+];
 
 /** A guild that the player may join. */
 export class ClanBox extends Box<stClanSynopsisForApply> {
@@ -19,13 +31,14 @@ export class ClanBox extends Box<stClanSynopsisForApply> {
     const { apply, ClanInfo, combatLimit, levLimit } = guild;
     const isStrong = MyLogicData.getCP() >= combatLimit;
     const isGrown = MyLogicData.getLevel() >= levLimit;
+    this.nodes.imgFlag.skin = FLAGS[Number(ClanInfo.clanID) % FLAGS.length];
     this._write(
       this.nodes.name,
       `${StrTools.asWritten(ClanInfo.strClanName)}（${getLocalText(Texts.LEVEL, [ClanInfo.clanLevel])}）`,
     );
     this._write(this.nodes.master, StrTools.asWritten(ClanInfo.strClanMasterName));
     this._write(this.nodes.num, `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
-    this._write(this.nodes.condi1, levLimit > 1 ? getLocalText(Texts.LEVEL, [levLimit]) : '', isGrown);
+    this._write(this.nodes.condi1, levLimit > 1 ? `需${getLocalText(Texts.LEVEL, [levLimit])}` : '', isGrown);
     this._write(
       this.nodes.condi2,
       combatLimit ? getLocalText(Texts.POWER, [getCurrencyStr(combatLimit)]) : '',

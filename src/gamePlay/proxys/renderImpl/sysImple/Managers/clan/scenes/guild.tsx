@@ -6,7 +6,7 @@ const guild = (
     as={ClanBox}
     height={132}
     title="name"
-    picture={<picture skin="icon/banner_1.png" width={84} height={84} />}
+    picture={<picture name="imgFlag" skin="icon/banner_1.png" width={84} height={84} />}
     action={<Button name="btnApply" kind="gold" small label="加入" />}
   >
     <Row gap={8} height={28}>

@@ -75,7 +75,7 @@ export default (
         <label var="labProRwd" {...whole} bold textAlign="center" />
       </picture>
       <list var="listRwd" {...place(0, 0, WIDTH, HIGH)} columns={TIERS} gapX={0} cell={tier} mouseThrough />
-      <progressBar var="proRwd" skin="progress-gold" x={0} y={HIGH + 8} width={WIDTH - PITCH / 2} height={16} />
+      <progressBar var="proRwd" skin="progress-gold" x={0} y={HIGH + 8} width={WIDTH} height={16} />
     </box>
     <box height={72}>
       <Button var="btnLast" {...arrow} x={-20} rotation={180} />

@@ -87,10 +87,11 @@ export default (
             );
           })}
         </box>
-        {gifts}
         <box name="player" {...place(60, 760, 1, 1)} scaleX={0.72} scaleY={0.72}>
           <ModelBox flip />
         </box>
+        {/* Before the player, who walks past them. */}
+        {gifts}
         <picture name="sign" skin="card-dark" {...place(250, 462, 236, 80)} ground="ink">
           <richText name="labFar" {...place(10, 8, 216, 36)} textAlign="center" />
           <label name="labHint" {...place(10, 46, 216, 26)} size="second" tone="soft" textAlign="center" />
