@@ -145,9 +145,9 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   /** Whom the guild meets tonight, or how that went. */
   private get _meeting(): string {
     const { foeName, foeStarVal, seasons = [], starVal } = this._info ?? {};
+    if (!foeName && this._rests) return '今晚轮空';
     if (!foeName) {
       const champion = seasons.find(({ szClanName }) => szClanName)?.szClanName;
-      if (this._rests) return '今晚轮空';
       return champion ? `上季魁首：${StrTools.asWritten(champion)}` : '对手尚未排定';
     }
     const name = StrTools.asWritten(foeName);
