@@ -357,7 +357,7 @@ test('a random shop that is open follows the player to the next band of levels',
   const before = lock();
   game.player.gain(`3_${belongings.maxExp}`);
   game.wait(100);
-  expect([MyLogicData.getLevel(), before, lock()]).toEqual([40, '', 'VIP 2 可购']);
+  expect([MyLogicData.getLevel(), before, lock()]).toEqual([40, '', 'VIP2可购']);
 });
 
 test('whoever chooses while a random shop is filled anew buys nothing that they did not see', (game) => {
