@@ -34,11 +34,16 @@ export class Cashier {
   pay(body: string): object {
     const { exts, goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
-    return this._once(order && `money ${roleid} ${order}`, () => {
-      const known = this._orders.get(`${order}`);
-      const isSold = known ? known.role.orders.settle(known.order) : this._sell(roleid, goodsid, exts);
-      return { body: isSold ? '付款成功' : '这件商品现在买不到，没有扣款' };
-    });
+    return this._once(order && `money ${roleid} ${order}`, () => ({
+      body: this._deliver(order, { exts, goodsid, roleid }) ? '付款成功' : '这件商品现在买不到，没有扣款',
+    }));
+  }
+
+  /** What was ordered under this number, or else what is for sale now. */
+  private _deliver(number: unknown, { exts, goodsid, roleid }: Readonly<Record<string, unknown>>): boolean {
+    const known = this._orders.get(`${number}`);
+    const isTheirs = `${known?.role.id}` === `${roleid}` && `${known?.order.recharge}` === `${goodsid}`;
+    return known && isTheirs ? known.role.orders.settle(known.order) : this._sell(roleid, goodsid, exts);
   }
 
   /** A channel asks for an order, which it then lets the player pay. */
@@ -80,16 +85,20 @@ export class Cashier {
   }
 
   voucher(body: string): object {
-    const { order, roleid, type, ...goods } = JSON.parse(body);
-    if (type !== 'pay') return { code: VOUCHERS.paid, quota: this._quotaOf(roleid) };
-    return this._once(order && `vouchers ${roleid} ${order}`, () => this._payByVouchers(roleid, goods));
+    const { exts, goodsid, order, roleid, type } = JSON.parse(body);
+    const role = this._roleOf(roleid);
+    if (type !== 'pay') {
+      const number = role && goodsid ? this._open(role, goodsid, exts) : undefined;
+      return { code: VOUCHERS.paid, quota: this._quotaOf(roleid), order: number };
+    }
+    return this._once(order && `vouchers ${roleid} ${order}`, () =>
+      this._payByVouchers(roleid, this._priceOf(goodsid), () => this._deliver(order, { exts, goodsid, roleid })),
+    );
   }
 
-  private _payByVouchers(roleid: unknown, { exts, goodsid }: { exts?: unknown; goodsid?: unknown }): object {
+  private _payByVouchers(roleid: unknown, price: number | undefined, deliver: () => boolean): object {
     const quota = this._quotaOf(roleid);
-    const price = this._priceOf(goodsid);
-    if (price === undefined || price > quota || !this._sell(roleid, goodsid, exts))
-      return { code: VOUCHERS.refused, quota };
+    if (price === undefined || price > quota || !deliver()) return { code: VOUCHERS.refused, quota };
     this._vouchers.set(`${roleid}`, quota - price);
     return { code: VOUCHERS.paid, quota: quota - price };
   }

@@ -108,3 +108,14 @@ test.each([
     realm.skipDay();
   }
 });
+
+test('vouchers pay for what was there when they were offered', () => {
+  const { realm, role } = open();
+  const cashier = new Cashier(realm);
+  cashier.grant(role.id, 20);
+  const ask = (more: object) => cashier.voucher(JSON.stringify({ roleid: role.id, goodsid: BOX, ...more }));
+  const { order } = ask({ type: 'get' }) as { order: string };
+  realm.skipDay();
+  expect([0, 1].map(() => ask({ type: 'pay', order }))).toEqual(Array(2).fill({ code: 0, quota: 1400 }));
+  expect([mails(role).length, role.sells(BOX)]).toEqual([1, true]);
+});

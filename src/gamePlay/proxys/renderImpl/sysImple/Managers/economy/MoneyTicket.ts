@@ -34,6 +34,8 @@ interface MoneyTicketReply {
   readonly code: number;
   /** Fen. */
   readonly quota?: number;
+  /** The number of the order, where the question named goods. */
+  readonly order?: string;
 }
 
 declare module '#game' {
@@ -85,8 +87,16 @@ export class MoneyTicket extends ManagerBase {
   /** Asks first: some keep them for something dearer, and pay `otherwise`, where that can be done. */
   offerToPay(goods: ReChargeTpl, params: PayParams | undefined, otherwise: (() => void) | null): void {
     if (this._underWay.has(goods.id)) return;
+    let order: string | undefined;
+    const { OnlyId: roleid } = MyLogicData.data;
+    // What is ordered now comes, though the answer may be given after midnight.
+    this._post(
+      { type: 'get', roleid, goodsid: goods.id, exts: params?.exts },
+      (reply) => (order = reply?.order),
+      () => {},
+    );
     MessageBox.ask(StrTools.formatHTMLById(QUESTION, [goods.needMoney, this.balanceYuan]), {
-      sure: () => this.pay(goods, params),
+      sure: () => this.pay(goods, params, order),
       cancel: otherwise,
       sureLabel: StrTools.toStr(BY_VOUCHERS),
       cancelLabel: otherwise && StrTools.toStr(BY_MONEY),
@@ -94,7 +104,7 @@ export class MoneyTicket extends ManagerBase {
   }
 
   /** The channel takes what vouchers don't, and never what they may have paid already. */
-  pay(goods: ReChargeTpl, { exts }: PayParams = {}): void {
+  pay(goods: ReChargeTpl, { exts }: PayParams = {}, order?: string): void {
     if (this._underWay.has(goods.id)) return;
     this._underWay.add(goods.id);
     const end = (): void => void this._underWay.delete(goods.id);
@@ -111,7 +121,7 @@ export class MoneyTicket extends ManagerBase {
       goodsid: goods.id,
       ...(exts && { exts }),
       // Browsers may send a request again when the line breaks: its number keeps it one payment.
-      order: `${MyLogicData.data.OnlyId}_${goods.id}_${MyLogicData.data.srvSysSec}`,
+      order: order ?? `${MyLogicData.data.OnlyId}_${goods.id}_${MyLogicData.data.srvSysSec}`,
     };
     const ask = (told: () => void, failed: () => void): void =>
       this._post(

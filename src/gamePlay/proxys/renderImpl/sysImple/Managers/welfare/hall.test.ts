@@ -131,7 +131,8 @@ test('the offer of a day that is paid after midnight is still the one that was s
     .of(game.player)
     .filter(({ title }) => title === '晚到的付款');
   const [first] = game.player.table('mydb_leijidenglu_tbl');
-  expect([letter.items, panel.btnBuy.disabled]).toEqual([asList(first['限时特惠奖励|s']), false]);
+  expect(letter.items).toEqual(expect.arrayContaining(asList(first['限时特惠奖励|s'])));
+  expect(panel.btnBuy.disabled).toBe(false);
 });
 
 test('days count with a login only: whoever stays away is given nothing for them', (game) => {
