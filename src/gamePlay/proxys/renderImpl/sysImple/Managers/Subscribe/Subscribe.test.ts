@@ -37,3 +37,18 @@ test('a reminder comes when the host was allowed to bring it, and goes again', (
   game.wait(100);
   expect(panel.listSub.array.filter(({ isSub }) => isSub).map(({ tpl }) => tpl.type)).toEqual([4]);
 });
+
+test('the host’s own messages are asked for after the first reminder, until the player has answered', (game) => {
+  const answers: (() => void)[] = [];
+  Object.assign(GameArgs.args, { subscribeIds: 'a' });
+  Object.defineProperties(PfApi.getMe(), {
+    showSub: { value: true },
+    reqSubscribe: { value: (_asked: string[], _done: unknown, over: () => void) => over() },
+    requestSubscribeSystemMessage: { value: (done: () => void) => answers.push(done) },
+  });
+  game.open(SysRef.subscribeManager);
+  for (let i = 0; i < 2; i++) SysRef.subscribeManager.subscribeReq([1]);
+  answers[0]();
+  SysRef.subscribeManager.subscribeReq([1]);
+  expect(answers.length).toBe(2);
+});

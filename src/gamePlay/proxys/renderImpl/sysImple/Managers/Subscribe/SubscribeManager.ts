@@ -1,9 +1,12 @@
+import { localStore } from '#engine';
 import { ManagerBase, SendMsgTools, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { dingyueUI } from '#views';
 import { SubscribeAsk } from './SubscribeAsk';
 import { SubscribeTpl } from './SubscribeTpl';
+
+const ANSWERED = 'systemMessages';
 
 /** Reminders that the host sends to players who are away, as far as they want them. */
 export class SubscribeManager extends ManagerBase<dingyueUI> {
@@ -54,8 +57,10 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
     const asked = own.length ? own : templates;
     const pf = PfApi.getMe();
-    // The host's own messages are asked for once its first question is answered.
-    const askForSystem = (): void => pf.requestSubscribeSystemMessage(() => {});
+    // The host's own messages follow the first question, and are asked for until the player has answered.
+    const askForSystem = (): void => {
+      if (!localStore.getJSON(ANSWERED)) pf.requestSubscribeSystemMessage(() => localStore.setJSON(ANSWERED, true));
+    };
     pf.reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id), askForSystem);
   }
 
