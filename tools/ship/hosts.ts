@@ -1,4 +1,4 @@
-/** A picture of the game, in each package whose host takes one from there. */
+/** A picture of the game, for browsers and in each package whose host takes one from there. */
 export const ICON = 'icon.png';
 
 /** The packages that the game asks the host for, beside the first. */

@@ -63,6 +63,12 @@ export class Host {
   }
   /** Runs each time that the player leaves the game for something else, or locks the device. */
   whenLeft(_run: () => void): void {}
+  /** Runs when the player presses the device's back button. Where it closed nothing, the next press leaves the game. */
+  whenBack(_run: () => boolean): void {}
+  /** So much of the screen's upper and lower edge is covered, in its own units. */
+  get covered(): { readonly top: number; readonly bottom: number } {
+    return { top: 0, bottom: 0 };
+  }
   /** What the game is drawn on. `resized` runs when there is more room, or less. */
   openScreen(_resized: () => void): Canvas {
     throw new Error('There is no screen');

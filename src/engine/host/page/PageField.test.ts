@@ -18,21 +18,40 @@ class Field extends EventTarget {
   focus(): void {}
 }
 
-it('keeps a word that was still being written when the player taps beside the field', () => {
+/** Types into a field of the page. */
+function type() {
   const field = new Field();
   const page = new EventTarget();
   vi.stubGlobal('window', page);
   vi.stubGlobal('document', { createElement: () => field, body: { append: () => {} } });
   vi.stubGlobal('HTMLInputElement', Field);
   vi.stubGlobal('innerHeight', 1000);
-  const canvas = { style: {}, getBoundingClientRect: () => ({ left: 0, top: 0 }) };
-  stage.keyboard = new PageField(canvas as HTMLCanvasElement);
+  const canvas = { style: { marginTop: '' }, getBoundingClientRect: () => ({ left: 0, top: 0 }) };
+  stage.keyboard = new PageField(canvas as unknown as HTMLCanvasElement);
   const input = stage.addChild(create(TextInput, { width: 100, height: 40 }));
   stage.focus = input;
+  return { field, page, canvas, input };
+}
+
+it('keeps a word that was still being written when the player taps beside the field', () => {
+  const { field, input, page } = type();
   field.dispatchEvent(new Event('compositionstart'));
   field.value = '你好';
   field.dispatchEvent(new Event('input'));
   expect(input.text).toBe('');
   page.dispatchEvent(new Event('pointerdown'));
   expect([stage.focus, input.text]).toEqual([null, '你好']);
+});
+
+it('Enter ends the writing, but not while it chooses a word', () => {
+  const { field, input } = type();
+  const entered = vi.fn();
+  input.on('enter', input, entered);
+  const press = (more: object) => field.dispatchEvent(Object.assign(new Event('keydown'), { key: 'Enter', ...more }));
+  press({ isComposing: true, keyCode: 229 });
+  // As Safari tells it.
+  press({ isComposing: false, keyCode: 229 });
+  expect(entered).not.toHaveBeenCalled();
+  press({ isComposing: false, keyCode: 13 });
+  expect(entered).toHaveBeenCalledOnce();
 });

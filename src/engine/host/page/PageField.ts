@@ -6,6 +6,9 @@ import { mainLoop } from '../../time/MainLoop';
 /** Page pixels between the field and a keyboard that would cover it. */
 const OVER_KEYBOARD = 12;
 
+/** The code of keys that choose a word. Safari has ended that by the time it tells of the key. */
+const COMPOSING = 229;
+
 /** Lays a field of the page over the text input that has the focus: with it come keyboard, selection and the ways to write Chinese. */
 export class PageField {
   private _input: TextInput | null = null;
@@ -24,9 +27,14 @@ export class PageField {
       true,
     );
     // The keyboard has gone. Not before: the tap that ended typing would miss what it was meant for.
-    window.addEventListener('resize', () => {
-      if (!this._field) this._lift(0);
-    });
+    const resized = (): void => {
+      if (this._field) return;
+      this._lift(0);
+      // Where the keyboard lies over the page, the browser has moved that.
+      if (window.visualViewport) window.scrollTo(0, 0);
+    };
+    window.addEventListener('resize', resized);
+    window.visualViewport?.addEventListener('resize', resized);
   }
 
   follow(input: TextInput | null): void {
@@ -79,8 +87,8 @@ export class PageField {
       read();
     });
     field.addEventListener('keydown', (event) => {
-      if ((event as KeyboardEvent).key === 'Enter' && !(event as KeyboardEvent).isComposing && !input.multiline)
-        input.emit('enter');
+      const { isComposing, key, keyCode } = event as KeyboardEvent;
+      if (key === 'Enter' && !isComposing && keyCode !== COMPOSING && !input.multiline) input.emit('enter');
     });
     field.addEventListener('blur', () => {
       if (this._field === field) stage.focus = null;
@@ -126,9 +134,10 @@ export class PageField {
     });
   }
 
-  /** Where a keyboard makes the page lower, the game moves up until this shows. */
+  /** Where a keyboard makes the page lower, or lies over it, the game moves up until this shows. */
   private _show(foot: number): void {
-    const hidden = this._canvas.getBoundingClientRect().top + this._lifted + foot - innerHeight;
+    const { height, offsetTop } = window.visualViewport ?? { height: innerHeight, offsetTop: 0 };
+    const hidden = this._canvas.getBoundingClientRect().top + this._lifted + foot - offsetTop - height;
     this._lift(hidden > 0 ? hidden + OVER_KEYBOARD : 0);
   }
 

@@ -4,6 +4,7 @@ import { Host } from '../Host';
 import { audioOutput } from './audioOutput';
 import { copyText } from './copyText';
 import { deviceKey } from './deviceKey';
+import { listenToBack } from './listenToBack';
 import { listenToPage } from './listenToPage';
 import { PageField } from './PageField';
 import { playVideo } from './playVideo';
@@ -14,6 +15,7 @@ import { tellFault } from './tellFault';
 export class PageHost extends Host {
   override readonly agent = navigator;
   private _figures: HTMLElement | null = null;
+  private _back: (() => boolean) | null = null;
   private _unseen: HTMLIFrameElement | null = null;
 
   /** The game fills `_parent`. */
@@ -39,6 +41,22 @@ export class PageHost extends Host {
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) run();
     });
+  }
+
+  override whenBack(run: () => boolean): void {
+    if (!this._back) listenToBack(() => this._back!());
+    this._back = run;
+  }
+
+  override get covered(): { readonly top: number; readonly bottom: number } {
+    const probe = document.createElement('div');
+    const [paddingTop, paddingBottom] = ['top', 'bottom'].map((edge) => `env(safe-area-inset-${edge})`);
+    Object.assign(probe.style, { position: 'fixed', paddingTop, paddingBottom });
+    document.body.append(probe);
+    const style = getComputedStyle(probe);
+    const edges = { top: Number.parseFloat(style.paddingTop), bottom: Number.parseFloat(style.paddingBottom) };
+    probe.remove();
+    return edges;
   }
 
   override openScreen(resized: () => void): Canvas {

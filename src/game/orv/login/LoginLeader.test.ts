@@ -256,6 +256,17 @@ test('a way back that breaks off, or leads nowhere, is tried again by itself, an
   }
 });
 
+test('a login begins anew when the servers say nothing, twice, then the player is told', () => {
+  logIn(role('ann', 3, 9));
+  sent();
+  for (let i = 0; i < 2; i++) {
+    tell('logicSocketSilent', null);
+    expect([sent(), others.alert.children.length]).toEqual([['to host:10'], 0]);
+  }
+  tell('logicSocketSilent', null);
+  expect([sent(), others.alert.children.length > 0]).toEqual([[], true]);
+});
+
 test('who is back by the time of the next try stays connected', () => {
   OrvRender._this = others as never;
   GamePlay.code = { loginScreens: { goHome() {}, playsAlone: true, setHasRole() {} } } as never;

@@ -25,6 +25,8 @@ import { ReconnectTip } from './view/ReconnectTip';
 
 /** Ms for an answer of the login server, all tries to reach it included. */
 const PATIENCE = 35_000;
+/** How often in a row a login begins anew when the line says nothing. */
+const MOST_SILENCES = 2;
 /** The login server's refusal while the account is played on another page. */
 const ELSEWHERE = -4;
 
@@ -41,6 +43,7 @@ export class LoginLeader extends Leader<Bodies> {
   /** The player has chosen a server before the tables were there. */
   private _waitsForBase = false;
   private _hasRole = false;
+  private _silences = 0;
   /** By this the login server tells the player's own lost line from another device. */
   private readonly _page = `${Math.random()}`.slice(2);
 
@@ -71,6 +74,7 @@ export class LoginLeader extends Leader<Bodies> {
       'cpp_0x012f',
       'logicShowOffLine',
       'logicSocketConnectedOverNum',
+      'logicSocketSilent',
       '2.47',
       'firstGameOver',
     ];
@@ -94,8 +98,7 @@ export class LoginLeader extends Leader<Bodies> {
         this._baseLoaded();
         break;
       case 'DC_Login':
-        this._hasRole = false;
-        this.tokenLogin();
+        this._loginAgain();
         break;
       case '1.2':
         this._preLoginBack(notice.body);
@@ -137,6 +140,9 @@ export class LoginLeader extends Leader<Bodies> {
         break;
       case 'logicShowOffLine':
         this._offLine();
+        break;
+      case 'logicSocketSilent':
+        this._silent();
         break;
       case 'logicSocketConnectedOverNum':
         this._notConnected();
@@ -305,8 +311,19 @@ export class LoginLeader extends Leader<Bodies> {
     else this._notConnected();
   }
 
+  private _loginAgain(): void {
+    this._hasRole = false;
+    this.tokenLogin();
+  }
+
+  private _silent(): void {
+    if (this._silences++ < MOST_SILENCES) this._loginAgain();
+    else this._notConnected();
+  }
+
   private _notConnected(): void {
     timer.clear(this, this._notConnected);
+    this._silences = 0;
     const tip = ReconnectTip.getMe();
     if (tip.isOver || tip.failed()) return;
     CreateRolePanel.getMe().close();
@@ -317,6 +334,7 @@ export class LoginLeader extends Leader<Bodies> {
   /** The game server has sent all that it keeps of the player. */
   private _entered(): void {
     timer.clear(this, this._notConnected);
+    this._silences = 0;
     PfApi.tell((channel) => channel.onInfoGameServerEntered());
     PfApi.getMe().setVersionType(LoginInfo.srvCfg?.versionType ?? Global.versionType);
     ReconnectTip.getMe().end();

@@ -130,6 +130,21 @@ test('frames wait for the connection; the account goes first when the server wan
   expect(raised()).toEqual(['logicSocketConnected']);
 });
 
+test('a login without any answer ends after ten seconds, and asks the login server nothing of the game', () => {
+  leader.tryConnect({ ...request, btNeedPreLogin: true });
+  Line.last.open();
+  mainLoop.step(9000);
+  Line.last.receive(Uint8Array.of(0xff, 0xfe));
+  mainLoop.step(20_000);
+  expect(raised()).toEqual(['logicSocketConnected']);
+  const { length } = Line.last.sent;
+  leader.sendToServer({ sendtime: 1 }, '2.48');
+  expect(Line.last.sent.length).toBe(length);
+  leader.sendToServer(null, '1.4');
+  mainLoop.step(10_000);
+  expect(raised()).toEqual(['logicSocketSilent']);
+});
+
 test('a heartbeat is answered, and nobody hears of it', () => {
   const line = login();
   line.receive(Uint8Array.of(0xff, 0xfe));

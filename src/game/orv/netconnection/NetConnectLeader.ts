@@ -24,6 +24,11 @@ const unreadFor = 60_000;
 /** Ms after a login in which the server tells again what the lost connection kept back. */
 const RETELLING = 1000;
 
+/** Requests of a login, which are answered at once. */
+const LOGIN: readonly string[] = ['1.1', '1.4', '1.6', '1.9', '1.14'];
+/** Ms after which the line has died without a word. */
+const SILENCE = 10_000;
+
 /** The one connection to the servers: turns requests into frames, and frames into notices. */
 export class NetConnectLeader extends Leader {
   private readonly _hold = new Hold((cmd, body, priority) => this._deliver(cmd, body, priority), LateTables.getMe());
@@ -78,6 +83,7 @@ export class NetConnectLeader extends Leader {
     this._turns.reset();
     timer.clear(this, this.timerTryConnect);
     timer.clear(this, this._tellOutcome);
+    timer.clear(this, this._silent);
     this._ping.stop();
     this._isOpen = false;
     this._socket?.offAll();
@@ -90,7 +96,9 @@ export class NetConnectLeader extends Leader {
     if (!this._turns.admits(type, obj)) return;
     const body = RpcEncoderFac.getMe().getEncodeData(type, obj);
     if (body) {
-      this._socket?.writeInSocket(writeFrame(type, body));
+      // The login server knows nothing of the game: what is asked on the way back counts as lost.
+      if (!this._request?.btNeedPreLogin || type.startsWith('1.')) this._socket?.writeInSocket(writeFrame(type, body));
+      if (LOGIN.includes(type)) timer.once(SILENCE, this, this._silent);
       this._debug(`sendSessionToServer,sent:${type} sockConnected:${this._socket?.connected ?? false}`);
       this._turns.began(type, obj);
     }
@@ -112,6 +120,7 @@ export class NetConnectLeader extends Leader {
     const bytes = this._socket?.getByte();
     if (!bytes) return;
     this._ping.heard();
+    timer.clear(this, this._silent);
     const frame = readFrame(bytes);
     if (frame === 'heartbeat') {
       this._socket?.writeInSocket(heartbeat());
@@ -184,6 +193,7 @@ export class NetConnectLeader extends Leader {
   private _opened(): void {
     timer.clear(this, this.timerTryConnect);
     this._isOpen = true;
+    timer.once(SILENCE, this, this._silent);
     if (this._request?.btNeedPreLogin) this.sendToServer(this._request, '1.1');
     this.send('logicSocketConnected', null);
   }
@@ -191,6 +201,14 @@ export class NetConnectLeader extends Leader {
   /** A connection that never stood is tried again when its time is over. */
   private _closed(): void {
     if (this._isOpen) this._lost();
+  }
+
+  private _silent(): void {
+    // Until then it is tried again by itself.
+    if (!this._isOpen) return;
+    this._hold.reset();
+    this.removeEventListeners();
+    this.send('logicSocketSilent', null);
   }
 
   private _tellOutcome(): void {

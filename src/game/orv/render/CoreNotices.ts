@@ -65,6 +65,8 @@ export interface CoreNotices {
   logicSocketConnected: null;
   /** The connection could not be made. */
   logicSocketConnectedOverNum: null;
+  /** The servers say nothing to a login. */
+  logicSocketSilent: null;
   /** The connection is lost. */
   logicShowOffLine: null;
   /** After a lost connection: something that the player tapped for had no answer. */

@@ -1,14 +1,17 @@
-import { device, Sprite, stage } from '#engine';
+import { device, host, Sprite, stage } from '#engine';
 import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { UILayer } from '../ui/components/UILayer';
 
-/** The line at the foot of the screen that iOS draws. */
+/** The line at the foot of the screen that iOS draws, where the host doesn't say how high it is. */
 const IOS_FOOT = 10;
 
 /** Paints the bands above and below the layer that the phone's edges cover. */
 export function paintBands(layer: Sprite): void {
-  if (device.isIOS) UILayer.safeAreaBottom = IOS_FOOT;
+  const { bottom, top: notch } = host.covered;
+  if (device.isIOS || bottom) UILayer.safeAreaBottom = bottom || IOS_FOOT;
+  // Channels may know better.
+  UILayer.safeAreaTop ||= notch;
   const unit = stage.height / stage.clientHeight;
   const { safeAreaBottom, safeAreaTop } = UILayer;
   const top = safeAreaTop && Math.ceil(safeAreaTop * unit) + 10;

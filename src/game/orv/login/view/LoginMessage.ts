@@ -3,7 +3,10 @@ import type { DisplayMaster } from '#src/game/display/master/DisplayMaster';
 import { Framework } from '#src/kelto/framework/Framework';
 import { dengluxinxiUI } from '#startViews';
 import { startText } from '../../render/sysTools/utils/startText';
-import { whenDrawable } from './whenDrawable';
+import { isDrawable, whenDrawable } from './whenDrawable';
+
+/** On the bare ground, where the scroll can't be loaded. */
+const LIGHT = '#EDEEF0';
 
 /** What the player must read while logging in. It needs nothing that loads later; a new message takes the place of the last. */
 export class LoginMessage extends dengluxinxiUI {
@@ -46,6 +49,7 @@ export class LoginMessage extends dengluxinxiUI {
   private static _open(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
     const message = new LoginMessage();
     message.labMsg.text = text;
+    if (!isDrawable()) message.labMsg.color = LIGHT;
     message.btnSure.label = label;
     message.btnCancel.visible = asks;
     if (!asks) message.btnSure.centerX = 0;

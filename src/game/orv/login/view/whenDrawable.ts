@@ -4,9 +4,14 @@ import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const ATLAS = 'denglu.json';
 
+/** The pieces of the login screens are there. */
+export function isDrawable(): boolean {
+  const url = ResUrls.getMe().getFullResUrl('uiAtlas', ATLAS);
+  return !!url && !!loader.get(url, 'atlas');
+}
+
 /** Runs when the pieces of the login screens are there: at once, or after their atlas has come, or failed to. */
 export function whenDrawable(run: () => void): void {
-  const url = ResUrls.getMe().getFullResUrl('uiAtlas', ATLAS);
-  if (url && loader.get(url, 'atlas')) run();
+  if (isDrawable()) run();
   else LoaderTask.getTask('uiAtlas').run(ATLAS, run, {}, { error: run });
 }

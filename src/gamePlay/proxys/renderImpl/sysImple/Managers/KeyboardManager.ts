@@ -1,6 +1,7 @@
 import type { KeyInput } from '#engine';
-import { pointer, stage } from '#engine';
+import { host, pointer, stage } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { Framework } from '#src/kelto/framework/Framework';
 import { ManagerBase } from '../ManagerBase';
@@ -10,7 +11,7 @@ import { debugKeys, debugKeysWithCtrl } from './debugKeys';
 const ESCAPE = 27;
 const CLICK_EFFECT = '10004';
 
-/** Escape, the ripple under each tap, and the keys of developers. */
+/** Escape, the back button, the ripple under each tap, and the keys of developers. */
 export class KeyboardManager extends ManagerBase {
   /** Codes that do nothing. */
   readonly forbidKeys: number[] = [];
@@ -37,9 +38,17 @@ export class KeyboardManager extends ManagerBase {
     UIStage.getMe().closeUIInStack();
   }
 
+  /** The device's back button. False when there is nothing to close. */
+  back(): boolean {
+    const isClosed = UIStage.getMe().closeUIInStack();
+    if (!isClosed) SendMsgTools.message('再按一次返回键离开游戏');
+    return isClosed;
+  }
+
   /** Again after each login: the same listeners take the place of the last. */
   private _listen(): void {
     stage.on('keydown', this, this.shortcuts);
     stage.on('click', this, this.clicked);
+    host.whenBack(() => this.back());
   }
 }

@@ -23,6 +23,7 @@ export class ReadTalks {
   }
 
   private get _talks(): readonly (readonly [id: string, time: number])[] {
-    return (localStore.getJSON(this._key) as [string, number][] | null) ?? [];
+    const kept = localStore.getJSON(this._key);
+    return Array.isArray(kept) ? (kept.filter(Array.isArray) as [string, number][]) : [];
   }
 }

@@ -39,8 +39,9 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
     this.follow({
       '28.58': (data) => {
         this._data = data;
-        const [deal, turned] = (localStore.getJSON(this._key) ?? []) as [deal?: string, turned?: number[]];
-        this._turned = new Set(deal === this._deal ? turned : []);
+        const kept = localStore.getJSON(this._key);
+        const [deal, turned] = Array.isArray(kept) ? kept : [];
+        this._turned = new Set(deal === this._deal && Array.isArray(turned) ? turned : []);
         this._nextAt = MyLogicData.data.srvSysSec + data.refreshSec;
         lightTab(this, RDType.HERO_SELL, this._turned.size === 0 && data.datas.every(({ itemcount }) => !itemcount));
         if (this.isOpen) this._render();
