@@ -1,4 +1,4 @@
-import { ItemTips } from '#game';
+import { ItemTips, SysRef } from '#game';
 import { expect, test } from '#test';
 import { QueryItemPanel } from './QueryItemPanel';
 
@@ -10,4 +10,11 @@ test('developers find items by name or number', (game) => {
   expect(listItem.array).toMatchObject([{ labName: '大聚灵丹' }]);
   game.tap(listItem.cells[0]);
   expect(game.shown(ItemTips.getMe())).toBeTruthy();
+});
+
+test('the back button closes what is open, and asks before it leaves the city', (game) => {
+  const { keyboardManager } = SysRef;
+  game.open(QueryItemPanel.getMe());
+  expect([keyboardManager.back(), QueryItemPanel.getMe().isOpen, game.messages()]).toEqual([true, false, []]);
+  expect([keyboardManager.back(), game.messages()]).toEqual([false, ['再按一次返回键离开游戏']]);
 });
