@@ -1,5 +1,6 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, ReturnsPanel, SysRef } from '#game';
+import { rankAt } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -112,4 +113,34 @@ test('a partner that leaves its line-up can be chosen at once', (game) => {
   expect(listCard.array[fighter].isBusy).toBe(false);
   listCard.selectedIndex = fighter;
   expect(btnLink.disabled).toBe(false);
+});
+
+test('whoever has lost levels with a lent star can rise again', (game) => {
+  const id = 900_105;
+  const lender = 900_106;
+  game.player.gain('701001_99999999|701013_99999999|206006_9999');
+  game.player.updateHero({ cardonlyid: id, cardid: YOUNG, lev: 70, insqua: 4 });
+  game.player.updateHero({ cardonlyid: lender, cardid: 100313, lev: 200, insqua: 6 });
+  const link = (operate: number): void => {
+    SysRef.sendRpcNotice('28.192', { operate, cardonlyid: id, lianjieonlyid: lender });
+    game.wait(300);
+  };
+  link(0);
+  const card = CardTool.getCard(id)!;
+  CardPanel.getMe().openCard(card);
+  const panel = game.shown(CardPanel.getMe());
+  game.player.updateHero({ cardonlyid: id, lev: 85, insqua: rankAt(86) });
+  game.wait(300);
+  game.tap(panel.btnLevOne);
+  game.wait(300);
+  const lent = card.Level;
+  link(1);
+  game.closeRewards();
+  const alone = card.Level;
+  // A star of its own makes room for more levels.
+  game.player.updateHero({ cardonlyid: id, cardid: YOUNG + 1, insqua: rankAt(81) });
+  game.wait(300);
+  game.tap(panel.btnLevOne);
+  game.wait(300);
+  expect([lent, alone, card.Level]).toEqual([86, 80, 81]);
 });
