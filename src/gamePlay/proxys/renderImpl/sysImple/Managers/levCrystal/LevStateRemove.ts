@@ -1,5 +1,5 @@
-import type { Card } from '#game';
-import { CardTool, GamePlayTpl, ManagerBase, StrTools, SysRef, TimerServer, UIStage } from '#game';
+import type { Card, ItemRecord } from '#game';
+import { CardTool, GamePlayTpl, ItemTool, ManagerBase, StrTools, SysRef, TimerServer, UIStage } from '#game';
 import { yuanlishuijing8UI } from '#views';
 import { RealmAsk } from './RealmAsk';
 
@@ -21,6 +21,14 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
 
   constructor() {
     super(yuanlishuijing8UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({
+      '58.4': ({ hero, items }) => {
+        if (hero === this._removal?.card.OnlyID) this._showBack(ItemTool.srv2Client(items));
+      },
+    });
   }
 
   setRemoveinfo(own: number, form: number, { card }: { readonly card: Card }): void {
@@ -48,6 +56,8 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
   protected override afterOpen(): void {
     const { _removal: removal, _ui } = this;
     if (!removal) return;
+    this._showBack([]);
+    this.sendRpcNotice('58.3', { hero: removal.card.OnlyID });
     const { card, cooling, form, own } = removal;
     _ui.labLev0.text = `${card.Level}级`;
     _ui.labLev1.text = `${own}级`;
@@ -55,5 +65,11 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
     _ui.cardOwn.dataSource = { dwBaseId: 0, dwCount: 1, card: form ? CardTool.getNewCard(form) : card };
     const time = TimerServer.formatByMiniSec('[hourhour]:[mm]:[ss]', cooling * 1000, true);
     _ui.htmlCD.innerHTML = StrTools.formatHTML(`{c:#242424 取下后位置冷却}{c:#2cb48b ${time}}`);
+  }
+
+  /** What only the level and the star of the crystal allow. */
+  private _showBack(items: readonly ItemRecord[]): void {
+    this._ui.boxBack.visible = items.length > 0;
+    this._ui.listBack.array = items;
   }
 }

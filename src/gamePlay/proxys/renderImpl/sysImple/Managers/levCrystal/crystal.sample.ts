@@ -1,5 +1,5 @@
 import type { stDisplayInfo } from '#netData';
-import { sample } from '#sample';
+import { asList, sample, summed } from '#sample';
 import { CrystalAsk } from './CrystalAsk';
 import { CrystalGrowth } from './resonance/CrystalGrowth';
 import { CrystalPlaces } from './resonance/CrystalPlaces';
@@ -40,6 +40,13 @@ export default sample((player) => {
     }),
     adds: () => ({ attrs: growth.attrs }),
     lifts: (hero) => places.lift(hero),
+    '58.3': ({ hero: id }) => {
+      const hero = player.heroes.get(id);
+      if (!hero) return;
+      const { cardid, insqua, lev, task } = hero;
+      const shed = player.outgrownBy({ ...hero, own: { cardid, insqua, lev, task } });
+      player.send('58.4', { hero: id, items: asList(summed(shed.map(({ items = '' }) => items).join('|'))) });
+    },
     '58.1': ({ hero, place, type }) => {
       const outcomes: Readonly<Record<number, () => number>> = {
         [CrystalAsk.RAISE]: () => growth.raise(),

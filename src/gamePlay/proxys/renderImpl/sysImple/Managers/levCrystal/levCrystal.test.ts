@@ -216,3 +216,26 @@ test('a place is free again when its hero is gone', (game) => {
   game.wait(200);
   expect(page.listSlot.array[0].card).toBe(next);
 });
+
+test('whoever leaves the resonance gives back what only its star allowed, as the question lists it', (game) => {
+  const PILL = 637440;
+  const model = 900_100;
+  const borrower = 900_101;
+  game.player.updateHero({ cardonlyid: model, cardid: 100313, lev: 200, insqua: 10 });
+  game.player.updateHero({ cardonlyid: borrower, cardid: 100105, lev: 60, insqua: 2 });
+  SysRef.levState.request(0, [model]);
+  SysRef.levState.request(3, [borrower, 0]);
+  game.player.gain(`${PILL}_9`);
+  game.wait(100);
+  const had = game.player.count(PILL);
+  SysRef.sendRpcNotice('3.142', { cardonlyid: borrower, itemid: PILL, count: 9 });
+  game.wait(100);
+  expect(game.player.count(PILL)).toBe(had - 9);
+  LevStateRemove.getMe().setRemoveinfo(60, 100105, { card: CardTool.getCard(borrower)! });
+  const question = game.shown(LevStateRemove.getMe());
+  game.wait(100);
+  expect(question.listBack.array).toMatchObject([{ dwBaseId: PILL, dwCount: 9 }]);
+  game.tap(question.btnDone);
+  game.wait(200);
+  expect(game.player.count(PILL)).toBe(had);
+});

@@ -38,7 +38,13 @@ export default {
   },
   LevStateCD: () => LevStateCD.getMe().ResetCD(0, 0),
   LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, hero().OnlyID),
-  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, grown().CardID, { card: grown() }),
+  LevStateRemove: async () => {
+    const card = grown();
+    LevStateRemove.getMe().setRemoveinfo(12, card.CardID, { card });
+    await pause(500);
+    const items = [637440, 206009, 140011].map((itemid) => ({ itemid, itemcount: 12 }));
+    SysRef.sendNotice('58.4' as never, { hero: card.OnlyID, items } as never);
+  },
   LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(grown().CardID, 12, grown()),
   LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),
 };
