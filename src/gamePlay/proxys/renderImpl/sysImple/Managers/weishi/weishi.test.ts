@@ -25,6 +25,17 @@ test('a rise counts up, then tells by how much, and goes by itself', (game) => {
   expect(tip.isOpen).toBe(false);
 });
 
+test('two scores that rise at once are told one after the other', (game) => {
+  const tips = [SysRef.cpChangeTip, WeiShiChangeTip.getMe()] as const;
+  tips[0].showCPChange(1, 2);
+  tips[1].showWeiShiChange(1, 2);
+  const open = (): readonly boolean[] => tips.map(({ isOpen }) => isOpen);
+  game.wait(100);
+  expect(open()).toEqual([true, false]);
+  game.wait(2600);
+  expect(open()).toEqual([false, true]);
+});
+
 test('the guards are the strongest heroes of enough stars, as the server counts them', (game) => {
   const panel = game.open(SysRef.weiShiPanel);
   const best = CardTool.getCards()
