@@ -14,6 +14,12 @@ const SOFT = '#5A5A5A';
 const OFF = '#969696';
 const NOTICE = '#AD4800';
 
+/** Of what is to be done: long lines are smaller. */
+const WORDS = 24;
+const LEAST_WORDS = 20;
+/** What colours a word in a text, or closes that. */
+const MARKS = /\{\S+ |\}|<[^>]*>/g;
+
 /** Ms in which the bar of the next goal grows. */
 const FILLS = 300;
 
@@ -22,7 +28,7 @@ const HEIGHT = { usual: 164, next: 204, got: 78 };
 /** A gift, and from one to the next: before they scroll they move closer. */
 const GIFT = 92;
 const GAP = 12;
-const LEAST_GAP = 3;
+const LEAST_GAP = 2;
 /** Between them and the column at the right. */
 const BESIDE = 8;
 /** In a slip. */
@@ -62,11 +68,10 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   row.height = isSlip ? HEIGHT.got : isHigh && form === ROW ? HEIGHT.next : HEIGHT.usual;
   showParts(row, goal);
   showGifts(row, look.items, goal.isGot, isSlip);
-  const isSame = describe(row, text, goal.isGot, isSlip);
-  // What is missing may stand beside it.
   const { column: width, left, right } = form;
+  // What is missing may stand beside the words.
   const taken = (isHigh || isFar) && leads ? right + width + BESIDE : right;
-  UITools.getFirstChildByName(row, 'desc', RichText)!.width = row.width - left - taken;
+  const isSame = describe(row, text, goal.isGot, isSlip, row.width - left - taken);
   const go = UITools.getFirstChildByName(row, 'go', Button)!;
   if (isFar) Object.assign(go, ARROW, { right: right + (width - ARROW.width) / 2, label: '' });
   else Object.assign(go, BUTTON, { right, width, label: StrTools.getLocalText(Texts.GO) });
@@ -80,7 +85,7 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
     return;
   }
   const missing = StrTools.getCurrencyStr(Math.max(0, need - count));
-  const number = `{c:${isHigh ? NOTICE : INK} s:24 b:1 ${missing}}`;
+  const number = `{c:${isHigh ? NOTICE : INK} s:${unit.length > 1 ? 20 : 24} b:1 ${missing}}`;
   labFar.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number, unit]), SOFT, 20);
   if (isHigh) fillAcross(row, count, need, isSame);
   const barFar = UITools.getFirstChildByName(row, 'barFar')!;
@@ -146,14 +151,20 @@ function showGifts(row: Sprite, items: PerkLook['items'], isGot: boolean, isSlip
   gifts.width = Math.max(1, isSlip ? all.length * (GIFT + GAP) : Math.min(room, all.length * (GIFT + gap) - gap));
 }
 
+/** How long a line is, in font sizes. */
+const emsOf = (text: string): number =>
+  [...text.replace(MARKS, '')].reduce((ems, char) => ems + (char > '\u2e7f' ? 1 : 0.62), 0);
+
 /** Whether the row said the same before. */
-function describe(row: Sprite, text: string, isGot: boolean, isSlip: boolean): boolean {
+function describe(row: Sprite, text: string, isGot: boolean, isSlip: boolean, room: number): boolean {
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!.array.length;
-  const words = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
+  const size = Math.max(LEAST_WORDS, Math.min(WORDS, Math.floor(room / emsOf(text))));
+  const words = StrTools.formatHTML(text, isGot ? OFF : INK, size);
   const isSame = desc.innerHTML === words;
   const { left } = formOf(row);
   desc.innerHTML = words;
+  desc.width = room;
   desc.x = isSlip ? left + gifts * (GIFT + GAP) * SMALL + 8 : left;
   desc.y = isSlip ? 22 : 16;
   return isSame;

@@ -15,7 +15,10 @@ export default {
     await until(() => limitFunPanel.isOpen);
     limitFunPanel.setListVis(true);
   },
-  UpcomingManager: () => {
+  UpcomingManager: async () => {
     SysRef.upcomingManager.setBeginTimeByFunc(101, 1, MyLogicData.data.srvSysMS + 600_000);
+    // Notices take turns.
+    const { boxYuGao } = SysRef.actEntranceManager.uiLoader!.view!;
+    await until(() => boxYuGao.parent!.visible);
   },
 };
