@@ -43,7 +43,12 @@ export interface ScreenSize {
 export class Host {
   // --- The device
   /** As browsers call themselves. */
-  readonly agent: { readonly userAgent: string; readonly maxTouchPoints: number } = {
+  readonly agent: {
+    readonly userAgent: string;
+    readonly maxTouchPoints: number;
+    /** GB, where it is told. */
+    readonly deviceMemory?: number;
+  } = {
     userAgent: '',
     maxTouchPoints: 0,
   };

@@ -1,4 +1,4 @@
-import { loader } from '#engine';
+import { device, loader } from '#engine';
 
 const MIB = 1024 * 1024;
 /** The more graphics memory is in use, the sooner unused resources go. */
@@ -9,11 +9,20 @@ const steps = [
   { from: 200 * MIB, sooner: 2 },
 ];
 
+/** The same where the device ends pages that take much. The city alone has 120 MB. */
+const stepsOfPhones = [
+  { from: 190 * MIB, sooner: 200 },
+  { from: 170 * MIB, sooner: 50 },
+  { from: 150 * MIB, sooner: 12 },
+  { from: 130 * MIB, sooner: 4 },
+];
+
 /** Ms, with little memory in use. */
 const LONGEST = 180_000;
 
 /** How long a resource that nobody uses is kept, in ms. */
 export function releaseDelay(): number {
   const memory = loader.graphicsMemory;
-  return LONGEST / (steps.find(({ from }) => memory >= from)?.sooner ?? 1);
+  const { sooner = 1 } = (device.hasLittleMemory ? stepsOfPhones : steps).find(({ from }) => memory >= from) ?? {};
+  return LONGEST / sooner;
 }
