@@ -191,8 +191,7 @@ export class CombatChlgManager extends ManagerBase {
   private _handleResult(ret: pbQueryFightResultRet): void {
     this.left.end(ret.insid);
     if (this._leftId) {
-      const gains = [...ret.res, ...ret.items];
-      if (ret.insid === this._leftId && !ret.thecode && gains.length) showBrought(gains);
+      if (ret.insid === this._leftId && !ret.thecode) tellLeft(ret);
       this.left.end(this._leftId);
       this._leftId = 0;
       return;
@@ -268,6 +267,14 @@ export class CombatChlgManager extends ManagerBase {
 
 function showBrought(items: readonly Got[]): void {
   ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(BROUGHT) });
+}
+
+/** Nobody has seen how it ended: that comes before any advice. */
+function tellLeft({ insid, items, res, win }: pbQueryFightResultRet): void {
+  const gains = [...res, ...items];
+  const { name } = TplTable.getTbl(InsTpl).getTplInfo(insid) ?? {};
+  if (!win && name) SendMsgTools.message(`${name}：惜败`);
+  if (gains.length) showBrought(gains);
 }
 
 /** Nobody stays on an empty field. */

@@ -21,12 +21,20 @@ export class CityNotices extends Box {
   }
 
   private _tick(): void {
-    if (neighbours.guideManager?.running || UIStage.getMe().covers(this)) this._index = this._seconds = 0;
-    else if (++this._seconds >= (this._index ? STAYS : FIRST_STAYS)) {
+    const { curGuide } = neighbours.guideManager ?? {};
+    if (curGuide || UIStage.getMe().covers(this)) {
+      this._index = Math.max(0, this._placeOf(curGuide?.step?.row.compName));
+      this._seconds = 0;
+    } else if (++this._seconds >= (this._index ? STAYS : FIRST_STAYS)) {
       this._index++;
       this._seconds = 0;
     }
     this._render();
+  }
+
+  /** A guide may speak of one that has no turn yet. */
+  private _placeOf(name: string | undefined): number {
+    return this.children.findIndex(({ children }) => children.some(({ ui }) => !!name && ui?.var === name));
   }
 
   /** Shows the one whose turn it is, or the next one that has something to say. */

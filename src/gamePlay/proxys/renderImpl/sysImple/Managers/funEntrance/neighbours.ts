@@ -9,6 +9,7 @@ interface IconFrame {
 
 interface Guide {
   readonly progs: readonly { readonly closeAct: number }[];
+  readonly step: { readonly row: { readonly compName: string } } | null;
 }
 
 /** Managers that the main screen speaks to, as soon as there are such. */

@@ -87,8 +87,8 @@ export class Guide {
   private _leadBack(): void {
     const way = this.progs.findLastIndex((each, i) => i < this._index && isThere(each));
     if (way < 0) {
-      // It has spoken of that panel, and nothing leads there.
-      if (this._index === 0 && this._step?.hasShown && !panelOf(this.progs[0])) this.terminate();
+      // It has spoken of panels that are closed now, and nothing leads there.
+      if ((this._index > 0 || this._step?.hasShown) && !this.progs.some(panelOf)) this.terminate();
       return;
     }
     if (this._waysBack++ < WAYS_BACK) this._goTo(way);

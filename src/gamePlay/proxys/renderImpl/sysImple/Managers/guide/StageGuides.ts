@@ -49,7 +49,9 @@ const DRAW = 1002;
 const DRAWN = 1000;
 /** To what stages have brought: who has taken it needs no guide there. */
 const GIFTS = [1020, 1032, 1033, 1034];
-/** To feed all who fight. */
+/** The second lesson in raising heroes: the last of them are left to the player. */
+const ALL = 1019;
+/** To the heroes, who have something to grow by. What to tap there was taught before. */
 const MEALS = [1024, 1035, 1036];
 /** To give them what lies in the bag. */
 const DRESS = 1025;
@@ -75,7 +77,14 @@ const BENCH = 1040;
 const ARRAYS = 1041;
 const AT_ARRAYS = 3023;
 /** What begins there. */
-const AT_HEROES = [RANKS, ...MEALS, DRESS, BENCH];
+const AT_HEROES = [RANKS, BENCH];
+/** One line for what was taught before, and tap by tap for whoever stands there and does nothing. */
+const AGAIN_RANKS = 1054;
+const AGAIN_STARS = 1055;
+const LEVELS_BY_HAND = 1051;
+const RANKS_BY_HAND = 1052;
+const DRESS_BY_HAND = 1053;
+const BY_HAND = [LEVELS_BY_HAND, RANKS_BY_HAND, DRESS_BY_HAND];
 /** Where a hero steps out of the bell: nobody is called away from there. */
 const REVEAL = 'zhaohuan2';
 /** From wherever the player is to the next boss. */
@@ -102,6 +111,8 @@ const LOST_AT = 'lostAt';
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
+/** The same at the bell with tickets, for whoever hasn't refused to ring on. */
+const SOON = 800;
 const OFFERS = 4;
 /** Stages whose guides still come after the next victories. */
 const REMEMBERED = 4;
@@ -116,13 +127,16 @@ export class StageGuides {
   /** Stages cleared; null before the server has told. */
   private _cleared: number | null = null;
   private _next = 0;
-  private _lastTap = 0;
+  /** When it began to wait for the player. */
+  private _since = 0;
   /** How often the way on is still offered to somebody who leaves it. */
   private _offers = 0;
   /** To the boss who comes next, with heroes who could be stronger. */
   private _hasLost = false;
   /** Since then. */
   private _hasGrown = false;
+  /** To heroes who can grow: the rest is left to the player. */
+  private _isSent = false;
 
   constructor(private readonly _driver: Pick<GuideManager, 'curGuide' | 'isSeen' | 'pushGuide' | 'removeGuide'>) {}
 
@@ -131,7 +145,7 @@ export class StageGuides {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
-    this._hasLost = false;
+    this._hasLost = this._hasGrown = this._isSent = false;
     for (const guide of [this._next, WAY_ON, WAGES, TEAM]) this._driver.removeGuide(guide);
     this._begin();
   }
@@ -157,15 +171,18 @@ export class StageGuides {
 
   private _learn(): void {
     this._hasLost = (call() || lesson()) > 0;
-    this._hasGrown = false;
+    this._hasGrown = this._isSent = false;
     if (this._isLed) this._begin();
   }
 
   /** Whoever has grown after a defeat is led back to the boss. */
   seen(guide: number): void {
-    if (this._cleared === null || ![RANKS, afterDefeat(), STARS, DRESS, TEN_DRAWS].includes(guide)) return;
+    if (this._cleared === null) return;
+    const isSent = toHeroes().includes(guide);
+    if (!isSent && ![...BY_HAND, STARS, TEN_DRAWS].includes(guide)) return;
+    this._isSent = isSent;
     // A star more, and the next hero may rise, too, or this one by some levels.
-    this._hasGrown = guide !== STARS;
+    this._hasGrown = !isSent && guide !== STARS;
     this._begin();
   }
 
@@ -187,6 +204,13 @@ export class StageGuides {
 
   private _lead(): void {
     if (OfferQueue.getMe().isOpening || isFighting()) return;
+    if (isAtHeroes() && toHeroes().includes(this._next) && !AT_HEROES.includes(this._next)) {
+      // They have found the way alone.
+      timer.clearAll(this);
+      this._isSent = true;
+      this._wait();
+      return;
+    }
     const isAtStart = AT_HEROES.includes(this._next) && isAmongHeroes();
     if (UIStage.getMe().hasFloatUI() && !isAtStart) {
       this._leadOut();
@@ -208,13 +232,23 @@ export class StageGuides {
     const isInRoom = ROOMS.some((room) => ManagerBase.getOpenedUI(room)?.onStage);
     if (!isInRoom || !this._isLed || this._offers <= 0 || !this._isIdle) return;
     this._offers--;
-    this._driver.pushGuide(WAY_ON, true);
+    this._driver.pushGuide(this._byHand || WAY_ON, true);
   }
 
   /** Nobody taps, and nothing else leads them. Another guide may wait for the city meanwhile. */
   private get _isIdle(): boolean {
     const isMeeting = ManagerBase.getOpenedUI(REVEAL)?.onStage;
-    return !this._driver.curGuide?.begun && !isMeeting && !isFighting() && timer.now - this._lastTap >= IDLE;
+    return !this._driver.curGuide?.begun && !isMeeting && !isFighting() && this._idleTime >= this._patience;
+  }
+
+  /** Ms for which the player may think. */
+  private get _patience(): number {
+    const ringsOn = this._isLed && this._offers === OFFERS && isAtBell() && canCall(TICKET);
+    return ringsOn && !UIStage.getMe().covers(ManagerBase.getOpenedUI(BELL)!) ? SOON : IDLE;
+  }
+
+  private get _idleTime(): number {
+    return Math.min(timer.now - this._since, pointer.idleTime);
   }
 
   /** Who fights on at once sees the guides of the last stages first: each speaks of what the one before it brought. 0 is none. */
@@ -248,17 +282,12 @@ export class StageGuides {
 
   /** Who has put the game away has not refused to be led: it waits for them. */
   private get _isAway(): boolean {
-    return timer.now - this._lastTap > AWAY;
+    return this._idleTime > AWAY;
   }
 
   private _listen(): void {
     pointer.off('up', this);
-    pointer.on('up', this, this._tapped);
-    this._tapped();
-  }
-
-  private _tapped(): void {
-    this._lastTap = timer.now;
+    this._since = timer.now;
   }
 
   /** Others are only led back from elsewhere, and once a stage. */
@@ -267,19 +296,19 @@ export class StageGuides {
   }
 
   private _leadOn(): void {
-    if (!this._isIdle || (!this._isBeginner && ManagerBase.getOpenedUI(HUNT)?.onStage)) return;
+    const isQuiet = !this._isBeginner && !this._byHand && ManagerBase.getOpenedUI(HUNT)?.onStage;
+    if (!this._isIdle || isQuiet) return;
     timer.clearAll(this);
     this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
   }
 
   private get _way(): number {
-    const isTaught = this._hasLost && !this._hasGrown;
+    const { _byHand: byHand } = this;
+    if (byHand) return byHand;
+    const isTaught = this._hasLost && !this._hasGrown && !this._isSent;
     if (isAtBell() && canCall(TICKET)) return drawMore();
     if (isAtBell() && isTaught && canCall(PLAIN_TICKET)) return SysRef.summonManager.isNear ? DRAW_MORE : NEAR_DRAWS;
-    const help = isTaught ? lesson() : 0;
-    const isAtHero = ManagerBase.getOpenedUI(HERO)?.onStage && ![TEN_DRAWS, CHEST, TASKS].includes(help);
-    // The star may be that of another hero.
-    if (help && isAtHero && (help !== STARS || canRiseByStar(SysRef.cardMain.card))) return help;
+    const help = isTaught ? this._once(lesson()) : 0;
     // Only the usual one leads out of a window.
     if (UIStage.getMe().hasFloatUI()) return WAY_ON;
     // At first levels help most, later whom they have drawn.
@@ -288,8 +317,25 @@ export class StageGuides {
     return this._driver.isSeen(WAGES) && SysRef.adventureManager.gathered >= MUCH ? WAGES : WAY_ON;
   }
 
+  /** For whoever stands among heroes who can grow, and doesn't know how; 0 is none. */
+  private get _byHand(): number {
+    const isDue = this._isSent || (this._hasLost && !this._hasGrown);
+    if (!isDue || !isAtHeroes()) return 0;
+    const help = lesson();
+    // The star may be that of another hero.
+    if (help === STARS) return isAmongHeroes() || canRiseByStar(SysRef.cardMain.card) ? STARS : 0;
+    return byHand()[help] ?? 0;
+  }
+
+  /** Who was taught it needs only a word. */
+  private _once(help: number): number {
+    return this._driver.isSeen(help) ? (again()[help] ?? help) : help;
+  }
+
   private _offer(guide: number): void {
     const cb = (end: End): void => {
+      // They may have to be sent there once more.
+      if (end === 'left' && BY_HAND.includes(guide)) this._isSent = false;
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
       else if (end === 'left' && (this._isBeginner || guide !== WAY_ON) && this._offers-- > 0) this._wait();
       else if (end === 'seen' && [...DRAWS, CHEST, TASKS].includes(guide)) this._begin();
@@ -326,6 +372,7 @@ const isBadlyDressed = (card: Card): boolean =>
 /** Whoever looks at one of them would begin with that one. */
 const isAmongHeroes = (): boolean =>
   !!ManagerBase.getOpenedUI(HEROES)?.onStage && !ManagerBase.getOpenedUI(HERO)?.onStage;
+const isAtHeroes = (): boolean => [HEROES, HERO].some((room) => ManagerBase.getOpenedUI(room)?.onStage);
 const isAtBell = (): boolean => !!ManagerBase.getOpenedUI(BELL)?.onStage;
 /** The player can pay, and has room for whoever comes. */
 const canCall = (item: number, price = 1): boolean =>
@@ -361,6 +408,21 @@ function drawMore(): number {
 }
 
 const afterDefeat = (): number => GamePlayTpl.queryValueByID(FAILED_GUIDE);
+
+const again = (): Readonly<Record<number, number>> => ({
+  [RANKS]: AGAIN_RANKS,
+  [afterDefeat()]: MEALS[0],
+  [STARS]: AGAIN_STARS,
+});
+
+const byHand = (): Readonly<Record<number, number>> => ({
+  [RANKS]: RANKS_BY_HAND,
+  [afterDefeat()]: LEVELS_BY_HAND,
+  [DRESS]: DRESS_BY_HAND,
+});
+
+/** Guides that end among the heroes, with something left to do. */
+const toHeroes = (): readonly number[] => [ALL, RANKS, afterDefeat(), ...MEALS, DRESS, AGAIN_RANKS, AGAIN_STARS];
 
 /** It tells of a function that has not opened yet. */
 function isClosed(guide: number): boolean {

@@ -85,7 +85,7 @@ export function isLeftOut(row: GuideTpl): boolean {
   const panel = panelOf(row);
   const target = getComp(row);
   if (!panel || !target) return false;
-  if (target.gray || isOthersTurn(row)) return true;
+  if (target.gray || target.disabled || isOthersTurn(row)) return true;
   for (let node = target as Sprite | null; node && node !== panel; node = node.parent) if (!node.visible) return true;
   return false;
 }

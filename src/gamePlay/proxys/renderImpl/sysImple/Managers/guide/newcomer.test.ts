@@ -116,6 +116,7 @@ test('who does what the guide asks grows before each boss of two chapters, and l
     defeats.set(boss, (defeats.get(boss) ?? 0) + role.done('stageLost') - lost);
     const request = asked();
     const button = answer();
+    if (request || button) quiet = 0;
     if (request) touch(request.at);
     else if (button) touch(middleOf(button));
     else if (SysRef.combatChlgManager.curField?.isOpen) SysRef.combatChlgManager.checkFinishChlg();
