@@ -111,6 +111,8 @@ export class Visitor {
     if (screen === this._screen) return;
     this._screen = screen;
     await this._page.setViewportSize(screen);
+    // Its pictures and what stands where would still be those of the last screen.
+    await this._page.waitForFunction(fillsPage);
     await this.call('cover', String(screen.notch));
     await this.call('keepCity');
   }
@@ -150,3 +152,9 @@ export class Visitor {
     return complaints;
   }
 }
+
+/** As text: the functions of this file have been rewritten for Node. */
+const fillsPage = `(() => {
+  const { clientWidth, clientHeight } = document.querySelector('canvas') ?? {};
+  return clientWidth === innerWidth && clientHeight === innerHeight;
+})()`;
