@@ -19,18 +19,20 @@ class Field extends EventTarget {
 }
 
 /** Types into a field of the page. */
-function type() {
+function type({ y = 0, seen = 1000 } = {}) {
   const field = new Field();
-  const page = new EventTarget();
+  // Phones lay the keyboard over the page, which stays as high as it was.
+  const visualViewport = Object.assign(new EventTarget(), { height: seen, offsetTop: 0 });
+  const page = Object.assign(new EventTarget(), { visualViewport, scrollTo: vi.fn() });
   vi.stubGlobal('window', page);
   vi.stubGlobal('document', { createElement: () => field, body: { append: () => {} } });
   vi.stubGlobal('HTMLInputElement', Field);
   vi.stubGlobal('innerHeight', 1000);
   const canvas = { style: { marginTop: '' }, getBoundingClientRect: () => ({ left: 0, top: 0 }) };
   stage.keyboard = new PageField(canvas as unknown as HTMLCanvasElement);
-  const input = stage.addChild(create(TextInput, { width: 100, height: 40 }));
+  const input = stage.addChild(create(TextInput, { y, width: 100, height: 40 }));
   stage.focus = input;
-  return { field, page, canvas, input };
+  return { field, page, canvas, input, visualViewport };
 }
 
 it('keeps a word that was still being written when the player taps beside the field', () => {
@@ -54,4 +56,12 @@ it('Enter ends the writing, but not while it chooses a word', () => {
   expect(entered).not.toHaveBeenCalled();
   press({ isComposing: false, keyCode: 13 });
   expect(entered).toHaveBeenCalledOnce();
+});
+
+it('the game moves up from below a keyboard, and back when that has gone', () => {
+  const { canvas, page, visualViewport } = type({ y: 1000, seen: 400 });
+  expect(Number.parseFloat(canvas.style.marginTop)).toBeLessThan(-100);
+  stage.focus = null;
+  visualViewport.dispatchEvent(new Event('resize'));
+  expect([Number.parseFloat(canvas.style.marginTop) || 0, page.scrollTo.mock.calls]).toEqual([0, [[0, 0]]]);
 });
