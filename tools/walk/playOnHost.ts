@@ -59,7 +59,8 @@ export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void
     });
     await visit('RechargeManager', async () => {
       const jade = role.count(JADE);
-      const { data: order } = JSON.parse((await player.asks('btn', 'purchase')) ?? '{}');
+      // The panel asks whether vouchers pay: money does.
+      const { data: order } = JSON.parse((await player.asks('btnCancel', 'purchase')) ?? '{}');
       expects('payment', !!order?.price);
       // The channel has the money.
       hosts.server.services.cashier.settle(JSON.stringify(order ?? {}));
