@@ -16,6 +16,13 @@ export interface Pledge {
   readonly left?: number;
 }
 
+/** A goal that so much more money would have reached. */
+export interface Lack {
+  readonly fen: number;
+  /** "701002_500|206006_1" */
+  readonly items: string;
+}
+
 /** What the server sends at each login, what follows from other features, and how it answers requests. */
 export type Answers = {
   /**
@@ -58,8 +65,11 @@ export type Answers = {
    * with a `Pledge`: who has ordered it gets it, however late the money comes.
    */
   sells?(recharge: number, exts: string): boolean | Pledge;
-  /** Goals that end with this day and would be reached with so much more money, by their ids, with what they bring: it may come too late. */
-  reaches?(recharge: number): ReadonlyMap<number, string>;
+  /**
+   * The day that is over, which still counts here, leaves goals for money behind: what was ordered on it may be paid later, and
+   * then brings them by mail. Asked after `dayEnds`.
+   */
+  lacks?(): readonly Lack[];
   /**
    * A payment in money has arrived, by its row of "mydb_recharge_tbl". It counts from when it was ordered, in server seconds. Whoever
    * keeps a `Pledge` instead isn't told.

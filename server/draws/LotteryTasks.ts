@@ -1,8 +1,11 @@
 import type { stThreeVal } from '#netData';
+import type { Lack } from '../Answers';
 import type { Event } from '../events/Event';
 import type { Counted, Deed, Player } from '../Player';
 import { postOf } from '../players/Post';
 
+/** Fen. */
+const YUAN = 100;
 /** What tasks of lotteries count, as their tables name or number it. */
 const deeds = {
   login: 'loginDays',
@@ -32,7 +35,7 @@ export class LotteryTasks {
 
   constructor(
     private readonly _player: Player,
-    private readonly _event: Pick<Event, 'id' | 'isKnown' | 'name'>,
+    private readonly _event: Pick<Event, 'begintime' | 'id' | 'isEnding' | 'isKnown' | 'name'>,
     private readonly _tasks: readonly LotteryTask[],
   ) {}
 
@@ -47,9 +50,16 @@ export class LotteryTasks {
     this.did('draw', draws);
   }
 
-  paid(recharge: number): boolean {
+  paid(recharge: number, ordered: number): boolean {
     const money = this._player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
-    return money > 0 && this.did('recharge', money / 100);
+    return money > 0 && ordered >= this._event.begintime && this.did('recharge', money / YUAN);
+  }
+
+  /** What the event leaves behind for money that comes too late. */
+  get lacks(): readonly Lack[] {
+    return this._tasks
+      .filter(({ kind }) => this._event.isEnding && deedOf(kind) === 'recharge')
+      .map((task) => ({ fen: (task.need - this._countOf(task)) * YUAN, items: task.reward }));
   }
 
   get state(): stThreeVal[] {

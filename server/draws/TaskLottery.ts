@@ -89,8 +89,9 @@ export class TaskLottery {
       did: (what, count) => {
         if (this._tasks.did(what, count)) tell();
       },
-      paid: (recharge) => {
-        if (this._tasks.paid(recharge)) tell();
+      lacks: () => this._tasks.lacks,
+      paid: (recharge, _, ordered) => {
+        if (this._tasks.paid(recharge, ordered)) tell();
       },
     };
   }

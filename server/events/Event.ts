@@ -140,12 +140,22 @@ export class Event {
     for (const item of this._items) if (item['关键字4描述|s'] === what) this.add(item, count);
   }
 
-  /** Its goals that so much more of a deed would reach, with what they bring. */
-  reachedWith(what: Deed, count: number): [id: number, items: string][] {
+  /** Its last moment has passed, and it hasn't been settled yet. */
+  get isEnding(): boolean {
+    return this.isSeen && this.endtime <= this._player.now;
+  }
+
+  /** How much more of a deed its goals ask for, with what they bring. */
+  lacks(what: Deed): { readonly count: number; readonly items: string }[] {
     return this._items
-      .filter((item) => item['关键字4描述|s'] === what && this._stateOf(item) === GoalState.OPEN)
-      .filter((item) => this.countOf(item) + count >= this._needOf(item) * (this.claimed(item) + 1))
-      .map((item) => [item['索引|d'], item['奖励物品（战）|s']]);
+      .filter((item) => item['关键字4描述|s'] === what && !this._priceOf(item))
+      .flatMap((item) =>
+        Array.from({ length: mostOf(item) - this.claimed(item) }, (_, i) => ({
+          count: this._needOf(item) * (this.claimed(item) + i + 1) - this.countOf(item),
+          items: item['奖励物品（战）|s'],
+        })),
+      )
+      .filter(({ count }) => count > 0);
   }
 
   /** Pays for finished tasks that nobody has claimed: with the day they begin anew. */

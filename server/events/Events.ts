@@ -110,11 +110,9 @@ export class Events {
     this._tellDots();
   }
 
-  /** Goals of events that end with this day, which so much more of a deed would reach, by their ids. */
-  reachedWith(what: Deed, count: number): ReadonlyMap<number, string> {
-    const midnight = this._player.beginOf(this._player.today + 1);
-    const ending = [...this._events.values()].filter((event) => event.isSeen && event.endtime === midnight);
-    return new Map(ending.flatMap((event) => event.reachedWith(what, count)));
+  /** Goals for a deed that end with the day which is just over. */
+  lacks(what: Deed): ReturnType<Event['lacks']> {
+    return [...this._events.values()].flatMap((event) => (event.isEnding ? event.lacks(what) : []));
   }
 
   claim(mainid: number, subid: number, times: number): void {

@@ -1,6 +1,5 @@
-import type { Answers, Pledge } from '../Answers';
+import type { Answers, Lack, Pledge } from '../Answers';
 import { postOf } from '../players/Post';
-import { dayOf } from './calendar';
 import type { Role } from './Role';
 import type { Samples } from './Samples';
 
@@ -13,8 +12,15 @@ export interface Order {
   /** Server seconds. */
   readonly time: number;
   readonly pledges: Pledges;
-  /** What its money would reach of goals that end with this day. */
-  readonly goals: ReadonlyMap<string, string>;
+  readonly day: Day;
+}
+
+/** One on which something was ordered. */
+interface Day {
+  /** What it has left behind, once it is over. */
+  lacks: readonly Lack[] | null;
+  /** Fen that came after it. */
+  late: number;
 }
 
 /** What is sold only for a while, by who sells it. */
@@ -24,8 +30,7 @@ type Pledges = ReadonlyMap<Answers, Pledge>;
 export class Orders {
   /** By row, when each was paid, and until when it was sold. */
   private readonly _paid = new Map<number, { readonly time: number; readonly until: number }[]>();
-  /** Goals that late money has reached: each counts once for a day. */
-  private readonly _reached = new Set<string>();
+  private _today: Day | null = null;
 
   constructor(
     private readonly _role: Role,
@@ -49,10 +54,14 @@ export class Orders {
     this._role.turnDay();
     const pledges = this.pledgesOf(recharge, exts);
     if (!pledges) return null;
-    const goals = new Map<string, string>();
-    for (const [i, sample] of this._samples.with('reaches').entries())
-      for (const [id, items] of sample.reaches?.(recharge) ?? []) goals.set(`${i} ${id}`, items);
-    return { recharge, exts, time: this._role.now, pledges, goals };
+    this._today ??= { lacks: null, late: 0 };
+    return { recharge, exts, time: this._role.now, pledges, day: this._today };
+  }
+
+  /** What was ordered on it and is still to be paid counts for it. */
+  endDay(): void {
+    if (this._today) this._today.lacks = this._samples.with('lacks').flatMap((sample) => sample.lacks?.() ?? []);
+    this._today = null;
   }
 
   /** Its money has come. False when nothing is left of it: others were paid for meanwhile. */
@@ -74,12 +83,12 @@ export class Orders {
     return true;
   }
 
-  private _reachedBy({ goals, time }: Order): string[] {
-    const day = dayOf(time);
-    if (day === this._role.today) return [];
-    const fresh = [...goals].filter(([id]) => !this._reached.has(`${day} ${id}`));
-    for (const [id] of fresh) this._reached.add(`${day} ${id}`);
-    return fresh.map(([, items]) => items);
+  /** Together with what came late before. */
+  private _reachedBy({ day, recharge }: Order): string[] {
+    if (!day.lacks) return [];
+    const before = day.late;
+    day.late += this._role.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    return day.lacks.filter(({ fen }) => fen > before && fen <= day.late).map(({ items }) => items);
   }
 
   /** Tells all who have to do with it, but for those whose pledge is over. */

@@ -124,6 +124,7 @@ export class Session {
     // The client's clock may be a second behind: what it is told of the new day would still be shown as yesterday's.
     this._role.tellBase();
     this._samples.tell('dayEnds', isNewWeek);
+    this._role.orders.endDay();
     this._samples.tell('newDay', isNewWeek);
     if (!this._role.isOnline) return;
     this._countLogin();

@@ -61,10 +61,11 @@ export default sample((player) => {
       if (tasks.did(what, count)) tell();
     },
     sells: (recharge) => !lamps.isCard(recharge) || lamps.offer,
-    paid: (recharge) => {
+    lacks: () => tasks.lacks,
+    paid: (recharge, _, ordered) => {
       const isCard = lamps.isCard(recharge);
       if (isCard) lamps.buyCard();
-      if (tasks.paid(recharge) || isCard) tell();
+      if (tasks.paid(recharge, ordered) || isCard) tell();
     },
     '28.139': ({ index, optype }) => {
       if (!chart.event.id) answer(optype, StarRet.CLOSED);

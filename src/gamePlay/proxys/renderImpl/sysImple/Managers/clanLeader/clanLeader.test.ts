@@ -1,11 +1,12 @@
 import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
-import { guildsOf, postOf } from '#sample';
+import { guildsOf, hostsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { ClanLeaderTpl } from './ClanLeaderTpl';
+import { Feasts } from './feast/Feasts';
 import { BATTLES, THANKS } from './leaderRules';
 
 /** From the noon at which stories begin until the chieftain comes. */
@@ -143,4 +144,11 @@ test('who goes to another guild in the middle of the evening keeps what they hav
     .of(player)
     .filter(({ text }) => text.includes('今晚待客'));
   expect(prizes).toHaveLength(2);
+});
+
+test('who helps two guilds has a part in the auction of the first alone', ({ player }) => {
+  const houses = guildsOf(player).ranking.slice(0, 2);
+  const feasts = new Feasts(player);
+  for (const guild of houses) feasts.strike(player, guild, 1);
+  expect(houses.map((guild) => hostsOf(guild, player.today).has(`${player.id}`))).toEqual([true, false]);
 });

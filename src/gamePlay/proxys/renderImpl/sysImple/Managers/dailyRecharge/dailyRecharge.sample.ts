@@ -8,8 +8,8 @@ export default sample((player) => {
   const gifts = player.table('mydb_meirileichong_tbl');
   const giftDays = gifts.map((row) => row['开服时间|d']);
   let rmb = 0;
-  /** The day of its table that `rmb` was paid on. */
-  let paidDay = 0;
+  /** That of the table. */
+  let day = dayOf(player.serverDay, giftDays);
   const claimed = new Set<number>();
 
   const tell = () =>
@@ -18,16 +18,16 @@ export default sample((player) => {
   const claim = (index: number): number => {
     const row = gifts.find((each) => each['序号|d'] === index && !each['是否屏蔽|d']);
     if (!row) return Claim.ER_EXIST;
-    if (row['开服时间|d'] !== dayOf(player.serverDay, giftDays)) return Claim.ER_DAY;
+    if (row['开服时间|d'] !== day) return Claim.ER_DAY;
     if (rmb < row['目标累充金额|d']) return Claim.ER_RMB;
     if (claimed.has(index)) return Claim.ER_GET;
     claimed.add(index);
     player.award(row['奖励|s']);
     return Claim.ER_SUCC;
   };
-  const giftsOf = (day: number) => gifts.filter((row) => row['开服时间|d'] === day && !row['是否屏蔽|d']);
+  const today = () => gifts.filter((row) => row['开服时间|d'] === day && !row['是否屏蔽|d']);
   const mailRest = (): void => {
-    const left = giftsOf(paidDay).filter((row) => rmb >= row['目标累充金额|d'] && !claimed.has(row['序号|d']));
+    const left = today().filter((row) => rmb >= row['目标累充金额|d'] && !claimed.has(row['序号|d']));
     const items = left.map((row) => row['奖励|s']).join('|');
     if (items) postOf(player).send(player, { title: '每日累充', text: '充值那天的累充礼还没领，随信送到。', items });
   };
@@ -35,20 +35,15 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       mailRest();
+      day = dayOf(player.serverDay, giftDays);
       rmb = 0;
       claimed.clear();
       tell();
     },
-    reaches: (recharge) => {
-      const reached = giftsOf(dayOf(player.serverDay, giftDays))
-        .filter((row) => rmb < row['目标累充金额|d'] && rmb + priceOf(recharge) >= row['目标累充金额|d'])
-        .map((row) => [row['序号|d'], row['奖励|s']] as const);
-      return new Map(reached);
-    },
+    lacks: () => today().map((row) => ({ fen: row['目标累充金额|d'] - rmb, items: row['奖励|s'] })),
     paid: (recharge, _, ordered) => {
       if (ordered < player.beginOf(player.today)) return;
       rmb += priceOf(recharge);
-      paidDay = dayOf(player.serverDay, giftDays);
       tell();
     },
     '28.146': ({ index }) => {

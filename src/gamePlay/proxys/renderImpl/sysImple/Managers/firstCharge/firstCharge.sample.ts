@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { dayOf, sample } from '#sample';
 import { DayGifts } from './gifts/DayGifts';
 import { WeekGifts } from './gifts/WeekGifts';
 
@@ -25,11 +25,12 @@ export default sample((player) => {
     did: (what) => {
       if (what === 'loginDays') week.logIn();
     },
-    paid: (recharge) => {
+    lacks: () => day.lacks.map(({ items, money }) => ({ items, fen: (money * FEN) / RATE })),
+    paid: (recharge, _, ordered) => {
       const money = ((player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN) * RATE;
       if (!money) return;
       week.pay(money);
-      day.pay(money);
+      day.pay(money, dayOf(ordered));
       tell();
     },
     '13.42': ({ logindays, type }) => {

@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { dayOf, event, sample } from '#sample';
 import { HefuPart } from './HefuPart';
 
 const HE_FU = 3;
@@ -27,9 +27,17 @@ export default sample((player) => {
       if (target.items[0]?.['关键字4描述|s'] === what) player.send('28.101', { points: count });
       if (tasks.items.some((item) => item['关键字4描述|s'] === what)) tell();
     },
-    paid: (recharge) => {
+    lacks: () =>
+      giveBack.items
+        .filter((item) => giveBack.isEnding && item['子条目|d'] === giveBack.day - 1)
+        .map((item) => ({
+          fen: (item['关键字1|d'] - giveBack.countOf(item)) * YUAN,
+          items: item['奖励物品（战）|s'],
+        })),
+    paid: (recharge, _, ordered) => {
       const yuan = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
-      paid.set(giveBack.day, (paid.get(giveBack.day) ?? 0) + yuan);
+      const day = giveBack.day - player.today + dayOf(ordered);
+      paid.set(day, (paid.get(day) ?? 0) + yuan);
       tell();
       // Its gift may be reached now.
       player.did('hefuPaid');

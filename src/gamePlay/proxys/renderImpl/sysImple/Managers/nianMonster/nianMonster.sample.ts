@@ -64,8 +64,9 @@ export default sample((player) => {
     did: (what, count) => {
       if (tasks.did(what, count)) hunt.tellTasks();
     },
-    paid: (recharge) => {
-      if (tasks.paid(recharge)) hunt.tellTasks();
+    lacks: () => tasks.lacks,
+    paid: (recharge, _, ordered) => {
+      if (tasks.paid(recharge, ordered)) hunt.tellTasks();
     },
     '16.82': (request) => hunt.answer(request),
   };

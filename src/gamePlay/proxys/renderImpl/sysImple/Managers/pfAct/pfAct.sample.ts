@@ -34,7 +34,8 @@ export default sample((player) => {
     did: (what, count) => {
       if (what.startsWith('gameClub')) tasks.count(Number(what.slice('gameClub'.length)), count);
     },
-    paid: (id) => payments.pay(id),
+    lacks: () => payments.lacks,
+    paid: (id, _, ordered) => payments.pay(id, ordered),
     '2.204': ({ operate, taskid }) => {
       const outcomes: Readonly<Record<number, () => number>> = {
         [ClubAsk.CLAIM]: () => tasks.claim(taskid),

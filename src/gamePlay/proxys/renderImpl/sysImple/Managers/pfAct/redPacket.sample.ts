@@ -31,8 +31,14 @@ export default sample((player) => {
     get id() {
       return year.id;
     },
+    get begintime() {
+      return year.begintime;
+    },
     get isKnown() {
       return isUsed;
+    },
+    get isEnding() {
+      return isUsed && year.isEnding;
     },
     name: NAME,
   };

@@ -38,13 +38,10 @@ export default sample((player) => {
       for (const row of rows) if (row['类型|d'] <= OF_DAY) claimed.delete(row['序号|d']);
       tell();
     },
-    reaches: (recharge) => {
-      const reached = rows
-        .filter((row) => row['类型|d'] <= OF_DAY && rmbday < row['返利金额需求|d'])
-        .filter((row) => rmbday + moneyOf(recharge) >= row['返利金额需求|d'])
-        .map((row) => [row['序号|d'], row['返利奖励|s']] as const);
-      return new Map(reached);
-    },
+    lacks: () =>
+      rows
+        .filter((row) => row['类型|d'] <= OF_DAY)
+        .map((row) => ({ fen: (row['返利金额需求|d'] - rmbday) * YUAN, items: row['返利奖励|s'] })),
     paid: (recharge, _, ordered) => {
       const money = moneyOf(recharge);
       if (ordered >= player.beginOf(player.today)) rmbday += money;

@@ -1,4 +1,4 @@
-import { event, postOf, sample } from '#sample';
+import { dayOf, event, postOf, sample } from '#sample';
 
 /** Premium currency for what the recharge table counts in. */
 const RATE = 0.1;
@@ -16,14 +16,12 @@ export default sample((player) => {
   const got = new Set<number>();
   let round = 1;
   let begun = player.today;
-  /** What was paid on each day with a payment, and on this one. */
-  let days: number[] = [];
-  let today = 0;
-  const paidDays = () => (today ? [...days, today] : days);
+  /** What was paid on each day with a payment. */
+  const days = new Map<number, number>();
   const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
   const isReached = (row: (typeof rows)[number]): boolean =>
-    paidDays().filter((paid) => paid >= row['最少充值金额(元宝)|d']).length >= row['累计充值天数|d'];
-  const tell = () => player.send('50.38', { round, yb: paidDays(), got: [...got] });
+    [...days.values()].filter((paid) => paid >= row['最少充值金额(元宝)|d']).length >= row['累计充值天数|d'];
+  const tell = () => player.send('50.38', { round, yb: [...days.values()], got: [...got] });
   const mailRest = () => {
     const left = ofRound().filter((row) => isReached(row) && !got.has(row['类型|d']));
     const items = left.map((row) => row['对应奖励|s']).join('|');
@@ -32,17 +30,18 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
-      days = paidDays();
-      today = 0;
       if (player.today - begun >= ROUND || got.size === ofRound().length) {
         mailRest();
-        [round, begun, days] = [Math.min(round + 1, rounds), player.today, []];
+        [round, begun] = [Math.min(round + 1, rounds), player.today];
+        days.clear();
         got.clear();
       }
       tell();
     },
-    paid: (recharge) => {
-      today += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
+    paid: (recharge, _, ordered) => {
+      const money = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
+      const day = Math.max(begun, dayOf(ordered));
+      if (money) days.set(day, (days.get(day) ?? 0) + money);
       tell();
     },
     '13.23': ({ ntype }) => {

@@ -108,7 +108,8 @@ export class Feasts {
   strike(person: Person, guild: Guild, damage: number, at = this.tonight()): void {
     const guest = this.guestOf(person, at);
     guest.battles++;
-    hostsOf(guild, at.day).add(`${person.id}`);
+    // Who helps another guild as well has a part in the auction of the first.
+    if (!guest.damages.size) hostsOf(guild, at.day).add(`${person.id}`);
     guest.last = damage;
     guest.damages.set(guild, (guest.damages.get(guild) ?? 0) + damage);
   }

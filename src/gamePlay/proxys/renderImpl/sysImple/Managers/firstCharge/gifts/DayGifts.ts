@@ -8,6 +8,8 @@ export class DayGifts {
   private readonly _gifts = this._player.table('mydb_meirichongzhi_tbl');
   private readonly _got = new Set<number>();
   private _today = 0;
+  /** Those with a payment, and how many of them count for this round. */
+  private readonly _paid = new Set<number>();
   private _days = 0;
 
   constructor(private readonly _player: Player) {}
@@ -28,9 +30,17 @@ export class DayGifts {
     this._today = 0;
   }
 
-  pay(money: number): void {
-    if (!this._today) this._days++;
-    this._today += money;
+  pay(money: number, day: number): void {
+    if (!this._paid.has(day)) this._days++;
+    this._paid.add(day);
+    if (day === this._player.today) this._today += money;
+  }
+
+  /** What the day's gifts still ask for. */
+  get lacks() {
+    return this._gifts
+      .filter((row) => row['类型|d'] === DayChargeType.TODAY)
+      .map((row) => ({ money: row['需求元宝|d'] - this._today, items: row['奖励|s'] }));
   }
 
   claim(type: number, order: number): void {

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { postOf } from '#sample';
+import { dayOf, postOf } from '#sample';
 
 const Cycle = { DONE: 0, GOT: 1, NOT_REACHED: 2 } as const;
 /** Fen in a yuan. */
@@ -16,7 +16,7 @@ export class PaidPerks {
   private _paidCycle = 0;
   /** Had already: a bit for each. */
   private _rebates = 0n;
-  private _cycle = 0;
+  private _cycle = cycleOf(this._player.today);
   private readonly _tiers = new Set<number>();
 
   constructor(private readonly _player: Player) {}
@@ -45,7 +45,7 @@ export class PaidPerks {
 
   /** A new cycle counts anew. */
   turn(): void {
-    const now = Math.floor(this._player.today / CYCLE);
+    const now = cycleOf(this._player.today);
     if (now === this._cycle) return;
     this._mailRest('至尊好礼', this._dueTiers());
     this._cycle = now;
@@ -59,12 +59,21 @@ export class PaidPerks {
     this.turn();
   }
 
-  pay(id: number): void {
+  pay(id: number, ordered: number): void {
     const yuan = (this._player.row('mydb_recharge_tbl', id)?.['需要金额|d'] ?? 0) / YUAN;
     this._paidToday += yuan;
-    this._paidCycle += yuan;
+    if (cycleOf(dayOf(ordered)) === this._cycle) this._paidCycle += yuan;
     if (this._player.serverDay <= NEW_SERVER) this._paidNew += yuan;
     this.tell();
+  }
+
+  /** What a cycle that is just over leaves behind for money that comes too late. */
+  get lacks() {
+    if (cycleOf(this._player.today) === this._cycle) return [];
+    return this._tiersNow.map((tier) => ({
+      fen: (tier['充值额度|d'] - this._paidCycle) * YUAN,
+      items: tier['对应奖励|s'],
+    }));
   }
 
   /** All that is due of the rebate for new servers. */
@@ -90,9 +99,12 @@ export class PaidPerks {
   }
 
   private _dueTiers() {
-    return this._player
-      .table('mydb_zhizunhaoli_tbl')
-      .filter((tier) => tier['轮数|d'] === 1 + (this._cycle % 2) && this._paidCycle >= tier['充值额度|d'])
-      .filter((tier) => !this._tiers.has(tier['序号|d']));
+    return this._tiersNow.filter((tier) => this._paidCycle >= tier['充值额度|d'] && !this._tiers.has(tier['序号|d']));
+  }
+
+  private get _tiersNow() {
+    return this._player.table('mydb_zhizunhaoli_tbl').filter((tier) => tier['轮数|d'] === 1 + (this._cycle % 2));
   }
 }
+
+const cycleOf = (day: number): number => Math.floor(day / CYCLE);
