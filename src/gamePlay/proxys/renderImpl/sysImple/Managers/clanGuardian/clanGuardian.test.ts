@@ -22,7 +22,7 @@ test('a donation wakes a guardian: all heroes are stronger for a day, and it goe
   const spirits = game.open(SysRef.clanGuardian);
   const level = spirits.labLev.text;
   game.tap(spirits.btnUplev);
-  expect([level, spirits.labLev.text].map((text) => text.split('　')[0])).toEqual(['Lv.0', 'Lv.1']);
+  expect([level, spirits.labLev.text].map((text) => text.split('　')[0])).toEqual(['0级', '1级']);
 
   SysRef.selectGuardianTip.open({ man: SysRef.cardFormatManager, fmtType: 0 });
   const picker = game.shown(SysRef.selectGuardianTip);
@@ -64,17 +64,17 @@ test('a star costs a hero that the player chooses, and takes a level', (game) =>
   };
   const heroes = CardTool.getCards().length;
   game.messages();
-  expect([star(), game.messages()]).toEqual([['Lv.0　0星', 0], ['守护灵达到20级后才能升星']]);
+  expect([star(), game.messages()]).toEqual([['0级　0星', 0], ['守护灵达到20级后才能升星']]);
   page.tabSASys.selectedIndex = 0;
   for (let i = 0; i < 20; i++) game.tap(page.btnUplev);
   page.tabSASys.selectedIndex = STARS;
-  expect([star(), game.messages().at(-1)]).toEqual([['Lv.20　0星', 0], '道具不足']);
+  expect([star(), game.messages().at(-1)]).toEqual([['20级　0星', 0], '道具不足']);
   game.tap(page.listCardStar.getCell(0)!);
   const picker = game.shown(SysRef.cardStarBag);
   game.tap(picker.btnAuto);
   game.tap(picker.btnSure);
   game.wait(300);
-  expect(star()).toEqual(['Lv.20　1星', -1]);
+  expect(star()).toEqual(['20级　1星', -1]);
 });
 
 test('a guardian stands behind the line-up that names it, and helps every fourth round', ({ player }) => {
