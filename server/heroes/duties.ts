@@ -37,12 +37,15 @@ export function dutyOf(player: Player, id: number, use: HeroUse = 'spend'): Duty
   return heroUses[use].find((duty) => (work && works[work] === duty) || duties[duty]?.(player, hero)) ?? 0;
 }
 
-const BUSY = 900;
+/** Results from here on tell what keeps a hero. */
+export const BUSY = 900;
 
-/** The same of several, as the result of a request: whatever it is, players read what the first busy one does, and the way out. */
+/** The same of several, as the result of a request: whatever it is, players read who is busy first, with what, and the way out. */
 export function busyCode(player: Player, ids: readonly number[], use: HeroUse = 'spend'): number {
-  const duty = ids.map((id) => dutyOf(player, id, use)).find(Boolean);
-  return duty ? BUSY + Math.abs(duty) : 0;
+  const cardonlyid = ids.find((id) => dutyOf(player, id, use));
+  if (!cardonlyid) return 0;
+  player.send('124.1', { cardonlyid });
+  return BUSY + Math.abs(dutyOf(player, cardonlyid, use));
 }
 
 /** Whether heroes can stand side by side: those who serve another one don't fight, and of two that are linked one rests. */

@@ -1,4 +1,4 @@
-import { busyCode } from '../heroes/duties';
+import { BUSY, busyCode } from '../heroes/duties';
 import { Investment } from '../heroes/Investment';
 import { numbers } from '../lists';
 import type { Player } from '../Player';
@@ -86,6 +86,12 @@ export class Payment {
       chosen.length === (items.length ? anyCount : 0) &&
       chosen.every((id) => items.includes(id))
     );
+  }
+
+  /** The same for who has a single word for all but busy heroes. */
+  takeOr(refusal: number, ...cost: Parameters<Payment['take']>): number {
+    const code = this.take(...cost);
+    return code && code < BUSY ? refusal : code;
   }
 
   /** Whether each place gets one, and nothing is left over. */

@@ -41,7 +41,9 @@ export default sample((player) => {
     if (star < next['升级所需英雄星级|d']) return Refusal.STAR;
     const items = [next['消耗材料|s'], next['消耗资源|s']].filter(Boolean).join('|');
     const spent = { Parm1OnlyId: copies, Parm1Item: [], Parm2OnlyId: [], Parm2Item: [] };
-    if (payment.take(hero.cardonlyid, { named: next['本体消耗|s'], ofCamp: '', items }, spent)) return Refusal.TOO_FEW;
+    const price = { named: next['本体消耗|s'], ofCamp: '', items };
+    const refusal = payment.takeOr(Refusal.TOO_FEW, hero.cardonlyid, price, spent);
+    if (refusal) return refusal;
     save(hero, skill, floorOf(hero, skill) + 1);
     return 0;
   };

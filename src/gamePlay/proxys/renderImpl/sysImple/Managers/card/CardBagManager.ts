@@ -68,6 +68,9 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
       '2.129': () => this.renderPanel(),
       '3.21': ({ cardonlyids }) => this._changed(() => this._own.remove(cardonlyids)),
       '3.37': this._placesBought,
+      '124.1': ({ cardonlyid }) => {
+        SendMsgTools.busyHero = CardTool.getCard(cardonlyid)?.Name ?? '';
+      },
       '3.45': (all) => this._changed(() => this._own.replace(all)),
       '3.46': ({ cardinfo }) => cardinfo && this._changed(() => this._own.update(cardinfo)),
       '3.97': ({ thecode }) => SendMsgTools.msgByOper('3.97', thecode),

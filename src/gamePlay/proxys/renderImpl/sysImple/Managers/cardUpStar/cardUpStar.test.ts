@@ -297,7 +297,7 @@ test('what the server refuses changes nothing', (game) => {
     [[], '材料不足，请先备齐'],
     [[other.OnlyID, other.OnlyID], '所选材料不符合要求，请重新选择'],
     [[hero.OnlyID], '所选材料不符合要求，请重新选择'],
-    [[fighter.OnlyID], '英雄正在阵中，请先下阵'],
+    [[fighter.OnlyID], `${fighter.Name}正在阵中，请先下阵`],
   ] as const) {
     SysRef.sendRpcNotice('3.56', { ...body, Parm1OnlyId: [...Parm1OnlyId] });
     game.wait(50);

@@ -65,8 +65,9 @@ export default sample((player) => {
     if (!row?.['升星消耗英雄|s']) return EmClanRet.EmClanRet_EC_GS_NOITEM;
     if (spirit.level < row['升星需要等级|d']) return EmClanRet.EmClanRet_EC_GS_NOLEVEL;
     const price = { named: '', ofCamp: row['升星消耗英雄|s'], items: row['消耗道具|s'] };
-    if (payment.take(0, price, { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items }))
-      return EmClanRet.EmClanRet_EC_GS_NOITEM;
+    const spent = { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items };
+    const refusal = payment.takeOr(EmClanRet.EmClanRet_EC_GS_NOITEM, 0, price, spent);
+    if (refusal) return refusal;
     spirit.star++;
     return EmClanRet.EmClanRet_EC_GS_SUCC;
   };

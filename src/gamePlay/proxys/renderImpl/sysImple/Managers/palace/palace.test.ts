@@ -96,7 +96,7 @@ test('busy heroes stay as they are and say why; the server refuses them as well'
   SysRef.sendRpcNotice('3.187', { cardonlyid: [fighter.OnlyID] });
   game.wait(4000);
   expect(CardTool.getCard(fighter.OnlyID)?.Level).toBe(30);
-  expect(game.messages()).toEqual(expect.arrayContaining(['英雄正在阵中，请先下阵']));
+  expect(game.messages()).toEqual(expect.arrayContaining([`${fighter.Name}正在阵中，请先下阵`]));
 });
 
 test('the hero panel splits a hero into exactly what it shows', (game) => {

@@ -44,7 +44,9 @@ export default sample((player) => {
     const named = row['激活消耗指定卡牌|s'];
     const price = { named, ofCamp: named ? '' : row['激活消耗卡牌|s'], items: row['激活消耗道具|s'] };
     const items = named ? { Parm1Item: Parm2Item, Parm2Item: [] } : { Parm1Item: [], Parm2Item };
-    if (new Payment(player).take(0, price, { Parm1OnlyId, Parm2OnlyId, ...items })) return Refusal.TOO_FEW;
+    const spent = { Parm1OnlyId, Parm2OnlyId, ...items };
+    const refusal = new Payment(player).takeOr(Refusal.TOO_FEW, 0, price, spent);
+    if (refusal) return refusal;
     active.add(type);
     return 0;
   };

@@ -40,8 +40,8 @@ export class TreasureBench {
     let thecode = 0;
     if (!held) thecode = Refusal.NOT_FOUND;
     else if (!next) thecode = Refusal.HIGHEST;
-    else if (!this._pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid)) thecode = Refusal.TOO_FEW;
-    else this._raise(held, newilev, held.grade);
+    else thecode = this._pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid);
+    if (held && !thecode) this._raise(held, newilev, held.grade);
     this._player.send('3.107', { thecode, cardonlyid, newilev });
   }
 
@@ -53,8 +53,8 @@ export class TreasureBench {
     if (!held) thecode = Refusal.NOT_FOUND;
     else if (this._treasures.levelOf(held.id, held.level + 1)) thecode = Refusal.LEVEL_FIRST;
     else if (!next) thecode = Refusal.HIGHEST;
-    else if (!this._pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid)) thecode = Refusal.TOO_FEW;
-    else this._raise(held, held.level, newilev);
+    else thecode = this._pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid);
+    if (held && !thecode) this._raise(held, held.level, newilev);
     this._player.send('3.200', { thecode, cardonlyid, newilev });
   }
 
@@ -126,9 +126,9 @@ export class TreasureBench {
     player.send('3.109', { thecode });
   }
 
-  private _pay(cardonlyid: number, items: string, named: string, copies: readonly number[]): boolean {
+  private _pay(cardonlyid: number, items: string, named: string, copies: readonly number[]): number {
     const spent = { Parm1OnlyId: copies, Parm1Item: [], Parm2OnlyId: [], Parm2Item: [] };
-    return this._payment.take(cardonlyid, { named, ofCamp: '', items }, spent) === 0;
+    return this._payment.takeOr(Refusal.TOO_FEW, cardonlyid, { named, ofCamp: '', items }, spent);
   }
 
   private _raise({ set }: Held, level: number, grade: number): void {

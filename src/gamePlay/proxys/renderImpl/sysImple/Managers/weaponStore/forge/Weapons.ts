@@ -181,8 +181,9 @@ export class Weapons {
     // Heroes alone pay for stars.
     if (isStar && Parm2Item.length) return Result.WRONG;
     const price = { named: '', ofCamp: row['升星材料|s'], items: row['升星碎片|s'] };
-    const code = this._payment.take(0, price, { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId, Parm2Item });
-    if (code) return Result.WRONG;
+    const spent = { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId, Parm2Item };
+    const refusal = this._payment.takeOr(Result.WRONG, 0, price, spent);
+    if (refusal) return refusal;
     this._owned.set(own.nId, isStar ? { ...own, nStar: own.nStar + 1 } : { ...own, nAwake: 1 });
     return Result.DONE;
   }
