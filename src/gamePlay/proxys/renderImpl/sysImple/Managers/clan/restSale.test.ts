@@ -13,7 +13,7 @@ test('who has no guild is asked to come, and finds the door where guilds are lis
   expect(btnAuction.visible).toBe(false);
   game.wait(untilRest);
   expect(btnAuction.visible).toBe(true);
-  expect(game.announced(MessageBox.getMe()).htmlMsg.plainText).toContain('全服');
+  expect(game.announced(MessageBox.getMe()).htmlMsg.plainText).toContain('全泽');
   game.confirm();
   game.shown(market);
   expect(RDBinder.isOn(RDType.MARKET_CROSS)).toBe(true);

@@ -172,7 +172,7 @@ test('gear tells what its gem gives, and an awakening can be undone', (game) => 
   const ui = game.shown(tip);
   expect(ui.labGemName.text).toBe('凝炎玉');
   const { cp } = TplTable.getTbl(EquipTpl).getTplInfo(GEAR)!;
-  expect(ui.labCp.text).toBe(`战力 ${(cp + GemAttrTpl.queryByID(120008)!.score).toLocaleString('en-US')}`);
+  expect(ui.labCp.text).toBe(`评分 ${(cp + GemAttrTpl.queryByID(120008)!.score).toLocaleString('en-US')}`);
   expect(ui.listGem.array.map((line) => (line as AttrLine).markAttr !== '')).toEqual([false, true]);
   expect([ui.btnSell.visible, ui.btnCom.visible, ui.btnOff.visible]).toEqual([true, true, false]);
   game.tap(ui.btnBack);
