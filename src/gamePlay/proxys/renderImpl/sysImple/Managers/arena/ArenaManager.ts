@@ -71,7 +71,7 @@ const RULES = 1010; // 1. 每日可以免费挑战其他玩家。赢了加分，
 /** Where goods for points are sold. */
 const SHOP = [1, 2] as const;
 const texts = {
-  unranked: Texts.UNRANKED,
+  unranked: Texts.NONE,
   fought: 65502001, // 本季&0&场
   gotBox: 663,
   noSkip: 658, // 达到&0&级，或再挑战&1&次后可以跳过战斗

@@ -11,7 +11,7 @@ const DAY = 24 * 3_600_000;
 
 test('a fight moves rank and points, and can be watched again', (game) => {
   const arena = game.open(SysRef.arenaManager);
-  expect([arena.labMyRank.text, arena.listChaPlayer.array.length]).toEqual(['未上榜', 5]);
+  expect([arena.labMyRank.text, arena.listChaPlayer.array.length]).toEqual(['无', 5]);
   game.tap(arena.btnFight);
   SysRef.combatChlgManager.endBattles();
   const result = game.shown(ContestResult.getMe());
@@ -72,7 +72,7 @@ test('days and the season end with a mail each', (game) => {
   expect([count('每日'), count('赛季')]).toEqual([5, 1]);
   // The chest that five fights have opened.
   expect(titles).toContain('论剑台宝箱');
-  expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['未上榜', 0]);
+  expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['无', 0]);
 });
 
 test('the ranking tells what its places get', (game) => {
