@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { readRules } from '../host/readSources';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
+import { grownDays } from './grownDays';
 import { Muster } from './Muster';
 import { Powers } from './Powers';
 
@@ -9,17 +10,6 @@ const { book, goods } = readRules();
 const rules = new BattleRules(book);
 const muster = new Muster(book, goods, rules, new Powers(book, goods, rules));
 
-/** What each hero of somebody who plays every day has: on the second, the twentieth and the ninetieth. */
-const days = [
-  { lev: 56, star: 6, insqua: 2, attrs: '1_31324|2_2920|3_770|10_23|11_20|12_37|13_46|15_15|19_18|21_10|23_32|24_14' },
-  { lev: 88, star: 8, insqua: 4, attrs: '1_60008|2_4497|3_1448|10_36|11_41|12_98|13_8|15_36|19_47|21_9|23_36|24_33' },
-  {
-    lev: 114,
-    star: 11,
-    insqua: 5,
-    attrs: '1_86514|2_9686|3_3359|10_17|11_61|12_116|13_59|15_54|19_43|21_84|23_45|24_40',
-  },
-];
 const GUARD = 0;
 const FIGHTER = 1;
 const CASTER = 2;
@@ -83,7 +73,7 @@ function teamOf(pool: readonly Hero[], jobs: readonly number[]): Hero[] {
 
 /** 1 when the first team wins, 0 when it loses, a half when both stand. Each battle falls on another day. */
 function fight(own: readonly Hero[], foes: readonly Hero[], round: number, more = ''): number {
-  const { attrs, insqua, lev, star } = days[round % days.length];
+  const { attrs, insqua, lev, star } = grownDays[round % grownDays.length];
   const [left, right] = [own, foes].map((team, side) => {
     const line = team.toSorted((a, b) => ORDER.indexOf(a.job) - ORDER.indexOf(b.job));
     const bonus = { attrs: side ? attrs : attrs + more };

@@ -1,4 +1,4 @@
-import type { Deed } from '../Player';
+import type { Deed, Row } from '../Player';
 import type { Book } from './Book';
 
 /** What a new role has. */
@@ -87,12 +87,22 @@ const LEVELS_A_STAR = 35;
 /** Bosses that are always left to fight. */
 const BOSSES_LEFT = 5;
 
+/** Bosses hold players up longer than levels do, more so from level to level. */
+const FIRST_HARD = 60;
+const LEVELS_BEHIND = 5;
+
+/** How many stages somebody of this level has usually passed. */
+export function passedAt(level: number, stages: readonly Row<'mydb_maoxianfuben_tbl'>[]): number {
+  const ahead = Math.max(0, level - FIRST_HARD) / LEVELS_BEHIND;
+  return stages.filter((row) => row['开启挑战所需等级|d'] < level - ahead).length;
+}
+
 /** What somebody of this level has who has played so far. */
 export function beginningAt(level: number, book: Book): Beginning {
   if (level <= 1) return FIRST;
   const part = level / DESCRIBED;
-  const stages = book.table('mydb_maoxianfuben_tbl').map((row) => row['开启挑战所需等级|d']);
-  const stagePass = Math.min(stages.filter((needed) => needed < level).length, stages.length - BOSSES_LEFT);
+  const stages = book.table('mydb_maoxianfuben_tbl');
+  const stagePass = Math.min(passedAt(level, stages), stages.length - BOSSES_LEFT);
   const items = ITEMS.split('|').map((entry) => {
     const [item, count] = entry.split('_').map(Number);
     return `${item}_${Math.ceil(count * part)}`;

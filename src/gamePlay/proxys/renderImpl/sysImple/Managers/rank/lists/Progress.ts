@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { guardScore, guardsOf, isPlayer, partOf } from '#sample';
+import { guardScore, guardsOf, isPlayer, partOf, passedAt } from '#sample';
 
 export const Ranking = { POWER: 1, LEVEL: 2, STAGE: 6, GUARDS: 42, GUARDS_ACROSS: 43 } as const;
 /** The camp of each ranking, beginning with this type. */
@@ -53,8 +53,7 @@ export class Progress {
 
   /** No farther than their level lets them. */
   private _stageOf(robot: Person): number {
-    const open = this._stages.filter((row) => row['开启挑战所需等级|d'] <= robot.level).length;
-    return Math.min(open, Math.round(robot.level * 1.4) + this._gone(robot));
+    return Math.min(passedAt(robot.level, this._stages), Math.round(robot.level * 1.4) + this._gone(robot));
   }
 
   private _isOf(camp: number, cardid: number): boolean {

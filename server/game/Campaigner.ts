@@ -1,0 +1,112 @@
+import type { Fighter } from '../battle/Army';
+import type { Fights } from '../battle/Fights';
+import { grownDays } from '../battle/grownDays';
+import { rankAt } from '../heroes/rankAt';
+import { numbers } from '../lists';
+import type { Book } from './Book';
+
+/** Two guards, a fighter, a healer and two casters, none of them rare. */
+const HEROES = [1007, 5022, 4006, 1001, 3008, 6010];
+/** Where those who play every day stand on the second one. */
+const FIRST_STAGE = 81;
+const FIRST_BATTLE = 1001;
+/** Battles that an hour has time for. */
+const BATTLES = 36;
+/** Defeats in a row after which one does something else. */
+const DEFEATS = 3;
+
+/** A day in the campaign. */
+export interface CampaignDay {
+  readonly day: number;
+  readonly won: number;
+  readonly lost: number;
+  /** Nothing but the player's level keeps them from the next boss. */
+  readonly waits: boolean;
+  /** The boss that is next. */
+  readonly stage: number;
+}
+
+/** Plays the campaign for an hour a day, from the second one on. */
+export class Campaigner {
+  readonly days: CampaignDay[] = [];
+  private _stage = FIRST_STAGE;
+
+  /** `strengthOn` says whose heroes they have on a day: those of that day, or of an earlier one. */
+  constructor(
+    private readonly _book: Book,
+    private readonly _fights: Fights,
+    private readonly _levelOn: (day: number) => number,
+    private readonly _strengthOn: (day: number) => number,
+  ) {}
+
+  playUntil(last: number): this {
+    for (let day = this.days.length + 2; day <= last; day++) this.days.push(this._play(day));
+    return this;
+  }
+
+  /** The day on which a stage falls. */
+  dayOf(stage: number): number {
+    return stage < FIRST_STAGE ? 1 : (this.days.find((day) => day.stage > stage)?.day ?? Number.POSITIVE_INFINITY);
+  }
+
+  /** The most days in a row that end at the same boss. */
+  get longestStand(): number {
+    let longest = 0;
+    let stand = 0;
+    for (const [i, { stage }] of this.days.entries()) {
+      stand = this._rowOf(stage) && stage === this.days[i - 1]?.stage ? stand + 1 : 0;
+      longest = Math.max(longest, stand);
+    }
+    return longest;
+  }
+
+  private _play(day: number): CampaignDay {
+    const fighters = fightersOn(this._strengthOn(day));
+    let won = 0;
+    let lost = 0;
+    let inRow = 0;
+    while (this._isOpen(day) && won + lost < BATTLES && inRow < DEFEATS) {
+      const { win } = this._fights.fight(FIRST_BATTLE - 1 + this._stage, { name: '', power: 1, fighters }).record;
+      inRow = win ? 0 : inRow + 1;
+      if (win) {
+        won++;
+        this._stage++;
+      } else lost++;
+    }
+    return { day, won, lost, waits: !!this._rowOf(this._stage) && !this._isOpen(day), stage: this._stage };
+  }
+
+  private _rowOf(stage: number) {
+    return this._book.table('mydb_maoxianfuben_tbl')[stage - 1];
+  }
+
+  private _isOpen(day: number): boolean {
+    return (this._rowOf(this._stage)?.['开启挑战所需等级|d'] ?? Number.POSITIVE_INFINITY) <= this._levelOn(day);
+  }
+}
+
+/** Between two days they grow evenly, and get their stars one after another. */
+function fightersOn(day: number): Fighter[] {
+  const next = Math.max(
+    1,
+    grownDays.findIndex((each) => each.day >= day),
+  );
+  const from = grownDays[next - 1];
+  const to = grownDays[next];
+  const part = (day - from.day) / (to.day - from.day);
+  const between = (a: number, b: number): number => a + (b - a) * part;
+  const later = new Map(numbers(to.attrs).map(([type, value]) => [type, value]));
+  const attrs = numbers(from.attrs)
+    .map(([type, value]) => `${type}_${Math.round(between(value, later.get(type) ?? value))}`)
+    .join('|');
+  const lev = Math.round(between(from.lev, to.lev));
+  return HEROES.map((hero, place) => ({
+    hero: {
+      cardid: 100 * hero + Math.floor(between(from.star, to.star) + place / HEROES.length),
+      lev,
+      insqua: rankAt(lev),
+    },
+    place,
+    bonus: { attrs },
+  }));
+}
