@@ -102,6 +102,7 @@ test.each([
   ['five guards and a healer', [...Array(5).fill(GUARD), HEALER], 0, 60],
   ['a second healer', [GUARD, GUARD, FIGHTER, CASTER, HEALER, HEALER], 32, 60],
   ['a second fighter', [GUARD, GUARD, FIGHTER, FIGHTER, CASTER, HEALER], 38, 62],
+  ['a third guard', [GUARD, GUARD, GUARD, FIGHTER, CASTER, HEALER], 38, 64],
   ['a third caster', [GUARD, GUARD, CASTER, CASTER, CASTER, HEALER], 38, 64],
 ])('%s against a mixed team', (_, jobs, least, most) => {
   const wins = winsOf(() => [teamOf(rare, jobs), teamOf(rare, MIXED)]);
