@@ -25,8 +25,10 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
 
   protected override initManager(): void {
     this.followOpen({
-      '58.4': ({ hero, items }) => {
-        if (hero === this._removal?.card.OnlyID) this._showBack(ItemTool.srv2Client(items));
+      '58.4': ({ deputies, hero, items, pet }) => {
+        if (hero !== this._removal?.card.OnlyID) return;
+        const leaving = [...(deputies ? [`${deputies}位副将`] : []), ...(pet ? ['灵宠'] : [])];
+        this._showBack(ItemTool.srv2Client(items), leaving.join('和'));
       },
     });
   }
@@ -56,7 +58,7 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
   protected override afterOpen(): void {
     const { _removal: removal, _ui } = this;
     if (!removal) return;
-    this._showBack([]);
+    this._showBack([], '');
     this.sendRpcNotice('58.3', { hero: removal.card.OnlyID });
     const { card, cooling, form, own } = removal;
     _ui.labLev0.text = `${card.Level}级`;
@@ -68,7 +70,9 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
   }
 
   /** What only the level and the star of the crystal allow. */
-  private _showBack(items: readonly ItemRecord[]): void {
+  private _showBack(items: readonly ItemRecord[], leaving: string): void {
+    this._ui.labLeaving.visible = leaving !== '';
+    this._ui.labLeaving.text = leaving && `${leaving}会离开`;
     this._ui.boxBack.visible = items.length > 0;
     this._ui.listBack.array = items;
   }

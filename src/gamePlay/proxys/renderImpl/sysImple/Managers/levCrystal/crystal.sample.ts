@@ -45,7 +45,12 @@ export default sample((player) => {
       if (!hero) return;
       const { cardid, insqua, lev, task } = hero;
       const shed = player.outgrownBy({ ...hero, own: { cardid, insqua, lev, task } });
-      player.send('58.4', { hero: id, items: asList(summed(shed.map(({ items = '' }) => items).join('|'))) });
+      player.send('58.4', {
+        hero: id,
+        items: asList(summed(shed.map(({ items = '' }) => items).join('|'))),
+        deputies: shed.flatMap(({ deputies = [] }) => deputies).length,
+        pet: shed.find(({ pet }) => pet)?.pet ?? 0,
+      });
     },
     '58.1': ({ hero, place, type }) => {
       const outcomes: Readonly<Record<number, () => number>> = {

@@ -43,7 +43,7 @@ export default {
     LevStateRemove.getMe().setRemoveinfo(12, card.CardID, { card });
     await pause(500);
     const items = [637440, 206009, 140011].map((itemid) => ({ itemid, itemcount: 12 }));
-    SysRef.sendNotice('58.4' as never, { hero: card.OnlyID, items } as never);
+    SysRef.sendNotice('58.4' as never, { hero: card.OnlyID, items, deputies: 2, pet: 1901 } as never);
   },
   LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(grown().CardID, 12, grown()),
   LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),

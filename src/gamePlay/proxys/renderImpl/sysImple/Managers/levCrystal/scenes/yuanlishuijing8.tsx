@@ -15,6 +15,7 @@ export default (
       <label var="labLev1" x={280} y={130} width={160} height={36} bold textAlign="center" />
     </box>
     <richText var="htmlCD" height={34} textAlign="center" />
+    <label var="labLeaving" height={36} tone="soft" textAlign="center" />
     <box var="boxBack" width={470} height={166}>
       <label left={0} right={0} height={36} tone="soft" textAlign="center" text="原来的等级和星级用不上的会退回" />
       <list
