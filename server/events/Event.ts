@@ -145,10 +145,10 @@ export class Event {
     return this.isSeen && this.endtime <= this._player.now;
   }
 
-  /** How much more of a deed its goals ask for, with what they bring. */
-  lacks(what: Deed): { readonly count: number; readonly items: string }[] {
-    return this._items
-      .filter((item) => item['关键字4描述|s'] === what && !this._priceOf(item))
+  /** When it ends: how much more its goals ask for, all or those for a deed, with what they bring. */
+  lacks(what?: Deed): { readonly count: number; readonly items: string }[] {
+    return (this.isEnding ? this._items : [])
+      .filter((item) => (!what || item['关键字4描述|s'] === what) && !this._priceOf(item))
       .flatMap((item) =>
         Array.from({ length: mostOf(item) - this.claimed(item) }, (_, i) => ({
           count: this._needOf(item) * (this.claimed(item) + i + 1) - this.countOf(item),

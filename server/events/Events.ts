@@ -112,7 +112,7 @@ export class Events {
 
   /** Goals for a deed that end with the day which is just over. */
   lacks(what: Deed): ReturnType<Event['lacks']> {
-    return [...this._events.values()].flatMap((event) => (event.isEnding ? event.lacks(what) : []));
+    return [...this._events.values()].flatMap((event) => event.lacks(what));
   }
 
   claim(mainid: number, subid: number, times: number): void {

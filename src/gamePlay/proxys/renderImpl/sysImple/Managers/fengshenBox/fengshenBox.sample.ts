@@ -31,7 +31,7 @@ export default sample((player) => {
     },
   });
   let paid = 0;
-  event(player, TYPE, PACKS, { count: () => paid });
+  const packs = event(player, TYPE, PACKS, { count: () => paid });
   const state = { quality: 1, GetNums: 0, resetNums: 0 };
   let gifts: string[] = [];
   /** The day whose box was opened last. */
@@ -68,6 +68,7 @@ export default sample((player) => {
       paid = state.GetNums = 0;
       tell();
     },
+    lacks: () => packs.lacks().map(({ count, items }) => ({ fen: count * FEN, items })),
     paid: (recharge) => {
       paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
     },

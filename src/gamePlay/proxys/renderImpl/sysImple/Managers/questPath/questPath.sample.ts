@@ -65,7 +65,7 @@ export default sample((player) => {
       score = 0;
     },
   });
-  event(player, PATH, CHARGE, {
+  const charge = event(player, PATH, CHARGE, {
     count: () => paid,
     over: () => {
       paid = 0;
@@ -118,8 +118,9 @@ export default sample((player) => {
       if (what === 'login') hasCome = true;
       if (what === 'login' || shown.some((row) => deeds[row['任务枚举|s']] === what)) tell();
     },
-    paid: (recharge) => {
-      if (!path.id) return;
+    lacks: () => charge.lacks().map(({ count, items }) => ({ fen: count * TENTHS, items })),
+    paid: (recharge, _, ordered) => {
+      if (!path.id || ordered < path.begintime) return;
       paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / TENTHS;
       tell();
     },
