@@ -9,5 +9,6 @@ test('a report names the places in the sources, and leaves what it does not know
   const stack = (script: string, place: string) =>
     `at run (https://game.example/js/${script}:${place})\nn@${script}:9:9`;
   expect(traced(stack('index-Ab_1.js', '2:1'), mapOf)).toBe('at run (src/start.ts:3:5)\nn@src/start.ts:3:5');
+  expect(traced(`errorInfo=${encodeURIComponent(stack('index-Ab_1.js', '2:1'))}`, mapOf)).toContain('src/start.ts:3:5');
   expect(traced(stack('other.js', '2:1'), mapOf)).toBe(stack('other.js', '2:1'));
 });

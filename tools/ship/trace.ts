@@ -12,9 +12,10 @@ export default function main([file]: string[]): void {
   console.log(traced(readFileSync(file ?? 0, 'utf8'), readMap));
 }
 
-/** Places of other scripts stay as they are. */
+/** Reports may come as the form that pages send. Places of other scripts stay as they are. */
 export function traced(report: string, mapOf: (script: string) => SourceMap | null): string {
-  return report.replace(PLACE, (place, script, line, column) => {
+  const text = new URLSearchParams(report).get('errorInfo') ?? report;
+  return text.replace(PLACE, (place, script, line, column) => {
     const entry = mapOf(script)?.findEntry(Number(line) - 1, Number(column) - 1);
     if (!entry || !('originalSource' in entry)) return place;
     const source = entry.originalSource.replace(/^(\.\.\/)+/, '');
