@@ -14,7 +14,7 @@ import { keepPicture } from './keepPicture';
 
 export { calm, drawn, drawnStill, rest, shownAt } from './drawing';
 export { pointOf } from './findSprite';
-export { fightOn, lineUp } from './lineUp';
+export { fightOn, holdFight, lineUp } from './lineUp';
 export { drawnAlike } from './settle';
 
 /** What a panel may take to load, in ms. */

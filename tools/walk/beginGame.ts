@@ -35,6 +35,7 @@ export async function beginGame(player: Player): Promise<ReadonlyMap<string, Buf
   await player.call('hide');
 
   await player.go('boxSelfStage0', 'labContent', 'btnAutoHuting');
+  await player.call('holdFight');
   await player.go('btnSpeed', 'labContent', 'btnChlg');
   await player.call('lineUp');
   await look('battle');
