@@ -31,6 +31,8 @@ const AT_NEW_YEAR: ReadonlyMap<number, number> = new Map([
 ]);
 /** Who joins with so many days left still has enough of a long event. */
 const ENOUGH = 14;
+/** The window of realms that have become one. Who has come less than a week before knows of no other. */
+const MERGED = 3;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
 const SECOND = { window: '45', after: '11', steps: 3 } as const;
 /** A ranking that counts the draws of another event runs with it: else nobody could score. */
@@ -70,18 +72,20 @@ export class Calendar {
     if (first !== undefined) this._places.set(SECOND.window, first + SECOND.steps);
   }
 
-  /** The run that a day falls into, or null, for a player who began on the day `joined`. */
-  runOf(row: EventRow, day: number, joined = this._opened): Run | null {
+  /** The run that a day falls into, or null, for a player who began on the day `joined`; for the server itself without one. */
+  runOf(row: EventRow, day: number, joined?: number): Run | null {
+    const since = joined ?? this._opened;
     if (row['活动类型|d'] === COUNTS.ranking && this._counted) return this.runOf(this._counted, day, joined);
     if (this._all) return this._runForAll(row, day);
     if (WELCOMES.includes(row['活动类型|d'])) {
-      const welcome = welcomeOf(row, joined);
+      const welcome = welcomeOf(row, since);
       return welcome.begin <= day && day < welcome.end ? welcome : null;
     }
     const run = this._runForAll(row, day);
-    if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, joined))) return null;
-    // Newcomers don't find a dozen events half over: they see each that begins from now on.
-    return run.begin >= joined || run.end - joined >= ENOUGH ? run : null;
+    if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, since))) return null;
+    // Newcomers don't find a dozen events half over, and their first day is full: they see each that begins after it.
+    const first = joined === undefined ? since : since + restOf(row);
+    return run.begin >= first || run.end - since >= ENOUGH ? run : null;
   }
 
   /** Its first run, which everybody was told of. */
@@ -121,6 +125,12 @@ export class Calendar {
     const from = this._all ? day - ((day - begin) % days) : begin;
     return day < from + days ? { begin: from, end: from + days } : null;
   }
+}
+
+/** Days after somebody's first one until events may begin for them. */
+function restOf({ '活动类型|d': type }: EventRow): number {
+  if (type === ALONE) return 0;
+  return type === MERGED ? WEEK : 1;
 }
 
 const isWelcomeOfHub = ({ '活动类型|d': type }: EventRow): boolean => HUBS.includes(type) && WELCOMES.includes(type);

@@ -18,9 +18,9 @@ export interface EventRules {
   need?(item: EventItem): number;
   /** What one costs: "701002_60"; else what the item needs. */
   price?(item: EventItem): string;
-  /** Something waits that isn't claimed, such as a free draw; else a free pack of its tab. */
+  /** Something waits that isn't claimed, such as a free draw. */
   waits?(): boolean;
-  /** There is only something to do, such as a draw that the player holds a token for: its dot is a quiet one. */
+  /** There is only something to do, such as a draw that the player holds a token for, or else a free pack: its dot is a quiet one. */
   invites?(): boolean;
   /** Who has claimed all begins again: each round asks for as much as its last item. */
   readonly rounds?: boolean;
@@ -242,14 +242,14 @@ export class Event {
   /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
     if (!this.isSeen) return false;
-    const waits = this.rules.waits?.() ?? hasFreePack(this._player, this.id);
-    return waits || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
+    return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
   }
 
-  /** 1 while something waits to be claimed, 2 while there is only something to do. */
+  /** 1 while something waits to be claimed, 2 while there is only something to do or a small gift. */
   get dot(): number {
     if (this.hasDot) return 1;
-    return this.isSeen && this.rules.invites?.() ? 2 : 0;
+    const invites = this.rules.invites ?? (() => !this.rules.waits && hasFreePack(this._player, this.id));
+    return this.isSeen && invites() ? 2 : 0;
   }
 
   get detail(): Answer<'28.22'> {

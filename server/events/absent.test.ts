@@ -33,6 +33,8 @@ test('whoever stays away gets no gifts for it', () => {
     const today = postOf(role)
       .of(role)
       .filter(({ sent }) => sent === now);
+    // What comes from now on has a letter of its own.
+    if (day === SETTLED - 1) for (const mail of postOf(role).of(role)) mail.isRead = true;
     if (day >= SETTLED) for (const { from, title } of today) for (const name of from ?? [title]) titles.add(name);
   }
   expect([...titles].filter((title) => !EARNED.includes(title))).toEqual([]);

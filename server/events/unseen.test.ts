@@ -37,7 +37,7 @@ test.each([1, 3])('who was here on %i of eight days has the gifts of no more', (
   }
   const gifts = postOf(role)
     .of(role)
-    .filter(({ from }) => from?.includes('八日登录'))
+    .filter(({ from }) => from?.includes('新人八日'))
     .flatMap(({ items }) => items);
   // Two other things lie there each day.
   expect(gifts).toHaveLength(2 * days);

@@ -74,11 +74,11 @@ export class Post {
     if (items) this.send(to, { title, text: unclaimed([title]), items });
   }
 
-  /** The same from what ends by the dozen: a day brings one such mail, which names them all. */
+  /** The same from what ends by the dozen: one such mail names them all, of a day and of those before it while nobody has read it. */
   gatherUnclaimed(to: Player, name: string, items: string): void {
     if (!items) return;
     const today = to.beginOf(to.today);
-    const before = this.of(to).find(({ from, got, sent }) => from && !got.length && sent >= today);
+    const before = this.of(to).find(({ from, got, isRead, sent }) => from && !got.length && (!isRead || sent >= today));
     const from = [...new Set([...(before?.from ?? []), name])];
     const title = from.length > 1 ? '未领的奖励' : name;
     if (before) this.remove(to, before);

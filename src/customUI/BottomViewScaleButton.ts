@@ -18,7 +18,7 @@ const WITH_NAME = new Rectangle(-10, -6, 108, 112);
 /** Opens an icon frame of the main screen, or one of its parts. */
 export class BottomViewScaleButton extends ScaleButton {
   readonly textLabel: Label;
-  /** How long it is still there, over the foot of the picture. */
+  /** How long it is still there, between the picture and its name. */
   readonly textTimeLabel: Label;
   readonly redImg: Sprite;
   tpl: IconRow | null = null;
@@ -41,8 +41,8 @@ export class BottomViewScaleButton extends ScaleButton {
     const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;
     this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 32, y: 74 }));
-    const time = { name: 'textTimeLabel', fontSize: 18, color: '#63fdd0' };
-    this.textTimeLabel = this.addChild(create(Label, { ...text, ...time, height: 22, y: 56 }));
+    const time = { name: 'textTimeLabel', fontSize: 16, color: '#63fdd0' };
+    this.textTimeLabel = this.addChild(create(Label, { ...text, ...time, height: 18, y: 61 }));
     const ball = ResUrls.getMe().getFullResUrl('uiOvCode', 'ball.png') ?? '';
     const corner = { x: 66, y: -6, width: 28, height: 28 };
     this.redImg = this.addChild(create(ResImage, { skin: ball, ...corner, visible: false }));

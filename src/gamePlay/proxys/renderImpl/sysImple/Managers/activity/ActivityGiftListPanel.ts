@@ -53,7 +53,7 @@ export abstract class ActivityGiftListPanel<V extends PackView = yuanbaochoujian
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.tip);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, this.tip);
   }
 
   refreshData(): void {

@@ -1,7 +1,9 @@
 import type { PointerInput } from '#engine';
+import { localStore } from '#engine';
 import {
   AutoHuntingTpl,
   CoinType,
+  GameAction,
   GamePlayTpl,
   ManagerBase,
   MessageBox,
@@ -37,6 +39,8 @@ const EXP = 1786; // 修为
 const ENERGY = 1787; // 精力
 const CLAIM_FULL = 1788; // &0&即将达到上限，超出部分不会保留，确定领取吗？
 const QUICK_FULL = 1789; // &0&即将达到上限，超出部分不会保留，确定开始疾巡吗？
+/** Keeps the day on which the player was last asked. */
+const WARNED = 'wasteTold';
 const AD_NAME = 1790; // 双倍巡泽收益
 const AD_WORDS = 1791; // 观看一段视频，本次收益翻倍。今日已用&0&/&1&次
 const chests = ['ui/hunt/huntHold1.webp', 'ui/hunt/huntHold2.webp', 'ui/hunt/huntHold3.webp'];
@@ -241,8 +245,20 @@ export class AdventureManager extends ManagerBase {
 
 const isMaxExp = (): boolean => neighbours.zhuJueGongFa?.isMaxExp() ?? false;
 
-/** Some of it would be lost. */
+/** Some of it would be lost. Who has agreed to that isn't asked again on the same day. */
 function warnOfWaste(isClaim: boolean, goOn: () => void): void {
-  const what = StrTools.getLocalText(isMaxExp() ? EXP : ENERGY);
-  MessageBox.showMsg(StrTools.getLocalText(isClaim ? CLAIM_FULL : QUICK_FULL, [what]), goOn);
+  const what = isMaxExp() ? EXP : ENERGY;
+  const key = `${MyLogicData.roleOnlyId}${WARNED}${what}`;
+  const { openSrvDay } = MyLogicData.data;
+  if (localStore.getJSON(key) === openSrvDay) {
+    goOn();
+    return;
+  }
+  const sure = (): void => {
+    localStore.setJSON(key, openSrvDay);
+    goOn();
+  };
+  const text = StrTools.getLocalText(isClaim ? CLAIM_FULL : QUICK_FULL, [StrTools.getLocalText(what)]);
+  const toOrders = { tip: '跑商会用掉精力', cancelLabel: '去跑商', cancel: () => GameAction.open(ORDERS) };
+  MessageBox.ask(text, { sure, ...(what === ENERGY && toOrders) });
 }

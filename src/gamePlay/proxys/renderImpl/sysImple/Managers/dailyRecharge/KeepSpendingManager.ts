@@ -97,7 +97,7 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
   }
 
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.getRed());
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, this.getRed());
   }
 
   override refreshData(): void {

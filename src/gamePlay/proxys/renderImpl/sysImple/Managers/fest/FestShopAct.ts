@@ -35,6 +35,6 @@ export class FestShopAct extends ActivityImpl<huodongzi1UI> {
 
   protected override checkTip(): void {
     const isFree = this._packs.some(({ id }) => SysRef.activityMan.getRechargeTip(id));
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, isFree);
   }
 }

@@ -60,10 +60,12 @@ const WHOLE = 10_000;
 const _battleSort = [2, 3, 1, 4];
 /** Ms between two fights of such a round. */
 const BREATH = 400;
-const guides = { first: 3016, oneDown: 3017, bossLeft: 3018 };
+const guides = { first: 3016, oneDown: 3017, bossLeft: 3018, atDoor: 3019 };
 const PICKED_SIDE = 106;
 
-const neighbours = neighboursOf<{ readonly guideManager?: { pushGuide(id: number): void } }>();
+const neighbours = neighboursOf<{
+  readonly guideManager?: { pushGuide(id: number, again?: boolean, options?: { readonly cb: () => void }): void };
+}>();
 
 /** The god realm: floor after floor, one hero wakes one foe at a time, and wounds stay. */
 export class FRiftManager extends ManagerBase<dreamland1UI> {
@@ -114,7 +116,11 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   override beforeOpen(): boolean {
     if (!super.beforeOpen() || SysRef.fRiftField.openByCombating()) return false;
     if (this._troops) return true;
-    SysRef.advFmtManager.open4Fmt(AdvFmtType.GOD_RIFT, null, () => this.openMe(), {}, null, true);
+    const choose = (): void => {
+      SysRef.advFmtManager.open4Fmt(AdvFmtType.GOD_RIFT, null, () => this.openMe(), {}, null, true);
+    };
+    if (neighbours.guideManager) neighbours.guideManager.pushGuide(guides.atDoor, false, { cb: choose });
+    else choose();
     return false;
   }
 

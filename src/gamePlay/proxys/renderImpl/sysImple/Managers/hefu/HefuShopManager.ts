@@ -36,6 +36,6 @@ export class HefuShopManager extends ActivityImpl<huodongzi1UI> {
 
   protected override checkTip(): void {
     const isFree = this.wares.some(({ tpl }) => SysRef.activityMan.getRechargeTip(tpl.id));
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, isFree);
   }
 }

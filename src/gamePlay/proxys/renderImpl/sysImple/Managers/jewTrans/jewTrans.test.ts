@@ -124,10 +124,9 @@ test('who never pays has a stick of incense a day', (game) => {
   const FREE = 64932005;
   SysRef.limitManager.jumpToBottomView(LIMIT, 46);
   const { imgTipGift } = game.shown(SysRef.jewTransAct);
-  const isLit = (): boolean => SysRef.limitManager.getSubTip(LIMIT, 46);
-  expect([imgTipGift.visible, isLit()]).toEqual([true, true]);
+  expect(imgTipGift.visible).toBe(true);
   const before = game.player.count(INCENSE);
   SysRef.sendRpcNotice('28.16', { recharindex: FREE });
   game.wait(200);
-  expect([game.player.count(INCENSE) - before, imgTipGift.visible, isLit()]).toEqual([1, false, false]);
+  expect([game.player.count(INCENSE) - before, imgTipGift.visible]).toEqual([1, false]);
 });

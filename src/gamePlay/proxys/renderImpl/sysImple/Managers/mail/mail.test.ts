@@ -108,10 +108,12 @@ test('a full box drops what was read before what was not', ({ player }) => {
   expect([titles.includes('98'), titles.includes('99'), titles.length]).toEqual([true, false, 100]);
 });
 
-test('what several events leave unclaimed in one day comes in one mail, and anew once that was taken', ({ player }) => {
+test('what several events leave unclaimed comes in one mail, and anew once that was taken', ({ player }) => {
   const post = postOf(player);
   const gathered = () => post.of(player).filter(({ from }) => from);
   post.gatherUnclaimed(player, '年兽', '701001_5|206070_1');
+  // Nobody has read it on the next day.
+  Object.assign(gathered()[0], { sent: player.now - 86_400 });
   post.gatherUnclaimed(player, '宝石榜', '701001_7');
   expect(gathered()).toMatchObject([{ from: ['年兽', '宝石榜'], items: [{ itemcount: 12 }, { itemcount: 1 }] }]);
   const [mail] = gathered();

@@ -23,8 +23,8 @@ export class NewSerSell extends ActivityImpl<kaifuhuodongzi1UI> {
   /** The first pack of each day is free. */
   protected override checkTip(): void {
     const [first] = this._ids;
-    const waits = !!first && SysRef.activityMan.getRechargeTip(Number(first));
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits);
+    const isFree = !!first && SysRef.activityMan.getRechargeTip(Number(first));
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, isFree);
   }
 
   private get _ids(): readonly string[] {

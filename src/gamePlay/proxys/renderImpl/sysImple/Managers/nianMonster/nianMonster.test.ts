@@ -180,7 +180,9 @@ test('a beast that others drive away in the last hour still pays whom it feared 
 test('who holds crackers is called to the beast, quietly', (game) => {
   const { player } = game;
   const { nianMonsterManager: year } = SysRef;
-  const dot = () => [RDBinder.isOn(year.RdType), RDBinder.isWaiting(year.RdType)];
+  const told = vi.spyOn(year, 'updateSubActTip');
+  const invites = () => told.mock.calls.findLast(([, tab]) => tab === BEAST)?.[3];
+  const dot = () => [invites(), RDBinder.isWaiting(year.RdType)];
   // Else there is something to claim, too.
   vi.spyOn(year, 'tipConfig', 'get').mockReturnValue(ownDots(TYPE, false, [[BEAST, false, false]]));
   player.pay(`${CRACKER}_${player.count(CRACKER)}`);

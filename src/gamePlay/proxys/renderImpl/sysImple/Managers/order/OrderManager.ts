@@ -174,14 +174,17 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     const { huntHeadManager, othersManager } = SysRef;
     const energy = MyLogicData.data.wealth.OrderEnergy;
     const { srvSysSec: now } = MyLogicData.data;
-    huntHeadManager.funcVis(RDType.ORDER, SysRef.funcopenManager.sysAvailable(OrderManager.FUN_ID));
+    const isOpened = SysRef.funcopenManager.sysAvailable(OrderManager.FUN_ID);
+    huntHeadManager.funcVis(RDType.ORDER, isOpened);
     huntHeadManager.OrderEnergy = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;
     const ends = this._log.infos.filter(({ nState }) => nState).map(({ nSec }) => nSec);
     const isDone = ends.some((end) => end <= now);
     const next = Math.min(...ends.filter((end) => end > now));
     timer.clear(this, this.checkTip);
     if (Number.isFinite(next)) timer.once(1000 * (next - now), this, this.checkTip);
-    RDBinder.sendTip(this, RDType.ORDER_TIP, isDone, energy);
+    const isFull = isOpened && othersManager.MaxEnergy > 0 && energy >= othersManager.MaxEnergy;
+    if (isDone) RDBinder.sendTip(this, RDType.ORDER_TIP, true, energy);
+    else RDBinder.invite(this, RDType.ORDER_TIP, false, isFull);
     RDBinder.sendTip(this, RDType.STAGE, isDone);
   }
 

@@ -122,10 +122,9 @@ test('who never pays borrows two mirrors a day', (game) => {
   const FREE = 65128009;
   SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 62);
   const { imgTipGift } = game.shown(SysRef.yyTransAct);
-  const isLit = (): boolean => SysRef.limitManager.getSubTip(ActivityType.LIMIT, 62);
-  expect([imgTipGift.visible, isLit()]).toEqual([true, true]);
+  expect(imgTipGift.visible).toBe(true);
   const before = game.player.count(MIRROR);
   SysRef.sendRpcNotice('28.16', { recharindex: FREE });
   game.wait(200);
-  expect([game.player.count(MIRROR) - before, imgTipGift.visible, isLit()]).toEqual([2, false, false]);
+  expect([game.player.count(MIRROR) - before, imgTipGift.visible]).toEqual([2, false]);
 });

@@ -22,7 +22,7 @@ const FONTS = ['num_shanghai', 'num_baoji', 'num_zhiliao', 'num_zhiliao1', 'num_
 /** Ms before bar and tips show: what is cached needs none. */
 const PATIENCE = 200;
 /** The same where the last picture of a story stands until the battle is there. */
-const STORY_PATIENCE = 1500;
+const STORY_PATIENCE = 5000;
 /** Ms after which the battle starts with what is there. */
 const LIMIT = 15_000;
 /** The second bar moves on by itself, in so many steps. */
