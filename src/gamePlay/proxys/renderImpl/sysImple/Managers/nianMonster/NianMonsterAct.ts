@@ -5,6 +5,7 @@ import { huodongbossUI } from '#views';
 import type { NianMonsterNewManager } from './NianMonsterNewManager';
 
 const TASKS = 115;
+const STORE = 116;
 const PACKS = 206;
 const traits: BeastTraits = {
   type: NianMonsterTools.Type.NIANMONSTER,
@@ -34,12 +35,27 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
     return this.Master.nianMonsterField;
   }
 
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._renderWays();
+  }
+
+  /** Ways to its other pages, where no tab leads there. */
+  private _renderWays(): void {
+    const { _ui, MAIN_TYPE, Master } = this;
+    _ui.btnGift.visible = !Master.hasTabOf(MAIN_TYPE, PACKS);
+    _ui.btnTask.visible = !Master.hasTabOf(MAIN_TYPE, TASKS);
+    _ui.btnPointShop.visible = !Master.hasTabOf(MAIN_TYPE, STORE);
+  }
+
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    const { _ui } = this;
+    const { _ui, MAIN_TYPE } = this;
     const { target } = event;
     if (target === _ui.btnChlg) this.clickBtnChlg();
     else if (target === _ui.btnRankDetail) this.openRanking();
+    else if (target === _ui.btnPointShop) NianMonsterTools.openScoreStore(this.type);
+    else if (target === _ui.btnTask) this.Master.jumpToBottomView(MAIN_TYPE, TASKS);
   }
 
   /** Developers get the tab with all packs. */
@@ -51,6 +67,7 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
   protected override checkTip(): void {
     const { canFrighten, MAIN_TYPE, Master } = this;
     const red = this.getRed();
+    if (this.isOpen) this._ui.imgTaskTip.visible = this.getTaskRed();
     Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red || this.getTaskRed(), canFrighten);
     Master.updateSubActTipByManager(MAIN_TYPE, TASKS, this.getTaskRed());
     Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red, canFrighten);

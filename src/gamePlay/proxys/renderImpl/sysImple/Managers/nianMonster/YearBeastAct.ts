@@ -31,14 +31,10 @@ import { NianMonsterTools } from './NianMonsterTools';
 type BeastView = View &
   Pick<
     huodongbossUI,
-    | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnRecord' | 'btnZhan')
+    | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnRecord' | 'btnZhan')
     | ('checkBack' | 'checkRage' | 'iconTarget' | 'imgBtnZhanTip' | 'imgItem' | 'imgRwdTip')
     | ('imgWealth1' | 'labBossName' | 'labHarm' | 'labHP' | 'labPro' | 'labWealth1' | 'listDmg' | 'listRwd')
-  > & {
-    readonly btnIntro: Sprite;
-    /** Where its window has no tab for packs. */
-    readonly btnGift?: Sprite;
-  };
+  > & { readonly btnIntro: Sprite };
 
 type Told = Omit<pbNianMonsterRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 

@@ -33,6 +33,23 @@ test('each beast shows its own gifts before a challenge', (game) => {
   expect([1, 12].map(tokensOf)).toEqual([20, 42]);
 });
 
+test('buttons lead to tasks, packs and store where no tab does', (game) => {
+  const { nianMonsterManager: year } = SysRef;
+  const ways = () => {
+    const { btnGift, btnPointShop, btnTask } = game.shown(year.nianMonsterAct);
+    return [btnGift, btnPointShop, btnTask].map(({ visible }) => visible);
+  };
+  year.jumpToBottomView(TYPE, BEAST);
+  MessageBox.getMe().closeMe();
+  expect(ways()).toEqual([false, false, false]);
+  year.closeMe();
+  vi.spyOn(year, 'hasTabOf').mockReturnValue(false);
+  year.jumpToBottomView(TYPE, BEAST);
+  expect(ways()).toEqual([true, true, true]);
+  game.tap(game.shown(year.nianMonsterAct).btnTask);
+  game.shown(year.nianMonsterTask);
+});
+
 test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {
   const { player } = game;
   const { nianMonsterManager: year } = SysRef;

@@ -161,6 +161,10 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   // --- Drawers
+  get hasDrawer(): boolean {
+    return this._drawer !== null;
+  }
+
   drawerOpens(drawer: Drawer): void {
     if (this._drawer !== drawer) this._drawer?.closeMe();
     this._drawer = drawer;
@@ -326,6 +330,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     const rise = _drawer ? RISE : 0;
     Tween.to(_ui.boxScene, { y: -rise }, SLIDE, { ease: Ease.cubicOut, coverBefore: true });
     for (const part of [_ui.boxAround, _ui.listProgressBar]) part.visible = !_drawer;
+    _ui.listTower.refresh();
     for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
       _ui[name].nodes.on.visible = _drawer?.door === name;
   }

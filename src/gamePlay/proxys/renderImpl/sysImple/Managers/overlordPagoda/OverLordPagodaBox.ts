@@ -10,6 +10,9 @@ const storeys = {
 } as const;
 const PRESENT = '#FFD16D';
 const OTHER = '#EDEEF0';
+/** Where the way to its guards stands: alone, or beside the challenge. */
+const ALONE = 110;
+const BESIDE = 58;
 
 /** A storey of the overlord tower. */
 export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
@@ -18,6 +21,7 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     const { btnInfo, imgState } = this.nodes;
     for (const door of [btnInfo, imgState])
       door.on('click', this, () => OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor));
+    this.nodes.btnCha.on('click', this, () => SysRef.overlordPagoda.challenge());
   }
 
   override set dataSource(row: OverLordPagodaTpl | null) {
@@ -28,6 +32,9 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [row.floor]);
     this.nodes.labFloor.color = ahead === 1 ? PRESENT : OTHER;
     this.nodes.btnInfo.visible = ahead === 1;
+    // A drawer hides the large button at the foot.
+    this.nodes.btnCha.visible = ahead === 1 && SysRef.overlordPagoda.hasDrawer;
+    this.nodes.btnInfo.x = this.nodes.btnCha.visible ? BESIDE : ALONE;
   }
 
   override get dataSource(): OverLordPagodaTpl | null {

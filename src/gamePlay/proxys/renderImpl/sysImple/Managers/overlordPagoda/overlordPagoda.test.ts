@@ -72,6 +72,15 @@ test('a door leads to the contest, and its tabs lead back', (game) => {
   expect([SysRef.trugaChapion.isOpen, tower().isOpen, tabTask.visible]).toEqual([false, true, false]);
 });
 
+test('the floor has a button of its own while a drawer hides the large one', (game) => {
+  const { btnHeroShop, listTower } = game.open(tower());
+  const buttons = () => listTower.cells.filter(({ nodes }) => nodes.btnCha.visible).length;
+  const before = buttons();
+  game.tap(btnHeroShop);
+  game.wait(100);
+  expect([before, buttons()]).toEqual([0, 1]);
+});
+
 test('a refused challenge leads to heroes, line-up and skills, then goes out by itself', (game) => {
   const jade = game.player.count(701002);
   begin(game);

@@ -14,6 +14,9 @@ export default (
       </InStreet>
       <RoundButton var="btnRankDetail" picture="mark-rank" label="惊兽榜" x={582} y={104} />
       <RoundButton var="btnRecord" picture="mark-record" label="惊兽录" x={582} y={224} />
+      <RoundButton var="btnGift" picture="nav-bag" label="行囊" x={582} y={344} />
+      <RoundButton var="btnTask" picture="entry-tasks" label="课业" dot="imgTaskTip" x={12} y={224} />
+      <RoundButton var="btnPointShop" picture="nav-shop" label="年货铺" x={12} y={344} />
     </YearBeast>
   </LotteryStage>
 );

@@ -24,6 +24,16 @@ const storey = (
       label="查看详情"
       labelSize="note"
     />
+    <Button
+      name="btnCha"
+      kind="neutral"
+      small
+      {...place(162, 98, 100, 46)}
+      hitArea={[0, -14, 100, 74]}
+      label="挑战"
+      labelSize="note"
+      visible={false}
+    />
   </OverLordPagodaBox>
 );
 
