@@ -34,7 +34,7 @@ export const TakenPicker = ({
         <richText name="desc" {...whole} size="second" wrap />
       </box>
       <Button name="tip" skin="btn-help" {...place(302, 44, 40, 40)} hitArea={[-10, -16, 60, 72]} />
-      <Button name="act" small label="装备" {...place(348, 28, 112, 72)} />
+      <Button name="act" kind="neutral" small label="装备" {...place(348, 28, 112, 72)} />
       <Button name="drop" kind="neutral" small label="卸下" {...place(348, 28, 112, 72)} visible={false} />
     </Cell>
   );

@@ -18,7 +18,7 @@ export default (
     <SubTabs var="tabQuality" gap={7} items={['凡品', '良品', '珍品', '灵品', '仙品']} />
     <FullList var="listSkill" cell={skill} columns={4} gapX={19} gapY={14} />
     <Actions>
-      <Button var="btnSure" label="关闭" />
+      <Button var="btnSure" kind="neutral" label="关闭" />
     </Actions>
   </SmallSheet>
 );

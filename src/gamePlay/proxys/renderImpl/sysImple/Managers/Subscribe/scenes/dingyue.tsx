@@ -15,6 +15,6 @@ export default (
   <Dialog title="提醒">
     <label size="second" tone="soft" textAlign="center" text="你不在的时候，由平台叫你一声" />
     <list var="listSub" cell={reminder} width={470} height={568} gapY={12} rows={5} />
-    <Button var="btnClose" label="关闭" />
+    <Button var="btnClose" kind="neutral" label="关闭" />
   </Dialog>
 );

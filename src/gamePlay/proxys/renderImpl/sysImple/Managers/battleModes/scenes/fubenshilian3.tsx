@@ -18,7 +18,7 @@ const hero = (
       textAlign="center"
       text="比你强太多"
     />
-    <Button name="btnChoose" small {...place(410, 30, 150, 72)} />
+    <Button name="btnChoose" kind="neutral" small {...place(410, 30, 150, 72)} />
   </SupportMeBox>
 );
 

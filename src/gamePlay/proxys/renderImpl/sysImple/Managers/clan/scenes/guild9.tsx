@@ -40,7 +40,7 @@ export default (
     </Row>
     <Row width={500} gap={30} justify="center">
       <Button var="btnTip" kind="neutral" label="规则" />
-      <Button var="btnClose" label="关闭" />
+      <Button var="btnClose" kind="neutral" label="关闭" />
     </Row>
   </Dialog>
 );

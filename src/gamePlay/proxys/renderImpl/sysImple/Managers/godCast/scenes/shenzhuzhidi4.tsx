@@ -21,7 +21,7 @@ const hero = (
     </box>
     <label {...place(136, 86, 60, 28)} size="second" tone="soft" text="战力" />
     <label name="labCp" {...place(186, 84, 160, 30)} bold tone="notice" />
-    <Button name="upBtn" small {...place(410, 30, 150, 72)} />
+    <Button name="upBtn" kind="neutral" small {...place(410, 30, 150, 72)} />
   </GodCastSupportHeroBox>
 );
 

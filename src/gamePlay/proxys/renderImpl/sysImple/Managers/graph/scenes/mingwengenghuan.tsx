@@ -9,7 +9,7 @@ const row = (props: { var?: string; label: string }) => (
     <label name="labName" x={124} y={22} width={200} size="name" bold />
     <label name="labAttr" x={124} y={62} width={210} size="second" tone="soft" />
     <picture name="worn" skin="check-on" x={8} y={8} width={32} height={32} visible={false} />
-    <Button name="btnSet" small kind={props.var ? 'neutral' : 'confirm'} x={306} y={26} label={props.label} />
+    <Button name="btnSet" small kind="neutral" x={306} y={26} label={props.label} />
   </GraphOperGrid>
 );
 

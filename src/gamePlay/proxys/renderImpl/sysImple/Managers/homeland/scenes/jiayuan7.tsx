@@ -8,7 +8,7 @@ const card = (
     <ItemBox name="ctn" side={88} x={14} y={12} />
     <label name="name" x={116} y={12} width={250} height={32} size="name" bold />
     <richText name="desc" x={116} y={48} width={252} height={54} wrap />
-    <Button name="use" kind="confirm" small x={374} y={20} width={112} label="使用" />
+    <Button name="use" kind="neutral" small x={374} y={20} width={112} label="使用" />
     <Button name="leave" kind="mist" small x={374} y={20} width={112} label="获取" />
   </HomeLandUpgradeSeepdCell>
 );

@@ -8,7 +8,7 @@ const row = (
     <label name="script1" x={184} centerY={-39} width={320} size="second" tone="soft" />
     <Button name="ok" kind="mist" small label="代做" right={14} centerY={-39} />
     <label name="script2" x={184} centerY={39} width={320} size="second" tone="soft" />
-    <Button name="over" small label="全部代做" right={14} centerY={39} />
+    <Button name="over" kind="neutral" small label="全部代做" right={14} centerY={39} />
   </PluginBox>
 );
 

@@ -20,7 +20,7 @@ const opponent = (
       <label height={30} bold text="1" />
     </hBox>
     <Button name="chlg" kind="gold" small x={33} y={348} label="挑战" />
-    <Button name="chlg2" small x={33} y={348} label="免费挑战" />
+    <Button name="chlg2" kind="neutral" small x={33} y={348} label="免费挑战" />
   </CsModelBox>
 );
 
