@@ -103,7 +103,7 @@ export const RacePage = ({ action, count, countName, doors, help, label = '' }: 
     sheet={782}
     help={help}
     title={<label name="labName" {...place(470, 12, 256, 60)} size="title" brush outline="dark" textAlign="right" />}
-    words={<label name="labWords" {...place(24, 70, 244, 64)} size="second" bold outline="dark" wrap />}
+    words={<label name="labWords" {...place(30, 78, 226, 72)} size="second" wrap />}
     scene={
       <RaceStage var="race" {...whole} mouseThrough>
         <panel name="scene" {...place(0, TOP, 750, 670)} mouseThrough>
@@ -111,6 +111,7 @@ export const RacePage = ({ action, count, countName, doors, help, label = '' }: 
           <picture skin="shade-top" {...place(0, 0, 750, 230)} />
           <picture name="imgRing" {...place(175, 76 - TOP, 400, 400)} anchorX={0.5} anchorY={0.5} />
           {([1, 2, 0] as const).map(tower)}
+          <picture skin="card-dark" {...place(14, 70, 258, 88)} alpha={0.9} />
         </panel>
         <picture skin="row-selected" {...place(28, 800, 694, 116)} />
         <label name="labPlace" {...place(34, 822, 98, 44)} size="head" bold tone="gain" textAlign="center" />
