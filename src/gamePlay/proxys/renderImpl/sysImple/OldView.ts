@@ -43,6 +43,8 @@ export class OldView {
     // What lies above it goes on by itself.
     const texture = captureScreen(OrvRender.myTips);
     if (!texture) return;
+    // Where no frame comes before it goes, nobody else would free it.
+    texture.retain();
     const { width, height } = stage;
     Object.assign(_picture, { texture, width, height, x: width / 2, y: height / 2, anchorX: 0.5, anchorY: 0.5 });
     Object.assign(_picture, { alpha: 1, scaleX: 1, scaleY: 1, mouseEnabled: true });
@@ -86,6 +88,7 @@ export class OldView {
     this._putBack();
     Tween.clearAll(this._picture);
     this._picture.removeSelf();
+    this._picture.texture?.release();
     this._picture.texture = null;
   }
 
