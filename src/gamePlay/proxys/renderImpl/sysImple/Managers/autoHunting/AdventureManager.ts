@@ -31,6 +31,8 @@ import { RewardEffect } from './RewardEffect';
 const MAIN_LINE_UP = -1;
 /** The function that spends energy. */
 const ORDERS = 51;
+/** The one that is left to climb after the last stage. */
+const TOWER = 14;
 const HUNT_IS_FULL = 8384;
 const QUICK_HUNT_TIP = 12000003;
 /** The stage whose end is that of the tutorial. */
@@ -101,6 +103,7 @@ export class AdventureManager extends ManagerBase {
     hud.progHuntT.value = 1;
     hud.boxHuntTreasure.on('click', this, this._claim);
     hud.btnChlg.on('click', this, this._challenge);
+    hud.btnTower.on('click', this, () => GameAction.open(TOWER));
     hud.btnQuickHunt.on('click', this, () => SysRef.quickHuntManager.openMe());
     hud.labUpgradeStrategy.on('click', this, () => SysRef.upgradeStrategyPanel.openMe());
     RDBinder.bindRD(hud.imgTipQuickHunt, QUICK_HUNT_TIP);

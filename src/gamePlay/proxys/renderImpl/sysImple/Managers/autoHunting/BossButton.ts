@@ -19,15 +19,17 @@ export class BossButton {
   }
 
   renderStageInfo(info: pbAdventureInfo): void {
-    const { btnChlg, imgChlg, imgStrategy } = this._hud;
+    const { btnChlg, btnTower, imgChlg, imgStrategy } = this._hud;
     const row = AutoHuntingTpl.queryByID(info.curroundindex);
     this._stageTpl = row;
     this._timer.stopCount();
     imgChlg.visible = imgStrategy.visible = false;
     btnChlg.disabled = true;
     btnChlg.label = '';
+    const isOver = info.curroundindex === info.finishedroundindex;
+    btnTower.visible = isOver;
     if (!row) return;
-    if (info.curroundindex === info.finishedroundindex) btnChlg.label = StrTools.getLocalText(Texts.CLEARED);
+    if (isOver) btnChlg.label = StrTools.getLocalText(Texts.CLEARED);
     else if (MyLogicData.getLevel() < row.bossChlgLev) {
       btnChlg.label = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [row.bossChlgLev]);
       imgStrategy.visible = PfApi.getMe().canPay();

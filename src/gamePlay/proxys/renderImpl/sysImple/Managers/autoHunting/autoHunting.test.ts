@@ -186,6 +186,16 @@ test('whoever leaves the speed of battles alone is shown it once', (game) => {
   expect(game.sent('2.143')).toEqual([{ guideid: FASTER }]);
 });
 
+test('after the last boss the hunt leads to the tower', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const { btnChlg, btnTower } = game.shown(SysRef.combatInfoManager);
+  expect(btnTower.visible).toBe(false);
+  game.receive('7.16', { curroundindex: 300, finishedroundindex: 300, starttick: game.player.now });
+  expect([btnChlg.disabled, btnTower.visible]).toEqual([true, true]);
+  game.tap(btnTower);
+  expect(SysRef.practiceTower.isOpen).toBe(true);
+});
+
 test('after the last boss the way leads back to the hunt only', (game) => {
   game.receive('7.16', { curroundindex: 300, finishedroundindex: 300, starttick: game.player.now });
   StageSucPanel.getMe().showInfo(60, 0, 0, [], 1300);

@@ -1,5 +1,6 @@
 import { Box } from '#engine';
 import type { Card } from '../card/cardBase/Card';
+import { neighbours } from './neighbours';
 
 /** A hero of the list beside a line-up, and where it stands. */
 export interface ListedHero {
@@ -26,7 +27,9 @@ export class FormatCardCell extends Box<ListedHero> {
     const life = this.nodes.progHP;
     life.visible = hero.life !== undefined;
     life.value = hero.life ?? 1;
-    this.nodes.hexin.visible = hero.core;
+    const isDeputy = neighbours.cardFukushoGrid?.isSISCard(hero.card.OnlyID) ?? false;
+    this.nodes.deputy.visible = isDeputy;
+    this.nodes.hexin.visible = hero.core && !isDeputy;
     this.nodes.imask.visible = hero.placed || hero.team > 0;
     this.nodes.team.visible = hero.placed;
     const teamId = this.nodes.teamId;

@@ -42,6 +42,8 @@ interface Neighbours {
   readonly beautyChangePanel?: {
     showMe(choice: { readonly man: PlanKeeper; readonly fmtType: number; readonly beautyplanid: number }): void;
   };
+  /** Who serves another hero as a deputy can't fight. */
+  readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): stGuardianSpiritData | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };

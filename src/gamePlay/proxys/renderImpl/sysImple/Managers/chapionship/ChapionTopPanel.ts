@@ -1,4 +1,4 @@
-import { ManagerBase, OfferQueue, SysRef, TimerServer, UIStage } from '#game';
+import { ManagerBase, MyLogicData, OfferQueue, SysRef, TimerServer, UIStage } from '#game';
 import type { pbClChartInfo } from '#netData';
 import { chapionship9UI } from '#views';
 import { ChapionRankPanel } from './ChapionRankPanel';
@@ -42,6 +42,8 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
       const who = top[i];
       box.dataSource = who ? { ...who, playVal: who.championpoint } : { name: '虚位以待', bodyId: 0 };
     }
+    const isThere = top.some(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    _ui.labWords.text = isThere ? '这一声钟里，有你敲的一下。' : `${_ui.labWords.ui.text}`;
     _ui.labTime.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', 1000 * this._time);
   }
 }

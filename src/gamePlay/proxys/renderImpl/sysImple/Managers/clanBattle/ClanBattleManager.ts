@@ -125,7 +125,8 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     _ui.labScore.text = `第${nSeason}季 · ${scoreVal}分`;
     _ui.labTime.text = this._row.timeDesc;
     _ui.labFoe.text = this._meeting;
-    _ui.btnEnter.disabled = !this._isHeld || this._rests;
+    _ui.btnEnter.disabled = !this._isHeld || this._rests || !this._isMember;
+    _ui.btnEnter.label = this._isMember ? `${_ui.btnEnter.ui.label}` : '明天起可出战';
     _ui.btnEnter.visible = this._isHeld;
     const tab = _ui.tabList.selectedIndex;
     const isRanking = tab === 0;

@@ -149,9 +149,9 @@ test('whoever looks at the match sees at once what the other guild has won', (ga
   const rival = join(game, '雾里花');
   const guilds = guildsOf(game.player);
   const homes = [guilds.found(game.player, '听雨楼', ''), guilds.found(rival.player, '雾中花坞', '')];
-  // The strongest two meet on the second evening of the week when two others stand between them.
+  // Neighbours in the ranking meet first.
   const { ranking } = guilds;
-  vi.spyOn(guilds, 'ranking', 'get').mockReturnValue([homes[0], ranking[0], homes[1], ranking[1]]);
+  vi.spyOn(guilds, 'ranking', 'get').mockReturnValue([...homes, ranking[0], ranking[1]]);
   game.wait(UNTIL_BATTLE);
   game.tap(game.open(SysRef.clanBattleManager).btnEnter);
   const { labFoeStar, listMember } = game.shown(CBMatchPanel.getMe());
@@ -162,17 +162,20 @@ test('whoever looks at the match sees at once what the other guild has won', (ga
   expect(Number(labFoeStar.text)).toBeGreaterThan(before);
 });
 
-test('a guild meets somebody else each evening of a week', (game) => {
-  const mate = join(game, '灯下客');
-  guildsOf(mate.player).found(mate.player, '听雨楼', '');
-  const foes = new Set<string>();
-  // The game begins on a Wednesday.
-  for (let day = 0; day < 7; day++) {
-    game.wait(24 * 3_600_000);
+test('a guild meets somebody else each evening, though the ranking changes meanwhile', (game) => {
+  const mates = ['灯下客', '听雨人'].map((name) => join(game, name));
+  // They are an even number, and four of them would leave two who always meet.
+  for (const { player } of mates) guildsOf(player).found(player, player.name, '');
+  const [mate] = mates;
+  const foes: string[] = [];
+  for (let day = 0; day < 14; day++) {
+    game.sleep(24 * 3_600_000);
     mate.ask('31.42', { queryType: 0 });
-    for (const { foeName } of mate.heard('31.47')) if (foeName) foes.add(foeName);
+    const { foeName = '' } = mate.heard('31.47').at(-1) ?? {};
+    if (foeName) foes.push(foeName);
   }
-  expect(foes.size).toBeGreaterThan(2);
+  const repeated = foes.filter((foe, i) => i > 0 && foes.slice(Math.max(0, i - 2), i).includes(foe));
+  expect([foes.length >= 5, repeated]).toEqual([true, []]);
 });
 
 test('guilds meet on evenings when nobody looks, and members find their chests later', (game) => {

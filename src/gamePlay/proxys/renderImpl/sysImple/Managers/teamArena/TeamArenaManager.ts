@@ -11,6 +11,7 @@ import {
   PhaseEnd,
   RDBinder,
   RDType,
+  SendMsgTools,
   StrTools,
   SysRef,
   TimerCountMode,
@@ -37,6 +38,8 @@ import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
 import { LINE_UP, MOST_FIGHTS, Phase, TeamQuery } from './teamRules';
 
 const FUNCTION = 105;
+/** A result of "31.140": somebody was asked. */
+const ASKED = 6;
 const RULES = 1181; // 1. 每日0点到22点可以组队，8点起登台，22点歇台。 2. 两人一队，再请一…
 const SHOP = [1, 5] as const;
 /** From this rank of the arena on the player is told of teams. */
@@ -59,6 +62,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   private _teamAreaInfo: pbTeamRaceReturnMainUIData | null = null;
   private _matchInfo: pbTeamRaceReturnMatchResult | null = null;
   private _bFirst = false;
+  /** Somebody has been asked to come along, and hasn't answered yet. */
+  private _isAsked = false;
   /** Before the match that is under way. */
   private _old: pbTeamRaceMemberInfo | null = null;
   private readonly _phase = new PhaseEnd(this, () => this.query(TeamQuery.UI));
@@ -99,6 +104,12 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         const panel = neighbours.partnerPanel;
         if (display && panel && isWanted('31.140', panel)) panel.showPanel({ displayInfo: display as never });
       },
+    });
+    SendMsgTools.addOperMsgHandler('31.140', (_, code) => {
+      SendMsgTools.msgByOper('31.140', code);
+      if (code !== ASKED) return;
+      this._isAsked = true;
+      this.refreshMainUI();
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, ask);
     GameAction.bind(GameAction.eActionID.teamArena, () => this.openFirstPage());
@@ -207,6 +218,9 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     _ui.boxMy.visible = plays;
     _ui.boxOther.visible = plays && !!otherInfo;
     _ui.btnMyRace.visible = plays && !otherInfo;
+    if (otherInfo || rType === Phase.REST) this._isAsked = false;
+    _ui.labSeek.text = this._isAsked ? '已邀请' : `${_ui.labSeek.ui.text}`;
+    _ui.noteSeek.text = this._isAsked ? '等对方回音。再点一次，另请一位' : `${_ui.noteSeek.ui.text}`;
     if (myInfo) _ui.boxMy.dataSource = { ...myInfo, other: !!otherInfo };
     if (otherInfo) _ui.boxOther.dataSource = otherInfo;
     if (myInfo && otherInfo) {

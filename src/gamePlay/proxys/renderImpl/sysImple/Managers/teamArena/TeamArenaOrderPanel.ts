@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { Bout, Hand } from '#game';
 import { cardsAt, HandCarrier, heroOf, ManagerBase, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
-import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
+import type { pbTeamRaceMemberInfo, pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
 import { zudui6UI } from '#views';
 import { shownMember } from './shownMember';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
@@ -44,7 +44,6 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   }
 
   protected override afterOpen(): void {
-    this._renderHead();
     this._renderOrder();
     if (this._bFirst) return;
     this._bFirst = true;
@@ -70,14 +69,14 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
     SysRef.teamArenaManager.query(TeamQuery.FIGHT);
   }
 
-  private _renderHead(): void {
+  /** Those whose line-ups stand on the terrace. */
+  private _renderHead({ mine, theirs }: Bout): void {
     const match = SysRef.teamArenaManager.getTeamArenaMatchInfo();
     if (!match) return;
     const { _ui } = this;
-    const own = match.leftInfos.find(({ power }) => power) ?? match.leftInfos[0];
     for (const [member, side] of [
-      [own, 'Mine'],
-      [match.rightInfos[0], 'Theirs'],
+      [ownerOf(mine, match.leftInfos), 'Mine'],
+      [ownerOf(theirs, match.rightInfos), 'Theirs'],
     ] as const) {
       if (!member) continue;
       const who = shownMember(member);
@@ -104,7 +103,9 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   /** The chosen bout stands above. */
   private _stand(): void {
     const { boxStage, listBout } = this._ui;
-    boxStage.dataSource = listBout.array[Math.max(0, listBout.selectedIndex)];
+    const bout = listBout.array[Math.max(0, listBout.selectedIndex)];
+    boxStage.dataSource = bout;
+    if (bout) this._renderHead(bout);
   }
 
   checkDragSelect(y: number, index: number): void {
@@ -123,6 +124,10 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
     this.sendRpcNotice('31.149', { onlyId, teamId, leftInfos: this._myTeamMixonlyid });
   }
 }
+
+/** Names of other servers have a mark before them. Nobody knows who is covered. */
+const ownerOf = ({ owner = '' }: Hand, members: readonly pbTeamRaceMemberInfo[]): pbTeamRaceMemberInfo | undefined =>
+  members.find((member) => shownMember(member).name.endsWith(owner)) ?? members[0];
 
 function handOf({ hide, info, mixonlyid, robot }: pbTeamRaceOrderEntry): Hand {
   const row = robot ? TeamArenaRobotTpl.queryByID(`${mixonlyid}`) : null;

@@ -55,6 +55,7 @@ const hero = (
       <Mark name="imgAltar" text="封神" />
     </FlatCardGrid>
     <Mark name="hexin" text="核心" />
+    <Mark name="deputy" text="副将" />
     <progressBar name="progHP" skin="hp" x={10} y={100} width={104} height={18} value={1} visible={false} />
     <label name="imask" {...whole} bgColor="#101425" alpha={0.5} visible={false} />
     <picture name="team" skin="check-on" centerX={0} centerY={0} visible={false} />

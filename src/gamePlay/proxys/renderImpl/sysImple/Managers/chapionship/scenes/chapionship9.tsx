@@ -7,7 +7,7 @@ export default (
       <label size="second" tone="soft" text="开赛于" />
       <label var="labTime" width={186} size="second" tone="soft" />
     </Row>
-    <label height={40} tone="soft" textAlign="center" text="这一声钟，由他们敲响。下一届，轮到你。" />
+    <label var="labWords" height={40} tone="soft" textAlign="center" text="这一声钟，由他们敲响。下一届，轮到你。" />
     <box height={90} mouseThrough>
       <Button var="btnRank" kind="neutral" centerX={0} label="看全榜" />
     </box>

@@ -76,7 +76,7 @@ export class GuildLeague {
       if (latest) this.end(latest);
       const day = latest ? Math.max(latest.day + 1, this._player.today - MISSED) : this._player.today;
       this._turnSeason(day);
-      latest = this._plan.stage(day);
+      latest = this._plan.stage(day, latest?.met);
       this.state.battle = latest;
     }
     return latest;

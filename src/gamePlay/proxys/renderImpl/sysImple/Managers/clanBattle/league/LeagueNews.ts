@@ -63,7 +63,7 @@ export class LeagueNews {
     const infosOf = (side: Side, won: Side['stars']) =>
       side.places.map(({ person, robotId }, i) => ({
         robotId,
-        headId: robotId ? 0 : lookOf(player, person),
+        headId: lookOf(player, person),
         onlyId: person.id,
         scoreVal: person.power,
         starVal: won.get(i + 1) ?? 0,

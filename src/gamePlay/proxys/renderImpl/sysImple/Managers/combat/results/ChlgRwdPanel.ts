@@ -34,6 +34,8 @@ const EFFECT = '1012';
 const EFFECT_DELAY = 300;
 const PUSH = 50;
 const CLOSES_AFTER = 5000;
+/** Until the countdown shows. */
+const ENTRANCE = 1800;
 /** Ms that the next battle may take to come. */
 const NEXT_FLOOR = 3000;
 /** The floor from which towers go on by themselves. */
@@ -179,7 +181,9 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     this.renderDesc();
     this._celebrate();
     turnBurst(_ui.imgBurst);
-    this._timer.startCount(CLOSES_AFTER);
+    // Where the next battle follows, players see all five seconds.
+    const unseen = field?.tower ? ENTRANCE + PUSH * rewards.length : 0;
+    this._timer.startCount(CLOSES_AFTER + unseen);
     this._chlgNext = false;
     this.showTween();
   }
@@ -193,8 +197,8 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     this.displayTween(_ui.rwdTitle, 900, () => this.pushItemToList());
     this.displayTween(_ui.boxMapType, 1200 + wait);
     for (const button of [_ui.btnDone, _ui.btnNext]) if (button.visible) this.displayTween(button, 1600 + wait);
-    if (_ui.btnStatistics.visible) this.displayTween(_ui.btnStatistics, 1800 + wait);
-    if (_ui.labTime.visible) this.displayTween(_ui.labTime, 1800 + wait);
+    if (_ui.btnStatistics.visible) this.displayTween(_ui.btnStatistics, ENTRANCE + wait);
+    if (_ui.labTime.visible) this.displayTween(_ui.labTime, ENTRANCE + wait);
   }
 
   protected displayTween(node: Sprite, delay: number, then?: () => void): void {

@@ -102,6 +102,21 @@ export default (
               text="挑战首领"
             />
           </Button>
+          {/* After the last stage it lies over the button that has nothing left to do. */}
+          <Button var="btnTower" x={232} y={28} width={286} height={96} label="" visible={false}>
+            <label left={0} right={0} y={14} height={26} size="note" ground="ink" textAlign="center" text="已通关" />
+            <label
+              left={0}
+              right={0}
+              y={40}
+              height={40}
+              size="name"
+              bold
+              ground="ink"
+              textAlign="center"
+              text="去试炼塔"
+            />
+          </Button>
           <Door name="btnFormat" skin="entry-lineup" label="阵容" x={534} y={30} />
           <Door name="btnQuickHunt" picture="icon/hourglass_3.png" label="疾巡" x={644} y={30}>
             <RedDot var="imgTipQuickHunt" />

@@ -55,8 +55,19 @@ export default (
         <picture skin="ui/contest/unknownRival.webp" x={5} y={50} width={320} height={347} alpha={0.85} />
         <picture skin="btn-round" x={121} y={236} width={88} height={88} />
         <picture skin="btn-plus" x={129} y={244} width={72} height={72} />
-        <label left={0} right={0} y={430} height={34} size="name" bold textAlign="center" text="寻一位同伴" />
         <label
+          var="labSeek"
+          left={0}
+          right={0}
+          y={430}
+          height={34}
+          size="name"
+          bold
+          textAlign="center"
+          text="寻一位同伴"
+        />
+        <label
+          var="noteSeek"
           left={20}
           right={20}
           y={476}
