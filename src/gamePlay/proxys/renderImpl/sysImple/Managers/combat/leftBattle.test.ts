@@ -29,6 +29,20 @@ test('who closes the page in the middle of a battle hears on the next one what i
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });
 
+test('a defeat that nobody has seen is told on the next page', async (game) => {
+  SysRef.adventureManager.fightBoss();
+  game.wait(3000);
+  const { name } = SysRef.combatChlgManager.curField!.insTpl!;
+  const send = game.player.send.bind(game.player) as (cmd: string, body: unknown) => void;
+  vi.spyOn(game.player, 'send').mockImplementation((cmd: string, body?: unknown) =>
+    send(cmd, cmd === '7.13' ? { ...(body as object), win: false } : body),
+  );
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(3000);
+  expect(game.messages()).toContain(`${name}：惜败`);
+});
+
 test('so does who left a battle that the server had told the end of', async (game) => {
   const { arenaManager } = SysRef;
   arenaManager.skip = false;
