@@ -72,3 +72,37 @@ export function TierRow({ as: Cell, cell, foot }: TierProps): SceneElement {
     </Cell>
   );
 }
+
+/** Room that the way at the left of a step needs. */
+export const WAY = 56;
+const LAMP = 34;
+
+interface StepWayProps {
+  /** Of the row, and to the next one. */
+  height: number;
+  gap?: number;
+}
+
+/** The way from step to step at the left of their rows: `showStep` of #game lights its lamps. */
+export function stepWay({ height, gap = 10 }: StepWayProps): readonly SceneElement[] {
+  const lamp = place(8, (height - LAMP) / 2, LAMP, LAMP);
+  return [
+    <label bgColor="#D5C49C" {...place(23, 0, 4, height + gap)} text="" />,
+    <picture name="lampAhead" skin="lamp-off" {...lamp} />,
+    <picture name="lampNext" skin="lamp-hot" {...lamp} visible={false} />,
+    <picture name="lampDone" skin="lamp-new" {...lamp} visible={false} />,
+  ];
+}
+
+/** Says which step is the present one, and which comes next. */
+export const StepWord = (props: Common): SceneElement => (
+  <label
+    name="labStep"
+    width={90}
+    height={30}
+    size="second"
+    bold
+    textAlign={props.x === undefined ? 'right' : 'left'}
+    {...props}
+  />
+);

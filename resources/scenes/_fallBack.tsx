@@ -4,14 +4,27 @@ import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
-const arrow = { skin: 'arrow-up', width: 44, height: 44, rotation: 90, anchorX: 0.5, anchorY: 0.5 } as const;
-
 /** A hero, and how it is after going back: `showFallBack` fills it. With `grow` it has room around it. */
 export const FallBack = ({ grow, height = 430 }: { grow?: boolean; height?: number }) => {
   const high = height - 36;
   const from = 38 + Math.round((high * 5) / 7);
   const wide = 660 - from;
-  const middle = wide / 2;
+  const moment = (words: string, y: number, stars: string, level: string) => [
+    <label bgColor="#101425" alpha={0.5} x={0} y={y} width={wide} height={104} text="" />,
+    <label x={16} y={y + 10} width={110} height={32} tone="soft" text={words} />,
+    <label
+      var={level}
+      x={wide - 146}
+      y={y + 8}
+      width={130}
+      height={36}
+      size="name"
+      bold
+      tone="notice"
+      textAlign="right"
+    />,
+    <Stars var={stars} x={(wide - 230) / 2} y={y + 56} />,
+  ];
   return (
     <box {...(grow ? { grow } : { height })} ground="ink">
       <picture skin="card-dark" {...whole} />
@@ -45,13 +58,19 @@ export const FallBack = ({ grow, height = 430 }: { grow?: boolean; height?: numb
           ))}
         </box>
         <Button var="btnChange" kind="mist" small label="更换" right={0} top={6} />
-        <Stars var="listStar0" x={0} y={98} width={wide} />
-        <picture {...arrow} x={middle} y={164} width={34} height={34} rotation={180} />
-        <Stars var="listStar1" x={0} y={192} width={wide} />
-        <label var="labLev" x={0} y={262} width={middle - 50} height={50} size="head" bold textAlign="right" />
-        <picture {...arrow} x={middle} y={287} />
-        <label var="labRecLvl" x={middle + 50} y={262} width={middle - 50} height={50} size="head" bold tone="notice" />
-        <label x={0} y={330} width={wide} tone="soft" size="second" textAlign="center" text="装备留下，养成材料返还" />
+        {moment('现在', 92, 'listStar0', 'labLev')}
+        <picture
+          skin="arrow-up"
+          x={wide / 2}
+          y={218}
+          width={36}
+          height={36}
+          rotation={180}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
+        {moment('还原后', 240, 'listStar1', 'labRecLvl')}
+        <label x={0} y={356} width={wide} tone="soft" size="second" textAlign="center" text="装备留下，养成材料返还" />
       </box>
     </box>
   );

@@ -1,6 +1,9 @@
 import { cinnabar, cream, gold, paleGold } from '../palette';
 import { cranes, mistBand, peak } from '../scene/landscape';
-import { blossomTree, rock } from '../scene/plants';
+import type { Blossom } from '../scene/oldTree';
+import { oldTree } from '../scene/oldTree';
+import { rock } from '../scene/plants';
+import { Seed } from '../seed';
 import { at, dot, fill, line, oval, place } from '../svg';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
@@ -29,6 +32,8 @@ const packets: readonly (readonly [x: number, y: number, size: number, turn: num
   [104, 600, 0.8, 8],
 ];
 
+const newYear: Blossom = { near: '#EE7A5C', far: '#A8394A', petal: '#FFE0A0' };
+
 /** An old tree at dusk that grows red packets for the new year. */
 const packetTree: Painter = (w) =>
   fill('M0 0H750V1334H0Z', w.down('#3A1636', '#8E2F4A', '#E2684A', '#F7B56A', '#7A3440', '#2A1220')) +
@@ -39,9 +44,9 @@ const packetTree: Painter = (w) =>
   peak(w, 690, 860, 330, 400, '#6E2846', '#E8946A', 8) +
   mistBand(w, 375, 820, 980, 130, '#FBD9A6', 0.7) +
   cranes(150, 200, 0.8) +
-  blossomTree(w, 375, 890, 8.8, '#E4574A') +
   fill('M0 880Q375 836 750 880V1334H0Z', w.down('#A84E48', '#5A2434', '#2A1220')) +
   line('M0 880Q375 836 750 880', gold, 2.6) +
+  place('translate(60 -96)', oldTree(w, new Seed('packets', 1), newYear)) +
   oval(375, 960, 300, 52, w.glow('#FFE0A0', 0.8)) +
   packets.map((one) => packet(...one)).join('') +
   rock(w, 76, 930, 1.3) +

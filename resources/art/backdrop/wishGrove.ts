@@ -1,6 +1,9 @@
 import { cream, gold, paleGold } from '../palette';
 import { cranes, mistBand, peak } from '../scene/landscape';
-import { blossomTree, rock } from '../scene/plants';
+import type { Blossom } from '../scene/oldTree';
+import { oldTree } from '../scene/oldTree';
+import { rock } from '../scene/plants';
+import { Seed } from '../seed';
 import { dot, ellipse, fill, line, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
@@ -14,6 +17,8 @@ const lantern = (x: number, y: number, size: number, colour: string): string =>
     line('M-13 -14H13M-12 18H12M0 20V36', gold, 2),
   );
 
+const wishes: Blossom = { near: '#EFB0C4', far: '#9C6F9E', petal: '#FFF4F2' };
+
 /** The tree that wishes hang in, and the altar at its foot. */
 export const wishGrove: Painter = (w) =>
   fill('M0 0H750V1500H0Z', w.down('#0F1B3A', '#233A63', '#4E5F8E', '#B08AA6', '#35486E', '#14203F')) +
@@ -26,9 +31,9 @@ export const wishGrove: Painter = (w) =>
   mistBand(w, 160, 800, 660, 140, '#C9C4DC', 0.7) +
   mistBand(w, 620, 820, 640, 140, '#C9C4DC', 0.7) +
   cranes(150, 240, 0.8) +
-  blossomTree(w, 375, 880, 8.6, '#E9A6B8') +
   fill('M0 880Q375 838 750 880V1500H0Z', w.down('#5C6E93', '#2B3B62', '#17223F', '#131C35')) +
   line('M0 880Q375 838 750 880', gold, 2.4) +
+  place('translate(60 -96)', oldTree(w, new Seed('wish', 1), wishes)) +
   oval(375, 990, 300, 66, w.glow('#FFE9B8', 0.9)) +
   [150, 220, 300].map((r, i) => ellipse(375, 990, r, r * 0.2, i % 2 ? cream : gold, 2.4 - i * 0.4, 0.8)).join('') +
   rock(w, 70, 930, 1.3) +

@@ -1,6 +1,6 @@
 import type { Label } from '#engine';
 import { Box } from '#engine';
-import { StrTools, Texts } from '#game';
+import { StrTools, setVisible, showStep, Texts } from '#game';
 
 /** A floor in the list of the corridor. */
 export interface AbysmFloor {
@@ -17,6 +17,7 @@ export interface AbysmFloor {
 
 const DONE = '#147558';
 const OPEN = '#242424';
+const SHUT = '#7A766C';
 
 export class AbysmStageCell extends Box<AbysmFloor> {
   protected override onAwake(): void {
@@ -35,7 +36,21 @@ export class AbysmStageCell extends Box<AbysmFloor> {
       label.text = text;
       label.color = isDone ? DONE : OPEN;
     };
+    const isDone = clear >= total && isBossClear;
     this.nodes.go.disabled = !canCha;
+    setVisible(this.nodes, {
+      go: canCha,
+      txtMon: canCha,
+      proMon: canCha,
+      labPro: canCha,
+      txtBoss: canCha,
+      labProBoss: canCha,
+      labLock: !canCha,
+      backHere: canCha && !isDone,
+    });
+    showStep(this, isDone ? 'done' : canCha ? 'next' : 'ahead');
+    this.nodes.labLock.text = `走通第${floor - 1}层后开启`;
+    this.nodes.floor.color = canCha ? OPEN : SHUT;
     this.nodes.floor.text = StrTools.getLocalText(Texts.FLOOR, [floor]);
     this.nodes.proMon.value = clear / total;
     write(this.nodes.txtMon, '廊中', clear >= total);

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
-import type { AttrPair } from '#game';
-import { AttrType, StrTools } from '#game';
+import type { AttrPair, StepState } from '#game';
+import { AttrType, StrTools, showStep } from '#game';
 
 /** A tier of combat power, with what it gives. */
 interface Tier {
@@ -11,6 +11,7 @@ interface Tier {
   readonly cardCp: number;
   /** The highest that it has reached. */
   readonly isNow: boolean;
+  readonly step: StepState;
 }
 
 const HEAD = 711; // 副将总战力达到&0&
@@ -22,7 +23,7 @@ export class CardFJCell extends Box<Tier> {
   override set dataSource(tier: Tier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { attrs, cardCp, cp, isNow } = tier;
+    const { attrs, cardCp, cp, isNow, step } = tier;
     const isReached = cardCp !== 0 && cardCp > cp;
     const head = this.nodes.labHName;
     const power = StrTools.getLocalText(POWER, [StrTools.numToLocalChar(cp, { yi: true, wan: true, fixed: 1 })]);
@@ -36,5 +37,6 @@ export class CardFJCell extends Box<Tier> {
       if (attr) label.text = `${AttrType.toName(attr.type, false)}:${AttrType.toStr(attr.type, attr.value)}`;
     }
     this.nodes.now.visible = isNow;
+    showStep(this, step);
   }
 }

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, ManagerBase, UIStage } from '#game';
+import { CardTool, ManagerBase, stepAt, UIStage } from '#game';
 import { fujiang2UI } from '#views';
 import { CardFukushoCPXSTpl } from './tpl/CardFukushoCPXSTpl';
 import { gainsAt } from './tpl/gainColumns';
@@ -37,6 +37,7 @@ export class CardFukushoTips extends ManagerBase<fujiang2UI> {
       cardCp,
       attrs: gainsAt(row, pos - 1) ?? [],
       isNow: cardCp !== 0 && i === tier - 1,
+      step: stepAt(i, cardCp ? tier : 0),
     }));
     _ui.listTier.scrollTo(0);
   }

@@ -34,6 +34,7 @@ export class ConferGodTips extends TipsBase<fengshen5UI, number> {
       camp,
       star,
       nextStar: rows[i + 1]?.star ?? -1,
+      lastStar: rows[i - 1]?.star ?? 0,
     }));
   }
 }

@@ -11,9 +11,9 @@ type Court = 1 | 2 | 3 | 4;
 type Place = 1 | 2 | 3 | 4 | 5;
 
 /** Size of a guard's face within its frame. */
-const GUARD_SIDE = 92;
+const GUARD_SIDE = 152;
 /** The same of a boss. */
-const BOSS_SIDE = 116;
+const BOSS_SIDE = 132;
 /** Ms until things come along by themselves. */
 const FIRST = 700;
 /** Ms between one and the next. */

@@ -65,6 +65,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     const { btnRank, btnRwd, listStage } = this._ui;
     btnRank.on('click', this, () => this.sendRpcNotice('28.170'));
     btnRwd.on('click', this, () => GodCastRwdPanel.getMe().showMe({ task: this._tasks }));
+    listStage.ownRowHeights = true;
     listStage.scrollTo(0);
   }
 
@@ -116,7 +117,8 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
         else StageInfoPanel.getMe().showMe(this._shownOf(row));
       };
       const holders = [modelOf(row.leftIns), modelOf(row.rightIns)] as const;
-      return { stage: row.stage, stars: data.stage_info[row.stage - 1] ?? 0, isLocked, holders, open };
+      const isNow = row.stage === data.stage - 1;
+      return { stage: row.stage, stars: data.stage_info[row.stage - 1] ?? 0, isLocked, isNow, holders, open };
     });
     this._timer.startCount(Math.max(0, this._resets - MyLogicData.data.srvSysMS));
   }

@@ -3,6 +3,8 @@ import { StrTools, UITools } from '#game';
 import type { GotBuff } from './HeroExpdManager';
 
 const BEHIND = 0.9;
+/** How much it brings, in its description. */
+const GAIN = /\d+(\.\d+)?%/;
 
 /** A talisman. */
 export class HExpdBuffCell extends Box<GotBuff> {
@@ -13,6 +15,7 @@ export class HExpdBuffCell extends Box<GotBuff> {
     const { desc, name, quality, skillInfo, targetType } = buff.tpl;
     card.nodes.boxIcon.resID = `talisman_${skillInfo.split('_')[0]}.png`;
     card.nodes.labName.text = name;
+    card.nodes.labGain.text = GAIN.exec(desc)?.[0] ?? '';
     card.nodes.labDesc.innerHTML = StrTools.formatHTML(desc, '#5A5A5A', 20);
     UITools.showViewSwitcherByName(card.nodes.boxTargetType, targetType);
     UITools.showViewSwitcherByName(card.nodes.boxQuality, quality);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { linesOf, StrTools, SysRef, Texts } from '#game';
+import { linesOf, StrTools, SysRef, showStep, Texts } from '#game';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 
 export interface SuitEntry {
@@ -7,6 +7,7 @@ export interface SuitEntry {
   /** Its present level. */
   readonly now: boolean;
   readonly isAct: boolean;
+  readonly isNext: boolean;
 }
 
 /** A level of a suit. */
@@ -14,9 +15,9 @@ export class LianQiSuitBox extends Box<SuitEntry> {
   override set dataSource(level: SuitEntry | null) {
     super.dataSource = level;
     if (!level) return;
-    const { isAct, now, tpl } = level;
-    this.nodes.now.visible = now;
-    this.nodes.reached.visible = isAct;
+    const { isAct, isNext, now, tpl } = level;
+    this.nodes.reached.visible = now;
+    showStep(this, now ? 'now' : isAct ? 'done' : isNext ? 'next' : 'ahead');
     this.nodes.labTzLv.text = StrTools.getLocalText(Texts.LEVEL, [tpl.lv]);
     this.nodes.labTzCond.text = SysRef.lianQiManager.getSuitCond(tpl);
     this.nodes.labAttr.text = linesOf(tpl.attrArr)

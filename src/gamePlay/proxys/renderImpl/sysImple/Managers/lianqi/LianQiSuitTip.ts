@@ -17,6 +17,8 @@ export class LianQiSuitTip extends TipsBase<zhujuelianqi2UI, { readonly grade: n
     const { boxDesc, labTitle, listTz } = this._ui;
     labTitle.text = levels[0]?.name ?? '';
     listTz.array = artifacts.getSuitDataByGrade(grade);
-    boxDesc.array = levels.map((tpl): SuitEntry => ({ tpl, now: tpl.lv === reached, isAct: tpl.lv <= reached }));
+    boxDesc.array = levels.map(
+      (tpl): SuitEntry => ({ tpl, now: tpl.lv === reached, isAct: tpl.lv <= reached, isNext: tpl.lv === reached + 1 }),
+    );
   }
 }

@@ -98,6 +98,8 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
     const shows = ({ floor }: pbOverlordPagodaAssistInfo): boolean =>
       this.floor === NONE ? this.rate === NONE || floors.at(floor)?.assist === this.rate : floor === this.floor;
     _ui.labCnt.text = `${this._count}`;
+    const { floor: reached } = SysRef.overlordPagoda;
+    _ui.labReach.text = reached ? `你到过第${reached}层，能帮困在这以下的人` : '先通过第1层，才帮得了别人';
     _ui.listTab.array = floors.groups;
     const gone = Math.floor((Time.nowMs - this._toldAt) / 1000);
     _ui.listAssist.array = this._infos

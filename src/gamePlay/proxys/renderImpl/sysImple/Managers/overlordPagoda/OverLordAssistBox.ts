@@ -31,7 +31,8 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
       FeatureTool.setPortrait(player.nodes.imgPort, player.nodes.imgBorder, plea.headid, plea.headframeid);
       player.nodes.labLev.text = `${plea.lev}`;
     }
-    this.nodes.btnAssist.disabled = plea.floor > SysRef.overlordPagoda.floor;
+    // Why it isn't there stands above the list.
+    this.nodes.btnAssist.visible = plea.floor <= SysRef.overlordPagoda.floor;
     this._count(plea.timeval * SECOND);
   }
 

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { SendMsgTools, StrTools, SysRef, showStep, Texts } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
 
@@ -44,6 +44,7 @@ export class RelationCell1 extends Box<PetRelationTpl> {
       box.visible = isNext;
       if (isNext) box.setItem(cost);
     }
+    showStep(this, isActive ? 'done' : isNext ? 'next' : 'ahead');
     this.nodes.LabTip.visible = !isActive && !isNext;
   }
 

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Reply } from '#game';
-import { claimLabel, FeatureTool, ItemTool, StrTools, SysRef, Texts } from '#game';
+import { FeatureTool, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
 
@@ -12,14 +12,11 @@ export interface Milestone {
   readonly bit: boolean;
 }
 
-const CLAIM = 3;
-
 /** Something to reach, who was first, and what all players get for it. */
 export class RankAchCell extends Box<Milestone> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.scaBtnLook.on('click', this, () => RankDetailTip.getMe().open({ index: this.dataSource.tpl.id }));
-    this.nodes.btnGet.on('click', this, this._claim);
     this.nodes.head.on('click', this, this._showFirst);
   }
 
@@ -42,15 +39,9 @@ export class RankAchCell extends Box<Milestone> {
     head.visible = !!first;
     if (first) head.nodes.imgIcon.skin = FeatureTool.getIcon(first.headid);
     this.nodes.lev.text = first ? StrTools.getLocalText(Texts.LEVEL, [first.playerlevel]) : '';
-    this.nodes.btnGet.visible = !!first && !bit;
-    this.nodes.btnGet.label = claimLabel(SysRef.rankRewardManager.getAllPrizeArr().length);
+    this.nodes.backReady.visible = !!first && !bit;
+    this.nodes.labGot.visible = bit;
     this.nodes.scaBtnLook.visible = !!first;
-  }
-
-  /** All that can be claimed, at once. */
-  private _claim(): void {
-    SysRef.sendRpcNotice('28.1', { opttype: CLAIM, arrayindex: SysRef.rankRewardManager.getAllPrizeArr() });
-    SysRef.sendRpcNotice('28.8', {});
   }
 
   private _showFirst(): void {

@@ -5,6 +5,7 @@ import type { Milestone } from './RankAchCell';
 import { RankAchTpl } from './RankAchTpl';
 
 const SUMMARY = 1;
+const CLAIM = 3;
 
 /** What somebody was the first to reach: then all players get something for it. */
 export class RankRewardManager extends ManagerBase<paihangjiangliUI> {
@@ -43,11 +44,18 @@ export class RankRewardManager extends ManagerBase<paihangjiangliUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.btnGet.on('click', this, this._claim);
   }
 
   protected override afterOpen(): void {
     this._render();
     this.keepAsking(this._ask);
+  }
+
+  /** All that can be claimed, at once. */
+  private _claim(): void {
+    this.sendRpcNotice('28.1', { opttype: CLAIM, arrayindex: this.getAllPrizeArr() });
+    this.sendRpcNotice('28.8', {});
   }
 
   private _ask(): void {
@@ -60,5 +68,8 @@ export class RankRewardManager extends ManagerBase<paihangjiangliUI> {
       .map((tpl) => ({ tpl, srvData: this._info.get(tpl.id)?.playerinfo ?? null, bit: this._log.includes(tpl.id) }))
       .sort((a, b) => Number(a.bit) - Number(b.bit) || a.tpl.id - b.tpl.id);
     this._ui.listRank.array = this._prizeArr;
+    const { length } = this.getAllPrizeArr();
+    this._ui.btnGet.disabled = !length;
+    this._ui.imgTipGet.visible = length > 0;
   }
 }

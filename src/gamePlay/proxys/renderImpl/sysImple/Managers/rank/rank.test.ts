@@ -139,12 +139,12 @@ test('floors that the tower has seen somebody reach count as reached', (game) =>
 
 test('what the first have reached can be claimed by all, once', (game) => {
   SysRef.rankRewardManager.openWithType(1);
-  const { listRank } = game.shown(SysRef.rankRewardManager);
+  const { btnGet, listRank } = game.shown(SysRef.rankRewardManager);
   game.wait(100);
   const reached = SysRef.rankRewardManager.getAllPrizeArr();
   expect(reached.length).toBeGreaterThan(0);
   const jade = game.player.count(701002);
-  game.tap(listRank.cells[0], 'btnGet');
+  game.tap(btnGet);
   expect(game.sent('28.1').at(-1)).toMatchObject({ opttype: 3, arrayindex: reached });
   game.wait(100);
   const gained = game.player.count(701002) - jade;

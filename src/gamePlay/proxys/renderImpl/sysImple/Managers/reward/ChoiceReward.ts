@@ -281,6 +281,8 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     if (!this.isOpen) return;
     const { _ui, rows } = this;
     _ui.boxPass.dataSource = rows;
+    // The choice stands in its place.
+    _ui.boxPass.nodes.boxEnd.visible = false;
     _ui.listRwd.array = rows;
     this._showTasks();
     this._showTime();

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { AttrType, StrTools, SysRef, Texts } from '#game';
+import { AttrType, StrTools, SysRef, showStep, stepAt, Texts } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
 
@@ -22,6 +22,12 @@ export class SAGradeAttrCell extends Box<SAGradeTpl> {
         `${StrTools.getLocalText(ALL)}${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`,
     );
     const color = isNow ? colors.now : grade < curGrade ? colors.before : colors.after;
-    this.nodes.htmlAttr.innerHTML = formatHTML(lines.join('　'), color, 20);
+    const write = (side: 0 | 1): string => {
+      const shown = lines.filter((_, i) => i % 2 === side);
+      return formatHTML(shown.join('{br}'), color, 20);
+    };
+    this.nodes.htmlAttr.innerHTML = write(0);
+    this.nodes.htmlAttrRight.innerHTML = write(1);
+    showStep(this, stepAt(grade, curGrade + 1));
   }
 }

@@ -24,6 +24,10 @@ export class ShanHaiJingNewChapterUnlockAni extends TipsBase<Shanhaijing12UI, nu
   protected override afterOpen(): void {
     super.afterOpen();
     this._effect?.removeSelf();
+    const chapters = Object.values(SysRef.shanHaiJing.dicChaptersVO);
+    const next = chapters.find(({ isDone }) => !isDone) ?? chapters.at(-1);
+    this._ui.labChapter.text = next?.name ?? '';
+    this._ui.imgChapter.skin = `ui/shanhaijing/seasView${next?.id ?? 1}.webp`;
     SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     this._effect = ResGetTools.playOpenLoopSkEffect(EFFECT, this._ui.aniNewChapterUnlock);
     timer.once(STAYS, this, this.closeMe);

@@ -44,6 +44,10 @@ export class HundredDraws extends ManagerBase<baimingUI> {
     this.sendRpcNotice(FreeSummonCmd.REQ_GET, { thetype });
   }
 
+  protected override initPanel(): void {
+    this._ui.btnDraw.on('click', this, () => this._next && this.draw(this._next.type));
+  }
+
   protected override afterOpen(): void {
     this._render();
   }
@@ -90,6 +94,13 @@ export class HundredDraws extends ManagerBase<baimingUI> {
 
   private _render(): void {
     this._ui.listDays.array = this._days;
+    this._ui.btnDraw.disabled = !this._next;
+    this._ui.btnDraw.label = this._next ? '鸣二十声' : '今天鸣过了';
+  }
+
+  /** The first day whose draws still wait. */
+  private get _next(): HundredDay | undefined {
+    return this._days.find(({ got, url }) => got && url === View.DRAW);
   }
 
   private get _days(): HundredDay[] {

@@ -35,7 +35,7 @@ const DOT = 1200;
 
 /** Calls heroes of the camp that the player wishes for, so many a day. */
 export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
-  private _selectIndex = -1;
+  private _selectIndex = 0;
   /** Wishes of today. */
   private _count = 0;
 

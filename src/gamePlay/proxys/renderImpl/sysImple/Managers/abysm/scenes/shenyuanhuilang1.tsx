@@ -1,5 +1,5 @@
 import { AbysmStageCell } from '#classes';
-import { Button, PlacedDialog, Progress, place, whole } from '#kit';
+import { Button, PlacedDialog, Progress, place, stepWay, whole } from '#kit';
 
 const star = (
   <box width={30} height={30}>
@@ -8,16 +8,19 @@ const star = (
 );
 
 const floor = (
-  <AbysmStageCell width={580} height={124}>
-    <picture skin="row" {...whole} />
-    <label name="floor" {...place(26, 16, 130, 36)} size="name" bold />
-    <list name="star" cell={star} columns={3} rows={1} gapX={2} {...place(24, 62, 96, 30)} />
-    <label name="txtMon" {...place(166, 18, 60, 28)} size="second" />
-    <Progress name="proMon" {...place(228, 22, 130, 24)} />
-    <label name="labPro" {...place(366, 18, 50, 28)} size="second" bold />
-    <label name="txtBoss" {...place(166, 66, 60, 28)} size="second" />
-    <label name="labProBoss" {...place(228, 66, 60, 28)} size="second" bold />
-    <Button name="go" kind="mist" small {...place(414, 26, 150, 72)} label="前往" />
+  <AbysmStageCell width={580} height={136}>
+    {stepWay({ height: 136 })}
+    <picture name="back" skin="row" {...place(56, 0, 524, 136)} />
+    <picture name="backHere" skin="row-selected" {...place(56, 0, 524, 136)} visible={false} />
+    <label name="floor" {...place(82, 16, 150, 36)} size="name" bold />
+    <list name="star" cell={star} columns={3} rows={1} gapX={2} {...place(248, 18, 96, 30)} />
+    <label name="txtMon" {...place(82, 58, 50, 28)} size="second" />
+    <Progress name="proMon" {...place(138, 60, 130, 24)} />
+    <label name="labPro" {...place(278, 58, 70, 28)} size="second" bold />
+    <label name="txtBoss" {...place(82, 92, 50, 28)} size="second" />
+    <label name="labProBoss" {...place(138, 92, 70, 28)} size="second" bold />
+    <label name="labLock" {...place(82, 70, 430, 30)} size="second" tone="soft" visible={false} />
+    <Button name="go" kind="mist" small {...place(412, 32, 150, 72)} label="前往" />
   </AbysmStageCell>
 );
 

@@ -1,13 +1,15 @@
 import { CardFJCell } from '#classes';
-import { FullList, SmallSheet } from '#kit';
+import { FullList, SmallSheet, StepWord, stepWay, WAY, whole } from '#kit';
 
 const tier = (
   <CardFJCell width={678} height={92}>
-    <picture skin="card" left={0} right={0} top={0} bottom={0} />
-    <picture name="now" skin="row-selected" left={0} right={0} top={0} bottom={0} visible={false} />
-    <label name="labHName" x={24} y={12} width={620} height={32} size="name" bold />
-    <label name="labName" x={24} y={50} width={300} height={30} />
-    <label name="labName1" x={340} y={50} width={300} height={30} />
+    {stepWay({ height: 92 })}
+    <picture skin="row" {...whole} left={WAY} />
+    <picture name="now" skin="row-selected" {...whole} left={WAY} visible={false} />
+    <StepWord right={24} y={12} />
+    <label name="labHName" x={80} y={12} width={470} height={32} size="name" bold />
+    <label name="labName" x={80} y={50} width={270} height={30} />
+    <label name="labName1" x={360} y={50} width={300} height={30} />
   </CardFJCell>
 );
 

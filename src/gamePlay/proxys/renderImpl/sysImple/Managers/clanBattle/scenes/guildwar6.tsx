@@ -20,6 +20,7 @@ const dock = (place: number) => (
     {[0, 1, 2].map((i) => (
       <picture name={`star${i}`} skin="star" x={49 + 28 * i} y={150} width={28} height={28} />
     ))}
+    <label bgColor="#101425" alpha={0.72} x={6} y={176} width={170} height={50} text="" />
     <label name="labName" x={0} y={176} width={182} height={26} size="second" bold outline="dark" textAlign="center" />
     <label
       name="labCP"

@@ -1,5 +1,5 @@
 import { conferAttributeBox as TierBox } from '#classes';
-import { FullList, place, SmallSheet, SubTabs, whole } from '#kit';
+import { FullList, place, SmallSheet, StepWord, SubTabs, stepWay, WAY, whole } from '#kit';
 
 const line = (
   <box width={200} height={32}>
@@ -7,12 +7,14 @@ const line = (
   </box>
 );
 const tier = (
-  <TierBox width={678} height={112}>
-    <picture skin="row" {...whole} />
-    <picture name="bg" skin="row-selected" {...whole} />
-    <label name="tip" {...place(24, 14, 160, 32)} size="second" tone="soft" />
-    <label name="startip" {...place(24, 48, 160, 40)} size="head" bold />
-    <list name="listAttr" cell={line} {...place(200, 20, 460, 72)} columns={2} gapX={20} gapY={6} />
+  <TierBox width={678} height={124}>
+    {stepWay({ height: 124 })}
+    <picture skin="row" {...whole} left={WAY} />
+    <picture name="bg" skin="row-selected" {...whole} left={WAY} />
+    <label name="tip" {...place(78, 10, 150, 28)} size="second" tone="soft" />
+    <label name="startip" {...place(78, 38, 130, 42)} size="head" bold />
+    <StepWord {...place(78, 82, 90, 30)} />
+    <list name="listAttr" cell={line} {...place(228, 26, 430, 72)} columns={2} gapX={20} gapY={6} />
   </TierBox>
 );
 

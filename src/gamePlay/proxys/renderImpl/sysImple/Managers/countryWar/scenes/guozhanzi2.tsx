@@ -8,15 +8,15 @@ export default (
     <box var="boxMap" {...whole}>
       <picture var="imgMap" skin="ui/guozhan/warCourt.webp" {...place(-175, 0, 1100, 1800)} mouseEnabled>
         {posts.map(([x, y], i) => (
-          <CityBox var={`boxCity${i}`} {...place(x - 100, y - 90, 200, 110)} mouseEnabled>
-            <box name="boxEff" {...place(100, 86, 1, 1)} scaleX={0.8} scaleY={0.3} />
-            <box name="model" {...place(100, 86, 1, 1)} scaleX={0.6} scaleY={0.6}>
+          <CityBox var={`boxCity${i}`} {...place(x - 86, y - 120, 172, 140)} mouseEnabled>
+            <box name="boxEff" {...place(86, 116, 1, 1)} scaleX={0.8} scaleY={0.3} />
+            <box name="model" {...place(86, 116, 1, 1)} scaleX={0.6} scaleY={0.6}>
               <ModelBox />
             </box>
-            <box name="bg" {...place(0, 60, 200, 40)} mouseThrough>
+            <box name="bg" {...place(-14, 100, 200, 40)} mouseThrough>
               <picture skin="pill" centerX={0} y={0} width={200} height={40} />
             </box>
-            <label name="name" {...place(0, 62, 200, 36)} size="second" bold textAlign="center" />
+            <label name="name" {...place(-14, 102, 200, 36)} size="second" bold textAlign="center" />
           </CityBox>
         ))}
       </picture>

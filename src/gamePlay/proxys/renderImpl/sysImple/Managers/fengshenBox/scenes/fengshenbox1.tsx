@@ -48,7 +48,7 @@ export default (
     <box var="Gift" centerX={0} y={330} width={300} height={300}>
       <ViewSwitcher />
       {chests.map((name) => (
-        <picture name={name} skin={`icon/chest_6467000${name[0]}.png`} width={300} height={300} />
+        <picture name={name} skin={`icon/large_chest_6467000${name[0]}.png`} width={300} height={300} />
       ))}
     </box>
     <box var="imgEff" centerX={0} y={420} width={10} height={180} mouseThrough />

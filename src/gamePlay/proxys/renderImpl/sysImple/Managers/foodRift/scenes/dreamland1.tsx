@@ -12,9 +12,9 @@ const courts = [
 ] as const;
 const DISTRICTS = [1, 2, 3, 4, 5];
 /** How far the places of a court lie from its middle. */
-const AWAY = 118;
+const AWAY = 138;
 /** How large they are. */
-const SIZE = 0.66;
+const SIZE = 0.6;
 
 /** Who guards a court or rules the floor. */
 const Foe = ({
@@ -104,11 +104,11 @@ export default (
       <richText var="labResetT" {...place(10, 8, 278, 30)} textAlign="center" />
     </Fact>
     {courts.map(([x, y], i) => (
-      <Foe name={`btnSub${i + 1}`} card={`boxCard${i + 1}`} skin="ring-purple" x={x} y={y} side={106} />
+      <Foe name={`btnSub${i + 1}`} card={`boxCard${i + 1}`} skin="ring-purple" x={x} y={y} side={172} />
     ))}
     {courts.flatMap((_, i) => DISTRICTS.map((index) => district(i + 1, index)))}
-    <Foe name="btnBoss" card="boxCard5" skin="ring-red" x={375} y={506} side={134}>
-      <picture var="imgBossDeco" skin="lamp-hot" {...place(49, -44, 36, 36)} mouseEnabled={false} />
+    <Foe name="btnBoss" card="boxCard5" skin="ring-red" x={375} y={506} side={150}>
+      <picture var="imgBossDeco" skin="lamp-hot" {...place(57, -44, 36, 36)} mouseEnabled={false} />
     </Foe>
     <box left={0} right={0} bottom={0} height={460} mouseThrough>
       <list

@@ -9,22 +9,34 @@ const star = (
 );
 
 const holder = (name: string, x: number) => (
-  <box name={name} x={x} y={160} width={1} height={1} scaleX={0.5} scaleY={0.5}>
+  <box name={name} x={x} bottom={46} width={1} height={1} scaleX={0.95} scaleY={0.95}>
     <ModelBox flip={name === 'right'} />
   </box>
 );
 
+/** The present one is three times as high as the others. */
 const stage = (
-  <GodCastStageCell width={326} height={200} ground="ink" mouseEnabled>
-    <picture skin="ui/modes/pillarPair.webp" {...whole} />
-    {holder('left', 72)}
-    {holder('right', 254)}
-    <label name="labName" {...place(88, 10, 150, 36)} size="name" bold outline="dark" textAlign="center" />
-    <list name="listStar" cell={star} columns={3} rows={1} gapX={10} {...place(102, 158, 122, 34)} />
-    <box name="lock" {...whole}>
-      <label {...whole} bgColor="#101425" alpha={0.55} />
-      <picture skin="lock" {...place(139, 76, 48, 48)} />
-    </box>
+  <GodCastStageCell width={670} height={360} ground="ink" mouseEnabled>
+    <panel {...whole} mouseEnabled={false}>
+      <picture skin="ui/modes/pillarPair.webp" left={0} right={0} centerY={0} height={411} />
+    </panel>
+    <label name="shade" {...whole} bgColor="#101425" alpha={0.5} text="" />
+    {holder('left', 150)}
+    {holder('right', 520)}
+    <label
+      name="labName"
+      centerX={0}
+      top={14}
+      width={260}
+      height={40}
+      size="head"
+      bold
+      outline="dark"
+      textAlign="center"
+    />
+    <list name="listStar" cell={star} columns={3} rows={1} gapX={10} centerX={0} bottom={14} width={122} height={34} />
+    <picture name="lock" skin="lock" right={28} centerY={0} width={40} height={40} />
+    <picture name="rim" skin="frame" {...whole} mouseThrough />
   </GodCastStageCell>
 );
 
@@ -39,9 +51,8 @@ export default (
     <list
       var="listStage"
       cell={stage}
-      columns={2}
-      gapX={18}
-      gapY={18}
+      columns={1}
+      gapY={14}
       scroll="vertical"
       x={40}
       top={166}

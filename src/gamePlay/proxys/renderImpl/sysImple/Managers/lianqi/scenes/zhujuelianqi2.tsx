@@ -1,17 +1,16 @@
 import { LianQiSuitBox } from '#classes';
-import { FullList, place, SmallSheet, whole } from '#kit';
+import { FullList, place, SmallSheet, StepWord, stepWay, WAY, whole } from '#kit';
 import { artifactCell } from './_artifact';
 
 const level = (
   <LianQiSuitBox width={678} height={104}>
-    <picture skin="row" {...whole} />
-    <picture name="reached" skin="row-selected" {...whole} />
-    <label name="labTzLv" {...place(24, 16, 90, 32)} size="name" bold />
-    <label name="labTzCond" {...place(120, 16, 300, 32)} size="second" tone="soft" />
-    <picture name="now" skin="badge" right={20} y={16} width={84} height={34} ground="ink">
-      <label {...whole} size="note" bold outline="dark" textAlign="center" text="当前" />
-    </picture>
-    <label name="labAttr" {...place(24, 56, 630, 32)} bold />
+    {stepWay({ height: 104 })}
+    <picture skin="row" {...whole} left={WAY} />
+    <picture name="reached" skin="row-selected" {...whole} left={WAY} />
+    <StepWord right={20} y={18} />
+    <label name="labTzLv" {...place(80, 16, 90, 32)} size="name" bold />
+    <label name="labTzCond" {...place(166, 16, 300, 32)} size="second" tone="soft" />
+    <label name="labAttr" {...place(80, 56, 580, 32)} bold />
   </LianQiSuitBox>
 );
 

@@ -6,10 +6,10 @@ const TAB = '#5A5A5A,#5A5A5A,#EDEEF0';
 
 const floor = (
   <OverLordAssistCell width={170} height={55}>
-    <button name="btnSub" skin="subtab" {...whole} labelSize="second" labelColors={TAB}>
+    <button name="btnSub" skin="subtab" {...whole} hitArea={[0, -8, 170, 72]} labelSize="second" labelColors={TAB}>
       <RedDot name="red" right={4} top={4} />
     </button>
-    <picture name="imgSubLock" skin="lock" {...place(8, 12, 30, 30)} />
+    <picture name="imgSubLock" skin="lock" {...place(8, 15, 24, 24)} alpha={0.45} />
   </OverLordAssistCell>
 );
 
@@ -18,8 +18,8 @@ const group = (
     <button name="btnMain" skin="subtab" {...place(0, 0, 186, 64)} labelColors={TAB}>
       <RedDot name="allRed" right={2} top={2} />
     </button>
-    <picture name="imgManLock" skin="lock" {...place(8, 16, 32, 32)} />
-    <list name="listTab" cell={floor} columns={1} gapY={4} {...place(8, 68, 170, 586)} />
+    <picture name="imgManLock" skin="lock" {...place(8, 20, 24, 24)} />
+    <list name="listTab" cell={floor} columns={1} gapY={17} {...place(8, 76, 170, 703)} />
   </OverLordAssistCell>
 );
 
@@ -34,7 +34,7 @@ const plea = (
     <label name="labName" {...place(120, 12, 176, 32)} bold />
     <label name="labFloor" {...place(120, 46, 176, 28)} size="second" tone="notice" />
     <label name="labTickAct" {...place(120, 78, 176, 28)} size="second" tone="soft" />
-    <Button name="btnAssist" kind="neutral" small {...place(300, 28, 120, 68)} label="协助" />
+    <Button name="btnAssist" kind="gold" small {...place(296, 26, 120, 72)} label="协助" />
   </OverLordAssistBox>
 );
 
@@ -48,7 +48,10 @@ export default (
       textAlign="center"
       text="帮助其他玩家挑战通过，可获得关卡排名积分"
     />
-    <list var="listTab" cell={group} columns={1} gapY={6} scroll="vertical" x={54} top={132} bottom={112} width={186} />
+    <picture skin="card" {...place(54, 126, 632, 60)}>
+      <label var="labReach" {...whole} bold textAlign="center" />
+    </picture>
+    <list var="listTab" cell={group} columns={1} gapY={8} scroll="vertical" x={54} top={200} bottom={112} width={186} />
     <list
       var="listAssist"
       cell={plea}
@@ -56,7 +59,7 @@ export default (
       gapY={8}
       scroll="vertical"
       x={256}
-      top={132}
+      top={200}
       bottom={112}
       width={430}
     />

@@ -19,21 +19,21 @@ interface AboutProps {
   name: string;
 }
 
-/** Stars, camp and level of a hero; its figure stands beside them. */
+/** Stars, camp and level of a hero; its figure stands beside them, below the picture. */
 const About = ({ name, side }: AboutProps) => (
   <box var={name} {...whole} mouseThrough visible={false}>
-    <box name="model" x={205} y={296} width={1} height={1} scaleX={0.5} scaleY={0.5}>
+    <box name="model" x={58} y={364} width={1} height={1} scaleX={0.5} scaleY={0.5}>
       <RoleBox />
     </box>
-    <Stars var={`listStar${side}`} x={10} y={300} />
-    <box var={`imgType${side}`} x={56} y={338} width={34} height={34}>
+    <Stars var={`listStar${side}`} x={104} y={282} scaleX={0.6} scaleY={0.6} />
+    <box var={`imgType${side}`} x={110} y={322} width={34} height={34}>
       <ViewSwitcher />
       {['0', '1', '2', '3', '4', '5', '6'].map((camp) => (
         <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={34} height={34} />
       ))}
       <label name="sp" width={34} height={34} bold text="SP" />
     </box>
-    <label var={`labLev${side}`} x={100} y={338} width={120} height={34} bold />
+    <label var={`labLev${side}`} x={152} y={322} width={90} height={34} bold />
   </box>
 );
 
@@ -47,7 +47,7 @@ export default (
     <box height={380}>
       <picture skin="card-dark" x={0} y={0} width={250} height={380} ground="ink">
         <NoHero name="imgOpenCard" words="labName0" />
-        <HeroCard name="boxCardleft" height={280} x={25} y={14} visible={false} />
+        <HeroCard name="boxCardleft" height={246} x={37} y={10} visible={false} />
         <About side={0} name="boxLeft" />
         <box var="btnBag" {...whole} mouseEnabled />
       </picture>
@@ -68,7 +68,7 @@ export default (
       />
       <picture var="boxCard1" skin="card-dark" x={428} y={0} width={250} height={380} ground="ink" mouseEnabled>
         <NoHero name="tip1" words="labName1" />
-        <HeroCard name="boxCardright" height={280} x={25} y={14} visible={false} />
+        <HeroCard name="boxCardright" height={246} x={37} y={10} visible={false} />
         <About side={1} name="boxTar" />
       </picture>
       <box var="boxEff1" x={125} y={212} width={1} height={1} visible={false}>

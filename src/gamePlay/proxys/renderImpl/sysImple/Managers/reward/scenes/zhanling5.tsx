@@ -23,7 +23,7 @@ const task = (
 );
 
 const state = (name: string, label: string) => (
-  <Button name={name} kind="neutral" small x={0} y={0} width={236} label={label} />
+  <Button name={name} kind="neutral" small x={0} y={0} width={172} label={label} />
 );
 
 export default (
@@ -33,9 +33,11 @@ export default (
     step={<PassStep as={OpRewardCell} />}
     more={
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
-        <ItemBox var="imgOpRwd" side={96} x={372} y={276} />
-        <picture var="imgTipSelectCus" skin="btn-plus" x={384} y={288} width={72} height={72} mouseEnabled />
-        <box var="btnLockBox" x={480} y={294} width={236} height={60}>
+        <picture skin="card-dark" x={448} y={334} width={272} height={84} />
+        <picture skin="cell-empty" x={460} y={342} width={68} height={68} />
+        <picture var="imgTipSelectCus" skin="btn-plus" x={460} y={342} width={68} height={68} mouseEnabled />
+        <ItemBox var="imgOpRwd" side={68} x={460} y={342} />
+        <box var="btnLockBox" x={538} y={340} width={172} height={72}>
           <ViewSwitcher />
           {state('noSelect', '选择奖励')}
           {state('selectNoLock', '锁定奖励')}

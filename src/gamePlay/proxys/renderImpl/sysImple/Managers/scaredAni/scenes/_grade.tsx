@@ -1,12 +1,20 @@
 import { SAGradeAttrCell } from '#classes';
-import { whole } from '#kit';
+import { place, StepWord, stepWay, WAY, whole } from '#kit';
+
+const HEIGHT = 142;
 
 /** A grade, and what it gives. */
-export const gradeCell = (width: number) => (
-  <SAGradeAttrCell width={width} height={104}>
-    <picture skin="row" {...whole} />
-    <picture name="imgCur" skin="row-selected" {...whole} visible={false} />
-    <label name="labName" x={24} y={10} width={width - 48} height={32} size="name" bold />
-    <richText name="htmlAttr" x={24} y={44} width={width - 48} height={54} wrap />
-  </SAGradeAttrCell>
-);
+export const gradeCell = (width: number) => {
+  const half = (width - WAY - 36) / 2;
+  return (
+    <SAGradeAttrCell width={width} height={HEIGHT}>
+      {stepWay({ height: HEIGHT })}
+      <picture skin="row" {...whole} left={WAY} />
+      <picture name="imgCur" skin="row-selected" {...whole} left={WAY} visible={false} />
+      <label name="labName" x={WAY + 20} y={12} width={width - WAY - 140} height={32} size="name" bold />
+      <StepWord right={20} y={14} />
+      <richText name="htmlAttr" {...place(WAY + 20, 50, half, 84)} />
+      <richText name="htmlAttrRight" {...place(WAY + 20 + half, 50, half, 84)} />
+    </SAGradeAttrCell>
+  );
+};

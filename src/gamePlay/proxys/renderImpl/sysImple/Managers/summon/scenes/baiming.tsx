@@ -51,21 +51,22 @@ export default (
     </picture>
     <box {...place(0, 0, 750, 1334)} centerY={0} mouseThrough>
       <picture skin="sign" {...place(125, 130, 500, 60)}>
-        <label {...whole} textAlign="center" text="五天，一百声，留下一天" />
+        <label {...whole} textAlign="center" text="一百声，留下一天" />
       </picture>
       <label bgColor="#DEC580" {...place(24, 250, 702, 5)} />
       <list var="listDays" {...place(34, 254, 690, 360)} columns={5} rows={1} gapX={8} cell={day} />
       <box {...place(375, 960, 1, 1)} scaleX={1.3} scaleY={1.3}>
         <ModelBox modelID="2003" />
       </box>
-      <picture skin="card-dark" {...place(75, 1040, 600, 110)}>
+      <picture skin="card-dark" {...place(75, 1026, 600, 104)}>
         <label
-          {...place(30, 20, 540, 70)}
+          {...place(30, 17, 540, 70)}
           wrap
           textAlign="center"
           text="每天先听二十声。七天之内选定一天留下，其余的便散入雾中。"
         />
       </picture>
+      <Button var="btnDraw" {...place(235, 1156, 280, 96)} label="鸣二十声" />
     </box>
   </Overlay>
 );
