@@ -199,17 +199,19 @@ interface GalleryProps extends Common {
   /** Field of the list. */
   list: string;
   as: (props: Common) => SceneElement;
+  /** Between the doors. */
+  gap?: number;
 }
 
 /** A place full of doors, each to another mode. */
-export const DoorGallery = ({ title, list, as, children }: GalleryProps): SceneElement => (
+export const DoorGallery = ({ title, list, as, children, gap = 14 }: GalleryProps): SceneElement => (
   <ModePlace title={title} picture="ui/modes/doorGallery.webp" help="">
     <list
       var={list}
       cell={<DoorRow as={as} />}
       scroll="vertical"
       selectEnabled
-      gapY={14}
+      gapY={gap}
       x={30}
       top={118}
       bottom={0}

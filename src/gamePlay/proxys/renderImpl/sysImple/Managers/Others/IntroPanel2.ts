@@ -7,7 +7,7 @@ import { UIStage } from '../../UIStage';
 
 /** Where the grid ends at most. */
 const BOTTOM = 900;
-const FOOT = 60;
+const FOOT = 32;
 
 /** Explains the rules of something above the items that it can give. Idle: no rule text lists items so far. */
 export class IntroPanel2 extends ManagerBase<jindan1UI> {

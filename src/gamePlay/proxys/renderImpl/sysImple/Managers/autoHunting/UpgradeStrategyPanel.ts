@@ -7,6 +7,7 @@ const ABOUT_IT = 62826002; // 一个时辰的修为，即刻到手
 interface Way {
   readonly name: string;
   readonly about: string;
+  readonly icon: string;
   /** What opens it; '' when it is open. */
   readonly closed: string;
   go(): void;
@@ -23,6 +24,11 @@ export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
   protected override initPanel(): void {
     const { listWay } = this._ui;
     UIStage.getMe().setFree(this);
+    listWay.onRender(this, ({ nodes }, i) => {
+      const { closed, icon } = this._ways[i];
+      nodes.icon.resID = `${icon}.png`;
+      nodes.btnGo.visible = !closed;
+    });
     listWay.on('select', this, (index: number) => {
       listWay.selectedIndex = -1;
       const way = this._ways[index];
@@ -38,7 +44,6 @@ export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
       labName: name,
       labAbout: about,
       labClosed: closed,
-      labGo: closed ? '' : '前往',
     }));
   }
 }
@@ -49,6 +54,7 @@ function quickHunt(): Way {
   return {
     name: StrTools.getLocalText(QUICK_HUNT),
     about: StrTools.getLocalText(ABOUT_IT),
+    icon: 'hourglass_1',
     closed: isOpen ? '' : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [OPEN_LEV]),
     go: () => SysRef.quickHuntManager.openMe(),
   };
@@ -59,9 +65,10 @@ const functions = (): Way[] =>
   FuncOpenTpl.getAll()
     .filter(({ upgradeStrategy }) => upgradeStrategy > 0)
     .toSorted((a, b) => a.dwOpenLevel - b.dwOpenLevel)
-    .map(({ funcID, funcName, gainDesc }) => ({
+    .map(({ funcID, funcName, gainDesc, icon }) => ({
       name: funcName,
       about: gainDesc,
+      icon,
       closed: SysRef.funcopenManager.panelOpenDesc(funcID),
       go: () => GameAction.open(funcID),
     }));

@@ -19,6 +19,8 @@ export interface ChapionRank {
   readonly headId: number;
   readonly headframeid: number;
   readonly championpoint: number;
+  /** Of its points, where they aren't plain ones. */
+  readonly unit?: string;
   readonly fightscore: Int64;
   readonly onlyid: Int64;
   readonly robot?: boolean;
@@ -43,14 +45,14 @@ export class ChapionRankBox extends Box<ChapionRank> {
   override set dataSource(row: ChapionRank | null) {
     super.dataSource = row;
     if (!row) return;
-    const { botid = 0, championpoint, fightscore, headframeid, headId, index, name, noRank } = row;
+    const { botid = 0, championpoint, fightscore, headframeid, headId, index, name, noRank, unit = '' } = row;
     const bot = botid < 0 ? ArenaRobotTpl.queryByID(-botid) : null;
     const hasMedal = !noRank && index <= MEDALS;
     this.nodes.imgRank.skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
     const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     this.nodes.labRank.text = noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`;
     this.nodes.labName.text = noRank ? own : StrTools.asWritten(name);
-    this.nodes.labScore.text = noRank ? '--' : `${championpoint}`;
+    this.nodes.labScore.text = noRank ? '--' : `${championpoint}${unit}`;
     this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(fightscore))]);
     this.nodes.imgHead.skin = noRank
       ? SexType.getMyIcon()

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game';
-import { SendMsgTools, TipsBase } from '#game';
+import { GetWayTip, SendMsgTools, TipsBase } from '#game';
 import type { Int64 } from '#netData';
 import { shenzhuang7UI } from '#views';
 import { alike } from './piece';
@@ -39,12 +39,13 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnDone, listPiece } = this._ui;
+    const { btnDone, btnWay, listPiece } = this._ui;
     listPiece.on('select', this, (index: number) => {
       const piece = listPiece.array[index]?.item;
       listPiece.selectedIndex = -1;
       if (piece) this._toggle(piece.i64Id!);
     });
+    btnWay.on('click', this, () => GetWayTip.getMe().openID(this._info.info.dwBaseId));
     btnDone.on('click', this, () => {
       const order = alike(this._info.info).map(({ i64Id }) => i64Id);
       this._info.confirmSelect(order.filter((id) => this._chosen.includes(id)));
@@ -53,7 +54,9 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
   }
 
   protected override renderInfo(): void {
-    this._ui.listPiece.array = alike(this._info.info).map((item) => ({
+    const pieces = alike(this._info.info);
+    this._ui.btnDone.visible = pieces.length > 0;
+    this._ui.listPiece.array = pieces.map((item) => ({
       item,
       isChosen: this._chosen.includes(item.i64Id),
     }));

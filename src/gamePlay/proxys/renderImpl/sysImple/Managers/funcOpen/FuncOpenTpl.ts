@@ -22,6 +22,8 @@ export class FuncOpenTpl extends record('mydb_FunctionOpen_tbl', {
   reqCp: '开启战斗力|d',
   createRole: '创角天数|d',
   upgradeStrategy: '是否为升级攻略功能|d',
+  /** Among what brings levels. */
+  icon: '图标|s',
 }) {
   static queryByID(id: number): FuncOpenTpl | null {
     return TplTable.getTbl(FuncOpenTpl).getTplInfo(id);

@@ -128,6 +128,8 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
     if (!rain) return;
     const isTaken = ((_playerInfo?.getlog ?? 0) & bitOf(rain)) !== 0;
     _ui.btnPlay.disabled = !rain.isOn && isTaken;
+    _ui.btnPlay.gray = !rain.isOn;
+    _ui.btnPlay.label = rain.isOn ? '接红包' : '还没到时辰';
     _ui.boxJIhuoEff.visible = rain.isOn && !isTaken;
   }
 }

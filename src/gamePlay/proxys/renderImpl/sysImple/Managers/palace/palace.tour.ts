@@ -30,7 +30,9 @@ async function open(page: ManagerBase): Promise<void> {
 async function openRecovery() {
   const page = CardRecoveryManager.getMe();
   await open(page);
-  const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
+  // Who fights can't go back.
+  const free = CardTool.getCards().filter((card) => !card.disOper());
+  const card = free.find(({ Star }) => Star > 6) ?? free.find(({ Star }) => Star > 5) ?? hero();
   page.refreshShowRecoveryCard(card);
   SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
   return { card, view: page.uiLoader!.view! };

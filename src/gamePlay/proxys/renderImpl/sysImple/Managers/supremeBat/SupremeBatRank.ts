@@ -6,6 +6,10 @@ import { SupremeAsk } from './supremeRules';
 
 /** Taps on others' faces ask nobody. */
 const CONTEST = 'camps';
+/** They stand above the list. */
+const PODIUM = 3;
+const WINS = '胜';
+const winsOf = (count: number): string => `${count}${WINS}`;
 
 /** How all of the player's camp stand. */
 export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
@@ -41,24 +45,30 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
     // Who has signed up for the next contest may not have been in the last one.
     const isRanked = SysRef.supremeBattle.Isapplication && !!own;
     _ui.listRank.bottom = isRanked ? Number(_ui.listRank.ui.bottom) : 0;
-    _ui.listRank.array = players.map(
-      ({ fightscore, headframeid, headid: headId, id: index, name, onlyid, racerank }) => ({
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
+      const top = players[i];
+      box.dataSource = top ? { name: top.name, bodyId: top.headid, onlyId: top.onlyid } : null;
+      if (top) box.nodes.point.text = winsOf(top.racerank);
+    }
+    _ui.listRank.array = players
+      .slice(PODIUM)
+      .map(({ fightscore, headframeid, headid: headId, id: index, name, onlyid, racerank }) => ({
         index,
         name,
         headId,
         headframeid,
         championpoint: racerank,
+        unit: WINS,
         fightscore,
         onlyid,
         actType: CONTEST,
-      }),
-    );
+      }));
     _ui.myRank.visible = isRanked;
     if (!own) return;
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.labMyCP.text = '';
     _ui.labMyRank.text = `${own.id}`;
-    _ui.labMyScore.text = `${own.racerank}`;
+    _ui.labMyScore.text = winsOf(own.racerank);
     FeatureTool.setPortrait(_ui.imgMyHead, _ui.imgMyPortBorder, own.headid, own.headframeid);
   }
 }

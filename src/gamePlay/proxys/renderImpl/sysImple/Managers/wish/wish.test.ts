@@ -12,7 +12,7 @@ test('who wishes for a camp gets its heroes, so many a day', (game) => {
   game.player.gain(`${PAPER}_70`);
   game.open(wishMan);
   const panel = game.shown(wishSummonMan);
-  expect([panel.btnDone.disabled, panel.tipLab.visible]).toEqual([true, true]);
+  expect([panel.btnDone.disabled, panel.camp0.nodes.camp0_select.visible]).toEqual([false, true]);
   game.tap(panel.camp2);
   expect(panel.camp2.nodes.camp2_select.visible).toBe(true);
   game.tap(panel.btnTen);

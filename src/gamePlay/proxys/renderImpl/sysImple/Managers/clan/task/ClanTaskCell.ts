@@ -16,7 +16,9 @@ export class ClanTaskCell extends Box<ClanTask> {
   override set dataSource(task: ClanTask) {
     super.dataSource = task;
     if (!task) return;
-    const { desc, num, rwd, srvData, unFinish } = task;
+    const { desc, icon, num, rwd, srvData, unFinish } = task;
+    this.nodes.icon.resID = `${icon}.png`;
+    this.nodes.barTime.visible = srvData > 0 && unFinish;
     this.nodes.barTime.value = srvData / num;
     this.nodes.labDone.text = `${Math.min(srvData, num)}/${num}`;
     this.nodes.labDesc.text = desc;

@@ -8,6 +8,7 @@ import { ClanTaskTpl } from './ClanTaskTpl';
 /** A task and how far the player is. */
 export interface ClanTask {
   readonly desc: string;
+  readonly icon: string;
   readonly rwd: number;
   readonly num: number;
   readonly actID: number;
@@ -43,9 +44,9 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
     const counts = new Map(this._info?.log.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
     const tasks = ClanTaskTpl.queryAll()
       .toSorted((a, b) => a.order - b.order)
-      .map(({ actID, desc, num, rwd, type }) => {
+      .map(({ actID, desc, icon, num, rwd, type }) => {
         const srvData = counts.get(type) ?? 0;
-        return { actID, desc, num, rwd, srvData, unFinish: srvData < num };
+        return { actID, desc, icon, num, rwd, srvData, unFinish: srvData < num };
       });
     return [...tasks.filter(({ unFinish }) => unFinish), ...tasks.filter(({ unFinish }) => !unFinish)];
   }

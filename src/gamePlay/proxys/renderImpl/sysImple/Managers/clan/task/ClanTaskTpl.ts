@@ -12,6 +12,7 @@ export class ClanTaskTpl extends record('mydb_guildtask_tbl', {
   /** The game action that leads there. */
   actID: '面板行为|d',
   order: '面板排序|d',
+  icon: '图标|s',
 }) {
   static queryByID(id: number): ClanTaskTpl | null {
     return TplTable.getTbl(ClanTaskTpl).getTplInfo(id);

@@ -10,6 +10,7 @@ export default (
       gapY={12}
       empty="背包里没有同品同星的神装"
       selectEnabled
+      way={{ var: 'btnWay', label: '去哪里找' }}
     />
     <Actions>
       <Button var="btnDone" label="选好了" />

@@ -29,7 +29,13 @@ export const BuffCard = ({ width = 186, height = 380 }: { width?: number; height
             <label name={`${i}`} width={90} height={28} size="second" tone="notice" textAlign="center" text={words} />
           ))}
         </box>
-        <richText name="labDesc" {...place(14, text + 118, width - 28, 84)} size={isWide ? 'body' : 'second'} wrap mouseEnabled={false} />
+        <richText
+          name="labDesc"
+          {...place(14, text + 118, width - 28, 84)}
+          size={isWide ? 'body' : 'second'}
+          wrap
+          mouseEnabled={false}
+        />
         <Button
           name="btnSelect"
           kind="gold"

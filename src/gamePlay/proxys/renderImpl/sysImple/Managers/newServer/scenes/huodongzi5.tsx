@@ -3,10 +3,10 @@ import { EventPlace, Foot, ItemBox, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const wrapped = [
-  [40, 620, 170, 1],
-  [556, 628, 156, 2],
-  [150, 706, 130, 4],
-  [486, 716, 124, 3],
+  [40, 620, 170, 1, 'coin_701001-8'],
+  [556, 628, 156, 2, 'jades_1'],
+  [150, 706, 130, 4, 'bead_1'],
+  [486, 716, 124, 3, 'ticket_1'],
 ] as const;
 
 /** One privilege of the day, with a gift on top. */
@@ -20,8 +20,11 @@ export default (
     living={
       <box {...whole} mouseThrough>
         <picture skin="ui/tide/hoursGlow.webp" {...place(95, 240, 560, 560)} alpha={0.9} />
-        {wrapped.map(([x, y, wide, dye]) => (
-          <picture skin={`ui/tide/hoursPouch${dye}.png`} {...place(x, y, wide, wide * 1.07)} />
+        {wrapped.map(([x, y, wide, dye, gift]) => (
+          <box {...place(x, y, wide, wide * 1.07)}>
+            <picture skin={`ui/tide/hoursPouch${dye}.png`} {...whole} />
+            <picture skin={`icon/${gift}.png`} {...place(wide * 0.34, wide * 0.5, wide * 0.34, wide * 0.34)} />
+          </box>
         ))}
         <box {...place(205, 380, 340, 364)}>
           <YYTweenComp _offsetY={-8} _duration={1600} />

@@ -33,7 +33,16 @@ export default (
     <label {...place(350, 444, 190, 28)} tone="soft" text="可获得排名积分：" />
     <label var="labPoints" {...place(530, 440, 90, 36)} size="name" bold tone="notice" />
     <list var="listRwd" cell={itemCell} columns={5} rows={1} gapX={10} {...place(62, 486, 556, 120)} />
-    <picture var="imgDone" skin="check-on" centerX={0} y={676} width={64} height={64} visible={false} />
+    <picture
+      var="imgDone"
+      skin="ui/code/img_tong.png"
+      centerX={0}
+      y={622}
+      width={104}
+      height={104}
+      rotation={-6}
+      visible={false}
+    />
     <label
       var="labAhead"
       {...place(56, 690, 568, 36)}

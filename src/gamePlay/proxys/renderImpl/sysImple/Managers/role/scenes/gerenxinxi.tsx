@@ -59,13 +59,11 @@ const page = (
         <Fact label="等级" value="labLevel" />
         <Fact label="贵客" value="labVip" />
         <Fact label="世界等级" value="labWorldLev" />
-        <Fact label="宗门" value="labGuild" />
         <Fact label="擂台" value="labRank" />
-        <Row gap={16}>
-          <label var="labWin" grow />
-          <label var="labLose" grow />
-        </Row>
+        <label var="labWin" />
+        <label var="labLose" />
       </Grid>
+      <Fact label="宗门" value="labGuild" />
     </Card>
     <Card>
       <Row gap={20}>

@@ -1,9 +1,9 @@
 import { ChapionRankBox } from '#classes';
-import { FullPanel, place, RankedRow } from '#kit';
+import { place, RankedRow, RankingPanel } from '#kit';
 
 /** How all of a camp stand. */
 export default (
-  <FullPanel title="同族榜" coins={[]}>
+  <RankingPanel title="同族榜">
     <box grow mouseThrough>
       <list
         var="listRank"
@@ -21,9 +21,8 @@ export default (
         <picture var="imgMyPortBorder" skin="avatar-frame" {...place(97, 11, 78, 78)} />
         <label var="labMyName" {...place(190, 16, 280, 34)} size="name" bold />
         <label var="labMyCP" {...place(190, 54, 250, 28)} size="second" tone="soft" />
-        <label {...place(476, 32, 80, 34)} tone="soft" textAlign="right" text="胜场" />
-        <label var="labMyScore" {...place(560, 32, 96, 34)} size="name" bold textAlign="right" />
+        <label var="labMyScore" {...place(500, 32, 156, 34)} size="name" bold textAlign="right" />
       </picture>
     </box>
-  </FullPanel>
+  </RankingPanel>
 );
