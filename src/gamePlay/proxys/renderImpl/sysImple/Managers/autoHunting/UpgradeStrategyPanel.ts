@@ -54,7 +54,7 @@ function quickHunt(): Way {
   return {
     name: StrTools.getLocalText(QUICK_HUNT),
     about: StrTools.getLocalText(ABOUT_IT),
-    icon: 'hourglass_1',
+    icon: 'hourglass_btnLimit',
     closed: isOpen ? '' : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [OPEN_LEV]),
     go: () => SysRef.quickHuntManager.openMe(),
   };

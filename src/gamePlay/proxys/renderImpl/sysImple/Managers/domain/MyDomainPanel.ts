@@ -66,6 +66,8 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     _ui.labName.text = `自家领地${info.curselflevel}级`;
     _ui.listRwd.array = gains;
     _ui.btnGetRwd.disabled = !gains.length;
+    // What it has brought lies before it.
+    _ui.imgSpring.visible = !gains.length;
     _ui.listItem.array = domainManager.getEarn(row);
     if (domainManager.maxTime) _ui.labTime.text = domainManager.maxTime;
   }

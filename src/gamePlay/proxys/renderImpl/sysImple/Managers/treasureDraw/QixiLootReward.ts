@@ -20,11 +20,18 @@ export class QixiLootReward extends ManagerBase<huodongzi162UI> {
   }
 
   protected override initPanel(): void {
+    const { listSelfLog } = this._ui;
     UIStage.getMe().setFree(this);
+    listSelfLog.onRender(this, ({ nodes }, i) => {
+      const entry = listSelfLog.array[i] as stBaseItemInfo;
+      // Beside it stands how many.
+      nodes.ctn.dataSource = { dwBaseId: entry.itemid, dwCount: 1 };
+      nodes.labText.innerHTML = lineOf(entry);
+    });
   }
 
   protected override afterOpen(): void {
-    this._ui.listSelfLog.array = this._log.map(lineOf).reverse();
+    this._ui.listSelfLog.array = this._log.toReversed();
   }
 }
 

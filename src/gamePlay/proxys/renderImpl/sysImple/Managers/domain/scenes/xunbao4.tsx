@@ -30,6 +30,7 @@ const cell = (
 export default (
   <PlacedDialog width={710} height={1140} title="收成">
     <picture skin="card" {...place(60, 92, 590, 270)} />
+    <picture var="imgSpring" skin="ui/modes/veinSpring0.webp" {...place(252, 102, 206, 170)} />
     <label var="labName" {...place(82, 104, 300, 40)} size="name" bold />
     <label var="labTime" {...place(440, 106, 188, 36)} bold tone="notice" textAlign="right" />
     <list var="listRwd" cell={rewardCell} scroll="horizontal" rows={1} gapX={12} {...place(82, 152, 546, 88)} />
