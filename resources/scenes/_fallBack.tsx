@@ -62,7 +62,7 @@ export const FallBack = ({ grow, height = 430 }: { grow?: boolean; height?: numb
         <picture
           skin="arrow-up"
           x={wide / 2}
-          y={218}
+          y={202}
           width={36}
           height={36}
           rotation={180}
