@@ -34,10 +34,15 @@ export class DailyPickManager extends ManagerBase<jingxuanUI> {
     this.followOpen({ '13.35': this._render, '28.29': this._render });
   }
 
-  private get _pack(): ChoicenessTpl | null {
+  /** Those of the next seven days, today's first. Other events offer some without a day. */
+  private get _packs(): readonly ChoicenessTpl[] {
     const today = Time.now.weekday || SUNDAY;
+    const ahead = ({ day }: ChoicenessTpl): number => (day - today + SUNDAY) % SUNDAY;
     const packs = TplTable.getTbl(ChoicenessTpl).getFlattenList();
-    return packs.find(({ day, type }) => type === WEEKLY && day === today) ?? null;
+    return packs.filter(({ day, type }) => type === WEEKLY && day > 0).toSorted((a, b) => ahead(a) - ahead(b));
+  }
+  private get _pack(): ChoicenessTpl | null {
+    return this._packs[0] ?? null;
   }
 
   protected override initPanel(): void {
@@ -57,6 +62,7 @@ export class DailyPickManager extends ManagerBase<jingxuanUI> {
     _ui.labName.text = pack.name;
     _ui.labDesc.text = pack.desc;
     _ui.listItems.array = [...pack.goods];
+    _ui.listNext.array = this._packs.slice(1);
     _ui.btnBuy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(pack.rechargeid)?.needMoney ?? 0);
     _ui.btnBuy.visible = !isOwned;
     _ui.labBought.visible = isOwned;
