@@ -56,7 +56,8 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     _ui.listRwd.array = SysRef.orderManager.rewardsOf(order);
     for (const icon of _ui.boxJobs.children) icon.visible = order.jobs.includes(Number(icon.name));
     _ui.boxReqJobs.visible = order.jobs.length > 0;
-    this._choose([]);
+    // Most send whoever fits: they need only confirm.
+    this._choose(this._fitting ?? []);
     this._renderHeroes();
   }
 
@@ -84,10 +85,15 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     return this._members.length > 0 && jobs.every((job) => this._members.some((card) => card.job === job));
   }
 
-  private _pick(): void {
+  /** Those at home who can run it; null when nobody can. */
+  private get _fitting(): readonly Card[] | null {
     const { senders } = SysRef.orderManager;
     const free = CardTool.getCards().filter(({ OnlyID }) => !senders.has(OnlyID));
-    const members = this._order && pickFor(this._order, free);
+    return this._order && pickFor(this._order, free);
+  }
+
+  private _pick(): void {
+    const members = this._fitting;
     if (!members) {
       SendMsgTools.message('没有合适的英雄，等他们回来吧');
       return;

@@ -24,9 +24,8 @@ test('heroes run an errand for energy, and bring back its reward', (game) => {
   const [{ tpl }] = board.listOrder.array;
   const energy = MyLogicData.data.wealth.OrderEnergy;
   game.tap(board.listOrder.cells[0], 'btnSend');
-  const panel = game.shown(OrderSendPanel.getMe());
-  game.tap(panel.btnAutoSend);
-  game.tap(panel.btnSend);
+  // Who fits is chosen already.
+  game.tap(game.shown(OrderSendPanel.getMe()).btnSend);
   const order = () => board.listOrder.array.find((each) => each.tpl === tpl)!;
   expect([energy - MyLogicData.data.wealth.OrderEnergy, order().data.state]).toEqual([tpl.energy, OrderState.RUNNING]);
   // Who is on the way can't be sent again.
