@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
 import { postOf } from '../players/Post';
+import { cashIn } from '../shops/Payment';
 import { Events } from './Events';
 
 const DAY = 86_400;
@@ -30,4 +31,12 @@ test.each([
     .filter(({ title }) => title.endsWith('换灵贝'))
     .flatMap(({ items }) => items.map(({ itemcount }) => Number(itemcount)));
   expect([role.count(token), gold]).toEqual([0, [250, 350]]);
+});
+
+test('shelves that close on the same day write one letter', () => {
+  const [role] = new TestRealm([]).join('甲守');
+  role.gain('673200_5|673400_7');
+  for (const token of [673200, 673400]) cashIn(role, token);
+  const letters = postOf(role).of(role);
+  expect(letters.map(({ items }) => items.map(({ itemcount }) => Number(itemcount)))).toEqual([[600]]);
 });

@@ -133,6 +133,8 @@ const repeat = (place: Place, count: number): Place[] => Array<Place>(count).fil
 
 /** What a token of a shelf that has closed is worth. */
 const GOLD = 50;
+/** How the titles of such letters end. */
+const CHANGED = '换灵贝';
 
 /** Tokens that buy nothing any more come back by mail, as gold. */
 export function cashIn(player: Player, token: number): void {
@@ -142,5 +144,17 @@ export function cashIn(player: Player, token: number): void {
   const item = player.row('mydb_ziyuanmeiju_tbl', token)?.['对应物品|d'] ?? token;
   const name = player.row('mydb_item_base_tbl_utf8', item)?.['nameRaw|s'] ?? '';
   const text = `换物的铺子收了，你还剩${count}枚${name}，都替你换成了灵贝。`;
-  postOf(player).send(player, { title: `${name}换灵贝`, text, items: `701001_${GOLD * count}` });
+  const post = postOf(player);
+  // Shelves close together: a day brings one letter.
+  const today = player.beginOf(player.today);
+  const before = post
+    .of(player)
+    .find(({ got, sent, title }) => title.endsWith(CHANGED) && !got.length && sent >= today);
+  if (before) post.remove(player, before);
+  const earlier = before?.items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`) ?? [];
+  post.send(player, {
+    title: `${before ? '余钱' : name}${CHANGED}`,
+    text: before ? `${before.text}/n${text}` : text,
+    items: [...earlier, `701001_${GOLD * count}`].join('|'),
+  });
 }
