@@ -13,8 +13,8 @@ export const gradeCell = (width: number) => {
       <picture name="imgCur" skin="row-selected" {...whole} left={WAY} visible={false} />
       <label name="labName" x={WAY + 20} y={12} width={width - WAY - 140} height={32} size="name" bold />
       <StepWord right={20} y={14} />
-      <richText name="htmlAttr" {...place(WAY + 20, 50, half, 84)} />
-      <richText name="htmlAttrRight" {...place(WAY + 20 + half, 50, half, 84)} />
+      <richText name="htmlAttr" {...place(WAY + 20, 50, half, 84)} wrap />
+      <richText name="htmlAttrRight" {...place(WAY + 20 + half, 50, half, 84)} wrap />
     </SAGradeAttrCell>
   );
 };
