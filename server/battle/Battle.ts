@@ -29,7 +29,7 @@ const CALM_ROUNDS = 3;
 /** The share by which they grow in each. */
 const HARDER = 0.35;
 /** The share by which luck makes somebody quicker or slower in a round. */
-const LUCK = 0.3;
+const LUCK = 0.45;
 
 /** An art of a whole side. */
 export interface SideCall {
