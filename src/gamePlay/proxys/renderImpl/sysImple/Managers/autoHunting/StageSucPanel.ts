@@ -1,7 +1,8 @@
 import type { PointerInput } from '#engine';
-import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, Texts, TimerServer } from '#game';
+import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, TimerServer } from '#game';
 import { neighbours } from './neighbours';
 
+const BACK = 1760; // 返回
 const CLOSES = 1007; // 秒后关闭
 const GOES_ON = 1008; // 秒后继续
 /** From this stage on the next boss follows by itself. */
@@ -28,7 +29,7 @@ export class StageSucPanel extends ChlgSucPanel {
   protected override initPanel(): void {
     super.initPanel();
     this._back2Sys = false;
-    this._ui.btnClose.label = StrTools.getLocalText(Texts.CONFIRM);
+    this._ui.btnClose.label = StrTools.getLocalText(BACK);
   }
 
   protected override afterOpen(): void {

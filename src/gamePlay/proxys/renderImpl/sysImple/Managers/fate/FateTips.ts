@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
-import { linesOf, onInk, StrTools, SysRef, showHead, Texts, TipsBase } from '#game';
+import { linesOf, onInk, SysRef, showHead, TipsBase } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { yunshitipsUI } from '#views';
 import type { Charm } from './Charm';
@@ -74,7 +74,7 @@ export class FateTips extends TipsBase<yunshitipsUI, Charm> {
     const { _info: charm, _ui } = this;
     const { row } = charm;
     showHead(_ui, charm, row.name);
-    _ui.labCp.text = row.isExpProp ? '' : StrTools.getLocalText(Texts.POWER, [groupDigits(powerOf(charm))]);
+    _ui.labCp.text = row.isExpProp ? '' : `评分 ${groupDigits(powerOf(charm))}`;
     _ui.listAttr.array = linesOf(attrsOf(charm));
     _ui.boxAttr.visible = _ui.listAttr.array.length > 0;
     this.fit(_ui.listAttr);
