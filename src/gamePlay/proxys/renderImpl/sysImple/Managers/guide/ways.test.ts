@@ -87,6 +87,9 @@ test('the rift is explained to who has chosen a team, and its medicine after the
   const seen = new Set<number>();
   vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => seen.has(id));
   fRiftManager.openMe();
+  // What it is, before a team is chosen.
+  expect([guideManager.guideId, follow(game, 3019)]).toEqual([3019, '']);
+  seen.add(3019);
   const editor = game.shown(advFmtManager);
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);

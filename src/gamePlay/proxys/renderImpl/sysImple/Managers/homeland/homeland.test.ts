@@ -113,7 +113,7 @@ test('who works in a building adds to it, and is kept until the player calls the
   game.messages();
   SysRef.sendRpcNotice('2.206', { building: 4, operate: 3, param1: hero.OnlyID, param4: 0 });
   game.wait(100);
-  expect(game.messages()).toEqual(['英雄正在等一次转换的结果，请先决定去留']);
+  expect(game.messages()).toEqual(['绛晚正在等一次转换的结果，请先决定去留']);
 });
 
 test('whoever stands on the altar comes with one tap; who waits in an exchange says so', (game) => {

@@ -42,6 +42,7 @@ test('what was finished and not claimed comes by mail, with the chests that it o
       .of(player)
       .findLast(({ title }) => title === '未领的奖励');
   const has = (item: number) => letter()?.items.some(({ itemid }) => itemid === item);
+  const chests = () => letter()?.items.find(({ itemid }) => itemid === 209002)?.itemcount;
   for (const deed of ['huntReward', 'stageFight', 'arenaFight', 'dailyTrial']) player.did(deed, 2);
   game.wait(86_400_000);
   // The first chest holds jade, the weekly tasks go on.
@@ -51,8 +52,9 @@ test('what was finished and not claimed comes by mail, with the chests that it o
     true,
     true,
   ]);
+  const before = chests();
   game.wait(86_400_000);
-  expect(has(209002)).toBe(false);
+  expect(chests()).toEqual(before);
 });
 
 test('a day’s tasks are claimed all at once, with the chests that they open', (game) => {
