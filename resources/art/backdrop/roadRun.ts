@@ -12,6 +12,42 @@ const HIGH = 1164;
 const tuft = (x: number, y: number): string =>
   line(at`M${x} ${y}q-6 -12 -10 -15M${x} ${y}q0 -14 1 -20M${x} ${y}q6 -11 11 -13`, '#4E8F6A', 3, 0.7);
 
+/** A brook under the road, with planks across. */
+const bridge = (w: Washes, y: number): string =>
+  fill(
+    at`M0 ${y + 26}C160 ${y + 6} 560 ${y + 46} 750 ${y + 22}V${y + 122}C560 ${y + 146} 160 ${y + 106} 0 ${y + 126}Z`,
+    w.down('#8CC7C4', '#5FA3AB'),
+  ) +
+  line(at`M10 ${y + 58}q22 -8 44 0M696 ${y + 92}q22 -8 44 0M4 ${y + 96}q16 -6 32 0`, '#E4F3EC', 3, 0.8) +
+  fill(at`M58 ${y}H692V${y + 150}H58Z`, '#8A6442') +
+  Array.from({ length: 6 }, (_, i) =>
+    fill(at`M58 ${y + i * 25 + 2}H692V${y + i * 25 + 23}H58Z`, i % 2 ? '#CFA676' : '#C49A69'),
+  ).join('') +
+  [50, 684]
+    .map(
+      (x) =>
+        fill(at`M${x} ${y - 12}H${x + 16}V${y + 160}H${x}Z`, w.across('#B0473C', '#7E2E2C')) +
+        [y - 14, y + 146].map((top) => fill(at`M${x - 4} ${top}H${x + 20}V${top + 18}H${x - 4}Z`, gold)).join(''),
+    )
+    .join('');
+
+/** A stone lantern that shows the way through the mist. */
+const lantern = (w: Washes, x: number, y: number): string =>
+  place(
+    at`translate(${x} ${y})`,
+    dot(0, -44, 62, w.glow('#FFE9A8', 0.9)) +
+      oval(0, 4, 26, 8, '#B39F76', 0.7) +
+      fill('M-18 4L-12 -6H12L18 4ZM-7 -6V-28H7V-6Z', '#7C8B8C') +
+      fill('M-17 -28H17V-58H-17Z', '#5F7072') +
+      fill('M-10 -32H10V-54H-10Z', '#FFD98A') +
+      fill('M-28 -56C-14 -62 -8 -70 0 -80C8 -70 14 -62 28 -56Z', '#8FA0A0'),
+  );
+
+/** Two wheels have gone here often. */
+const ruts = [300, 450]
+  .map((x) => at`M${x} 0C${x + 16} 194 ${x - 16} 388 ${x} 582C${x + 16} 776 ${x - 16} 970 ${x} ${HIGH}`)
+  .join('');
+
 /** A piece of road that fits below itself. */
 const tile: Painter = (w) => {
   const seed = new Seed('road', 3);
@@ -29,6 +65,12 @@ const tile: Painter = (w) => {
     Array.from({ length: 34 }, () =>
       oval(seed.between(90, 660), seed.between(14, HIGH - 14), seed.between(8, 20), seed.between(4, 8), '#CDB98E', 0.6),
     ).join('') +
+    line(ruts, '#D3C096', 16, 0.7) +
+    bridge(w, 560) +
+    lantern(w, 104, 250) +
+    lantern(w, 648, 250) +
+    lantern(w, 104, 980) +
+    lantern(w, 648, 980) +
     place('translate(18 420)', rock(w, 0, 0, 0.9)) +
     place('translate(734 860)', rock(w, 0, 0, 1)) +
     blossomTree(w, 730, 330, 0.7) +

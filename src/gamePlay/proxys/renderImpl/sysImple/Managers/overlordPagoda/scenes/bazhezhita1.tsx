@@ -1,8 +1,7 @@
 import { PlacedDialog, place } from '#kit';
 
 export default (
-  <PlacedDialog width={640} height={380} title="玩法提示">
-    <picture skin="card-dark" {...place(56, 100, 528, 208)} />
-    <richText var="labAgeTip" {...place(80, 124, 480, 160)} color="#e5d9c9" size="body" wrap />
+  <PlacedDialog width={640} height={340} title="玩法提示">
+    <richText var="labAgeTip" {...place(72, 110, 496, 150)} size="body" wrap />
   </PlacedDialog>
 );

@@ -39,7 +39,7 @@ export default (
         <ItemBox var="imgOpRwd" side={68} x={460} y={342} />
         <box var="btnLockBox" x={538} y={340} width={172} height={72}>
           <ViewSwitcher />
-          {state('noSelect', '选择奖励')}
+          {state('noSelect', '挑一件')}
           {state('selectNoLock', '锁定奖励')}
           {state('selectLock', '已锁定')}
         </box>
