@@ -5,9 +5,10 @@ import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
 import { buildings } from '../cityBuildings';
 
-const farthestFirst = buildings
+/** No roof covers the sign of the building behind it. */
+const nearestFirst = buildings
   .map((each) => ({ ...each, site: citySites[each.picture] }))
-  .sort((a, b) => a.site[1] - b.site[1]);
+  .sort((a, b) => b.site[1] - a.site[1]);
 
 /** Buildings above which a time can run: the field of its ground and that of the time. */
 const clocks: Readonly<Record<string, readonly [ground: string, time: string]>> = {
@@ -212,7 +213,7 @@ export default (
         {Object.values(citySites).map((site, i) => (
           <Isle site={site} number={i} />
         ))}
-        {farthestFirst.map((place) => (
+        {nearestFirst.map((place) => (
           <Site {...place} />
         ))}
       </picture>
