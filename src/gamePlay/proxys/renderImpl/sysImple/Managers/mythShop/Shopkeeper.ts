@@ -38,7 +38,10 @@ export class Shopkeeper {
 
   /** Its tail points to him. */
   private _grow(): void {
-    const complete = (): void => timer.loop(TYPING, this, this._type);
+    const complete = (): void => {
+      timer.loop(TYPING, this, this._type);
+      this._type();
+    };
     Tween.to(this._bubble, { scaleX: -1, scaleY: 1 }, GROWING, { ease: Ease.backOut, complete });
   }
 

@@ -106,3 +106,17 @@ test('a discount holds beside what the same thing costs without one', ({ player 
   const wrong = compared.filter(({ each, key, share }) => each > usual.get(key)! * (share + 0.01));
   expect(wrong).toEqual([]);
 });
+
+test('the peddler never shows an empty bubble, however often players come', (game) => {
+  for (let visit = 0; visit < 3; visit++) {
+    const { imgWords, labWords } = game.open(SysRef.mythShopManager);
+    const said = new Set<string>();
+    for (let waited = 0; waited < 3500; waited += 20) {
+      game.wait(20);
+      if (imgWords.scaleY === 1) said.add(labWords.text);
+    }
+    expect([said.has(''), said.has('这批货一换走，就寻不回来了。')]).toEqual([false, true]);
+    SysRef.mythShopManager.closeMe();
+    game.wait(visit * 600_000);
+  }
+});
