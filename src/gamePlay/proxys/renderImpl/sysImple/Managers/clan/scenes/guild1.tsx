@@ -106,12 +106,13 @@ export default (
     <Door name="btnRealm" sign="秘境" dot="imgTipRealm" at={[644, 716]} house={[180, 170]} />
     <Door name="btnTreasury" sign="宝库" at={[112, 950]} house={[190, 130]} />
     <Door name="btnBoss" sign="镇钟塔" dot="imgTipBoss" at={[640, 950]} house={[170, 170]} />
-    <Seat name="member0" x={292} y={706} />
-    <Seat name="member1" x={462} y={706} left />
-    <Seat name="member2" x={212} y={774} />
-    <Seat name="member3" x={540} y={776} left />
-    <Seat name="member4" x={298} y={850} />
-    <Seat name="member5" x={456} y={850} left />
+    {/* The nearest first: nobody's head covers the name of who sits behind. */}
+    <Seat name="member5" x={445} y={950} left />
+    <Seat name="member4" x={290} y={950} />
+    <Seat name="member3" x={535} y={802} left />
+    <Seat name="member2" x={215} y={800} />
+    <Seat name="member1" x={450} y={668} left />
+    <Seat name="member0" x={300} y={668} />
     <picture var="boxSay" skin="bubble" x={296} y={500} width={250} height={92} visible={false}>
       <label var="labSay" left={14} right={14} top={16} height={30} size="second" ground="paper" textAlign="center" />
     </picture>
@@ -156,10 +157,10 @@ export default (
       tone="gain"
       textAlign="right"
     />
-    <picture var="imgNotice" skin="title-label" x={60} y={112} width={630} height={66}>
+    <picture var="imgNotice" skin="title-label" x={60} y={128} width={630} height={66}>
       <label var="labNotice" left={48} right={72} centerY={0} height={30} ground="paper" textAlign="center" />
     </picture>
-    <picture var="pNotice" skin="card-parchment" x={60} y={112} width={630} height={200} visible={false} mouseEnabled>
+    <picture var="pNotice" skin="card-parchment" x={60} y={128} width={630} height={200} visible={false} mouseEnabled>
       <label var="labNotice2" x={32} y={22} width={540} ground="paper" wrap />
       <label var="labWeekContr" x={32} bottom={20} width={330} height={28} size="second" ground="paper" tone="notice" />
       <Button
@@ -178,7 +179,7 @@ export default (
       var="btnExpend"
       skin="btn-arrow"
       x={634}
-      y={124}
+      y={140}
       width={40}
       height={40}
       rotation={90}

@@ -4,7 +4,7 @@ import { WarGate } from './_entrance';
 /** The entrance of the war between guilds. */
 export default (
   <WarGate title="三界战" picture="ui/threeRealms/realmsPass.webp">
-    <picture skin="sign" x={225} y={112} width={300} height={56}>
+    <picture skin="sign" x={225} y={128} width={300} height={56}>
       <label
         var="labSeason"
         left={0}
