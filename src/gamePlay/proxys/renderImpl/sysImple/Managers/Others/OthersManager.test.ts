@@ -11,7 +11,7 @@ test('currencies that a claim brings come in one popup', (game) => {
   game.player.gain('701001_30|701001_20|701005_5');
   const { listItem } = game.shown(ItemGetPanel.getMe());
   expect(listItem.array).toMatchObject([{ dwBaseId: 701001, dwCount: 50 }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.player.gain('701001_1');
   game.wait(100);
   expect(ItemGetPanel.getMe().isOpen).toBe(false);

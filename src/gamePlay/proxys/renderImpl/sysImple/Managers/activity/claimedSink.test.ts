@@ -12,7 +12,7 @@ test('a claimed row sinks once the reward was seen, and all rows end where they 
   game.tap(listRwd.cells[0].nodes.get);
   game.wait(SETTLED);
   expect([ItemGetPanel.getMe().isOpen, texts()[0], places()[0]]).toEqual([true, second, before[1]]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(SETTLED);
   expect(places()).toEqual(before);
   expect(texts()).not.toContain(first);
@@ -20,7 +20,7 @@ test('a claimed row sinks once the reward was seen, and all rows end where they 
   // Whoever leaves meanwhile finds them there, too.
   game.tap(listRwd.cells[0].nodes.get);
   game.wait(SETTLED);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.welfareManager.closeMe();
   game.open(SysRef.levGiftManager);
   expect(places()).toEqual(before);

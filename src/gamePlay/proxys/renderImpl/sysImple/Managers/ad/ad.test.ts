@@ -52,7 +52,7 @@ test('who has bought the privilege gets the same without watching, also where no
   SysRef.summonManager.closeMe();
   game.player.paid(PRIVILEGE);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const before = game.player.count(PLAIN_TICKET);
   game.tap(game.open(SysRef.summonManager).btnSmAd);
   expect(game.player.count(PLAIN_TICKET) - before).toBe(1);

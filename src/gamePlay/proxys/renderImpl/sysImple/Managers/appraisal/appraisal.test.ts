@@ -1,4 +1,4 @@
-import { CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { CostMessageBox, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
@@ -33,7 +33,7 @@ test('a stone is put in, cut until it is best or taken before, and never lost', 
   game.tap(panel.btnPutin);
   game.wait(300);
   expect([shop._jianbaoHang.kindex, panel.btnPutin.label]).toEqual([0, '放入原石']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   game.tap(panel.btnPutin);
   game.tap(panel.btnPutin);

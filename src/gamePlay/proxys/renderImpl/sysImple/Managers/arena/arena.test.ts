@@ -1,4 +1,4 @@
-import { ContestResult, ItemGetPanel, RDBinder, StrTools, SysRef } from '#game';
+import { ContestResult, RDBinder, StrTools, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { ArenaChaRecord } from './ArenaChaRecord';
@@ -47,7 +47,7 @@ test('the best three are honoured once a day', (game) => {
   const { btnWorship0, labWorship0 } = game.shown(ArenaTop3Panel.getMe());
   game.tap(btnWorship0);
   expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '1']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   // They may still be open when the next day begins.
   game.wait(DAY);
   // Somebody else may have become the first.

@@ -30,7 +30,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   game.tap(chart.btn1);
   game.wait(3000);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([chart.labFree.visible, chart.boxCost1.visible]).toEqual([false, true]);
 
   player.gain(`${LANTERN}_10`);
@@ -39,7 +39,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   game.tap(chart.boxSky);
   game.wait(1000);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   nights.jumpToBottomView(TYPE, TASKS);
   const tasks = game.shown(nights._astrologyTask);
@@ -48,7 +48,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   game.tap(tasks.listTask.getCell(five)!, 'get');
   game.wait(500);
   expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { index: 5 }, hasGet: true });
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   nights.jumpToBottomView(TYPE, NIGHTS);
   const lamps = game.shown(nights._astrologyWeekCard);

@@ -272,7 +272,7 @@ test('rewards for stages cleared are claimed once', (game) => {
   game.tap(milestones.btnGet);
   const { array } = game.shown(ItemGetPanel.getMe()).listItem;
   expect(array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount])).toContainEqual([701002, 50]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
   game.tap(milestones.btnGet);
   expect([have(game, 701002), milestones.imgTipGet.visible]).toEqual([[jade + 50], false]);

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { CardFormatManager } from '#game';
-import { ItemGetPanel, SkillTips, SysRef } from '#game';
+import { SkillTips, SysRef } from '#game';
 import { relationsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
@@ -39,7 +39,7 @@ test('three tasks befriend a beauty, gifts win her favour, and with it her skill
   game.wait(100);
   for (let i = 0; i < 3; i++) {
     game.tap(home.listTask.cells[i], 'btnOper');
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   expect([beautyManager.isFriend(5), home.boxGrow.visible, home.labFavour.text]).toEqual([true, true, '好感0级']);

@@ -1,4 +1,4 @@
-import { CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { CostMessageBox, SysRef } from '#game';
 import { expect, test } from '#test';
 import { OptionFanPaiPanel } from './OptionFanPaiPanel';
 
@@ -50,7 +50,7 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
       game.tap(question.btnConfirm);
     }
     game.wait(3000);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(100);
     expect(card.isTurned).toBe(true);
   }

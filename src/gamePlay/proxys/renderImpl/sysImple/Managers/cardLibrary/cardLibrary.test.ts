@@ -1,5 +1,5 @@
 import { HttpRequest } from '#engine';
-import { CardLibraTpl, CardTool, ItemGetPanel, JADE, SysRef } from '#game';
+import { CardLibraTpl, CardTool, JADE, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -67,7 +67,7 @@ test("a camp's points bring one reward after the other", (game) => {
   game.tap(gallery.getRwd);
   game.wait(100);
   expect(gallery.needPoints.text).toBe('10');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   game.tap(gallery.btnJifen);
   const { btnGet, listIntegral } = game.shown(GalleryRewards.getMe());

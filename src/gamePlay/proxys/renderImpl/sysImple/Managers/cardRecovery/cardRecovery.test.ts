@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, IntroPanel, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, CardTool, IntroPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const WATER = 206021;
@@ -32,7 +32,7 @@ test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   const { Level, Star } = CardTool.getCard(id)!;
   expect([Star, Level, game.player.count(WATER), game.player.count(CARD) - before]).toEqual([10, 100, 0, 2]);
   expect(shown).toBeGreaterThan(2);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([panel.boxTar.visible, Tpl.id > 0]).toEqual([false, true]);
 });
 

@@ -1,4 +1,4 @@
-import { ItemGetPanel, RewardBuy, RewardType, SysRef } from '#game';
+import { RewardBuy, RewardType, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
@@ -27,7 +27,7 @@ test('who raises heroes earns points; after two weeks the next pass follows', (g
   expect(pass.imgTipRwd.visible).toBe(true);
   game.tap(pass.btnTen);
   expect([game.sent('13.62'), pass.imgTipRwd.visible]).toEqual([[{ type: 5, order: [1] }], false]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   const kinds = new Set<number>();
   for (let day = 0; day < 33; day++) {

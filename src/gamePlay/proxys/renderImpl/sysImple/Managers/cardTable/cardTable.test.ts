@@ -24,7 +24,7 @@ const seeResult = (game: Game): void => {
   game.shown(SysRef.cardAniPanel);
   SysRef.cardAniPanel.closeMe();
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(1500);
 };
 
@@ -55,7 +55,7 @@ test('who is wished for comes at the latest after so many draws, and many draws 
   game.tap(game.shown(CardTableRwd.getMe()).listRwd.getCell(1)!);
   game.wait(300);
   expect([game.sent('3.81').at(-1), game.player.count(206006) - gift]).toEqual([{ type: POOL, lev: 30 }, 30]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 });
 
 test('a result that is told again after the game was loaded anew offers no draw without a question', (game) => {

@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { ItemGetPanel, QuizPanel, SysRef } from '#game';
+import { QuizPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { lineUp } from '#test/lineUp';
@@ -124,7 +124,7 @@ test('the first three are worshipped once a day, and the ranking tells what a pl
   const { btnWorship0, labWorship0 } = game.shown(ChapionTop3Panel.getMe());
   if (!btnWorship0.disabled) game.tap(btnWorship0);
   expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '1']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   ChapionTop3Panel.getMe().closeMe();
   game.tap(page.btnRank);
   const ranks = game.shown(ChapionRwdPanel.getMe());

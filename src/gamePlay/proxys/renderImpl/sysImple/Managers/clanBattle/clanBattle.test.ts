@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { ChlgRwdPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Guild, Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
@@ -245,7 +245,7 @@ test('the best guild of a season and its first fighter are honoured, and others 
   const likes = Number(champion.nodes.labLikeCnt.text);
   game.tap(champion, 'btnLike');
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(champion, 'btnLike');
   game.wait(500);
   expect([

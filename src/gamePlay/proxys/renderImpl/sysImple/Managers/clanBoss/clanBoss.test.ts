@@ -34,7 +34,7 @@ test('a boss keeps what it has lost, pays for each battle and can be swept after
   game.tap(again.btnAuto);
   game.confirm();
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(again.btnChlg);
   const jade = player.count(2);
   game.tap(game.shown(MessageBoxCostA.getMe()).btnConfirm);

@@ -44,7 +44,7 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   expect([player.count(2) - jade, page.btnGet.label]).toEqual([50, '已领取']);
 
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(page.btnRank);
   const ranking = game.shown(ClanLeaderRank.getMe());
   game.wait(300);

@@ -19,7 +19,7 @@ test('a red packet hangs for all members, and everybody has one share', (game) =
   const before = list.listGet.array.length;
   player.paid(65_812_001);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(list.listGet.array.length).toBe(before + 1);
   const jade = player.count(2);
   game.tap(list.listGet.getCell(0)!);

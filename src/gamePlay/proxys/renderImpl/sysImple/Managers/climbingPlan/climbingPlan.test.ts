@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -6,7 +6,7 @@ import { expect, test } from '#test';
 const DAY = 86_400_000;
 const closeGains = (game: Game) => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 };
 
 test('each day opens tasks, tasks bring points, and points gifts', (game) => {

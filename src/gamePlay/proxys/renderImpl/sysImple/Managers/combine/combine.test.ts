@@ -22,7 +22,7 @@ test('gear is merged piece by piece or all at once, and never with its gem', (ga
   game.tap(panel.btnCom);
   game.wait(500);
   expect([count(110012), count(110022)]).toEqual([4, 2]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(panel.btnAll);
   game.tap(game.shown(AllComPanel.getMe()).btnSure);
   game.wait(500);

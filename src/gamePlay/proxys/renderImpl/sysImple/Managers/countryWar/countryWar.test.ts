@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ContestResult, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { ContestResult, CostMessageBox, SysRef } from '#game';
 import { postOf, seasonOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
@@ -65,7 +65,7 @@ test('guards are beaten one by one, until the city changes its flag', (game) => 
   // Who takes it also finds what lies there.
   expect(town.find).toBe('');
   game.wait(1000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(4 * HOUR);
   game.tap(game.open(countryWar).btnTask);
   const kept = game.shown(TaskPanel.getMe()).listTask.array.find(({ tpl }) => tpl.type === 6)!;

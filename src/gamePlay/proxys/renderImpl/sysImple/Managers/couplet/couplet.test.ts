@@ -1,4 +1,4 @@
-import { ItemGetPanel, RDBinder, SysRef } from '#game';
+import { RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -28,7 +28,7 @@ test('a couplet takes its line; the first answer is free, and all others take in
   game.tap(view.btnNext);
   expect(game.messages()).toEqual(['请先答完当前的题目']);
   game.tap(listAction.getCell(right)!, 'btnAnswer');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
   expect([texts()[1], view.labTimes.text, view.labInk.text]).toEqual([listAction.array[right].tpl.desc, '1', '0']);
   const crossed = [0, 1, 2, 3].map((i) => listAction.getCell(i)!.nodes.imgCorrect.visible);
@@ -55,7 +55,7 @@ test('who solves enough couplets is ranked, and gets a prize in the end', (game)
     SysRef.sendRpcNotice('28.152', { optype: 1 });
     game.wait(100);
   }
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   game.tap(view.btnRank);
   const list = game.shown(SysRef.fateRankList);

@@ -18,12 +18,12 @@ test('the tomb is dug once for free, then for tokens, and goals are claimed once
   expect(game.sent('3.181')).toEqual([{ type: 1, times: 1 }]);
   expect([game.player.count(DIG_TOKEN), tomb.labTipFree.visible]).toEqual([tokens, false]);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(tomb.btn10);
   game.wait(4500);
   expect(game.player.count(DIG_TOKEN)).toBe(tokens - 10);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(tomb.labPro.text).toBe('11/5');
   game.tap(tomb.imgItem);
   const track = game.shown(CurioRwdPanel.getMe());
@@ -83,7 +83,7 @@ test('the gold dragon keeps its own count, and wakes for incense or jade', (game
   const call = (ten = false) => {
     game.tap(ten ? dragon.btn10 : dragon.btn1);
     game.wait(4000);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(600);
   };
   const before = incense();

@@ -40,7 +40,7 @@ test('the box opens for free, for notes, and for jade once the player agrees; ma
   const collect = (): number => {
     game.wait(3000);
     const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     return got;
   };
   expect([shop.labFree.visible, shop.boxCost1.visible]).toEqual([true, false]);
@@ -66,7 +66,7 @@ test('the box opens for free, for notes, and for jade once the player agrees; ma
   game.wait(300);
   expect([player.count(NOTE), shop.labPro.text, shop.imgTipGoal.visible]).toEqual([2, '12/30', false]);
   CardTableRwd.getMe().closeMe();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(shop.btnRecord);
   expect(game.shown(LotteRecTip.getMe()).listSelfLog.array).toHaveLength(12);
 });
@@ -76,7 +76,7 @@ test('each draw moves the pass of the box, and its rows can be claimed', (game) 
   SysRef.ybLottery.jumpToBottomView(16, 2);
   game.tap(game.shown(lottery).btn1);
   game.wait(3000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   pass.openMe();
   const page = game.shown(pass);
   expect([pass.score, page.listCusGoods.array.filter(({ canGet }) => canGet)]).toMatchObject([1, [{ freeGot: false }]]);

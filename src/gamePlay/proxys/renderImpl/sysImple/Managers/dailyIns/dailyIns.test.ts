@@ -19,7 +19,7 @@ test('a difficulty is won once; the highest is swept for free, until the next da
   const gold = game.player.count(701001);
   game.tap(panel.btnFree);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.player.count(701001) - gold, panel.btnFree.disabled]).toEqual([2 * 9400, true]);
   game.wait(DAY);
   game.open(dailyInsManager);

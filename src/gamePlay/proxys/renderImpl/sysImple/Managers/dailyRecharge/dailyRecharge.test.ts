@@ -1,4 +1,4 @@
-import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -12,7 +12,7 @@ const SECOND = 215;
 
 const closeGain = (game: Game): void => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
 };
 

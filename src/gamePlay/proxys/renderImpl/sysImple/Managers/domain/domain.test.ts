@@ -1,16 +1,5 @@
 import { vi } from 'vitest';
-import {
-  AdvFmtType,
-  CardCamp,
-  CardTool,
-  Duty,
-  fromBytes,
-  GOLD,
-  ItemGetPanel,
-  MessageBox,
-  RDBinder,
-  SysRef,
-} from '#game';
+import { AdvFmtType, CardCamp, CardTool, Duty, fromBytes, GOLD, MessageBox, RDBinder, SysRef } from '#game';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -76,7 +65,7 @@ test('the spring fills by itself until somebody collects', (game) => {
   game.tap(game.shown(DomainTreasure.getMe()).btnGetRwd);
   expect([game.player.count(GOLD) - before, DomainTreasure.getMe().isOpen]).toEqual([120 * 47, false]);
   // Whoever looks on sees what comes next.
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(territory.boxTreasure);
   const { btnGetRwd } = game.shown(DomainTreasure.getMe());
   const isEmpty = btnGetRwd.disabled;
@@ -99,7 +88,7 @@ test('who collects often finds as much as who waits', (game) => {
     const before = game.player.count(PILL);
     game.tap(btnGetRwd);
     expect(game.player.count(PILL) - before).toBe(shown);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   };
   const before = game.player.count(PILL);
   for (let hour = 0; hour < 8; hour++) {
@@ -154,7 +143,7 @@ test('a free cell is taken from its guardian: its heroes stay there, and it work
   const [{ rwd }] = held.listDomain.array;
   game.tap(held.listDomain.getCell(0)!, 'btnRwd');
   expect(game.player.count(GOLD) - before).toBe(rwd.find(({ dwBaseId }) => dwBaseId === GOLD)?.dwCount);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(held.listDomain.getCell(0)!, 'btnCancel');
   game.tap(game.shown(MessageBox.getMe()).btnSure);
   game.wait(100);

@@ -19,7 +19,7 @@ test('recharges wake the dragon, who pays back more than it takes, cycle by cycl
   player.paid(67010304);
   game.wait(200);
   // What was bought.
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(200);
   const before = player.count(JADE);
   for (let i = 0; i < 5; i++) {
@@ -27,7 +27,7 @@ test('recharges wake the dragon, who pays back more than it takes, cycle by cycl
     game.wait(3000);
     const [{ dwCount }] = game.shown(ItemGetPanel.getMe()).listItem.array as readonly { dwCount: number }[];
     expect(dwCount).toBeGreaterThan(0);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(100);
   }
   expect(player.count(JADE)).toBeGreaterThanOrEqual(before);

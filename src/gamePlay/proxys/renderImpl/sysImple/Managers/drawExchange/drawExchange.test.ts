@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { MoreActGoodTip } from './MoreActGoodTip';
 
@@ -21,7 +21,7 @@ test('draws unlock goods and bring the tickets that pay for them', (game) => {
   game.tap(dialog.btnMax);
   game.tap(dialog.btnBuy);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.sent('28.99'), player.count(TICKET)]).toEqual([[{ nindex: 2, ntimes: 2 }], 2]);
   expect(panel.lisgRwd.array[1].bought).toBe(2);
   game.messages();

@@ -1,4 +1,4 @@
-import { CardTableRwd, CretType, GetWayTip, ItemGetPanel, SysRef, TICKET } from '#game';
+import { CardTableRwd, CretType, GetWayTip, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
@@ -44,7 +44,7 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
     game.tap(gate[times]);
     game.wait(300);
     SysRef.cardAniPanel.closeMe();
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(900);
   };
   // The first knock of the day is free, the next one isn't.
@@ -94,10 +94,10 @@ test('each star of theirs brings a gift, and a pack that says why it is closed',
   expect(game.messages()).toEqual(['英雄星级不足，暂时无法购买']);
   game.tap(panel.list.getCell(0)!, 'btnFree');
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   player.paid(panel.list.array[0].tpl.nrechargeid);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(steps()[0]).toEqual([true, true, 0]);
   game.tap(panel.list.getCell(0)!, 'btnCost');
   expect(game.messages()).toEqual(['已售罄']);

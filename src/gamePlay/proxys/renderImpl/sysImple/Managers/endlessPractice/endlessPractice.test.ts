@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef, Time, TimerServer } from '#game';
+import { ChlgRwdPanel, SysRef, Time, TimerServer } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -37,7 +37,7 @@ test('a run goes from blessing to blessing until the heroes fall; the way pays o
   game.tap(game.shown(RwdPanel.getMe()).listSuper.getCell(0)!, 'get');
   expect(game.sent('13.9')).toEqual([{ index: 5 }]);
   RwdPanel.getMe().closeMe();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(DAY);
   expect(endlessManager.leftToday).toEqual({ left: 1, all: 1 });
   // The run begins higher up now, and so does what it promises.

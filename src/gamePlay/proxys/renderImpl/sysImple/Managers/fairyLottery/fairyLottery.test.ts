@@ -16,7 +16,7 @@ test('a pull is free, then takes ropes, then jade up to a daily limit', (game) =
   const collect = (): number => {
     game.wait(3000);
     const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     return got;
   };
   player.pay(`${ROPE}_${player.count(ROPE)}`);

@@ -1,4 +1,4 @@
-import { ActivityType, ItemGetPanel, NewSerType, SysRef } from '#game';
+import { ActivityType, NewSerType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 
@@ -26,7 +26,7 @@ test('a floor is beaten before the next one, and what it hides is on sale after 
   expect([window.flagsOf(1), cell.nodes.imgKill.visible, player.sells(first.rechargeId)]).toEqual([...[2, true, true]]);
   player.paid(first.rechargeId);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
   expect([window.flagsOf(1), cell.nodes.imgKill.visible]).toEqual([3, true]);
 

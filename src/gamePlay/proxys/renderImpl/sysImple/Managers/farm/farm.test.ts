@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { CostMessageBox, GOLD, HERO_EXPERIENCE, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CostMessageBox, GOLD, HERO_EXPERIENCE, MyLogicData, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -89,7 +89,7 @@ test('one tap sows all beds, the next harvests them', (game) => {
   expect([farm.btnAllSow.visible, jade - MyLogicData.data.wealth.yb]).toEqual([false, 2 * beds]);
   const before = game.player.count(GOLD);
   game.tap(farm.btnAll);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(game.player.count(GOLD) - before).toBeGreaterThanOrEqual(1500 * beds);
   expect([farm.btnAllSow.visible, farm.btnAll.visible]).toEqual([true, false]);
 });
@@ -102,7 +102,7 @@ test('with a card a chosen seed follows by itself', (game) => {
   game.shown(FarmCardPanel.getMe());
   game.player.paid(MONTHLY_GOODS);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([FarmCardPanel.getMe().isOpen, farm.boxCardRwd.visible, farm.labGot.text]).toEqual([false, true, '1/30']);
   sow(game, 'box0', 0);
   game.tap(farm.box0, 'click');
@@ -155,7 +155,7 @@ test('who looks at a seed at midnight sees the new day’s count', (game) => {
   game.player.paid(MONTHLY_GOODS);
   SysRef.sendRpcNotice('2.78', { querytype: FarmReqType.SOW_SEED, parm1: 5, parm2: 1, parm3: 5 });
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const seed = SysRef.farmManager.farm.seedsFor(4, 5, false).find(({ seedindex }) => seedindex === 5)!;
   SeedPanel.getMe().showMe(seed);
   const { labCount } = game.shown(SeedPanel.getMe());
@@ -170,7 +170,7 @@ test('who has a card sows ahead also while payment is closed', (game) => {
   expect(farm.btnPre.visible).toBe(false);
   game.player.paid(MONTHLY_GOODS);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([farm.btnPre.visible, farm.btnMonCard.visible]).toEqual([true, false]);
   canPay.mockRestore();
 });
@@ -178,12 +178,12 @@ test('who has a card sows ahead also while payment is closed', (game) => {
 test('the day’s share of a card is claimed once', (game) => {
   game.player.paid(FOR_EVER_GOODS);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const farm = game.open(SysRef.farmManager);
   const before = game.player.count(DROPS);
   game.tap(farm.ctnCardRwd);
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(farm.ctnCardRwd);
   expect([game.player.count(DROPS) - before, game.messages()]).toEqual([30, ['今日奖励已领取']]);
 });
@@ -191,7 +191,7 @@ test('the day’s share of a card is claimed once', (game) => {
 test('who has the monthly card gets the one for ever cheaper', (game) => {
   game.player.paid(MONTHLY_GOODS);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.open(SysRef.farmManager);
   FarmCardPanel.getMe().openByIndex(1);
   const card = game.shown(FarmCardPanel.getMe());

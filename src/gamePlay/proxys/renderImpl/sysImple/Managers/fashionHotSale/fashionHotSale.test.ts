@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
 
 const GIFT = 701176;
@@ -15,19 +15,19 @@ test('a skin on sale is bought once, and brings a gift on top', (game) => {
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([panel.btnBuy.disabled, panel.btnBuy.priceLabel, panel.getRwd.visible]).toEqual([true, '已拥有', true]);
   // Another gift shows while the first one still waits.
   game.tap(panel.listFashion.getCell(2)!);
   game.player.paid(THIRD);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(panel.getRwd.visible).toBe(true);
   game.tap(panel.listFashion.getCell(1)!);
   const before = game.player.count(GIFT);
   game.tap(panel.getRwd);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.player.count(GIFT) - before, panel.getRwd.visible, panel.listFashion.selectedIndex]).toEqual([
     50,
     false,

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, OddsPanel, RDBinder, RDType, SysRef } from '#game';
+import { JADE, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
@@ -17,10 +17,10 @@ test('stars of a payment raise the box; it is opened, drawn again and taken', (g
   OddsPanel.getMe().closeMe();
   game.player.paid(1);
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(panel.shop1);
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.sendRpcNotice('28.12', { mainid: 64670002, subid: 1 });
   game.wait(200);
   expect([game.player.count(STAR), manager.packs[0].hasGet]).toEqual([3, true]);

@@ -76,7 +76,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   game.wait(1600);
   luck.mockRestore();
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(wheel.btnGet10);
   expect(game.messages()).toEqual(['抽奖道具不足']);
   game.shown(GetWayTip.getMe());
@@ -88,7 +88,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   window.closeMe();
   game.wait(200);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   window.jumpToBottomView(FEST, WHEEL);
   game.shown(window.id2Open[FEST][WHEEL] as FestDiscManager);
   player.gain(`${CORD}_50`);
@@ -100,7 +100,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
     game.tap(wheel.btnGet10);
     game.wait(2000);
     expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(1);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   // It comes at the latest with the fiftieth draw, the eighth of the last ten: two cords are left.
@@ -134,14 +134,14 @@ test('requests come from three sources, each claimed in its own way, and fill th
   for (let i = 0; i < 3; i++) {
     game.tap(panel.listTask.getCell(0)!, 'btnGet');
     game.wait(300);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   expect([ready(), game.sent('28.80'), game.sent('9.11').length]).toEqual([[], [{ nindex: 67384001 }], 1]);
   // Three are done with: the first chest opens, the next one only shows what it holds.
   game.tap(panel.road.stops[0]);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
   expect(panel.road.stops.map(({ dataSource }) => dataSource.hasGet)).toEqual([true, false, false, false, false]);
   game.tap(panel.road.stops[1]);
@@ -161,7 +161,7 @@ test('whoever does something around the marsh claims it, and is led to the rest'
   expect([game.sent('28.88'), game.messages()]).toEqual([[{ taskid: 67384024 }], []]);
   game.wait(200);
   expect(panel.listTask.array.at(-1)).toMatchObject({ got: true });
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
   game.tap(panel.road.stops[0]);
   expect(panel.boxPreview.visible).toBe(true);

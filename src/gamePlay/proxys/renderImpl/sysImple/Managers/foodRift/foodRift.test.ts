@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { fingerResult } from './crawlRules';
@@ -63,7 +63,7 @@ test('one hero wakes a whole floor; what that gives is taken once, and the way l
   fRiftManager.sendRpcNotice('9.35', { index: 1 });
   game.wait(100);
   expect([gifts.canGetRwd(), gifts.getCurShowReqNum(), game.player.count(701002)]).toEqual([false, 10, jade]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   gifts.closeMe();
 
   game.tap(panel.btnBoss);

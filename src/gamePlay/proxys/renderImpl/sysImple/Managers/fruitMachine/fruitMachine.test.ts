@@ -34,7 +34,7 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   game.wait(6000);
   const result = game.shown(ItemGetPanel.getMe());
   expect([result.listItem.array.length, panel.num.text, panel.free.visible]).toEqual([1, '49', false]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   luck.mockRestore();
 
   game.player.gain(`${TICKET}_60`);
@@ -42,7 +42,7 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   for (let i = 0; i < 5; i++) {
     game.tap(panel.btnTen);
     game.wait(500);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(200);
   }
   expect([game.player.count(TICKET), panel.bxName.text]).toEqual([10, game.player.name]);

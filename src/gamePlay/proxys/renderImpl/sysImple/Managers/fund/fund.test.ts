@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, SysRef } from '#game';
+import { JADE, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { FundRwdBox } from './FundRwdBox';
@@ -10,7 +10,7 @@ const claim = (game: Game) => {
   const { listItem } = game.shown(SysRef.fundManager);
   game.tap((listItem.cells as FundRwdBox[])[0], 'get');
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
 };
 

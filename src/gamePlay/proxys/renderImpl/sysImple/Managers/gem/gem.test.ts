@@ -94,7 +94,7 @@ test('three gems become one of the next level; others are melted or recast after
   game.tap(page.btnUpAuto);
   game.wait(500);
   expect([game.player.count(120001), game.player.count(120002)]).toEqual([5, 1]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   const first = page.listGem.getCell(0)!;
   game.tap(first);
@@ -107,7 +107,7 @@ test('three gems become one of the next level; others are melted or recast after
   game.wait(500);
   expect([game.player.count(120001), game.player.count(121901)]).toEqual([4, 202]);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toMatchObject([{ dwBaseId: 121901, dwCount: 2 }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   game.tap(page.btnRecast);
   const recast = game.shown(RecastPanel.getMe());

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
@@ -65,7 +65,7 @@ test('sweeps come with the privilege, once a day', (game) => {
   game.player.paid(LONG_PRIVILEGE);
   game.wait(2000);
   expect([labCnt.text, btnSweep.disabled, panel.labCount.text]).toEqual(['1', false, '5/5']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(btnSweep);
   game.wait(300);
   expect([labCnt.text, btnSweep.disabled]).toEqual(['0', true]);

@@ -16,7 +16,7 @@ test('one egg a day is free, the others take hammers; many smashes and the tasks
     game.wait(4000);
     return game.shown(ItemGetPanel.getMe()).listItem.array.length;
   };
-  const close = (): void => ItemGetPanel.getMe().closeMe();
+  const close = (): void => game.closeRewards();
   game.tap(barn.btnOne);
   eggs._GoldEgg.reqSmash(0);
   expect([game.messages(), game.sent('13.57')]).toEqual([['正在砸蛋，请稍候'], []]);

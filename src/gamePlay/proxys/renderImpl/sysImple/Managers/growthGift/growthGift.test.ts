@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { CusGrowSelector } from './CusGrowSelector';
 
@@ -25,11 +25,11 @@ test('a hero is chosen once; each of its stars opens a gift and a pack', (game) 
   expect([first().canGet, first().freeGot, first().lastNum]).toEqual([true, false, 1]);
   game.tap(panel.listCusGoods.getCell(0)!, 'btnFree');
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   // The pack of the first star costs nothing.
   game.tap(panel.listCusGoods.getCell(0)!, 'btnCost');
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([first().freeGot, first().lastNum]).toEqual([true, 0]);
   SysRef.sendRpcNotice('28.73', { operate: 1, cardonlyid: SIGN, type: 1 });
   game.wait(100);
@@ -47,7 +47,7 @@ test('packs of certain heroes open with their stars', (game) => {
   expect(panel.listOpt.array[0]).toMatchObject({ free: 0, cost: 0, info: { heroId: 100505 } });
   game.tap(panel.listOpt.getCell(0)!, 'btnFree');
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const pack = panel.listOpt.array.findIndex(({ info }) => info.heroId === 100505);
   panel.listOpt.scrollTo(pack);
   game.wait(100);

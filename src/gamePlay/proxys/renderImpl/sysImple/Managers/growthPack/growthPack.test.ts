@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef, UITools } from '#game';
+import { SysRef, UITools } from '#game';
 import { expect, test } from '#test';
 import type { chengzhanglibaosanxiUI } from '#views';
 
@@ -18,7 +18,7 @@ test('growth packs stand behind their icon; one that is bought opens the next', 
   const [pack] = view.listGift.array;
   game.player.paid(pack.tpl.id);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   // The first is sold out, and comes last.
   expect(isForSale()).toEqual([true, false, false]);
   growthPackManager.openByType(TYPE, SAINTS);

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import type { Sprite } from '#engine';
 import { pointer, stage } from '#engine';
 import type { ManagerBase } from '#game';
-import { CardTool, ItemGetPanel, SysRef, UIStage } from '#game';
+import { CardTool, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -14,7 +14,7 @@ function follow(game: Game, id: number): string {
     const step = guideManager.curGuide?.step as { readonly _target?: Sprite | null; readonly waiting: boolean } | null;
     if (!step?.waiting) {
       // It waits until the player has taken what a step has brought.
-      ItemGetPanel.getMe().closeMe();
+      game.closeRewards();
       continue;
     }
     const { _target: target } = step;

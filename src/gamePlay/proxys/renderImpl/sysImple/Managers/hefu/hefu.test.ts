@@ -1,6 +1,6 @@
 import type { View } from '#engine';
 import type { ActivityImpl } from '#game';
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -25,7 +25,7 @@ function open<T extends ActivityImpl<V>, V extends View = T extends ActivityImpl
 
 const closeGain = (game: Game): void => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
 };
 

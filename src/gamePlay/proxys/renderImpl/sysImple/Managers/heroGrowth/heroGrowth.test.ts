@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
 
 const HERO = 601106;
@@ -19,7 +19,7 @@ test('each star of a hero brings a gift once, and opens a pack that sells out', 
   expect(game.player.sells(NEXT)).toBe(false);
   game.player.gain(`${HERO}_1`);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
   expect(stages().slice(0, 3)).toEqual([
     [0, 0],

@@ -205,7 +205,7 @@ test('eggs hatch into gifts, and bring the wish nearer', (game) => {
   game.wait(3000);
   expect(game.player.count(661140)).toBe(Math.max(0, before - 50));
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   expect(SysRef.petEgg.getTaskRd()).toBe(true);
   const fruit = game.player.count(661180);
@@ -225,12 +225,12 @@ test('the stars answer for slips, then for jade as often as the pool allows', (g
   game.tap(tower.btnTen);
   game.wait(3000);
   expect([game.player.count(661160), ItemGetPanel.getMe().isOpen]).toEqual([0, true]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   for (let i = 0; i < 3; i++) {
     SysRef.stargazingTower.sendGET_STAR_REWARD(10);
     game.wait(3000);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(500);
   }
   game.messages();

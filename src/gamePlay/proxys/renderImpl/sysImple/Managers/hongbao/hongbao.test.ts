@@ -35,7 +35,7 @@ test('packets can be caught once in each rain, and not between', (game) => {
   const coins = player.count(GOLD);
   game.wait(15_000);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([player.count(GOLD) > coins, panel.boxJIhuoEff.visible]).toEqual([true, false]);
   game.tap(panel.btnPlay);
   game.wait(200);

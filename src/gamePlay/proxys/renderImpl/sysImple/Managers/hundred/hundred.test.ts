@@ -1,4 +1,4 @@
-import { ItemGetPanel, RewardBuy, SysRef } from '#game';
+import { RewardBuy, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -12,7 +12,7 @@ const buy = (game: Game) => {
   game.tap(game.shown(SysRef.testRecharge).btnConfirm);
   game.wait(2000);
   RewardBuy.getMe().closeMe();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 };
 
 test('each login is rewarded; who has bought the pass is also rewarded for meeting heroes', (game) => {
@@ -29,7 +29,7 @@ test('each login is rewarded; who has bought the pass is also rewarded for meeti
   buy(game);
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: 18, order: [1, 2] }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([pass.tip1.visible, pass.tip2.visible]).toEqual([false, true]);
   game.tap(pass.tabBnt.items[1]);
   const { id } = pass.list1.array[0];
@@ -46,7 +46,7 @@ test('the pass of the first days ends and leaves nothing unpaid, the event comes
   const { hundredAlterManager, hundredManager } = SysRef;
   expect([hundredAlterManager.isOpenTime(), hundredManager.isOpenTime()]).toEqual([true, true]);
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const pass = game.open(hundredManager);
   game.tap(pass.btnAct);
   buy(game);

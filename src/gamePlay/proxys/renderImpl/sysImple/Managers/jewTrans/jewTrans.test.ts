@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { ActivityType, CardTool, MyLogicData, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -94,7 +94,7 @@ test('the level of an old treasure goes to a new one', (game) => {
   game.wait(300);
   const levels = [OWN, TARGET].map((kind) => game.player.pilesOf(kind)[0].gemstoneID);
   expect([levels, game.player.count(INCENSE)]).toEqual([[0, 5], 0]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 });
 
 test('a level that was handed on is there as soon as the server says so, without word of the items', (game) => {
@@ -105,7 +105,7 @@ test('a level that was handed on is there as soon as the server says so, without
   game.receive('28.93', { srcitemonlyid, targetitemonlyid, srcitemnewlev: 0, taritemnewlev: 5 });
   const { items } = MyLogicData.data.bag;
   expect([srcitemonlyid, targetitemonlyid].map((id) => items[`${id}`].param1)).toEqual([0, 5]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 });
 
 test('treasures are changed from the level on at which players see the events', (game) => {

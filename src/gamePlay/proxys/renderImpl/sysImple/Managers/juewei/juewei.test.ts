@@ -7,7 +7,7 @@ import { sortTasks } from './jueweiRules';
 const ranks = () => SysRef.jueweiManager;
 const close = (game: Game): void => {
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
 };
 

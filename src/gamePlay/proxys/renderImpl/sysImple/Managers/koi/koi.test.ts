@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { KoiLotteryNames } from './KoiLotteryNames';
@@ -31,7 +31,7 @@ test('the fish come to somebody every night', (game) => {
   game.wait(2000);
   // From now on the fish are fed for the next day.
   expect([pond.txtRewardTime.text, pond.labNum2.text]).toEqual(['已开奖', '0次']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(pond.lotteryNames);
   const [first] = game.shown(KoiLotteryNames.getMe()).listRound.array;
   const names = first.places.flatMap((place) => ('name' in place ? place.name : []));

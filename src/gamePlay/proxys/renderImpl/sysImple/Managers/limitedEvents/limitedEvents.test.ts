@@ -1,5 +1,5 @@
 import type { GoalTab } from '#game';
-import { ActivityType, ItemGetPanel, RandomBoxRwdTip, RDBinder, SysRef, TICKET } from '#game';
+import { ActivityType, RandomBoxRwdTip, RDBinder, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { TreasureUp } from './TreasureUp';
@@ -146,7 +146,7 @@ test('upgrades are counted while the window is closed', (game) => {
   const { listRwd } = goalTab(game, JEWELS);
   expect(listRwd.array.map(({ count }) => count)).toEqual([6, 6, 6, 6, 6, 6]);
   game.tap(listRwd.getCell(0), 'get');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   expect(SysRef.limitManager.getSubTip(LIMIT, JEWELS)).toBe(false);
 });
@@ -163,7 +163,7 @@ test('keys open chests, the first one a day is free, and the hero lies in one of
   RandomBoxRwdTip.getMe().closeMe();
   const seeResult = (): void => {
     game.wait(1500);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(500);
   };
   game.tap(panel.btnOnce);

@@ -1,4 +1,4 @@
-import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
@@ -16,7 +16,7 @@ test('a loop event gives for what was done, ranks it, and prizes the place when 
   game.wait(100);
   expect(reached()).toEqual([true, true, true, false, false, false]);
   game.tap(panel.listRwd.getCell(0)!, 'get');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(200);
   expect(panel.listRwd.array.at(-1)).toMatchObject({ hasGet: true, need: 5, count: 30 });
 

@@ -31,7 +31,7 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
   const collect = (): number => {
     game.wait(300);
     const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     return got;
   };
   const open = (): void => {
@@ -73,7 +73,7 @@ test('boxes beyond the last gift count towards the next ones', (game) => {
   }
   for (let i = 0; i < 3; i++) SysRef.sendRpcNotice('2.150');
   toNoon();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const { btnRwd0, btnRwd1 } = game.open(SysRef.luckBoxManager);
   expect([btnRwd0.visible, btnRwd1.visible]).toEqual([true, false]);
 });

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, RDBinder, SysRef, TICKET } from '#game';
+import { JADE, RDBinder, SysRef, TICKET } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { LuckGoldPanel } from './LuckGoldPanel';
@@ -44,7 +44,7 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   const before = player.count(TICKET);
   game.tap(rewardOf(1));
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([player.count(TICKET) - before, states()[1]]).toEqual([1, [true, true]]);
   game.messages();
   game.tap(rewardOf(1));
@@ -57,20 +57,20 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   expect(myth.listItem.array[0].canGet).toBe(false);
   player.paid(PAID);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(myth.listItem.getCell(0)!, 'get');
   game.wait(300);
   expect([myth.labCharge.text, myth.listItem.array.map(({ hasGet }) => hasGet)]).toEqual([
     '328元',
     [true, false, false, false],
   ]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   MythLuckGodPanel.getMe().closeMe();
 
   expect(panel.btnReset.disabled).toBe(true);
   SysRef.sendRpcNotice('28.65', { opttype: 2 });
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(panel.btnReset);
   const question = game.shown(LuckGoldPanel.getMe());
   expect(question.btnReset.disabled).toBe(true);

@@ -1,4 +1,4 @@
-import { CardTableGift, ItemGetPanel, SysRef } from '#game';
+import { CardTableGift, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { firstInSight } from './bagFloors';
@@ -24,7 +24,7 @@ test('one bag of each row opens, and whoever takes a find begins again', (game) 
   // The first pack of a day costs nothing.
   game.tap(game.shown(CardTableGift.getMe()).listGift.getCell(0)!, 'btnCoin');
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   CardTableGift.getMe().closeMe();
   game.tap(bagIn(1, 0));
   expect(game.messages()).toEqual(['先解开上面一层的福袋']);
@@ -59,7 +59,7 @@ test('bags of everybody bring a reward to those who have paid', (game) => {
   expect([manager.getSvrPoint() > 500, first().canGet]).toEqual([true, false]);
   game.player.paid(1);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(first().canGet).toBe(true);
   game.tap(points.lisgRwd.getCell(0)!, 'get');
   game.wait(500);

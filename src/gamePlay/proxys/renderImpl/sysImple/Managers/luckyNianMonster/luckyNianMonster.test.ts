@@ -16,7 +16,7 @@ test('the fair leads to the beast, to a gift a day, to its pass and its shop, an
   game.wait(200);
   const { isGot, maxIndex } = days.list.array[due];
   expect([isGot, maxIndex > 0]).toEqual([true, true]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(days.btnClose);
 
   game.tap(game.shown(fair).box4);
@@ -59,7 +59,7 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
 
   player.paid(PACK);
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(boxes.chouQuNum.text).toBe('1');
   const { box0, box1, box2, box3, box4, box5 } = boxes;
   const count = () => [box0, box1, box2, box3, box4, box5].filter((box) => box.dataSource?.isGot).length;
@@ -69,7 +69,7 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
   expect([game.messages(), count()]).toEqual([['正在抽取，请稍候'], 0]);
   game.wait(1500);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(count()).toBe(1);
   expect([boxes.btn.disabled, boxes.yixuyuan.visible, game.sent('28.222').length]).toEqual([true, true, 1]);
 
@@ -78,7 +78,7 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
     game.wait(24 * 3_600_000);
     player.paid(PACK);
     game.wait(200);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     fair.openMe();
     game.tap(game.shown(fair).box2);
     game.tap(game.shown(song).btn);
@@ -86,14 +86,14 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
     song.closeMe();
     game.wait(200);
     expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   }
 
   // A draw that was left over doesn't take the place of the day's own.
   const pay = (): void => {
     player.paid(PACK);
     game.wait(200);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   };
   game.wait(24 * 3_600_000);
   pay();
@@ -102,7 +102,7 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
   game.tap(game.shown(fair).box2);
   game.tap(game.shown(song).btn);
   game.wait(4000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([boxes.btn.disabled, boxes.chouQuNum.text]).toEqual([false, '0']);
   pay();
   expect(boxes.chouQuNum.text).toBe('1');

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, SysRef } from '#game';
+import { JADE, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
@@ -12,7 +12,7 @@ test('a month card pays at once and on each of its days; others come with what w
   game.player.paid(CARD);
   const state = () => monCardManager.uiLoader!.view!.listCards.array.map(({ left }) => left);
   const claim = () => {
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.tap(game.open(monCardManager).listCards.cells[0], 'btnGet');
     game.wait(600);
     return game.player.count(JADE) - before;
@@ -27,7 +27,7 @@ test('a month card pays at once and on each of its days; others come with what w
   // The last one that waits comes into sight.
   for (const type of [1, 101]) SysRef.sendRpcNotice('13.20', { type });
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(game.open(monCardManager).listCards.getCell(3)).not.toBeNull();
   game.sleep(30 * DAY);
   game.open(monCardManager);
@@ -64,12 +64,12 @@ test('a month fund is cheaper at first, pays each day once, and sends what nobod
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const before = game.player.count(JADE);
   const [first, second] = game.open(indulgenceManager).listRwd.cells;
   game.tap(first);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.sendRpcNotice('28.89', { type: 1, ver: 1, order: 1 });
   SysRef.sendRpcNotice('28.89', { type: 1, ver: 1, order: 2 });
   game.wait(100);

@@ -54,7 +54,7 @@ test('free refreshes come back one by one, and jade pays for more as far as VIP 
 test('the peddler himself says that gold or jade is lacking', (game) => {
   for (let i = 0; i < 5; i++) game.player.paid(LARGE);
   game.wait(2000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const shop = game.open(SysRef.mythShopManager);
   for (let i = 0; i < 4; i++) game.tap(shop.btnRefresh);
   for (const coin of [GOLD, JADE]) game.player.pay(`${coin}_${game.player.count(coin)}`);

@@ -33,7 +33,7 @@ test('sixteen eggs, the prizes around them and those of the round, then the next
     game.tap(board.btnSmashEggs);
     game.wait(3000);
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   };
   smash();
   game.tap(board.btnSmashEggs);
@@ -49,7 +49,7 @@ test('sixteen eggs, the prizes around them and those of the round, then the next
     tap();
     game.wait(300);
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   };
   claim(() => game.tap(corner));
   expect(eggs.goldEggNewAct.eggDrawInfo.outerawards).toEqual([8]);

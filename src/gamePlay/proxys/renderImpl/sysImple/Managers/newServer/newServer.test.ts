@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, OfferQueue, SysRef, UIStage } from '#game';
+import { ActivityType, EventWareTip, MessageBox, OfferQueue, SysRef, UIStage } from '#game';
 import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -64,7 +64,7 @@ test('who has bought the pick of the day claims its gift on top', (game) => {
   game.player.paid(65114001);
   game.wait(200);
   expect([panel.btnDone.visible, panel.btnDone.priceLabel]).toEqual([true, '领取']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(500);
   const before = game.player.count(FIRST_GIFT);
   game.tap(panel.btnDone);

@@ -2,7 +2,6 @@ import { vi } from 'vitest';
 import {
   ChlgRwdPanel,
   GetWayTip,
-  ItemGetPanel,
   MessageBox,
   NianMonsterRankPanel,
   NianMonsterRecordPanel,
@@ -98,14 +97,14 @@ test('crackers frighten the beast, one by one or ten at once; tasks and damage p
   game.tap(tiers.listDamage.getCell(0)!, 'getBox');
   game.wait(200);
   expect([reached > 1, tiers.listDamage.array[0].hasGet]).toEqual([true, true]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(tiers.btnReset);
   game.wait(200);
   expect([tiers.listDamage.array.filter(({ hasGet }) => hasGet).length, tiers.btnReset.disabled]).toEqual([
     reached,
     true,
   ]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   year.nianMonsterDamage.closeMe();
 
   year.jumpToBottomView(TYPE, TASKS);

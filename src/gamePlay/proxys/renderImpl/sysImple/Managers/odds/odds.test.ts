@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import type { View } from '#engine';
 import type { ActFrameManager, ManagerBase, OddsButton } from '#game';
-import { ItemGetPanel, ItemTpl, OddsPanel, SysRef } from '#game';
+import { ItemTpl, OddsPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 type DrawView = View & { readonly btnOdds: OddsButton };
@@ -43,7 +43,7 @@ test('draws count towards what is sure over days and lost lines', (game) => {
   game.tap(game.shown(shrine.zenSpiritWorldImpl).btn1);
   game.wait(3000);
   prizes.mockRestore();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(24 * 3_600_000);
   game.loseLine();
   game.receive('28.29');

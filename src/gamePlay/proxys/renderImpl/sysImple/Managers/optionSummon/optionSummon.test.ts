@@ -1,4 +1,4 @@
-import { CardTableRwd, CostMessageBox, CretType, ItemGetPanel, JADE, OptionBagPanel, SysRef, TICKET } from '#game';
+import { CardTableRwd, CostMessageBox, CretType, JADE, OptionBagPanel, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -24,7 +24,7 @@ const wish = (game: Game): void => {
 const closeResult = (game: Game): void => {
   game.wait(300);
   SysRef.cardAniPanel.closeMe();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(800);
 };
 

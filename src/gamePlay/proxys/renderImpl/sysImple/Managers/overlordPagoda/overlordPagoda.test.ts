@@ -96,7 +96,7 @@ test('a refused challenge leads to heroes, line-up and skills, then goes out by 
   SysRef.funEntranceManager.changeUI2HomeMode(true);
   SysRef.combatChlgManager.endBattles();
   expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.open(tower());
   game.sent('31.173');
 

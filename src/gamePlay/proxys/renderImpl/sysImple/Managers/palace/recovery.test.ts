@@ -1,4 +1,4 @@
-import { CardTool, GOLD, ItemGetPanel, SysRef } from '#game';
+import { CardTool, GOLD, SysRef } from '#game';
 import { expect, test } from '#test';
 import { CardRecoveryBag } from './CardRecoveryBag';
 import { CardRecoveryConfirm } from './CardRecoveryConfirm';
@@ -35,7 +35,7 @@ test('a hero goes back to its first form: free once a day, then for what was sho
     expect(items).toMatchObject({ 206009: 30 });
     items[GOLD] -= price;
     expect(after.map((count, i) => count - before[i])).toEqual(Object.values(items));
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(500);
   };
   const stones = () => game.player.count(206021);

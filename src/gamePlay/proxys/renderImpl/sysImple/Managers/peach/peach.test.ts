@@ -1,4 +1,4 @@
-import { ItemGetPanel, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
+import { RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
 import { expect, join, test } from '#test';
 import { lineUp, strongest } from '#test/lineUp';
 import { PeachChaPanel } from './PeachChaPanel';
@@ -63,7 +63,7 @@ test('gifts of trees are claimed in their order, whichever is tapped', (game) =>
   const { listRwds } = game.shown(PeachRwdPanel.getMe());
   game.tap(listRwds.getCell(1)!, 'get');
   expect(game.sent('7.27')).toEqual([{ index: 1 }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(listRwds.array.map(({ index }) => index)[0]).toBe(2);
 });
 
@@ -80,11 +80,11 @@ test('who has the peach pass sweeps the garden, five times a day', (game) => {
   game.player.paid(PASS);
   // Each payment brings a little something.
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   open();
   for (let i = 0; i < 5; i++) {
     game.tap(btnFreeCombat);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   }
   expect([btnFreeCombat.label, btnFreeCombat.disabled, imgAct.visible]).toEqual(['已扫荡完', true, true]);
   expect(game.sent('7.24')).toHaveLength(5);
@@ -106,7 +106,7 @@ test('a tap on a row of the peach pass claims all, then offers the paid side', (
   const { listCusGoods } = game.open(SysRef.peachReward);
   game.tap(listCusGoods.getCell(1)!, 'listFreeRwd');
   expect(game.sent('13.62')).toEqual([{ type: 13, order: [1, 2] }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(listCusGoods.getCell(0)!, 'listFreeRwd');
   expect([game.sent('13.62'), game.shown(RewardBuy.getMe()).btnBuy.disabled]).toEqual([[], false]);
   RewardBuy.getMe().closeMe();

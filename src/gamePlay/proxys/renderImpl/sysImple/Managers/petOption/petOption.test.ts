@@ -32,7 +32,7 @@ test('the pet that is wished for comes at the latest after so many calls', (game
   game.tap(glade.btnOne);
   game.wait(3000);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   player.gain(`${WHISTLE}_30`);
   game.wait(100);
   const before = player.count(PIECES);
@@ -41,7 +41,7 @@ test('the pet that is wished for comes at the latest after so many calls', (game
     // A tap ends the hopping.
     game.tap(glade.boxSkip);
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   expect(player.count(PIECES) - before).toBeGreaterThanOrEqual(30);

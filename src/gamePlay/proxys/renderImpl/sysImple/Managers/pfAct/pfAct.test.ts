@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { Data, EventBridge, ItemGetPanel, JADE, RDBinder, SysRef } from '#game';
+import { Data, EventBridge, JADE, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -137,7 +137,7 @@ test('whoever follows the channel or keeps the game among favourites is rewarded
     game.tap(btnOper);
     game.wait(100);
     expect([game.player.count(JADE) - before, btnOper.disabled]).toEqual([50, true]);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     perk.closeMe();
   }
   expect([favouriteManager, followManager].map((perk) => perk.beforeOpen())).toEqual([false, true]);
@@ -269,7 +269,7 @@ test('who streams is paid for what they do meanwhile, once a day', (game) => {
   const before = game.player.count(JADE);
   game.tap(panel.listTask.getCell(0)!, 'get');
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.sent('9.11'), game.player.count(JADE) - before]).toEqual([[{ theindex: 67628001 }], 10]);
   expect(panel.listTask.array.filter(({ hasGet }) => hasGet).length).toBe(1);
   game.tap(panel.btnLive);

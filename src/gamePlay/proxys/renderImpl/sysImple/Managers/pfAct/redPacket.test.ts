@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 import { QQHBLogPanel } from './QQHBLogPanel';
@@ -10,7 +10,7 @@ test('tasks fill the red packet, the host pays it out, and both are on record', 
   const { btnDraw, btnLog, labMoney, listTask } = game.open(qqHongBao);
   const close = () => {
     game.wait(500);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(200);
   };
   game.player.did('summonTimes', 100);

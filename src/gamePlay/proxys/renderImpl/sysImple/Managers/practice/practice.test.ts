@@ -107,7 +107,7 @@ test('a floor is won once, then swept; the next one waits', (game) => {
   expect(left()).toBe('2/2');
   for (const after of ['1/2', '0/2']) {
     game.tap(storey(game, top + 1), 'btnCha1');
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     expect(left()).toBe(after);
   }
   // The third one is bought on the way.
@@ -119,7 +119,7 @@ test('a floor is won once, then swept; the next one waits', (game) => {
     { querytype: 4, parm1: top + 1 },
   ]);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([left(), screen.labLeftTime.text]).toEqual(['0/2', '今日可购2次']);
   game.wait(DAY);
   expect([tower().isOpen, tower().sweeps.left, tower().topfloor]).toEqual([false, 2, top + 1]);

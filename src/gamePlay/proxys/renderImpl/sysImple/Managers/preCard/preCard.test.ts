@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { PreCardTips } from './PreCardTips';
 import { dayToShow } from './preCardDays';
@@ -30,7 +30,7 @@ test('each day of a login opens a pack, which can be bought once', (game) => {
   game.tap(game.shown(PreCardTips.getMe()).btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([open(), panel.box1.dataSource?.hasGet, PreCardTips.getMe().isOpen]).toEqual([days.slice(1), true, false]);
   expect(game.player.sells(panel.box1.dataSource.tpl.param2)).toBe(false);
 });
@@ -59,7 +59,7 @@ test('whoever comes on seven days takes the hero along', (game) => {
     while (panel.days.nodes.btnClaim.visible) {
       game.tap(panel.days.nodes.btnClaim);
       game.wait(300);
-      ItemGetPanel.getMe().closeMe();
+      game.closeRewards();
     }
   };
   for (let day = 0; day < 14 && !(has() && !had); day++) {

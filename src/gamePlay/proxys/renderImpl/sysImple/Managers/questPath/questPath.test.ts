@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { FindGodRewardPanel } from './FindGodRewardPanel';
@@ -19,7 +19,7 @@ test('each task of the day leaves a footprint, once; what was forgotten comes by
   findGodManager.sendRpcNotice('28.76', { nIndex: first });
   game.wait(100);
   expect([Number(panel.hadGetScore.text) - before, game.messages().at(-1)]).toEqual([1, '奖励已领取']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   game.player.did('arenaFight', 20);
   game.player.did('summonTimes', 20);
@@ -62,12 +62,12 @@ test('recharges lead from milestone to milestone', (game) => {
   const pack = game.player.table('mydb_recharge_tbl').find((row) => row['需要金额|d'] === 600)!;
   game.player.paid(pack['编号|d']);
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([panel.step.text, panel.mainget.visible, panel.chargeRD.visible]).toEqual(['(6/6)', true, true]);
   game.tap(panel.mainget);
   game.wait(100);
   expect(panel.step.text).toBe('(6/30)');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(panel.more);
   expect(game.shown(FindGodRewardPanel.getMe()).rewards.array.at(-1)?.btnindex).toBe(1);
   FindGodRewardPanel.getMe().closeMe();

@@ -1,4 +1,4 @@
-import { ActivityType, CardTableGift, ItemGetPanel, RDBinder, SysRef } from '#game';
+import { ActivityType, CardTableGift, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -32,7 +32,7 @@ test('points rank the player, give for what they reach, and prize the place when
   const states = () => goals.listRwd.array.map(({ canGet, hasGet }) => Number(canGet) + Number(hasGet));
   expect(states()).toEqual([1, 1, 0, 0, 0]);
   game.tap(goals.listRwd.getCell(0)!, 'get');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(200);
   expect(states()).toEqual([1, 0, 0, 0, 2]);
   game.tap(goals.btnClose);

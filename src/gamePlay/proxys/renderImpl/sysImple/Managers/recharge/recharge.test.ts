@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef, TICKET } from '#game';
+import { SysRef, TICKET } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -10,7 +10,7 @@ const DAY = 86_400_000;
 
 const close = (game: Game) => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
 };
 

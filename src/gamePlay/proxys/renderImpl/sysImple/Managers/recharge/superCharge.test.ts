@@ -11,7 +11,7 @@ test('what is paid is counted in the hub and in the recharge window, each with g
     .find((each) => each['需要金额|d'] === 3000 && each['付费类型|d'] === 1)!;
   game.player.paid(row['编号|d']);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(RDBinder.isOn(DOT)).toBe(true);
   SysRef.newSerManager.jumpToBottomView(4, 4);
   const { listRwd } = game.shown(SysRef.superCharge);
@@ -21,7 +21,7 @@ test('what is paid is counted in the hub and in the recharge window, each with g
     [false, 30, 68],
   ]);
   game.tap(listRwd.getCell(0)!, 'get');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(200);
   // It keeps its place until the tab opens again.
   expect(listRwd.array[0]).toMatchObject({ hasGet: true, need: 6 });
@@ -31,7 +31,7 @@ test('what is paid is counted in the hub and in the recharge window, each with g
   expect(SysRef.rechargeFrame.isOpen).toBe(true);
   for (let i = 0; i < 2; i++) {
     game.tap(derived.getCell(0)!, 'get');
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   expect([derived.array.at(-1)?.hasGet, RDBinder.isOn(DOT)]).toEqual([true, false]);

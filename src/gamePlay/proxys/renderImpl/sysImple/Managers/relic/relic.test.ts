@@ -36,7 +36,7 @@ test('four tasks activate a relic, then the next one waits for its own', (game) 
   for (let i = 0; i < 4; i++) {
     game.tap(page.listTask.cells[i], 'done');
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(300);
   }
   game.shown(RelicActedTip.getMe());
@@ -81,7 +81,7 @@ test('what it has become counts for heroes as on the server, and comes back by a
   // The fifteen levels that it had cost, too.
   expect(player.count(DUST)).toBeGreaterThan(dust);
   // Where there is nothing to take back, nobody is asked.
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(1000);
   game.messages();
   game.tap(page.btnRedo);

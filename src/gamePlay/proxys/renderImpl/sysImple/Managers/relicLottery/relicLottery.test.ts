@@ -51,7 +51,7 @@ test('sixty draws bring the new look, but only once; gifts are claimed on the tr
       game.tap(bench.boxSkip);
       game.wait(1000);
       game.shown(ItemGetPanel.getMe());
-      ItemGetPanel.getMe().closeMe();
+      game.closeRewards();
     }
   };
   drawAll();
@@ -61,7 +61,7 @@ test('sixty draws bring the new look, but only once; gifts are claimed on the tr
 
   game.tap(bench.listProg.getCell(0)!, 'ctn');
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(bench.listProg.array.map(({ goal }) => goal.hasGet)).toEqual([true, false, false, false, false, false]);
 
   workshop.jumpToBottomView(TYPE, TASKS);

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ItemGetPanel, JADE, NetUtils, ReChargeTpl, SysRef } from '#game';
+import { JADE, NetUtils, ReChargeTpl, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const POINTS = 646642;
@@ -31,7 +31,7 @@ test('whoever comes back after a week is welcomed, and nobody else', (game) => {
   expect(chests.imgPreview.visible).toBe(true);
   game.tap(chests.listRwd.getCell(0)!, 'btnRwd');
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.sent('28.131'), chests.listRwd.array[0].hasGet]).toEqual([[{ index: 1, type: 1 }], true]);
 
   game.tap(house.ui.listTab.items[2]);
@@ -40,7 +40,7 @@ test('whoever comes back after a week is welcomed, and nobody else', (game) => {
   for (let i = 0; i < 2; i++) game.player.paid(TEA);
   for (let i = 0; i < 3; i++) game.player.paid(PILLOW);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(shop.listRwds.array.slice(-2).map(({ tpl }) => tpl.id)).toEqual([TEA, PILLOW]);
   game.wait(15 * DAY);
   expect([house.isWelcome, house.isOpen]).toEqual([false, false]);
@@ -61,19 +61,19 @@ test('their pass has tasks of its own, and sells points', (game) => {
   game.tap(pass.btnBuyPoints);
   game.confirm();
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(game.player.count(POINTS)).toBe(60);
   for (let i = 0; i < 5; i++) {
     game.player.gain(`${JADE}_50`);
     game.tap(pass.btnBuyPoints);
     game.confirm();
     game.wait(300);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   }
   expect([game.player.count(POINTS), game.messages().at(-1)]).toEqual([260, '今日购买次数已用完']);
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toMatchObject([{ type: 8 }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(pass.tabContentType.items[1]);
   expect(pass.listTask.array.length).toBeGreaterThan(3);
 });

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
+import { JADE, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
@@ -98,7 +98,7 @@ test('tasks give points once, and begin anew the next day', (game) => {
   ]);
   const before = game.player.count(POINTS);
   game.tap(track.listTask.getCell(0)!, 'btnGoto');
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.sendRpcNotice('28.12', { mainid: 63146001, subid: 2 });
   game.wait(1000);
   expect(game.player.count(POINTS) - before).toBe(20);

@@ -38,7 +38,7 @@ test('a pass is climbed, its paid side bought, and every gift claimed once', (ga
   expect(states(listTask.array, 3)).toEqual(['100', '100', '000']);
   game.tap(listTask.getCell(0)!, 'listFreeRwd');
   expect(states(listTask.array, 3)).toEqual(['110', '100', '000']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   game.tap(pass.btnAct);
   game.tap(game.shown(RewardBuy.getMe()).btnBuy);
@@ -46,7 +46,7 @@ test('a pass is climbed, its paid side bought, and every gift claimed once', (ga
   game.wait(2000);
   expect([pass.btnAct.disabled, pass.btnAct.priceLabel]).toEqual([true, '已购买']);
   // Each payment brings a little something.
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: 1, order: [1, 2] }]);

@@ -36,7 +36,7 @@ test('doors that stay open behind the tower count a sweep as soon as the player 
     const { left } = practiceTower.sweeps;
     practiceTower.sweep(practiceTower.floorAt(practiceTower.topfloor)!);
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     practiceTower.closeMe();
     const { text } = cell().nodes.labToday;
     expect([practiceTower.sweeps.left, text]).toEqual([left - 1, left > 1 ? `今日余 ${left - 1}` : '今日已毕']);

@@ -413,7 +413,7 @@ test('one shop takes films for money, and nothing at all from those who need not
   expect(game.messages().at(-1)).toBe('有了免看特权，就能一次领完');
   game.player.paid(FOREVER);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   watched = false;
   game.tap(shop.btnOneKeyAd);
   game.wait(100);

@@ -37,7 +37,7 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
   const collect = (): void => {
     game.wait(3000);
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   };
   game.tap(stage.btn1);
   shrine.zenSpiritWorldImpl.sendMsgRelicSkinLottery(0);
@@ -64,7 +64,7 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
   game.tap(gifts.listRwd.getCell(0)!);
   game.wait(300);
   expect(gifts.listRwd.array.map(({ hasGet }) => hasGet).slice(0, 2)).toEqual([true, false]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   CardTableRwd.getMe().closeMe();
 
   shrine.jumpToBottomView(TYPE, TASKS);

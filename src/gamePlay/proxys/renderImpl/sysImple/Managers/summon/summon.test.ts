@@ -101,7 +101,7 @@ test('tickets for rare heroes bring them, from anywhere or of one camp, and nobo
   game.tap(panel.btnTen);
   game.tap(game.shown(CardAniPanel.getMe()).btnSkip);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(1000);
   game.tap(panel.tabCamp, 'item3');
   game.tap(panel.btnOne);
@@ -138,7 +138,7 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   game.tap(bell.btnCrazy);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
   const goOn = () => {
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(1000);
     // Many draws bring an offer.
     SysRef.hitRwdManager.closeMe();

@@ -16,7 +16,7 @@ test('one main task follows the other, and each pays once', (game) => {
   const before = game.player.count(CHEST);
   game.tap(strip);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.sendRpcNotice('9.3', { taskid: 63140001 });
   game.wait(200);
   expect([game.player.count(CHEST) - before, strip.labGoal.text, strip.labGet.visible]).toEqual([

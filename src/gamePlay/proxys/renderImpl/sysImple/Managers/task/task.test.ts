@@ -11,7 +11,7 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
     game.wait(100);
     game.tap(panel.listTask.cells.find(({ dataSource }) => dataSource.tpl.type === type)!, 'btnGet');
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.wait(100);
   };
   for (const deed of ['huntReward', 'stageFight', 'summonTimes', 'arenaFight', 'dailyTrial']) game.player.did(deed, 2);
@@ -63,7 +63,7 @@ test('a day’s tasks are claimed all at once, with the chests that they open', 
   game.wait(100);
   game.tap(panel.btnAll);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(4);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([panel.labPoint.text, panel.btnAll.disabled]).toEqual(['40', true]);
   expect(panel.listBox.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false]);
 });

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { GetWayTip, ItemGetPanel, SysRef } from '#game';
+import { GetWayTip, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { QianChouBuy } from './QianChouBuy';
@@ -59,7 +59,7 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   game.tap(game.shown(QianChouSummonRetPanel.getMe()).btnGet);
   game.confirm();
   game.wait(1000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([player.heroes.size > heroes, draws.operateBtn.label]).toEqual([true, '重置']);
 
   // Only a gift gives another choice.
@@ -70,7 +70,7 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   QianChouBuy.getMe().closeMe();
   player.paid(GIFT);
   game.wait(300);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   // Another one of the four, or the same once more.
   expect([boxes.every(({ dataSource }) => dataSource?.canTake), player.sells(GIFT)]).toEqual([true, false]);
   game.tap(draws.btnGiftName);

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, MessageBox, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
+import { JADE, MessageBox, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -38,10 +38,10 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
   RewardBuy.getMe().closeMe();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: RewardType.LIMIT, order: [1, 2] }]);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([timeZLManager.freeRwdGot(2), timeZLManager.payRwdGot(2), timeZLManager.payRwdGot(3)]).toEqual([
     ...[true, true, false],
   ]);
@@ -71,7 +71,7 @@ test('points are sold for jade, some a day', (game) => {
     game.tap(pass.btnBuyPoints);
     game.confirm();
     game.wait(100);
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   }
   expect([game.player.count(POINTS) - points, jade - game.player.count(JADE)]).toEqual([250, 250]);
   expect(pass.btnBuyPoints.disabled).toBe(true);
@@ -81,7 +81,7 @@ test('nobody pays for points that would bring nothing', (game) => {
   const pass = openPass(game);
   game.player.gain(`${POINTS}_4500`);
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   const jade = game.player.count(JADE);
   game.tap(pass.btnBuyPoints);
   expect([MessageBox.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '积分已满，不必再买']);

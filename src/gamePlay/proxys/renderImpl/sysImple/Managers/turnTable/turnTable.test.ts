@@ -35,16 +35,16 @@ test('the pointer stops at what was won; ten turns bring luck, and luck opens a 
   ];
   expect(icons.every(({ info }) => info)).toBe(true);
   expect(icons[slot].info?.dwBaseId).toBe(won.dwBaseId);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(panel.btn15);
   game.wait(5000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
   expect([game.player.count(TOKEN), game.player.count(POINTS), panel.labLuck.text]).toEqual([0, 110, '110']);
   expect(panel.tipRwd.visible).toBe(true);
   game.tap(panel.icon);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([panel.tipRwd.visible, panel.labTarget.text]).toEqual([false, '/300']);
 });
 
@@ -82,7 +82,7 @@ test('what was won and can’t come again is no longer among the odds', (game) =
   game.tap(panel.btn1);
   game.wait(8000);
   random.mockRestore();
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(read()).toEqual([7, 100]);
 });
 
@@ -99,7 +99,7 @@ test('what the player has won stays theirs after a new name, whoever takes the o
   game.player.gain(`${TOKEN}_1`);
   game.tap(panel.btn1);
   game.wait(8000);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
   SysRef.sendRpcNotice('2.55', { newname: '听钟人' });
   game.wait(1100);

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { EconomySrv, ItemGetPanel, JADE, RDBinder, RDType, SysRef, TICKET } from '#game';
+import { EconomySrv, JADE, RDBinder, RDType, SysRef, TICKET } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
@@ -20,7 +20,7 @@ const pay = (game: Game, row: number) => {
 const tap = (game: Game, target: Sprite, path?: string) => {
   game.tap(target, path);
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(600);
 };
 

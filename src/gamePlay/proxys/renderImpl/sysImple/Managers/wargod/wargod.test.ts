@@ -1,5 +1,5 @@
 import { expect as check, test as plain, vi } from 'vitest';
-import { CardTool, CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { CardTool, CostMessageBox, MyLogicData, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -25,7 +25,7 @@ test('offerings are taken once a day, and strengthen the heroes of their job as 
   const before = cards.map(({ Cp }) => Cp);
   game.tap(button(0));
   game.wait(500);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([page.labProg.text, (button(0) as { disabled?: boolean }).disabled]).toEqual(['10/30', true]);
   // Jade asks first.
   game.tap(button(3));

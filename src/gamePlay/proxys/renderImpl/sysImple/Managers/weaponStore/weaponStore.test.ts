@@ -204,7 +204,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   expect(game.sent('3.196')).toHaveLength(1);
   expect(game.player.count(KEY)).toBe(0);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(1000);
   const jade = game.player.count(JADE);
   const experience = game.player.count(HERO_EXPERIENCE);
@@ -253,7 +253,7 @@ test('the collection shows all weapons, the best first, or those of one quality'
 test('what a box held is seen after a lost connection, and only once; the next is opened from there', (game) => {
   game.player.gain(`${KEY}_1`);
   const isShown = [900, 900, 901].map((number) => {
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     game.receive('3.198', { type: 1, items: [{ itemid: PIECE, itemcount: 3 }], number });
     game.wait(100);
     return ItemGetPanel.getMe().isOpen;

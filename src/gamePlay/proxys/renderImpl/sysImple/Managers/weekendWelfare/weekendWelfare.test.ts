@@ -1,4 +1,4 @@
-import { ItemGetPanel, RDBinder, SysRef } from '#game';
+import { RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { typeOfDay } from './typeOfDay';
@@ -8,7 +8,7 @@ const ARRIVAL = 66;
 
 const closeGain = (game: Game): void => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.wait(300);
 };
 

@@ -1,4 +1,4 @@
-import { ItemGetPanel, JADE, RDBinder, RDType, SysRef } from '#game';
+import { JADE, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -12,7 +12,7 @@ const DAY = 86_400_000;
 
 const closeGains = (game: Game) => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 };
 
 test('gifts are sold once and one after the other, the free one comes each day', (game) => {

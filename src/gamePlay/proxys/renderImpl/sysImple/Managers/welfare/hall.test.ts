@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
-import { GOLD, ItemGetPanel, JADE, MessageBox, SysRef } from '#game';
+import { GOLD, JADE, MessageBox, SysRef } from '#game';
 import { asList, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -21,7 +21,7 @@ const titleAt = () => {
 };
 const closeGains = (game: Game) => {
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
 };
 const isHosted = (panel: ManagerBase, box: 'boxFund' | 'boxLimit') =>
   panel.uiLoader?.view?.parent === SysRef.welfareManager.view[box];

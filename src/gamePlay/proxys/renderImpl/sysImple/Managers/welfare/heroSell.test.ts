@@ -1,5 +1,5 @@
 import { pointer } from '#engine';
-import { ItemGetPanel, JADE, MessageBox, SysRef } from '#game';
+import { JADE, MessageBox, SysRef } from '#game';
 import { expect, test } from '#test';
 
 test('an impatient second tap on a card buys nothing, and asks nothing', (game) => {
@@ -29,7 +29,7 @@ test('a card is turned, bought once, and gone with the next deal', (game) => {
   game.tap(panel.listCards.cells[index], 'btnCoin');
   game.confirm();
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   SysRef.sendRpcNotice('28.60', { indexVal: tpl.id });
   game.wait(100);
   expect([before - game.player.count(JADE), card().isBought]).toEqual([tpl.price.dwCount, true]);

@@ -1,4 +1,4 @@
-import { GOLD, ItemGetPanel, JADE, SysRef } from '#game';
+import { GOLD, JADE, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { recoveredItems } from './ResRecoveryBox';
@@ -17,7 +17,7 @@ test('what was missed yesterday comes back, half of it free and all of it for ja
   const [whole] = recoveredItems({ ...panel.listItem.array[0], type: 1 });
   game.tap(panel.listItem.cells[0], 'btnGet');
   game.wait(600);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.player.count(GOLD) - gold, resRecovery.haveRecovery()]).toEqual([Math.floor(whole.dwCount / 2), false]);
 
   game.wait(DAY);

@@ -19,7 +19,7 @@ test('who wishes for a camp gets its heroes, so many a day', (game) => {
   const { listItem } = game.shown(ItemGetPanel.getMe());
   game.wait(2000);
   expect([game.player.count(PAPER), listItem.array.length, panel.labCnt.text]).toEqual([60, 10, '今日次数：10/50']);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   for (let i = 0; i < 5; i++) SysRef.sendRpcNotice('3.62', { choukatype: 13 + i, counttype: 1 });
   game.wait(100);
   expect(game.player.count(PAPER)).toBe(20);

@@ -20,7 +20,7 @@ function activate(game: Game, panel: zhenfaUI): void {
   for (const task of panel.listTask.cells) {
     game.tap(task, 'get');
     game.shown(ItemGetPanel.getMe());
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
   }
   game.tap(panel.labActChoose);
   const picker = game.shown(SysRef.cardStarBag);

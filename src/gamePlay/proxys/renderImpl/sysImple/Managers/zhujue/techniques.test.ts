@@ -34,7 +34,7 @@ test('a reset gives back all that was invested, and the first points open the wa
   const page = forgetAll(game);
   expect(game.player.count(POINTS)).toBe(points + 100 + invested);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array[0]?.dwCount).toBe(invested);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect(game.player.count(JADE)).toBe(jade + 1000 - 100);
   expect(game.player.count(COPIES)).toBeGreaterThanOrEqual(copies);
   const second = () => page.x_list.array[1];

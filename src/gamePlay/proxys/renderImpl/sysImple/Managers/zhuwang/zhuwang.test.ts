@@ -19,7 +19,7 @@ const fight = (game: Game): number => {
   const result = game.shown(ContestResult.getMe());
   const { length } = result.listBout.array;
   game.tap(result.btnClose);
-  if (ItemGetPanel.getMe().isOpen) ItemGetPanel.getMe().closeMe();
+  if (ItemGetPanel.getMe().isOpen) game.closeRewards();
   return length;
 };
 

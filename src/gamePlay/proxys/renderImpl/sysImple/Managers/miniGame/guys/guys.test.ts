@@ -28,7 +28,7 @@ test('a crowd grows at the gates over its lane, and the next road follows', (gam
   finish(game);
   game.wait(300);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.receive('7.16', { curroundindex: 5 });
   game.tap(road.btnNext);
   expect([road.labStage.text, road.boxWin.visible]).toEqual(['第2程', false]);
@@ -95,7 +95,7 @@ test('a road that was won sooner than its gates come brings nothing', (game) => 
     SysRef.sendRpcNotice('120.1', { game: SideGame.ROADS, level });
     game.wait(500);
     const isGiven = ItemGetPanel.getMe().isOpen;
-    ItemGetPanel.getMe().closeMe();
+    game.closeRewards();
     return isGiven;
   };
   game.player.did('stagePass', 9);

@@ -20,7 +20,7 @@ test('who walks through the gate comes to the next court', async (game) => {
   expect(court.transition.visible).toBe(true);
   game.wait(300);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(court.nextBtn);
   expect([court.labLevel.text, court.transition.visible]).toEqual(['第2院 · 共12院', false]);
   // Its door says so, too.

@@ -1,5 +1,5 @@
 import { pointer } from '#engine';
-import { ItemGetPanel, JADE, SysRef } from '#game';
+import { JADE, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GameOverManager } from './GameOverManager';
 import { MiniGame1 } from './MiniGame1';
@@ -37,7 +37,7 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
   MinigameRwdPanel.getMe().openMe();
   game.tap(game.shown(MinigameRwdPanel.getMe()).listRwds.getCell(0)!, 'get');
   game.wait(100);
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   expect([game.player.count(JADE) - before, SysRef.miniGame.canGet(4)]).toEqual([104, false]);
 });
 

@@ -102,7 +102,7 @@ test('the first victory over a level brings most; then it can be swept once a da
   game.wait(100);
   expect(game.player.count(JADE)).toBe(jade + 20);
   game.shown(ItemGetPanel.getMe());
-  ItemGetPanel.getMe().closeMe();
+  game.closeRewards();
   game.tap(game.shown(MGChlgFinishPanel.getMe()));
   const button = (): Button => game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!.nodes.btnBox;
   const gold = game.player.count(GOLD);
