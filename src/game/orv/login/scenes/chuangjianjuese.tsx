@@ -11,6 +11,8 @@ const Look = ({ index, picture, x }: { index: number; picture: `icon/${string}`;
 /** The new player's look and name. */
 export default (
   <box width={750} height={1334} top={0} bottom={0} ground="ink">
+    {/* Until the picture has come, the bar of loading would show through. */}
+    <label left={0} right={0} top={0} bottom={0} bgColor="#101425" />
     <Backdrop />
     {/* As high as that of loading, which lies behind and darkens both sides of wide windows. */}
     <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
