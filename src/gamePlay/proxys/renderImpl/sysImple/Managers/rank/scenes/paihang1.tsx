@@ -22,7 +22,7 @@ const Way = ({
 );
 
 export default (
-  <Dialog title="排行">
+  <Dialog title="榜单">
     <Way name="btnRank1" dot="imgTipProg" label="个人榜" note="谁走得最远" skin="entry-rank" />
     <Way name="btnRank2" dot="imgTipCult" label="阵营榜" note="谁的英雄最强" skin="entry-strong" />
     <Way name="btnRank3" dot="imgTipCross" label="跨泽榜" note="各处雾泽的高手" skin="entry-events" />
