@@ -56,6 +56,7 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
   protected override renderInfo(): void {
     const pieces = alike(this._info.info);
     this._ui.btnDone.visible = pieces.length > 0;
+    this._ui.btnWay.visible = !pieces.length;
     this._ui.listPiece.array = pieces.map((item) => ({
       item,
       isChosen: this._chosen.includes(item.i64Id),

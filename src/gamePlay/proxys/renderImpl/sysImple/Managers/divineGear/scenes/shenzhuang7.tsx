@@ -1,4 +1,4 @@
-import { Actions, Button, FullList, pickCell, SmallSheet } from '#kit';
+import { Button, FullList, pickCell, SmallSheet } from '#kit';
 
 export default (
   <SmallSheet title="选择材料" height={620}>
@@ -10,10 +10,10 @@ export default (
       gapY={12}
       empty="背包里没有同品同星的神装"
       selectEnabled
-      way={{ var: 'btnWay', label: '去哪里找' }}
     />
-    <Actions>
-      <Button var="btnDone" label="选好了" />
-    </Actions>
+    <box height={80}>
+      <Button var="btnDone" centerX={0} label="选好了" />
+      <Button var="btnWay" centerX={0} label="去哪里找" />
+    </box>
   </SmallSheet>
 );
