@@ -7,6 +7,7 @@ import { neighbours } from './neighbours';
 export class MarketCall {
   /** Today's was announced. */
   private _checked = false;
+  /** The player has been there today. */
   private _isAnswered = false;
 
   constructor(
@@ -22,9 +23,7 @@ export class MarketCall {
     this.withdraw();
   }
 
-  /** The player has come by themselves. */
   answer(): void {
-    this._checked = true;
     this._isAnswered = true;
     this.withdraw();
   }

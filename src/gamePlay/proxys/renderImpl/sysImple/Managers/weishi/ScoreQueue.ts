@@ -31,6 +31,6 @@ export class ScoreQueue {
   private _begin(score: Rising): void {
     // Its scene may still load.
     this._rising = score;
-    if (!score.rise()) this._rising = null;
+    if (!score.rise()) this.gone();
   }
 }
