@@ -17,7 +17,7 @@ export class AttrCellSkill extends Box<Card> {
     const [id, level] = card.Tpl.jibanSkill.split('_').map(Number);
     const skill = SkillTpl.queryByIDNLevel(id, level);
     this.nodes.labName.text = skill?.name ?? '';
-    this.nodes.labLv.text = skill ? `${skill.level}级` : '';
+    this.nodes.labLv.text = skill ? `Lv.${skill.level}` : '';
     this._describe(StrTools.formatHTML(skill?.effDesc ?? '', '#EDEEF0', SIZE));
   }
 

@@ -58,7 +58,7 @@ export class LevelSteps {
     const time = Math.max(SHORTEST, APART * (to - from));
     const figure = boxClimber.getComponent(ModelBox);
     figure.show(model);
-    labClimbed.text = `一口气${to - from}级`;
+    labClimbed.text = `一口气升${to - from}级`;
     labLifeGain.text = `气血 +${groupDigits(life)}`;
     labAttackGain.text = `攻击 +${groupDigits(attack)}`;
     labSteps.fontSize = LETTER;

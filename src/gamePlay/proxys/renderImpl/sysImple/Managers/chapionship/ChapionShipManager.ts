@@ -52,7 +52,7 @@ const texts = {
 const RISE = 1122;
 /** A word on each stage. */
 const TIPS = 1123;
-const INTRO = 23; // 1. 夺魁赛分为选拔赛、淘汰赛和总决赛，每周举行一届，每日两轮。 2. 比赛由系…
+const INTRO = 23; // 1. 夺魁赛分为选拔赛、巅峰赛和总决赛，每周举行一届，每日两轮。 2. 比赛由系…
 const SHELF = [1, 2] as const;
 const DAY = 86_400;
 const WEEK = 7;

@@ -1,5 +1,5 @@
 import { feature } from '#game';
 import { FashionShopManager } from './FashionShopManager';
 
-/** Shops: the shop for skins of heroes (时装铺), which can be tried on. */
+/** Shops: the shop for skins of heroes (皮肤铺), which can be tried on. */
 export default feature({ managers: { fashionShopManager: FashionShopManager } });

@@ -50,7 +50,7 @@ export class LevelClimb extends Box {
       step.y = LAST.y + (i - count + 1) * STEP.y;
     }
     labMore.visible = to - from > 1;
-    labMore.text = `一口气${to - from}级`;
+    labMore.text = `一口气升${to - from}级`;
     Tween.clearAll(this);
     this.at = 0;
     Tween.to(this as { at: number }, { at: 1 }, Math.max(LEAST, count * HOP), { delay: WAIT });

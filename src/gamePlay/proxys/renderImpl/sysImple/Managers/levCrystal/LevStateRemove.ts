@@ -61,8 +61,8 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
     this._showBack([], '');
     this.sendRpcNotice('58.3', { hero: removal.card.OnlyID });
     const { card, cooling, form, own } = removal;
-    _ui.labLev0.text = `${card.Level}级`;
-    _ui.labLev1.text = `${own}级`;
+    _ui.labLev0.text = `Lv.${card.Level}`;
+    _ui.labLev1.text = `Lv.${own}`;
     _ui.cardNow.dataSource = { dwBaseId: 0, dwCount: 1, card };
     _ui.cardOwn.dataSource = { dwBaseId: 0, dwCount: 1, card: form ? CardTool.getNewCard(form) : card };
     const time = TimerServer.formatByMiniSec('[hourhour]:[mm]:[ss]', cooling * 1000, true);

@@ -12,7 +12,7 @@ export default feature({
       {
         manager: MarkCrossManager,
         tab: 2,
-        label: '全服拍卖',
+        label: '全泽拍卖',
         dot: 'MARKET_CROSS',
         shows: (): boolean => SysRef.markCrossManager.isHeld,
       },

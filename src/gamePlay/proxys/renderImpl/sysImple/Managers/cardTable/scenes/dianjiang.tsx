@@ -97,7 +97,7 @@ export default (
         <Button var="btnCard" kind="mist" small x={12} y={184} width={120} label="更换" />
         <Door name="btnGift" y={20} picture="nav-bag" label="礼包" dot="imgTipGift" shines />
         <Door name="btnCardTrain" y={136} picture="nav-hero" label="培养" shines />
-        <Door name="btnRec" y={252} picture="ui/shenbing/book_3.png" label="阵容" />
+        <Door name="btnRec" y={252} picture="ui/shenbing/book_3.png" label="推荐" />
       </box>
       <box left={0} right={0} bottom={0} height={226} mouseThrough>
         <picture skin="sign" x={109} y={0} width={460} height={52}>

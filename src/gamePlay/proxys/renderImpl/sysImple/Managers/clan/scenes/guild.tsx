@@ -48,7 +48,7 @@ export default (
     <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" ink="tea" />
     <box height={80}>
       <Row live centerX={0} y={0} gap={30}>
-        <Button var="btnAuction" kind="neutral" label="全服拍卖" />
+        <Button var="btnAuction" kind="neutral" label="全泽拍卖" />
         <Button var="btnCreate" label="创建宗门" />
       </Row>
     </box>

@@ -17,7 +17,7 @@ const offer = (
 );
 
 export default (
-  <FullPanel title="时装铺" coins={['gold', 'jade']}>
+  <FullPanel title="皮肤铺" coins={['gold', 'jade']}>
     <SubTabs var="tabType" items={['全部', '典藏', '常服']} />
     <FullList var="listItem" cell={offer} gapY={14} empty="新衣还在裁" />
   </FullPanel>

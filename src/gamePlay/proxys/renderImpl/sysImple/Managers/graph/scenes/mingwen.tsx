@@ -60,7 +60,7 @@ export default (
     </box>
     <Row gap={16} justify="center">
       <Button var="btnAttr" kind="neutral" small label="属性" />
-      <Button var="btnDorpAll" kind="neutral" small label="全部取下" />
+      <Button var="btnDorpAll" kind="neutral" small label="全部卸下" />
       <Button var="btnTakeOn" width={220} label="给英雄佩戴" hint="imgTipTake" />
     </Row>
     <Row gap={14} justify="center">

@@ -16,7 +16,7 @@ const row = (props: { var?: string; label: string }) => (
 export default (
   <Dialog title="选择铭文">
     <box height={672}>
-      {row({ var: 'boxEquip', label: '取下' })}
+      {row({ var: 'boxEquip', label: '卸下' })}
       <FullList
         empty="没有可以镶嵌的铭文"
         emptyVar="imgNil"

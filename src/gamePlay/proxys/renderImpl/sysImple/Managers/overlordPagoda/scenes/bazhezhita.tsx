@@ -149,7 +149,7 @@ export default (
           <Clock name="labCus2" text="下一场冠军赛：" y={0} />
         </box>
       </box>
-      <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={22} y={196} />
+      <RoundButton var="btnRank" picture="entry-rank" label="排行榜" x={22} y={196} />
       <RoundButton var="btnAssist" picture="entry-friends" label="协助大厅" dot="imgAssistTip" x={22} y={312} />
       <RoundButton var="btnHeroPool" picture="nav-hero" label="英雄池" x={22} y={428} />
       <RoundButton var="btnContest" picture="mark-war" label="冠军赛" x={22} y={544} />

@@ -34,7 +34,7 @@ const tiers = ['5星', '6星', '8星', '11星', '凡蜕境', '化神境'];
 export default (
   <RunSheet>
     <SubTabs var="tabTask" x={24} y={34} gap={8} items={['英雄购买', '心愿英雄']} />
-    <Button var="btnHeroPool" kind="mist" small {...place(316, 34, 150, 60)} label="英雄池" />
+    <Button var="btnHeroPool" kind="mist" small {...place(316, 34, 150, 60)} label="英雄池>>" />
     <box var="boxCost" {...place(494, 42, 160, 44)}>
       <Coins name="labCoins" x={0} y={0} />
     </box>

@@ -35,7 +35,7 @@ const fight = (
 
 /** The fights of a series. */
 export default (
-  <PlacedDialog width={740} height={880} title="各队战况">
+  <PlacedDialog width={740} height={880} title="各队战报">
     <list var="listFight" cell={fight} scroll="vertical" gapY={12} x={50} top={96} bottom={70} width={640} />
   </PlacedDialog>
 );

@@ -2,7 +2,7 @@ import { ManagerBase, MessageBox, StrTools, SysRef, UIStage } from '#game';
 import { yunshi2UI } from '#views';
 import type { Charm } from '../../Charm';
 
-const WORN = 1998; // 该运势正在佩戴，是否先取下？
+const WORN = 1998; // 该运势正在佩戴，是否先卸下？
 
 /** Chooses a charm to be fused. */
 export class DivineFuseGift extends ManagerBase<yunshi2UI> {
