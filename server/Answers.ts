@@ -51,8 +51,8 @@ export type Answers = {
   passes?(): void;
   /** All that came together is answered, or a moment has passed: what follows from all of it is told once. */
   settles?(): void;
-  /** The player has done something, here or in another feature. */
-  did?(what: Deed | Counted, count: number): void;
+  /** The player has done something, here or in another feature: today, if it wasn't ordered earlier. */
+  did?(what: Deed | Counted, count: number, day: number): void;
   /** The player has come further than ever before: has more heroes, say, or a stronger line-up. */
   rises?(what: Counted): void;
   /**

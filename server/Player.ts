@@ -178,8 +178,8 @@ export interface Player extends Person {
   takeOff(itemId: Int64): void;
 
   // --- Deeds
-  /** Tells all samples what the player has just done. */
-  did(what: Deed, count?: number): void;
+  /** Tells all samples what the player has just done. What was ordered earlier counts for that `day`. */
+  did(what: Deed, count?: number, day?: number): void;
   /** How often they have done it so far, or how far they have come. */
   done(what: Deed | Counted): number;
   /** Their assistant does a `Chore`: gives what that brings, a text for each feature that had something to do. */

@@ -3,6 +3,7 @@ import type { Lack } from '../Answers';
 import type { Event } from '../events/Event';
 import type { Counted, Deed, Player } from '../Player';
 import { postOf } from '../players/Post';
+import { fenOf } from '../shops/fenOf';
 
 /** Fen. */
 const YUAN = 100;
@@ -51,7 +52,7 @@ export class LotteryTasks {
   }
 
   paid(recharge: number, ordered: number): boolean {
-    const money = this._player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    const money = fenOf(this._player, recharge);
     return money > 0 && ordered >= this._event.begintime && this.did('recharge', money / YUAN);
   }
 

@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import { GoalState } from '../GoalState';
+import { mondayOf } from '../game/calendar';
 import { multiplied, numbers } from '../lists';
 import type { Deed, Player, Row } from '../Player';
 import { postOf } from '../players/Post';
@@ -136,8 +137,18 @@ export class Event {
     }
   }
 
-  did(what: Deed, count: number): void {
-    for (const item of this._items) if (item['关键字4描述|s'] === what) this.add(item, count);
+  did(what: Deed, count: number, day = this._player.today): void {
+    for (const item of this._items)
+      if (item['关键字4描述|s'] === what && day >= this._beginOf(item)) this.add(item, count);
+  }
+
+  /** The day from which on something counts for it. */
+  private _beginOf(item: EventItem): number {
+    const { today } = this._player;
+    const { begin } = this._run!;
+    const kind = this.rules.lasts ? 0 : item['内部区分ID|d'];
+    if (kind === DAILY) return today;
+    return kind === WEEKLY ? Math.max(begin, mondayOf(today)) : begin;
   }
 
   /** Its last moment has passed, and it hasn't been settled yet. */
@@ -145,9 +156,11 @@ export class Event {
     return this.isSeen && this.endtime <= this._player.now;
   }
 
-  /** When it ends: how much more its goals ask for, all or those for a deed, with what they bring. */
+  /** How much more was asked for by its goals that have ended with the day, all or those for a deed, and what they bring. */
   lacks(what?: Deed): { readonly count: number; readonly items: string }[] {
-    return (this.isEnding ? this._items : [])
+    const { today } = this._player;
+    return (this.isSeen ? this._items : [])
+      .filter((item) => this.isEnding || this._beginOf(item) === today)
       .filter((item) => (!what || item['关键字4描述|s'] === what) && !this._priceOf(item))
       .flatMap((item) =>
         Array.from({ length: mostOf(item) - this.claimed(item) }, (_, i) => ({

@@ -98,8 +98,8 @@ export class Events {
     this._player.send('28.22', event ? { mainid, ...event.detail } : { mainid, subid, thecode: 4 });
   }
 
-  did(what: Deed | Counted, count: number): void {
-    for (const event of this._events.values()) event.did(what, count);
+  did(what: Deed | Counted, count: number, day = this._player.today): void {
+    for (const event of this._events.values()) event.did(what, count, day);
     this._mayChange = true;
   }
 
@@ -110,7 +110,7 @@ export class Events {
     this._tellDots();
   }
 
-  /** Goals for a deed that end with the day which is just over. */
+  /** Goals for a deed that have ended with the day. */
   lacks(what: Deed): ReturnType<Event['lacks']> {
     return [...this._events.values()].flatMap((event) => event.lacks(what));
   }

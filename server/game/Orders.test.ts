@@ -10,6 +10,7 @@ import type { Role } from './Role';
 
 const SIX = 1;
 const THIRTY = 2;
+const JADE_328 = 6;
 const DAILY_PASS = 63_120_011;
 const DAILY_POINTS = 701_019;
 const BOX = 67_018_301;
@@ -105,6 +106,30 @@ test('money brings the same, whether all of it comes in time, a part, or none', 
     ),
   );
   expect(late).toEqual([inTime, inTime]);
+});
+
+test.each<[string, evening: 'last' | 'first', number, number, keyof typeof samples, recharge: number, brings: RegExp]>([
+  ['a fortune god who has seen jade go', 'last', 19, 193, 'luckGod', JADE_328, /206070_10/],
+  ['bags of everybody', 'last', 17, 98, 'luckyBag', SIX, /^209102_1\|676120_1$/],
+  ['a dragon that sleeps', 'last', 2, 197, 'dragonTreasure', JADE_328, /^701002_\d{3,}$/],
+  ['boxes of a song', 'last', 75, 212, 'luckyNianMonster', SIX, /^\d+_\d+$/],
+  ['stars of a day', 'first', 63, 146, 'fengshenBox', SIX, /^701172_3$/],
+  ['hammers of a day', 'first', 74, 218, 'economy', SIX, /^672080_2$/],
+])('late money still opens %s on the %s evening', (_, evening, type, subType, sample, recharge, brings) => {
+  const realm = new TestRealm([samples.activity, samples[sample]], { allEvents: false });
+  const [role] = realm.join('甲守');
+  const event = Events.of(role).get(type, subType);
+  while (!event.id || (evening === 'last' && event.endtime > role.beginOf(role.today + 1))) realm.skipDay();
+  role.gain(`${JADE}_1500`);
+  role.pay(`${JADE}_1500`);
+  const order = role.orders.place(recharge)!;
+  realm.skipDay();
+  role.orders.settle(order);
+  // It reaches nothing of the new day.
+  realm.skipDay();
+  const letters = postOf(role).of(role);
+  const items = letters.flatMap((letter) => letter.items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`));
+  expect(items.sort().join('|')).toMatch(brings);
 });
 
 test.each([

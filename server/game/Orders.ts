@@ -1,5 +1,6 @@
 import type { Answers, Lack, Pledge } from '../Answers';
 import { postOf } from '../players/Post';
+import { fenOf } from '../shops/fenOf';
 import type { Role } from './Role';
 import type { Samples } from './Samples';
 
@@ -87,7 +88,7 @@ export class Orders {
   private _reachedBy({ day, recharge }: Order): string[] {
     if (!day.lacks) return [];
     const before = day.late;
-    day.late += this._role.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    day.late += fenOf(this._role, recharge);
     return day.lacks.filter(({ fen }) => fen > before && fen <= day.late).map(({ items }) => items);
   }
 

@@ -201,9 +201,9 @@ export class Role implements Player {
     this._samples.use(samples, this);
   }
 
-  did(what: Deed | Counted, count = 1): void {
+  did(what: Deed | Counted, count = 1, day = this.today): void {
     this._deeds.add(what, count);
-    this._samples.tell('did', what, count);
+    this._samples.tell('did', what, count, day);
   }
 
   done(what: Deed | Counted): number {

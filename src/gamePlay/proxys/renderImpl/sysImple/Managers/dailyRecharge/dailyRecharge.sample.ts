@@ -1,4 +1,4 @@
-import { postOf, sample } from '#sample';
+import { fenOf, postOf, sample } from '#sample';
 import { dayOf } from './dayOf';
 
 const Claim = { ER_SUCC: 0, ER_EXIST: 1, ER_DAY: 2, ER_RMB: 3, ER_GET: 4 } as const;
@@ -14,7 +14,6 @@ export default sample((player) => {
 
   const tell = () =>
     player.send('28.147', { infos: [...claimed], day: player.serverDay, rmb, dailyrechargeyb: rmb / 10 });
-  const priceOf = (recharge: number): number => player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
   const claim = (index: number): number => {
     const row = gifts.find((each) => each['序号|d'] === index && !each['是否屏蔽|d']);
     if (!row) return Claim.ER_EXIST;
@@ -43,7 +42,7 @@ export default sample((player) => {
     lacks: () => today().map((row) => ({ fen: row['目标累充金额|d'] - rmb, items: row['奖励|s'] })),
     paid: (recharge, _, ordered) => {
       if (ordered < player.beginOf(player.today)) return;
-      rmb += priceOf(recharge);
+      rmb += fenOf(player, recharge);
       tell();
     },
     '28.146': ({ index }) => {

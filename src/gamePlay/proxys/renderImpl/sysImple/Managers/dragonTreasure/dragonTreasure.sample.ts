@@ -1,5 +1,5 @@
-import type { Player, Row } from '#sample';
-import { draw, event, JADE, Retold, randomBelow, sample } from '#sample';
+import type { Lack, Player, Row } from '#sample';
+import { draw, event, fenOf, JADE, Retold, randomBelow, sample } from '#sample';
 import { DragonOper } from './DragonOper';
 
 const TREASURE = 197;
@@ -47,10 +47,23 @@ class Dragon {
     });
   }
 
-  paid(fen: number): void {
-    if (!this._run.id || !fen) return;
+  paid(fen: number, ordered: number): void {
+    if (!this._run.id || !fen || ordered < this._run.begintime) return;
     this._recharged += fen;
     this.tell();
+  }
+
+  /** What the dragon would have added to the stakes that the player has waited to lay. */
+  get lacks(): readonly Lack[] {
+    const rows = this._player.table('mydb_fengshenbaozang_tbl');
+    const left = rows.filter(
+      (row) => row['轮数|d'] > this._cycle || this._rowsOf(this._cycle).indexOf(row) >= this._count,
+    );
+    if (!this._run.isEnding || !left[0] || this._isOpen(left[0])) return [];
+    return left
+      .map((row) => ({ fen: this._needOf(row) - this._recharged, more: gainOf(row) - row['投入钻石|d'] }))
+      .filter(({ more }) => more > 0)
+      .map(({ fen, more }) => ({ fen, items: `${JADE}_${more}` }));
   }
 
   operate(operate: number): void {
@@ -66,11 +79,14 @@ class Dragon {
     return this._rowsOf(this._cycle)[this._count];
   }
   /** Each cycle asks for recharges of its own. */
-  private _isOpen(row: Offer): boolean {
+  private _needOf(row: Offer): number {
     let past = 0;
-    for (let cycle = 1; cycle < this._cycle; cycle++)
+    for (let cycle = 1; cycle < row['轮数|d']; cycle++)
       past += Math.max(...this._rowsOf(cycle).map((each) => each['累充金额|d']));
-    return this._recharged - past >= row['累充金额|d'];
+    return past + row['累充金额|d'];
+  }
+  private _isOpen(row: Offer): boolean {
+    return this._recharged >= this._needOf(row);
   }
   private get _canInvest(): boolean {
     const next = this._next;
@@ -124,9 +140,9 @@ export default sample((player) => {
       for (const dragon of dragons.values()) dragon.login();
     },
     newDay: tell,
-    paid: (recharge) => {
-      const fen = player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
-      for (const dragon of dragons.values()) dragon.paid(fen);
+    lacks: () => [...dragons.values()].flatMap((dragon) => dragon.lacks),
+    paid: (recharge, _, ordered) => {
+      for (const dragon of dragons.values()) dragon.paid(fenOf(player, recharge), ordered);
     },
     '28.197': ({ maintype, operate }) => dragons.get(maintype || LIMIT)?.operate(operate),
   };

@@ -1,4 +1,4 @@
-import { asList, event, JADE, postOf, sample } from '#sample';
+import { asList, event, fenOf, JADE, postOf, sample } from '#sample';
 
 const TYPE = 63;
 const BOX = 145;
@@ -69,8 +69,8 @@ export default sample((player) => {
       tell();
     },
     lacks: () => packs.lacks().map(({ count, items }) => ({ fen: count * FEN, items })),
-    paid: (recharge) => {
-      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+    paid: (recharge, _, ordered) => {
+      if (ordered >= player.beginOf(player.today)) paid += fenOf(player, recharge) / FEN;
     },
     '28.213': () => {
       if (refusal()) return answer(refusal());

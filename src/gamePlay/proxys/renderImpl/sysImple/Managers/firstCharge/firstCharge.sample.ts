@@ -1,4 +1,4 @@
-import { dayOf, sample } from '#sample';
+import { dayOf, fenOf, sample } from '#sample';
 import { DayGifts } from './gifts/DayGifts';
 import { WeekGifts } from './gifts/WeekGifts';
 
@@ -27,7 +27,7 @@ export default sample((player) => {
     },
     lacks: () => day.lacks.map(({ items, money }) => ({ items, fen: (money * FEN) / RATE })),
     paid: (recharge, _, ordered) => {
-      const money = ((player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN) * RATE;
+      const money = (fenOf(player, recharge) / FEN) * RATE;
       if (!money) return;
       week.pay(money);
       day.pay(money, dayOf(ordered));

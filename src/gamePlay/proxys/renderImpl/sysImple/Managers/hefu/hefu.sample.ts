@@ -1,4 +1,4 @@
-import { dayOf, event, sample } from '#sample';
+import { dayOf, event, fenOf, sample } from '#sample';
 import { HefuPart } from './HefuPart';
 
 const HE_FU = 3;
@@ -35,7 +35,7 @@ export default sample((player) => {
           items: item['奖励物品（战）|s'],
         })),
     paid: (recharge, _, ordered) => {
-      const yuan = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
+      const yuan = fenOf(player, recharge) / YUAN;
       const day = giveBack.day - player.today + dayOf(ordered);
       paid.set(day, (paid.get(day) ?? 0) + yuan);
       tell();

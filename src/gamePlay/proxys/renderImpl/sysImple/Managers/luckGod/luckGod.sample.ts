@@ -1,4 +1,4 @@
-import { event, postOf, sample } from '#sample';
+import { event, fenOf, postOf, sample } from '#sample';
 import { MOST_RESETS, Operation, Reward, resetsEarned } from './luckGodRules';
 
 const TYPE = 19;
@@ -47,6 +47,11 @@ export default sample((player) => {
   const reached = (): Tier[] =>
     rows().filter((row) => row['需要消耗元宝|d'] <= spent && !claimed.includes(row['索引|d']));
   const due = (): Tier[] => reached().filter(isShown);
+  /** What waits for jade to be bought. */
+  const hidden = (): string[] =>
+    reached()
+      .filter((row) => !isShown(row))
+      .map((row) => row['奖励|s']);
 
   const tell = (): void => {
     if (!run.id) return;
@@ -82,7 +87,7 @@ export default sample((player) => {
     if (due().length || !ordinary.every((row) => claimed.includes(row['索引|d']))) return Ret.NOT_ALL;
     if (resets >= resetsEarned(bought, most)) return Ret.NOT_PAID;
     resets++;
-    kept = [kept, ...reached().map((row) => row['奖励|s'])].filter(Boolean).join('|');
+    kept = [kept, ...hidden()].filter(Boolean).join('|');
     // What was spent beyond the last reward counts on.
     spent -= Math.max(...ordinary.map((row) => row['需要消耗元宝|d']));
     claimed = [];
@@ -105,9 +110,13 @@ export default sample((player) => {
       spent += count;
       tell();
     },
-    paid: (recharge) => {
-      if (!run.id) return;
-      bought += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+    lacks: () =>
+      (run.isEnding ? [kept, ...hidden()] : [])
+        .filter(Boolean)
+        .map((items) => ({ fen: (player.setting(NEED) - bought) * FEN, items })),
+    paid: (recharge, _, ordered) => {
+      if (!run.id || ordered < run.begintime) return;
+      bought += fenOf(player, recharge) / FEN;
       if (bought >= player.setting(NEED)) {
         postOf(player).sendUnclaimed(player, '神话赏', kept);
         kept = '';

@@ -1,5 +1,5 @@
 import type { stDezhouData, stDezhouPrizeLog } from '#netData';
-import { chancesIn, draw, event, postOf, sample } from '#sample';
+import { chancesIn, draw, event, fenOf, postOf, sample } from '#sample';
 
 const TYPE = 17;
 const BAGS = 1;
@@ -110,9 +110,13 @@ export default sample((player) => {
       toldAt = player.now;
       player.send('28.46', { nYb: paid, nVal: points() });
     },
-    paid: (recharge) => {
-      if (!bags.id) return;
-      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+    lacks: () =>
+      (board.isEnding ? board.items : [])
+        .filter((item) => points() >= item['关键字2|d'])
+        .map((item) => ({ fen: (item['关键字1|d'] / RATE - paid) * FEN, items: item['奖励物品（战）|s'] })),
+    paid: (recharge, _, ordered) => {
+      if (!bags.id || ordered < board.begintime) return;
+      paid += fenOf(player, recharge) / FEN;
       player.send('28.46', { nYb: paid, nVal: points() });
     },
     '28.62': ({ nPos }) => answer(open(nPos)),

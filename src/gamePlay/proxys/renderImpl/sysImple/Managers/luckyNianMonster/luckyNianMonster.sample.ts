@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, BeastHunt, cashIn, event, oneOf, postOf, rankBy, sample, sendPrize } from '#sample';
+import { asList, BeastHunt, cashIn, dayOf, event, fenOf, oneOf, postOf, rankBy, sample, sendPrize } from '#sample';
 
 const TYPE = 75;
 const BEAST = 207;
@@ -35,18 +35,16 @@ export default sample((player) => {
   rankBy(player, RANKING, () => hunt.harm);
 
   let won: stBaseItemInfo[] = [];
-  /** Draws that were paid for; yuan of the day, and draws that these brought. */
+  /** Draws that were paid for. */
   let draws = 0;
-  let paid = 0;
-  let earned = 0;
+  /** Fen by days. */
+  const paid = new Map<number, number>();
   const song = event(player, TYPE, GIFTS, {
     waits: () => draws > 0,
     over: () => {
-      const items = Array.from({ length: draws }, draw).flat().filter(Boolean).join('|');
-      const text = '它走之前数了数，还欠你几份，随信送到。';
-      if (items) postOf(player).send(player, { title: song.name, text, items });
+      mailRest();
       won = [];
-      draws = 0;
+      paid.clear();
     },
   });
   const rowNow = () => {
@@ -55,7 +53,23 @@ export default sample((player) => {
   };
   /** Boxes that are still full; the last one held the grand prize, too. */
   const left = () => Math.max(0, asList(rowNow()['随机池1|s']).length - won.length);
-  const isLastDay = () => player.now >= song.endtime - 86_400;
+  const isLastDay = (day = player.today) => player.beginOf(day + 1) >= song.endtime;
+  /** How many draws that day's money has brought, and what the next one asks for. */
+  const earnedOn = (day: number): number => {
+    const fen = paid.get(day) ?? 0;
+    const [ordinary, last] = prices();
+    return isLastDay(day) ? Math.floor(fen / last) : Number(fen >= ordinary);
+  };
+  const prices = () =>
+    rowNow()
+      ['每日抽奖累充金额|s'].split('|')
+      .map((yuan) => Number(yuan) * FEN);
+  const mailRest = (): void => {
+    const items = Array.from({ length: draws }, draw).filter(Boolean).join('|');
+    const text = '它走之前数了数，还欠你几份，随信送到。';
+    if (items) postOf(player).send(player, { title: song.name, text, items });
+    draws = 0;
+  };
   /** Gives what came out of a box; '' when all are empty. */
   function draw(): string {
     const pool = asList(rowNow()['随机池1|s']);
@@ -74,7 +88,7 @@ export default sample((player) => {
     islastday: isLastDay(),
     lotterycount: draws,
     // One left over from another day doesn't use up that of today.
-    islottery: earned > 0 && !draws,
+    islottery: earnedOn(player.today) > 0 && !draws,
     jilu: { playerPrize: [...won] },
   });
   const tell = () => {
@@ -85,19 +99,28 @@ export default sample((player) => {
     opensWith: { '16.101': beast, '28.222': song },
     login: tell,
     newDay: () => {
-      [paid, earned] = [0, 0];
       // Letters may bring tokens when the shelf has closed.
       if (!shelf.id) cashIn(player, TOKEN);
       tell();
     },
-    paid: (recharge) => {
-      const money = player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
-      if (!song.id || !money) return;
-      paid += money / FEN;
-      const [ordinary, last] = rowNow()['每日抽奖累充金额|s'].split('|').map(Number);
-      const now = isLastDay() ? Math.floor(paid / last) : Number(paid >= ordinary);
-      draws = Math.min(left(), draws + Math.max(0, now - earned));
-      earned = Math.max(earned, now);
+    lacks: () => {
+      if (!song.isEnding) return [];
+      // What is in the boxes that are still full then.
+      mailRest();
+      const day = dayOf(song.endtime) - 1;
+      const [, price] = prices();
+      return Array.from({ length: left() }, (_, i) => ({
+        fen: price * (earnedOn(day) + i + 1) - (paid.get(day) ?? 0),
+        items: draw(),
+      }));
+    },
+    paid: (recharge, _, ordered) => {
+      const money = fenOf(player, recharge);
+      if (!song.id || !money || ordered < song.begintime) return;
+      const day = dayOf(ordered);
+      const before = earnedOn(day);
+      paid.set(day, (paid.get(day) ?? 0) + money);
+      draws = Math.min(left(), draws + earnedOn(day) - before);
       player.send('28.223', state());
     },
     '16.101': (request) => hunt.answer(request),

@@ -1,4 +1,4 @@
-import { MonthCards, postOf, sample } from '#sample';
+import { fenOf, MonthCards, postOf, sample } from '#sample';
 
 /** Cards for all that was paid are numbered from here on. */
 const EARNED = 100;
@@ -55,7 +55,7 @@ export default sample((player) => {
       return card['持续天数|d'] > 0 || !owned.leftOf(card['类型|d']);
     },
     paid: (recharge) => {
-      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / JADE_RATE;
+      paid += fenOf(player, recharge) / JADE_RATE;
       for (const row of earned) {
         const type = EARNED + row['种类|d'];
         if (paid >= row['累充金额|d'] && !owned.types.includes(type)) owned.extend(type, row['持续天数|d']);

@@ -1,5 +1,5 @@
 import type { Counted, Deed, Row } from '#sample';
-import { event, postOf, sample } from '#sample';
+import { event, fenOf, postOf, sample } from '#sample';
 
 type Task = Row<'mydb_xunxianzhilu_tbl'>;
 
@@ -121,7 +121,7 @@ export default sample((player) => {
     lacks: () => charge.lacks().map(({ count, items }) => ({ fen: count * TENTHS, items })),
     paid: (recharge, _, ordered) => {
       if (!path.id || ordered < path.begintime) return;
-      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / TENTHS;
+      paid += fenOf(player, recharge) / TENTHS;
       tell();
     },
     '28.76': ({ nIndex }) => {

@@ -1,4 +1,4 @@
-import { postOf, sample } from '#sample';
+import { fenOf, postOf, sample } from '#sample';
 
 const BY_ITSELF = 1;
 const OF_DAY = 2;
@@ -16,7 +16,7 @@ export default sample((player) => {
     const prizelog = [...claimed].reduce((bits, id) => bits | (1 << id), 0);
     player.send('28.133', { rmbday, rmball, prizelog, isopen: true });
   };
-  const moneyOf = (recharge: number): number => (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
+  const moneyOf = (recharge: number): number => fenOf(player, recharge) / YUAN;
   const paidFor = (type: number): number => (type <= OF_DAY ? rmbday : rmball);
   const give = (row: (typeof rows)[number]) => {
     claimed.add(row['序号|d']);

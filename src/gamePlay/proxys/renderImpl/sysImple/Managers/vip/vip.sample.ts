@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { JADE, sample } from '#sample';
+import { fenOf, JADE, sample } from '#sample';
 
 type Gift = Row<'mydb_viplibao_tbl'>;
 
@@ -50,7 +50,7 @@ export default sample((player) => {
       return !gift || refusalOf(gift) === Buying.DONE;
     },
     paid: (recharge) => {
-      exp += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / RATE;
+      exp += fenOf(player, recharge) / RATE;
       player.vip.level = levels.findLast((row) => row['充值元宝数量|d'] <= exp)!['vip等级|d'];
       const gift = soldFor(recharge);
       if (gift) deliver(gift);

@@ -1,4 +1,4 @@
-import { dayOf, event, postOf, sample } from '#sample';
+import { dayOf, event, fenOf, postOf, sample } from '#sample';
 
 /** Premium currency for what the recharge table counts in. */
 const RATE = 0.1;
@@ -39,7 +39,7 @@ export default sample((player) => {
       tell();
     },
     paid: (recharge, _, ordered) => {
-      const money = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
+      const money = fenOf(player, recharge) * RATE;
       const day = Math.max(begun, dayOf(ordered));
       if (money) days.set(day, (days.get(day) ?? 0) + money);
       tell();

@@ -1,4 +1,4 @@
-import { Chore, sample } from '#sample';
+import { Chore, fenOf, sample } from '#sample';
 import { SignClaim } from './SignClaim';
 
 const Result = { DONE: 0, TOO_EARLY: 1, CLAIMED: 2, UNPAID: 3 } as const;
@@ -52,7 +52,7 @@ export default sample((player) => {
       tell();
     },
     paid: (recharge) => {
-      yb += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
+      yb += fenOf(player, recharge) * RATE;
       tell();
     },
     assists: (chore, all) => {

@@ -1,5 +1,5 @@
 import type { Guild, Player } from '#sample';
-import { dateOf, guildsOf, lookOf } from '#sample';
+import { dateOf, fenOf, guildsOf, lookOf } from '#sample';
 import { ClanRedBagType } from '../ClanRedBagType';
 import type { RedBagShare } from './RedBagShare';
 import { Welfare } from './RedBagShare';
@@ -119,7 +119,7 @@ export class RedBagDeeds {
       if (tier) this._answer(tier['序号|d'], code);
     }
     const before = own.paid;
-    own.paid += this._player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    own.paid += fenOf(this._player, recharge);
     for (const tier of this._tiers.filter((each) => each['红包类型|d'] === ClanRedBagType.RECHARGE)) {
       const fen = tier['条件参数|d'];
       const earned = Math.floor(own.paid / fen) - Math.floor(before / fen);

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { dayOf, postOf } from '#sample';
+import { dayOf, fenOf, postOf } from '#sample';
 
 const Cycle = { DONE: 0, GOT: 1, NOT_REACHED: 2 } as const;
 /** Fen in a yuan. */
@@ -60,7 +60,7 @@ export class PaidPerks {
   }
 
   pay(id: number, ordered: number): void {
-    const yuan = (this._player.row('mydb_recharge_tbl', id)?.['需要金额|d'] ?? 0) / YUAN;
+    const yuan = fenOf(this._player, id) / YUAN;
     this._paidToday += yuan;
     if (cycleOf(dayOf(ordered)) === this._cycle) this._paidCycle += yuan;
     if (this._player.serverDay <= NEW_SERVER) this._paidNew += yuan;
