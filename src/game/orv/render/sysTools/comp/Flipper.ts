@@ -44,8 +44,8 @@ export class Flipper extends Box {
   }
 
   private _flip({ target }: PointerInput): void {
-    if (target.name === 'btnPre') this.selectedIndex--;
-    if (target.name === 'btnNext') this.selectedIndex++;
+    if (target === this.nodes.btnPre) this.selectedIndex--;
+    if (target === this.nodes.btnNext) this.selectedIndex++;
   }
 
   private _refresh(): void {

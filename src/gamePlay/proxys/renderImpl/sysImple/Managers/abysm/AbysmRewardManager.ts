@@ -48,6 +48,6 @@ export class AbysmRewardManager extends RewardNonActivityBaseManager {
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    if (event.target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+    if (event.target === this._ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
   }
 }

@@ -137,10 +137,12 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnActive') this._buy();
-    else if (name === 'btnBuyPoints') this._buyPoints();
-    else if (name === 'btnTen') this.reqAll();
-    else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+    this.tapped(name, {
+      btnActive: () => this._buy(),
+      btnBuyPoints: () => this._buyPoints(),
+      btnTen: () => this.reqAll(),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+    });
   }
 
   initView(): void {

@@ -37,6 +37,6 @@ export class DaoyunBagCell extends Box<Talent> {
   }
 
   override onTap({ target }: PointerInput): void {
-    if (target.name === 'btnTake') this.dataSource?.choose();
+    if (target === this.nodes.btnTake) this.dataSource?.choose();
   }
 }

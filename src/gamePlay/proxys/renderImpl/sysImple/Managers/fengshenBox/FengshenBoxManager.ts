@@ -190,12 +190,15 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnUp') this.upLv();
-    else if (name === 'btnOne') {
-      if (!this.showRwdPanel(false)) this.raffle();
-    } else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
-    else if (name === 'btnGift')
-      FenShenBoxPreview.getMe().showPanel(this.getSubID(ActivityType.FEGNSHEN_BOX, NewSerType.FENGSHEN_BOX));
+    this.tapped(name, {
+      btnUp: () => this.upLv(),
+      btnOne: () => {
+        if (!this.showRwdPanel(false)) this.raffle();
+      },
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnGift: () =>
+        FenShenBoxPreview.getMe().showPanel(this.getSubID(ActivityType.FEGNSHEN_BOX, NewSerType.FENGSHEN_BOX)),
+    });
   }
 
   refreshPanel(): void {

@@ -173,9 +173,9 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (this._ui.sanjieTimePracticeImage.visible) threeRealmsPracticeMainManager?.setActEntranThreeRealmsMainTime();
   }
 
-  protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnFold2') this.boxRTVis = !this.boxRTVis;
-    else if (!this._tools?.follow(name)) followWay(name, this._locks);
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target === this._ui.btnFold2) this.boxRTVis = !this.boxRTVis;
+    else if (!this._tools?.follow(target.name)) followWay(target.name, this._locks);
   }
 
   /** The banner is there: the city takes the height of the screen. */

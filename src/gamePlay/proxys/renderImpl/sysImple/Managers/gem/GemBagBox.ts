@@ -48,8 +48,8 @@ export class GemBagBox extends Box<Choosable> {
   override onTap({ target }: PointerInput): void {
     const { _skill: skill } = this;
     const { data } = this.dataSource.pile[0];
-    if (target.name === 'ctn') GemTips.getMe().open(data, null, false);
-    else if (target.name === 'labSkill' && skill) SkillTips.getMe().open({ baseInfo: skill, act: true });
+    if (target === this.nodes.ctn) GemTips.getMe().open(data, null, false);
+    else if (target === this.nodes.labSkill && skill) SkillTips.getMe().open({ baseInfo: skill, act: true });
     else this.change();
   }
 

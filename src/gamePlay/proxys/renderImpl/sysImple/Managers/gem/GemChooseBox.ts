@@ -19,7 +19,8 @@ export class GemChooseBox extends Box<GemChoice> {
   }
 
   override onTap({ target }: PointerInput): void {
-    if (target.name === 'btnLess' || target.name === 'btnMore') this.change(target.name === 'btnMore');
+    const { btnLess, btnMore } = this.nodes;
+    if (target === btnLess || target === btnMore) this.change(target === btnMore);
   }
 
   change(add: boolean): void {

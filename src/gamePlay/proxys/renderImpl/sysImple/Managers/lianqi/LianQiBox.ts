@@ -29,6 +29,6 @@ export class LianQiBox extends Box<TierEntry<ArtifactEntry>> {
   }
 
   override onTap({ target }: PointerInput): void {
-    if (target?.name === 'btnSuit') LianQiSuitTip.getMe().open({ grade: this.dataSource!.tier });
+    if (target === this.nodes.btnSuit) LianQiSuitTip.getMe().open({ grade: this.dataSource!.tier });
   }
 }

@@ -16,7 +16,7 @@ export class FuRuiNianShouRewardManager extends RewardBaseManager {
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    if (event.target.name === 'btnClose') this._hub.openMe();
+    if (event.target === this._ui.btnClose) this._hub.openMe();
   }
 
   protected override sendRed(isOn: boolean): void {

@@ -60,7 +60,7 @@ export class OverLordPagodaFmt extends RunFormat {
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    if (event.target.name === 'btnSubRelic') reach(neighbours.relicManager)?.openFusion(this._carried);
+    if (event.target === this._ui.btnSubRelic) reach(neighbours.relicManager)?.openFusion(this._carried);
   }
 
   protected override get isSame(): boolean {

@@ -50,10 +50,13 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnFreeCombat') this.sendRpcNotice(PeachCmd.REQ_CHA, { sweep: true });
-    if (name !== 'btnAct') return;
-    SysRef.peachReward.openMe();
-    this.closeMe();
+    this.tapped(name, {
+      btnFreeCombat: () => this.sendRpcNotice(PeachCmd.REQ_CHA, { sweep: true }),
+      btnAct: () => {
+        SysRef.peachReward.openMe();
+        this.closeMe();
+      },
+    });
   }
 
   renderPanel(): void {

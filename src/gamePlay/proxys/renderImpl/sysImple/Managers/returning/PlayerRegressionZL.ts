@@ -91,10 +91,12 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnActive') this._buy();
-    else if (name === 'btnBuyPoints') this._buyPoints();
-    else if (name === 'btnTen') this._desk.reqAll();
-    else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+    this.tapped(name, {
+      btnActive: () => this._buy(),
+      btnBuyPoints: () => this._buyPoints(),
+      btnTen: () => this._desk.reqAll(),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+    });
   }
 
   /** Seconds. */

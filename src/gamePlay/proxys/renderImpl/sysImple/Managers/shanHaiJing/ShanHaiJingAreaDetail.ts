@@ -16,7 +16,7 @@ export class ShanHaiJingAreaDetail extends TipsBase<shanhaiquyu1UI, { readonly a
 
   protected override mouse_click({ target }: PointerInput): void {
     const { chapterID: chapter, id: region } = this._info.area;
-    if (target.name === 'btnGet') this.sendRpcNotice(ShanHaiJingCmd.GetReward, { chapter, region });
+    if (target === this._ui.btnGet) this.sendRpcNotice(ShanHaiJingCmd.GetReward, { chapter, region });
   }
 
   protected override renderInfo(): void {

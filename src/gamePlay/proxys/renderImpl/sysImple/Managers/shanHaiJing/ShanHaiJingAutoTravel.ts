@@ -34,10 +34,11 @@ export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingC
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const { shanHaiJing } = SysRef;
-    if (target.name === 'btnAutoTravel') this._begin();
-    if (target.name === 'btnStopAutoTravel') shanHaiJing.autoTravel(false);
-    if (target.name === 'btnGetReward') this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: 0, auto: false });
+    this.tapped(target.name, {
+      btnAutoTravel: () => this._begin(),
+      btnStopAutoTravel: () => SysRef.shanHaiJing.autoTravel(false),
+      btnGetReward: () => this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: 0, auto: false }),
+    });
   }
 
   private _begin(): void {

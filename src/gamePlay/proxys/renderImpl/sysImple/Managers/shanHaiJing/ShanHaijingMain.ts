@@ -378,9 +378,11 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const chapter = this.dicChaptersVO[this.currentChapterID];
-    if (target.name === 'btnTips' && chapter) ShanHaiJingChapterTips.getMe().open({ chapter });
-    if (target.name === 'btnSweep' && chapter) ShanHaiJingAutoTravel.getMe().openFor(chapter);
-    if (target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+    this.tapped(target.name, {
+      btnTips: () => chapter && ShanHaiJingChapterTips.getMe().open({ chapter }),
+      btnSweep: () => chapter && ShanHaiJingAutoTravel.getMe().openFor(chapter),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+    });
   }
 
   /** The chapter's land in the middle of the screen. */

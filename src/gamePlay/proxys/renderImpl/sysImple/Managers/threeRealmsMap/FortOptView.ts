@@ -52,7 +52,7 @@ export class FortOptView extends xianmengliansai11UI {
     };
     if (target === this.btnOpt || target.parent === this.btnOpt || target.parent?.parent === this.btnOpt)
       SysRef.threeRealmsMap.operateTeams(this._fortInfo);
-    else if (target.name === 'btnMark') this.switchBoxMark(!this._boxMarkVal);
+    else if (target === this.btnMark) this.switchBoxMark(!this._boxMarkVal);
     else if (target.name in marks) this.markStronghold(marks[target.name]);
   }
 

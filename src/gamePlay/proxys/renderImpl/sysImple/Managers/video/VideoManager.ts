@@ -95,8 +95,8 @@ export class VideoManager extends ManagerBase<vedioUI> {
     const record = recordOf(target);
     if (record && target.name === 'btnShare') this.showShare(record);
     else if (record) this.operate(target.name, record);
-    else if (target.name === 'btnChoose') this._showConditions(true);
-    else if (target.name === 'btnCollect') MyCollectPanel.getMe().showMe(this._collection);
+    else if (target === this._ui.btnChoose) this._showConditions(true);
+    else if (target === this._ui.btnCollect) MyCollectPanel.getMe().showMe(this._collection);
     else if (target.name.startsWith('btnjob') && this._hasJustShared) SendMsgTools.messageLocalText(TOO_EARLY);
     else this._share?.click(target.name);
   }

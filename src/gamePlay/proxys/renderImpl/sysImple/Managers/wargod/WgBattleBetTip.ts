@@ -66,15 +66,19 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
     const { sliPully } = this._ui;
-    if (name === 'btnAdd' && this._quizCnt === this._bet.max) SendMsgTools.messageLocalText(MOST);
-    else if (name === 'btnAdd') this._slide(sliPully.value + 1);
-    else if (name === 'btnDecrease') this._slide(sliPully.value - 1);
-    else if (name === 'btnCancel') this.closeMe();
-    else if (name === 'btnConfim') {
-      const { fightid, side: winside } = this._bet;
-      // The answer closes it.
-      this.sendRpcNotice('31.108', { fightid, betnum: this._quizCnt, winside });
-    }
+    this.tapped(name, {
+      btnAdd: () => {
+        if (this._quizCnt === this._bet.max) SendMsgTools.messageLocalText(MOST);
+        else this._slide(sliPully.value + 1);
+      },
+      btnDecrease: () => this._slide(sliPully.value - 1),
+      btnCancel: () => this.closeMe(),
+      btnConfim: () => {
+        const { fightid, side: winside } = this._bet;
+        // The answer closes it.
+        this.sendRpcNotice('31.108', { fightid, betnum: this._quizCnt, winside });
+      },
+    });
   }
 
   private _slide(value: number): void {

@@ -45,7 +45,7 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnBet0' || name === 'btnBet1') this._bet(Number(name.at(-1)));
+    this.tapped(name, { btnBet0: () => this._bet(0), btnBet1: () => this._bet(1) });
   }
 
   private get _takesBets(): boolean {

@@ -248,9 +248,9 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
   }
 
   // --- The bars
-  protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'btnExpend') this.BoxLDVis = !this._boxLDVis;
-    else if (name in ways) reach(neighbours[ways[name]])?.openMe();
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target === this._ui.btnExpend) this.BoxLDVis = !this._boxLDVis;
+    else if (target.name in ways) reach(neighbours[ways[target.name]])?.openMe();
   }
 
   set BoxLDVis(on: boolean) {

@@ -25,8 +25,8 @@ export class ZhuJueDowIconCell extends ZhuJueDowIcon<OwnArt> {
     const art = this.dataSource;
     if (!art) return;
     const { index, isAdd, sign, taken } = art;
-    if (target?.name === 'add') SysRef.zhujueBuzhen.onAddDaofaClick(index, taken !== null && !isAdd);
-    else if (target?.name === 'del') SysRef.zhujueBuzhen.addDaofa(index, false);
+    if (target === this.nodes.add) SysRef.zhujueBuzhen.onAddDaofaClick(index, taken !== null && !isAdd);
+    else if (target === this.nodes.del) SysRef.zhujueBuzhen.addDaofa(index, false);
     else SysRef.zhujueDaofaSkillDetail.openBySign(sign);
   }
 }

@@ -56,7 +56,7 @@ export class WornRow extends Box<Choice> {
   }
 
   override onTap({ target }: PointerInput): void {
-    if (target.name === 'btnBest' || target.name === 'btnPut') this.dataSource.put();
+    if (target === this.nodes.btnBest || target === this.nodes.btnPut) this.dataSource.put();
   }
 
   private _text(name: TextName<WornRow['nodes']>, text: string): Label {

@@ -363,7 +363,7 @@ export abstract class CombatFieldBase extends FieldServices {
   protected override mouse_click(event: PointerInput): void {
     if (!this.isOpen) return;
     this.parts.speech.hurry();
-    this.parts.bar.click(event.target.name);
+    this.parts.bar.click(event.target);
   }
 
   /** It would cover a fighter. */

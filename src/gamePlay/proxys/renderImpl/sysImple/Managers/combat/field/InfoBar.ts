@@ -78,12 +78,12 @@ export class InfoBar {
       : FeatureTool.getIcon(rHeadId) || SexType.toPortrait(targetsex);
   }
 
-  click(name: string): void {
+  click(target: Sprite): void {
     const { chlgInfo: info } = this._field;
     if (!info) return;
     const { leftcamps, rightcamps } = info;
-    if (name === 'btnMyFmt') neighbours.fmtSumPanel?.showSum(leftcamps, hasSpecial(leftcamps));
-    if (name === 'btnFoeFmt') neighbours.fmtSumPanel?.showSum(rightcamps, hasSpecial(rightcamps));
+    if (target === this._ui.btnMyFmt) neighbours.fmtSumPanel?.showSum(leftcamps, hasSpecial(leftcamps));
+    if (target === this._ui.btnFoeFmt) neighbours.fmtSumPanel?.showSum(rightcamps, hasSpecial(rightcamps));
   }
 
   /** `finish`: a companion has just acted. */

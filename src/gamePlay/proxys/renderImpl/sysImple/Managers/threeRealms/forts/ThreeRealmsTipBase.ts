@@ -91,15 +91,12 @@ export abstract class ThreeRealmsTipBase extends TipsBase<xianmengliansai7UI, Te
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'sureBtn') {
-      this.isClickSureBtn = true;
-      this.sureBtnCall();
-      this.closeMe();
-    }
-    if (target.name === 'cancelBtn') {
-      this.cancelBtnCall();
-      this.closeMe();
-    }
+    const { cancelBtn, sureBtn } = this._ui;
+    if (target !== sureBtn && target !== cancelBtn) return;
+    this.isClickSureBtn = target === sureBtn;
+    if (this.isClickSureBtn) this.sureBtnCall();
+    else this.cancelBtnCall();
+    this.closeMe();
   }
 
   /** Who doesn't want it sends nobody either. */

@@ -37,7 +37,9 @@ export class ThreeRealmsPracticeMainManager extends RaceEntrance<xianmenglianxi1
 
   protected override mouse_click(event: PointerInput): void {
     super.mouse_click(event);
-    if (event.target.name === 'btnRwd') ThreeRealmsAwardTip.getMe().open(null);
-    if (event.target.name === 'btnList') ThreeRealmsPracticeCanSaiMingDanTip.getMe().open(null);
+    this.tapped(event.target.name, {
+      btnRwd: () => ThreeRealmsAwardTip.getMe().open(null),
+      btnList: () => ThreeRealmsPracticeCanSaiMingDanTip.getMe().open(null),
+    });
   }
 }
