@@ -17,9 +17,10 @@ const SOURCES = [
   'package-lock.json',
 ];
 
-/** What the page loads, and beside it the code that shows the game's panels one by one. */
+/** What the page loads, and beside it the code that shows the game's panels one by one, and that of benchmarks. */
 const MAIN = 'src/main.ts';
 const WALK = 'test/walk/page.ts';
+const PHONE = 'test/walk/phone.ts';
 
 /** The client as it is shipped. Gives the folder. */
 export const buildSite = (): Promise<string> => build('', ship);
@@ -41,9 +42,9 @@ async function ship(outDir: string): Promise<void> {
       outDir,
       emptyOutDir: true,
       rolldownOptions: {
-        input: { index: 'index.html', walk: WALK },
+        input: { index: 'index.html', walk: WALK, phone: PHONE },
         preserveEntrySignatures: 'allow-extension',
-        output: { entryFileNames: ({ name }) => `js/${name === 'walk' ? name : `${name}-[hash]`}.js` },
+        output: { entryFileNames: ({ name }) => `js/${name === 'index' ? 'index-[hash]' : name}.js` },
       },
     },
   });
