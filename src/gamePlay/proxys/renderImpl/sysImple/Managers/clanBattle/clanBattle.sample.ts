@@ -31,6 +31,7 @@ export default sample((player) => {
   return {
     login: () => news.tell(player),
     newDay: () => news.tell(player),
+    settles: () => fighter.comeHome(),
     passes: () => fighter.goOn(),
     '31.42': ({ parm, queryType, recordType, tarPosVal }) => {
       const guild = guilds.of(player);

@@ -291,3 +291,15 @@ test('whoever looks at the match as it ends reads how, and nobody can be challen
   game.wait(4 * 3_600_000);
   expect([game.messages(), CBMatchPanel.getMe().isOpen]).toEqual([[], false]);
 });
+
+test('what a new guild hears of its battles comes with it, not a second later over whatever is open by then', (game) => {
+  const { player } = game;
+  const heard = vi.spyOn(player, 'send');
+  const told = () => heard.mock.calls.filter(([cmd]) => cmd === '31.47').length;
+  guildsOf(player).found(player, '灯下客', '');
+  SysRef.sendRpcNotice('6.28');
+  game.wait(100);
+  expect(told()).toBe(1);
+  game.wait(3000);
+  expect(told()).toBe(1);
+});

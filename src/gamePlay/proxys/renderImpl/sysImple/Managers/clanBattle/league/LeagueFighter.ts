@@ -86,9 +86,16 @@ export class LeagueFighter {
       this._league.robotsFight(today, player.now);
     } else if (this._days.isOver && this._league.end(today))
       for (const each of player.players) if (each.isOnline) this._news.tell(each);
-    if (this._guilds.of(player) === this._home && today.robots === this._heard) return;
-    this._home = this._guilds.of(player);
+    if (today.robots === this._heard) return;
     this._heard = today.robots;
     this._news.tell(player);
+  }
+
+  /** Whoever has another guild hears of its battles. */
+  comeHome() {
+    const home = this._guilds.of(this._player);
+    if (home === this._home) return;
+    this._home = home;
+    this._news.tell(this._player);
   }
 }
