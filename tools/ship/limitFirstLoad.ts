@@ -3,8 +3,8 @@ import type { Plugin } from 'vite';
 
 /** Bytes of packed scripts that may come before the login shows. */
 const MOST = 400_000;
-/** The game's code loads while the player logs in, the adapter of a channel only on its host. */
-const LATER = /^(gamePlay$|pfapi)/i;
+/** The game's code loads while the player logs in, the adapter of a channel only on its host, and the drawing library's own input never. */
+const LATER = /^(gamePlay$|pfapi|browserAll$)/i;
 
 export function limitFirstLoad(): Plugin {
   return {

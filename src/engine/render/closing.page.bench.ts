@@ -11,12 +11,14 @@ import { Texture } from '../load/Texture';
 import { Label } from '../text/Label';
 import { mainLoop } from '../time/MainLoop';
 import { Painter } from './Painter';
+import { pictureUploader } from './PictureSource';
 
 const TIMES = 500;
 
 /** What a panel leaves in graphics memory when it was shown and closed many times. */
 export default async function benchClosing(): Promise<{ name: string; ratio: number; goal: number }[]> {
   enterHost(new PageHost(document.body));
+  pixi.extensions.add(pictureUploader);
   const renderer = new pixi.WebGLRenderer();
   await renderer.init({ width: 750, height: 1334, eventMode: 'none' });
   const painter = new Painter(stage, renderer);

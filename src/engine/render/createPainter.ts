@@ -1,6 +1,6 @@
 // Where functions can't be built from text, this must come first.
 import 'pixi.js/unsafe-eval';
-import { extensions, WebGLRenderer } from 'pixi.js';
+import { extensions, WebGLRenderer, webworkerExt } from 'pixi.js';
 import type { Stage } from '../display/Stage';
 import type { Canvas } from '../host/Host';
 import { host } from '../host/Host';
@@ -8,12 +8,15 @@ import { timer } from '../time/Timer';
 import { GlowBatcher } from './GlowBatcher';
 import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
+import { pictureUploader } from './PictureSource';
 
 /** Seconds that the screen may stay dark without its graphics memory. Some phones never give it back: then only a new start helps. */
 const DARK = 10;
 
 export async function createPainter(stage: Stage, canvas: Canvas): Promise<Painter> {
-  extensions.add(pageUploader);
+  extensions.add(pageUploader, pictureUploader);
+  // Without what pages get for its own input, which nothing here uses.
+  Object.assign(webworkerExt, { test: () => true });
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
@@ -21,7 +24,6 @@ export async function createPainter(stage: Stage, canvas: Canvas): Promise<Paint
     height: stage.clientHeight,
     resolution: stage.pixelRatio,
     antialias: false,
-    eventMode: 'none',
     background: stage.background,
     powerPreference: 'high-performance',
   });

@@ -8,7 +8,7 @@ class FirstWebGL {
   }
 }
 
-/** Tells the drawing library where canvases come from. It takes anything without a page for a worker. */
+/** Tells the drawing library where canvases come from. */
 export function drawWithoutPage(userAgent: string, createCanvas: (width?: number, height?: number) => Canvas): void {
   class Context2D {}
   pixi.DOMAdapter.set({
@@ -30,5 +30,4 @@ export function drawWithoutPage(userAgent: string, createCanvas: (width?: number
   const isCanvas = (resource: unknown): boolean =>
     typeof resource === 'object' && !!resource && 'getContext' in resource;
   Object.assign(pixi.CanvasSource, { test: isCanvas });
-  Object.assign(pixi.webworkerExt, { test: () => true });
 }

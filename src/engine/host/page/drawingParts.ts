@@ -1,2 +1,2 @@
 /** What the drawing library needs on a page: it adds itself there. */
-import 'pixi.js/browser';
+import 'pixi.js/webworker';

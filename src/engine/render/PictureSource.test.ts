@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetEngine } from '../core/reset';
+import { enterHost } from '../host/Device';
+import { Host } from '../host/Host';
+import { loader } from '../load/Loader';
+import { Page } from '../load/Page';
+
+// The drawing library asks for it when it is loaded.
+vi.stubGlobal('navigator', { userAgent: '' });
+const { PictureSource, pictureUploader } = await import('./PictureSource');
+
+const SIDE = 1000;
+/** What went into graphics memory. */
+let uploaded: string[];
+let closed: number;
+
+const picture = () => ({ width: SIDE, height: SIDE, close: () => closed++ }) as unknown as ImageBitmap;
+
+class Reader extends Host {
+  override readPicture(): Promise<ImageBitmap> {
+    return Promise.resolve(picture());
+  }
+}
+
+beforeEach(() => {
+  resetEngine();
+  enterHost(new Reader());
+  uploaded = [];
+  closed = 0;
+});
+
+/** As the drawing library does it, also after it has lost what it had. */
+function upload(source: InstanceType<typeof PictureSource>): void {
+  const texImage2D = (...values: unknown[]) => uploaded.push(values.at(-1) ? 'picture' : 'nothing');
+  pictureUploader.upload(source, {} as never, { texImage2D } as never, 2);
+}
+
+it('a large picture is in memory once, and comes back when graphics memory has lost it', async () => {
+  const page = new Page(picture(), SIDE, SIDE, new ArrayBuffer(8));
+  const source = new PictureSource(page);
+  upload(source);
+  expect([uploaded, closed, page.isAway]).toEqual([['picture'], 1, true]);
+
+  source.on('update', () => upload(source));
+  upload(source);
+  expect(loader.busy).toBe(true);
+  await vi.waitUntil(() => !loader.busy);
+  expect([uploaded, closed, page.isAway]).toEqual([['picture', 'nothing', 'picture'], 2, true]);
+});
+
+it('a picture that was drawn elsewhere stays whole', () => {
+  const page = new Page(picture(), SIDE, SIDE, new ArrayBuffer(8));
+  page.keep();
+  upload(new PictureSource(page));
+  expect([uploaded, closed]).toEqual([['picture'], 0]);
+});

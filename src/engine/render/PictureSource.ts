@@ -1,0 +1,37 @@
+import * as pixi from 'pixi.js';
+import type { Page } from '../load/Page';
+
+/** A loaded picture. The page lets go of its pixels once they are in graphics memory, and reads them again when that has lost them. */
+export class PictureSource extends pixi.ImageSource {
+  constructor(readonly page: Page) {
+    const { height, source, width } = page;
+    // Sizes are in pixels here: those who draw with it scale it to units.
+    super({ resource: (source as pixi.ImageResource | null) ?? undefined, width, height, resolution: 1 });
+    this.uploadMethodId = 'picture';
+  }
+}
+
+/** To be known before the renderer is made. */
+export const pictureUploader = {
+  extension: { type: pixi.ExtensionType.TextureUploaderWebGL, name: 'picture' },
+  id: 'picture',
+  upload(source: PictureSource, texture: pixi.GlTexture, gl: pixi.GlRenderingContext, version: number): void {
+    const { page } = source;
+    source.resource = page.source as pixi.ImageResource;
+    if (page.source) {
+      pixi.glUploadImageResource.upload(source, texture, gl, version);
+      page.letGo();
+      // A closed picture has no size.
+      if (page.isAway) source.resource = null!;
+      return;
+    }
+    const { height, width } = page;
+    gl.texImage2D(texture.target, 0, texture.internalFormat, width, height, 0, texture.format, texture.type, null);
+    Object.assign(texture, { width, height });
+    if (!page.isAway) return;
+    page.bringBack().then(() => {
+      if (source.destroyed) page.letGo();
+      else if (page.source) source.update();
+    });
+  },
+};
