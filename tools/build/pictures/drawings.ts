@@ -78,7 +78,7 @@ const drawers = {
     const drawn = rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file);
     for (const armature of drawn.skeleton.armature)
       armature.animation = motions.map((name) => ({
-        ...(armature.animation.find((motion) => motion.name === (name === 'loop' ? 'idle' : name)) ??
+        ...(armature.animation.find((motion) => motion.name === (name.endsWith('loop') ? 'idle' : name)) ??
           armature.animation[0]),
         name,
       }));

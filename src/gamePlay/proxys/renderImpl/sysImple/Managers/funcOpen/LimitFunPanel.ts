@@ -7,6 +7,8 @@ import type { LimitedFunction } from './LimitFunItem';
 
 const ROW = 92;
 const MOST_ROWS = 4;
+/** What stands around the rows, with the title. */
+const FRAME = 64;
 
 /** A button in the city, and the list that it folds out: functions that are open for a while, or will be soon. */
 export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
@@ -70,7 +72,7 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
   refreshLimitFun(): void {
     const { boxFun, listFun } = this._ui;
     listFun.array = this._functions;
-    boxFun.height = Math.min(listFun.array.length, MOST_ROWS) * ROW + 28;
+    boxFun.height = Math.min(listFun.array.length, MOST_ROWS) * ROW + FRAME;
   }
 
   protected override afterClose(): void {

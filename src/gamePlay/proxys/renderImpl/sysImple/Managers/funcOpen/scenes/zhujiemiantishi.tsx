@@ -19,13 +19,14 @@ export default (
     <Button var="btnLimit" skin="entry-events" width={88} height={88}>
       <EntryName text="时刻表" />
     </Button>
-    <box var="boxFun" right={96} top={-40} width={408} height={396} visible={false}>
+    <box var="boxFun" right={96} top={-40} width={408} height={432} visible={false}>
       <picture skin="tip" left={0} right={0} top={0} bottom={0} />
+      <label left={0} right={0} top={14} height={30} ground="ink" bold textAlign="center" text="时刻表" />
       <list
         var="listFun"
         left={14}
         right={14}
-        top={14}
+        top={50}
         bottom={14}
         gapX={0}
         scroll="vertical"

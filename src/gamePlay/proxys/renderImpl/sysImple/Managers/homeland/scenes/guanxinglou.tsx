@@ -28,18 +28,18 @@ export default (
         <EffBox _effID="1030" _loop={false} />
       </box>
     </Sight>
-    <picture skin="shade-top" x={0} y={0} width={750} height={190} mouseEnabled={false} />
-    <box x={16} y={122} width={214} height={48}>
+    <picture skin="shade-top" x={0} y={0} width={750} height={210} mouseEnabled={false} />
+    <box x={16} y={140} width={214} height={48}>
       <picture skin="pill" {...whole} />
       <EditorImg var="imgIcon" x={4} y={4} width={40} height={40} />
       <label var="labCnt" left={52} right={44} centerY={0} bold />
       <Button var="btnAddItem" skin="btn-plus" right={2} y={2} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
     </box>
-    <box x={520} y={122} width={214} height={48}>
+    <box x={520} y={140} width={214} height={48}>
       <Purse coin="jade" />
     </box>
-    <WordButton var="btnRateShow" x={660} y={196} label="预览" />
-    <box x={241} y={108} width={268} height={72}>
+    <WordButton var="btnRateShow" x={660} y={212} label="预览" />
+    <box x={241} y={128} width={268} height={72}>
       <SubTabs var="tabDraw" items={['南池', '北池']} />
       {[0, 1].map((i) => (
         <box var={`itemBox${i}`} x={i * 138} y={0} width={130} height={72} mouseEnabled visible={false}>
