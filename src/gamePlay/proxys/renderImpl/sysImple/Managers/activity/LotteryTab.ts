@@ -42,8 +42,8 @@ interface LotteryParts {
   readonly free: readonly Sprite[];
   /** There are items for ten. */
   readonly ten: Sprite;
-  /** The next gift for many draws, where one alone shows. */
-  readonly next?: { readonly icon: IconGrid; readonly progress: Label; readonly reached: Sprite };
+  /** The next gift for many draws, where one alone shows: a tap on its `box` leads to all. */
+  readonly next?: { readonly box: Sprite; readonly icon: IconGrid; readonly progress: Label; readonly reached: Sprite };
   /** Where the effect plays. */
   readonly stage: Sprite;
 }
@@ -56,8 +56,8 @@ interface Reveal {
   readonly rest?: string;
 }
 
-/** `<DrawButtons>` bring the way to the odds. */
-export type LotteryView = View & { readonly btnOdds: OddsButton };
+/** `<DrawButtons>` bring the way to the odds. While the effect plays `boxSkip` lies over all, and a tap ends it. */
+export type LotteryView = View & { readonly btnOdds: OddsButton; readonly boxSkip: Sprite };
 
 /** A lottery of an event: one draw or ten, and gifts for many. Subclasses say what it takes and what plays. */
 export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> {
@@ -75,8 +75,6 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   /** Since the event began. */
   protected abstract get drawn(): number;
   protected abstract readonly reveal: Reveal;
-  /** The scene moves with the effect, and rests without it. */
-  protected abstract setRevealing(on: boolean): void;
   /** Something waits for the player. */
   protected abstract getRed(): boolean;
   /** The sub type of the entry with the gifts. */
@@ -96,6 +94,8 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   protected override initPanel(): void {
     super.initPanel();
     this._ui.btnOdds.odds = () => this.odds;
+    this._ui.boxSkip.on('click', this, this.land);
+    this.parts.next?.box.on('click', this, () => this.showGoal());
   }
 
   protected override afterOpen(): void {
@@ -195,6 +195,11 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
     this._stop();
     if (rest) this._effect = ResGetTools.playSkEffect(this.parts.stage, effect, rest, true);
     this.setRevealing(false);
+  }
+
+  /** The scene moves with the effect, and rests without it. */
+  protected setRevealing(on: boolean): void {
+    this._ui.boxSkip.visible = on;
   }
 
   private _stop(): void {

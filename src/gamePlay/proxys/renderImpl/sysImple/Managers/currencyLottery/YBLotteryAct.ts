@@ -70,7 +70,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
       free: [_ui.labFree, _ui.imgTipFree],
       ten: _ui.imgTipTen,
       stage: _ui.boxEff,
-      next: { icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTipGoal },
+      next: { box: _ui.imgItem, icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTipGoal },
     };
   }
 
@@ -83,8 +83,6 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.imgItem.on('click', this, () => this.showGoal());
-    this._ui.boxSkip.on('click', this, this.land);
     this._ui.btnRecord.on('click', this, () => LotteRecTip.getMe().open(this._records));
   }
 
@@ -140,10 +138,6 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   }
 
   // --- What it shows
-  protected override setRevealing(on: boolean): void {
-    this._ui.boxSkip.visible = on;
-  }
-
   protected override renderPanel(): void {
     super.renderPanel();
     this._ui.listRec.array = (this._state?.svrlogs ?? []).map((win) => getRecStr(win)).reverse();

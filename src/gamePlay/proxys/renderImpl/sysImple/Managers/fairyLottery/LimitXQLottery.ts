@@ -76,18 +76,12 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
       free: [_ui.textFree, _ui.freedot],
       ten: _ui.tipTen,
       stage: _ui.treasureBox,
-      next: { icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip },
+      next: { box: _ui.imgItem, icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip },
     };
   }
 
   get odds() {
     return { chances: CloudPrizeTpl.chances };
-  }
-
-  protected override initPanel(): void {
-    super.initPanel();
-    this._ui.imgItem.on('click', this, () => this.showGoal());
-    this._ui.boxSkip.on('click', this, this.land);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -142,10 +136,6 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
   }
 
   // --- What it shows
-  protected override setRevealing(on: boolean): void {
-    this._ui.boxSkip.visible = on;
-  }
-
   protected override renderPanel(): void {
     super.renderPanel();
     this._ui.labYbTime.text = StrTools.getLocalText(JADE_LEFT, [this._jadeLeft]);

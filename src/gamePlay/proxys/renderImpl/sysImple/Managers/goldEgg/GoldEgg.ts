@@ -87,7 +87,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
       free: [_ui.labFree, _ui.imgTipOne],
       ten: _ui.imgTipTen,
       stage: _ui.boxEff,
-      next: { icon: _ui.imgIcon, progress: _ui.labPro, reached: _ui.imgTipPhase },
+      next: { box: _ui.imgItem, icon: _ui.imgIcon, progress: _ui.labPro, reached: _ui.imgTipPhase },
     };
   }
   get odds() {
@@ -100,13 +100,6 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   }
 
   // --- The panel
-  protected override initPanel(): void {
-    super.initPanel();
-    const { _ui } = this;
-    _ui.imgItem.on('click', this, () => this.showGoal());
-    _ui.boxSkip.on('click', this, this.land);
-  }
-
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btnOne) this.reqSmash(0);
@@ -145,10 +138,6 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   }
 
   // --- What it shows
-  protected override setRevealing(on: boolean): void {
-    this._ui.boxSkip.visible = on;
-  }
-
   protected override renderPanel(): void {
     super.renderPanel();
     const { _ui } = this;

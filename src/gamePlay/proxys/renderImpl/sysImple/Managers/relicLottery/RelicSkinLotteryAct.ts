@@ -87,7 +87,6 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   protected override initPanel(): void {
     super.initPanel();
     this._ui.labRecord.on('click', this, this.openRecords);
-    this._ui.boxSkip.on('click', this, this.land);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -106,10 +105,6 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   }
 
   // --- What it shows
-  protected override setRevealing(on: boolean): void {
-    this._ui.boxSkip.visible = on;
-  }
-
   protected override renderPanel(): void {
     super.renderPanel();
     const { _relicInfo: state, _ui } = this;

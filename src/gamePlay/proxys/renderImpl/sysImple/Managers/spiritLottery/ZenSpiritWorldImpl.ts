@@ -76,7 +76,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
       free: [_ui.boxLabFree, _ui.imgTipFree],
       ten: _ui.imgTipUp,
       stage: _ui.boxEff,
-      next: { icon: _ui.iconTarget, progress: _ui.labCnt, reached: _ui.imgTip },
+      next: { box: _ui.imgItem, icon: _ui.iconTarget, progress: _ui.labCnt, reached: _ui.imgTip },
     };
   }
   protected override get goalType(): number {
@@ -104,10 +104,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { _ui } = this;
-    _ui.imgItem.on('click', this, () => this.showGoal());
-    _ui.labRecord.on('click', this, this.openRecords);
-    _ui.boxSkip.on('click', this, this.land);
+    this._ui.labRecord.on('click', this, this.openRecords);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -132,7 +129,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
 
   // --- What it shows
   protected override setRevealing(on: boolean): void {
-    this._ui.boxSkip.visible = on;
+    super.setRevealing(on);
     // It has smelled the incense.
     if (on) this._model?.gotoAndPlay(false, 'cast1');
   }
