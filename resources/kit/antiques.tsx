@@ -1,4 +1,5 @@
 import { ChipItemGrid, EditorImg } from '#classes';
+import { Caption } from './basics';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 
@@ -9,18 +10,7 @@ export const antiqueCell = (side: number): SceneElement => (
     <picture name="camp" skin="camp-0" x={3} y={3} width={26} height={26} />
     <EditorImg name="job" x={side - 29} y={3} width={26} height={26} codeUI />
     <EditorImg name="face" x={4} y={side - 34} width={30} height={30} />
-    <label
-      name="level"
-      right={7}
-      bottom={4}
-      width={50}
-      height={24}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="level" right={7} bottom={4} width={50} height={24} size="second" textAlign="right" />
     <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
   </ChipItemGrid>
 );

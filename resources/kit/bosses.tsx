@@ -1,5 +1,5 @@
 import { AtFoot, IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
-import { Progress } from './basics';
+import { Caption, Progress } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
@@ -20,17 +20,7 @@ export const BossStage = ({ children, lower = 0.59, ...place }: BossStageProps):
       </box>
     </box>
     <label var="labName" x={36} y={0} width={430} height={48} size="title" brush tone="title" outline="dark" />
-    <label
-      var="labChapter"
-      x={474}
-      y={12}
-      width={240}
-      height={32}
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption var="labChapter" x={474} y={12} width={240} height={32} tone="notice" textAlign="right" />
     <Progress var="barHP" text="labHP" x={36} y={54} width={678} />
     {children}
   </box>

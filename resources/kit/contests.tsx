@@ -12,7 +12,7 @@ import {
   ViewSwitcher,
 } from '#classes';
 import type { Skin } from '#skins';
-import { Button } from './basics';
+import { Button, Caption } from './basics';
 import { lootCell } from './bosses';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
@@ -50,17 +50,7 @@ export const Duel = ({
         <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />
       </box>
       <picture skin="spinner-core" centerX={0} bottom={52} width={72} height={72} />
-      <label
-        name="labOdds"
-        centerX={0}
-        bottom={12}
-        width={150}
-        height={34}
-        size="name"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption name="labOdds" centerX={0} bottom={12} width={150} height={34} size="name" />
       {side('Mine')}
       {side('Theirs')}
       {children}
@@ -183,7 +173,7 @@ const fighter = (name: string, x: number, size: number, flip: boolean): SceneEle
   </box>
 );
 const namePlate = (name: string, x: number): SceneElement => (
-  <label var={name} x={x - 130} y={648} width={260} height={34} size="name" bold outline="dark" textAlign="center" />
+  <Caption var={name} x={x - 130} y={648} width={260} height={34} size="name" />
 );
 
 /**

@@ -1,5 +1,5 @@
 import { BoutHero, ChapionRaceBox, FellowGrid, GrowWithParent, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
-import { Button, Help } from './basics';
+import { Button, Caption, Help } from './basics';
 import { Door } from './contests';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -225,7 +225,7 @@ export const CupReport = ({
     <box name={name} {...place(x, 12, 318, 92)}>
       <picture name="imgHead" {...place(7, 7, 64, 64)} />
       <picture name="border" skin="avatar-frame" {...place(0, 0, 78, 78)} />
-      <label name="levl" {...place(20, 56, 54, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+      <Caption name="levl" {...place(20, 56, 54, 24)} size="note" textAlign="right" />
       <label name="labName" {...place(86, 4, 176, 32)} bold />
       <label name="labChange" {...place(86, 40, 160, 30)} size="second" tone="gain" />
       {result}

@@ -1,5 +1,5 @@
 import { ClaimedSink, CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
-import { Button, Lead, PriceButton, RedDot } from './basics';
+import { Button, Caption, Lead, PriceButton, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { Column } from './layout';
@@ -107,7 +107,7 @@ export const GoalRow = ({
       <label name="done" left={0} width={60} top={0} bottom={0} bgColor="#2CB48B" />
     </box>
     <progressBar name="barNext" skin="progress" left={22} right={24} bottom={18} height={24} visible={false}>
-      <label name="labDone" {...whole} size="note" bold ground="ink" outline="dark" textAlign="center" />
+      <Caption name="labDone" {...whole} size="note" />
     </progressBar>
     <Button name="go" kind="mist" small right={24} y={64} label="前往" />
     <Button name="get" kind="gold" small {...columnOf(width)} y={64} label="领取">

@@ -1,5 +1,5 @@
 import { EditorImg } from '#classes';
-import { Button } from './basics';
+import { Button, Caption } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
@@ -50,19 +50,7 @@ export const ForgePage = ({ inputs = 3, above, children, ...root }: ForgeProps):
       tone="notice"
       outline="dark"
     />
-    <label
-      var="labMore"
-      right={16}
-      y={200}
-      width={240}
-      height={40}
-      size="name"
-      bold
-      ground="ink"
-      tone="gain"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption var="labMore" right={16} y={200} width={240} height={40} size="name" tone="gain" textAlign="right" />
     {inputs > windows.length && <picture skin="card-dark" x={101} y={488} width={548} height={128} />}
     {Array.from({ length: inputs }, (_, i) =>
       inputs > windows.length ? (

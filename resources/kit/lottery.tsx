@@ -1,5 +1,5 @@
 import { AtFoot, CoinIcon, CountComp, EventBanner, GrowWithParent, LineBox, ListNullShow, OddsButton } from '#classes';
-import { Button, RedDot } from './basics';
+import { Button, Caption, RedDot } from './basics';
 import type { Common, Place } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
@@ -166,7 +166,7 @@ export const NextGoal = ({
 }: NextGoalProps): SceneElement => (
   <box var={box} width={96} height={124} ground="ink" mouseEnabled {...at}>
     <ItemBox var={icon} side={88} x={4} y={0} mouseEnabled={false} />
-    <label var={progress} {...place(-17, 92, 130, 30)} bold outline="dark" textAlign="center" />
+    <Caption var={progress} {...place(-17, 92, 130, 30)} />
     <RedDot var={dot} right={-2} top={-6} />
   </box>
 );

@@ -1,6 +1,6 @@
 import { AtFoot, EffBox, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
-import { Button, RedDot } from './basics';
+import { Button, Caption, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { GoalList, GoalRow } from './events';
@@ -106,7 +106,7 @@ export const RoundButton = ({ picture, label, dot, hint, shines, children, ...pr
   <Button skin="btn-round" width={84} height={84} hitArea={[-12, -4, 108, 112]} {...props}>
     {shines && <Shine />}
     <picture skin={picture} x={14} y={12} width={56} height={56} />
-    <label x={-18} y={80} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption x={-18} y={80} width={120} height={28} size="second" text={label} />
     {children}
     {(dot || hint) && <RedDot quiet={!!hint} var={hint ?? dot} />}
   </Button>
@@ -239,17 +239,7 @@ export const HeroLife = ({ as: Cell = HeroLifeCell, ...props }: { as?: GiftRowPr
     <picture skin="cell-empty" {...place(2, 2, 92, 92)} />
     <ItemBox name="card" side={92} x={2} y={2} />
     <progressBar name="progHP" skin="hp" {...place(0, 98, 96, 18)} value={1} />
-    <label
-      name="imgDead"
-      {...place(0, 94, 96, 24)}
-      size="note"
-      bold
-      ground="ink"
-      tone="lack"
-      outline="dark"
-      textAlign="center"
-      text="倒下"
-    />
+    <Caption name="imgDead" {...place(0, 94, 96, 24)} size="note" tone="lack" text="倒下" />
     <picture name="selectBox" skin="cell-selected" {...place(-5, -5, 106, 106)} visible={false} />
   </Cell>
 );

@@ -1,5 +1,5 @@
 import { ViewSwitcher } from '#classes';
-import { Button, whole } from '#kit';
+import { Button, Caption, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
@@ -37,17 +37,7 @@ export const FallBack = ({ grow, height = 430 }: { grow?: boolean; height?: numb
           height={high}
         />
         <picture skin="btn-plus" centerX={0} centerY={50} width={72} height={72} />
-        <label
-          left={0}
-          right={0}
-          centerY={116}
-          height={36}
-          size="name"
-          bold
-          outline="dark"
-          textAlign="center"
-          text="选一位要还原的英雄"
-        />
+        <Caption left={0} right={0} centerY={116} height={36} size="name" text="选一位要还原的英雄" />
       </box>
       <HeroCard name="boxHero" height={high} x={18} centerY={0} mouseEnabled visible={false} />
       <box var="boxTar" x={from} centerY={0} width={wide} height={high} visible={false}>

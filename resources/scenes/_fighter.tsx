@@ -1,4 +1,5 @@
 import { CombatStage, EditorImg, TweenProgBar, ViewSwitcher } from '#classes';
+import { Caption } from '#kit';
 import type { Skin } from '#skins';
 import type { Common } from '../kit/controls';
 
@@ -43,18 +44,7 @@ export const Fighter = ({ foe, ...props }: Slot) => {
               <picture name={`${camp}`} skin={`camp-${camp}` as Skin} width={28} height={28} />
             ))}
           </box>
-          <label
-            name="labLev"
-            x={18}
-            y={-14}
-            width={46}
-            height={24}
-            size="note"
-            bold
-            ground="ink"
-            outline="dark"
-            textAlign="right"
-          />
+          <Caption name="labLev" x={18} y={-14} width={46} height={24} size="note" textAlign="right" />
           <label
             name="labName"
             x={-140}
@@ -68,19 +58,7 @@ export const Fighter = ({ foe, ...props }: Slot) => {
             textAlign="center"
             visible={false}
           />
-          <label
-            name="labHP"
-            x={-70}
-            y={3}
-            width={140}
-            height={24}
-            size="note"
-            bold
-            ground="ink"
-            outline="dark"
-            textAlign="center"
-            visible={false}
-          />
+          <Caption name="labHP" x={-70} y={3} width={140} height={24} size="note" visible={false} />
           <list name="listBuffs" x={-62} y={38} width={124} height={24} columns={5} gapX={1} cell={status} />
         </box>
       </box>

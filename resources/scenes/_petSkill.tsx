@@ -1,5 +1,5 @@
 import { EditorImg, PetSkillBox, ViewSwitcher } from '#classes';
-import { place, whole } from '#kit';
+import { Caption, place, whole } from '#kit';
 import type { SceneElement } from '#kit/element';
 
 const borders = { entry: 'blue', normal: 'green', ultimate: 'orange', assist: 'purple' } as const;
@@ -13,7 +13,7 @@ const skillOn = (ground?: SceneElement) => (
       ))}
     </box>
     <EditorImg name="icon" {...place(16, 7, 72, 72)} />
-    <label name="level" {...place(8, 58, 80, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="level" {...place(8, 58, 80, 26)} size="second" textAlign="right" />
     {ground}
     <label name="name" {...place(0, 92, 104, 28)} size="second" bold textAlign="center" />
   </PetSkillBox>

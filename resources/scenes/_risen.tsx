@@ -1,6 +1,6 @@
 import { EditorImg, GrownAttr } from '#classes';
 import type { Common } from '#kit';
-import { Overlay, Ribbon, whole } from '#kit';
+import { Caption, Overlay, Ribbon, whole } from '#kit';
 
 const text = { height: 40, ground: 'ink', textAlign: 'center' } as const;
 
@@ -41,18 +41,7 @@ const Skill = ({ index }: { index: number }) => (
   <box var={`skill${index}`} x={index * 120} y={5} width={90} height={90} anchorX={0.5} anchorY={0.5}>
     <picture skin="cell-purple" {...whole} />
     <EditorImg name="imgSkill1" x={8} y={8} width={74} height={74} />
-    <label
-      name="labSkillLev1"
-      x={8}
-      y={60}
-      width={72}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="labSkillLev1" x={8} y={60} width={72} height={26} size="second" textAlign="right" />
     <picture name="effUp" skin="arrow-up" right={-10} top={-10} visible={false} />
     <label
       name="effNew"

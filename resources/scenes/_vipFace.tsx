@@ -1,6 +1,6 @@
 import { VipFace } from '#classes';
 import type { SceneElement } from '#kit';
-import { Banner, Row } from '#kit';
+import { Banner, Caption, Row } from '#kit';
 
 /** The VIP level on a banner, and two buttons below it. */
 export const VipBanner = ({ art, children }: { art: string; children: SceneElement[] }): SceneElement => (
@@ -9,17 +9,7 @@ export const VipBanner = ({ art, children }: { art: string; children: SceneEleme
       <label name="level" x={0} y={0} width={150} height={50} size="title" bold tone="notice" text="VIP0" />
       <label name="more" x={150} y={14} width={230} height={30} size="second" />
       <progressBar name="bar" skin="progress-gold" x={0} y={64} width={300} value={0.5}>
-        <label
-          name="exp"
-          left={0}
-          right={0}
-          centerY={0}
-          height={24}
-          size="note"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption name="exp" left={0} right={0} centerY={0} height={24} size="note" />
       </progressBar>
     </VipFace>
     <Row x={26} y={124} height={72} gap={16}>

@@ -1,6 +1,6 @@
 import { ViewSwitcher } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Beside, Button, Help, LotteryStage, NextGoal, place, whole } from '#kit';
+import { Beside, Button, Caption, Help, LotteryStage, NextGoal, place, whole } from '#kit';
 import type { Skin } from '#skins';
 import { Stars } from './_stars';
 
@@ -24,15 +24,7 @@ export const WishAltar = ({ art, artAt, children, foot }: AltarProps): SceneElem
         <box var="boxModel" {...place(339, 590, 1, 1)} scaleX={1.8} scaleY={1.8} />
         <picture var="imgNobody" skin="ui/contest/unknownRival.webp" {...place(139, 189, 400, 433)} alpha={0.85} />
         <Button var="btnAdd" skin="btn-plus" {...place(303, 330, 72, 72)} />
-        <label
-          var="labTip"
-          {...place(139, 420, 400, 40)}
-          size="name"
-          bold
-          outline="dark"
-          textAlign="center"
-          text="选一位心愿英雄"
-        />
+        <Caption var="labTip" {...place(139, 420, 400, 40)} size="name" text="选一位心愿英雄" />
         <box var="boxCard" {...place(139, 604, 400, 96)} mouseThrough visible={false}>
           <picture skin="plate" {...place(60, 0, 280, 48)} />
           <box var="imgType" {...place(48, 0, 48, 48)}>

@@ -1,6 +1,6 @@
 import { GrowWithParent, ModelBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, Choice, ItemBox, NextGoal, Progress, place, RedDot, signedLoot, whole } from '#kit';
+import { Button, Caption, Choice, ItemBox, NextGoal, Progress, place, RedDot, signedLoot, whole } from '#kit';
 
 const hurt = (
   <box width={332} height={32} ground="ink">
@@ -49,16 +49,7 @@ export const YearBeast = ({ children, foot = 590, room, size = 1.95, words, ...p
     {children}
     <InStreet room={room}>
       <box var="boxHit" x={339} y={foot - 90} width={1} height={1} scaleX={1.8} scaleY={1.8} mouseThrough />
-      <label
-        var="labHarm"
-        {...place(139, foot - 330, 400, 70)}
-        size="ribbon"
-        bold
-        tone="lack"
-        outline="dark"
-        textAlign="center"
-        visible={false}
-      />
+      <Caption var="labHarm" {...place(139, foot - 330, 400, 70)} size="ribbon" tone="lack" visible={false} />
     </InStreet>
     <box left={0} right={0} bottom={0} height={356} mouseThrough>
       <NextGoal box="imgItem" icon="iconTarget" progress="labPro" dot="imgRwdTip" x={40} y={0} />

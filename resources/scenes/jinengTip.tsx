@@ -1,4 +1,4 @@
-import { Row } from '#kit';
+import { Caption, Row } from '#kit';
 
 /** One level of a hero's talent, as high as its text. */
 export default (
@@ -7,7 +7,7 @@ export default (
     <label var="labSkillName" x={22} y={14} width={240} size="name" bold />
     <label var="labSkillLev" x={270} y={16} width={100} size="second" bold />
     <picture var="now" skin="badge" right={18} y={12} width={84} height={34} ground="ink">
-      <label left={0} right={0} top={0} bottom={0} size="note" bold outline="dark" textAlign="center" text="当前" />
+      <Caption left={0} right={0} top={0} bottom={0} size="note" text="当前" />
     </picture>
     <richText var="skill" x={22} y={52} width={464} height={30} size="second" wrap />
     <box var="boxBuff" x={22} y={90} width={464} height={40}>

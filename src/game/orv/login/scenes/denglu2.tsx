@@ -1,4 +1,4 @@
-import { Button } from '#kit';
+import { Button, Caption } from '#kit';
 import { Backdrop, Title } from './_backdrop';
 import { AgePicture, AgeTip, Agreement, Notices, Pass, Welcome } from './_dialogs';
 import { Servers } from './_servers';
@@ -16,7 +16,7 @@ const Side = ({
   label: string;
 }) => (
   <Button var={name} skin={skin} x={648} y={y} width={84} height={84}>
-    <label x={-16} y={80} width={116} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption x={-16} y={80} width={116} height={28} size="second" text={label} />
   </Button>
 );
 

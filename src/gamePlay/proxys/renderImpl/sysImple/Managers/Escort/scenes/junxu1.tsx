@@ -1,5 +1,5 @@
 import { EscortDetaiCardBox } from '#classes';
-import { ArrayMark, Button, ItemBox, PlacedDialog, place, Stakes, whole } from '#kit';
+import { ArrayMark, Button, Caption, ItemBox, PlacedDialog, place, Stakes, whole } from '#kit';
 
 const hero = (
   <EscortDetaiCardBox width={86} height={86}>
@@ -14,7 +14,7 @@ export default (
       <picture skin="row" {...whole} />
       <picture var="imgIcon" {...place(25, 21, 86, 86)} />
       <picture var="imgPortBorder" skin="avatar-frame" {...place(14, 10, 108, 108)} />
-      <label var="labLev" {...place(24, 84, 84, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+      <Caption var="labLev" {...place(24, 84, 84, 26)} size="second" textAlign="right" />
       <label var="labName" {...place(140, 14, 250, 34)} size="name" bold />
       <label var="labVIPLev" {...place(396, 16, 80, 30)} size="second" bold tone="gilt" />
       <label var="labClan" {...place(140, 50, 320, 28)} size="second" tone="soft" />

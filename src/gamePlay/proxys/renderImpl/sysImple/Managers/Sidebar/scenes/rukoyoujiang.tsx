@@ -1,21 +1,10 @@
-import { Actions, Button, Dialog, Row } from '#kit';
+import { Actions, Button, Caption, Dialog, Row } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const Step = ({ count, text }: { count: number; text: string }) => (
   <Row height={44} gap={14}>
     <picture skin="lamp-hot" width={36} height={36}>
-      <label
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-        size="second"
-        bold
-        color="#FFFFFF"
-        outline="dark"
-        textAlign="center"
-        text={`${count}`}
-      />
+      <Caption left={0} right={0} top={0} bottom={0} size="second" color="#FFFFFF" text={`${count}`} />
     </picture>
     <label grow text={text} />
   </Row>

@@ -1,5 +1,5 @@
 import { AbysmCell, EditorImg, ModelBox, RoleBox } from '#classes';
-import { Button, Lead, ModePlace, place, RoundButton, whole } from '#kit';
+import { Button, Caption, Lead, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** From the player to the far end; the other side is its mirror. */
 const posts = [
@@ -28,7 +28,7 @@ const Post = ({ side, index }: { side: 'Left' | 'Right'; index: number }) => {
       <picture name="effect" skin="ui/modes/abyssLampLit.webp" {...place(0, 0, 120, 140)} />
       <picture name="arrow" skin="arrow-down" {...place(42, -34, 36, 36)} />
       <picture name="roleEffect" skin="guide-ring" {...place(10, 92, 100, 50)} visible={false} />
-      <label name="labName" {...place(-30, 142, 180, 30)} anchorX={0.5} bold outline="dark" textAlign="center" />
+      <Caption name="labName" {...place(-30, 142, 180, 30)} anchorX={0.5} />
     </AbysmCell>
   );
 };
@@ -56,14 +56,14 @@ export default (
         </box>
       </box>
       <picture var="bossArrow" skin="arrow-down" {...place(357, 296, 36, 36)} visible={false} />
-      <label var="labBoss" {...place(225, 548, 300, 30)} size="second" bold outline="dark" textAlign="center" />
+      <Caption var="labBoss" {...place(225, 548, 300, 30)} size="second" />
       <list var="listStar" cell={star} columns={3} rows={1} gapX={0} {...place(324, 576, 102, 34)} />
       {[3, 2, 1, 0].flatMap((index) => [<Post side="Left" index={index} />, <Post side="Right" index={index} />])}
       <box var="myModel" x={375} y={1080} width={1} height={1}>
         <RoleBox />
       </box>
     </box>
-    <label var="labFloor" {...place(275, 98, 200, 40)} size="head" bold outline="dark" textAlign="center" />
+    <Caption var="labFloor" {...place(275, 98, 200, 40)} size="head" />
     <Button var="imgLeft" skin="btn-arrow" {...place(206, 96, 56, 56)} scaleX={-1} />
     <Button var="imgRight" skin="btn-arrow" {...place(488, 96, 56, 56)} />
     <hBox centerX={0} y={144} height={32} space={10}>

@@ -1,6 +1,6 @@
 import { marshCells } from '#art/backdrop/diceMarsh';
 import { AdventureCostCell, RoleBox } from '#classes';
-import { Beside, Button, Choice, Help, LotteryStage, place, RedDot, SHEET, whole } from '#kit';
+import { Beside, Button, Caption, Choice, Help, LotteryStage, place, RedDot, SHEET, whole } from '#kit';
 
 /** The way takes the whole width: taller phones show it nearer to the dice. */
 const LOWER = 0.27;
@@ -26,7 +26,7 @@ interface DoorProps {
 const Door = ({ dot, label, name, picture, x }: DoorProps) => (
   <Button var={name} skin="btn-round" {...place(x, 560, 76, 76)}>
     <picture skin={picture as 'nav-shop'} {...place(13, 11, 50, 50)} />
-    <label {...place(-12, 72, 100, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-12, 72, 100, 28)} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );

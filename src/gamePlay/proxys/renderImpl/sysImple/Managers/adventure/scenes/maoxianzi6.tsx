@@ -1,4 +1,4 @@
-import { place } from '#kit';
+import { Caption, place } from '#kit';
 
 /** A red packet. */
 export default (
@@ -6,6 +6,6 @@ export default (
     <box var="rootBox" {...place(50, 40, 500, 560)} mouseEnabled>
       <picture skin="icon/large_packet_673600.webp" {...place(110, 120, 280, 280)} />
     </box>
-    <label {...place(0, 560, 600, 40)} size="name" bold outline="dark" textAlign="center" text="点一下，收下心意" />
+    <Caption {...place(0, 560, 600, 40)} size="name" text="点一下，收下心意" />
   </box>
 );

@@ -1,5 +1,5 @@
 import { AppraisalCell, ViewSwitcher } from '#classes';
-import { Beside, Button, Cost, LotteryStage, Odds, place, whole } from '#kit';
+import { Beside, Button, Caption, Cost, LotteryStage, Odds, place, whole } from '#kit';
 
 /** No stone, a raw one, and what it can be. */
 const stones = ['ore_670220', 'gem_670221', 'gem_670222', 'gem_670223', 'gem_670224', 'gem_670225', 'gem_670226'];
@@ -61,15 +61,7 @@ export default (
       <label var="leftStone" {...place(56, 8, 76, 32)} bold />
     </box>
     <Beside y={628}>
-      <label
-        var="labRwd"
-        {...place(239, 628, 200, 34)}
-        size="name"
-        bold
-        outline="dark"
-        textAlign="center"
-        text="也许会开出"
-      />
+      <Caption var="labRwd" {...place(239, 628, 200, 34)} size="name" text="也许会开出" />
       <box {...place(0, 672, 678, 224)}>
         <list var="listReward" {...place(99, 0, 480, 224)} columns={3} gapY={4} cell={reward} />
       </box>

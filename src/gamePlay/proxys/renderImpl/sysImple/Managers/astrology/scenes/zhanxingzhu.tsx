@@ -1,4 +1,17 @@
-import { Beside, Broad, Button, Choice, DrawButtons, Help, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
+import {
+  Beside,
+  Broad,
+  Button,
+  Caption,
+  Choice,
+  DrawButtons,
+  Help,
+  LotteryStage,
+  place,
+  RedDot,
+  WinStrip,
+  whole,
+} from '#kit';
 
 const SIDE = 82;
 
@@ -41,7 +54,7 @@ interface DoorProps {
 const Door = ({ dot, label, name, picture, ...at }: DoorProps) => (
   <Button var={name} skin="btn-round" width={76} height={76} {...at}>
     <picture skin={picture as 'nav-shop'} {...place(13, 11, 50, 50)} />
-    <label {...place(-12, 70, 100, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-12, 70, 100, 28)} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );

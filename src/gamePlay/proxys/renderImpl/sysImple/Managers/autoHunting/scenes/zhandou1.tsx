@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { Button, Overlay, RedDot, whole } from '#kit';
+import { Button, Caption, Overlay, RedDot, whole } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
 interface Summon {
@@ -26,7 +26,7 @@ const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
     hitArea={[-14, 0, isSentence ? 274 : 108, 96]}
   >
     <box {...whole} mouseThrough>
-      <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
+      <Caption x={-14} y={66} width={108} height={30} text={label} />
       {isSentence ? (
         <picture skin="card-dark" x={92} y={0} width={168} height={82}>
           <label var={mark} ground="ink" {...above} />

@@ -1,5 +1,5 @@
 import type { Common } from '#kit';
-import { Button, ItemBox, Overlay, Progress, RedDot, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, Progress, RedDot, whole } from '#kit';
 import type { Skin } from '#skins';
 
 interface Entry extends Common {
@@ -11,7 +11,7 @@ interface Entry extends Common {
 
 const Entry = ({ name, skin, label, dot, children, ...place }: Entry) => (
   <Button var={name} skin={skin} width={80} height={80} {...place}>
-    <label x={-15} y={66} width={110} height={30} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption x={-15} y={66} width={110} height={30} size="second" text={label} />
     {children}
     <RedDot var={dot} />
   </Button>
@@ -74,22 +74,12 @@ export default (
       <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={100} />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={216} />
       <Entry name="btnOrder" skin="entry-events" label="跑商" dot="imgTipOrder" right={14} top={100}>
-        <label var="labEnergy" x={0} y={28} width={80} height={26} size="note" bold outline="dark" textAlign="center" />
+        <Caption var="labEnergy" x={0} y={28} width={80} height={26} size="note" />
       </Entry>
       <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={216} />
       <box var="boxOnline" right={14} top={332} width={80} height={110} mouseEnabled>
         <ItemBox var="imgIcon" x={0} y={0} side={80} />
-        <label
-          var="labState"
-          x={-15}
-          y={82}
-          width={110}
-          height={28}
-          size="note"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption var="labState" x={-15} y={82} width={110} height={28} size="note" />
         <RedDot var="imgTipRwd" />
       </box>
     </box>

@@ -1,5 +1,5 @@
 import { ModelBox, MonsterModel, PracticeTowerItem, RoleBox } from '#classes';
-import { Button, ItemBox, ModeFoot, ModePlace, Progress, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModeFoot, ModePlace, Progress, place, RedDot, RoundButton, whole } from '#kit';
 
 const gift = (
   <box width={74} height={74}>
@@ -31,11 +31,11 @@ const storey = (
     <picture name="imgDone" skin="check-on" {...place(392, 90, 40, 40)} />
     <picture name="imgGot" skin="lock" {...place(392, 88, 42, 42)} />
     <Button name="info" skin="btn-help" {...place(266, 146, 48, 48)} />
-    <label name="labGift" {...place(580, 44, 164, 28)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="labGift" {...place(580, 44, 164, 28)} size="second" />
     <list name="listGift" cell={gift} columns={2} rows={1} gapX={4} {...place(586, 76, 152, 74)} />
     <Button name="btnCha" small {...place(586, 160, 150, 72)} label="挑战" />
     <Button name="btnCha1" kind="mist" small {...place(586, 160, 150, 72)} label="扫荡" />
-    <label name="labDay" {...place(570, 234, 180, 26)} size="note" bold outline="dark" textAlign="center" />
+    <Caption name="labDay" {...place(570, 234, 180, 26)} size="note" />
   </PracticeTowerItem>
 );
 

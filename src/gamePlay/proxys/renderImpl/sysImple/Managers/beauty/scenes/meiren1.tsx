@@ -1,5 +1,5 @@
 import { BeautyFaceCell, BeautyTaskBox, EditorImg } from '#classes';
-import { Button, Cost, ItemBox, Progress, place, RedDot, WordButton, whole } from '#kit';
+import { Button, Caption, Cost, ItemBox, Progress, place, RedDot, WordButton, whole } from '#kit';
 
 const SHEET = 492;
 
@@ -8,7 +8,7 @@ const face = (
     <picture skin="cell-empty" {...place(0, 0, 106, 106)} />
     <EditorImg name="icon" {...place(8, 8, 90, 90)} />
     <picture name="lock" skin="lock" {...place(34, 32, 38, 38)} />
-    <label name="labLev" {...place(4, 76, 96, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(4, 76, 96, 26)} size="second" textAlign="right" />
     <label name="labName" {...place(-4, 106, 114, 26)} size="second" bold textAlign="center" />
     <picture name="selectBox" skin="cell-selected" {...place(-6, -6, 118, 118)} visible={false} />
     <RedDot name="tip" />
@@ -58,7 +58,7 @@ export default (
       <Button var="btnInfo" skin="btn-round" {...place(8, 0, 84, 84)}>
         <EditorImg var="imgSkill" {...place(12, 12, 60, 60)} />
       </Button>
-      <label var="labArt" {...place(-14, 86, 128, 30)} size="second" bold outline="dark" textAlign="center" />
+      <Caption var="labArt" {...place(-14, 86, 128, 30)} size="second" />
     </box>
     <WordButton var="btnSpot" label="出游" x={644} y={270} width={84} height={84} labelSize="second" />
     <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>

@@ -1,5 +1,5 @@
 import { BeautySpotBox, EditorImg } from '#classes';
-import { place, RoundButton, Scenery } from '#kit';
+import { Caption, place, RoundButton, Scenery } from '#kit';
 
 /** The islands of `outingFen`. */
 const spots = [
@@ -28,7 +28,7 @@ export default (
         </box>
         <picture skin="sign" {...place(16, 128, 168, 46)} />
         <label name="labName" {...place(16, 128, 168, 46)} bold textAlign="center" />
-        <label name="labState" {...place(0, 174, 200, 28)} size="second" bold outline="dark" textAlign="center" />
+        <Caption name="labState" {...place(0, 174, 200, 28)} size="second" />
       </BeautySpotBox>
     ))}
     <RoundButton var="btnFriends" picture="entry-friends" label="拜访道友" x={644} y={1090} />

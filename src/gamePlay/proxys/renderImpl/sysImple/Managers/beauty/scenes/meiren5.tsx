@@ -1,12 +1,12 @@
 import { BeautyFaceCell, EditorImg } from '#classes';
-import { Button, Dialog, FullList, place, whole } from '#kit';
+import { Button, Caption, Dialog, FullList, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const face = (
   <BeautyFaceCell width={106} height={132} mouseEnabled>
     <picture skin="cell-empty" {...place(0, 0, 106, 106)} />
     <EditorImg name="icon" {...place(8, 8, 90, 90)} />
-    <label name="labLev" {...place(4, 76, 96, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(4, 76, 96, 26)} size="second" textAlign="right" />
     <label name="labName" {...place(-4, 106, 114, 26)} size="second" bold textAlign="center" />
     <picture name="selectBox" skin="cell-selected" {...place(-6, -6, 118, 118)} visible={false} />
   </BeautyFaceCell>

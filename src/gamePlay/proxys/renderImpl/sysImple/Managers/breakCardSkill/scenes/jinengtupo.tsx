@@ -1,5 +1,5 @@
 import { BreakFloorCell, BreakSkillCell, EditorImg } from '#classes';
-import { Button, Card, CornerNumber, Cost, FullPanel, RedDot, ResultPairs, Row } from '#kit';
+import { Button, Caption, Card, CornerNumber, Cost, FullPanel, RedDot, ResultPairs, Row } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
 const skill = (
@@ -74,18 +74,14 @@ export default (
           ))}
         </box>
       </Row>
-      <label
+      <Caption
         var="labFull"
-        ground="ink"
-        outline="dark"
         left={0}
         right={0}
         top={56}
         height={40}
         size="name"
-        bold
         tone="gain"
-        textAlign="center"
         text="这门技能已经突破到顶"
       />
     </box>

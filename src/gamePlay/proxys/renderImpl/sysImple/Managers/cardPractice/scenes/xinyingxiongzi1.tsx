@@ -1,5 +1,5 @@
 import { CardPracRwdCell, CardPracStageCell, EditorImg } from '#classes';
-import { Button, EventPage, Ground, Help, Progress, RedDot, whole } from '#kit';
+import { Button, Caption, EventPage, Ground, Help, Progress, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const chest = (
@@ -24,7 +24,7 @@ const stage = (name: string) => (
     <picture name="imgWar" skin="mark-war" x={33} y={10} />
     <picture name="imgDone" skin="check-on" x={41} y={40} />
     <picture name="imgLock" skin="lock" x={41} y={38} />
-    <label name="name" x={-30} y={102} width={190} height={28} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="name" x={-30} y={102} width={190} height={28} size="second" />
   </CardPracStageCell>
 );
 
@@ -38,17 +38,7 @@ export default (
       {stages.map(stage)}
       <box left={0} right={0} bottom={2} height={76} mouseThrough>
         <Button var="btnPre" skin="btn-arrow" x={218} y={2} scaleX={-1} />
-        <label
-          var="labChapter"
-          x={289}
-          y={16}
-          width={100}
-          height={40}
-          size="head"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption var="labChapter" x={289} y={16} width={100} height={40} size="head" />
         <label var="labOpen" x={476} y={24} width={194} height={28} size="second" tone="notice" />
         <Button var="btnNext" skin="btn-arrow" x={388} y={2} />
       </box>

@@ -1,6 +1,6 @@
 import { CardSkinBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Bubble, Button, Overlay, Row, whole } from '#kit';
+import { Bubble, Button, Caption, Overlay, Row, whole } from '#kit';
 import { SkinCard } from '#scenes/_skinCard';
 
 const SHEET = 444;
@@ -98,18 +98,7 @@ export default (
       <Round name="btnObs" label="细看" at={324} />
       <Round name="btnPreview" label="试战" at={420} />
       <Round name="btnCollect" label="收藏" at={516}>
-        <label
-          var="labCollect"
-          left={0}
-          right={0}
-          bottom={8}
-          height={26}
-          size="note"
-          bold
-          outline="dark"
-          tone="notice"
-          textAlign="center"
-        />
+        <Caption var="labCollect" left={0} right={0} bottom={8} height={26} size="note" tone="notice" />
       </Round>
       <Round name="btnShop" label="衣铺" at={612} />
       <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>

@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, Shine, whole } from '#kit';
+import { Button, Caption, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, Shine, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -16,7 +16,7 @@ const Door = ({ dot, label, name, picture, shines, y }: DoorProps) => (
   <Button var={name} skin="btn-round" x={578} y={y} width={80} height={80}>
     {shines && <Shine />}
     <picture skin={picture} x={14} y={12} width={52} height={52} />
-    <label x={-20} y={76} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption x={-20} y={76} width={120} height={28} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );
@@ -44,17 +44,7 @@ export default (
         <box var="boxAdd" x={153} y={24} width={372} height={521} mouseEnabled>
           <picture skin="ui/summon/uncalledHeroes.webp" {...whole} />
           <Button var="btnAdd" skin="btn-plus" centerX={0} y={356} />
-          <label
-            x={20}
-            y={440}
-            width={332}
-            height={34}
-            size="name"
-            bold
-            textAlign="center"
-            outline="dark"
-            text="选一位心愿英雄"
-          />
+          <Caption x={20} y={440} width={332} height={34} size="name" text="选一位心愿英雄" />
         </box>
         <box var="boxHero" x={153} y={24} width={372} height={521} mouseThrough visible={false}>
           <EditorImg var="boxmodel" {...whole} mouseEnabled />
@@ -77,21 +67,11 @@ export default (
               <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={48} height={48} />
             ))}
           </box>
-          <label
-            var="labLocation"
-            x={256}
-            y={420}
-            width={102}
-            height={32}
-            size="second"
-            bold
-            outline="dark"
-            textAlign="right"
-          />
+          <Caption var="labLocation" x={256} y={420} width={102} height={32} size="second" textAlign="right" />
         </box>
         <box var="imgItem" x={20} y={24} width={96} height={96} mouseEnabled>
           <ItemBox var="iconTarget" side={88} x={4} y={0} />
-          <label var="labPro" x={-10} y={60} width={116} height={30} bold outline="dark" textAlign="center" />
+          <Caption var="labPro" x={-10} y={60} width={116} height={30} />
           <RedDot var="imgTip" right={-2} top={-6} />
         </box>
         <Button var="btnCard" kind="mist" small x={12} y={184} width={120} label="更换" />
@@ -106,17 +86,7 @@ export default (
         <Help var="btnIntro" x={590} y={-12} />
         <Button var="btnPick" x={194} y={100} width={290} label="选一位英雄" dot="imgTipPick" />
         <box var="boxDraw" left={0} right={0} top={56} bottom={0} mouseThrough>
-          <label
-            var="labTime"
-            x={32}
-            y={8}
-            width={290}
-            height={32}
-            bold
-            tone="gain"
-            outline="dark"
-            textAlign="center"
-          />
+          <Caption var="labTime" x={32} y={8} width={290} height={32} tone="gain" />
           <Odds x={283} y={-2} />
           <Cost var="boxCost" x={106} y={4} />
           <Cost var="boxCost1" x={432} y={4} />

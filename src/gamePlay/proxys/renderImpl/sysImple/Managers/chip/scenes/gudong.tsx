@@ -1,5 +1,5 @@
 import { ChipCollectBox, ChipPiece, EditorImg, SuitCard } from '#classes';
-import { antiqueCell, Button, CampTabs, Page, Row, SubTabs, whole } from '#kit';
+import { antiqueCell, Button, CampTabs, Caption, Page, Row, SubTabs, whole } from '#kit';
 
 const piece = (name: string, free = false) => (
   <ChipPiece var={name} free={free} x={0} y={0} width={78} height={78} visible={false} mouseEnabled>
@@ -7,18 +7,7 @@ const piece = (name: string, free = false) => (
     <picture name="large" skin="unknown" x={8} y={8} width={62} height={62} />
     <EditorImg name="small" x={8} y={8} width={62} height={62} />
     <picture name="camp" skin="camp-0" x={3} y={3} width={26} height={26} />
-    <label
-      name="level"
-      right={7}
-      bottom={4}
-      width={50}
-      height={24}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="level" right={7} bottom={4} width={50} height={24} size="second" textAlign="right" />
   </ChipPiece>
 );
 
@@ -28,7 +17,7 @@ const slot = (
     <EditorImg name="icon" x={48} y={14} width={100} height={100} />
     <picture name="plus" skin="btn-plus" x={66} y={32} width={64} height={64} />
     <picture name="lock" skin="lock" x={74} y={38} width={48} height={48} />
-    <label name="level" x={100} y={84} width={56} height={30} bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="level" x={100} y={84} width={56} height={30} textAlign="right" />
     <label name="words" x={10} y={118} width={176} height={80} size="second" ground="ink" wrap textAlign="center" />
   </ChipCollectBox>
 );

@@ -1,5 +1,5 @@
 import { ChlgBossCell, ModelBox } from '#classes';
-import { Button, ItemBox, ModePlace, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModePlace, place, RoundButton, whole } from '#kit';
 
 const boss = (
   <ChlgBossCell width={130} height={150} ground="ink" mouseEnabled>
@@ -7,7 +7,7 @@ const boss = (
     <picture name="selectBox" skin="cell-selected" {...place(7, 0, 116, 116)} visible={false} />
     <picture name="imgPassed" skin="check-on" {...place(82, 78, 36, 36)} />
     <picture name="imgLock" skin="lock" {...place(44, 36, 42, 42)} />
-    <label name="labStage" {...place(0, 114, 130, 30)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="labStage" {...place(0, 114, 130, 30)} size="second" />
   </ChlgBossCell>
 );
 

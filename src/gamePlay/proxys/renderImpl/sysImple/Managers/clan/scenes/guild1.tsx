@@ -1,5 +1,5 @@
 import { ModelBox, ScaleButton } from '#classes';
-import { Button, Dusk, Overlay, Progress, RedDot, Scenery } from '#kit';
+import { Button, Caption, Dusk, Overlay, Progress, RedDot, Scenery } from '#kit';
 import type { Skin } from '#skins';
 
 interface DoorProps {
@@ -30,18 +30,7 @@ const Seat = ({ name, x, y, left = false }: { name: string; x: number; y: number
     <box name="figure" x={70} y={124} width={1} height={1} scaleX={0.58} scaleY={0.58}>
       <ModelBox flip={left} />
     </box>
-    <label
-      name="name"
-      x={0}
-      y={128}
-      width={140}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="name" x={0} y={128} width={140} height={24} size="note" />
     <label
       name="deed"
       x={0}
@@ -80,18 +69,7 @@ const Way = ({ name, label, skin, dot, i }: { name: string; label: string; skin:
     <picture skin={skin} centerX={0} top={12} width={66} height={66}>
       {dot && <RedDot var={dot} />}
     </picture>
-    <label
-      left={0}
-      right={0}
-      top={82}
-      height={28}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      text={label}
-    />
+    <Caption left={0} right={0} top={82} height={28} size="second" text={label} />
   </ScaleButton>
 );
 
@@ -144,19 +122,7 @@ export default (
       tone="soft"
       textAlign="right"
     />
-    <label
-      var="labOnline"
-      outline="dark"
-      x={630}
-      y={60}
-      width={100}
-      height={28}
-      size="second"
-      bold
-      ground="ink"
-      tone="gain"
-      textAlign="right"
-    />
+    <Caption var="labOnline" x={630} y={60} width={100} height={28} size="second" tone="gain" textAlign="right" />
     <picture var="imgNotice" skin="title-label" x={60} y={128} width={630} height={66}>
       <label var="labNotice" left={48} right={72} centerY={0} height={30} ground="paper" textAlign="center" />
     </picture>

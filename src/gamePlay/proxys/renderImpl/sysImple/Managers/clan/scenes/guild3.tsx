@@ -1,23 +1,12 @@
 import { ClanPalBox } from '#classes';
-import { Button, FullList, FullPanel, Row } from '#kit';
+import { Button, Caption, FullList, FullPanel, Row } from '#kit';
 
 const member = (
   <ClanPalBox width={678} height={136} mouseEnabled>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <picture name="imgIcon" skin="icon/hero_9001.png" x={30} y={24} width={84} height={84} />
     <picture name="imgBorder" skin="icon/frame_1.png" x={20} y={14} width={104} height={104} />
-    <label
-      name="labLev"
-      x={78}
-      y={96}
-      width={50}
-      height={26}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labLev" x={78} y={96} width={50} height={26} size="note" />
     <label name="labName" x={142} y={16} width={380} height={32} size="name" bold>
       <label name="labState" x={120} y={4} width={200} height={26} size="second" />
     </label>

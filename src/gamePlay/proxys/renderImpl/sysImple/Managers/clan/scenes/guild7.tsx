@@ -1,22 +1,11 @@
 import { ClanApplyBox } from '#classes';
-import { Button, Column, Dialog, FullList, Row } from '#kit';
+import { Button, Caption, Column, Dialog, FullList, Row } from '#kit';
 
 const applicant = (
   <ClanApplyBox width={500} height={112}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <picture name="imgIcon" skin="icon/hero_9001.png" x={16} y={18} width={76} height={76} />
-    <label
-      name="labLev"
-      x={58}
-      y={76}
-      width={44}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labLev" x={58} y={76} width={44} height={24} size="note" />
     <label name="labName" x={108} y={22} width={170} height={32} bold />
     <label name="labCP" x={108} y={60} width={190} height={28} size="second" tone="soft" />
     <Button name="btnNo" kind="neutral" small x={292} y={20} width={92} label="婉拒" />

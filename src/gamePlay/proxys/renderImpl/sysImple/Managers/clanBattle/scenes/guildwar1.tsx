@@ -1,5 +1,5 @@
 import { CBPlayerRankCell, CBTopClanCell } from '#classes';
-import { Button, FullList, Medals, ModePlace, RankRewardRow, SubTabs } from '#kit';
+import { Button, Caption, FullList, Medals, ModePlace, RankRewardRow, SubTabs } from '#kit';
 
 const Member = ({ own, ...props }: { own?: boolean; var?: string }) => (
   <CBPlayerRankCell width={678} height={84} {...props}>
@@ -44,20 +44,9 @@ export default (
       outline="dark"
       textAlign="center"
     />
-    <label var="labScore" x={225} y={358} width={300} height={32} bold outline="dark" textAlign="center" />
+    <Caption var="labScore" x={225} y={358} width={300} height={32} />
     <picture skin="plate" x={75} y={394} width={600} height={84} />
-    <label
-      var="labFoe"
-      x={75}
-      y={402}
-      width={600}
-      height={34}
-      size="name"
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption var="labFoe" x={75} y={402} width={600} height={34} size="name" tone="notice" />
     <label var="labTime" x={75} y={442} width={600} height={30} size="second" outline="dark" textAlign="center" />
     <Button var="btnEnter" x={265} y={484} label="进入战场" />
     <box left={0} right={0} top={590} bottom={0} ground="paper">

@@ -1,5 +1,5 @@
 import { CBMemberDock, CBMemberPage, ModelBox } from '#classes';
-import { ModePlace, RoundButton, SubTabs } from '#kit';
+import { Caption, ModePlace, RoundButton, SubTabs } from '#kit';
 
 /** Eight places on the court, four in a row. */
 const dock = (place: number) => (
@@ -21,19 +21,8 @@ const dock = (place: number) => (
       <picture name={`star${i}`} skin="star" x={49 + 28 * i} y={150} width={28} height={28} />
     ))}
     <label bgColor="#101425" alpha={0.72} x={6} y={176} width={170} height={50} text="" />
-    <label name="labName" x={0} y={176} width={182} height={26} size="second" bold outline="dark" textAlign="center" />
-    <label
-      name="labCP"
-      x={0}
-      y={200}
-      width={182}
-      height={26}
-      size="second"
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labName" x={0} y={176} width={182} height={26} size="second" />
+    <Caption name="labCP" x={0} y={200} width={182} height={26} size="second" tone="notice" />
   </CBMemberDock>
 );
 

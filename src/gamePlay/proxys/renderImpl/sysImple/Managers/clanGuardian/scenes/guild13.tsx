@@ -1,5 +1,5 @@
 import { ClanGuardianAttrCell, ClanGuardianBox, GrowWithParent, ModelBox } from '#classes';
-import { Button, Card, FullPanel, place, RedDot, Row, SubTabs, whole } from '#kit';
+import { Button, Caption, Card, FullPanel, place, RedDot, Row, SubTabs, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
 const spirit = (
@@ -7,18 +7,7 @@ const spirit = (
     <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={116} height={116} visible={false} />
     <picture skin="ring-orange" x={2} y={2} width={100} height={100} />
     <picture name="icon" skin="icon/hero_8009.png" x={10} y={10} width={84} height={84} />
-    <label
-      name="level"
-      x={54}
-      y={76}
-      width={44}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="level" x={54} y={76} width={44} height={24} size="note" textAlign="right" />
     <label name="star" x={-8} y={104} width={120} height={24} size="note" tone="gilt" textAlign="center" />
     <RedDot quiet name="tip" right={0} top={0} />
   </ClanGuardianBox>
@@ -51,18 +40,7 @@ export default (
       <label var="labName" x={28} y={22} width={240} height={46} size="title" brush tone="title" outline="dark" />
       <label var="labLev" x={28} y={72} width={240} height={30} bold outline="dark" />
       <label var="labCondition" x={28} bottom={18} width={440} height={28} size="second" bold outline="dark" />
-      <label
-        var="labTime"
-        x={500}
-        bottom={16}
-        width={150}
-        height={32}
-        size="name"
-        bold
-        tone="notice"
-        outline="dark"
-        textAlign="right"
-      />
+      <Caption var="labTime" x={500} bottom={16} width={150} height={32} size="name" tone="notice" textAlign="right" />
       <Button var="bthTip" kind="mist" small x={504} y={22} label="守护技能" />
     </box>
     <list var="listBoss" cell={spirit} scroll="horizontal" selectEnabled width={678} height={134} gapX={10} />

@@ -1,22 +1,11 @@
 import { ClanGuardianBossGrid } from '#classes';
-import { Actions, Button, Column, Dialog, FullList } from '#kit';
+import { Actions, Button, Caption, Column, Dialog, FullList } from '#kit';
 
 const spirit = (
   <ClanGuardianBossGrid width={110} height={138} mouseEnabled>
     <picture skin="ring-orange" x={5} y={2} width={100} height={100} />
     <picture name="icon" skin="icon/hero_8009.png" x={13} y={10} width={84} height={84} />
-    <label
-      name="level"
-      x={56}
-      y={76}
-      width={44}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="level" x={56} y={76} width={44} height={24} size="note" textAlign="right" />
     <label name="star" x={-5} y={106} width={120} height={24} size="note" tone="gilt" textAlign="center" />
     <picture name="imgBgTeamId" skin="badge" x={0} y={0} width={44} height={32} visible={false}>
       <label

@@ -1,5 +1,5 @@
 import { AttrCellB, ClanSkillStar, WealthNumGrid } from '#classes';
-import { Button, Overlay, place, RoundButton, StarSky, SubTabs, starLooks, Tabs, whole } from '#kit';
+import { Button, Caption, Overlay, place, RoundButton, StarSky, SubTabs, starLooks, Tabs, whole } from '#kit';
 import { Node } from './_node';
 
 const SHEET = 340;
@@ -9,7 +9,7 @@ const star = (id: number) => (
   <ClanSkillStar name={`${id}`} {...place(0, 0, 140, 120)}>
     {starLooks(140)}
     <picture name="icon" skin="icon/buff_leaf.png" {...place(44, 24, 52, 52)} />
-    <label name="name" {...place(-10, 86, 160, 28)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="name" {...place(-10, 86, 160, 28)} size="second" />
   </ClanSkillStar>
 );
 

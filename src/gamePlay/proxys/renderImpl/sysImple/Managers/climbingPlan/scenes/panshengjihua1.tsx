@@ -1,5 +1,5 @@
 import { RiseTabBox, RiseTaskBox, RiseTierBox } from '#classes';
-import { Button, FullList, ItemBox, Lead, Page, place, RedDot, SubTabs, whole } from '#kit';
+import { Button, Caption, FullList, ItemBox, Lead, Page, place, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const WIDTH = 678;
@@ -20,15 +20,7 @@ const tier = (
       ))}
       <ItemBox name="ctn" side={92} anchorX={0.5} anchorY={0.5} x={(PITCH - 92) / 2} y={8} />
       <RedDot name="imgTipRwd" right={16} top={2} />
-      <label
-        name="labCnt"
-        {...place(0, 106, PITCH, 34)}
-        size="name"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption name="labCnt" {...place(0, 106, PITCH, 34)} size="name" />
     </box>
   </RiseTierBox>
 );

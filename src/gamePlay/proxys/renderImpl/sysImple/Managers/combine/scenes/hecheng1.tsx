@@ -1,21 +1,10 @@
 import { EquipComBox } from '#classes';
-import { Actions, Amount, Button, ForgePage, ItemBox, RedDot, Row, StepRow, SubTabs } from '#kit';
+import { Actions, Amount, Button, Caption, ForgePage, ItemBox, RedDot, Row, StepRow, SubTabs } from '#kit';
 
 const cell = (
   <EquipComBox width={104} height={116} mouseEnabled>
     <ItemBox name="ctn" side={104} />
-    <label
-      name="stock"
-      left={0}
-      right={8}
-      y={76}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="stock" left={0} right={8} y={76} height={26} size="second" textAlign="right" />
     <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={120} height={120} visible={false} />
     <RedDot quiet name="tip" />
   </EquipComBox>

@@ -1,6 +1,6 @@
 import { EditorImg, GrowWithParent } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Cost, ItemBox, Odds, Purse, RedDot, whole } from '#kit';
+import { Button, Caption, Cost, ItemBox, Odds, Purse, RedDot, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 
@@ -46,7 +46,7 @@ export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntPro
       <box var="imgItem" {...place(6, 0, 88, 88)} mouseEnabled>
         <ItemBox var="iconNext" side={88} x={0} y={0} />
       </box>
-      <label var="labPro" {...place(0, 94, 100, 30)} bold outline="dark" textAlign="center" />
+      <Caption var="labPro" {...place(0, 94, 100, 30)} />
       <RedDot var="imgTip" />
     </box>
     {children}
@@ -54,16 +54,7 @@ export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntPro
       <picture skin="sign" {...place(175, 8, 400, 52)}>
         <label var="labNext" {...whole} textAlign="center" />
       </picture>
-      <label
-        var="labTipFree"
-        {...place(66, 78, 290, 36)}
-        size="name"
-        bold
-        tone="gain"
-        outline="dark"
-        textAlign="center"
-        text="今日免费"
-      />
+      <Caption var="labTipFree" {...place(66, 78, 290, 36)} size="name" tone="gain" text="今日免费" />
       <Odds x={319} y={68} />
       <Cost var="boxCost" x={130} y={74} />
       <Cost var="boxCost1" x={458} y={74} />

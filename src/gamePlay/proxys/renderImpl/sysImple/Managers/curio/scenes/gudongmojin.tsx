@@ -1,4 +1,4 @@
-import { Button } from '#kit';
+import { Button, Caption } from '#kit';
 import { HuntPanel, place } from './_hunt';
 
 interface DoorProps {
@@ -11,7 +11,7 @@ interface DoorProps {
 const Door = ({ label, name, picture, y }: DoorProps) => (
   <Button var={name} skin="btn-round" {...place(652, y, 84, 84)}>
     <picture skin={picture} {...place(14, 12, 56, 56)} />
-    <label {...place(-18, 80, 120, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-18, 80, 120, 28)} size="second" text={label} />
   </Button>
 );
 

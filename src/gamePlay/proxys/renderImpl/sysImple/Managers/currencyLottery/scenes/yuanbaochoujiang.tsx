@@ -1,4 +1,4 @@
-import { Beside, DrawButtons, Help, LotteryStage, NextGoal, place, WinStrip, whole } from '#kit';
+import { Beside, Caption, DrawButtons, Help, LotteryStage, NextGoal, place, WinStrip, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** The counter of a jade shop, and the box on it. */
@@ -13,7 +13,7 @@ export default (
     <WinStrip list="listRec" all="btnRecord" dark />
     <NextGoal x={24} y={190} dot="imgTipGoal" />
     <Beside y={704}>
-      <label {...place(139, 704, 400, 32)} bold tone="gilt" outline="dark" textAlign="center" text="匣子里装着" />
+      <Caption {...place(139, 704, 400, 32)} tone="gilt" text="匣子里装着" />
       <list var="listRwd" {...place(34, 744, 610, 112)} scroll="horizontal" gapX={8} cell={rewardCell} />
     </Beside>
     <box left={0} right={0} bottom={0} height={150} mouseThrough>

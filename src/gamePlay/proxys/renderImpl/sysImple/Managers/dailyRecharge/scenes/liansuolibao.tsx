@@ -1,5 +1,5 @@
 import { AtFoot, ChainedPackCell, CoinIcon, ModelBox, SunkenPack } from '#classes';
-import { Button, EventPlace, GiftItem, PriceButton, place, whole } from '#kit';
+import { Button, Caption, EventPlace, GiftItem, PriceButton, place, whole } from '#kit';
 
 /** It sways in the water until the chain brings it up. */
 const sunken = (
@@ -9,8 +9,8 @@ const sunken = (
       <list name="listItem" {...place(22, 46, 296, 88)} columns={3} rows={1} gapX={12} cell={<GiftItem side={88} />} />
     </box>
     <picture skin="lock" {...place(345, -8, 60, 60)} />
-    <label name="labName" {...place(486, 60, 172, 32)} size="name" bold outline="dark" textAlign="center" />
-    <label name="labPrice" {...place(486, 94, 172, 32)} size="name" bold outline="dark" textAlign="center" />
+    <Caption name="labName" {...place(486, 60, 172, 32)} size="name" />
+    <Caption name="labPrice" {...place(486, 94, 172, 32)} size="name" />
   </SunkenPack>
 );
 

@@ -1,5 +1,5 @@
 import { CardGrid, EditorImg, FriendsBox, ListSkillBox, TeamBox, ViewSwitcher } from '#classes';
-import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
+import { Actions, Button, Caption, Dialog, ItemBox, Row, whole } from '#kit';
 
 const WIDTH = 470;
 
@@ -12,18 +12,7 @@ const Head = ({ x, y }: { x: number; y: number }) => (
 
 /** The player's level, on the lower edge of their portrait. */
 const Level = ({ x, y }: { x: number; y: number }) => (
-  <label
-    name="labLevel"
-    x={x}
-    y={y}
-    width={60}
-    height={26}
-    size="note"
-    bold
-    ground="ink"
-    outline="dark"
-    textAlign="center"
-  />
+  <Caption name="labLevel" x={x} y={y} width={60} height={26} size="note" />
 );
 
 const player = (

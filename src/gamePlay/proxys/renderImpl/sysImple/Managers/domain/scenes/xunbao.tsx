@@ -1,5 +1,5 @@
 import { veinLands } from '#art/backdrop/veins';
-import { Button, Cost, ModeFoot, ModePlace, Progress, place, RoundButton, whole } from '#kit';
+import { Button, Caption, Cost, ModeFoot, ModePlace, Progress, place, RoundButton, whole } from '#kit';
 
 const camps = [
   ['btnRen', '人族', 1],
@@ -37,21 +37,12 @@ export default (
       <box var="boxEff" {...place(170, 190, 1, 1)} />
     </box>
     <Progress var="proTime" skin="progress-gold" {...place(255, 770, 240, 24)} text="labTime" />
-    <label var="labLev" {...place(275, 798, 200, 40)} size="name" bold outline="dark" textAlign="center" />
+    <Caption var="labLev" {...place(275, 798, 200, 40)} size="name" />
     <box var="boxUp" {...place(255, 960, 240, 130)} mouseThrough>
       <Cost var="boxCost" centerX={0} y={0} width={180} />
       <Button var="btnUp" kind="gold" {...place(10, 50, 220, 80)} label="引脉升级" dot="imgTipUp" />
     </box>
-    <label
-      var="labMaxLev"
-      {...place(225, 1010, 300, 40)}
-      size="name"
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-      text="地脉已经通到底了"
-    />
+    <Caption var="labMaxLev" {...place(225, 1010, 300, 40)} size="name" tone="notice" text="地脉已经通到底了" />
     <ModeFoot>
       <RoundButton var="btnEarn" picture="entry-welfare" label="收成" dot="imgTipEarn" x={60} y={24} />
       <RoundButton

@@ -1,5 +1,5 @@
 import { DomainTypeCell } from '#classes';
-import { PlacedDialog, place, whole } from '#kit';
+import { Caption, PlacedDialog, place, whole } from '#kit';
 
 const area = (
   <DomainTypeCell width={562} height={250} ground="ink" mouseEnabled>
@@ -11,7 +11,7 @@ const area = (
     <label name="labName" {...place(24, 160, 360, 46)} size="title" brush tone="title" outline="dark" />
     <label name="labDesc" {...place(24, 208, 510, 30)} size="second" outline="dark" />
     <picture name="lock" skin="lock" {...place(498, 20, 42, 42)} />
-    <label name="labNeed" {...place(130, 26, 358, 32)} bold tone="notice" outline="dark" textAlign="right" />
+    <Caption name="labNeed" {...place(130, 26, 358, 32)} tone="notice" textAlign="right" />
   </DomainTypeCell>
 );
 

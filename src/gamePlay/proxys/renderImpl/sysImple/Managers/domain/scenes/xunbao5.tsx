@@ -1,6 +1,6 @@
 import { veinSpots } from '#art/backdrop/veins';
 import { DomainCell, EditorImg } from '#classes';
-import { Button, ItemBox, ModeFoot, Overlay, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModeFoot, Overlay, place, RoundButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const Cell = ({ index }: { index: number }) => {
@@ -10,27 +10,11 @@ const Cell = ({ index }: { index: number }) => {
       <box name="info" {...place(0, 0, 300, 220)} mouseThrough>
         <picture name="imgIcon" {...place(10, 18, 78, 78)} />
         <picture name="head" skin="avatar-frame" {...place(0, 8, 98, 98)} />
-        <label name="name" {...place(30, 156, 240, 32)} bold outline="dark" textAlign="center" />
-        <label
-          name="time"
-          {...place(75, 188, 150, 30)}
-          size="second"
-          tone="notice"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption name="name" {...place(30, 156, 240, 32)} />
+        <Caption name="time" {...place(75, 188, 150, 30)} size="second" tone="notice" />
         <picture name="state" skin="icon/bell_685140.png" {...place(250, 44, 44, 44)} />
       </box>
-      <label
-        name="noHost"
-        {...place(75, 156, 150, 34)}
-        bold
-        tone="gain"
-        outline="dark"
-        textAlign="center"
-        text="无人占据"
-      />
+      <Caption name="noHost" {...place(75, 156, 150, 34)} tone="gain" text="无人占据" />
       <picture skin="sign" {...place(60, 110, 180, 44)} />
       <label name="domainName" {...place(60, 110, 180, 44)} bold textAlign="center" />
       <list
@@ -73,7 +57,7 @@ export default (
     <box var="boxTip" {...place(14, 112, 330, 124)} mouseEnabled>
       <picture skin="pill" {...place(0, 34, 330, 56)} />
       <ItemBox var="imgIcon" side={106} x={0} y={8} mouseEnabled={false} />
-      <label var="labCnt" {...place(58, 84, 50, 28)} size="second" bold outline="dark" textAlign="right" />
+      <Caption var="labCnt" {...place(58, 84, 50, 28)} size="second" textAlign="right" />
       <label var="labState" {...place(116, 6, 120, 28)} size="second" bold tone="notice" outline="dark" />
       <richText var="htmlProtect" {...place(116, 46, 210, 32)} size="second" mouseEnabled={false} />
     </box>

@@ -1,5 +1,5 @@
 import { JuLongBaoZangBox } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
+import { Button, Caption, Cost, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
 
 const Milestone = ({ number }: { number: number }) => (
   <JuLongBaoZangBox var={`box${number}`} {...place(14 + (number - 1) * 131, 126, 126, 92)}>
@@ -14,14 +14,14 @@ const Amount = ({ name, label, x }: { name: string; label: string; x: number }) 
   <box {...place(x, 640, 120, 150)}>
     <picture skin="cell-empty-dark" {...place(0, 0, 120, 120)} />
     <ItemBox var={name} side={112} x={4} y={4} />
-    <label {...place(-10, 122, 140, 30)} bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-10, 122, 140, 30)} text={label} />
   </box>
 );
 
 const Door = ({ name, picture, label, x }: { name: string; picture: string; label: string; x: number }) => (
   <Button var={name} skin="btn-round" x={x} y={250} width={76} height={76}>
     <picture skin={picture as 'nav-bag'} {...place(13, 11, 50, 50)} />
-    <label {...place(-12, 70, 100, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-12, 70, 100, 28)} size="second" text={label} />
   </Button>
 );
 

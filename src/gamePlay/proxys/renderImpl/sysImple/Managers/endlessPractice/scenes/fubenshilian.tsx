@@ -1,5 +1,5 @@
 import { RoleBox } from '#classes';
-import { Button, ItemBox, ModePlace, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModePlace, place, RoundButton, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -10,7 +10,7 @@ const gift = (
 /** The foot of the endless stairs. */
 export default (
   <ModePlace title="无尽试炼" picture="ui/modes/endlessStairs.webp">
-    <label var="labBest" {...place(235, 100, 280, 30)} size="second" bold outline="dark" textAlign="center" />
+    <Caption var="labBest" {...place(235, 100, 280, 30)} size="second" />
     <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={22} y={130} />
     <RoundButton var="btnRwd" picture="chest" label="奖励" dot="imgTipRwd" x={22} y={264} />
     <RoundButton var="btnFormat" picture="nav-hero" label="阵容" x={644} y={130} />

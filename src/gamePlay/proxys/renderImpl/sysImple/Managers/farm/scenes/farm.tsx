@@ -1,5 +1,5 @@
 import { AtFoot, ClickPosSender, CoinIcon, EditorImg, LandCell, SeedCell, ViewSwitcher } from '#classes';
-import { Button, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 import { Seed } from './_farm';
 
 const plants = ['rice', 'radish', 'cabbage', 'pumpkin', 'ginseng', 'peach'] as const;
@@ -53,7 +53,7 @@ const Plot = ({ at: [x, y], index }: { at: readonly [number, number]; index: num
       <picture skin="lock" {...place(124, 118, 52, 52)} />
     </picture>
     <progressBar name="pro" skin="progress" {...place(60, 192, 180, 24)} value={0} />
-    <label name="cd" {...place(50, 164, 200, 30)} size="second" bold ground="ink" outline="dark" textAlign="center" />
+    <Caption name="cd" {...place(50, 164, 200, 30)} size="second" />
     <picture name="eff" skin="btn-round" {...place(114, 96, 72, 72)} visible={false}>
       <picture skin="arrow-up" {...place(18, 20, 36, 32)} />
     </picture>

@@ -1,5 +1,5 @@
 import { DivineFuseRuneCell } from '#classes';
-import { Actions, Button, Cost, FullList, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
+import { Actions, Button, Caption, Cost, FullList, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
 
 const recipe = (
   <DivineFuseRuneCell width={332} height={124} mouseEnabled>
@@ -40,18 +40,7 @@ export default (
       <Slot i={1} x={483} />
       <picture skin="burst" centerX={0} y={-60} width={360} height={360} alpha={0.5} />
       <ItemBox var="icnResult" side={140} x={269} y={40} />
-      <label
-        var="labResult"
-        x={139}
-        y={192}
-        width={400}
-        height={40}
-        size="name"
-        bold
-        tone="notice"
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="labResult" x={139} y={192} width={400} height={40} size="name" tone="notice" />
     </box>
     <FullList var="listRecipe" cell={recipe} columns={2} gapX={14} gapY={12} selectEnabled />
     <Row justify="center" height={44}>

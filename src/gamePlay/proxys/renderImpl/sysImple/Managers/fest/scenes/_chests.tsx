@@ -1,7 +1,7 @@
 import { prints } from '#art/backdrop/roadWay';
 import { ChestRoad, ModelBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { EventPlace, FullList, place, RedDot, whole } from '#kit';
+import { Caption, EventPlace, FullList, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 import rewardCell from '#scenes/rewardCell';
 
@@ -22,7 +22,7 @@ interface ChestPageProps {
 
 /** A chest of the road: what was taken leaves a mark. */
 export const chestParts = [
-  <label name="count" {...place(0, 0, 98, 28)} size="second" bold ground="ink" outline="dark" textAlign="center" />,
+  <Caption name="count" {...place(0, 0, 98, 28)} size="second" />,
   <picture name="rwd" skin="chest" {...place(12, 26, 74, 74)} />,
   <picture name="got" skin="check-on" {...place(31, 58, 36, 36)} visible={false} />,
   <RedDot name="tip" right={8} top={24} />,
@@ -41,7 +41,7 @@ export const errand = ({ bar, done, items, words }: ErrandProps) => [
   <list name={items} {...place(16, 18, 170, 80)} columns={2} gapX={8} scaleX={0.8} scaleY={0.8} cell={itemCell} />,
   <richText name={words} {...place(192, 20, 306, 34)} bold />,
   <progressBar name={bar} skin="progress" {...place(192, 66, 236, 24)} value={0}>
-    <label name={done} {...whole} size="note" bold ground="ink" outline="dark" textAlign="center" />
+    <Caption name={done} {...whole} size="note" />
   </progressBar>,
 ];
 
@@ -83,12 +83,10 @@ export const ChestPage = ({ art, carried = [499, 188], chest: Chest, flip = fals
         </ChestRoad>
       }
       words={
-        <label
+        <Caption
           name="labWords"
           {...(flip ? place(526, 20, 206, 110) : place(100, 84, 190, 110))}
           size="second"
-          bold
-          outline="dark"
           textAlign={flip ? 'right' : 'left'}
           wrap
         />

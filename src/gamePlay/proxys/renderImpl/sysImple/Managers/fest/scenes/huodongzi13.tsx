@@ -1,5 +1,18 @@
 import { AtFoot, FestDiscCell, GrowWithParent, ViewSwitcher } from '#classes';
-import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, SHEET, Shine, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  DrawButtons,
+  Help,
+  ItemBox,
+  LotteryStage,
+  Progress,
+  place,
+  RedDot,
+  SHEET,
+  Shine,
+  whole,
+} from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const PLATES = 12;
@@ -38,7 +51,7 @@ const Round = ({ name, x, label, picture }: { name: string; x: number; label: st
   <Button var={name} skin="btn-round" x={x} y={84} width={76} height={76}>
     {name === 'btnGift' && <Shine />}
     <picture skin={picture as 'chest'} {...place(13, 12, 50, 50)} />
-    <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-22, 72, 120, 28)} size="second" text={label} />
     {name === 'btnLibao' && <RedDot var="imgTipRwd" />}
   </Button>
 );
@@ -51,7 +64,7 @@ export default (
       <Plate number={i} />
     ))}
     <Round name="btnLibao" x={14} picture="chest" label="抛绳礼" />
-    <label var="labJinDu" {...place(-8, 186, 120, 26)} size="second" bold outline="dark" textAlign="center" />
+    <Caption var="labJinDu" {...place(-8, 186, 120, 26)} size="second" />
     <Progress var="progBar" skin="progress-gold" {...place(8, 214, 88, 16)} />
     <Round name="btnGift" x={588} picture="nav-bag" label="彩绳" />
     <box var="boxSure" {...place(229, 346, 220, 112)} mouseThrough>
@@ -63,15 +76,7 @@ export default (
     <box {...place(0, 762, 678, 112)} anchorX={0.5} mouseThrough>
       <GrowWithParent design={SHEET} most={1.3} />
       <AtFoot share={0.25} />
-      <label
-        {...place(189, -6, 300, 36)}
-        size="second"
-        bold
-        tone="gilt"
-        outline="dark"
-        textAlign="center"
-        text="今年的好彩头"
-      />
+      <Caption {...place(189, -6, 300, 36)} size="second" tone="gilt" text="今年的好彩头" />
       <list var="listZSItem" {...place(124, 32, 430, 80)} columns={5} gapX={8} cell={itemCell} scaleX={1} />
     </box>
     <box left={0} right={0} bottom={0} height={140} mouseThrough>

@@ -1,6 +1,6 @@
 import { FRiftFellowStateCell, FRiftFoeCard } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, HeroLife, ModeFoot, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, HeroLife, ModeFoot, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 import type { Skin } from '#skins';
 
 /** The middles of the four courts, as the picture has them. */
@@ -29,17 +29,7 @@ const Foe = ({
   <Button var={name} skin={skin} {...place(Number(x) - side / 2, Number(y) - side / 2, side, side)}>
     <FRiftFoeCard var={card} {...place(-10, side - 22, side + 20, 50)} ground="ink">
       <progressBar name="progHP" skin="hp-foe" left={8} right={8} y={0} height={18} value={1} />
-      <label
-        name="labName"
-        left={-14}
-        right={-14}
-        y={20}
-        height={26}
-        size="note"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption name="labName" left={-14} right={-14} y={20} height={26} size="note" />
       <picture name="imgAwake" skin="check-on" centerX={0} y={-12} width={40} height={40} visible={false} />
     </FRiftFoeCard>
     {children}
@@ -128,17 +118,7 @@ export default (
       </RoundButton>
       <Button var="btnBattleAll" {...place(255, 186, 240, 80)} label="逐个唤醒" />
       <RoundButton var="btnKillingRwd" picture="chest" label="" x={600} y={176}>
-        <label
-          var="labKilledNum"
-          x={-38}
-          y={80}
-          width={160}
-          height={28}
-          size="second"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption var="labKilledNum" x={-38} y={80} width={160} height={28} size="second" />
         <RedDot var="imgTipKillingRwd" />
       </RoundButton>
     </box>

@@ -1,5 +1,5 @@
 import { MillWheel, ViewSwitcher } from '#classes';
-import { Button, Choice, DrawButtons, EventPage, Help, place, whole } from '#kit';
+import { Button, Caption, Choice, DrawButtons, EventPage, Help, place, whole } from '#kit';
 
 /** By what the server calls them; the bell is the best. */
 const symbols = ['lantern_3', 'bell_2', 'fruit_3', 'gourd_1', 'flower_1'];
@@ -28,7 +28,7 @@ const Wheel = ({ name, number }: { name: string; number: number }) => (
 const Door = ({ name, picture, label, x }: { name: string; picture: string; label: string; x: number }) => (
   <Button var={name} skin="btn-round" x={x} y={12} width={72} height={72}>
     <picture skin={picture as 'chest'} {...place(13, 11, 46, 46)} />
-    <label {...place(-14, 66, 100, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-14, 66, 100, 28)} size="second" text={label} />
   </Button>
 );
 

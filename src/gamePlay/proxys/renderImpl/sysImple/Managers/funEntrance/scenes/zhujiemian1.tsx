@@ -1,6 +1,6 @@
 import { citySites } from '#art/backdrop/city';
 import { CityNotices, IconColumns, ScaleButton, YYTweenComp } from '#classes';
-import { Button, EntryName, Overlay, Progress, place, RedDot, Row, whole } from '#kit';
+import { Button, Caption, EntryName, Overlay, Progress, place, RedDot, Row, whole } from '#kit';
 import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
 import { buildings } from '../cityBuildings';
@@ -100,17 +100,7 @@ function Site({
         <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
         <picture skin="lock" x={side / 2 - 24} y={lock} />
         <box name="words" x={(side - 190) / 2} y={0} width={190} height={foot + 52}>
-          <label
-            x={0}
-            y={lock + 48}
-            width={190}
-            height={34}
-            ground="ink"
-            bold
-            outline="dark"
-            textAlign="center"
-            text={title}
-          />
+          <Caption x={0} y={lock + 48} width={190} height={34} text={title} />
           <picture skin="sign" x={0} y={foot + 2} width={190} height={48} alpha={0.75} />
           <label name="desc" x={0} y={foot} width={190} height={52} ground="ink" size="second" textAlign="center" />
         </box>

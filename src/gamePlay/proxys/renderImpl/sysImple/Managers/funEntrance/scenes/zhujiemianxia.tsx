@@ -1,5 +1,5 @@
 import { ScaleButton } from '#classes';
-import { Button, Overlay, RedDot } from '#kit';
+import { Button, Caption, Overlay, RedDot } from '#kit';
 import type { Skin } from '#skins';
 
 interface Entry {
@@ -48,7 +48,7 @@ const Entry = ({ name, skin, label, selected, dot, lock, x }: Entry & { x: numbe
     <picture var={selected} skin="nav-selected" left={-1} right={-1} top={0} bottom={0} visible={false} />
     <ScaleButton var={name} anchorX={0.5} anchorY={0.5} x={0} y={0} width={76} height={112}>
       <picture skin={skin} x={5} y={4} width={66} height={66} />
-      <label x={0} y={70} width={76} height={32} size="second" bold outline="dark" textAlign="center" text={label} />
+      <Caption x={0} y={70} width={76} height={32} size="second" text={label} />
       {lock && <picture var={lock} skin="lock" x={42} y={38} width={32} height={32} visible={false} />}
       {dot && <RedDot var={dot} right={0} top={0} />}
     </ScaleButton>
@@ -67,30 +67,20 @@ export default (
         <picture skin="nav-round" x={0} y={0} width={132} height={132} />
         <picture var="autoHutingSelected" skin="guide-ring" x={0} y={0} width={132} height={132} visible={false} />
         <picture skin="nav-hunt" x={22} y={18} width={88} height={88} />
-        <label x={0} y={120} width={132} height={34} bold outline="dark" textAlign="center" text="历练" />
+        <Caption x={0} y={120} width={132} height={34} text="历练" />
         <RedDot var="imgTipAutoHunting" right={10} top={8} />
         {/* The chest is full: one dot is enough for both. */}
         <RedDot var="imgAfkTip" right={10} top={8} />
       </ScaleButton>
     </box>
     <Button var="btnTipEndless" skin="entry-strong" x={14} bottom={250} width={80} height={80} visible={false}>
-      <label var="labTime" x={-10} y={64} width={100} height={30} size="note" bold outline="dark" textAlign="center" />
+      <Caption var="labTime" x={-10} y={64} width={100} height={30} size="note" />
     </Button>
     <Button var="btnTipTeamArena" skin="entry-lineup" x={110} bottom={250} width={80} height={80} visible={false}>
-      <label
-        x={-10}
-        y={64}
-        width={100}
-        height={30}
-        size="note"
-        bold
-        outline="dark"
-        textAlign="center"
-        text="组队邀请"
-      />
+      <Caption x={-10} y={64} width={100} height={30} size="note" text="组队邀请" />
     </Button>
     <Button var="btnplugin" skin="entry-plugin" x={656} y={724} width={80} height={80} visible={false}>
-      <label x={-6} y={64} width={92} height={30} size="note" bold outline="dark" textAlign="center" text="助手" />
+      <Caption x={-6} y={64} width={92} height={30} size="note" text="助手" />
     </Button>
     <Button var="btnChat" skin="entry-chat" x={14} y={448} width={80} height={80}>
       <RedDot var="imgTipChat" />

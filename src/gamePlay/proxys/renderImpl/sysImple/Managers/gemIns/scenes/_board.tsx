@@ -1,6 +1,6 @@
 import { FoeCell, GemStageBox, StarRwdBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, ChestCell, ItemBox, ModeFoot, ModePlace, Progress, whole } from '#kit';
+import { Button, Caption, ChestCell, ItemBox, ModeFoot, ModePlace, Progress, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 
@@ -80,7 +80,7 @@ export const Board = ({ look, title, children }: BoardProps): SceneElement => {
         </>
       }
     >
-      <label var="labStage" {...place(235, 98, 280, 30)} size="second" bold outline="dark" textAlign="center" />
+      <Caption var="labStage" {...place(235, 98, 280, 30)} size="second" />
       {children}
       <ModeFoot>
         <picture var="imgStar" skin="star" {...place(28, 28, 68, 68)} mouseEnabled />

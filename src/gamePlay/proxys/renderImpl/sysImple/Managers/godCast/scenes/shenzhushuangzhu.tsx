@@ -1,5 +1,5 @@
 import { GodCastStageCell, ModelBox } from '#classes';
-import { Lead, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
+import { Caption, Lead, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 const star = (
   <box width={34} height={34}>
@@ -23,17 +23,7 @@ const stage = (
     <label name="shade" {...whole} bgColor="#101425" alpha={0.5} text="" />
     {holder('left', 150)}
     {holder('right', 520)}
-    <label
-      name="labName"
-      centerX={0}
-      top={14}
-      width={260}
-      height={40}
-      size="head"
-      bold
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labName" centerX={0} top={14} width={260} height={40} size="head" />
     <list name="listStar" cell={star} columns={3} rows={1} gapX={10} centerX={0} bottom={14} width={122} height={34} />
     <picture name="lock" skin="lock" right={28} centerY={0} width={40} height={40} />
     <picture name="rim" skin="frame" {...whole} mouseThrough />

@@ -1,5 +1,5 @@
 import { EditorImg, FoeCell, ModelBox, SG_GodCastModelBox } from '#classes';
-import { Button, ItemBox, ModeFoot, ModePlace, place, RoundButton, SubTabs, whole } from '#kit';
+import { Button, Caption, ItemBox, ModeFoot, ModePlace, place, RoundButton, SubTabs, whole } from '#kit';
 
 const battle = (
   <SG_GodCastModelBox width={220} height={470} ground="ink">
@@ -7,7 +7,7 @@ const battle = (
     <box name="card" x={110} y={326} width={1} height={1} scaleX={1.1} scaleY={1.1}>
       <ModelBox flip />
     </box>
-    <label name="name" {...place(0, 366, 220, 32)} size="name" bold outline="dark" textAlign="center" />
+    <Caption name="name" {...place(0, 366, 220, 32)} size="name" />
     <Button name="btnLookRight" skin="btn-round" {...place(156, 20, 56, 56)}>
       <picture skin="entry-lineup" {...place(8, 8, 40, 40)} />
     </Button>
@@ -54,15 +54,7 @@ export default (
         <list var="listOwnBuff" cell={buff} columns={4} rows={1} gapX={6} {...place(0, 2, 242, 56)} />
       </box>
       <picture skin="plate" {...place(382, 0, 352, 96)} />
-      <label
-        {...place(400, 2, 240, 26)}
-        size="note"
-        bold
-        tone="lack"
-        outline="dark"
-        textAlign="right"
-        text="敌方增益"
-      />
+      <Caption {...place(400, 2, 240, 26)} size="note" tone="lack" textAlign="right" text="敌方增益" />
       <box var="enemyBuff" {...place(394, 32, 254, 60)} mouseEnabled>
         <list var="listEnemyBuff" cell={buff} columns={4} rows={1} gapX={6} {...place(4, 2, 242, 56)} />
       </box>

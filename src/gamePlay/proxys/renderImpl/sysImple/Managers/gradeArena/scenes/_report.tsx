@@ -1,11 +1,11 @@
 import { JZJCTRcdCell, JZJCTRcdPlayerCell, ViewSwitcher } from '#classes';
-import { Button, place, Verdict, whole } from '#kit';
+import { Button, Caption, place, Verdict, whole } from '#kit';
 
 const side = (name: string, x: number) => (
   <JZJCTRcdPlayerCell name={name} {...place(x, 12, 318, 92)}>
     <picture name="imgPort" {...place(7, 7, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 78, 78)} />
-    <label name="labLev" {...place(20, 60, 54, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(20, 60, 54, 24)} size="note" textAlign="right" />
     <label name="labName" {...place(86, 2, 180, 32)} bold />
     <label name="labKRLev" {...place(86, 34, 110, 28)} size="second" tone="soft" />
     <label name="labRank" {...place(86, 60, 150, 26)} size="note" tone="soft" />

@@ -1,23 +1,12 @@
 import { HomeLandCardCell, PetIcon } from '#classes';
-import { ItemBox, RedDot, whole } from '#kit';
+import { Caption, ItemBox, RedDot, whole } from '#kit';
 
 /** A pet's face with its stars. */
 export const PetFace = ({ name, side, x = 0, y = 0 }: { name: string; side: number; x?: number; y?: number }) => (
   <PetIcon name={name} x={x} y={y} width={side} height={side} visible={false}>
     <picture name="frame" skin="cell-white" {...whole} />
     <picture name="face" skin="icon/pet_fox_1901_1.png" left={8} right={8} top={8} bottom={8} />
-    <label
-      name="star"
-      right={8}
-      bottom={5}
-      width={70}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="star" right={8} bottom={5} width={70} height={24} size="note" textAlign="right" />
   </PetIcon>
 );
 

@@ -1,5 +1,5 @@
 import { HomeLandCell, ModelBox } from '#classes';
-import { Button, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
+import { Button, Caption, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
 import resources from './jiayuantianlan';
 
 interface SiteProps {
@@ -34,7 +34,7 @@ const Site = ({ type, house, at: [x, y], side = 230 }: SiteProps) => {
       <picture name="lock" skin="lock" centerX={0} y={side - 88} width={56} height={56} mouseEnabled={false} />
       <box name="timebg" x={35} y={side + 18} width={160} height={24} mouseEnabled={false}>
         <Progress name="progress" x={0} y={0} width={160} height={24} />
-        <label name="time" {...whole} height={24} size="note" bold ground="ink" outline="dark" textAlign="center" />
+        <Caption name="time" {...whole} height={24} size="note" />
       </box>
       <picture name="upEff" skin="arrow-up" x={184} y={side - 24} width={34} height={34} mouseEnabled={false} />
       <picture name="updateSuccess" skin="plate" centerX={0} y={side - 76} width={150} height={44} mouseEnabled={false}>
@@ -67,18 +67,7 @@ const Site = ({ type, house, at: [x, y], side = 230 }: SiteProps) => {
       <Button name="iconBg" skin="btn-round" x={WIDTH / 2 - 40} y={26} width={80} height={80}>
         <picture name="icon" skin="coin-gold" centerX={0} centerY={0} width={52} height={52} />
       </Button>
-      <label
-        name="opens"
-        left={-10}
-        right={-10}
-        y={side + 18}
-        height={26}
-        size="note"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption name="opens" left={-10} right={-10} y={side + 18} height={26} size="note" />
       <box name="bth" visible={false} />
     </HomeLandCell>
   );

@@ -1,5 +1,5 @@
 import { CoinIcon, HomeLandFindCell, ModelBox } from '#classes';
-import { Button, Choice, Cost, ItemBox, Overlay, Progress, RedDot, Sight, WordButton, whole } from '#kit';
+import { Button, Caption, Choice, Cost, ItemBox, Overlay, Progress, RedDot, Sight, WordButton, whole } from '#kit';
 import { Houses } from './_houses';
 import { workplace } from './_worker';
 
@@ -68,47 +68,17 @@ export default (
       <label var="buildName" {...whole} size="title" brush ground="paper" textAlign="center" />
     </picture>
     <box ground="ink">
-      <label
-        var="buildLevel"
-        x={275}
-        y={96}
-        width={200}
-        height={34}
-        size="name"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="buildLevel" x={275} y={96} width={200} height={34} size="name" />
     </box>
     <WordButton var="privilege" x={660} y={112} label="特权" />
     <WordButton var="starTower" x={660} y={196} label="观星" dot="starTowerTip" />
     <WordButton var="btnPetEgg" x={660} y={196} label="兽蛋" dot="imgTipPetEgg">
       <RedDot var="imgPetEggTip" />
-      <label
-        var="labPetEggNum"
-        x={6}
-        y={52}
-        width={60}
-        height={24}
-        size="note"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="labPetEggNum" x={6} y={52} width={60} height={24} size="note" />
     </WordButton>
     <box var="boxPetEggOutIntro" x={18} y={196} width={72} height={100} mouseThrough ground="ink">
       <WordButton var="btnPetEggOutIntro" x={0} y={0} label="概率" />
-      <label
-        var="hboxLabPetEgglv"
-        x={-10}
-        y={74}
-        width={92}
-        height={24}
-        size="note"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="hboxLabPetEgglv" x={-10} y={74} width={92} height={24} size="note" />
     </box>
 
     <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>

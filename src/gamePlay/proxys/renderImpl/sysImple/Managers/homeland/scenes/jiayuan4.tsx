@@ -1,5 +1,5 @@
 import { EffBox, HomeLandPetEggBox, ViewSwitcher } from '#classes';
-import { Button, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
 import { eggs } from './_eggs';
 
 const pile = ({ look }: (typeof eggs)[number], quality: number) => (
@@ -7,7 +7,7 @@ const pile = ({ look }: (typeof eggs)[number], quality: number) => (
     <picture name="imgUnselect" skin="cell-empty-dark" x={0} y={0} width={106} height={106} />
     <picture name="imgSelect" skin="cell-selected" x={-4} y={-4} width={114} height={114} visible={false} />
     <picture name="egg" skin={`icon/egg_${look}.png`} x={11} y={9} width={84} height={84} />
-    <label name="labNum" x={0} y={108} width={106} height={30} bold outline="dark" textAlign="center" />
+    <Caption name="labNum" x={0} y={108} width={106} height={30} />
     <RedDot name="imgTip" />
   </HomeLandPetEggBox>
 );
@@ -63,7 +63,7 @@ export default (
       outline="dark"
       textAlign="center"
     />
-    <label var="labNum" x={275} y={816} width={200} height={40} size="name" bold outline="dark" textAlign="center" />
+    <Caption var="labNum" x={275} y={816} width={200} height={40} size="name" />
     <box var="boxPetEgg" x={37} bottom={220} width={676} height={140} mouseThrough>
       {eggs.map(pile)}
     </box>

@@ -1,11 +1,11 @@
-import { Button, ModePlace, place, whole } from '#kit';
+import { Button, Caption, ModePlace, place, whole } from '#kit';
 
 /** An old tree, and more red packets than leaves. */
 export default (
   <ModePlace title="红包雨" picture="ui/rain/packetTree.webp" help="">
     <box {...place(175, 118, 400, 56)}>
       <picture skin="plate" {...whole} />
-      <label var="labStr" {...place(10, 11, 190, 34)} size="name" bold outline="dark" textAlign="right" />
+      <Caption var="labStr" {...place(10, 11, 190, 34)} size="name" textAlign="right" />
       <label var="labTimer" {...place(208, 11, 190, 34)} size="name" bold tone="notice" outline="dark" />
     </box>
     <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={520} />

@@ -11,7 +11,7 @@ import {
   RankList,
   ViewSwitcher,
 } from '#classes';
-import { Button, Dusk, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
+import { Button, Caption, Dusk, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
 
 const SHEET = 740;
 /** So far a finger pulls from one rank to the next; four of them fill the hill. */
@@ -52,7 +52,7 @@ const task = (
     <label name="time" {...place(102, 12, 430, 32)} bold />
     <box name="boxProgress" {...place(102, 50, 390, 30)}>
       <progressBar name="bar" skin="progress" x={0} y={3} width={390} value={0} />
-      <label name="labVal" {...place(0, 0, 390, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+      <Caption name="labVal" {...place(0, 0, 390, 30)} size="note" />
     </box>
     <box name="done" {...place(522, 11, 140, 72)}>
       <ViewSwitcher />
@@ -104,7 +104,7 @@ export default (
     <picture var="imgRealm" skin="sign" {...place(317, 226, 110, 50)}>
       <label var="labRealm" {...whole} tone="gilt" textAlign="center" />
     </picture>
-    <label var="labAway" {...place(292, 278, 160, 28)} size="note" bold outline="dark" textAlign="center" />
+    <Caption var="labAway" {...place(292, 278, 160, 28)} size="note" />
     <HonourWay var="boxWay" {...place(0, 0, 750, 760)} mouseThrough>
       <HonourStair var="proJuewei" skin="ui/juewei/honourStair.png" {...whole} />
       <RankList var="listJuewei" cell={arch} {...whole} rows={1} scroll="horizontal" gapX={PULL - 260} />

@@ -1,11 +1,11 @@
 import { KRChlgRcdCell, KRChlgRcdPlayerCell } from '#classes';
-import { Button, FullList, FullPanel, place, SubTabs } from '#kit';
+import { Button, Caption, FullList, FullPanel, place, SubTabs } from '#kit';
 
 const side = (name: string, x: number) => (
   <KRChlgRcdPlayerCell name={name} {...place(x, 12, 264, 124)}>
     <picture name="imgPort" {...place(7, 7, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 78, 78)} />
-    <label name="labLev" {...place(40, 56, 34, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(40, 56, 34, 24)} size="note" textAlign="right" />
     <label name="labName" {...place(86, 0, 178, 32)} bold />
     <label name="labKRLev" {...place(86, 34, 110, 28)} size="second" tone="soft" />
     <label name="labRank" {...place(86, 62, 110, 28)} size="second" tone="soft" />

@@ -1,4 +1,4 @@
-import { Button, Foot, Help, LotteryStage, PackRow, place, whole } from '#kit';
+import { Button, Caption, Foot, Help, LotteryStage, PackRow, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 /** The pond of the lucky fish. */
@@ -17,7 +17,7 @@ export default (
       <Button var="lotteryNames" kind="mist" small {...place(24, 456, 150, 72)} label="得奖名单" />
       <Button var="imgWatchReward" kind="mist" small {...place(504, 456, 150, 72)} label="每日彩头" />
       <box var="selfDesc" {...place(184, 458, 310, 32)}>
-        <label {...place(0, 0, 180, 32)} bold outline="dark" textAlign="right" text="我已投喂" />
+        <Caption {...place(0, 0, 180, 32)} textAlign="right" text="我已投喂" />
         <label var="labNum2" {...place(190, 0, 120, 32)} bold tone="notice" outline="dark" />
       </box>
       <box var="hboxDesc1" {...place(184, 494, 310, 32)}>
@@ -32,15 +32,7 @@ export default (
         textAlign="center"
         text="六个名额都已开放"
       />
-      <label
-        var="labdesc2"
-        {...place(184, 476, 310, 32)}
-        bold
-        outline="dark"
-        textAlign="center"
-        text="七夜的彩头都有了去处"
-        visible={false}
-      />
+      <Caption var="labdesc2" {...place(184, 476, 310, 32)} text="七夜的彩头都有了去处" visible={false} />
       <list
         var="listGift"
         ground="paper"

@@ -1,22 +1,11 @@
 import { LadderReportBox, RoleInfoBox } from '#classes';
-import { Actions, Button, Dialog, FullList } from '#kit';
+import { Actions, Button, Caption, Dialog, FullList } from '#kit';
 
 const side = (name: string, x: number) => (
   <RoleInfoBox name={name} x={x} y={10} width={220} height={96}>
     <picture name="imgHead" x={8} y={8} width={60} height={60} />
     <picture name="border" skin="avatar-frame" width={76} height={76} />
-    <label
-      name="lev"
-      x={8}
-      y={54}
-      width={62}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="lev" x={8} y={54} width={62} height={24} size="note" textAlign="right" />
     <label name="labName" x={88} y={4} width={132} height={30} size="second" bold />
     <label name="labRank" x={88} y={34} width={80} height={26} size="note" tone="soft" />
     <picture name="imgState" x={162} y={30} width={50} height={50} />

@@ -1,5 +1,5 @@
 import { RoleBox } from '#classes';
-import { Button, Cost } from '#kit';
+import { Button, Caption, Cost } from '#kit';
 import { Above, PAGE, SHEET, Sheet, Stone, seat } from './_crystal';
 
 const bearers = [
@@ -22,7 +22,7 @@ export default (
           <box name="model" x={0} y={0} width={1} height={1} scaleX={0.9 * size} scaleY={0.9 * size}>
             <RoleBox />
           </box>
-          <label name="labLev" x={-60} y={742 - feet} width={120} height={32} bold outline="dark" textAlign="center" />
+          <Caption name="labLev" x={-60} y={742 - feet} width={120} height={32} />
         </box>
       ))}
     </box>

@@ -1,5 +1,5 @@
 import { EditorImg, LianQiBox, LianQiShelfCell } from '#classes';
-import { Button, FullList, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, FullList, place, RedDot, RoundButton, whole } from '#kit';
 
 const SCENE = 600;
 
@@ -8,8 +8,8 @@ const artifact = (
   <LianQiShelfCell width={142} height={152} mouseEnabled ground="ink">
     <picture name="selectBox" skin="ui/stars/starNext.webp" {...place(-1, -14, 144, 144)} visible={false} alpha={0.5} />
     <EditorImg name="ctn" {...place(23, 12, 96, 96)} />
-    <label name="level" {...place(94, 4, 46, 28)} size="second" bold outline="dark" textAlign="center" />
-    <label name="name" {...place(0, 121, 142, 30)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="level" {...place(94, 4, 46, 28)} size="second" />
+    <Caption name="name" {...place(0, 121, 142, 30)} size="second" />
     <RedDot quiet name="imgTip" right={12} top={4} />
   </LianQiShelfCell>
 );
@@ -34,7 +34,7 @@ const shelf = (
     <label name="labSuitLv" {...place(14, 160, 380, 32)} size="second" bold />
     <Button name="btnSuit" kind="mist" small {...place(560, 158, 126, 44)} label="套装" />
     <progressBar name="prgLock" skin="progress" {...place(440, 164, 240, 24)} value={0}>
-      <label name="labNum" {...place(0, -3, 240, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+      <Caption name="labNum" {...place(0, -3, 240, 30)} size="note" />
     </progressBar>
   </LianQiBox>
 );
@@ -57,7 +57,7 @@ export default (
       textAlign="center"
       wrap
     />
-    <label var="labLevel" {...place(40, 430, 122, 32)} bold outline="dark" textAlign="center" />
+    <Caption var="labLevel" {...place(40, 430, 122, 32)} />
     <label var="labFor" {...place(24, 508, 300, 30)} size="second" bold outline="dark" />
     <label var="labGain" {...place(24, 540, 440, 36)} size="name" bold outline="dark" tone="gain" />
     <Button var="btnForge" {...place(510, 508, 220, 80)} label="炼制" hint="imgForgeTip" />

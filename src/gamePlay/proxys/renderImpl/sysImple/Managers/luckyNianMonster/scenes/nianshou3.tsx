@@ -1,5 +1,5 @@
 import { FuRuiNianShouHuanGeSongZengCell, ViewSwitcher } from '#classes';
-import { Button, Door, ItemBox, ModePlace, Odds, place, whole } from '#kit';
+import { Button, Caption, Door, ItemBox, ModePlace, Odds, place, whole } from '#kit';
 
 interface GiftProps {
   name: string;
@@ -23,9 +23,7 @@ const Gift = ({ name, side = 128, x, y }: GiftProps) => (
   </FuRuiNianShouHuanGeSongZengCell>
 );
 
-const note = (name: string, text: string) => (
-  <label name={name} {...whole} size="name" bold tone="title" outline="dark" textAlign="center" text={text} />
-);
+const note = (name: string, text: string) => <Caption name={name} {...whole} size="name" tone="title" text={text} />;
 const words = { ground: 'ink', size: 'name', bold: true } as const;
 
 /** Sugar goes in, gifts come out. */

@@ -1,5 +1,5 @@
 import { GuyModel, ModelBox } from '#classes';
-import { place } from '#kit';
+import { Caption, place } from '#kit';
 
 /** A crowd with its leader, 300 wide; it stands on its middle. */
 export const Crowd = ({ name, x, y, foe = false }: { name: string; x: number; y: number; foe?: boolean }) => (
@@ -9,25 +9,8 @@ export const Crowd = ({ name, x, y, foe = false }: { name: string; x: number; y:
       <ModelBox flip={foe} />
     </box>
     <box name="eff" {...place(-60, -120, 120, 120)} />
-    <label
-      name="labHp"
-      {...place(-100, -196, 200, 44)}
-      size="title"
-      bold
-      ground="ink"
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-    />
-    <label
-      name="labName"
-      {...place(-150, -232, 300, 34)}
-      size="name"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labHp" {...place(-100, -196, 200, 44)} size="title" tone="notice" />
+    <Caption name="labName" {...place(-150, -232, 300, 34)} size="name" />
     {foe && <progressBar name="bar" skin="hp-foe" {...place(-70, -150, 140, 12)} value={1} visible={false} />}
   </GuyModel>
 );

@@ -1,12 +1,12 @@
 import { GuysOptBox } from '#classes';
-import { Button, ModePlace, place, whole } from '#kit';
+import { Button, Caption, ModePlace, place, whole } from '#kit';
 import { Crowd } from './_crowd';
 
 const gate = (
   <GuysOptBox width={230} height={150}>
     <picture name="bg" {...whole} />
-    <label name="labOpt" {...place(0, 50, 230, 52)} size="title" bold ground="ink" outline="dark" textAlign="center" />
-    <label name="labMore" {...place(0, 102, 230, 34)} size="name" bold ground="ink" outline="dark" textAlign="center" />
+    <Caption name="labOpt" {...place(0, 50, 230, 52)} size="title" />
+    <Caption name="labMore" {...place(0, 102, 230, 34)} size="name" />
   </GuysOptBox>
 );
 
@@ -22,16 +22,7 @@ export default (
       <box var="boxOpt" {...place(0, 0, 750, 150)} mouseEnabled={false} visible={false}>
         <list var="list" cell={gate} columns={3} rows={1} gapX={0} {...place(0, 0, 750, 150)} />
       </box>
-      <label
-        var="labHint"
-        {...place(75, 700, 600, 44)}
-        size="head"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-        text="左右拖动，走进想进的门"
-      />
+      <Caption var="labHint" {...place(75, 700, 600, 44)} size="head" text="左右拖动，走进想进的门" />
       <Crowd name="boxMons" x={375} y={200} foe />
       <Crowd name="boxModel" x={375} y={980} />
     </box>

@@ -1,11 +1,11 @@
 import { BattleSwordStageBox } from '#classes';
-import { Button, ModePlace, place, whole } from '#kit';
+import { Button, Caption, ModePlace, place, whole } from '#kit';
 
 const stage = (
   <BattleSwordStageBox width={540} height={150}>
     <picture name="step" skin="ui/mini/swordSteps.webp" {...place(273, 3, 90, 64)} anchorX={0.5} />
     <picture name="bg" skin="ui/mini/swordIsle.webp" {...place(75, -44, 156, 206)} mouseEnabled>
-      <label name="level" {...place(0, 136, 156, 40)} size="head" bold ground="ink" outline="dark" textAlign="center" />
+      <Caption name="level" {...place(0, 136, 156, 40)} size="head" />
       <picture name="fight" skin="nav-hunt" {...place(46, -30, 64, 64)} visible={false} />
     </picture>
   </BattleSwordStageBox>

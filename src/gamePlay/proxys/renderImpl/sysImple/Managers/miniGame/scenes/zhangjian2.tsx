@@ -1,5 +1,5 @@
 import { BattleSwordFloorBox, EditorImg, ModelBox } from '#classes';
-import { ModePlace, place, whole } from '#kit';
+import { Caption, ModePlace, place, whole } from '#kit';
 
 const Figure = ({ name, x, flip = false, size = 0.52 }: { name: string; x: number; flip?: boolean; size?: number }) => (
   <box name={name} var={name === 'model' ? undefined : name} {...place(x, 114, 1, 1)} scaleX={size} scaleY={size}>
@@ -8,16 +8,7 @@ const Figure = ({ name, x, flip = false, size = 0.52 }: { name: string; x: numbe
 );
 
 const Power = ({ name, x }: { name: string; x: number }) => (
-  <label
-    name={name}
-    var={name === 'fight' ? undefined : name}
-    {...place(x, 16, 110, 36)}
-    size="name"
-    bold
-    ground="ink"
-    outline="dark"
-    textAlign="center"
-  />
+  <Caption name={name} var={name === 'fight' ? undefined : name} {...place(x, 16, 110, 36)} size="name" />
 );
 
 /** Numbers stand over what lies there, but beside a foe. */
@@ -40,16 +31,7 @@ export default (
     <picture skin="sign" {...place(305, 104, 140, 48)}>
       <label var="labStage" {...whole} ground="ink" textAlign="center" />
     </picture>
-    <label
-      var="labHint"
-      {...place(75, 176, 600, 40)}
-      size="name"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      text="把她拖到打得过的那一层，对手的力气就归她"
-    />
+    <Caption var="labHint" {...place(75, 176, 600, 40)} size="name" text="把她拖到打得过的那一层，对手的力气就归她" />
     <box var="dragSelect" {...place(0, 0, 750, 1334)} mouseThrough>
       <picture var="imgSelfTop" skin="ui/mini/swordRoof.webp" {...place(16, 600, 306, 120)} />
       {[0, 1, 2, 3].map((i) => (
@@ -67,16 +49,7 @@ export default (
       <box var="boxZhu" {...place(36, 1096, 110, 124)} mouseEnabled>
         <Figure name="boxModel" x={55} size={0.5} />
         <box var="roleEff" {...place(5, 20, 100, 100)} />
-        <label
-          var="labFight"
-          {...place(-10, -14, 130, 36)}
-          size="head"
-          bold
-          ground="ink"
-          tone="notice"
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption var="labFight" {...place(-10, -14, 130, 36)} size="head" tone="notice" />
       </box>
     </box>
   </ModePlace>

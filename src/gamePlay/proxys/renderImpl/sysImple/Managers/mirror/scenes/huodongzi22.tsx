@@ -1,5 +1,5 @@
 import { MirrorRwdBox, MirrorStageBox } from '#classes';
-import { Button, LotteryStage, place, RedDot, whole } from '#kit';
+import { Button, Caption, LotteryStage, place, RedDot, whole } from '#kit';
 
 const star = (
   <box width={34} height={34}>
@@ -10,7 +10,7 @@ const star = (
 const chest = (
   <MirrorRwdBox width={100} height={140}>
     <picture name="btnRwd" skin="chest" {...place(5, 1, 90, 90)} anchorX={0.5} anchorY={1} mouseEnabled />
-    <label name="labName" {...place(0, 100, 100, 30)} bold ground="ink" outline="dark" textAlign="center" />
+    <Caption name="labName" {...place(0, 100, 100, 30)} />
     <RedDot name="imgTipRwd" right={0} top={-4} />
   </MirrorRwdBox>
 );

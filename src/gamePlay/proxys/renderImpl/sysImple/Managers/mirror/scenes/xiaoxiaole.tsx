@@ -1,5 +1,5 @@
 import { LineBox } from '#classes';
-import { Button, Dusk, FullPicture, Overlay, Progress, place, whole } from '#kit';
+import { Button, Caption, Dusk, FullPicture, Overlay, Progress, place, whole } from '#kit';
 import { ground, TileCell } from './_tile';
 
 /** Below all tiles: none is hidden by its neighbour's ground while they change places. */
@@ -17,15 +17,7 @@ const tile = (
 
 const goal = (
   <TileCell below={ground}>
-    <label
-      name="labLeft"
-      {...place(-16, 78, 110, 36)}
-      size="name"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labLeft" {...place(-16, 78, 110, 36)} size="name" />
     <picture name="done" skin="check-on" {...place(19, 76, 40, 40)} visible={false} />
   </TileCell>
 );

@@ -1,11 +1,11 @@
 import { NianMonsterRecordBox, NianMonsterRecordGrid } from '#classes';
-import { FullList, PlacedDialog, place, whole } from '#kit';
+import { Caption, FullList, PlacedDialog, place, whole } from '#kit';
 
 const record = (
   <NianMonsterRecordBox width={548} height={112}>
     <picture name="imgHead" {...place(12, 14, 72, 72)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(4, 6, 88, 88)} />
-    <label name="labLev" {...place(52, 70, 44, 26)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(52, 70, 44, 26)} size="note" textAlign="right" />
     <label name="labName" {...place(108, 8, 420, 32)} bold />
     <richText name="htmlStr" {...place(108, 42, 428, 64)} size="second" wrap />
   </NianMonsterRecordBox>

@@ -1,4 +1,4 @@
-import { Button, Choice, DrawButtons, place, Shine } from '#kit';
+import { Button, Caption, Choice, DrawButtons, place, Shine } from '#kit';
 import { WishAltar } from '#scenes/_wishAltar';
 
 /** The hero whom the bell is to bring stands on the altar. */
@@ -30,7 +30,7 @@ export default (
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
       <Shine />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
-      <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="行囊" />
+      <Caption {...place(-20, 76, 120, 28)} size="second" text="行囊" />
     </Button>
   </WishAltar>
 );

@@ -1,5 +1,5 @@
 import { AtFoot, EditorImg, OrderCell } from '#classes';
-import { Button, NotchBand, Overlay, Progress, place } from '#kit';
+import { Button, Caption, NotchBand, Overlay, Progress, place } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Jobs } from './_jobs';
 
@@ -73,18 +73,14 @@ export default (
       </box>
       <Button var="btnPriv" skin="btn-help" x={544} y={286} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
       <Button var="btnSP" kind="neutral" small x={590} y={282} width={130} height={62} label="特权" />
-      <label
+      <Caption
         var="imgAct"
         x={590}
         y={298}
         width={130}
         height={30}
         size="second"
-        bold
-        ground="ink"
         tone="gain"
-        outline="dark"
-        textAlign="center"
         text="特权生效中"
         visible={false}
       />

@@ -8,7 +8,7 @@ import {
   ViewSwitcher,
 } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, Column, ItemBox } from '#kit';
+import { Button, Caption, Column, ItemBox } from '#kit';
 import type { Skin } from '#skins';
 
 const WIDTH = 510;
@@ -43,18 +43,7 @@ const skill = (
   <CardSkillBox width={SIDE} height={SIDE}>
     <picture skin="cell-purple" width={SIDE} height={SIDE} />
     <EditorImg name="icon" x={6} y={6} width={80} height={80} />
-    <label
-      name="level"
-      right={10}
-      bottom={6}
-      width={60}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="level" right={10} bottom={6} width={60} height={26} size="second" textAlign="right" />
   </CardSkillBox>
 );
 const attribute = (

@@ -1,4 +1,4 @@
-import { Actions, Button, Glory, Overlay, Verdict, whole } from '#kit';
+import { Actions, Button, Caption, Glory, Overlay, Verdict, whole } from '#kit';
 
 const seal = { x: 60, y: 150, width: 80, height: 80, visible: false };
 const side = (own: 'My' | 'Rival', x: number) => (
@@ -7,17 +7,7 @@ const side = (own: 'My' | 'Rival', x: number) => (
     <picture var={`img${own}Border`} skin="avatar-frame" x={20} y={0} width={160} height={160} />
     <Verdict won var={`img${own}ResultWin`} {...seal} />
     <Verdict won={false} var={`img${own}ResultLose`} {...seal} />
-    <label
-      var={`lab${own}Name`}
-      x={-30}
-      y={240}
-      width={260}
-      height={36}
-      size="name"
-      bold
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption var={`lab${own}Name`} x={-30} y={240} width={260} height={36} size="name" />
     <label x={40} y={280} width={60} height={30} tone="soft" textAlign="right" text="等级" />
     <label var={`lab${own}Lev`} x={110} y={280} width={60} height={30} bold />
   </box>

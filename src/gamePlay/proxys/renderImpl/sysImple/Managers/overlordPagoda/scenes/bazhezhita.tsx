@@ -1,6 +1,6 @@
 import { ModelBox, OverLordPagodaBox, OverLordPagodaProBox, ScaleButton } from '#classes';
 import type { Common } from '#kit';
-import { Button, ItemBox, NotchBand, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, NotchBand, place, RedDot, RoundButton, whole } from '#kit';
 import type { Skin } from '#skins';
 
 const gift = (
@@ -85,7 +85,7 @@ const Foot = ({ hint, icon, label, ...props }: DoorProps) => (
   <ScaleButton width={150} height={140} anchorX={0.5} anchorY={0.5} {...props}>
     <picture name="on" skin="nav-selected" {...place(6, 28, 138, 112)} visible={false} />
     <picture skin={icon} {...place(41, 26, 68, 68)} />
-    <label {...place(0, 100, 150, 30)} size="second" bold ground="ink" outline="dark" textAlign="center" text={label} />
+    <Caption {...place(0, 100, 150, 30)} size="second" text={label} />
     {hint && <RedDot quiet var={hint} right={32} top={22} />}
   </ScaleButton>
 );

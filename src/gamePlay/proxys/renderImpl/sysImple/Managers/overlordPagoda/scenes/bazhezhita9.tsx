@@ -1,5 +1,5 @@
 import { OverLordAssistBox, OverLordAssistCell } from '#classes';
-import { Button, PlacedDialog, place, RedDot, whole } from '#kit';
+import { Button, Caption, PlacedDialog, place, RedDot, whole } from '#kit';
 
 /** Words of a tab; the last ones stand on green. */
 const TAB = '#5A5A5A,#5A5A5A,#EDEEF0';
@@ -29,7 +29,7 @@ const plea = (
     <box name="boxPlayer" {...place(14, 16, 92, 92)}>
       <picture name="imgPort" {...place(8, 8, 76, 76)} />
       <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 92, 92)} />
-      <label name="labLev" {...place(46, 64, 40, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+      <Caption name="labLev" {...place(46, 64, 40, 24)} size="note" textAlign="right" />
     </box>
     <label name="labName" {...place(120, 12, 176, 32)} bold />
     <label name="labFloor" {...place(120, 46, 176, 28)} size="second" tone="notice" />

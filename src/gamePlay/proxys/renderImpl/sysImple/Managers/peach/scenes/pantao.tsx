@@ -1,5 +1,5 @@
 import { EffBox, ModelBox, PeachTreeCell } from '#classes';
-import { Button, ItemBox, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** Where the five peaches of a tree hang. */
 const spots = [
@@ -17,7 +17,7 @@ const tree = (
     <picture name="imgDone" skin="check-on" {...place(98, 62, 32, 32)} />
     <picture name="imgLock" skin="lock" {...place(98, 62, 32, 32)} />
     <picture name="imgGift" skin="chest" {...place(14, 52, 50, 50)} />
-    <label name="labTree" {...place(0, 106, 150, 30)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="labTree" {...place(0, 106, 150, 30)} size="second" />
   </PeachTreeCell>
 );
 

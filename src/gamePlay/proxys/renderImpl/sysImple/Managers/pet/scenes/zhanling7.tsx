@@ -1,4 +1,4 @@
-import { Button, Dusk, FullList, Help, HeroCell, place, RedDot, whole } from '#kit';
+import { Button, Caption, Dusk, FullList, Help, HeroCell, place, RedDot, whole } from '#kit';
 import { PetCell, PetModel, PetStars, petSkill } from './_pet';
 
 const SHEET = 742;
@@ -14,7 +14,7 @@ interface DoorProps {
 const Door = ({ dot, label, name, picture, y }: DoorProps) => (
   <Button var={name} skin="btn-round" width={84} height={84} x={650} y={y}>
     <picture skin={`ui/pet/${picture}.png`} {...place(14, 12, 56, 56)} />
-    <label {...place(-18, 80, 120, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-18, 80, 120, 28)} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );
@@ -39,15 +39,7 @@ export default (
       wrap
     />
     <PetStars var="listPetStar" x={8} y={324} width={130} />
-    <label
-      var="labPetState"
-      {...place(8, 322, 116, 30)}
-      bold
-      tone="gilt"
-      outline="dark"
-      textAlign="center"
-      text="未激活"
-    />
+    <Caption var="labPetState" {...place(8, 322, 116, 30)} tone="gilt" text="未激活" />
     <Button
       var="imgAttr"
       skin="btn-round"
@@ -62,7 +54,7 @@ export default (
     <box var="boxSetCard" {...place(24, 580, 110, 142)} mouseEnabled>
       <picture skin="cell-empty-dark" {...place(3, 0, 104, 104)} />
       <picture skin="btn-plus" {...place(27, 24, 56, 56)} />
-      <label var="labWear" {...place(0, 108, 110, 30)} bold outline="dark" textAlign="center" text="佩戴" />
+      <Caption var="labWear" {...place(0, 108, 110, 30)} text="佩戴" />
       <HeroCell var="boxCard" side={104} x={3} y={0} visible={false} />
     </box>
     <Door name="btnRelation" y={130} picture="charm_12" label="羁绊" dot="imgTipRel" />

@@ -1,5 +1,5 @@
 import { RelationCell } from '#classes';
-import { Button, FullList, FullPanel, place, RedDot, whole } from '#kit';
+import { Button, Caption, FullList, FullPanel, place, RedDot, whole } from '#kit';
 import { bondPet } from './_bond';
 
 const bond = (
@@ -11,7 +11,7 @@ const bond = (
     <list name="listPet" cell={bondPet} {...place(24, 62, 276, 122)} columns={3} gapX={0} />
     <label name="desc" {...place(308, 66, 190, 80)} size="second" bold textAlign="center" wrap />
     <progressBar name="way" skin="progress" x={308} y={158} width={190} value={0}>
-      <label name="labWay" {...place(0, -3, 190, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+      <Caption name="labWay" {...place(0, -3, 190, 30)} size="note" />
     </progressBar>
     <Button name="look" kind="neutral" small {...place(510, 86, 144, 72)} label="查看" />
     <RedDot quiet name="tip" right={18} top={80} />

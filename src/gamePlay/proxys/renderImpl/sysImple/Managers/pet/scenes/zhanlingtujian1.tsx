@@ -1,5 +1,5 @@
 import { BondGuest, RelationCell1 } from '#classes';
-import { Button, Cost, FullList, place, RedDot, SmallSheet, stepWay, WAY, whole } from '#kit';
+import { Button, Caption, Cost, FullList, place, RedDot, SmallSheet, stepWay, WAY, whole } from '#kit';
 import { PetModel } from './_pet';
 
 const star = (
@@ -22,17 +22,8 @@ const guest = (
   <BondGuest width={220} height={300}>
     <picture skin="ui/contest/spotOwn.webp" {...place(35, 188, 150, 64)} />
     <PetModel name="model" side={170} x={110} y={222} />
-    <label name="labName" {...place(0, 254, 220, 28)} bold ground="ink" outline="dark" textAlign="center" />
-    <label
-      name="labStar"
-      {...place(0, 14, 220, 28)}
-      size="second"
-      bold
-      ground="ink"
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labName" {...place(0, 254, 220, 28)} />
+    <Caption name="labStar" {...place(0, 14, 220, 28)} size="second" tone="notice" />
   </BondGuest>
 );
 

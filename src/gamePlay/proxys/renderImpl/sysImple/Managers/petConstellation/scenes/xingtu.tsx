@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, PetStarMapBox, StarCostCell, StarMapAttrCell } from '#classes';
-import { Button, Cost, Overlay, place, RedDot, RoundButton, StarSky, starLooks, Tabs, whole } from '#kit';
+import { Button, Caption, Cost, Overlay, place, RedDot, RoundButton, StarSky, starLooks, Tabs, whole } from '#kit';
 
 const SHEET = 330;
 
@@ -8,7 +8,7 @@ const star = (id: number) => (
     {starLooks()}
     <EditorImg name="imgXingxiu" {...place(20, 20, 60, 60)} />
     <picture name="imgAdd" skin="btn-plus" {...place(26, 26, 48, 48)} />
-    <label name="labName" {...place(-20, 85, 140, 28)} size="second" bold outline="dark" textAlign="center" />
+    <Caption name="labName" {...place(-20, 85, 140, 28)} size="second" />
     <RedDot quiet name="imgTip" right={8} top={4} />
   </PetStarMapBox>
 );

@@ -1,4 +1,4 @@
-import { Beside, Button, DrawButtons, Help, LotteryStage, NextGoal, place, Shine, whole } from '#kit';
+import { Beside, Button, Caption, DrawButtons, Help, LotteryStage, NextGoal, place, Shine, whole } from '#kit';
 import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A clearing in the hills, and the pet that is wished for. */
@@ -12,15 +12,7 @@ export default (
         <box var="boxPlay" {...place(339, 590, 1, 170)} mouseThrough />
         <box var="boxModel" {...place(339, 760, 1, 1)} scaleX={2.7} scaleY={2.7} />
         <Button var="btnAdd" skin="btn-plus" {...place(303, 590, 72, 72)} />
-        <label
-          var="labTip"
-          {...place(139, 676, 400, 40)}
-          size="name"
-          bold
-          outline="dark"
-          textAlign="center"
-          text="选一只心愿灵宠"
-        />
+        <Caption var="labTip" {...place(139, 676, 400, 40)} size="name" text="选一只心愿灵宠" />
       </>
     }
   >
@@ -29,7 +21,7 @@ export default (
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
       <Shine />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
-      <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="礼包" />
+      <Caption {...place(-20, 76, 120, 28)} size="second" text="礼包" />
     </Button>
     <Beside y={760}>
       <Button var="btnCard" kind="mist" small {...place(508, 700, 150, 72)} label="换一只" />

@@ -1,6 +1,6 @@
 import { prints } from '#art/backdrop/roadWay';
 import { FindGodCell, GodRoad, ModelBox, RoadFind } from '#classes';
-import { Button, EventPlace, FullList, ItemBox, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Caption, EventPlace, FullList, ItemBox, place, RedDot, RoundButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** Where the picture of the road begins. */
@@ -34,15 +34,7 @@ const FINDS = [
 const gifts = FINDS.map(({ gift: [x, y, side] }, i) => (
   <RoadFind name={`find${i}`} {...place(x - side / 2, TOP + y - side / 2, side, side)} mouseEnabled>
     <ItemBox name="icon" side={side} x={0} y={0} mouseEnabled={false} />
-    <label
-      name="labSteps"
-      {...place(side / 2 - 60, -30, 120, 28)}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption name="labSteps" {...place(side / 2 - 60, -30, 120, 28)} size="second" />
     <picture name="got" skin="check-on" {...place(side / 2 - 18, side / 2 - 18, 36, 36)} visible={false} />
     <RedDot name="tip" />
   </RoadFind>

@@ -1,6 +1,6 @@
 import { EditorImg, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, Overlay, Progress, place, RedDot, Sight, SubTabs, whole } from '#kit';
+import { Button, Caption, Overlay, Progress, place, RedDot, Sight, SubTabs, whole } from '#kit';
 import { relicTask } from './_task';
 
 /** From the lower edge up: taller phones show the relic larger. */
@@ -12,7 +12,7 @@ const relic = (
     <picture skin="cell-empty-dark" {...whole} />
     <EditorImg name="icon" {...place(10, 8, 92, 92)} />
     <picture name="lock" skin="lock" {...place(36, 32, 40, 40)} />
-    <label name="lev" {...place(0, 80, 104, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="lev" {...place(0, 80, 104, 26)} size="second" textAlign="right" />
     <picture name="selectBox" skin="cell-selected" {...place(-6, -6, 124, 124)} visible={false} />
     <picture name="imgEquip" skin="badge" {...place(-4, -4, 58, 30)}>
       <label {...whole} size="note" bold ground="ink" textAlign="center" text="出战" />
@@ -56,7 +56,7 @@ const Place = () => (
       textAlign="center"
       wrap
     />
-    <label var="labLev" {...place(16, 476, 100, 30)} ground="ink" bold outline="dark" textAlign="center" />
+    <Caption var="labLev" {...place(16, 476, 100, 30)} />
     <Button var="btnPrev" skin="btn-arrow" x={20} bottom={42} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" x={666} bottom={42} />
     <box var="boxActs" x={640} y={140} width={100} height={460} mouseThrough>
@@ -65,30 +65,13 @@ const Place = () => (
       <Button var="btnSkill" skin="btn-round" x={12} y={276} width={76} height={76}>
         <EditorImg var="imgSkill" {...place(8, 8, 60, 60)} />
       </Button>
-      <label
-        var="labSkill"
-        {...place(-10, 350, 120, 28)}
-        size="second"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="labSkill" {...place(-10, 350, 120, 28)} size="second" />
       <RelicGrid var="boxSubRelic" {...place(12, 384, 76, 76)} mouseEnabled>
         <picture skin="cell-empty-dark" {...whole} />
         <EditorImg name="icon" {...place(8, 6, 60, 60)} />
         <picture var="relicLock" skin="lock" {...place(20, 10, 36, 36)} />
         <picture var="relicAdd" skin="btn-plus" {...place(18, 10, 40, 40)} />
-        <label
-          var="relicNull"
-          {...place(0, 50, 76, 24)}
-          ground="ink"
-          size="note"
-          bold
-          outline="dark"
-          textAlign="center"
-          text="已融入"
-        />
+        <Caption var="relicNull" {...place(0, 50, 76, 24)} size="note" text="已融入" />
         <RedDot quiet var="imgTipSub" />
       </RelicGrid>
     </box>

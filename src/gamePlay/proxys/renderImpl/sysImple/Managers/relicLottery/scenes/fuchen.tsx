@@ -1,5 +1,5 @@
 import { EditorImg, RelicSkinLotteryRwdBox } from '#classes';
-import { DrawButtons, Help, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
+import { Caption, DrawButtons, Help, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
 
 const HIGH = 112;
 const BAR = 8;
@@ -15,7 +15,7 @@ const gift = (
       <ItemBox name="icon" side={76} />
     </box>
     <picture name="imgAv" skin="pill-lit" {...place(28, 82, 56, 26)} />
-    <label name="labPro" {...place(16, 80, 80, 28)} size="note" bold outline="dark" textAlign="center" />
+    <Caption name="labPro" {...place(16, 80, 80, 28)} size="note" />
     <picture name="act" skin="check-on" {...place(38, 26, 36, 36)} visible={false} />
     <RedDot name="imgdot" right={8} top={0} />
   </RelicSkinLotteryRwdBox>

@@ -1,5 +1,5 @@
 import { AdaptList } from '#classes';
-import { Button, EventPage, FullPicture, place, whole } from '#kit';
+import { Button, Caption, EventPage, FullPicture, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** The table is laid for somebody who has come back. */
@@ -22,18 +22,7 @@ export default (
         gapX={12}
         cell={rewardCell}
       />
-      <label
-        var="labPrice"
-        centerX={0}
-        bottom={112}
-        width={200}
-        height={36}
-        size="head"
-        bold
-        tone="notice"
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="labPrice" centerX={0} bottom={112} width={200} height={36} size="head" tone="notice" />
       <Button var="btnBuy" kind="gold" centerX={0} bottom={24} label="" />
     </box>
   </EventPage>

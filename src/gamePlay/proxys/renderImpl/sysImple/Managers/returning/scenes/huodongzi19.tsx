@@ -1,5 +1,5 @@
 import { PlayerRegreHYCell } from '#classes';
-import { Button, EventPage, FullPicture, place, RedDot, whole } from '#kit';
+import { Button, Caption, EventPage, FullPicture, place, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const SIXTH = 104;
@@ -8,7 +8,7 @@ const chest = (
   <PlayerRegreHYCell width={SIXTH} height={124} ground="ink">
     <Button name="btnRwd" skin="chest" {...place(12, 4, 80, 80)} />
     <RedDot name="imgTipRwd" right={8} top={0} />
-    <label name="labCnt" {...place(0, 90, SIXTH, 30)} bold outline="dark" textAlign="center" />
+    <Caption name="labCnt" {...place(0, 90, SIXTH, 30)} />
   </PlayerRegreHYCell>
 );
 

@@ -1,5 +1,5 @@
 import { CoinIcon, CsModelBox, EditorImg, PreviewRwdBox } from '#classes';
-import { Button, Door, FullPanel, PreviewItem } from '#kit';
+import { Button, Caption, Door, FullPanel, PreviewItem } from '#kit';
 
 const opponent = (
   <CsModelBox width={217} height={430} ground="ink">
@@ -7,7 +7,7 @@ const opponent = (
     <picture name="card" x={4} y={10} width={209} height={293} />
     <picture skin="shade-foot" x={3} y={196} width={211} height={130} />
     <picture name="title" centerX={0} y={10} width={150} height={34} />
-    <label name="name" left={4} right={4} y={222} height={32} bold outline="dark" textAlign="center" />
+    <Caption name="name" left={4} right={4} y={222} height={32} />
     <box name="pt" x={20} y={254} width={180} height={28}>
       <label name="pt" left={0} right={0} height={28} size="second" tone="soft" textAlign="center" />
     </box>

@@ -1,5 +1,5 @@
 import { ModelBox, ThumbBox } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { Button, Caption, PlacedDialog, place, whole } from '#kit';
 
 const plinth = (rank: 1 | 2 | 3, x: number, y: number) => (
   <ThumbBox var={`box${rank}`} {...place(x, y, 190, 420)} ground="ink">
@@ -8,7 +8,7 @@ const plinth = (rank: 1 | 2 | 3, x: number, y: number) => (
       <ModelBox flip={rank === 3} />
     </box>
     <picture skin={`rank-${rank}`} {...place(70, 188, 50, 50)} />
-    <label name="name" left={8} right={8} y={238} height={30} bold outline="dark" textAlign="center" />
+    <Caption name="name" left={8} right={8} y={238} height={30} />
     <label name="point" left={8} right={8} y={268} height={28} size="second" tone="notice" textAlign="center" />
     <picture name="title" {...place(25, 300, 140, 32)} />
     <Button name="chlg" kind="gold" small x={20} y={338} label="">

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, RiseAttrCell, RiseStepBox } from '#classes';
-import { Button, FullList, whole } from '#kit';
+import { Button, Caption, FullList, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
 /** The hero panel's own head and margins lie under this page. */
@@ -125,32 +125,12 @@ export default (
         outline="dark"
         wrap
       />
-      <label var="labSteps" x={14} y={440} width={130} height={32} bold outline="dark" textAlign="center" />
+      <Caption var="labSteps" x={14} y={440} width={130} height={32} />
       <box var="boxSkill" right={14} y={190} width={96} height={130} mouseEnabled>
         <picture skin="btn-round" x={6} y={0} width={84} height={84} />
         <EditorImg var="imgSkill" x={20} y={14} width={56} height={56} />
-        <label
-          var="labSkillLev"
-          x={50}
-          y={56}
-          width={34}
-          height={26}
-          size="second"
-          bold
-          outline="dark"
-          textAlign="right"
-        />
-        <label
-          var="labSkill"
-          x={-24}
-          width={144}
-          y={88}
-          height={28}
-          size="second"
-          bold
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption var="labSkillLev" x={50} y={56} width={34} height={26} size="second" textAlign="right" />
+        <Caption var="labSkill" x={-24} width={144} y={88} height={28} size="second" />
       </box>
       <Button
         var="btnAttr"

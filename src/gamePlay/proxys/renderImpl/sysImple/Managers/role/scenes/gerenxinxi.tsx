@@ -1,5 +1,5 @@
 import { EffBox } from '#classes';
-import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row, whole } from '#kit';
+import { Button, Caption, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row, whole } from '#kit';
 import { Servers } from '#src/game/orv/login/scenes/_servers.tsx';
 
 /** A field that shows what was chosen, and opens its list. */
@@ -100,18 +100,7 @@ const page = (
           <EffBox />
         </box>
       </box>
-      <label
-        var="labPrivacy"
-        left={8}
-        bottom={6}
-        width={130}
-        height={72}
-        bold
-        outline="dark"
-        textAlign="center"
-        text="隐私政策"
-        mouseEnabled
-      />
+      <Caption var="labPrivacy" left={8} bottom={6} width={130} height={72} text="隐私政策" mouseEnabled />
       <label
         var="btnDelAccount"
         right={8}

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, SAAttrCell, SACampCell, ViewSwitcher } from '#classes';
-import { Button, Cost, Progress, RedDot, SubTabs, whole } from '#kit';
+import { Button, Caption, Cost, Progress, RedDot, SubTabs, whole } from '#kit';
 import type { Skin } from '#skins';
 import { gradeCell } from './_grade';
 
@@ -78,7 +78,7 @@ export default (
         wrap
       />
       <box x={540} y={130} width={190} height={70}>
-        <label var="labLev" left={0} right={0} y={0} height={32} bold outline="dark" textAlign="right" />
+        <Caption var="labLev" left={0} right={0} y={0} height={32} textAlign="right" />
         <label var="labGrade" left={0} right={0} y={34} height={30} size="second" outline="dark" textAlign="right" />
       </box>
       <Button

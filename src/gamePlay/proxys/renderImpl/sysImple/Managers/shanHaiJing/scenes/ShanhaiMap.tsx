@@ -1,6 +1,6 @@
 import { seasLands } from '#art/backdrop/seasScroll';
 import { ShanHaiJingChapterMap } from '#classes';
-import { ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
+import { Caption, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 import { Strength } from './_parts';
 
 const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, number] }) => (
@@ -18,27 +18,8 @@ const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, 
       <picture skin="red-dot" {...place(52, 0, 28, 28)} />
     </picture>
     <picture name="imgDone" skin="ui/shanhaijing/seasSeal.png" {...place(262, 214, 72, 72)} rotation={8} />
-    <label
-      name="labCanTravel"
-      {...place(80, 302, 200, 30)}
-      ground="ink"
-      size="second"
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-      text="可以游历"
-    />
-    <label
-      name="imgNextRegion"
-      {...place(80, 302, 200, 30)}
-      ground="ink"
-      size="second"
-      bold
-      outline="dark"
-      textAlign="center"
-      text="下一站"
-    />
+    <Caption name="labCanTravel" {...place(80, 302, 200, 30)} size="second" tone="notice" text="可以游历" />
+    <Caption name="imgNextRegion" {...place(80, 302, 200, 30)} size="second" text="下一站" />
   </ShanHaiJingChapterMap>
 );
 

@@ -1,4 +1,4 @@
-import { Overlay, place, Ribbon } from '#kit';
+import { Caption, Overlay, place, Ribbon } from '#kit';
 
 /** Another chapter has opened. */
 export default (
@@ -22,13 +22,6 @@ export default (
       outline="dark"
       textAlign="center"
     />
-    <label
-      {...place(65, 868, 620, 40)}
-      size="name"
-      bold
-      outline="dark"
-      textAlign="center"
-      text="地图上又有一处显出了颜色"
-    />
+    <Caption {...place(65, 868, 620, 40)} size="name" text="地图上又有一处显出了颜色" />
   </Overlay>
 );

@@ -1,6 +1,6 @@
 import { CoinIcon, Purse, ShanHaiJingAnswerCell, ShanHaiJingAreaCell, ShanHaiJingChapterTipsCell1 } from '#classes';
 import type { Common } from '#kit';
-import { place, whole } from '#kit';
+import { Caption, place, whole } from '#kit';
 
 const ENERGY = 52;
 
@@ -21,7 +21,7 @@ export const Area = (props: Common & { var: string }) => (
   <ShanHaiJingAreaCell width={150} height={180} ground="ink" {...props}>
     <picture name="imgIcon" {...place(0, 0, 150, 150)} mouseEnabled />
     <box name="imgMask" {...place(9, 9, 132, 132)} mouseEnabled={false} />
-    <label name="labCompletedPercent" {...place(8, 50, 82, 50)} size="title" bold outline="dark" textAlign="right" />
+    <Caption name="labCompletedPercent" {...place(8, 50, 82, 50)} size="title" textAlign="right" />
     <label {...place(94, 63, 30, 30)} size="second" bold outline="dark" text="%" />
     <picture skin="sign" {...place(5, 140, 140, 40)} />
     <label name="labName" {...place(5, 140, 140, 40)} size="second" bold textAlign="center" />

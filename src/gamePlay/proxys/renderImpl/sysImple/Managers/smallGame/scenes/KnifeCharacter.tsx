@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { place } from '#kit';
+import { Caption, place } from '#kit';
 
 /** Somebody on the field of knives; it stands on its middle. */
 export default (
@@ -14,15 +14,7 @@ export default (
     <box var="boxKnifeFullEff" {...place(0, 0, 1, 1)} />
     <box var="boxKnife" {...place(0, 0, 1, 1)} />
     <box var="boxHitEff" {...place(0, 0, 1, 1)} />
-    <label
-      var="knifeNum"
-      {...place(-60, 46, 120, 28)}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption var="knifeNum" {...place(-60, 46, 120, 28)} size="second" />
     <progressBar var="barOwn" skin="hp" {...place(-42, 38, 84, 10)} value={1} />
     <progressBar var="barFoe" skin="hp-foe" {...place(-42, 38, 84, 10)} value={1} />
   </box>

@@ -1,5 +1,5 @@
 import { ViewSwitcher } from '#classes';
-import { place, whole } from '#kit';
+import { Caption, place, whole } from '#kit';
 
 const frames = ['ring-white', 'ring-green', 'ring-blue', 'ring-purple', 'ring-orange', 'ring-red'] as const;
 
@@ -15,6 +15,6 @@ export default (
     </box>
     <picture var="imgItem" {...place(-32, -34, 64, 64)} />
     <box var="boxEff" {...place(0, 0, 1, 1)} />
-    <label var="labName" {...place(-90, 36, 180, 28)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+    <Caption var="labName" {...place(-90, 36, 180, 28)} size="note" />
   </box>
 );

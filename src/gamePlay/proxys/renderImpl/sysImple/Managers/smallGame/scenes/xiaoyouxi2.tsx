@@ -1,10 +1,10 @@
 import { ModelBox } from '#classes';
-import { Glory, place } from '#kit';
+import { Caption, Glory, place } from '#kit';
 import { Result } from '#scenes/_result';
 
 const Tally = ({ name, label, x }: { name: string; label: string; x: number }) => (
   <box {...place(x, 316, 180, 84)}>
-    <label var={name} {...place(0, 0, 180, 46)} size="title" bold tone="gilt" outline="dark" textAlign="center" />
+    <Caption var={name} {...place(0, 0, 180, 46)} size="title" tone="gilt" />
     <label {...place(0, 50, 180, 30)} tone="soft" outline="dark" textAlign="center" text={label} />
   </box>
 );

@@ -1,5 +1,5 @@
 import { EditorImg, LordFigure, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Cost, NotchBand, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
+import { Button, Caption, Cost, NotchBand, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
 
 const SHEET = 508;
 
@@ -10,21 +10,10 @@ const Lord = ({ name, x, y }: { name: string; x: number; y: number }) => (
     <EditorImg name="imgHead" x={6} y={6} width={76} height={76} />
     <box name="imgEff" x={0} y={0} width={88} height={88} />
     <StarRow name="star" x={4} y={68} height={18} />
-    <label
-      name="lv"
-      x={50}
-      y={4}
-      width={34}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="lv" x={50} y={4} width={34} height={24} size="note" textAlign="right" />
     <EditorImg name="job" codeUI x={4} y={4} width={26} height={26} />
     <picture name="worn" skin="check-on" x={0} y={30} width={30} height={30} />
-    <label name="labName" x={-16} y={90} width={120} height={26} size="note" bold outline="dark" textAlign="center" />
+    <Caption name="labName" x={-16} y={90} width={120} height={26} size="note" />
     <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={104} height={104} visible={false} />
     <RedDot quiet name="dot" right={-4} top={-4} />
   </StarKingIocnBox>
@@ -90,17 +79,7 @@ export default (
       outline="dark"
       textAlign="center"
     />
-    <label
-      var="labLevel"
-      left={0}
-      right={0}
-      y={MIDDLE + 148}
-      height={30}
-      bold
-      tone="notice"
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption var="labLevel" left={0} right={0} y={MIDDLE + 148} height={30} tone="notice" />
     <box var="boxLords" x={0} y={0} width={750} height={800} mouseThrough>
       {seats.map((seat, i) => (
         <Lord name={`lord${i}`} {...seat} />

@@ -1,5 +1,5 @@
 import { HundredBtn, ModelBox, ViewSwitcher, YYTweenComp } from '#classes';
-import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
 const Bell = ({ alpha = 1 }: { alpha?: number }) => (
   <box {...place(2, 110, 126, 126)}>
@@ -16,10 +16,10 @@ const day = (
       <ViewSwitcher />
       <box name="1" {...whole}>
         <Bell />
-        <label {...place(0, 290, 130, 34)} bold tone="notice" outline="dark" textAlign="center" text="鸣二十声" />
+        <Caption {...place(0, 290, 130, 34)} tone="notice" text="鸣二十声" />
       </box>
       <box name="2" {...whole}>
-        <label {...place(0, 290, 130, 34)} bold tone="gain" outline="dark" textAlign="center" text="留下这天" />
+        <Caption {...place(0, 290, 130, 34)} tone="gain" text="留下这天" />
       </box>
       <box name="3" {...whole}>
         <Bell alpha={0.55} />

@@ -1,5 +1,5 @@
 import { EditorImg, TabNav } from '#classes';
-import { Button, Choice, Dusk, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
+import { Button, Caption, Choice, Dusk, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
 import { Bell } from './_bell';
 
 interface Entry {
@@ -14,7 +14,7 @@ interface Entry {
 const Entry = ({ name, x, y, picture, label, dot }: Entry) => (
   <Button var={name} skin="btn-round" {...place(x, y, 84, 84)}>
     <picture skin={picture} {...place(15, 13, 54, 54)} />
-    <label {...place(-20, 80, 124, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-20, 80, 124, 28)} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );
@@ -31,7 +31,7 @@ const Pools = () => (
       <button name={`item${i}`} {...place(i * 250, 0, 250, 150)}>
         <picture name="selectBox" skin="nav-selected" {...place(20, 38, 210, 112)} visible={false} />
         <picture skin={picture} {...place(82, 10, 86, 86)} />
-        <label {...place(0, 102, 250, 36)} size="name" bold outline="dark" textAlign="center" text={label} />
+        <Caption {...place(0, 102, 250, 36)} size="name" text={label} />
         <RedDot var={dot} right={74} top={12} />
       </button>
     ))}
@@ -129,7 +129,7 @@ export default (
       <box var="imgPro" {...place(0, 0, 100, 100)} mouseThrough />
     </box>
     <Entry name="btnIntergral" x={22} y={206} picture="ui/zhaohuan/bellFar.png" label="" dot="imgTipInter" />
-    <label var="labProcess" {...place(0, 302, 130, 28)} size="second" bold outline="dark" textAlign="center" />
+    <Caption var="labProcess" {...place(0, 302, 130, 28)} size="second" />
     <progressBar var="proIntergral" skin="progress-gold" {...place(20, 332, 90, 12)} />
     <Entry name="btnRecomm" x={22} y={368} picture="nav-hero" label="推荐" />
     <Entry name="btnIntro" x={644} y={206} picture="ui/zhaohuan/dice_5.png" label="概率" />

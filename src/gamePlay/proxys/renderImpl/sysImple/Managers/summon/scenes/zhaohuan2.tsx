@@ -1,5 +1,5 @@
 import { EditorImg, FlipCardBox, SkillGrid, StarRow, ViewSwitcher } from '#classes';
-import { Button, Overlay, place, whole } from '#kit';
+import { Button, Caption, Overlay, place, whole } from '#kit';
 import { Bell } from './_bell';
 import { Seal } from './_seal';
 
@@ -87,7 +87,7 @@ const Drawn = ({ name, x, y, scale = 1 }: { name: string; x: number; y: number; 
     <EditorImg name="imgCard" {...place(9, 9, 152, 213)} />
     <EditorImg name="imgItem" {...place(30, 44, 110, 110)} />
     <picture skin="shade-foot" {...place(8, 150, 154, 72)} />
-    <label name="labName" {...place(4, 188, 162, 30)} bold outline="dark" textAlign="center" />
+    <Caption name="labName" {...place(4, 188, 162, 30)} />
     <box name="quality1" {...place(130, -16, 46, 78)} scaleX={0.62} scaleY={0.62}>
       <ViewSwitcher />
       <Seal name="4" words="仙品" x={0} y={0} />

@@ -1,6 +1,6 @@
 import { AtFoot, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
 /** On the arms of the gate; each bell hangs from its hook. */
 const BELLS = [
@@ -20,14 +20,7 @@ const HIGH = 153;
 const Bell = ({ name, x, y, label, i }: (typeof BELLS)[number] & { i: number }) => (
   <box var={`btn${name}`} {...place(x - WIDE / 2, y, WIDE, HIGH + 44)} mouseEnabled>
     <picture var={`imgBell${name}`} skin={`ui/zhaohuan/chime${i}.png`} {...place(0, 0, WIDE, HIGH)} />
-    <label
-      {...place(-10, HIGH + 6, WIDE + 20, 32)}
-      size="body"
-      bold
-      outline="dark"
-      textAlign="center"
-      text={`${label}之声`}
-    />
+    <Caption {...place(-10, HIGH + 6, WIDE + 20, 32)} size="body" text={`${label}之声`} />
     <ItemBox var={`boxCard${name}`} side={126} x={WIDE - 56} y={HIGH - 62} scaleX={0.48} scaleY={0.48} />
     <RedDot var={`imgTip${name}`} right={0} top={10} />
   </box>

@@ -1,5 +1,5 @@
 import { EditorImg, GrowWithParent, ModelBox, SupremePlayerBox, ViewSwitcher } from '#classes';
-import { Button, Door, Foot, Lead, Page, place, RaceSide } from '#kit';
+import { Button, Caption, Door, Foot, Lead, Page, place, RaceSide } from '#kit';
 import { CampSign } from './_camps';
 
 /** Height of the stage where the two meet; taller phones show more of it. */
@@ -30,15 +30,7 @@ const Head = ({ x, names }: { x: number; names: Names }) => (
     <box var={names.box} {...place(0, 0, 330, 96)} mouseThrough>
       <picture var={names.icon} {...place(10, 12, 68, 68)} />
       <picture var={names.frame} skin="avatar-frame" {...place(3, 5, 82, 82)} />
-      <label
-        var={names.level}
-        {...place(26, 62, 52, 24)}
-        size="note"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="right"
-      />
+      <Caption var={names.level} {...place(26, 62, 52, 24)} size="note" textAlign="right" />
       <label var={names.name} {...place(96, 10, 226, 34)} size="name" bold outline="dark" />
       <label var={names.rank} {...place(96, 50, 100, 30)} size="second" outline="dark" text="现排名次" />
       <label var={names.standing} {...place(200, 48, 80, 32)} bold tone="notice" outline="dark" />

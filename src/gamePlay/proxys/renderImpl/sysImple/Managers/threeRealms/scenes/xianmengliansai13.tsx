@@ -1,11 +1,11 @@
 import { ThreeRealmsRecordCell, ThreeRealmsRecordPlayerCell } from '#classes';
-import { Button, FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
+import { Button, Caption, FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
 
 const side = (name: string, x: number) => (
   <ThreeRealmsRecordPlayerCell name={name} {...place(x, 12, 230, 124)}>
     <picture name="imgPort" {...place(7, 7, 64, 64)} />
     <picture skin="avatar-frame" {...place(0, 0, 78, 78)} />
-    <label name="labLev" {...place(36, 56, 34, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <Caption name="labLev" {...place(36, 56, 34, 24)} size="note" textAlign="right" />
     <label name="labName" {...place(86, 0, 144, 32)} bold />
     <label name="xianMengName" {...place(86, 32, 144, 28)} size="note" tone="soft" />
     <picture name="imgRst" {...place(89, 58, 50, 50)} />

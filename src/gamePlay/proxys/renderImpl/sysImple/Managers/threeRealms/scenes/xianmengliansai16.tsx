@@ -1,5 +1,5 @@
 import { ThreeRealmsSelectCell } from '#classes';
-import { Button, Overlay, place, whole } from '#kit';
+import { Button, Caption, Overlay, place, whole } from '#kit';
 
 /** An army's flag: its order stands down the cloth, what it does on a slip below. */
 const option = (
@@ -19,17 +19,7 @@ const option = (
     <picture skin="card" {...place(0, 312, 216, 150)} />
     <richText name="labText" {...place(12, 324, 192, 92)} size="second" textAlign="center" />
     <label name="labLimit" {...place(8, 424, 200, 28)} size="note" tone="notice" textAlign="center" />
-    <label
-      name="imgUsed"
-      {...place(33, 238, 150, 30)}
-      size="second"
-      bold
-      ground="ink"
-      tone="gilt"
-      outline="dark"
-      textAlign="center"
-      text="已下令"
-    />
+    <Caption name="imgUsed" {...place(33, 238, 150, 30)} size="second" tone="gilt" text="已下令" />
   </ThreeRealmsSelectCell>
 );
 

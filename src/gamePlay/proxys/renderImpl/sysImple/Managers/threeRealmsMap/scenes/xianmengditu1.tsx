@@ -1,5 +1,5 @@
 import { FortBox, MapSheet, ShareBar, TeamCell, ViewSwitcher } from '#classes';
-import { Button, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
 import { fortIds } from './_forts';
 
 const TILE = 500;
@@ -23,7 +23,7 @@ const marks = ['攻', '守', '集', '修'].map((word, i) => (
 
 const ownTeam = (
   <box width={150} height={26}>
-    <label name="name" {...whole} size="second" bold ground="ink" tone="notice" outline="dark" textAlign="center" />
+    <Caption name="name" {...whole} size="second" tone="notice" />
   </box>
 );
 
@@ -32,10 +32,10 @@ const fort = (id: number) => (
     <picture name="fortSelect" skin="place-lit" {...place(20, 140, 220, 90)} visible={false} />
     <picture name="bg" skin="ui/threeRealms/fort_1.png" {...place(30, 6, 200, 200)} mouseEnabled />
     <picture name="boxEff" skin="ui/threeRealms/fortWard.png" {...place(20, 0, 220, 220)} mouseThrough visible={false}>
-      <label name="progVal" {...place(60, -18, 100, 32)} bold outline="dark" textAlign="center" />
+      <Caption name="progVal" {...place(60, -18, 100, 32)} />
     </picture>
     <picture name="bg2" skin="plate" {...place(10, 186, 240, 40)} mouseThrough />
-    <label name="fortName" {...place(10, 187, 240, 38)} size="head" bold outline="dark" textAlign="center" />
+    <Caption name="fortName" {...place(10, 187, 240, 38)} size="head" />
     <picture name="clanNameBg" skin="plate" {...place(0, 226, 260, 34)} mouseThrough visible={false}>
       <label name="clanName" {...place(0, 0, 260, 34)} size="name" outline="dark" textAlign="center" />
     </picture>
@@ -58,16 +58,7 @@ const fort = (id: number) => (
       <label name="cloth" bgColor="#2CB48B" {...place(5, 4, 48, 30)} />
     </box>
     <picture name="birthStronghold" skin="nav-home" {...place(12, 10, 56, 56)} mouseThrough visible={false} />
-    <label
-      name="seasonBoxShow"
-      {...place(80, -24, 100, 32)}
-      bold
-      tone="lack"
-      outline="dark"
-      textAlign="center"
-      text="孤立"
-      visible={false}
-    />
+    <Caption name="seasonBoxShow" {...place(80, -24, 100, 32)} tone="lack" text="孤立" visible={false} />
     <list name="listTeam" cell={ownTeam} gapY={0} {...place(80, 114, 150, 130)} visible={false} />
   </FortBox>
 );
@@ -115,7 +106,7 @@ export default (
     </hBox>
     <ShareBar var="boxShare" {...place(36, 108, 678, 32)} mouseThrough>
       {[0, 1, 2, 3, 4, 5].map((i) => (
-        <label name={`share${i}`} {...place(0, 1, 100, 30)} size="second" bold outline="dark" textAlign="center" />
+        <Caption name={`share${i}`} {...place(0, 1, 100, 30)} size="second" />
       ))}
     </ShareBar>
     <picture var="imgRail" skin="card-dark" {...place(634, 166, 132, 636)} mouseEnabled />
@@ -138,19 +129,7 @@ export default (
         <label var="labMark" {...whole} width={230} height={60} bold tone="notice" textAlign="center" />
       </Button>
     </box>
-    <label
-      var="labChoose"
-      left={75}
-      right={75}
-      bottom={236}
-      height={44}
-      size="head"
-      bold
-      tone="title"
-      outline="dark"
-      textAlign="center"
-      visible={false}
-    />
+    <Caption var="labChoose" left={75} right={75} bottom={236} height={44} size="head" tone="title" visible={false} />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={220} mouseEnabled={false} />
       <list var="listTeam" cell={team} columns={5} gapX={6} {...place(23, 46, 704, 156)} centred selectEnabled />

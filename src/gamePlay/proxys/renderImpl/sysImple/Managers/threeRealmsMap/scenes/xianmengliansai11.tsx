@@ -1,5 +1,5 @@
 import { ViewSwitcher } from '#classes';
-import { Button, place, whole } from '#kit';
+import { Button, Caption, place, whole } from '#kit';
 
 const mark = (name: string, label: string, i: number) => (
   <Button var={name} kind="mist" small x={6 + 96 * i} y={6} width={90} label={label} />
@@ -14,16 +14,7 @@ export default (
         <picture name={`${i}`} skin={skin} width={180} height={80} />
       ))}
     </box>
-    <label
-      var="labOptName"
-      {...place(35, 0, 180, 80)}
-      size="name"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      mouseEnabled={false}
-    />
+    <Caption var="labOptName" {...place(35, 0, 180, 80)} size="name" mouseEnabled={false} />
     <Button var="btnMark" skin="btn-round" {...place(222, 2, 72, 72)} label="标" ground="ink" />
     <Button var="btnCancelMark" skin="btn-close" {...place(222, 2, 72, 72)} />
     <box var="boxMark" {...place(-70, 88, 396, 84)}>

@@ -1,5 +1,5 @@
 import { ViewSwitcher } from '#classes';
-import { place } from '#kit';
+import { Caption, place } from '#kit';
 
 const ribbons = [
   ['ping', 'ui/threeRealms/noticeEven.webp', '平'],
@@ -27,7 +27,7 @@ export default (
         </box>
       ))}
     </box>
-    <label var="lab1" {...place(20, 26, 220, 40)} size="name" bold outline="dark" textAlign="right" />
+    <Caption var="lab1" {...place(20, 26, 220, 40)} size="name" textAlign="right" />
     <label var="lab2" {...place(320, 26, 220, 40)} size="name" bold outline="dark" />
   </box>
 );

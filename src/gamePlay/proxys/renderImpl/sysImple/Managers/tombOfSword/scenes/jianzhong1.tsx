@@ -1,6 +1,6 @@
 import { roadBox, stops } from '#art/backdrop/stageRoad';
 import { RoleBox, TombStageBox, TombStarChest } from '#classes';
-import { Button, ChestCell, ModeFoot, ModePlace, Progress, place, RoundButton } from '#kit';
+import { Button, Caption, ChestCell, ModeFoot, ModePlace, Progress, place, RoundButton } from '#kit';
 
 const graves = [0, 1, 2, 3].map((kind) => `ui/modes/swordGrave${kind}.webp` as const);
 const roads = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((part) => `ui/modes/stageRoad${part}.webp` as const);
@@ -24,7 +24,7 @@ const Stage = ({ index }: { index: number }) => {
       <picture name="select" skin="ui/modes/swordPad.webp" {...place(-50, 92, 220, 110)} visible={false} />
       <picture name="lock" skin="lock" {...place(42, 126, 36, 36)} visible={false} />
       <list name="star" cell={star} columns={3} rows={1} gapX={0} {...place(21, 162, 78, 34)} />
-      <label name="name" {...place(0, 194, 120, 26)} size="note" bold outline="dark" textAlign="center" />
+      <Caption name="name" {...place(0, 194, 120, 26)} size="note" />
     </TombStageBox>
   );
 };
@@ -45,7 +45,7 @@ export default (
         </box>
       </box>
     </box>
-    <label var="labStage" {...place(235, 98, 280, 30)} size="second" bold outline="dark" textAlign="center" />
+    <Caption var="labStage" {...place(235, 98, 280, 30)} size="second" />
     <RoundButton var="btnDailyRwd" picture="entry-welfare" label="每日星礼" dot="imgTipDaily" x={22} y={130} />
     <Button var="btnPrev" skin="btn-arrow" x={28} y={300} width={72} height={72} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" x={650} y={300} width={72} height={72} />

@@ -1,5 +1,5 @@
 import { IconBox, QixiLootCard } from '#classes';
-import { Broad, Button, Help, ItemBox, LotteryStage, Odds, place, Shine, SubTabs, whole } from '#kit';
+import { Broad, Button, Caption, Help, ItemBox, LotteryStage, Odds, place, Shine, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const card = (
@@ -43,7 +43,7 @@ export default (
       <Button var="btnGift" skin="btn-round" {...place(530, 26, 76, 76)}>
         <Shine />
         <picture skin="chest" {...place(13, 12, 50, 50)} />
-        <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text="奖励" />
+        <Caption {...place(-22, 72, 120, 28)} size="second" text="奖励" />
       </Button>
     </box>
     <Broad most={1.08} share={0.5}>
@@ -69,15 +69,7 @@ export default (
       </picture>
       <Odds x={59} y={4} />
       <Button var="btnSure" x={229} y={46} label="" />
-      <label
-        var="labReward"
-        {...place(500, 52, 150, 72)}
-        bold
-        outline="dark"
-        textAlign="center"
-        mouseEnabled
-        text="翻牌记录"
-      />
+      <Caption var="labReward" {...place(500, 52, 150, 72)} mouseEnabled text="翻牌记录" />
     </box>
   </LotteryStage>
 );

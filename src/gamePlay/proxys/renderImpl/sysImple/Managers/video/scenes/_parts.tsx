@@ -1,6 +1,6 @@
 import { FellowGrid, VideoCell, VideoHero, VideoPlayerBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { ArrayMark, Button, Verdict } from '#kit';
+import { ArrayMark, Button, Caption, Verdict } from '#kit';
 
 const SIDE = 72;
 const GAP = 4;
@@ -11,18 +11,7 @@ const hero = (
   <VideoHero width={SIDE} height={SIDE}>
     <picture skin="cell-empty" left={0} right={0} top={0} bottom={0} />
     <FellowGrid name="ctn" x={0} y={0} width={SIDE} height={SIDE} />
-    <label
-      name="lev"
-      right={6}
-      bottom={3}
-      width={60}
-      height={24}
-      size="note"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="lev" right={6} bottom={3} width={60} height={24} size="note" textAlign="right" />
   </VideoHero>
 );
 

@@ -1,5 +1,5 @@
 import { VipWelfareCell } from '#classes';
-import { place } from '#kit';
+import { Caption, place } from '#kit';
 import { VipRewards } from './_vipReward';
 
 /** What the player's VIP level gives every day. */
@@ -12,15 +12,7 @@ export default (
     list="listVip"
     more={
       <picture name="pouch" {...place(330, 18, 120, 128)} anchorX={0.5} anchorY={0.5}>
-        <label
-          name="level"
-          {...place(0, 62, 120, 44)}
-          size="title"
-          bold
-          ground="ink"
-          outline="dark"
-          textAlign="center"
-        />
+        <Caption name="level" {...place(0, 62, 120, 44)} size="title" />
       </picture>
     }
   />

@@ -1,6 +1,6 @@
 import { altarSites } from '#art/backdrop/warAltar';
 import { EffBox, ModelBox } from '#classes';
-import { Button, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, Overlay, place, RedDot, whole } from '#kit';
 import type { Skin } from '#skins';
 
 const [SKY, HILLS, WAYS] = ['altarSky', 'altarHills', 'altarWays'].map((name) => `ui/altar/${name}.webp` as const);
@@ -69,15 +69,7 @@ interface EntryProps {
 }
 const Entry = ({ dot, label, ...props }: EntryProps) => (
   <Button var={props.name} {...props} width={88} height={88}>
-    <label
-      {...place(-10, 74, 108, 32)}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      text={label}
-    />
+    <Caption {...place(-10, 74, 108, 32)} size="second" text={label} />
     <RedDot var={dot} />
   </Button>
 );

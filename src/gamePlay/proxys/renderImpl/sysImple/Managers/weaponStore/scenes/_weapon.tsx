@@ -1,6 +1,6 @@
 import { EditorImg, WeaponStoreIconBox } from '#classes';
 import type { Common } from '#kit';
-import { whole } from '#kit';
+import { Caption, whole } from '#kit';
 
 const STARS = 6;
 const starOf = (side: number): number => Math.round(side * 0.11);
@@ -17,17 +17,7 @@ export const weaponParts = (side: number) => [
   <EditorImg name="imgBg" codeUI x={0} y={0} width={side} height={side} mouseEnabled />,
   <box name="imgEff" x={0} y={0} width={side * 2} height={side * 2} scaleX={0.5} scaleY={0.5} />,
   <EditorImg name="ctn" x={side * 0.06} y={side * 0.06} width={side * 0.88} height={side * 0.88} />,
-  <label
-    name="lvl"
-    x={0}
-    y={side - 36}
-    width={side - 10}
-    height={28}
-    bold
-    ground="ink"
-    outline="dark"
-    textAlign="right"
-  />,
+  <Caption name="lvl" x={0} y={side - 36} width={side - 10} height={28} textAlign="right" />,
   <list
     name="listStar"
     cell={star(starOf(side))}

@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, StarRow, TabNav, WeaponStoreShenbingBox } from '#classes';
-import { Button, Cost, FullList, Help, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
+import { Button, Caption, Cost, FullList, Help, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
 import { qualities } from './_weapon';
 
 const SHEET = 742;
@@ -8,18 +8,8 @@ const weapon = (
   <WeaponStoreShenbingBox width={104} height={104}>
     <EditorImg name="bg" codeUI {...whole} />
     <EditorImg name="ctn" {...place(8, 6, 88, 88)} />
-    <label name="lvl" {...place(0, 72, 98, 28)} size="second" bold ground="ink" outline="dark" textAlign="right" />
-    <label
-      name="alive"
-      {...place(0, 72, 98, 28)}
-      size="second"
-      bold
-      ground="ink"
-      tone="gilt"
-      outline="dark"
-      textAlign="right"
-      text="可合成"
-    />
+    <Caption name="lvl" {...place(0, 72, 98, 28)} size="second" textAlign="right" />
+    <Caption name="alive" {...place(0, 72, 98, 28)} size="second" tone="gilt" textAlign="right" text="可合成" />
     <picture name="selectBox" skin="cell-selected" {...place(-6, -6, 116, 116)} visible={false} />
     <RedDot quiet name="hot" />
   </WeaponStoreShenbingBox>
@@ -48,7 +38,7 @@ const Door = ({
 }) => (
   <Button var={name} skin="btn-round" width={84} height={84} {...at}>
     <picture skin={picture as 'nav-shop'} {...place(14, 12, 56, 56)} />
-    <label {...place(-18, 80, 120, 28)} size="second" bold outline="dark" textAlign="center" text={label} />
+    <Caption {...place(-18, 80, 120, 28)} size="second" text={label} />
     {dot && <RedDot var={dot} />}
   </Button>
 );
@@ -142,7 +132,7 @@ const Boxes = () => (
     <box var="boxRateSel" {...place(22, 206, 130, 176)} mouseEnabled>
       <picture skin="cell-empty-dark" {...place(11, 0, 108, 108)} />
       <EditorImg var="imgSelIcon" {...place(19, 8, 92, 92)} />
-      <label var="labWish" {...place(0, 108, 130, 30)} bold outline="dark" textAlign="center" />
+      <Caption var="labWish" {...place(0, 108, 130, 30)} />
       <label
         var="labSelName"
         {...place(0, 138, 130, 28)}

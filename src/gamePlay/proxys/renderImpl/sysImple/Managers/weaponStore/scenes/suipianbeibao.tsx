@@ -1,22 +1,11 @@
 import { EditorImg, WeaponStorePiecesBox } from '#classes';
-import { Actions, Button, Dialog, FullList, RedDot, whole } from '#kit';
+import { Actions, Button, Caption, Dialog, FullList, RedDot, whole } from '#kit';
 
 const piece = (
   <WeaponStorePiecesBox width={106} height={106} mouseEnabled>
     <EditorImg name="bg" codeUI {...whole} />
     <EditorImg name="ctn" x={9} y={6} width={88} height={88} />
-    <label
-      name="num"
-      x={0}
-      y={74}
-      width={100}
-      height={28}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="num" x={0} y={74} width={100} height={28} size="second" textAlign="right" />
     <RedDot quiet name="hot" />
   </WeaponStorePiecesBox>
 );

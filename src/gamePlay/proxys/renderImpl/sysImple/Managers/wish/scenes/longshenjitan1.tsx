@@ -1,4 +1,4 @@
-import { DrawButtons, Overlay, RedDot, RoundButton, whole } from '#kit';
+import { Caption, DrawButtons, Overlay, RedDot, RoundButton, whole } from '#kit';
 
 const SIDE = 118;
 /** Around the altar. */
@@ -15,7 +15,7 @@ const Camp = ({ camp, name, x, y }: (typeof camps)[number]) => (
     <picture name={`camp${camp}_select`} skin="guide-ring" x={-21} y={-21} width={160} height={160} visible={false} />
     <picture skin="btn-round" x={0} y={0} width={SIDE} height={SIDE} />
     <picture skin={`camp-${camp}`} x={22} y={22} width={74} height={74} />
-    <label left={0} right={0} y={SIDE} height={32} size="name" bold outline="dark" textAlign="center" text={name} />
+    <Caption left={0} right={0} y={SIDE} height={32} size="name" text={name} />
   </box>
 );
 
@@ -35,17 +35,7 @@ export default (
       <picture skin="plate" x={225} y={0} width={300} height={48}>
         <label var="labCnt" {...whole} size="second" textAlign="center" />
       </picture>
-      <label
-        var="tipLab"
-        left={0}
-        right={0}
-        y={58}
-        height={32}
-        bold
-        outline="dark"
-        textAlign="center"
-        text="先选一个阵营"
-      />
+      <Caption var="tipLab" left={0} right={0} y={58} height={32} text="先选一个阵营" />
       <RedDot var="imgTip" right={60} top={96} />
       <DrawButtons
         centerX={0}

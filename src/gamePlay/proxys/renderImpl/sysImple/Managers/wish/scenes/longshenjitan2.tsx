@@ -1,4 +1,4 @@
-import { Button, Cost, Overlay, place, whole } from '#kit';
+import { Button, Caption, Cost, Overlay, place, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 /** Heroes keep their proportions: a higher one would reach into the other. */
@@ -9,17 +9,7 @@ const rules = ['来的那位同品同星，等级照旧', '不合心意可以放
 const Side = ({ index, x }: { index: 0 | 1; x: number }) => (
   <box x={x} y={0} width={310} height={HEIGHT + 44} mouseThrough>
     <HeroCard name={`img${index}`} height={HEIGHT} x={0} y={0} mouseEnabled visible={false} />
-    <label
-      var={`labLev${index}`}
-      left={0}
-      right={0}
-      y={HEIGHT + 8}
-      height={34}
-      size="name"
-      bold
-      outline="dark"
-      textAlign="center"
-    />
+    <Caption var={`labLev${index}`} left={0} right={0} y={HEIGHT + 8} height={34} size="name" />
   </box>
 );
 
@@ -36,16 +26,7 @@ const Nobody = ({ name, sign, text, x }: { name: string; sign: 'btn-plus' | 'unk
 /** One hero for another of the same camp. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <label
-      left={0}
-      right={0}
-      y={196}
-      height={36}
-      bold
-      outline="dark"
-      textAlign="center"
-      text="送一位回家，同族同星的另一位会来，机会都一样"
-    />
+    <Caption left={0} right={0} y={196} height={36} text="送一位回家，同族同星的另一位会来，机会都一样" />
     <box x={40} y={250} width={670} height={HEIGHT + 44} mouseThrough>
       <Nobody name="imgNobody" sign="btn-plus" text="点此选择英雄" x={0} />
       <Nobody name="imgNil" sign="unknown" text="会是谁呢" x={360} />

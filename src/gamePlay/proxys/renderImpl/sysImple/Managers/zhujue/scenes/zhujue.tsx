@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
-import { Button, FullList, Overlay, RedDot, Tabs, WordButton, whole } from '#kit';
+import { Button, Caption, FullList, Overlay, RedDot, Tabs, WordButton, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const FOOT = 250;
@@ -8,18 +8,7 @@ const art = (
   <ZhuJueDowInfoCell width={216} height={236} mouseEnabled>
     <picture skin="card" {...whole} />
     {artFace(53, 18, 110)}
-    <label
-      name="lev"
-      x={53}
-      y={100}
-      width={102}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="lev" x={53} y={100} width={102} height={26} size="second" textAlign="right" />
     <picture name="lock" skin="lock" x={90} y={52} width={40} height={40} />
     <label name="dowName" x={0} y={136} width={216} height={32} size="name" bold textAlign="center" />
     <ArtStars name="listStar" x={43} y={172} />

@@ -1,12 +1,12 @@
 import { EditorImg, ZhuJueAddDowCell, ZhuJueDowIconCell } from '#classes';
-import { Button, FullList, place, SmallSheet, whole } from '#kit';
+import { Button, Caption, FullList, place, SmallSheet, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const slot = (
   <ZhuJueAddDowCell width={390} height={100} ground="ink" mouseEnabled>
     <picture skin="card-dark" {...place(0, 4, 390, 92)} />
     <picture name="imgBgNum" skin="badge" {...place(12, 32, 36, 36)}>
-      <label name="lblNum" {...whole} size="second" bold outline="dark" textAlign="center" />
+      <Caption name="lblNum" {...whole} size="second" />
     </picture>
     <picture skin="btn-round" {...place(62, 14, 72, 72)} />
     <picture name="add" skin="btn-plus" {...place(78, 30, 40, 40)} />
@@ -25,18 +25,7 @@ const art = (
   <ZhuJueDowIconCell width={216} height={286} mouseEnabled>
     <picture skin="card" {...whole} />
     {artFace(53, 16, 110)}
-    <label
-      name="lev"
-      x={53}
-      y={98}
-      width={102}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <Caption name="lev" x={53} y={98} width={102} height={26} size="second" textAlign="right" />
     <label name="dowName" x={0} y={130} width={216} height={32} size="name" bold textAlign="center" />
     <ArtStars name="listStar" x={43} y={166} />
     <picture name="placed" skin="check-on" {...place(48, 8, 44, 44)} visible={false} />

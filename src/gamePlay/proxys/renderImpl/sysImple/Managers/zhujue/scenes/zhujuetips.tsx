@@ -1,5 +1,5 @@
 import { DaofaTipCell, ZhuJueDowIcon } from '#classes';
-import { place, SmallSheet, whole } from '#kit';
+import { Caption, place, SmallSheet, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const line = (
@@ -9,7 +9,7 @@ const line = (
       <picture skin="star-empty" {...place(20 + i * 28, 12, 26, 26)} />
     ))}
     <picture name="now" skin="badge" right={14} y={10} width={84} height={34} ground="ink">
-      <label {...whole} size="note" bold outline="dark" textAlign="center" text="当前" />
+      <Caption {...whole} size="note" text="当前" />
     </picture>
     {[0, 1, 2, 3, 4].map((i) => (
       <picture name={`star${i}`} skin="star" {...place(20 + i * 28, 12, 26, 26)} />
@@ -24,18 +24,7 @@ export default (
     <box height={130}>
       <ZhuJueDowIcon var="icon" x={0} y={0} width={678} height={130}>
         {artFace(10, 6, 116)}
-        <label
-          name="lev"
-          x={16}
-          y={94}
-          width={102}
-          height={26}
-          size="second"
-          bold
-          ground="ink"
-          outline="dark"
-          textAlign="right"
-        />
+        <Caption name="lev" x={16} y={94} width={102} height={26} size="second" textAlign="right" />
         <label name="dowName" x={150} y={16} width={300} height={48} size="title" brush />
         <ArtStars name="listStar" side={32} x={150} y={76} />
       </ZhuJueDowIcon>

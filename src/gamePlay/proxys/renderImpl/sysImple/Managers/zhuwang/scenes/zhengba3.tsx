@@ -1,5 +1,5 @@
 import { CardGrid, ViewSwitcher, ZhuwangAdversaryCell } from '#classes';
-import { Button, Duel, FullPanel, ItemBox, place, Stakes } from '#kit';
+import { Button, Caption, Duel, FullPanel, ItemBox, place, Stakes } from '#kit';
 
 const hero = (
   <CardGrid width={66} height={66}>
@@ -24,17 +24,7 @@ const team = (
 export default (
   <FullPanel title="寻对手" coins={[]} back="btnClose">
     <Duel art="battleTowerInside" var="boxDuel" high={560}>
-      <label
-        var="labWait"
-        centerX={0}
-        top={240}
-        width={500}
-        height={44}
-        size="head"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      <Caption var="labWait" centerX={0} top={240} width={500} height={44} size="head" />
     </Duel>
     <box height={68}>
       <label {...place(10, 18, 60, 32)} bold text="胜得" />

@@ -1,19 +1,11 @@
 import { ZhuwangVedioCell } from '#classes';
-import { Button, FullList, FullPanel, place } from '#kit';
+import { Button, Caption, FullList, FullPanel, place } from '#kit';
 
 const side = (n: 1 | 2, x: number) => [
   <picture name={`head${n}`} {...place(x + 7, 51, 64, 64)} />,
   <picture name={`border${n}`} skin="avatar-frame" {...place(x, 44, 78, 78)} />,
   <label name={`name${n}`} {...place(x + 88, 46, 176, 32)} bold />,
-  <label
-    name={`lev${n}`}
-    {...place(x + 46, 100, 34, 24)}
-    size="note"
-    bold
-    ground="ink"
-    outline="dark"
-    textAlign="right"
-  />,
+  <Caption name={`lev${n}`} {...place(x + 46, 100, 34, 24)} size="note" textAlign="right" />,
   <label name={`cp${n}`} {...place(x + 88, 82, 176, 28)} size="second" tone="soft" />,
   <picture name={`res${n}`} {...place(x + 210, 2, 44, 44)} />,
 ];
