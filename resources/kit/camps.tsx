@@ -1,9 +1,8 @@
 import { CardGrid, FitsList, TabNav } from '#classes';
-import { Button } from './basics';
+import { Button, TitlePlate } from './basics';
 import type { TabBarProps } from './controls';
 import type { SceneElement } from './element';
 import { FullList, ItemBox } from './lists';
-import { whole } from './place';
 import { fitting } from './popups';
 
 const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp-6'] as const;
@@ -65,9 +64,7 @@ export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): 
     <box width={740} height={890}>
       <FitsList />
       <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-      <picture skin="title-label" centerX={0} top={0}>
-        <label {...whole} size="title" brush textAlign="center" text="选择英雄" />
-      </picture>
+      <TitlePlate centerX={0} top={0} text="选择英雄" />
       <CampTabs var={tabs} x={52} y={104} width={636} />
       <FullList
         var={list}

@@ -12,7 +12,7 @@ import {
   ViewSwitcher,
 } from '#classes';
 import type { Skin } from '#skins';
-import { Button, Caption } from './basics';
+import { Button, Caption, TitlePlate } from './basics';
 import { lootCell } from './bosses';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
@@ -323,9 +323,7 @@ export const MeetingPanel = ({
       {who('Theirs')}
       <picture skin="shade-top" width={stage.width} height={150} />
       <Button var={back} skin="btn-back" x={14} y={14} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-      </picture>
+      <TitlePlate text={title} />
       <box left={0} right={0} bottom={0} height={sheet} ground="paper">
         <picture skin="panel" {...whole} />
         <list var="listBout" x={36} top={20} width={678} height={106 * bouts} gapY={6} cell={<BoutRow />} />

@@ -1,6 +1,6 @@
 import { AtFoot, EffBox, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
-import { Button, Caption, RedDot } from './basics';
+import { Button, Caption, RedDot, TitlePlate } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { GoalList, GoalRow } from './events';
@@ -67,9 +67,7 @@ export const ModePlace = ({
     {children}
     {scrolls && headShade}
     <NotchBand />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-    </picture>
+    <TitlePlate var="labTitle" text={title} />
     {back && <Button var={back} skin="btn-back" x={14} y={14} />}
     {help && <Button var={help} skin="btn-help" x={660} y={20} />}
   </box>

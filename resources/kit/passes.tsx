@@ -1,5 +1,5 @@
 import { EditorImg, PassHead, RewardBaseAwardCell, ZhanLingRwdItem } from '#classes';
-import { Button, Lead, PriceButton, RedDot } from './basics';
+import { Button, Lead, PriceButton, RedDot, TitlePlate } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { Row } from './layout';
@@ -111,9 +111,7 @@ export function PassPanel({
         <label name="labMissing" x={250} y={462} width={290} height={32} size="name" bold />
         <label name="labNext" x={250} y={500} width={290} height={28} size="second" tone="soft" />
       </PassHead>
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label var="labTitle" {...whole} size="title" brush textAlign="center" text={title} />
-      </picture>
+      <TitlePlate var="labTitle" text={title} />
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
       <Button var="btnIntro" skin="btn-help" x={660} y={20} />
       <hBox x={42} y={318} space={8}>

@@ -1,5 +1,5 @@
 import { ItemCell, ModelBox, RankRewardCell, RankTierCell, RankTop3Cell, ViewSwitcher } from '#classes';
-import { Button } from './basics';
+import { Button, TitlePlate } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
@@ -75,9 +75,7 @@ export const RankingPanel = ({
     {plinth(as, 1, 260, 446, 1.3, 280, pictures[0])}
     <picture skin="shade-top" width={stage.width} height={150} />
     <Button var={back} skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-    </picture>
+    <TitlePlate text={title} />
     <picture skin="panel" left={0} right={0} top={686} bottom={0} />
     <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={712} bottom={32}>
       {children}
@@ -130,9 +128,7 @@ export const PodiumPanel = ({
     <picture skin="wash-foot" left={18} width={714} bottom={18} height={160} />
     <picture skin="shade-top" width={stage.width} height={150} />
     <Button var={back} skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-    </picture>
+    <TitlePlate text={title} />
     <box
       flow="column"
       justify="center"

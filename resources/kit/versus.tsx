@@ -1,5 +1,5 @@
 import { LineUpsBox, ModelBox } from '#classes';
-import { Button } from './basics';
+import { Button, TitlePlate } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import type { Root } from './panel';
@@ -86,9 +86,7 @@ export const VersusPanel = ({ children, sheet, title, ...root }: PanelProps): Sc
     {name('Mine')}
     {name('Theirs')}
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-    </picture>
+    <TitlePlate text={title} />
     <box left={0} right={0} bottom={0} height={sheet} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       {children}

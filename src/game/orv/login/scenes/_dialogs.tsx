@@ -1,6 +1,6 @@
 import { DarkensSides } from '#classes';
 import type { Common } from '#kit';
-import { Actions, Button } from '#kit';
+import { Actions, Button, TitlePlate } from '#kit';
 
 interface SheetProps extends Common {
   var?: string;
@@ -30,9 +30,7 @@ export function Sheet({ var: name, title, shield, sheet, children, ...size }: Sh
         mouseEnabled
         {...size}
       >
-        <picture free skin="title-label" centerX={0} top={-12}>
-          <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text={title} />
-        </picture>
+        <TitlePlate free centerX={0} top={-12} text={title} />
         {children}
       </picture>
     </box>

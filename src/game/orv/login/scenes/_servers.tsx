@@ -1,5 +1,5 @@
 import { DarkensSides, SrvItem, SrvSecList } from '#classes';
-import { Button } from '#kit';
+import { Button, TitlePlate } from '#kit';
 
 const server = (
   <SrvItem width={424} height={96}>
@@ -70,9 +70,7 @@ export const Servers = () => (
       ))}
     </tabBar>
     <picture var="imgSelector" skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
-      <picture skin="title-label" centerX={0} top={-18}>
-        <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="服务器" />
-      </picture>
+      <TitlePlate centerX={0} top={-18} text="服务器" />
       <Side name="btnCurrent" y={64} label="我的服务器" />
       <Side name="btnRec" y={148} label="推荐服务器" />
       <SrvSecList

@@ -1,5 +1,5 @@
 import type { SceneElement } from '#kit';
-import { Button, Choice, Cost, ItemBox, Overlay, Progress, ResultPairs, Row, Sight, whole } from '#kit';
+import { Button, Choice, Cost, ItemBox, Overlay, Progress, ResultPairs, Row, Sight, TitlePlate, whole } from '#kit';
 
 /** From the lower edge up. */
 const SHEET = 778;
@@ -36,9 +36,7 @@ export const reforge = ({ title, tabs, children, over }: ReforgeProps): SceneEle
       <picture skin="shade-top" x={0} y={0} width={750} height={150} />
       <picture skin="panel" left={0} right={0} bottom={foot} height={SHEET - foot} mouseEnabled />
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label var="labTitle" {...whole} size="title" brush textAlign="center" text={title} />
-      </picture>
+      <TitlePlate var="labTitle" text={title} />
       <Button var="btnTip" skin="btn-help" x={660} y={20} />
       <ItemBox var="icnRune" side={92} x={24} y={120} />
       <label var="labName" x={24} y={218} width={230} height={32} size="name" bold ground="ink" outline="dark" />

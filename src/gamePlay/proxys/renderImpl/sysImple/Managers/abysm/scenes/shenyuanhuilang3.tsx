@@ -1,5 +1,5 @@
 import { FoeCell } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, place, TitlePlate, whole } from '#kit';
 
 const foe = (
   <FoeCell width={84} height={84}>
@@ -18,9 +18,7 @@ const gift = (
 export default (
   <box width={680} height={640}>
     <picture var="imgBg" skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={360} height={66}>
-      <label var="labName" {...whole} size="title" brush textAlign="center" />
-    </picture>
+    <TitlePlate centerX={0} top={0} width={360} height={66} var="labName" />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <label var="labTip" {...place(60, 90, 560, 30)} size="second" bold tone="notice" textAlign="center" />
     <list var="listCard" cell={foe} columns={6} rows={1} gapX={6} {...place(72, 132, 536, 84)} />

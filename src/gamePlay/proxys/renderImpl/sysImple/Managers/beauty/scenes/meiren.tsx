@@ -1,4 +1,4 @@
-import { Button, Overlay, Tabs, whole } from '#kit';
+import { Button, Overlay, Tabs, TitlePlate, whole } from '#kit';
 
 /** The flower pavilion: each of its pages brings its own place. */
 export default (
@@ -9,9 +9,7 @@ export default (
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs var="tabBeauty" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="佳人" />
-    </picture>
+    <TitlePlate text="佳人" />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
   </Overlay>
 );

@@ -1,6 +1,6 @@
 import { CardSkinBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Bubble, Button, Caption, Overlay, Row, whole } from '#kit';
+import { Bubble, Button, Caption, Overlay, Row, TitlePlate, whole } from '#kit';
 import { SkinCard } from '#scenes/_skinCard';
 
 const SHEET = 444;
@@ -79,9 +79,7 @@ export default (
     />
     <box var="boxOper" {...whole} mouseThrough>
       <picture skin="shade-top" left={0} right={0} top={0} bottom={BELOW + 850} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="皮肤" />
-      </picture>
+      <TitlePlate var="labTitle" text="皮肤" />
       <box x={20} y={132} width={380} height={40}>
         <box var="boxJob" x={0} y={0} width={40} height={40}>
           <ViewSwitcher />

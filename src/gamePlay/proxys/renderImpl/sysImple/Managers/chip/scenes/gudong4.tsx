@@ -1,5 +1,5 @@
 import { WishRow } from '#classes';
-import { Button, Choice, Cost, ItemBox, Overlay, place, ResultPairs, Row, Sight, whole } from '#kit';
+import { Button, Choice, Cost, ItemBox, Overlay, place, ResultPairs, Row, Sight, TitlePlate, whole } from '#kit';
 
 /** From the lower edge up. */
 const SHEET = 704;
@@ -49,9 +49,7 @@ export default (
     <picture skin="panel" left={0} right={0} bottom={0} height={SHEET} mouseEnabled />
     <picture skin="wash-foot" left={18} right={18} bottom={18} height={200} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labTitle" {...whole} size="title" brush textAlign="center" text="古玩重洗" />
-    </picture>
+    <TitlePlate var="labTitle" text="古玩重洗" />
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
     <box flow="column" gap={12} left={36} right={36} bottom={30} height={SHEET - 64}>
       <ResultPairs />

@@ -1,5 +1,17 @@
 import { AttrCellB, ClanSkillStar, WealthNumGrid } from '#classes';
-import { Button, Caption, Overlay, place, RoundButton, StarSky, SubTabs, starLooks, Tabs, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  Overlay,
+  place,
+  RoundButton,
+  StarSky,
+  SubTabs,
+  starLooks,
+  Tabs,
+  TitlePlate,
+  whole,
+} from '#kit';
 import { Node } from './_node';
 
 const SHEET = 340;
@@ -84,9 +96,7 @@ export default (
       items={['武修', '术修', '护卫', '灵医'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
     />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="演武堂" />
-    </picture>
+    <TitlePlate text="演武堂" />
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
   </Overlay>
 );

@@ -1,4 +1,4 @@
-import { Button, Overlay, Purse, Tabs } from '#kit';
+import { Button, Overlay, Purse, Tabs, TitlePlate } from '#kit';
 
 /** The furnace of the ember market; pages of features stand over it. */
 export default (
@@ -10,9 +10,7 @@ export default (
     <picture skin="panel" left={0} right={0} top={742} bottom={96} mouseEnabled />
     <picture skin="wash-foot" left={18} width={714} bottom={114} height={200} />
     <box var="boxContent" left={0} right={0} top={0} bottom={0} mouseThrough />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labTitle" left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="合成" />
-    </picture>
+    <TitlePlate var="labTitle" text="合成" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <box x={520} y={128} width={214} height={48}>
       <Purse coin="gold" />

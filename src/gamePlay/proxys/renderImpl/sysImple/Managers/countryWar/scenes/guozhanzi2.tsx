@@ -1,6 +1,6 @@
 import { posts } from '#art/backdrop/nationWar';
 import { CityBox, ModelBox } from '#classes';
-import { Button, ModeFoot, Overlay, place, whole } from '#kit';
+import { Button, ModeFoot, Overlay, place, TitlePlate, whole } from '#kit';
 
 /** A city from within: its guards, what it brings, and what to do there. */
 export default (
@@ -22,9 +22,7 @@ export default (
       </picture>
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labMainName" {...whole} size="title" brush ground="paper" textAlign="center" />
-    </picture>
+    <TitlePlate var="labMainName" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Button var="btnRefresh" kind="mist" small x={588} y={24} width={140} label="刷新" />
     <box var="boxOcuppy" {...place(225, 98, 300, 36)} mouseThrough>

@@ -1,6 +1,6 @@
 import { EditorImg, GrowWithParent } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Caption, Cost, ItemBox, Odds, Purse, RedDot, whole } from '#kit';
+import { Button, Caption, Cost, ItemBox, Odds, Purse, RedDot, TitlePlate, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 
@@ -30,9 +30,7 @@ export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntPro
       </box>
     </panel>
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
-    </picture>
+    <TitlePlate text={title} />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
     <box {...place(16, 122, 190, 48)}>
       <picture skin="pill" {...whole} />

@@ -1,6 +1,6 @@
 import { veinSpots } from '#art/backdrop/veins';
 import { DomainCell, EditorImg } from '#classes';
-import { Button, Caption, ItemBox, ModeFoot, Overlay, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, ModeFoot, Overlay, place, RoundButton, TitlePlate, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const Cell = ({ index }: { index: number }) => {
@@ -49,9 +49,7 @@ export default (
       </picture>
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labName" {...whole} size="title" brush ground="paper" textAlign="center" />
-    </picture>
+    <TitlePlate var="labName" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Button var="btnIntrp" skin="btn-help" x={660} y={20} />
     <box var="boxTip" {...place(14, 112, 330, 124)} mouseEnabled>

@@ -1,5 +1,5 @@
 import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
-import { Button, Foot, Odds, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
+import { Button, Foot, Odds, Overlay, PriceLabel, Progress, RedDot, TitlePlate, whole } from '#kit';
 
 const ROOM = 678;
 const THIRD = 200;
@@ -34,9 +34,7 @@ export default (
   <Overlay top={0} bottom={0} mouseThrough={false} decoration="无" ground="ink">
     <picture skin="ui/common/starChart.webp" x={0} y={0} width={750} height={1334} />
     <picture skin="shade-top" left={0} right={0} top={0} height={130} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="封神宝匣" ground="paper" />
-    </picture>
+    <TitlePlate text="封神宝匣" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
     <label var="labTime" x={36} y={124} width={300} height={32} outline="dark" />

@@ -1,5 +1,5 @@
 import { ChargeLineCell, EditorImg, GiftListCell, ModelBox, StarRow, ViewSwitcher } from '#classes';
-import { Button, PriceButton, RedDot, SubTabs, whole } from '#kit';
+import { Button, PriceButton, RedDot, SubTabs, TitlePlate, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Day } from './_day';
 
@@ -32,9 +32,7 @@ const gifts = (
 export default (
   <box width={WIDTH} height={HEIGHT + 84}>
     <picture skin="dialog" x={0} y={12} width={WIDTH} height={HEIGHT - 12} />
-    <picture skin="title-label" centerX={0} top={0}>
-      <label {...whole} size="title" brush textAlign="center" text="首充好礼" />
-    </picture>
+    <TitlePlate centerX={0} top={0} text="首充好礼" />
     <box var="bg" x={EDGE} y={100} width={ROOM} height={420} ground="ink">
       <picture skin="card-dark" {...whole} />
       <picture skin="burst" x={170} y={0} width={400} height={400} alpha={0.7} />

@@ -1,14 +1,12 @@
 import { FRiftShopCell } from '#classes';
-import { Button, place, ShopWare, whole } from '#kit';
+import { Button, place, ShopWare, TitlePlate } from '#kit';
 
 /** A merchant on the way opens his bundle. */
 export default (
   <box width={750} height={640}>
     <box var="imgContent" x={0} y={0} width={750} height={640} anchorX={0.5} anchorY={0.5}>
       <picture skin="dialog" left={10} right={10} top={12} bottom={0} />
-      <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-        <label {...whole} size="title" brush textAlign="center" text="行脚商" />
-      </picture>
+      <TitlePlate centerX={0} top={0} width={280} height={66} text="行脚商" />
       <picture skin="icon/hero_8020.png" {...place(64, 92, 110, 110)} />
       <richText var="labDesc" {...place(196, 104, 480, 96)} wrap />
       <list

@@ -1,5 +1,5 @@
 import { EffBox, ViewSwitcher } from '#classes';
-import { Button, Choice, Door, Overlay, Progress, place, RedDot, Stakes, Tabs, Verdict, whole } from '#kit';
+import { Button, Choice, Door, Overlay, Progress, place, RedDot, Stakes, Tabs, TitlePlate, Verdict, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 const SHEET = 424;
@@ -153,9 +153,7 @@ export default (
     {ladder}
     {peak}
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="跨泽段位赛" />
-    </picture>
+    <TitlePlate var="labTitle" text="跨泽段位赛" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />

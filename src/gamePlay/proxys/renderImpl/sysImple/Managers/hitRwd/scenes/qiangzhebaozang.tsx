@@ -1,5 +1,5 @@
 import { EditorImg, HitRwdBox, HitRwdTabCell } from '#classes';
-import { Button, PriceButton, RedDot, whole } from '#kit';
+import { Button, PriceButton, RedDot, TitlePlate, whole } from '#kit';
 import { tones } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
@@ -29,9 +29,7 @@ const tab = (
 export default (
   <box width={WIDTH} height={HEIGHT + 84}>
     <picture skin="dialog" x={0} y={12} width={WIDTH} height={HEIGHT - 12} />
-    <picture skin="title-label" centerX={0} top={0} width={320}>
-      <label var="labName" {...whole} size="title" brush textAlign="center" />
-    </picture>
+    <TitlePlate centerX={0} top={0} width={320} var="labName" />
     <box x={EDGE} y={100} width={ROOM} height={310} ground="ink">
       <picture skin="card-dark" {...whole} />
       <picture skin="burst" centerX={0} y={-4} width={310} height={310} alpha={0.8} />

@@ -1,4 +1,4 @@
-import { Button, Overlay, Tabs, whole } from '#kit';
+import { Button, Overlay, Tabs, TitlePlate, whole } from '#kit';
 
 /** The hills behind the city, where the homeland and the pets are. Each page brings its own view along. */
 export default (
@@ -9,8 +9,6 @@ export default (
     <picture var="tabPanel" skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs var="tabPet" items={['家园']} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} var="labTitle" size="title" brush ground="paper" textAlign="center" />
-    </picture>
+    <TitlePlate var="labTitle" />
   </Overlay>
 );

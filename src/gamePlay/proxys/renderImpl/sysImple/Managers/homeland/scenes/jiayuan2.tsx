@@ -1,5 +1,18 @@
 import { CoinIcon, HomeLandFindCell, ModelBox } from '#classes';
-import { Button, Caption, Choice, Cost, ItemBox, Overlay, Progress, RedDot, Sight, WordButton, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  Choice,
+  Cost,
+  ItemBox,
+  Overlay,
+  Progress,
+  RedDot,
+  Sight,
+  TitlePlate,
+  WordButton,
+  whole,
+} from '#kit';
 import { Houses } from './_houses';
 import { workplace } from './_worker';
 
@@ -64,9 +77,7 @@ export default (
     </Sight>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={215} y={26} width={320} height={66}>
-      <label var="buildName" {...whole} size="title" brush ground="paper" textAlign="center" />
-    </picture>
+    <TitlePlate x={215} y={26} width={320} height={66} var="buildName" />
     <box ground="ink">
       <Caption var="buildLevel" x={275} y={96} width={200} height={34} size="name" />
     </box>

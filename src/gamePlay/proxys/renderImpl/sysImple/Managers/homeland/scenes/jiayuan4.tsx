@@ -1,5 +1,5 @@
 import { EffBox, HomeLandPetEggBox, ViewSwitcher } from '#classes';
-import { Button, Caption, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, Progress, RedDot, TitlePlate, WordButton, whole } from '#kit';
 import { eggs } from './_eggs';
 
 const pile = ({ look }: (typeof eggs)[number], quality: number) => (
@@ -28,9 +28,7 @@ export default (
     </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <Button var="btnBack" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="暖巢" />
-    </picture>
+    <TitlePlate text="暖巢" />
     <WordButton var="btnRateShow" x={660} y={20} label="预览" />
     <picture var="boxPetEggTask" skin="card-dark" x={36} y={116} width={678} height={140}>
       <box var="boxEggName" x={24} y={16} width={400} height={34}>

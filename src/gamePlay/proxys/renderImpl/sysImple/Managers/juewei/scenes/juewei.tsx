@@ -11,7 +11,7 @@ import {
   RankList,
   ViewSwitcher,
 } from '#classes';
-import { Button, Caption, Dusk, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
+import { Button, Caption, Dusk, ItemBox, Overlay, place, RedDot, RoundButton, Row, TitlePlate, whole } from '#kit';
 
 const SHEET = 740;
 /** So far a finger pulls from one rank to the next; four of them fill the hill. */
@@ -114,9 +114,7 @@ export default (
     </HonourWay>
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="爵位" />
-    </picture>
+    <TitlePlate text="爵位" />
     <Button var="btnHome" skin="btn-round" {...place(18, 116, 84, 84)} visible={false}>
       <EditorImg var="imgJuewei" {...place(12, 12, 60, 60)} />
       <label {...under} text="我的爵位" />

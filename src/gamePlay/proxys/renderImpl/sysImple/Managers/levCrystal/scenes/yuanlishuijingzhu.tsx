@@ -1,4 +1,4 @@
-import { Button, Overlay, Purse, Sight, Tabs, whole } from '#kit';
+import { Button, Overlay, Purse, Sight, Tabs, TitlePlate, whole } from '#kit';
 import { SHEET } from './_crystal';
 
 const TABS = 96;
@@ -15,9 +15,7 @@ export default (
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs var="tabLevCrystalSys" items={['水晶等级', '水晶祝福', '境界共鸣']} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="共鸣水晶" />
-    </picture>
+    <TitlePlate text="共鸣水晶" />
     <Button var="btnHelp" skin="btn-help" x={660} y={20} />
     <box x={16} y={122} width={190} height={48}>
       <Purse coin="exp" />

@@ -1,5 +1,5 @@
 import { AtFoot, EditorImg, OrderCell } from '#classes';
-import { Button, Caption, NotchBand, Overlay, Progress, place } from '#kit';
+import { Button, Caption, NotchBand, Overlay, Progress, place, TitlePlate } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Jobs } from './_jobs';
 
@@ -139,9 +139,7 @@ export default (
       <Button var="btnGetAll" x={504} bottom={16} width={210} label="全部领取" />
     </box>
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="跑商" />
-    </picture>
+    <TitlePlate text="跑商" />
     <box var="btnAccess" x={532} y={34} width={116} height={48} ground="ink" mouseEnabled>
       <picture skin="pill" left={0} right={0} top={0} bottom={0} />
       <EditorImg var="imgItem" x={8} y={6} width={36} height={36} />

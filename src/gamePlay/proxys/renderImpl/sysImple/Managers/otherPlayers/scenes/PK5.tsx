@@ -8,7 +8,7 @@ import {
   ViewSwitcher,
 } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, Caption, Column, ItemBox } from '#kit';
+import { Button, Caption, Column, ItemBox, TitlePlate } from '#kit';
 import type { Skin } from '#skins';
 
 const WIDTH = 510;
@@ -57,9 +57,7 @@ const attribute = (
 export default (
   <box width={640} height={1060}>
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="英雄" />
-    </picture>
+    <TitlePlate centerX={0} top={0} text="英雄" />
     <picture skin="card-dark" x={60} y={96} width={520} height={150} ground="ink">
       <ItemBox var="imgHead" x={18} y={17} side={116} />
       <label var="labName" x={152} y={16} width={250} height={40} size="head" bold />

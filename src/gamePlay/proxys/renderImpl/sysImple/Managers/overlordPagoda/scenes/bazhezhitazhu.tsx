@@ -1,4 +1,4 @@
-import { Button, Overlay, SubTabs, whole } from '#kit';
+import { Button, Overlay, SubTabs, TitlePlate, whole } from '#kit';
 
 /** The window around the tower and its contest. */
 export default (
@@ -8,9 +8,7 @@ export default (
     <box var="boxContain" {...whole} mouseThrough>
       <box var="boxContent" {...whole} mouseThrough />
     </box>
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="霸主之塔" />
-    </picture>
+    <TitlePlate var="labTitle" text="霸主之塔" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <SubTabs var="tabTask" x={215} y={100} width={320} gap={0} items={[{ label: '' }]} />
   </Overlay>

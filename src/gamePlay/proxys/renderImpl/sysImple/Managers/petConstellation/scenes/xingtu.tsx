@@ -1,5 +1,18 @@
 import { EditorImg, ModelBox, PetStarMapBox, StarCostCell, StarMapAttrCell } from '#classes';
-import { Button, Caption, Cost, Overlay, place, RedDot, RoundButton, StarSky, starLooks, Tabs, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  Cost,
+  Overlay,
+  place,
+  RedDot,
+  RoundButton,
+  StarSky,
+  starLooks,
+  Tabs,
+  TitlePlate,
+  whole,
+} from '#kit';
 
 const SHEET = 330;
 
@@ -86,9 +99,7 @@ export default (
       ]}
     />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="星图" />
-    </picture>
+    <TitlePlate text="星图" />
     <Button var="btnIntro2" skin="btn-help" x={660} y={20} />
   </Overlay>
 );

@@ -1,5 +1,5 @@
 import { OtherGameCell } from '#classes';
-import { Button, whole } from '#kit';
+import { Button, TitlePlate } from '#kit';
 
 const game = (
   <OtherGameCell width={100} height={132}>
@@ -11,9 +11,7 @@ const game = (
 export default (
   <box width={620} height={480} mouseThrough>
     <picture skin="dialog" x={0} y={0} width={560} height={480} mouseEnabled />
-    <picture skin="title-label" x={105} y={-10} width={350} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="渡口的其他船" />
-    </picture>
+    <TitlePlate x={105} y={-10} width={350} height={66} text="渡口的其他船" />
     <list
       var="listGame"
       cell={game}

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, PrivilegeOffer } from '#classes';
-import { Button, Overlay, PriceButton, Purse, place, Sight, whole } from '#kit';
+import { Button, Overlay, PriceButton, Purse, place, Sight, TitlePlate, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** From the lower edge up. */
@@ -39,9 +39,7 @@ export default (
       </box>
     </Sight>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="特权" />
-    </picture>
+    <TitlePlate var="labTitle" text="特权" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Purse coin="jade" x={510} y={126} />
     <box left={0} right={0} bottom={0} height={SHEET} ground="paper">

@@ -1,6 +1,6 @@
 import { EditorImg, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, Caption, Overlay, Progress, place, RedDot, Sight, SubTabs, whole } from '#kit';
+import { Button, Caption, Overlay, Progress, place, RedDot, Sight, SubTabs, TitlePlate, whole } from '#kit';
 import { relicTask } from './_task';
 
 /** From the lower edge up: taller phones show the relic larger. */
@@ -122,9 +122,7 @@ export default (
     </Sight>
     <Place />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="法器" />
-    </picture>
+    <TitlePlate text="法器" />
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
     <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, RiseAttrCell, RiseStepBox } from '#classes';
-import { Button, Caption, FullList, whole } from '#kit';
+import { Button, Caption, FullList, TitlePlate, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
 /** The hero panel's own head and margins lie under this page. */
@@ -106,9 +106,7 @@ export default (
       </box>
       <picture skin="shade-top" left={0} right={0} top={0} bottom={BELOW + 870} />
       <Button var="btnBack" skin="btn-back" x={14} y={14} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label {...whole} size="title" brush ground="paper" textAlign="center" text="飞升" />
-      </picture>
+      <TitlePlate text="飞升" />
       <Button var="btnHelp" skin="btn-help" x={660} y={20} />
       <picture skin="plate" x={215} y={112} width={320} height={48}>
         <label var="labWay" {...whole} bold textAlign="center" />

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, SAAttrCell, SACampCell, ViewSwitcher } from '#classes';
-import { Button, Caption, Cost, Progress, RedDot, SubTabs, whole } from '#kit';
+import { Button, Caption, Cost, Progress, RedDot, SubTabs, TitlePlate, whole } from '#kit';
 import type { Skin } from '#skins';
 import { gradeCell } from './_grade';
 
@@ -61,9 +61,7 @@ export default (
       </box>
       <picture skin="shade-top" x={0} y={0} width={750} height={130} />
       <Button var="btnBack" skin="btn-back" x={14} y={14} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label {...whole} size="title" brush ground="paper" textAlign="center" text="圣兽" />
-      </picture>
+      <TitlePlate text="圣兽" />
       <Button var="btnIntro" skin="btn-help" x={660} y={20} />
       <label
         var="labName"

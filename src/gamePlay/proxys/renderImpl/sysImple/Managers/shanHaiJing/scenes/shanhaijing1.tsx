@@ -1,12 +1,10 @@
-import { place, whole } from '#kit';
+import { place, TitlePlate } from '#kit';
 import { Area } from './_parts';
 
 /** The compass that finds where something has happened. */
 export default (
   <box width={660} height={740} ground="ink">
-    <picture skin="title-label" {...place(190, 0, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="此行何处" />
-    </picture>
+    <TitlePlate {...place(190, 0, 280, 66)} text="此行何处" />
     <picture skin="ui/shanhaijing/seasDisc.webp" {...place(10, 90, 640, 640)} />
     <Area var="area0" x={255} y={108} />
     <Area var="area1" x={476} y={322} />

@@ -1,5 +1,5 @@
 import { ShanHaiJingMarkCell } from '#classes';
-import { Button, place, whole } from '#kit';
+import { Button, place, TitlePlate, whole } from '#kit';
 import { option } from './_parts';
 
 const mark = (
@@ -14,9 +14,7 @@ const mark = (
 export default (
   <box width={680} height={850}>
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label var="labCnt" {...whole} size="title" brush textAlign="center" />
-    </picture>
+    <TitlePlate centerX={0} top={0} width={280} height={66} var="labCnt" />
     <list var="answerPro" cell={mark} columns={3} rows={1} gapX={14} {...place(70, 92, 180, 48)} />
     <label var="labCountDown" {...place(380, 96, 230, 40)} size="name" bold tone="notice" textAlign="right" />
     <label var="question" {...place(70, 158, 540, 130)} size="head" bold wrap textAlign="center" />

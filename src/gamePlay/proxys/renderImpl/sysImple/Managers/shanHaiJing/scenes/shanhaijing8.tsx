@@ -1,4 +1,4 @@
-import { Button, place, whole } from '#kit';
+import { Button, place, TitlePlate } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** What a travel has come to. */
@@ -6,9 +6,7 @@ export default (
   <box width={660} height={660}>
     <box var="eff" {...place(180, 0, 300, 200)} mouseEnabled={false} />
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="见闻" />
-    </picture>
+    <TitlePlate centerX={0} top={0} width={280} height={66} text="见闻" />
     <hBox centerX={0} y={98} height={36} space={10}>
       <label var="labLocation" height={36} size="name" bold />
       <label var="labPro" height={36} size="name" bold tone="gain" />

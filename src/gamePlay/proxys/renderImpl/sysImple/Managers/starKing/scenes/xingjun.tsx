@@ -1,5 +1,18 @@
 import { EditorImg, LordFigure, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Caption, Cost, NotchBand, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  Cost,
+  NotchBand,
+  Overlay,
+  place,
+  RedDot,
+  ResultPairs,
+  Row,
+  SubTabs,
+  TitlePlate,
+  whole,
+} from '#kit';
 
 const SHEET = 508;
 
@@ -86,9 +99,7 @@ export default (
       ))}
     </box>
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="星君阁" />
-    </picture>
+    <TitlePlate text="星君阁" />
     <Button
       var="btnSkill"
       skin="btn-round"

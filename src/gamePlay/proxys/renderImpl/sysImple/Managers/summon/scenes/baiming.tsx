@@ -1,5 +1,5 @@
 import { HundredBtn, ModelBox, ViewSwitcher, YYTweenComp } from '#classes';
-import { Button, Caption, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
 
 const Bell = ({ alpha = 1 }: { alpha?: number }) => (
   <box {...place(2, 110, 126, 126)}>
@@ -46,9 +46,7 @@ export default (
     <label {...whole} bgColor="#0D1C2A" />
     <picture skin="ui/zhaohuan/summonFen.webp" centerX={0} centerY={0} width={750} height={1626} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="百鸣礼" />
-    </picture>
+    <TitlePlate text="百鸣礼" />
     <box {...place(0, 0, 750, 1334)} centerY={0} mouseThrough>
       <picture skin="sign" {...place(125, 130, 500, 60)}>
         <label {...whole} textAlign="center" text="一百声，留下一天" />

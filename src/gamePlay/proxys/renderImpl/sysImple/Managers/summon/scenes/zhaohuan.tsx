@@ -1,5 +1,5 @@
 import { EditorImg, TabNav } from '#classes';
-import { Button, Caption, Choice, Dusk, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
+import { Button, Caption, Choice, Dusk, ItemBox, Overlay, Purse, place, RedDot, Row, TitlePlate, whole } from '#kit';
 import { Bell } from './_bell';
 
 interface Entry {
@@ -114,9 +114,7 @@ export default (
     <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <Foot />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="鸣钟" />
-    </picture>
+    <TitlePlate text="鸣钟" />
     <box {...place(16, 122, 200, 48)}>
       <picture skin="pill" {...whole} />
       <EditorImg var="imgWealth" {...place(4, 4, 40, 40)} hitArea={[-4, -16, 200, 72]} />

@@ -1,6 +1,6 @@
 import { AtFoot, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button, Caption, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, GiftItem, ItemBox, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
 
 /** On the arms of the gate; each bell hangs from its hook. */
 const BELLS = [
@@ -60,9 +60,7 @@ export default (
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="免费十鸣" />
-    </picture>
+    <TitlePlate text="免费十鸣" />
     <picture skin="panel" left={0} right={0} top={742} bottom={0}>
       <AtFoot share={LOWER} />
     </picture>

@@ -1,5 +1,5 @@
 import { FortBox, MapSheet, ShareBar, TeamCell, ViewSwitcher } from '#classes';
-import { Button, Caption, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
+import { Button, Caption, ItemBox, Overlay, place, RoundButton, TitlePlate, whole } from '#kit';
 import { fortIds } from './_forts';
 
 const TILE = 500;
@@ -97,9 +97,7 @@ export default (
     </MapSheet>
     <picture skin="shade-top" left={0} right={0} top={0} height={180} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 4, 280, 64)}>
-      <label var="bisSaiLab" {...whole} size="title" brush ground="paper" textAlign="center" />
-    </picture>
+    <TitlePlate {...place(235, 4, 280, 64)} var="bisSaiLab" />
     <hBox {...place(225, 68, 300, 34)} space={6}>
       <label var="labTimeDesc" height={34} bold outline="dark" />
       <label var="labTime" height={34} bold tone="notice" outline="dark" />

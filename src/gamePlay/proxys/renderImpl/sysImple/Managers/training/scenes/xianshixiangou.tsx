@@ -1,5 +1,5 @@
 import { FitsList, ListNullShow } from '#classes';
-import { Button, Lead, PackRow, place, whole } from '#kit';
+import { Button, Lead, PackRow, place, TitlePlate } from '#kit';
 
 /** What a mode sells in its first days. */
 export default (
@@ -7,9 +7,7 @@ export default (
     <FitsList />
     <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
     <picture var="imgBanner" {...place(44, 80, 602, 160)} />
-    <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
-      <label var="labName" {...whole} size="title" brush textAlign="center" />
-    </picture>
+    <TitlePlate centerX={0} top={0} width={320} height={66} var="labName" />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <box {...place(84, 110, 300, 100)} ground="ink">
       <label {...place(0, 0, 300, 34)} size="name" bold outline="dark" text="头几日的心意" />

@@ -1,6 +1,6 @@
 import { altarSites } from '#art/backdrop/warAltar';
 import { EffBox, ModelBox } from '#classes';
-import { Button, Caption, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Caption, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
 import type { Skin } from '#skins';
 
 const [SKY, HILLS, WAYS] = ['altarSky', 'altarHills', 'altarWays'].map((name) => `ui/altar/${name}.webp` as const);
@@ -120,9 +120,7 @@ export default (
       </box>
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="武神坛" />
-    </picture>
+    <TitlePlate text="武神坛" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <box right={16} bottom={30} width={438} height={220} mouseThrough>
       <box var="boxLDV" {...place(350, -100, 88, 210)} mouseThrough>

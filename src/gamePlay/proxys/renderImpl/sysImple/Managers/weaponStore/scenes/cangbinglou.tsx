@@ -1,5 +1,19 @@
 import { AttrCell, EditorImg, StarRow, TabNav, WeaponStoreShenbingBox } from '#classes';
-import { Button, Caption, Cost, FullList, Help, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  Cost,
+  FullList,
+  Help,
+  Overlay,
+  Purse,
+  place,
+  RedDot,
+  SubTabs,
+  Tabs,
+  TitlePlate,
+  whole,
+} from '#kit';
 import { qualities } from './_weapon';
 
 const SHEET = 742;
@@ -205,9 +219,7 @@ export default (
       ]}
     />
     <Button var="btnBack" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="神兵阁" />
-    </picture>
+    <TitlePlate text="神兵阁" />
     <Button var="btnIntro" skin="btn-help" x={660} y={20} />
     <box {...place(16, 122, 190, 48)}>
       <picture skin="pill" {...whole} />

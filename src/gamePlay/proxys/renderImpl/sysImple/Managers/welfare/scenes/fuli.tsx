@@ -1,4 +1,4 @@
-import { Button, Overlay, SubTabs, whole } from '#kit';
+import { Button, Overlay, SubTabs, TitlePlate, whole } from '#kit';
 
 /** Where the row of tabs begins and ends, and the sheet begins. */
 const STRIP = 120;
@@ -24,9 +24,7 @@ export default (
     <box left={0} right={0} top={0} height={SHEET} mouseEnabled>
       <label ground="ink" bgColor="#0C2A2A" left={0} right={0} top={STRIP - 4} height={SHEET - STRIP + 4} text="" />
       <picture skin="panel-header" left={0} right={0} top={0} />
-      <picture skin="title-label" x={235} y={26} width={280} height={66}>
-        <label {...whole} size="title" brush textAlign="center" text="福利厅" />
-      </picture>
+      <TitlePlate text="福利厅" />
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
       <Button var="btnHelp" skin="btn-help" x={660} y={20} visible={false} />
       <panel var="pTab" left={ASIDE} right={ASIDE} top={122} height={82} scroll="horizontal">

@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
-import { Button, Caption, FullList, Overlay, RedDot, Tabs, WordButton, whole } from '#kit';
+import { Button, Caption, FullList, Overlay, RedDot, Tabs, TitlePlate, WordButton, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const FOOT = 250;
@@ -96,9 +96,7 @@ export default (
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs var="tabZhujueType" />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
-    <picture skin="title-label" x={235} y={26} width={280} height={66}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="修行" />
-    </picture>
+    <TitlePlate text="修行" />
     <Button var="imgDowTip" skin="btn-help" x={660} y={20} />
   </Overlay>
 );
