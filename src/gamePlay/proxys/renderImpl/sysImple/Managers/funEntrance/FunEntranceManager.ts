@@ -23,8 +23,17 @@ const Entrance = {
   SHOP: 6,
 } as const;
 
-/** Buttons that open a panel: its field of `SysRef`, whether a battle can forbid that, and the function that unlocks it. */
-const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: boolean; readonly func?: number }>> = {
+interface Way {
+  /** A field of `SysRef`. */
+  readonly opens: string;
+  /** A battle can forbid it. */
+  readonly leaves?: boolean;
+  /** The function that unlocks it. */
+  readonly func?: number;
+}
+
+/** Buttons that open a panel. */
+const ways: Readonly<Record<string, Way>> = {
   btnBag: { opens: 'bagManager', leaves: true },
   btnAibo: { opens: 'cardBagManager', leaves: true },
   btnShop: { opens: 'mythShopManager', func: Entrance.SHOP },
@@ -33,7 +42,7 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
   btnAthletics: { opens: 'csManager', leaves: true, func: Entrance.ARENAS },
   btnTipEndless: { opens: 'buffPanel', leaves: true },
   btnTipTeamArena: { opens: 'teamArenaManager', leaves: true },
-};
+} satisfies Partial<Record<keyof zhujiemianxiaUI, Way>>;
 
 const dots = {
   imgTipFellow: 2,

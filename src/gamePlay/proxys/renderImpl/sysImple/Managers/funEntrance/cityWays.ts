@@ -1,3 +1,4 @@
+import type { zhujiemian1UI } from '#views';
 import type { CityLocks } from './CityLocks';
 import type { Building } from './cityBuildings';
 import { buildings } from './cityBuildings';
@@ -15,7 +16,7 @@ const ways: Readonly<Record<string, string>> = {
   btnStageRank: 'beStrong',
   boxChat: 'chatManager',
   imgJueweiEntrance: 'jueweiManager',
-};
+} satisfies Partial<Record<keyof zhujiemian1UI, string>>;
 
 /** Opens what the building or button leads to, or says when the building opens. */
 export function followWay(name: string, locks: CityLocks): void {

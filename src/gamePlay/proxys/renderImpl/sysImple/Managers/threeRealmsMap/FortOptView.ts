@@ -49,7 +49,7 @@ export class FortOptView extends xianmengliansai11UI {
       btnCollect: MarkType.MT_TEAM_COLLECT,
       btnMaintain: MarkType.MT_MAINTAIN,
       btnCancelMark: MarkType.MT_NONE,
-    };
+    } satisfies Partial<Record<keyof FortOptView, number>>;
     if (target === this.btnOpt || target.parent === this.btnOpt || target.parent?.parent === this.btnOpt)
       SysRef.threeRealmsMap.operateTeams(this._fortInfo);
     else if (target === this.btnMark) this.switchBoxMark(!this._boxMarkVal);

@@ -63,7 +63,7 @@ const ways: Readonly<Record<string, Ways>> = {
   btnRank: 'rankentranManager',
   btnDailyTask: 'dailyTaskManager',
   btnVideo: 'videoManager',
-};
+} satisfies Partial<Record<keyof kuafuzhucheng0UI, Ways>>;
 /** The ladder's shelf in the shop. */
 const SHELF = [1, 8] as const;
 
