@@ -39,6 +39,14 @@ export const FullPicture = ({ height = stage.height, ...picture }: PictureProps)
   </picture>
 );
 
+/** The sheet at the foot of the screen, below a `Sight`. */
+export const FootSheet = ({ high, children }: { high: number; children: Common['children'] }): SceneElement => (
+  <box left={0} right={0} bottom={0} height={high} ground="paper" mouseEnabled>
+    <picture skin="panel" {...whole} />
+    {children}
+  </box>
+);
+
 interface SightProps {
   /** How high the sheet below it is. */
   sheet: number;

@@ -4,6 +4,7 @@ import type { Common } from './controls';
 import type { SceneElement } from './element';
 import type { Root } from './panel';
 import { place, whole } from './place';
+import { FootSheet } from './scenery';
 import { stage } from './style';
 
 /** Three in front, three behind: x from the middle, y of the feet, size. */
@@ -87,9 +88,6 @@ export const VersusPanel = ({ children, sheet, title, ...root }: PanelProps): Sc
     {name('Theirs')}
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <TitlePlate text={title} />
-    <box left={0} right={0} bottom={0} height={sheet} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
-      {children}
-    </box>
+    <FootSheet high={sheet}>{children}</FootSheet>
   </box>
 );

@@ -1,5 +1,5 @@
 import { BeautyFaceCell, BeautyTaskBox, EditorImg } from '#classes';
-import { Button, Caption, Cost, ItemBox, Progress, place, RedDot, WordButton, whole } from '#kit';
+import { Button, Caption, Cost, FootSheet, ItemBox, Progress, place, RedDot, WordButton, whole } from '#kit';
 
 const SHEET = 492;
 
@@ -61,8 +61,7 @@ export default (
       <Caption var="labArt" {...place(-14, 86, 128, 30)} size="second" />
     </box>
     <WordButton var="btnSpot" label="出游" x={644} y={270} width={84} height={84} labelSize="second" />
-    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={SHEET}>
       <list var="listBeauty" cell={face} {...place(36, 30, 678, 132)} columns={6} rows={1} gapX={8} selectEnabled />
       <box var="boxGrow" {...place(36, 186, 678, 270)} mouseThrough>
         <picture skin="mark-heart" {...place(0, 12, 40, 40)} />
@@ -75,6 +74,6 @@ export default (
       <box var="boxTasks" {...place(36, 180, 678, 280)} mouseThrough>
         <list var="listTask" cell={task} {...place(0, 0, 678, 276)} gapY={10} />
       </box>
-    </box>
+    </FootSheet>
   </box>
 );

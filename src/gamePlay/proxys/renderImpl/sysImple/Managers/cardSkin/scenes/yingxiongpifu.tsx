@@ -1,6 +1,6 @@
 import { CardSkinBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Bubble, Button, Caption, Overlay, Row, TitlePlate, whole } from '#kit';
+import { Bubble, Button, Caption, FootSheet, Overlay, Row, TitlePlate, whole } from '#kit';
 import { SkinCard } from '#scenes/_skinCard';
 
 const SHEET = 444;
@@ -99,8 +99,7 @@ export default (
         <Caption var="labCollect" left={0} right={0} bottom={8} height={26} size="note" tone="notice" />
       </Round>
       <Round name="btnShop" label="衣铺" at={612} />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <picture skin="card" x={30} y={22} width={690} height={84}>
           <label x={22} y={10} width={160} height={32} bold text="拥有即得" />
           <label x={22} y={42} width={160} height={28} size="note" tone="soft" text="穿不穿都生效" />
@@ -140,7 +139,7 @@ export default (
         <box var="wearTip" x={430} y={214} width={220} height={124} visible={false}>
           <Bubble text="穿上看看" {...whole} />
         </box>
-      </box>
+      </FootSheet>
       <Button var="btnPrev" skin="btn-arrow" x={120} y={790} scaleX={-1} />
       <Button var="btnNext" skin="btn-arrow" x={566} y={790} />
     </box>

@@ -2,6 +2,7 @@ import { AttrCellB, ClanSkillStar, WealthNumGrid } from '#classes';
 import {
   Button,
   Caption,
+  FootSheet,
   Overlay,
   place,
   RoundButton,
@@ -71,8 +72,7 @@ export default (
       <SubTabs var="tabType" items={['基础', '竞技']} x={246} y={116} width={260} height={72} />
       <RoundButton var="btnAdd" picture="coin-guild" label="获取贡献" x={650} y={120} />
       <RoundButton var="btnReset" picture="mark-again" label="重置" x={546} y={120} />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <label var="labGoal" {...place(46, 30, 360, 52)} size="title" brush />
         <label var="labCP" {...place(420, 38, 284, 36)} size="name" bold tone="notice" textAlign="right" />
         <list var="listAttr" cell={attr} {...place(46, 86, 660, 106)} columns={2} rows={3} gapX={60} gapY={1} />
@@ -87,7 +87,7 @@ export default (
           text="已满级"
           visible={false}
         />
-      </box>
+      </FootSheet>
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={110} mouseEnabled={false} />
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />

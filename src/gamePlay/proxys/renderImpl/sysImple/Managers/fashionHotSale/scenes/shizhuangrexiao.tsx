@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, FashionHotSaleBox, ModelBox } from '#classes';
-import { Button, ItemBox, Overlay, PriceButton, place, RedDot, WordButton, whole } from '#kit';
+import { Button, FootSheet, ItemBox, Overlay, PriceButton, place, RedDot, WordButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** Height of the sheet. */
@@ -57,8 +57,7 @@ export default (
       <WordButton var="btnPreview" label="试战" x={646} y={226} width={84} height={84} labelSize="second" />
       <WordButton var="btnFashion" label="皮肤" x={646} y={322} width={84} height={84} labelSize="second" />
       <WordButton var="btnModel" label="战姿" x={646} y={418} width={84} height={84} labelSize="second" />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <list
           var="listFashion"
           {...place(36, 28, 678, 150)}
@@ -81,7 +80,7 @@ export default (
         <richText var="htmlCount" {...place(60, 350, 260, 32)} visible={false} />
         <PriceButton var="btnBuy" {...place(245, 330, 260, 80)} label="" />
         <picture var="btnLock" skin="lock" {...place(255, 346, 48, 48)} visible={false} />
-      </box>
+      </FootSheet>
     </box>
   </Overlay>
 );

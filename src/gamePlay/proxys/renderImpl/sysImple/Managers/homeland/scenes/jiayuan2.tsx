@@ -4,6 +4,7 @@ import {
   Caption,
   Choice,
   Cost,
+  FootSheet,
   ItemBox,
   Overlay,
   Progress,
@@ -92,8 +93,7 @@ export default (
       <Caption var="hboxLabPetEgglv" x={-10} y={74} width={92} height={24} size="note" />
     </box>
 
-    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={SHEET}>
       <picture var="boxInfo" skin="card" x={36} y={30} width={678} height={110}>
         <Line x={26} word="每分钟产出" value="outPutHtml" icon="outPutIcon" more="buff" />
         <box var="timeGroup" x={350} y={0} width={320} height={110}>
@@ -154,7 +154,7 @@ export default (
         <label x={8} y={26} width={120} height={30} size="second" tone="soft" text="偶尔发现" />
         <list var="listRwd" cell={find} columns={6} x={116} y={0} width={556} height={84} gapX={10} />
       </box>
-    </box>
+    </FootSheet>
     <box var="boxFengshen" left={0} right={0} top={0} bottom={0} mouseThrough visible={false} />
   </Overlay>
 );

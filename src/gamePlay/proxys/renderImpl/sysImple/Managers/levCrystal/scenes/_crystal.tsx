@@ -1,6 +1,6 @@
 import { CrystalSeat } from '#classes';
 import type { SceneElement } from '#kit';
-import { ItemBox, RedDot, Sight, whole } from '#kit';
+import { FootSheet, ItemBox, RedDot, Sight } from '#kit';
 
 /** A page of the hall, and the sheet at its foot. */
 export const PAGE = 1238;
@@ -48,9 +48,4 @@ export const seat = (
   </CrystalSeat>
 );
 
-export const Sheet = ({ children }: { children?: unknown }) => (
-  <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-    <picture skin="panel" {...whole} />
-    {children as never}
-  </box>
-);
+export const Sheet = ({ children }: { children?: unknown }) => <FootSheet high={SHEET}>{children as never}</FootSheet>;

@@ -3,6 +3,7 @@ import {
   Button,
   Caption,
   Cost,
+  FootSheet,
   Overlay,
   place,
   RedDot,
@@ -58,8 +59,7 @@ export default (
       <label var="labLit" {...place(14, 330, 160, 32)} size="second" bold outline="dark" />
       <RoundButton var="btnXingxOverview" picture="ui/pet/constellation_3.png" label="总览" x={650} y={120} />
       <RoundButton var="imgAttrTip" picture="nav-role" label="属性" x={546} y={120} />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <label var="labGoal" {...place(46, 32, 340, 52)} size="title" brush />
         <label var="labNeed" {...place(46, 86, 340, 32)} size="second" tone="soft" />
         <list var="listAttr" cell={attr} {...place(396, 36, 318, 148)} gapY={1} />
@@ -86,7 +86,7 @@ export default (
         </hBox>
         <Button var="btnUp" label="提升星图" x={474} y={200} width={240} dot="imgUpTip" repeats />
         <Button var="btnUnlock" label="点亮" x={474} y={200} width={240} dot="imgUnlockTip" />
-      </box>
+      </FootSheet>
     </box>
     <box var="x_panel" left={0} right={0} top={0} bottom={96} mouseThrough />
     <picture skin="shade-top" left={0} right={0} top={0} height={110} mouseEnabled={false} />

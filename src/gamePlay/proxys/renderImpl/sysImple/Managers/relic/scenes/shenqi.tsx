@@ -1,6 +1,6 @@
 import { EditorImg, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, Caption, Overlay, Progress, place, RedDot, Sight, SubTabs, TitlePlate, whole } from '#kit';
+import { Button, Caption, FootSheet, Overlay, Progress, place, RedDot, Sight, SubTabs, TitlePlate, whole } from '#kit';
 import { relicTask } from './_task';
 
 /** From the lower edge up: taller phones show the relic larger. */
@@ -124,14 +124,13 @@ export default (
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <TitlePlate text="法器" />
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
-    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={SHEET}>
       <list var="listRelic" cell={relic} x={36} y={28} width={678} height={SIDE} columns={5} selectEnabled />
       <box left={36} right={36} top={156} bottom={30} mouseThrough>
         <Growth />
         <Activation />
       </box>
-    </box>
+    </FootSheet>
     <label var="boxShield" bgColor="#101425" alpha={0.5} {...whole} mouseEnabled visible={false} text="" />
     <picture var="pSkill" skin="tip" {...place(45, 380, 660, 420)} mouseEnabled visible={false}>
       <label {...place(30, 24, 600, 40)} size="head" brush text="法器技能" />

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, RiseAttrCell, RiseStepBox } from '#classes';
-import { Button, Caption, FullList, TitlePlate, whole } from '#kit';
+import { Button, Caption, FootSheet, FullList, TitlePlate, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
 /** The hero panel's own head and margins lie under this page. */
@@ -141,8 +141,7 @@ export default (
         labelSize="second"
         labelTone="gilt"
       />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <picture skin="wash-foot" left={18} right={18} bottom={18} height={180} />
         <label var="labName" x={40} y={22} width={130} height={28} size="second" tone="soft" />
         <label x={170} y={22} width={50} height={28} size="second" tone="soft" text="战力" />
@@ -200,7 +199,7 @@ export default (
             text="四境走完，没有更高的路了"
           />
         </box>
-      </box>
+      </FootSheet>
     </box>
   </box>
 );

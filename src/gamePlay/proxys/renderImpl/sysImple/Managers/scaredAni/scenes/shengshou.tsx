@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, SAAttrCell, SACampCell, ViewSwitcher } from '#classes';
-import { Button, Caption, Cost, Progress, RedDot, SubTabs, TitlePlate, whole } from '#kit';
+import { Button, Caption, Cost, FootSheet, Progress, RedDot, SubTabs, TitlePlate, whole } from '#kit';
 import type { Skin } from '#skins';
 import { gradeCell } from './_grade';
 
@@ -92,8 +92,7 @@ export default (
       />
       <Button var="btnPre" skin="btn-arrow" x={20} y={596} scaleX={-1} />
       <Button var="btnNext" skin="btn-arrow" x={666} y={596} />
-      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-        <picture skin="panel" {...whole} />
+      <FootSheet high={SHEET}>
         <picture skin="wash-foot" left={18} right={18} bottom={18} height={200} />
         <list var="tabBelong" cell={tab} x={36} y={26} width={678} height={130} columns={7} gapX={5} selectEnabled />
         <SubTabs
@@ -158,7 +157,7 @@ export default (
             text="它已经升到最高一阶"
           />
         </box>
-      </box>
+      </FootSheet>
     </box>
   </box>
 );

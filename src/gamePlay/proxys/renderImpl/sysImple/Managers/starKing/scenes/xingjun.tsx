@@ -3,6 +3,7 @@ import {
   Button,
   Caption,
   Cost,
+  FootSheet,
   NotchBand,
   Overlay,
   place,
@@ -123,8 +124,7 @@ export default (
       labelTone="gilt"
     />
     <label var="labWearer" x={4} y={784} width={180} height={28} size="second" outline="dark" textAlign="center" />
-    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={SHEET}>
       <picture skin="wash-foot" left={18} right={18} bottom={18} height={200} />
       <SubTabs
         var="tabStep"
@@ -147,6 +147,6 @@ export default (
         ))}
       </Row>
       <Button var="btnAct" label="强化" x={494} y={408} width={220} repeats />
-    </box>
+    </FootSheet>
   </Overlay>
 );

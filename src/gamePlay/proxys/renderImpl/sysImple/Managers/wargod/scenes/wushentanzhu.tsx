@@ -1,4 +1,4 @@
-import { Button, Door, Overlay, place, Scenery, SubTabs, whole } from '#kit';
+import { Button, Door, FootSheet, Overlay, place, Scenery, SubTabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
@@ -31,8 +31,7 @@ export default (
       <label var="labGrade" {...place(190, 26, 110, 34)} bold ground="ink" />
       <label var="labTime" {...place(290, 20, 186, 44)} size="head" bold tone="notice" textAlign="right" ground="ink" />
     </picture>
-    <box left={0} right={0} bottom={0} height={416} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={416}>
       <SubTabs var="tabWb" {...place(36, 20, 410, 64)} items={['天榜', '地榜', '人榜']} />
       <label var="labGroup" {...place(452, 30, 70, 40)} bold visible={false} />
       <hBox {...place(470, 34, 244, 34)} space={6}>
@@ -55,6 +54,6 @@ export default (
         <Door var={name} mark={mark} x={26 + i * 75} y={194} label={label} />
       ))}
       <Button var="btnDazen" {...place(502, 198, 212, 80)} label="我的对阵" />
-    </box>
+    </FootSheet>
   </Overlay>
 );

@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
-import { Button, Caption, FullList, Overlay, RedDot, Tabs, TitlePlate, WordButton, whole } from '#kit';
+import { Button, Caption, FootSheet, FullList, Overlay, RedDot, Tabs, TitlePlate, WordButton, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const FOOT = 250;
@@ -76,12 +76,11 @@ export default (
           dot="imgTipRelics"
         />
         <WordButton var="btnRoleShuXing" label="加成" right={20} y={350} width={84} height={84} labelSize="second" />
-        <box left={0} right={0} bottom={0} height={FOOT} ground="paper" mouseEnabled>
-          <picture skin="panel" {...whole} />
+        <FootSheet high={FOOT}>
           <label x={40} y={30} width={500} height={36} size="name" bold text="守钟人所学，全体英雄同享" />
           <list var="listSkinAttr" cell={attr} x={40} y={84} width={670} height={130} columns={2} gapX={40} gapY={12} />
           <label var="labNext" x={40} y={190} width={670} height={32} size="second" tone="soft" />
-        </box>
+        </FootSheet>
       </box>
       <box var="boxDow" left={0} right={0} top={120} bottom={0} ground="paper" mouseEnabled visible={false}>
         <picture skin="panel" {...whole} />

@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, ZhuJueSkinBox } from '#classes';
-import { Button, RedDot, whole } from '#kit';
+import { Button, FootSheet, RedDot } from '#kit';
 import { SkinCard } from '#scenes/_skinCard';
 
 const SHEET = 444;
@@ -34,8 +34,7 @@ export default (
       wrap
       textAlign="center"
     />
-    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={SHEET}>
       <picture skin="card" x={30} y={22} width={690} height={84}>
         <label x={22} y={10} width={160} height={32} bold text="拥有即得" />
         <label x={22} y={42} width={160} height={28} size="note" tone="soft" text="穿不穿都生效" />
@@ -65,6 +64,6 @@ export default (
       <Button var="btnAct" kind="gold" label="激活" centerX={0} y={336} width={260} visible={false} />
       <Button var="btnWear" label="穿上" centerX={0} y={336} width={260} visible={false} />
       <label var="labState" left={40} right={40} y={356} height={36} tone="soft" textAlign="center" />
-    </box>
+    </FootSheet>
   </box>
 );

@@ -1,5 +1,5 @@
 import { ModelBox, ZhuwangIslandBox, ZhuwangPBarCell } from '#classes';
-import { Button, Door, ModePlace, place, whole } from '#kit';
+import { Button, Door, FootSheet, ModePlace, place } from '#kit';
 
 const island = (
   <ZhuwangIslandBox width={750} height={1050} mouseThrough>
@@ -35,8 +35,7 @@ export default (
   <ModePlace title="同律台" picture="ui/modes/tuneShaft.webp" scrolls>
     <list var="listIsland" cell={island} scroll="vertical" left={0} right={0} top={116} bottom={236} width={750} />
     <list var="listPBar" cell={step} scroll="vertical" x={8} top={150} bottom={250} width={64} />
-    <box left={0} right={0} bottom={0} height={250} ground="paper" mouseEnabled>
-      <picture skin="panel" {...whole} />
+    <FootSheet high={250}>
       <label var="labTier" {...place(44, 26, 160, 40)} size="head" brush />
       <label var="labPoints" {...place(206, 30, 250, 34)} bold />
       <label var="labSeason" {...place(456, 30, 250, 32)} size="second" tone="soft" textAlign="right" />
@@ -46,6 +45,6 @@ export default (
       <Door var="btnTeam" mark="mark-defence" x={320} y={86} label="布阵" />
       <Button var="btnSeek" {...place(466, 86, 240, 80)} label="寻对手" />
       <label var="labTries" {...place(440, 174, 292, 28)} size="second" tone="soft" textAlign="center" />
-    </box>
+    </FootSheet>
   </ModePlace>
 );
