@@ -6,6 +6,7 @@ import type { Stage } from '../display/Stage';
 import type { Page } from '../load/Page';
 import { Drawn } from './Drawn';
 import { TextPicture } from './TextPicture';
+import { TextSheet } from './TextSheet';
 import { forgetGathered, nextArrived, pageOf, pagesFreed } from './textures';
 
 const ALL = PLACE | LOOK | CONTENT | CHILDREN;
@@ -106,6 +107,7 @@ export class Painter implements Renderer {
       this._sync(sprite, drawn, what);
     }
     changes.length = 0;
+    TextSheet.close();
     this._freed = pagesFreed();
   }
 

@@ -2,6 +2,7 @@ import * as pixi from 'pixi.js';
 import type { TextBlock } from '../text/TextBlock';
 import { drawText } from './drawText';
 import { spareCanvases, wipe } from './SpareCanvases';
+import { TextSheet } from './TextSheet';
 
 /** How far letters reach out of their line, in font sizes. */
 const OVERHANG = 0.3;
@@ -9,12 +10,17 @@ const OVERHANG = 0.3;
 const MOST = 4096;
 /** Pixels by which widths grow: another digit of the same count mostly needs no wider canvas. */
 const STEP = 32;
+/** Whatever has changed more often gets a canvas of its own, which takes the next change faster. */
+const SELDOM = 2;
 
 /** A text drawn once, at the screen's own resolution, and shown as a picture. */
 export class TextPicture extends pixi.Sprite {
   private _block: TextBlock | null = null;
   private _resolution = 0;
+  /** Its own, without a sheet. */
   private _context: CanvasRenderingContext2D | null = null;
+  private _sheet: TextSheet | null = null;
+  private _changes = 0;
   /** Room around the block, in units. */
   margin = 0;
   /** Pixels for one unit, as it was drawn. */
@@ -39,9 +45,10 @@ export class TextPicture extends pixi.Sprite {
     // All of a long text shows, though less sharply.
     const sharpness = Math.min(resolution, MOST / (Math.max(block.width, block.height) + 2 * margin));
     this.sharpness = sharpness;
-    const width = Math.min(Math.ceil(((block.width + 2 * margin) * sharpness) / STEP) * STEP, MOST);
+    const width = Math.min(Math.ceil((block.width + 2 * margin) * sharpness), MOST);
     const height = Math.min(Math.ceil((block.height + 2 * margin) * sharpness), MOST);
-    const context = this._canvas(width, height);
+    if (this._changes++ < SELDOM && this._drawWithOthers(block, width, height)) return;
+    const context = this._canvas(Math.min(Math.ceil(width / STEP) * STEP, MOST), height);
     context.setTransform(sharpness, 0, 0, sharpness, margin * sharpness, margin * sharpness);
     drawText(context, block, sharpness);
     this.texture.source.update();
@@ -60,6 +67,27 @@ export class TextPicture extends pixi.Sprite {
     super.destroy(options);
   }
 
+  /** False where there is no room for it. */
+  private _drawWithOthers(block: TextBlock, width: number, height: number): boolean {
+    const place = TextSheet.take(width, height);
+    if (!place) return false;
+    this._free();
+    const { context, sheet, texture } = place;
+    const { margin, sharpness } = this;
+    const { x, y } = texture.frame;
+    this._sheet = sheet;
+    this.texture = texture;
+    context.save();
+    context.setTransform(1, 0, 0, 1, x, y);
+    context.beginPath();
+    context.rect(0, 0, width, height);
+    context.clip();
+    context.setTransform(sharpness, 0, 0, sharpness, x + margin * sharpness, y + margin * sharpness);
+    drawText(context, block, sharpness);
+    context.restore();
+    return true;
+  }
+
   /** An empty one, the old where it has the same size. */
   private _canvas(width: number, height: number): CanvasRenderingContext2D {
     const { _context: old } = this;
@@ -76,10 +104,12 @@ export class TextPicture extends pixi.Sprite {
   }
 
   private _free(): void {
-    const { _context: context, texture } = this;
-    if (!context) return;
+    const { _context: context, _sheet: sheet, texture } = this;
     this._context = null;
+    this._sheet = null;
     this.texture = pixi.Texture.EMPTY;
+    if (sheet) sheet.leave(texture);
+    if (!context) return;
     texture.destroy(true);
     spareCanvases.leave(context);
   }

@@ -9,12 +9,13 @@ import { GlowBatcher } from './GlowBatcher';
 import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
 import { pictureUploader } from './PictureSource';
+import { TextSheet, textUploader } from './TextSheet';
 
 /** Seconds that the screen may stay dark without its graphics memory. Some phones never give it back: then only a new start helps. */
 const DARK = 10;
 
 export async function createPainter(stage: Stage, canvas: Canvas): Promise<Painter> {
-  extensions.add(pageUploader, pictureUploader);
+  extensions.add(pageUploader, pictureUploader, textUploader);
   // Without what pages get for its own input, which nothing here uses.
   Object.assign(webworkerExt, { test: () => true });
   const renderer = new WebGLRenderer();
@@ -28,6 +29,7 @@ export async function createPainter(stage: Stage, canvas: Canvas): Promise<Paint
     powerPreference: 'high-performance',
   });
   GlowBatcher.serve(renderer);
+  TextSheet.serve(renderer);
   const painter = new Painter(stage, renderer);
   canvas.addEventListener('webglcontextlost', () => {
     let dark = 0;
