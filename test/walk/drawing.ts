@@ -31,6 +31,8 @@ export async function shownAt(name: string): Promise<number> {
 export async function drawn(): Promise<void> {
   isDue = true;
   await watch(() => !isDue);
+  // On a busy machine that frame may have paused.
+  mainLoop.step(0);
 }
 
 /** The same at once. */

@@ -87,6 +87,8 @@ export class Host {
     return null;
   }
   nextFrame(_run: () => void): void {}
+  /** Runs it soon, before all else but taps; null where the host can't: other work would come first. */
+  readonly runNext: ((run: () => void) => void) | null = null;
 
   // --- Pictures, letters, sounds
   /** To draw on in memory; null where nothing is drawn. */

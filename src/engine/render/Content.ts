@@ -6,6 +6,7 @@ import type { Texture } from '../load/Texture';
 import type { TextBlock } from '../text/TextBlock';
 import { drawShapes } from './drawShapes';
 import { inverseSlices } from './inverseSlices';
+import type { Screen } from './Screen';
 import { SkeletonRig } from './SkeletonRig';
 import { TextPicture } from './TextPicture';
 import { pixiTexture } from './textures';
@@ -25,7 +26,7 @@ export class Content implements Brush {
   /** Kept in graphics memory while they are shown. */
   private _held: Texture[] = [];
 
-  constructor(private readonly _resolution: () => number) {}
+  constructor(private readonly _screen: Screen) {}
 
   /** Paints anew. Answers whether other objects than before are shown now. */
   repaint(paint: (brush: Brush) => void): boolean {
@@ -56,6 +57,7 @@ export class Content implements Brush {
   ): void {
     this._hold(texture);
     const shown = pixiTexture(texture);
+    this._screen.news.add(shown.source);
     if (borders && inverse) {
       const slices = this._put(this._take(pixi.Graphics), 0, 0);
       drawShapes(slices, inverseSlices(texture, borders, x, y, width, height));
@@ -92,7 +94,8 @@ export class Content implements Brush {
 
   text(block: TextBlock, x: number, y: number): void {
     const item = this._take(TextPicture);
-    item.show(block, this._resolution());
+    item.show(block, this._screen.resolution);
+    this._screen.news.add(item.texture.source);
     this._put(item, x - item.margin, y - item.margin, 1 / item.sharpness);
   }
 

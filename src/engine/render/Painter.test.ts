@@ -19,6 +19,8 @@ const texture = new Texture(new Page(null, 10, 10));
 let drawn: () => string;
 /** The same, as a picture of the screen has it. */
 let photographed: (top?: Sprite) => string;
+/** What shows after each frame, while each has time for one look at the clock more than the last. */
+let slowly: () => string[];
 
 beforeEach(() => {
   resetEngine();
@@ -29,12 +31,23 @@ beforeEach(() => {
     const root = 'container' in what ? what.container : what;
     seen = tell(root.children[0]);
   };
-  const renderer = { background: {}, context: {}, render };
+  const renderer = { background: {}, context: {}, texture: { initSource: () => {} }, render };
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
   drawn = () => {
     mainLoop.step(16);
     return seen;
+  };
+  slowly = () => {
+    const steps: string[] = [];
+    let now = 0;
+    vi.spyOn(performance, 'now').mockImplementation(() => ++now);
+    for (let looks = 2; ; looks++) {
+      seen = '';
+      const isWhole = painter.draw(now + looks);
+      steps.push(seen);
+      if (isWhole) return steps;
+    }
   };
   photographed = (top) => {
     painter.photograph(top);
@@ -99,4 +112,18 @@ it('a mask that was taken off is not drawn', () => {
   expect(drawn()).toBe('Container(Container(Sprite Container Graphics))');
   picture.mask = null;
   expect(drawn()).toBe('Container(Sprite)');
+});
+
+it('what takes many frames to draw shows at once', () => {
+  const panel = create(Picture, { texture });
+  const mask = new Sprite();
+  mask.graphics.fillRect(0, 0, 5, 5, '#ffffff');
+  const row = panel.addChild(create(Picture, { texture, mask }));
+  for (let i = 0; i < 3; i++) row.addChild(create(Picture, { texture }));
+  const whole = 'Container(Container(Sprite Container(Sprite Container(Sprite Sprite Sprite) Graphics)))';
+  stage.addChild(panel);
+  const steps = slowly();
+  expect(steps.length).toBeGreaterThan(3);
+  expect(new Set(steps)).toEqual(new Set(['', whole]));
+  expect(drawn()).toBe(whole);
 });

@@ -11,6 +11,10 @@ class Screen extends Host {
   override nextFrame(run: () => void): void {
     this.next = run;
   }
+  goOn = (): void => {};
+  override readonly runNext = (run: () => void): void => {
+    this.goOn = run;
+  };
   leave = (): void => {};
   override whenLeft(run: () => void): void {
     this.leave = run;
@@ -44,4 +48,31 @@ test.each([
   const before = timer.now;
   screen.next();
   expect([Math.round(timer.now - before), woke.mock.calls.length > 0]).toEqual([elapsed, wakes]);
+});
+
+test('a long frame pauses: what comes meanwhile shows with it', () => {
+  resetEngine();
+  const screen = new Screen();
+  enterHost(screen);
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
+  vi.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never);
+  const lines: string[] = [];
+  const ask = (name: string): void =>
+    timer.callLater({}, () => {
+      now += 20;
+      lines.push(name);
+    });
+  const loop = new MainLoop();
+  loop.draw = () => lines.push('draw');
+  loop.start();
+  for (const name of ['one', 'two', 'three']) ask(name);
+  screen.next();
+  expect(lines).toEqual(['one', 'two']);
+  ask('tap');
+  // The next frame waits for its end.
+  screen.next();
+  screen.goOn();
+  screen.goOn();
+  expect(lines).toEqual(['one', 'two', 'three', 'tap', 'draw']);
 });

@@ -63,11 +63,16 @@ export class PendingCalls {
     this._deferred = [];
   }
 
-  runDeferred(): void {
+  /** Yields after each: the frame may pause there. */
+  *runDeferred(): Generator<undefined, void> {
     for (let round = 0; this._deferred.length && round < mostRounds; round++) {
       const calls = this._deferred;
       this._deferred = [];
-      for (const call of calls) if (!call.dropped) this._run(call);
+      for (const call of calls) {
+        if (call.dropped) continue;
+        this._run(call);
+        yield;
+      }
     }
   }
 

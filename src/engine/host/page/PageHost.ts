@@ -86,6 +86,11 @@ export class PageHost extends Host {
     requestAnimationFrame(run);
   }
 
+  override readonly runNext =
+    'scheduler' in globalThis
+      ? (run: () => void): void => void globalThis.scheduler.postTask(run, { priority: 'user-blocking' })
+      : null;
+
   override makeCanvas(width: number, height: number): Canvas {
     const canvas = document.createElement('canvas');
     canvas.width = width;
