@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import type { Armature } from 'pixi-dragonbones-runtime';
 import type { MotionRun } from '../animation/MotionRun';
 import type { PartLook, Pose } from './Pose';
@@ -48,7 +49,9 @@ export function poseOf(rig: Armature, before: readonly PartLook[] = []): Pose {
   const looks = parts.map((part, i) => {
     const { a, b, c, d, tx, ty } = part.place;
     places.set([a, b, c, d, tx, ty], i * NUMBERS);
-    const { alpha, blendMode, texture, tint, visible } = part;
+    const { alpha, blendMode, texture, tint } = part;
+    // The library hides parts without a picture now and then. Whoever draws them would begin anew each time.
+    const visible = part.visible && texture !== Texture.EMPTY;
     const old = before[i];
     const isSame =
       old?.texture === texture &&

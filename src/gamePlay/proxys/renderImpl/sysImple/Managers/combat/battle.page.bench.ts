@@ -7,7 +7,10 @@ import type { FightRecord } from './FightRecord';
 const HEROES = [100105, 100405, 200305, 301205, 100305, 200505];
 const TURNS = 40;
 const STEP = 16;
-const FRAMES = 2000;
+/** The browser still compiles both sides for so many frames. */
+const WARM_UP = 600;
+const ROUNDS = 9;
+const FRAMES = 250;
 const LIFE = 1_000_000;
 /** One in so many blows is critical. */
 const CRITICAL = 6;
@@ -23,16 +26,24 @@ export default async function benchBattle(): Promise<{ name: string; ratio: numb
   skipGraphicsCard();
   sounds.playSound = () => null as never;
   const bare = await BareScene.make(STEP);
-  const times: [ours: number, bare: number][] = [];
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const start = performance.now();
-    step(STEP);
-    times.push([performance.now() - start, bare.follow()]);
-    // Messages come in, and what was thrown away is collected.
-    if (frame % 100 === 0) await new Promise((done) => setTimeout(done, 0));
-  }
-  const sum = (index: 0 | 1): number => times.reduce((all, each) => all + each[index], 0);
-  return [{ name: 'A battle of twelve against the libraries alone', ratio: sum(0) / sum(1), goal: 1.25 }];
+  /** Both sides by turns, so that a slower moment of the machine hits both. */
+  const compare = async (frames: number): Promise<number> => {
+    const times = { ours: 0, bare: 0 };
+    for (let frame = 0; frame < frames; frame++) {
+      const start = performance.now();
+      step(STEP);
+      times.ours += performance.now() - start;
+      times.bare += bare.follow();
+      // Messages come in, and what was thrown away is collected.
+      if (frame % 100 === 0) await new Promise((done) => setTimeout(done, 0));
+    }
+    return times.ours / times.bare;
+  };
+  await compare(WARM_UP);
+  const ratios: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) ratios.push(await compare(FRAMES));
+  const ratio = ratios.sort((a, b) => a - b)[ROUNDS >> 1];
+  return [{ name: 'A battle of twelve against the libraries alone', ratio, goal: 1.25 }];
 }
 
 /** Everyone strikes all six of the other side, again and again. */
