@@ -8,6 +8,8 @@ import { Phone } from './Phone';
  */
 
 const PANELS = 150;
+/** Ms for which the player reads each: what was shown before goes after a while. */
+const STAYS = 4000;
 /** Ms until what isn't used any more has gone. */
 const CALMS = 3000;
 const KIB = 1024;
@@ -25,12 +27,13 @@ export default async function benchMemory(): Promise<Result[]> {
   try {
     await phone.comeIn();
     if (looks.size) await tell(phone, 0);
-    const names = await phone.call<string[]>(30, 'names');
+    const names = await phone.call<string[]>('names');
     for (let opened = 0; opened < PANELS; ) {
       const name = names.shift();
       if (!name) throw new Error(`Only ${opened} panels open`);
-      const opens = await phone.call<boolean>(60, 'look', name);
-      await phone.call(60, 'leave');
+      const opens = await phone.call<boolean>('look', name);
+      if (opens) await phone.stay(STAYS);
+      await phone.call('leave');
       if (opens && looks.has(++opened)) await tell(phone, opened);
     }
     const [page, graphics] = await held(phone);
