@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Button } from '../control/Button';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
@@ -6,6 +6,7 @@ import { create } from '../display/create';
 import { stage } from '../display/Stage';
 import { pointer } from '../input/Pointer';
 import { mainLoop } from '../time/MainLoop';
+import { timer } from '../time/Timer';
 import '../scene/controls';
 import type { Box } from './Box';
 import { List } from './List';
@@ -44,6 +45,21 @@ describe('cells', () => {
     list.scrollBar.value = 99_960;
     mainLoop.step(16);
     expect([filled, list.children.length]).toEqual([[0, 1, 2, 999, 1000, 1001, 1002], 4]);
+  });
+
+  it('are filled by and by in a long frame, each once, and at once for whoever looks', () => {
+    const isLate = vi.spyOn(mainLoop, 'isLate', 'get').mockReturnValue(true);
+    const filled: number[] = [];
+    const list = show(9);
+    list.onRender(list, (_, index) => filled.push(index));
+    const looks: unknown[] = [];
+    timer.callLater(looks, () => looks.push(...filled, shown(list)));
+    mainLoop.step(16);
+    expect([looks, filled]).toEqual([[0, [0, 1, 2]], [0, 1, 2]]);
+    list.scrollBar.value = 350;
+    mainLoop.step(16);
+    expect(filled).toEqual([0, 1, 2, 3, 4, 5, 6]);
+    isLate.mockRestore();
   });
 
   it('get their entry, then the render method, then the look of the selection; once for several changes', () => {

@@ -7,6 +7,10 @@ export type Face = Pick<RunStyle, 'font' | 'fontSize' | 'bold'>;
 /** Says how wide a text is in a font, given as CSS writes it. */
 export type Measurer = (text: string, cssFont: string) => number;
 
+/** In all our fonts, and in those of phones, Chinese characters are as wide as each other: one is measured for all. */
+const CHINESE = '字';
+const isChinese = (word: string): boolean => word.length === 1 && word >= '\u4e00' && word <= '\u9fff';
+
 /** Numbers and names come and go: beyond this many the widths of a font are forgotten. */
 const MOST = 4000;
 
@@ -49,7 +53,8 @@ export function widthsOf(face: Face): (word: string) => number {
   const font = cssFont(face);
   const widths = fonts.get(font) ?? new Map<string, number>();
   fonts.set(font, widths);
-  return (word) => {
+  return (text) => {
+    const word = isChinese(text) ? CHINESE : text;
     const known = widths.get(word);
     if (known !== undefined) return known;
     if (widths.size >= MOST) widths.clear();
