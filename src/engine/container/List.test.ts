@@ -55,7 +55,10 @@ describe('cells', () => {
     const looks: unknown[] = [];
     timer.callLater(looks, () => looks.push(...filled, shown(list)));
     mainLoop.step(16);
-    expect([looks, filled]).toEqual([[0, [0, 1, 2]], [0, 1, 2]]);
+    expect([looks, filled]).toEqual([
+      [0, [0, 1, 2]],
+      [0, 1, 2],
+    ]);
     list.scrollBar.value = 350;
     mainLoop.step(16);
     expect(filled).toEqual([0, 1, 2, 3, 4, 5, 6]);

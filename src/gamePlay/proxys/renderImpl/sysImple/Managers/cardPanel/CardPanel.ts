@@ -215,7 +215,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.tabs.refresh(card, `node${this._openTab}`);
     const { peizhuangmanager } = neighbours;
     if (peizhuangmanager) peizhuangmanager.card = card;
-    this.checkUpgradeRD();
   }
 
   protected override afterClose(): void {
@@ -251,14 +250,18 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts, _ui } = this;
     if (!card || !parts) return;
     this.renderBase();
-    this.renderCardStar();
-    parts.gear.show(card);
-    parts.gear.showJewel(card);
-    this._showExtras();
     parts.switches.reset(card.OnlyID !== 0);
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = StrTools.getLocalText(GRAPH, [CardJob.getName(card.job)]);
-    this.checkUpgradeRD();
+    // Together they would take slow phones a quarter of a second, in which no tap is heard.
+    for (const show of [this.renderCardStar, this._showGear, this._showExtras, this.checkUpgradeRD])
+      timer.callLater(this, show);
+  }
+
+  private _showGear(): void {
+    if (!this._card) return;
+    this._parts?.gear.show(this._card);
+    this._parts?.gear.showJewel(this._card);
   }
 
   /** Who it is, how far it has come, and what it can do. */

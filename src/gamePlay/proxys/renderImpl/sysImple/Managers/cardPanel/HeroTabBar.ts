@@ -1,4 +1,4 @@
-import { Ease, scenes, Tween } from '#engine';
+import { Ease, scenes, Tween, timer } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongxinxiUI } from '#views';
 import { RDBinder } from '../../RDBinder';
@@ -67,7 +67,11 @@ export class HeroTabBar {
     this._delSelect = true;
     tabTypeHero.removeChildren();
     for (const { button, page } of this._tabs) if (page?.fits(card) ?? true) tabTypeHero.addChild(button);
-    this.tip(card);
+    // One by one: all of them would take slow phones a tenth of a second, in which no tap is heard.
+    for (const tab of this._tabs) {
+      timer.clearAll(tab);
+      timer.callLater(tab, () => this._card && tipPage(tab, this._card));
+    }
     tabTypeHero.refreshLabel();
     this._delSelect = false;
     this._tag = '';
@@ -92,12 +96,7 @@ export class HeroTabBar {
 
   /** The dots of the pages. */
   tip(card: Card): void {
-    for (const { button, page } of this._tabs) {
-      if (!page) continue;
-      const on = card.OnlyID !== 0 && page.checkTip(card);
-      button.nodes.imgTipPage!.visible = on;
-      if (page.tab.dot) RDBinder.invite(page, dotNumber(page.tab.dot), false, on);
-    }
+    for (const tab of this._tabs) tipPage(tab, card);
   }
 
   select(tag: string): void {
@@ -166,6 +165,13 @@ export class HeroTabBar {
     shown?.showCard();
     this._selected(tag);
   }
+}
+
+function tipPage({ button, page }: Tab, card: Card): void {
+  if (!page) return;
+  const on = card.OnlyID !== 0 && page.checkTip(card);
+  button.nodes.imgTipPage!.visible = on;
+  if (page.tab.dot) RDBinder.invite(page, dotNumber(page.tab.dot), false, on);
 }
 
 /** The scene describes one tab for all pages. */
