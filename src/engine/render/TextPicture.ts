@@ -10,8 +10,8 @@ const OVERHANG = 0.3;
 const MOST = 4096;
 /** Pixels by which widths grow: another digit of the same count mostly needs no wider canvas. */
 const STEP = 32;
-/** Whatever has changed more often gets a canvas of its own, which takes the next change faster. */
-const SELDOM = 2;
+/** Whatever has changed more often gets a canvas of its own, which takes the next change faster. Fonts that come late change all texts. */
+const SELDOM = 8;
 
 /** A text drawn once, at the screen's own resolution, and shown as a picture. */
 export class TextPicture extends pixi.Sprite {

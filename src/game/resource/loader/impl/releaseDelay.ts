@@ -11,18 +11,24 @@ const steps = [
 
 /** The same where the device ends pages that take much. The city alone has 120 MB. */
 const stepsOfPhones = [
-  { from: 190 * MIB, sooner: 200 },
-  { from: 170 * MIB, sooner: 50 },
-  { from: 150 * MIB, sooner: 12 },
-  { from: 130 * MIB, sooner: 4 },
+  { from: 160 * MIB, sooner: 200 },
+  { from: 145 * MIB, sooner: 50 },
+  { from: 125 * MIB, sooner: 12 },
 ];
 
 /** Ms, with little memory in use. */
 const LONGEST = 180_000;
+/** Ms that phones give to what shows a picture, and may soon show it again. */
+const SHORTEST = 1000;
 
 /** How long a resource that nobody uses is kept, in ms. */
 export function releaseDelay(): number {
   const memory = loader.graphicsMemory;
   const { sooner = 1 } = (device.hasLittleMemory ? stepsOfPhones : steps).find(({ from }) => memory >= from) ?? {};
   return LONGEST / sooner;
+}
+
+/** How long what has left the stage still counts as a user of its picture, in ms. */
+export function shownDelay(usual: number): number {
+  return Math.min(usual, device.hasLittleMemory ? SHORTEST : releaseDelay());
 }

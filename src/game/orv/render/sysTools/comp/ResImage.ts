@@ -2,7 +2,7 @@ import type { Texture } from '#engine';
 import { device, loader, Picture, timer } from '#engine';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
-import { releaseDelay } from '#src/game/resource/loader/impl/releaseDelay';
+import { shownDelay } from '#src/game/resource/loader/impl/releaseDelay';
 import { single } from '#src/kelto/framework/single';
 
 /** Pictures that were no part of an atlas when first shown: the images that show them load and release them. */
@@ -89,8 +89,7 @@ export class ResImage extends Picture {
 
   checkClearImgRef(): void {
     if (this.onStage || !this._isStandalone || this._isCached()) return;
-    // Short of graphics memory, it goes as soon as what nobody uses.
-    const delay = Math.min(usualDelay(), releaseDelay());
+    const delay = shownDelay(usualDelay());
     if (delay) timer.once(delay, this, this.clearImgRef);
     else this.clearImgRef();
   }

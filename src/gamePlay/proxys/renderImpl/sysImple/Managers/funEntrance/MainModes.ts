@@ -4,6 +4,9 @@ import { MapActType, MapSwitchTool, OldView, SysRef, UIStage } from '#game';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 
+/** Ms that the city may take to come back: during long battles its pictures leave graphics memory. */
+const RETURNS = 1000;
+
 /** Switches the main screen between the city and a battle. */
 export class MainModes {
   private _homeMode = true;
@@ -21,7 +24,7 @@ export class MainModes {
     const oldView = OldView.getMe();
     // Who keeps it up already waits for more than the city, unless it waits for a field that won't come now.
     const crosses = !this._homeMode && (!oldView.shows || !this._field?.uiLoader?.view);
-    if (crosses) oldView.keep();
+    if (crosses) oldView.keep(RETURNS);
     this._homeMode = true;
     const { autoHuntingManager, combatChlgManager, combatInfoManager } = neighbours;
     const uiStage = UIStage.getMe();
@@ -36,7 +39,7 @@ export class MainModes {
     SysRef.actEntranceManager.hideByCmder(this._bar, false);
     for (const battle of [autoHuntingManager, combatChlgManager?.curField, combatInfoManager]) battle?.closeMe();
     MapSwitchTool.handleMapChange(MapActType.MAIN_TOWN);
-    if (crosses) timer.callLater(oldView, oldView.cross);
+    if (crosses) timer.callLater(oldView, oldView.crossWhenLoaded);
     timer.once(1000, this, this._guide);
     neighbours.activityMan?.actLevlelOpen?.();
     timer.once(500, this, this._offer);
