@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { Picture } from '#engine';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 
 const drawings = {
   tea: 'ui/common/emptyTea.webp',
@@ -17,7 +17,7 @@ const SMALLEST = 0.4;
 const MARGIN = 40;
 
 /** The ink drawing above the words of an empty list, as large as there is room. It loads when it is first needed. */
-export class EmptyInk extends Picture {
+export class EmptyInk extends ResImage {
   _drawing: keyof typeof drawings = 'heron';
   /** What a button below the words takes. */
   _below = 0;

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Picture } from '#engine';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 
 const drawings = {
   tea: 'ui/common/shoreTea.webp',
@@ -14,7 +14,7 @@ const SMALLEST = 0.6;
 const GAP = 36;
 
 /** What lies at the foot of a sheet whose list is short. It loads when it is first needed. */
-export class ListShore extends Picture {
+export class ListShore extends ResImage {
   constructor(private readonly _drawing: keyof typeof drawings) {
     super();
     this.mouseEnabled = false;

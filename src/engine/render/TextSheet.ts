@@ -4,7 +4,7 @@ import { spareCanvases } from './SpareCanvases';
 
 /** In pixels. Longer texts have a canvas of their own. */
 const WIDTH = 1024;
-const HEIGHT = 512;
+const HEIGHT = 256;
 /** Pixels between two texts, which grow and shrink with their panels. */
 const GAP = 2;
 

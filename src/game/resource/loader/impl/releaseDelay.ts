@@ -9,11 +9,11 @@ const steps = [
   { from: 200 * MIB, sooner: 2 },
 ];
 
-/** The same where the device ends pages that take much. The city alone has 120 MB. */
+/** The same where the device ends pages that take much. The city alone has 110 MB. */
 const stepsOfPhones = [
-  { from: 160 * MIB, sooner: 200 },
-  { from: 145 * MIB, sooner: 50 },
-  { from: 125 * MIB, sooner: 12 },
+  { from: 150 * MIB, sooner: 200 },
+  { from: 125 * MIB, sooner: 50 },
+  { from: 90 * MIB, sooner: 12 },
 ];
 
 /** Ms, with little memory in use. */

@@ -1,8 +1,9 @@
-import { Picture, Rectangle } from '#engine';
+import { Rectangle } from '#engine';
+import { ResImage } from '#game';
 import { between, FLIGHTS } from './seats';
 
 /** The stair of all ranks: it glows as far as the player has come. */
-export class HonourStair extends Picture {
+export class HonourStair extends ResImage {
   private _value = 0;
   private _ranks = 0;
   private _at = 0;

@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
-import { Picture, Tween } from '#engine';
+import { Tween } from '#engine';
+import { ResImage } from '#game';
 import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
 /** How faint a land is that nobody has walked yet. */
@@ -7,7 +8,7 @@ const UNSEEN = 0.5;
 const marks = ['imgLock', 'imgCanTravel', 'imgCanGetReward', 'imgDone', 'imgNextRegion'] as const;
 
 /** A land on the scroll: only drawn in ink until the player may go there, then it gets its colours. */
-export class ShanHaiJingChapterMap extends Picture {
+export class ShanHaiJingChapterMap extends ResImage {
   private _isDrawn = false;
 
   hideAll(): void {

@@ -1,5 +1,5 @@
-import { Ease, Picture, Tween } from '#engine';
-import { ResGetTools, SysRef, UITools } from '#game';
+import { Ease, Tween } from '#engine';
+import { ResGetTools, ResImage, SysRef, UITools } from '#game';
 import type { pindaoUI } from '#views';
 import { KnifeItemUI } from '#views';
 import { MGameTools } from '../MGameTools';
@@ -40,7 +40,7 @@ export class KnifeMap implements FieldShow {
     const skin = `ui/common/${MGknifemapTpl.getMapById(passTpl.mapId)?.resId}.webp`;
     for (let x = 0; x < width; x += TILE)
       for (let y = -TILE; y < height; y += TILE) {
-        const tile = Object.assign(new Picture(), { skin, x, y, width: TILE + 1, height: TILE + 1 });
+        const tile = Object.assign(new ResImage(), { skin, x, y, width: TILE + 1, height: TILE + 1 });
         this._ui.boxGround.addChild(tile);
       }
   }
