@@ -95,3 +95,24 @@ test('a figure stands where its player is, and outlives its template', () => {
   again.show(player);
   expect([again.children.length, loader.graphicsMemory]).toEqual([1, 400]);
 });
+
+test('a part without a picture never counts as shown: each change of that puts the whole screen into order anew', () => {
+  const blinking = structuredClone(file);
+  const [hero] = blinking.armature;
+  hero.slot = [{ name: 'arm', parent: 'arm', displayIndex: -1 } as (typeof hero.slot)[0]];
+  const template = new SkeletonTemplate();
+  loader.set('blinking.sk', 'json', blinking);
+  loader.set('hero.png', 'image', new Texture(new Page(null, 10, 10)));
+  template.load('blinking.sk');
+  mainLoop.step(0);
+  const player = new SkeletonPlayer();
+  player.init(template);
+  player.play('wave', true);
+  const rig = new SkeletonRig();
+  const shows = [0, 500, 100].map((position) => {
+    player.run!.position = position;
+    rig.show(player);
+    return rig.children[0].visible;
+  });
+  expect(shows).toEqual([false, false, false]);
+});

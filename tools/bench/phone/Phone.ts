@@ -6,6 +6,7 @@ import { buildSite } from '../../walk/site';
 import { asPhone } from './asPhone';
 import { paceOf } from './paceOf';
 import { tasksOf } from './tasksOf';
+import { within } from './within';
 
 const SCREEN = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2 };
 /** Ms between two looks for a button, and before it has come to rest. */
@@ -107,7 +108,7 @@ export class Phone {
     await this._find(name);
     await this.page.waitForTimeout(MOVES);
     const { x, y } = await this._find(name);
-    await this.page.mouse.click(x, y);
+    await within(30, `${name} hears a tap`, this.page.mouse.click(x, y));
   }
 
   private async _find(name: string): Promise<{ x: number; y: number }> {
@@ -117,13 +118,4 @@ export class Phone {
     }
     throw new Notice(`"${name}" hasn't come in a minute`);
   }
-}
-
-/** Nothing may take for ever: the benchmark says what it waits for. */
-async function within<T>(seconds: number, what: string, step: Promise<T>): Promise<T> {
-  let timer: NodeJS.Timeout | undefined;
-  const late = new Promise<never>((_, fail) => {
-    timer = setTimeout(() => fail(new Notice(`Waited ${seconds} s in vain: ${what}`)), seconds * 1000);
-  });
-  return Promise.race([step, late]).finally(() => clearTimeout(timer));
 }

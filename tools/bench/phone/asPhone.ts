@@ -1,12 +1,12 @@
 /** Ms from frame to frame. */
 const FRAME = 16;
 /** The same when `passTime` lets time go by. */
-const LEAP = 250;
+const LEAP = 500;
 
 /**
- * Runs in a page before its own scripts, on a machine that is so many times as fast as a phone. While a frame runs, the game's clock goes
- * that much faster: what does a piece of its work a frame, for so many ms, does as little as on the phone. And nothing is painted, which
- * would take most of a machine without a graphics card; all that the game itself does for it stays.
+ * Runs in a page before its own scripts, on a machine that is so many times as fast as a phone. While the game runs, its clock goes that much
+ * faster: what does a piece of its work at a time, for so many ms, does as little as on the phone. And nothing is painted, which would take
+ * most of a machine without a graphics card; all that the game itself does for it stays.
  */
 export const asPhone = (faster: number): string => `
   Object.defineProperty(navigator, 'deviceMemory', { value: 4 });
@@ -15,21 +15,25 @@ export const asPhone = (faster: number): string => `
   let began = null;
   const spent = () => began === null ? 0 : ${faster - 1} * (now() - began);
   performance.now = () => now() + ahead + spent();
+  const slowly = (run) => () => {
+    began = now();
+    try {
+      return run(performance.now());
+    } finally {
+      ahead += spent();
+      began = null;
+    }
+  };
+  globalThis.requestAnimationFrame = (run) => setTimeout(slowly(run), ${FRAME});
+  const { scheduler } = globalThis;
+  const postTask = scheduler.postTask.bind(scheduler);
+  scheduler.postTask = (run, options) => postTask(slowly(run), options);
   globalThis.passTime = async (ms) => {
     for (let gone = 0; gone < ms; gone += ${LEAP}) {
       ahead += ${LEAP};
       await new Promise(requestAnimationFrame);
     }
   };
-  globalThis.requestAnimationFrame = (run) => setTimeout(() => {
-    began = now();
-    try {
-      run(performance.now());
-    } finally {
-      ahead += spent();
-      began = null;
-    }
-  }, ${FRAME});
   for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
     const { drawElements } = prototype;
     prototype.drawElements = function (mode, count, type, offset) {

@@ -1,10 +1,13 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { tasksOf } from './tasksOf';
 
-const TIMES = 5;
-/** Ms of the processor that the work takes where goals were set: 8 cores (AMD EPYC) with nothing else to do. */
+const TIMES = 3;
+/** Ms of the processor that the work takes on the machine where goals were set, 8 cores (AMD EPYC): the least of forty times. */
 const REFERENCE = 28;
-/** So many times as long does a phone of the middle class take. */
+/**
+ * So many times as long does a phone of the middle class take. Gauged by a build whose longest tasks were known from a page that Chromium had
+ * slowed down four times, 0.5 s before the login and 2.3 s before the city: here they took 0.55 and 1.8.
+ */
 const PHONE = 4;
 /**
  * Much of what the game does: objects made, written, read and found by name, and code that runs for the first time. On a busy machine it
@@ -23,7 +26,7 @@ const WORK = `(() => {
 
 /**
  * How many times as fast as a phone of the middle class this machine is now, measured in an empty page. Chromium can slow pages down by
- * itself, but goes by the clock on the wall: on a busy machine the same work then took 170 to 280 ms, and without that 50 to 54.
+ * itself, but goes by the clock on the wall: on a busy machine one piece of work then took 170 to 280 ms, and without that 50 to 54.
  */
 export async function paceOf(devtools: CDPSession, empty: Page): Promise<number> {
   const tasks = await tasksOf(devtools, async () => {

@@ -1,4 +1,5 @@
 import type { CDPSession } from 'playwright-core';
+import { within } from './within';
 
 interface TraceEvent {
   readonly name: string;
@@ -23,7 +24,7 @@ export async function tasksOf(devtools: CDPSession, step: () => Promise<unknown>
   } finally {
     const end = new Promise((done) => devtools.once('Tracing.tracingComplete', done));
     await devtools.send('Tracing.end');
-    await end;
+    await within(60, 'the browser tells of its tasks', end);
     devtools.off('Tracing.dataCollected', collect);
   }
   const threadOf = ({ pid, tid }: TraceEvent): string => `${pid} ${tid}`;
