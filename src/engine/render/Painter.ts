@@ -46,6 +46,7 @@ export class Painter implements Renderer {
 
   /** New pictures go into graphics memory before the frame that shows them. */
   private _upload(): boolean {
+    if (this._renderer.context.isLost) return true;
     const { news } = this._screen;
     const isLong = news.size > 0 || this._isHalf;
     for (const source of news) {
