@@ -65,6 +65,17 @@ describe('cells', () => {
     isLate.mockRestore();
   });
 
+  it('show a selection that comes while the others are being filled', () => {
+    const isLate = vi.spyOn(mainLoop, 'isLate', 'get').mockReturnValue(true);
+    const list = show(9, { selectEnabled: true, selectedIndex: 0 });
+    timer.callLater({}, () => {
+      list.selectedIndex = 1;
+    });
+    mainLoop.step(16);
+    expect(list.cells.map((cell) => cell.getChildByName('selectBox')!.visible)).toEqual([false, true, false]);
+    isLate.mockRestore();
+  });
+
   it('get their entry, then the render method, then the look of the selection; once for several changes', () => {
     const told: string[] = [];
     class Told extends List {
