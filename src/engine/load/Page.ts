@@ -32,7 +32,8 @@ export class Page {
   /** Takes it out of graphics memory: set by whoever put it there. */
   free: (() => void) | null = null;
   private _holders = 0;
-  private _returning: Promise<void> | null = null;
+  /** They use its pixels once those are back. */
+  private _waiting: (() => void)[] = [];
 
   /**
    * Sizes in pixels. Without a browser there is no source, and all but the drawing works. With its file, a large one needs no pixels of its
@@ -87,7 +88,7 @@ export class Page {
   /** Its pixels are in graphics memory now, or nobody shows them: phones have no room for them twice. */
   letGo(): void {
     const { _source } = this;
-    if (!this._file || !_source || !('close' in _source)) return;
+    if (!this._file || !_source || !('close' in _source) || this._waiting.length) return;
     _source.close();
     this._source = null;
   }
@@ -97,17 +98,21 @@ export class Page {
     this._file = null;
   }
 
-  /** Reads them from the file once more. */
-  bringBack(): Promise<void> {
-    if (this._returning) return this._returning;
+  /** Reads them from the file once more, for `use` alone. There are none when that fails. */
+  bringBack(use: () => void): void {
+    this._waiting.push(use);
+    if (this._waiting.length > 1) return;
     Page._countReturning++;
     const end = (source: Picture | null): void => {
       Page._countReturning--;
-      this._returning = null;
       this._source = source;
+      for (const each of this._waiting) each();
+      this._waiting = [];
+      this.letGo();
     };
-    this._returning = Promise.resolve(this._file && host.readPicture(this._file)).then(end, () => end(null));
-    return this._returning;
+    Promise.resolve(this._file && host.readPicture(this._file))
+      .catch(() => null)
+      .then(end);
   }
 
   private get _isSmall(): boolean {

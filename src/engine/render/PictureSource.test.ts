@@ -4,6 +4,7 @@ import { enterHost } from '../host/Device';
 import { Host } from '../host/Host';
 import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
+import { mainLoop } from '../time/MainLoop';
 
 // The drawing library asks for it when it is loaded.
 vi.stubGlobal('navigator', { userAgent: '' });
@@ -13,12 +14,14 @@ const SIDE = 1000;
 /** What went into graphics memory. */
 let uploaded: string[];
 let closed: number;
+/** The host has no memory to read one. */
+let fails: boolean;
 
 const picture = () => ({ width: SIDE, height: SIDE, close: () => closed++ }) as unknown as ImageBitmap;
 
 class Reader extends Host {
   override readPicture(): Promise<ImageBitmap> {
-    return Promise.resolve(picture());
+    return fails ? Promise.reject(new Error('no memory')) : Promise.resolve(picture());
   }
 }
 
@@ -27,6 +30,7 @@ beforeEach(() => {
   enterHost(new Reader());
   uploaded = [];
   closed = 0;
+  fails = false;
 });
 
 /** As the drawing library does it, also after it has lost what it had. */
@@ -46,6 +50,35 @@ it('a large picture is in memory once, and comes back when graphics memory has l
   expect(loader.busy).toBe(true);
   await vi.waitUntil(() => !loader.busy);
   expect([uploaded, closed, page.isAway]).toEqual([['picture', 'nothing', 'picture'], 2, true]);
+});
+
+/** Of a page whose pixels are nowhere. */
+function show(page: Page): InstanceType<typeof PictureSource> {
+  const source = new PictureSource(page);
+  source.on('update', () => upload(source));
+  upload(source);
+  return source;
+}
+
+it('a picture that is freed and shown again while it is read comes back', async () => {
+  const page = new Page(picture(), SIDE, SIDE, new ArrayBuffer(8));
+  page.letGo();
+  show(page).destroy();
+  show(page);
+  await vi.waitUntil(() => !loader.busy);
+  expect([uploaded, closed, page.isAway]).toEqual([['nothing', 'nothing', 'picture'], 2, true]);
+});
+
+it('a picture that could not be read comes back later', async () => {
+  const page = new Page(picture(), SIDE, SIDE, new ArrayBuffer(8));
+  page.letGo();
+  fails = true;
+  show(page);
+  await vi.waitUntil(() => !loader.busy);
+  fails = false;
+  mainLoop.step(1000);
+  await vi.waitUntil(() => !loader.busy);
+  expect(uploaded).toEqual(['nothing', 'nothing', 'picture']);
 });
 
 it('a picture that was drawn elsewhere stays whole', () => {

@@ -1,5 +1,9 @@
 import * as pixi from 'pixi.js';
 import type { Page } from '../load/Page';
+import { timer } from '../time/Timer';
+
+/** Ms until a picture is read again that a phone had no memory for. */
+const AGAIN = 1000;
 
 /** A loaded picture. The page lets go of its pixels once they are in graphics memory, and reads them again when that has lost them. */
 export class PictureSource extends pixi.ImageSource {
@@ -22,16 +26,17 @@ export const pictureUploader = {
       pixi.glUploadImageResource.upload(source, texture, gl, version);
       page.letGo();
       // A closed picture has no size.
-      if (page.isAway) source.resource = null!;
+      source.resource = null!;
       return;
     }
     const { height, width } = page;
     gl.texImage2D(texture.target, 0, texture.internalFormat, width, height, 0, texture.format, texture.type, null);
     Object.assign(texture, { width, height });
     if (!page.isAway) return;
-    page.bringBack().then(() => {
-      if (source.destroyed) page.letGo();
-      else if (page.source) source.update();
+    page.bringBack(() => {
+      if (source.destroyed) return;
+      if (page.source) source.update();
+      else timer.once(AGAIN, source, source.update);
     });
   },
 };

@@ -46,3 +46,12 @@ it('texts of one frame go into graphics memory together, and their canvas serves
   line.sheet.leave(line.texture);
   expect(line.sheet.destroyed).toBe(true);
 });
+
+it('a text that comes after the others went into graphics memory has a canvas', () => {
+  const [first, second] = [40, 30].map((height) => {
+    const place = TextSheet.take(600, height)!;
+    textUploader.upload(place.sheet, {} as never, { texImage2D: () => {} } as never);
+    return place;
+  });
+  expect([second.context === null, second.sheet === first.sheet]).toEqual([false, false]);
+});

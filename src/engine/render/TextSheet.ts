@@ -59,13 +59,13 @@ export class TextSheet extends pixi.TextureSource<Canvas> {
   leave(texture: pixi.Texture): void {
     texture.destroy();
     if (--this._texts) return;
-    if (TextSheet._open === this) TextSheet._open = null;
     this.giveBack();
     this.destroy();
   }
 
-  /** Its texts are in graphics memory now, or nowhere. */
+  /** Its texts are in graphics memory now, or nowhere: no more come. */
   giveBack(): void {
+    if (TextSheet._open === this) TextSheet._open = null;
     if (this._context) spareCanvases.leave(this._context);
     this._context = null;
     this.resource = null!;
