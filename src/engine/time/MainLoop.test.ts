@@ -50,13 +50,20 @@ test.each([
   expect([Math.round(timer.now - before), woke.mock.calls.length > 0]).toEqual([elapsed, wakes]);
 });
 
-test('a long frame pauses: what comes meanwhile shows with it', () => {
+/** A screen whose frames take as long as `now` says. */
+function pausing(): Screen {
   resetEngine();
   const screen = new Screen();
   enterHost(screen);
-  let now = 0;
+  now = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => now);
   vi.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never);
+  return screen;
+}
+let now: number;
+
+test('a long frame pauses: what comes meanwhile shows with it', () => {
+  const screen = pausing();
   const lines: string[] = [];
   const ask = (name: string): void =>
     timer.callLater({}, () => {
@@ -75,4 +82,16 @@ test('a long frame pauses: what comes meanwhile shows with it', () => {
   screen.goOn();
   screen.goOn();
   expect(lines).toEqual(['one', 'two', 'three', 'tap', 'draw']);
+});
+
+test('a drawing that asks for more time gets it after a pause, not by asking on', () => {
+  const screen = pausing();
+  const loop = new MainLoop();
+  const draw = vi.fn().mockReturnValueOnce(false);
+  loop.draw = draw;
+  loop.start();
+  screen.next();
+  expect(draw).toHaveBeenCalledTimes(1);
+  screen.goOn();
+  expect(draw).toHaveBeenCalledTimes(2);
 });
