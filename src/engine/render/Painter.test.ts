@@ -19,6 +19,7 @@ const texture = new Texture(new Page(null, 10, 10));
 let drawn: () => string;
 /** The same, as a picture of the screen has it. */
 let photographed: (top?: Sprite) => string;
+let restore: () => void;
 /** What shows after each frame, while each has time for one look at the clock more than the last. */
 let slowly: () => string[];
 
@@ -31,9 +32,10 @@ beforeEach(() => {
     const root = 'container' in what ? what.container : what;
     seen = tell(root.children[0]);
   };
-  const renderer = { background: {}, context: {}, texture: { initSource: () => {} }, render };
+  const renderer = { background: {}, context: {}, texture: { initSource: () => {} }, render, clear: () => (seen = '') };
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
+  restore = () => painter.restore();
   drawn = () => {
     mainLoop.step(16);
     return seen;
@@ -126,4 +128,19 @@ it('what takes many frames to draw shows at once', () => {
   expect(steps.length).toBeGreaterThan(3);
   expect(new Set(steps)).toEqual(new Set(['', whole]));
   expect(drawn()).toBe(whole);
+});
+
+it('new graphics memory shows nothing until all pictures are back in it, but not for ever', () => {
+  stage.addChild(create(Picture, { texture }));
+  const now = vi.spyOn(performance, 'now').mockReturnValue(1000);
+  const returning = vi.spyOn(Page, 'areReturning', 'get').mockReturnValue(true);
+  restore();
+  expect(drawn()).toBe('');
+  returning.mockReturnValue(false);
+  expect(drawn()).toBe('Container(Sprite)');
+  returning.mockReturnValue(true);
+  expect(drawn()).toBe('Container(Sprite)');
+  restore();
+  now.mockReturnValue(5000);
+  expect(drawn()).toBe('Container(Sprite)');
 });
