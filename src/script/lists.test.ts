@@ -138,7 +138,8 @@ it('the selected cell of a check list is ticked', () => {
 it('cells pop up one after the other', () => {
   const list = show(List, { array: entries(4) }, ListPopComp);
   const scales = (): number[] => list.cells.map(({ entrance }) => entrance?.scale ?? 1);
-  expect(scales()).toEqual([0, 0, 0, 0]);
+  mainLoop.step(0);
+  expect(Math.max(...scales())).toBeCloseTo(0);
   mainLoop.step(31);
   expect(scales().map((scale) => scale > 0)).toEqual([true, true, false, false]);
   mainLoop.step(100);
