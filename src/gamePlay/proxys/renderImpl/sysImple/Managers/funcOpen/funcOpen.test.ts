@@ -1,9 +1,10 @@
 import { vi } from 'vitest';
-import { pointer } from '#engine';
+import { pointer, reportTo } from '#engine';
 import { GameAction, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { FuncOpenManager } from './FuncOpenManager';
 import { FunOpenType } from './FunOpenType';
 
 const LEVEL = 57;
@@ -149,4 +150,18 @@ test('who closes the game while a door is shown is greeted there again, until al
   const guides = [SysRef.guideManager.guideId, await visitAgain(game)];
   SysRef.guideManager.curGuide?.skip();
   expect([...guides, await visitAgain(game)]).toEqual([SHOP, SHOP, 0]);
+});
+
+test('a feature that fails at the login keeps none of the others closed', () => {
+  const faults = vi.fn();
+  reportTo(faults);
+  const manager = new FuncOpenManager();
+  const opens = vi.fn();
+  // Functions without a row are always open.
+  manager.registerFunOpenListener(-1, () => {
+    throw new Error('It has no place');
+  });
+  manager.registerFunOpenListener(-2, opens);
+  manager.masterBaseAttriChange({} as never);
+  expect([faults.mock.calls.length, opens.mock.calls.length]).toEqual([1, 1]);
 });
