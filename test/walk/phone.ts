@@ -13,8 +13,8 @@ export { pointOf } from './findSprite';
 
 /** For benchmarks that play as on a phone: the game goes on by itself, at its own pace. */
 
-/** Ms that a panel may take. */
-const OPENING = 5000;
+/** Ms that a panel may take, also on a busy machine. */
+const OPENING = 20_000;
 const CLOSING = 3000;
 /** Ms in which effects and answers of the server come. */
 const LOOKING = 300;
@@ -35,15 +35,15 @@ export async function settleDown(): Promise<void> {
   await leave();
 }
 
-/** Opens a panel and looks at it until nothing more comes. False when it doesn't open. */
+/** Opens a panel and looks at it until nothing more comes. False when it doesn't open, or goes on loading. */
 export async function look(name: string): Promise<boolean> {
   const manager = all[name].getMe();
   if (!manager.uiClass || manager.isOpen) return false;
   if (tours[name]) await tours[name]();
   else if (!manager.openMe()) return false;
-  await reaches(() => home.others.length > 0 && !isLoading(), OPENING);
+  const isWhole = await reaches(() => home.others.length > 0 && !isLoading(), OPENING);
   await sleep(LOOKING);
-  return home.others.length > 0;
+  return isWhole && home.others.length > 0;
 }
 
 /** Back to the city. Gives what doesn't close. */
@@ -56,8 +56,9 @@ export async function leave(): Promise<string[]> {
   return home.others.map(({ name }) => name);
 }
 
-async function reaches(holds: () => boolean, ms: number): Promise<void> {
-  for (const end = Date.now() + ms; !holds() && Date.now() < end; ) await sleep(STEP);
+async function reaches(holds: () => boolean, ms: number): Promise<boolean> {
+  for (const end = Date.now() + ms; Date.now() < end; await sleep(STEP)) if (holds()) return true;
+  return false;
 }
 
 const isLoading = (): boolean =>
