@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loader, mainLoop, reportTo, resetEngine } from '#engine';
+import { device, loader, mainLoop, reportTo, resetEngine } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { png } from '#test/png';
 import { LoaderTask } from './LoaderTask';
@@ -209,4 +209,20 @@ test('an atlas that screens went on without comes when it can be had', () => {
   const before = asked.length;
   passed(60_000);
   expect(asked.length).toBe(before);
+});
+
+test.each([
+  ['a phone lets go of a large picture that code chose', 400, true, false],
+  ['but not of a small one', 100, true, true],
+  ['and other devices of none', 400, false, true],
+])('%s', (_, side, hasLittleMemory, stays) => {
+  device.hasLittleMemory = hasLittleMemory;
+  answer = () => png(side);
+  const task = LoaderTask.getTask('uiOvCode');
+  const caller = {};
+  task.run('hall.png', () => {}, caller);
+  mainLoop.step(16);
+  task.clearRefOnce(caller, 'hall.png');
+  passed(200_000);
+  expect(loader.get('ui/code/hall.png', 'image') !== null).toBe(stays);
 });
