@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { png } from '#test/png';
 import { List } from '../container/List';
 import { reportTo } from '../core/report';
@@ -156,6 +156,30 @@ describe('button', () => {
       expect(heard).toEqual([...heardSoon, 'next']);
     },
   );
+
+  it('that a long frame puts under a hasty finger waits until it can have been seen', () => {
+    const heard: string[] = [];
+    const open = show(Button, { label: '背包' });
+    const sell = show(Button, { label: '出售', visible: false });
+    open.on('click', heard, () => timer.callLater(sell, () => (sell.visible = true)));
+    sell.on('click', heard, () => heard.push('sell'));
+    tap(5, 5);
+    mainLoop.step(16);
+    const isBehind = vi.spyOn(mainLoop, 'isBehind', 'get').mockReturnValue(true);
+    tap(5, 5);
+    isBehind.mockReturnValue(false);
+    // So long did it take: only now it shows.
+    mainLoop.step(900);
+    for (const [passed, expected] of [
+      [50, []],
+      [450, []],
+      [150, ['sell']],
+    ] as const) {
+      mainLoop.step(passed);
+      tap(5, 5);
+      expect(heard).toEqual(expected);
+    }
+  });
 
   it.each([
     ['appears where a picture was tapped', Picture, {}, 100],

@@ -1,4 +1,5 @@
 import type { Sprite } from '../display/Sprite';
+import { mainLoop } from '../time/MainLoop';
 import { timer } from '../time/Timer';
 import { hitTest } from './hitTest';
 
@@ -29,6 +30,8 @@ interface Sight {
   readonly sprite: Sprite | null;
   readonly meaning: string | null;
   readonly since: number;
+  /** Found before the frame that shows it was over: it counts from the next one. */
+  readonly isUnseen: boolean;
 }
 
 /** Tells taps that were meant for what lay there before: the second of two quick ones, and one on what an answer has just put there. */
@@ -40,7 +43,7 @@ export class LastTap {
     const meant = meantOf(target);
     const { meaning } = meant;
     this._last = { meant, meaning, root, x, y, time: timer.now };
-    this._sight = { sprite: meant, meaning, since: timer.now };
+    this._sight = { sprite: meant, meaning, since: timer.now, isUnseen: false };
     timer.loop(LOOK, this, this.look);
   }
 
@@ -72,7 +75,9 @@ export class LastTap {
     const hit = hitTest(_last.root, _last.x, _last.y);
     const sprite = hit && meantOf(hit);
     const meaning = sprite?.meaning ?? null;
-    if (sprite !== _sight?.sprite || meaning !== _sight?.meaning) this._sight = { sprite, meaning, since: timer.now };
+    const isKnown = sprite === _sight?.sprite && meaning === _sight?.meaning;
+    if (!isKnown || (_sight?.isUnseen && timer.now > _sight.since))
+      this._sight = { sprite, meaning, since: timer.now, isUnseen: !isKnown && mainLoop.isBehind };
   }
 }
 
