@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { resetEngine } from '../core/reset';
-import { enterHost } from '../host/Device';
+import { device, enterHost } from '../host/Device';
 import { Host } from '../host/Host';
 import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
@@ -86,4 +86,9 @@ it('a picture that was drawn elsewhere stays whole', () => {
   page.keep();
   upload(new PictureSource(page));
   expect([uploaded, closed]).toEqual([['picture'], 0]);
+});
+
+it.each([true, false])('with little memory (%s) alone, what is only hidden leaves graphics memory, too', (isLittle) => {
+  device.hasLittleMemory = isLittle;
+  expect(new PictureSource(new Page(picture(), SIDE, SIDE)).autoGarbageCollect).toBe(isLittle);
 });

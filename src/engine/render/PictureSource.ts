@@ -1,4 +1,5 @@
 import * as pixi from 'pixi.js';
+import { device } from '../host/Device';
 import type { Page } from '../load/Page';
 import { timer } from '../time/Timer';
 
@@ -12,6 +13,8 @@ export class PictureSource extends pixi.ImageSource {
     // Sizes are in pixels here: those who draw with it scale it to units.
     super({ resource: (source as pixi.ImageResource | null) ?? undefined, width, height, resolution: 1 });
     this.uploadMethodId = 'picture';
+    // Reading it again takes a moment in which nothing shows: only where memory is short must hidden ones go.
+    this.autoGarbageCollect = device.hasLittleMemory;
   }
 }
 
