@@ -89,7 +89,8 @@ export class Turns {
 
   /** The server has told something: what is asked for now may have another answer. */
   heard(): void {
-    this._asked.clear();
+    // Emptying an empty one takes longer than all else that a short message needs.
+    if (this._asked.size) this._asked.clear();
   }
 
   /** The ping with this mark came back. */

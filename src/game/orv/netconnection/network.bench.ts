@@ -106,10 +106,10 @@ function connect(): (frame: ArrayBuffer) => void {
 }
 
 /** Of the best times: the machine has other work too. */
-function compare(ours: () => unknown, theirs: () => unknown, runs = 200): number {
+function compare(ours: () => unknown, theirs: () => unknown, runs = 50): number {
   let best = Number.POSITIVE_INFINITY;
   let other = Number.POSITIVE_INFINITY;
-  for (let i = 0; i < 30; i++) {
+  for (let i = 0; i < 120; i++) {
     best = Math.min(best, time(ours, runs));
     other = Math.min(other, time(theirs, runs));
   }
