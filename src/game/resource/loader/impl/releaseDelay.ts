@@ -11,9 +11,9 @@ const steps = [
 
 /** The same where the device ends pages that take much. The city alone has 110 MB. */
 const stepsOfPhones = [
-  { from: 150 * MIB, sooner: 200 },
-  { from: 125 * MIB, sooner: 50 },
-  { from: 90 * MIB, sooner: 12 },
+  { from: 150 * MIB, sooner: 100 },
+  { from: 130 * MIB, sooner: 24 },
+  { from: 90 * MIB, sooner: 3 },
 ];
 
 /** Ms, with little memory in use. */
