@@ -55,3 +55,8 @@ it('a text that comes after the others went into graphics memory has a canvas', 
   });
   expect([second.context === null, second.sheet === first.sheet]).toEqual([false, false]);
 });
+
+it('a sheet that is full is no larger than its canvas, which could not be uploaded', () => {
+  const [{ sheet }] = [256, 30].map((height) => TextSheet.take(600, height)!);
+  expect([sheet.pixelWidth, sheet.pixelHeight]).toEqual([600, 256]);
+});

@@ -25,7 +25,8 @@ export class TextSheet extends pixi.TextureSource<Canvas> {
   private _top = 0;
   private _left = 0;
   private _rowHeight = 0;
-  private _widest = 0;
+  private _right = 0;
+  private _bottom = 0;
 
   private constructor(private _context: CanvasRenderingContext2D | null) {
     super({ resource: _context!.canvas, resolution: 1 });
@@ -52,7 +53,7 @@ export class TextSheet extends pixi.TextureSource<Canvas> {
   static close(): void {
     const sheet = TextSheet._open;
     TextSheet._open = null;
-    sheet?.resize(sheet._widest, sheet._top + sheet._rowHeight);
+    sheet?.resize(sheet._right, sheet._bottom);
   }
 
   /** One of its texts is gone. */
@@ -85,7 +86,8 @@ export class TextSheet extends pixi.TextureSource<Canvas> {
     this._texts++;
     this._left += width + GAP;
     this._rowHeight = Math.max(this._rowHeight, height);
-    this._widest = Math.max(this._widest, frame.right);
+    this._right = Math.max(this._right, frame.right);
+    this._bottom = Math.max(this._bottom, frame.bottom);
     return { sheet: this, context: this._context!, texture: new pixi.Texture({ source: this, frame }) };
   }
 }
