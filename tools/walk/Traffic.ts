@@ -1,13 +1,10 @@
 import type { CDPSession, Page } from 'playwright-core';
 
 /** What players may have to load from the address to the city, and how often they may ask. */
-const MOST = { requests: 60, bytes: 3_000_000 };
+const MOST = { requests: 55, bytes: 3_000_000 };
 /** The walk's own code with the runtime that only two entries need, what comes over no wire, and what comes while the player looks at the city: whole faces, sounds, late tables with their pictures. */
 const FREE =
   /\/js\/(walk\.js$|rolldown-runtime-)|^(data|blob):|\/res\/font\/|\/sound\/|\/lateTemplates|\/(panels|folded)\.(json|webp)/;
-
-/** Ms in which what is there at the end is completed. */
-const COMPLETING = 1000;
 
 /** Counts what a page loads, as it comes over the wire. */
 export class Traffic {
@@ -33,10 +30,10 @@ export class Traffic {
     return traffic;
   }
 
-  /** What is asked for later doesn't count, however long the walk takes to say so. */
+  /** What is asked for later doesn't count: nobody waits for it, and how much comes in the next moment depends on the machine. */
   async stop(end: number): Promise<void> {
     await this._session.detach();
-    for (const [id, begin] of this._begins) if (begin > end + COMPLETING) this._addresses.delete(id);
+    for (const [id, begin] of this._begins) if (begin > end) this._addresses.delete(id);
   }
 
   get told(): string {
