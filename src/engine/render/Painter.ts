@@ -119,13 +119,13 @@ export class Painter implements Renderer {
   }
 
   photograph(top?: Sprite): Page {
+    // The screen keeps its picture only until the next frame. What has changed since then nobody has seen, and nobody should yet.
+    if (this._freed !== pagesFreed() || this._isHalf) this._finish();
     const { children } = this._stage;
     const above = (top ? children.slice(children.indexOf(top)) : []).flatMap(
       ({ drawn }) => (drawn as Drawn | null)?.node ?? [],
     );
     const hidden = above.filter(({ visible }) => visible);
-    // The screen keeps its picture only until the next frame. What has changed since then nobody has seen, and nobody should yet.
-    if (this._freed !== pagesFreed() || this._isHalf) this._finish();
     for (const node of hidden) node.visible = false;
     // Its pixels never leave graphics memory: phones would need a quarter of a second for that.
     const { clientWidth: width, clientHeight: height, pixelRatio: resolution } = this._stage;
