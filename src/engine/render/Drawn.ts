@@ -147,6 +147,7 @@ export class Drawn {
     item.pivot.set(0);
     item.skew.set(0);
     item.rotation = 0;
+    item.visible = true;
     item.alpha = 1;
     item.blendMode = 'inherit';
     if (item.filters?.length) item.filters = [];
