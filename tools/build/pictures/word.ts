@@ -18,7 +18,7 @@ const CUT = 'M20 17L100 14L104 22L102 98L96 104L22 102L16 96L17 22Z';
 /** Colours of seals, from one corner to the other. */
 const seals: Readonly<Record<string, readonly [string, string]>> = {
   胜: ['#D94A45', '#A12A2A'],
-  败: ['#6E8290', '#42535F'],
+  负: ['#6E8290', '#42535F'],
   平: ['#2C8F78', '#17605A'],
 };
 
