@@ -18,7 +18,8 @@ export default sample((player) => {
   const rows = player.table('mydb_meirijingxuan_tbl');
   const pickOf = (recharge: number) =>
     rows.find((row) => row['充值档位|d'] === recharge && PICKS.includes(row['序号|d']));
-  const weeklyOf = (recharge: number) => rows.find((row) => row['充值档位|d'] === recharge && row['类型|d'] === WEEKLY);
+  const weeklyOf = (recharge: number) =>
+    rows.find((row) => row['充值档位|d'] === recharge && row['类型|d'] === WEEKLY && row['天数|d'] > 0);
   const itemsOf = (row: (typeof rows)[number]): string => `${row['礼包奖励|s']}|${row['额外礼包|s']}`;
   return {
     login: tell,
