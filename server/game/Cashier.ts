@@ -41,9 +41,15 @@ export class Cashier {
 
   /** What was ordered under this number, or else what is for sale now. */
   private _deliver(number: unknown, { exts, goodsid, roleid }: Readonly<Record<string, unknown>>): boolean {
+    const known = this._known(number, { goodsid, roleid });
+    return known ? known.role.orders.settle(known.order) : this._sell(roleid, goodsid, exts);
+  }
+
+  /** Nobody pays by an order of somebody else. */
+  private _known(number: unknown, { goodsid, roleid }: Readonly<Record<string, unknown>>) {
     const known = this._orders.get(`${number}`);
     const isTheirs = `${known?.role.id}` === `${roleid}` && `${known?.order.recharge}` === `${goodsid}`;
-    return known && isTheirs ? known.role.orders.settle(known.order) : this._sell(roleid, goodsid, exts);
+    return isTheirs ? known : undefined;
   }
 
   /** A channel asks for an order, which it then lets the player pay. */
@@ -55,7 +61,7 @@ export class Cashier {
       .find(({ name }) => name === rolenameinfo);
     const id = role && this._open(role, goodsid, exts);
     if (!id) return { code: 1, msg: '这件商品现在买不到' };
-    const price = this._priceOf(goodsid)! / 100;
+    const price = this._orders.get(id)!.order.price / 100;
     return { code: 0, order_id: id, product_id: `${goodsid}`, price, role_id: `${role.id}` };
   }
 
@@ -65,13 +71,12 @@ export class Cashier {
     const open = this._orders.get(`${order_id}`);
     if (!open) return { code: 1 };
     return this._once(`channel ${order_id}`, () => {
-      if (!open.role.orders.settle(open.order)) this._refund(open.role, open.order.recharge);
+      if (!open.role.orders.settle(open.order)) this._refund(open.role, open.order.price / 100);
       return { code: 0 };
     });
   }
 
-  private _refund(role: Role, recharge: number): void {
-    const yuan = this._priceOf(recharge)! / 100;
+  private _refund(role: Role, yuan: number): void {
     this.grant(role.id, yuan);
     postOf(role).send(role, {
       title: '付款换成了代金券',
@@ -91,9 +96,10 @@ export class Cashier {
       const number = role && goodsid ? this._open(role, goodsid, exts) : undefined;
       return { code: VOUCHERS.paid, quota: this._quotaOf(roleid), order: number };
     }
-    return this._once(order && `vouchers ${roleid} ${order}`, () =>
-      this._payByVouchers(roleid, this._priceOf(goodsid), () => this._deliver(order, { exts, goodsid, roleid })),
-    );
+    return this._once(order && `vouchers ${roleid} ${order}`, () => {
+      const price = this._known(order, { goodsid, roleid })?.order.price ?? this._priceOf(goodsid);
+      return this._payByVouchers(roleid, price, () => this._deliver(order, { exts, goodsid, roleid }));
+    });
   }
 
   private _payByVouchers(roleid: unknown, price: number | undefined, deliver: () => boolean): object {

@@ -10,6 +10,8 @@ export interface Order {
   readonly recharge: number;
   /** What the client said of it. */
   readonly exts: string;
+  /** Fen; a later price is none of its business. */
+  readonly price: number;
   /** Server seconds. */
   readonly time: number;
   readonly pledges: Pledges;
@@ -56,7 +58,7 @@ export class Orders {
     const pledges = this.pledgesOf(recharge, exts);
     if (!pledges) return null;
     this._today ??= { lacks: null, late: 0 };
-    return { recharge, exts, time: this._role.now, pledges, day: this._today };
+    return { recharge, exts, price: fenOf(this._role, recharge), time: this._role.now, pledges, day: this._today };
   }
 
   /** What was ordered on it and is still to be paid counts for it. */
@@ -73,7 +75,8 @@ export class Orders {
     const goods = [...pledges.values()].filter(({ items }) => items);
     const { left = 1, until = 0 } = goods[0] ?? { left: 0 };
     const isOver = [...pledges.values()].some((pledge) => pledge.until <= role.now);
-    const isInTime = !isOver && this.pledgesOf(recharge, exts) !== null;
+    // Its row may have gone meanwhile.
+    const isInTime = !isOver && fenOf(role, recharge) > 0 && this.pledgesOf(recharge, exts) !== null;
     const paid = this._paid.get(recharge) ?? [];
     const others = paid.filter((each) => each.time >= time && each.until === until).length;
     if (!isInTime && others >= left) return false;
@@ -85,10 +88,10 @@ export class Orders {
   }
 
   /** Together with what came late before. */
-  private _reachedBy({ day, recharge }: Order): string[] {
+  private _reachedBy({ day, price }: Order): string[] {
     if (!day.lacks) return [];
     const before = day.late;
-    day.late += fenOf(this._role, recharge);
+    day.late += price;
     return day.lacks.filter(({ fen }) => fen > before && fen <= day.late).map(({ items }) => items);
   }
 

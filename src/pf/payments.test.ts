@@ -101,17 +101,16 @@ test('who taps again while an order takes long gets one, and can order anew afte
   expect([asked.length, alerts.length, pay.mock.calls.length]).toEqual([3, 2, 1]);
 });
 
-test.each([
-  {},
-  { data: null },
-  { data: { order_id: '' }, sign: '' },
-])('who can’t buy something now hears why, and the channel asks for no money: %j', async (fields) => {
-  const pay = vi.fn();
-  globals.KestraSDK = { pay };
-  answers['/rechargeapi/is_rechargeLOCAL.php'] = { code: 1, msg: '这件商品现在买不到', ...fields };
-  (await start('Gurn_H5')).checkRecharge({ id: 9 });
-  expect([alerts, pay.mock.calls]).toEqual([['这件商品现在买不到'], []]);
-});
+test.each([{}, { data: null }, { data: { order_id: '' }, sign: '' }])(
+  'who can’t buy something now hears why, and the channel asks for no money: %j',
+  async (fields) => {
+    const pay = vi.fn();
+    globals.KestraSDK = { pay };
+    answers['/rechargeapi/is_rechargeLOCAL.php'] = { code: 1, msg: '这件商品现在买不到', ...fields };
+    (await start('Gurn_H5')).checkRecharge({ id: 9 });
+    expect([alerts, pay.mock.calls]).toEqual([['这件商品现在买不到'], []]);
+  },
+);
 
 test('who wants to pay reads it when the service answers no order, and the channel gets none', async () => {
   const pay = vi.fn();

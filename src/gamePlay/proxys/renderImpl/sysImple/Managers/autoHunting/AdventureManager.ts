@@ -262,6 +262,6 @@ function warnOfWaste(isClaim: boolean, goOn: () => void): void {
     goOn();
   };
   const text = StrTools.getLocalText(isClaim ? CLAIM_FULL : QUICK_FULL, [StrTools.getLocalText(what)]);
-  const toOrders = { tip: '跑商会用掉精力', cancelLabel: '去跑商', cancel: () => GameAction.open(ORDERS) };
+  const toOrders = { tip: '跑商会用掉精力', other: { label: '去跑商', act: () => GameAction.open(ORDERS) } };
   MessageBox.ask(text, { sure, ...(what === ENERGY && toOrders) });
 }

@@ -480,7 +480,7 @@ export class CardFormatManager extends ChosenHeroes {
       this._afterSaving = leave;
       this.reqSave();
     };
-    MessageBox.showMsg(StrTools.getLocalText(texts.changed), save, leave);
+    MessageBox.ask(StrTools.getLocalText(texts.changed), { sure: save, other: { label: '不保存', act: leave } });
   }
 
   /** Arts and guardians are not forgotten without a question; heroes are. */

@@ -97,9 +97,8 @@ export class MoneyTicket extends ManagerBase {
     );
     MessageBox.ask(StrTools.formatHTMLById(QUESTION, [goods.needMoney, this.balanceYuan]), {
       sure: () => this.pay(goods, params, order),
-      cancel: otherwise,
       sureLabel: StrTools.toStr(BY_VOUCHERS),
-      cancelLabel: otherwise && StrTools.toStr(BY_MONEY),
+      other: otherwise && { label: StrTools.toStr(BY_MONEY), act: otherwise },
     });
   }
 
@@ -111,6 +110,12 @@ export class MoneyTicket extends ManagerBase {
     const byChannel = (): void => {
       end();
       PfApi.getMe().checkRecharge(goods, exts);
+    };
+    /** Who meant to pay by vouchers learns why money is asked for. */
+    const refused = (reply: MoneyTicketReply): void => {
+      const isShort = Number(reply.quota) < Math.round(100 * goods.needMoney);
+      SendMsgTools.message(isShort ? '代金券不够付这一件' : '这一件现在不能用代金券付');
+      byChannel();
     };
     const body = {
       type: 'pay',
@@ -158,7 +163,7 @@ export class MoneyTicket extends ManagerBase {
             findOut(before);
             return;
           }
-          if (reply.code) byChannel();
+          if (reply.code) refused(reply);
           else end();
           SysRef.sendCall('moneyTicketPaid', reply);
         },

@@ -117,6 +117,18 @@ test('vouchers pay first, and money only for what they do not cover', (game) => 
   expect([game.shown(testRecharge).labRMB.text, moneyTicket.balanceYuan]).toEqual(['30元', 4]);
 });
 
+test('vouchers that are refused say why before money is asked for', (game) => {
+  game.grantVouchers(10);
+  SysRef.moneyTicket.queryBalance();
+  game.wait(100);
+  EconomySrv.rechargeGoods(six);
+  // Spent elsewhere meanwhile.
+  game.grantVouchers(-8);
+  game.confirm();
+  game.wait(100);
+  expect([game.messages(), SysRef.testRecharge.isOpen]).toEqual([['代金券不够付这一件'], true]);
+});
+
 test('without a known balance the channel is paid at once', async () => {
   const client = await Client.start();
   const { moneyTicket, testRecharge } = SysRef;

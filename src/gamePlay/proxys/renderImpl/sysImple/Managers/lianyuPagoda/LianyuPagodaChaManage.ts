@@ -32,8 +32,7 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
       MessageBox.ask(StrTools.formatHTMLById(FEW_HEROES), {
         sure: () => this.openFormat(),
         sureLabel: '去布阵',
-        cancel: () => this.reqChaOrWipe(0),
-        cancelLabel: '直接挑战',
+        other: { label: '直接挑战', act: () => this.reqChaOrWipe(0) },
       });
     else this.goOn(this._floor);
   }

@@ -1,3 +1,4 @@
+import { UIStage } from '#game';
 import { expect, test } from '#test';
 import { MessageBox } from './MessageBox';
 import { MessageBoxItem } from './MessageBoxItem';
@@ -21,6 +22,21 @@ test('tells whether the player wants to be asked again', (game) => {
   game.confirm();
   expect(heard).toEqual([{ noTipAgain: true }, { noTipAgain: false }, { noTipAgain: false }]);
   expect(MessageBox.getMe().isOpen).toBe(false);
+});
+
+test('who closes a question wants neither of the two things it offers', (game) => {
+  const done: string[] = [];
+  const ask = (): void =>
+    MessageBox.ask('先布阵吗？', {
+      sure: () => done.push('line up'),
+      other: { label: '直接挑战', act: () => done.push('fight') },
+    });
+  ask();
+  UIStage.getMe().closeUIInStack();
+  expect([MessageBox.getMe().isOpen, done]).toEqual([false, []]);
+  ask();
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  expect(done).toEqual(['fight']);
 });
 
 test('a question that comes over another one leaves that to be answered', (game) => {
