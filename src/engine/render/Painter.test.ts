@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Picture } from '../control/Picture';
 import { Rectangle } from '../core/Rectangle';
 import { resetEngine } from '../core/reset';
@@ -74,6 +74,16 @@ it('a picture of what lies below a layer leaves the layers above out, and only t
   expect(photographed()).toBe('Container(Container Container Container)');
 });
 
+it('a picture of the screen brings no layer back that was hidden meanwhile', () => {
+  const page = new Page({ width: 10, height: 10 } as never, 10, 10);
+  const layer = stage.addChild(create(Picture, { texture: new Texture(page) }));
+  drawn();
+  layer.visible = false;
+  page.free?.();
+  photographed(layer);
+  expect(drawn()).toBe('Container(hidden Sprite)');
+});
+
 it('shows a picture again after it had none, between those beside it', () => {
   const [first, second] = [1, 2].map(() => stage.addChild(create(Picture, { texture })));
   const third = stage.addChild(new Sprite());
@@ -87,14 +97,19 @@ it('shows a picture again after it had none, between those beside it', () => {
   expect(drawn()).toBe('Container(NineSlice Sprite Graphics)');
 });
 
-it.each<[string, (picture: Picture) => void, string]>([
+describe.each<[string, (picture: Picture) => void, string]>([
   ['a child', (picture) => picture.addChild(create(Picture, { texture })), 'Container(Sprite Sprite)'],
   ['a clip', (picture) => (picture.clip = new Rectangle(0, 0, 5, 5)), 'Container(Sprite Container Graphics)'],
-])('a shown picture gets %s', (_, change, expected) => {
-  const picture = stage.addChild(create(Picture, { texture, x: 30, width: 20 }));
-  drawn();
-  change(picture);
-  expect(drawn()).toBe(`Container(${expected})`);
+])('a picture gets %s', (_, change, expected) => {
+  it.each([true, false])('while it shows: %s', (visible) => {
+    const picture = stage.addChild(create(Picture, { texture, x: 30, width: 20 }));
+    drawn();
+    picture.visible = visible;
+    drawn();
+    change(picture);
+    picture.visible = true;
+    expect(drawn()).toBe(`Container(${expected})`);
+  });
 });
 
 it('what is hidden is drawn when it shows', () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { device, resetEngine } from '#engine';
+import { device, mainLoop, resetEngine } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { LoginInfo } from './LoginInfo';
 
@@ -67,4 +67,16 @@ test('what went out before the connection was lost goes out again, and outlasts 
   LoginInfo.sendSave = (type, text) => sent.push(`again ${type} ${text}`);
   LoginInfo.reqSave();
   expect(sent).toEqual(['14 3', 'again 14 3']);
+});
+
+test('a page that slept takes what another device has saved meanwhile', () => {
+  const sent: string[] = [];
+  LoginInfo.sendSave = (type, text) => sent.push(`${type} ${text}`);
+  LoginInfo.changeData([{ type: 14, data: 3 }]);
+  mainLoop.step(600_000);
+  LoginInfo.saveLater();
+  LoginInfo.takeSaved(14, '4');
+  LoginInfo.sendSave = (type, text) => sent.push(`again ${type} ${text}`);
+  LoginInfo.reqSave();
+  expect([sent, LoginInfo.getData(14)]).toEqual([['14 3'], 4]);
 });

@@ -1,9 +1,15 @@
+import { timer } from '#engine';
+
+/** Ms after which a change that wasn't saved gives way to what the server has: meanwhile the player may have saved something newer at another device. */
+const OUTDATED = 5 * 60_000;
+
 /** What the game server keeps for the client, by type. */
 export class SavedData {
   private readonly _data = new Map<number, { readonly type: number; readonly data: unknown }>();
-  private readonly _unsaved = new Set<number>();
-  /** What went out over this connection. */
-  private readonly _sent = new Set<number>();
+  /** What has changed, and when. */
+  private readonly _unsaved = new Map<number, number>();
+  /** The same, of what went out over this connection. */
+  private readonly _sent = new Map<number, number>();
 
   get(type: number): unknown {
     return this._data.get(type)?.data ?? null;
@@ -16,15 +22,17 @@ export class SavedData {
       const old = this._data.get(type);
       if (old && compare && old.data === data) continue;
       this._data.set(type, { type, data });
-      this._unsaved.add(type);
+      this._unsaved.set(type, timer.now);
       changed = true;
     }
     return changed;
   }
 
-  /** What the server had. It knows less than we do where we have not saved yet. */
+  /** What the server had. It knows less than we do where we have not saved yet, unless that was long ago. */
   take(type: number, text: string): void {
-    if (this._unsaved.has(type)) return;
+    const changed = this._unsaved.get(type);
+    if (changed !== undefined && timer.now - changed < OUTDATED) return;
+    this._unsaved.delete(type);
     try {
       this._data.set(type, { type, data: JSON.parse(text) });
     } catch {
@@ -34,16 +42,16 @@ export class SavedData {
 
   /** Hands over all that is not saved yet. */
   save(send: (type: number, text: string) => void): void {
-    for (const type of this._unsaved) {
+    for (const [type, changed] of this._unsaved) {
       send(type, JSON.stringify(this.get(type)));
-      this._sent.add(type);
+      this._sent.set(type, changed);
     }
     this._unsaved.clear();
   }
 
   /** The connection is lost, and perhaps what went out last with it. */
   saveAgain(): void {
-    for (const type of this._sent) this._unsaved.add(type);
+    for (const [type, changed] of this._sent) this._unsaved.set(type, changed);
     this._sent.clear();
   }
 }
