@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 
-/** Ms after which a change that wasn't saved gives way to what the server has: meanwhile the player may have saved something newer at another device. */
+/** Ms after which an unsaved change gives way to what the server has: another device may have saved something newer. */
 const OUTDATED = 5 * 60_000;
 
 /** What the game server keeps for the client, by type. */
