@@ -1,4 +1,4 @@
-import { expect, test } from '#test';
+import { expect, test } from 'vitest';
 import type { EventRow } from './Calendar';
 import { Calendar } from './Calendar';
 
@@ -112,11 +112,40 @@ test('a ranking of draws runs while there is something to draw', () => {
   expect(runsOf(ranking).some(Boolean)).toBe(true);
 });
 
-test('what belongs to the New Year comes with it, once a year', () => {
-  const NEW_YEAR = 20_501; // 17 February 2026
-  const couplets = row(1, 47, 111);
-  const calendar = new Calendar([couplets], false, 20_000);
-  const year = Array.from({ length: 365 }, (_, day) => 20_454 + day);
-  const begins = new Set(year.flatMap((day) => calendar.runOf(couplets, day)?.begin ?? []));
-  expect([...begins]).toEqual([NEW_YEAR - 3]);
+test.each([['2026-02-17'], ['2027-02-06'], ['2030-02-03']])(
+  'what belongs to the New Year of %s comes with it, once a year, also to those who join in the middle',
+  (date) => {
+    const newYear = Date.parse(date) / 86_400_000;
+    const couplets = row(1, 47, 111);
+    const calendar = new Calendar([couplets], false, 20_000);
+    const year = Array.from({ length: 300 }, (_, i) => newYear - 30 + i);
+    const begins = new Set(year.flatMap((day) => calendar.runOf(couplets, day)?.begin ?? []));
+    expect([...begins]).toEqual([newYear - 3]);
+    expect(calendar.runOf(couplets, newYear, newYear)?.end).toBe(newYear + 4);
+  },
+);
+
+test('one payment counts for newcomers or for everybody, not for both', () => {
+  const welcome = row(1, 4, 4);
+  const forAll = row(2, 0, 4);
+  const calendar = new Calendar([welcome, forAll], false, 19_000);
+  const both = days.flatMap((joined) =>
+    days.filter((day) => day >= joined && [welcome, forAll].every((each) => calendar.runOf(each, day, joined))),
+  );
+  expect(both).toEqual([]);
+});
+
+test('the second pass of logins begins when the first one of its player is over', () => {
+  const pass = { ...row(1, 0, 15, 15), '距离开始时间间隔|d': 15 } as EventRow;
+  const calendar = new Calendar([pass], false, 19_990);
+  const joined = days[0];
+  const seen = days.filter((day) => calendar.runOf(pass, day, joined));
+  expect([seen[0], seen.length]).toEqual([joined + 15, 15]);
+});
+
+test('windows are spread evenly over the year', () => {
+  const windows = Array.from({ length: 40 }, (_, i) => row(i + 1, 200 + i, 1));
+  const calendar = new Calendar(windows, false, 19_000);
+  const running = days.map((day) => windows.filter((each) => calendar.runOf(each, day)).length);
+  expect([Math.min(...running), Math.max(...running)]).toEqual([5, 5]);
 });

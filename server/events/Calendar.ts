@@ -1,5 +1,7 @@
 import type { Row } from '../Player';
 import { newYearOf } from './newYearOf';
+import type { Turn } from './spread';
+import { spread } from './spread';
 
 export type EventRow = Row<'mydb_huodongzhu_tbl_utf8'>;
 
@@ -34,16 +36,22 @@ const ENOUGH = 14;
 /** The window of realms that have become one. Who has come less than a week before knows of no other. */
 const MERGED = 3;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
-const SECOND = { window: '45', after: '11', steps: 3 } as const;
+const FESTIVALS = ['11', '45'];
+/** Runs on the same days for all servers: their players compete in it. */
+const SHARED = '59';
 /** A ranking that counts the draws of another event runs with it: else nobody could score. */
 const COUNTS = { ranking: 41, window: 2, draws: 72 } as const;
-/** Days from one event's beginning to that of the next in its window. */
+/** Days from one event's beginning to that of the next in its hub. */
 const STEP = 5;
+/** The second pass of logins follows the first, which begins with the role: each login counts for one of them. */
+const SECOND_PASS = 15;
 
 /** When events run: again and again, several at a time, and nearly each day brings a new one. */
 export class Calendar {
   private readonly _groups = new Map<string, EventRow[]>();
   private readonly _places = new Map<string, number>();
+  /** Windows begin on this day of their cycle. */
+  private readonly _begins: ReadonlyMap<string, number>;
   private readonly _counted: EventRow | undefined;
   /** Events of the newcomers' hub, by sub type. */
   private readonly _welcomes = new Map<number, readonly EventRow[]>();
@@ -68,20 +76,34 @@ export class Calendar {
     }
     const { draws, window } = COUNTS;
     this._counted = rows.find((row) => row['活动类型|d'] === window && row['nActivityType|d'] === draws);
-    const first = this._places.get(SECOND.after);
-    if (first !== undefined) this._places.set(SECOND.window, first + SECOND.steps);
+    this._begins = spread([...this._turns()], WINDOW_CYCLE);
+  }
+
+  private *_turns(): Generator<Turn> {
+    for (const [key, group] of this._groups) {
+      const { '活动类型|d': type, '距离开始时间间隔|d': wait } = group[0];
+      if ([...HUBS, ...WELCOMES, ALONE, COUNTS.ranking].includes(type) || AT_NEW_YEAR.has(type)) continue;
+      const festival = FESTIVALS.indexOf(key);
+      let begin: number | undefined;
+      if (wait) begin = this._opened + wait;
+      else if (key === SHARED) begin = 0;
+      else if (festival >= 0) begin = (festival * WINDOW_CYCLE) / FESTIVALS.length;
+      yield { key, length: lengthOf(group), begin };
+    }
   }
 
   /** The run that a day falls into, or null, for a player who began on the day `joined`; for the server itself without one. */
   runOf(row: EventRow, day: number, joined?: number): Run | null {
     const since = joined ?? this._opened;
     if (row['活动类型|d'] === COUNTS.ranking && this._counted) return this.runOf(this._counted, day, joined);
-    if (this._all) return this._runForAll(row, day);
+    if (this._all) return this._runForAll(row, day, this._opened);
     if (WELCOMES.includes(row['活动类型|d'])) {
       const welcome = welcomeOf(row, since);
       return welcome.begin <= day && day < welcome.end ? welcome : null;
     }
-    const run = this._runForAll(row, day);
+    const isOwn = row['活动类型|d'] === ALONE && row['nActivityType|d'] === SECOND_PASS;
+    const run = this._runForAll(row, day, isOwn ? since : this._opened);
+    if (run && AT_NEW_YEAR.has(row['活动类型|d'])) return run;
     if (!run || (!this._isPromised(row, run) && this._isHadAsWelcome(row, run, since))) return null;
     // Newcomers don't find a dozen events half over, and their first day is full: they see each that begins after it.
     const first = joined === undefined ? since : since + restOf(row);
@@ -95,27 +117,32 @@ export class Calendar {
 
   /** Newcomers have the same event in a window of their own: one at a time is enough, and none that would have to give way or to begin late. */
   private _isHadAsWelcome(row: EventRow, run: Run, joined: number): boolean {
-    const twins = HUBS.includes(row['活动类型|d']) ? (this._welcomes.get(row['nActivityType|d']) ?? []) : [];
+    const twins = [...HUBS, ALONE].includes(row['活动类型|d'])
+      ? (this._welcomes.get(row['nActivityType|d']) ?? [])
+      : [];
     return twins.map((twin) => welcomeOf(twin, joined)).some(({ begin, end }) => begin < run.end && run.begin < end);
   }
 
-  private _runForAll(row: EventRow, day: number): Run | null {
+  private _runForAll(row: EventRow, day: number, opened: number): Run | null {
     const season = AT_NEW_YEAR.get(row['活动类型|d']);
     if (season !== undefined && !this._all) {
       const begin = newYearOf(day) + season;
       const end = begin + (row['持续天数|d'] || WEEK);
       return begin <= day && day < end ? { begin, end } : null;
     }
-    const first = this._opened + row['距离开始时间间隔|d'];
+    const first = opened + row['距离开始时间间隔|d'];
     // Its first run is announced, and the others follow from that.
-    const isAnnounced = first > this._opened && !this._all;
+    const isAnnounced = first > opened && !this._all;
     if (isAnnounced && day < first) return null;
     const group = (row['活动类型|d'] !== ALONE && this._groups.get(groupOf(row))) || [row];
-    const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
+    const length = lengthOf(group);
     const isInHub = HUBS.includes(row['活动类型|d']);
     const rests = isInHub ? length * HUB_SHARE : Math.max(length * PASSES, WINDOW_CYCLE);
     const cycle = this._all ? length : rests;
-    const passed = isAnnounced ? day - first : day + (this._places.get(groupOf(row)) ?? 0) * STEP;
+    const key = groupOf(row);
+    const begins = this._begins.get(key);
+    const fromCycle = day + (begins === undefined ? (this._places.get(key) ?? 0) * STEP : WINDOW_CYCLE - begins);
+    const passed = isAnnounced ? day - first : fromCycle;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.
     const turns = group.filter((each) => each['nActivityType|d'] === row['nActivityType|d']);
@@ -132,6 +159,8 @@ function restOf({ '活动类型|d': type }: EventRow): number {
   if (type === ALONE) return 0;
   return type === MERGED ? WEEK : 1;
 }
+
+const lengthOf = (group: readonly EventRow[]): number => Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
 
 const isWelcomeOfHub = ({ '活动类型|d': type }: EventRow): boolean => HUBS.includes(type) && WELCOMES.includes(type);
 

@@ -4,7 +4,11 @@ const EARLIEST = 20;
 const LATEST = 51;
 const inMoons = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric', timeZone: 'UTC' });
 
-const known = new Map<number, number>();
+const known = new Map<number, number>([
+  // The moon is new within minutes of midnight, and calendars of many systems take the wrong day.
+  [2027, Date.UTC(2027, 1, 6) / DAY],
+  [2030, Date.UTC(2030, 1, 3) / DAY],
+]);
 
 /** The day of the New Year by the moon, in the year of a day. */
 export function newYearOf(day: number): number {
