@@ -107,7 +107,7 @@ export class Orders {
 
   private _send(recharge: number, items: string): void {
     const name = this._role.row('mydb_recharge_tbl', recharge)?.['备注|s'];
-    const text = `《${name}》的钱到晚了一步。按你付款那会儿算，该有的随信送到。`;
+    const text = `《${name}》的钱来晚了一步。按你付款那会儿算，该有的随信送到。`;
     postOf(this._role).send(this._role, { title: '晚到的付款', text, items });
   }
 }

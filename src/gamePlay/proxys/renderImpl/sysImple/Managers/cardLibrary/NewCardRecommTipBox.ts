@@ -10,7 +10,7 @@ export class NewCardRecommTipBox extends Box<CardTpl> {
     this.nodes.ctn.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(hero.id) };
     const texts = {
       labName: hero.name,
-      labJob: `${CardJob.getName(hero.job)} · ${hero.jobName}`,
+      labJob: CardJob.getName(hero.job),
       labLabel: hero.recommendLabel,
     };
     setTexts(this.nodes, texts);

@@ -201,7 +201,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     else if (this.getTmpCount() >= this._need) SendMsgTools.messageLocalText(FULL, [this._need]);
     else if (hero?.disOper(true)) return;
     else if (borrowers)
-      MessageBox.showMsg(`有${borrowers}位英雄正与它共鸣，消耗它后会一并取下。确定选择？`, () =>
+      MessageBox.showMsg(`有${borrowers}位英雄正与其共鸣，消耗后会一并取下。确定选择？`, () =>
         this.changeState(entry, true),
       );
     else if (!this._isKept && hero?.disOper(false, HAS_TASKS))

@@ -357,7 +357,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   private _renderMatches(): void {
     const { imgTipMatch, labChlgT, labChlgTByYB } = this._ui;
     labChlgT.text = `${this.restChlgT}/${GamePlayTpl.queryValueByID(MATCHES) + (this.sumInfo?.nBuyVal ?? 0)}`;
-    labChlgTByYB.text = `今日还可购${Math.max(0, this.restYBChlgT)}次`;
+    labChlgTByYB.text = `今日还可购买${Math.max(0, this.restYBChlgT)}次`;
     imgTipMatch.visible = this._canFight;
   }
 

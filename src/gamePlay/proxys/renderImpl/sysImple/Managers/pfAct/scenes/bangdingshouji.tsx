@@ -16,7 +16,7 @@ export default (
         </Actions>
       </box>
       <box var="boxGetRwd" left={0} right={0} top={0} bottom={0} flow="column" gap={24} visible={false}>
-        <label size="name" textAlign="center" text="您已成功绑定手机:" />
+        <label size="name" textAlign="center" text="你已成功绑定手机：" />
         <label var="labPhone" size="head" bold tone="gain" textAlign="center" />
         <list var="listRwd" cell={rewardCell} columns={4} gapX={16} height={88} />
         <Actions>

@@ -24,7 +24,7 @@ export default (
       items={[
         { label: '寻常', dot: 'imgTip0' },
         { label: '描金', dot: 'imgTip1' },
-        { label: '符纹', dot: 'imgTip2' },
+        { label: '符文', dot: 'imgTip2' },
       ]}
     />
     <box grow ground="ink">
