@@ -45,7 +45,7 @@ const CAP = 828;
 const BASE = 845;
 const ALL = 1160; // 全部
 const OPENS = 1477;
-const SHARE = 1480; // 拍卖所得会平分给参与活动的同门。
+const SHARE = 1480; // 拍卖所得由出过手的同门平分，每人至多100鸣玉。
 const OUTBID = 1490; // 你竞拍的[0]被人超过了，出价已经退还。要去看看吗？
 /** Of an outbid player: else it was everybody's. */
 const OF_GUILD = 1;

@@ -24,7 +24,7 @@ const FIGURE = 0;
 const ARTS = 1;
 const ROLE_DOT = 7;
 const ARTS_DOT = 700005;
-const RULES = 1306; // 1. 主角会随玩家一起成长。 2. 修炼道法、功法和神器，可以提升全队的实力。
+const RULES = 1306; // 1. 主角会随你一起成长。 2. 修炼道法、功法和神器，可以提升全队的实力。
 const SUM_OF_ALL = 1674; // 以下为全部加成之和
 
 const neighbours = neighboursOf<{ readonly relicManager?: ManagerBase; readonly relicLevManager?: ManagerBase }>();
