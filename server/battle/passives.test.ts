@@ -126,6 +126,35 @@ test('what somebody has through the battle outlasts the same from a skill', () =
   ]);
 });
 
+/** How strongly somebody has a status in the rounds to come. */
+const ratesOf = (bearer: Warrior, id: number, rounds: number): number[] =>
+  Array.from({ length: rounds }, () => {
+    bearer.beginRound();
+    return bearer.rate(id);
+  });
+
+test('a weaker or shorter status takes nothing from a better one', () => {
+  const { SPIRIT } = Affliction;
+  const strong = rules.status(SPIRIT, 4).rate;
+  const bearer = fighter(1);
+  bearer.catch({ id: SPIRIT, level: 4, rounds: 4 }, bearer);
+  bearer.catch({ id: SPIRIT, level: 1, rounds: 2 }, bearer);
+  expect(ratesOf(bearer, SPIRIT, 4)).toEqual([strong, strong, strong, 0]);
+  // What comes before a round counts from that one on.
+  bearer.enter([{ id: SPIRIT, level: 4, rounds: 3 }]);
+  bearer.enter([{ id: SPIRIT, level: 4, rounds: 1 }]);
+  expect(ratesOf(bearer, SPIRIT, 4)).toEqual([strong, strong, strong, 0]);
+});
+
+test('a strong status with which somebody comes ends, also where a weaker one lasts', () => {
+  const { ROCK } = Affliction;
+  const bearer = fighter(1);
+  bearer.enter([{ id: ROCK, level: 3, rounds: 2 }]);
+  bearer.bless([[ROCK, 1]]);
+  const [weak, strong] = [1, 3].map((level) => rules.status(ROCK, level).rate);
+  expect(ratesOf(bearer, ROCK, 4)).toEqual([strong, strong, weak, weak]);
+});
+
 /** Who fights, by id: the last digit is the place, and 4 and 14 are the weakest. */
 const OWN = [0, 1, 3, 4];
 const FOES = [10, 11, 13, 14];
@@ -275,7 +304,7 @@ test('neither who is provoked nor who strikes back gets at relics and guards', (
   expect([far.life < 1e8, own.has(BURN), guard.has(BURN)]).toEqual([true, false, false]);
 });
 
-test('a relic strikes as hard whoever stands first', () => {
+test('a relic strikes and burns as hard whoever stands first', () => {
   const harm = (attacks: readonly number[]): number => {
     const side = attacks.map((attack, place) => {
       const one = fighter(place, '', 0, 1e8, { arms: [] });
@@ -283,7 +312,8 @@ test('a relic strikes as hard whoever stands first', () => {
       return one;
     });
     const foe = fighter(10, '', 0, 1e8, { arms: [] });
-    new Battle([...side, foe], 1, 1, { calls: [{ isplayerteam: true, skill: { ...blow, cooldown: 1 } }] });
+    const skill = { ...blow, cooldown: 9, statuses: [{ id: Affliction.BURN, level: 1 }] };
+    new Battle([...side, foe], 2, 1, { calls: [{ isplayerteam: true, skill }] });
     return 1e8 - foe.life;
   };
   expect(harm([500, 1500])).toBeGreaterThan(0);
@@ -295,6 +325,19 @@ test('who stands in the middle hits one column alone, also once nobody stands op
   const foes = [10, 12, 13, 15].map((tmpid) => fighter(tmpid, '', 0, 1e8, { arms: [] }));
   new Battle([own, ...foes], 3, 1);
   expect(foes.map(({ life }) => life < 1e8)).toEqual([true, false, true, false]);
+});
+
+test('who heals and heartens a side heals all of it alike', () => {
+  const art = { ...blow, aim: 'allies', heals: true, statuses: [{ id: Affliction.SPIRIT, level: 4 }] } as const;
+  const healedAt = (place: number): number => {
+    const sum = Array.from({ length: 100 }, (_, seed) => {
+      const side = [0, 1, 2].map((each) => fighter(each, '', 0, 1e6, { arms: each === 1 ? [art] : [], left: 0.5 }));
+      new Battle([...side, fighter(10, '', 0, 1e6, { arms: [] })], 1, seed * 4e7);
+      return side[place].life - 5e5;
+    });
+    return sum.reduce((all, each) => all + each);
+  };
+  expect(healedAt(2) / healedAt(0)).toBeCloseTo(1, 1);
 });
 
 test('arts that strike and heal do both', () => {
