@@ -1,10 +1,11 @@
 import type { Host } from '#engine';
-import { enterHost, faultText, globalOf, report, reportTo, startEngine } from '#engine';
+import { enterHost, faultText, globalOf, loader, report, reportTo, startEngine } from '#engine';
 import { activators } from './game/activators';
 import type { GamePlayCode } from './game/GamePlay';
 import { GamePlay } from './game/GamePlay';
 import { NetUtils } from './game/orv/render/sysTools/utils/NetUtils';
 import { Time } from './game/orv/render/sysTools/utils/Time';
+import { OwnBuild } from './game/resource/OwnBuild';
 import { useStartScenes } from './game/useStartScenes';
 import { Framework } from './kelto/framework/Framework';
 import { WebGameRuntime } from './kelto/framework/WebGameRuntime';
@@ -32,6 +33,7 @@ export async function start({ host, startFonts, loadGamePlay }: Package): Promis
   };
   try {
     enterHost(host);
+    loader.fetcher = OwnBuild.getMe().watched(loader.fetcher);
     const framework = Framework.getMe(WebGameRuntime);
     framework.on('frameworkFailed', logger, failed);
     // Without its settings the game has no pictures, not even for a message.

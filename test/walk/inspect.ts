@@ -81,7 +81,7 @@ function coverAt(button: Button, x: number, y: number): string | null {
   return `${nameOf(button)} can't be tapped: ${hit ? `${nameOf(hit)} lies on it` : 'it takes no taps'}`;
 }
 
-const nameOf = (sprite: Sprite): string => `${sprite.constructor.name} "${sprite.ui?.var || sprite.name}"`;
+export const nameOf = (sprite: Sprite): string => `${sprite.constructor.name} "${sprite.ui?.var || sprite.name}"`;
 
 function faultsOfText(text: TextSprite): string[] {
   const words = wordsOf(text);

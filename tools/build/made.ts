@@ -43,7 +43,8 @@ export class Made {
   async step(file: string, sources: readonly string[], build: () => string[] | Promise<string[]>): Promise<string[]> {
     if (!this.needs(file, ...[...sources, ...filesBelow('tools/build')].map(stateOf))) return [];
     const faults = await build();
-    if (faults.length) delete this._now[file];
+    // What it made last stays, or editors would miss all types for one mistake.
+    if (faults.length) this._now[file] = 'faulty';
     return faults;
   }
 

@@ -24,9 +24,11 @@ export function checkScripts(): Plugin {
       filter: { id: [PRELOADER, LONG] },
       handler(code, id) {
         // It would multiply in WebAssembly, which the page forbids, and goes on without when that fails.
-        if (LONG.test(id)) return code.replaceAll('WebAssembly', '({})');
+        if (LONG.test(id)) return { code: code.replaceAll('WebAssembly', '({})'), map: null };
         if (!code.includes(LINK)) this.error(`Vite brings scripts in another way now: ${LINK} is gone.`);
-        return code.replace(LINK, `link.integrity = globalThis.scriptHashes[dep.pathname.split('/').pop()]; ${LINK}`);
+        const checked = `link.integrity = globalThis.scriptHashes[dep.pathname.split('/').pop()]; ${LINK}`;
+        // Lines stay what they were.
+        return { code: code.replace(LINK, checked), map: null };
       },
     },
     writeBundle({ dir = '.' }, bundle) {

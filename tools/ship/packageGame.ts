@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { dirname, join } from 'node:path';
 import { convert } from 'fontverter';
 import { filesBelow } from '../filesBelow';
+import { Notice } from '../Notice';
 import { bundleScripts } from './bundleScripts';
 import { drawIcon } from './drawIcon';
 import { hosts, ICON, PARTS } from './hosts';
@@ -40,6 +41,11 @@ export async function packageGame({
   scripts,
 }: PackageOptions): Promise<ReadonlyMap<string, number>> {
   const { calls, config, entry, hasIcon } = hosts[host];
+  const own = ownFiles(host);
+  if (own.includes(entry))
+    throw new Notice(
+      `${OWN}/${host}/${entry} would hold players at the build that it was copied from: put your lines into launch.js there.`,
+    );
   const written = new Map<string, number>();
   const write = (file: string, content: string | Uint8Array): void => {
     mkdirSync(dirname(join(out, file)), { recursive: true });
@@ -68,7 +74,7 @@ export async function packageGame({
   );
   await writeFonts('.cache/startFonts', 'font', write);
   await writeFonts('.cache/res/font', 'gamePlay/font', write);
-  for (const file of ownFiles(host)) write(file, readFileSync(join(OWN, host, file)));
+  for (const file of own) write(file, readFileSync(join(OWN, host, file)));
   const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
   for (const [file, bytes] of written) {
     const part = PARTS.find((name) => file.startsWith(`${name}/`)) ?? '';

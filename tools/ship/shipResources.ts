@@ -30,7 +30,9 @@ export function shipResources(folder: string): Plugin {
       out = build.outDir;
     },
     transform: (code) =>
-      code.includes(ENVIRONMENT) ? code.replace(ENVIRONMENT, `${ENVIRONMENT}?v=${environment}`) : null,
+      code.includes(ENVIRONMENT)
+        ? { code: code.replace(ENVIRONMENT, `${ENVIRONMENT}?v=${environment}`), map: null }
+        : null,
     transformIndexHtml: (page) =>
       page
         .replace('name="resources" content="res/"', `name="resources" content="${lists()}"`)

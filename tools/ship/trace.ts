@@ -17,7 +17,8 @@ export function traced(report: string, mapOf: (script: string) => SourceMap | nu
   const text = new URLSearchParams(report).get('errorInfo') ?? report;
   return text.replace(PLACE, (place, script, line, column) => {
     const entry = mapOf(script)?.findEntry(Number(line) - 1, Number(column) - 1);
-    if (!entry || !('originalSource' in entry)) return place;
+    // What the bundler adds by itself stands in no source.
+    if (!entry || !('originalSource' in entry) || !entry.originalSource) return place;
     const source = entry.originalSource.replace(/^(\.\.\/)+/, '');
     return `${source}:${entry.originalLine + 1}:${entry.originalColumn + 1}`;
   });

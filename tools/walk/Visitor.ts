@@ -1,6 +1,8 @@
 import { writeFile } from 'node:fs/promises';
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
+import type { Region } from './isPlain';
+import { isPlain } from './isPlain';
 import { photograph } from './photograph';
 import type { PictureKind } from './pictures';
 import { PICTURES } from './pictures';
@@ -35,6 +37,8 @@ export class Visitor {
   private _screen = Screen.usual;
   /** Files on their way. */
   private _loading = 0;
+  /** Where the game shows in the page; all of it if left out. */
+  private _stage?: Region;
 
   private constructor(
     private readonly _page: Page,
@@ -79,6 +83,7 @@ export class Visitor {
     await page.addInitScript(spareDrawing(200));
     const visitor = new Visitor(page);
     await page.goto(url, { waitUntil: 'networkidle' });
+    visitor._stage = await page.evaluate(STAGE);
     return visitor;
   }
 
@@ -89,9 +94,12 @@ export class Visitor {
 
   async follow(name: string): Promise<void> {
     await this._page.evaluate(`location.hash = ${JSON.stringify(name)}`);
+    // On a busy machine the page still begins.
+    await this._until(`document.querySelector('h1').textContent === ${JSON.stringify(name)}`);
     // Pictures are there, effects and movements have begun.
     do await this._page.waitForTimeout(SETTLES);
     while (this._loading > 0);
+    await this._page.evaluate('drawn()');
   }
 
   /** Waits until what the scenes call so shows, and can be clicked. */
@@ -112,7 +120,7 @@ export class Visitor {
     this._screen = screen;
     await this._page.setViewportSize(screen);
     // Its pictures and what stands where would still be those of the last screen.
-    await this._page.waitForFunction(fillsPage);
+    await this._until(FILLS_PAGE);
     await this.call('cover', String(screen.notch));
     await this.call('keepCity');
   }
@@ -137,13 +145,26 @@ export class Visitor {
   }
 
   /** As well as it can: a page that hangs has none. */
-  photograph(name: string): Promise<Buffer> {
-    return photograph(this._page, name).catch(() => Buffer.alloc(0));
+  async photograph(name: string): Promise<void> {
+    const picture = await photograph(this._page, name).catch(() => null);
+    if (picture) await this._look(picture, name);
   }
 
   /** Of the game that `keepCity` has stopped. */
   async savePicture(name: string, kind: PictureKind): Promise<void> {
-    await writeFile(`${PICTURES}/${name}.${kind}`, await this.call<string>('picture', kind), 'base64');
+    const picture = Buffer.from(await this.call<string>('picture', kind), 'base64');
+    await writeFile(`${PICTURES}/${name}.${kind}`, picture);
+    await this._look(picture, name);
+  }
+
+  private async _look(picture: Buffer, name: string): Promise<void> {
+    if (await isPlain(picture, this._stage)) this.complaints.add(`${name} shows nothing`);
+  }
+
+  /** `waitForFunction` would make code of text, which the page forbids. */
+  private async _until(isSo: string): Promise<void> {
+    for (const end = Date.now() + LIMIT; !(await this._page.evaluate(isSo)); await this._page.waitForTimeout(50))
+      if (Date.now() > end) throw new Notice(`It never comes true that ${isSo}`);
   }
 
   takeComplaints(): string[] {
@@ -154,7 +175,11 @@ export class Visitor {
 }
 
 /** As text: the functions of this file have been rewritten for Node. */
-const fillsPage = `(() => {
+const STAGE = `(() => {
+  const { x, y, width, height } = document.querySelector('main').getBoundingClientRect();
+  return { left: Math.round(x), top: Math.round(y), width: Math.floor(width), height: Math.floor(height) };
+})()`;
+const FILLS_PAGE = `(() => {
   const { clientWidth, clientHeight } = document.querySelector('canvas') ?? {};
   return clientWidth === innerWidth && clientHeight === innerHeight;
 })()`;

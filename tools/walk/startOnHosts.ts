@@ -1,5 +1,6 @@
 import { JADE } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { Hosts } from './container/Hosts';
+import { menuButtons } from './container/menuButtons';
 import type { Player } from './container/Player';
 import type { Findings } from './Findings';
 
@@ -33,7 +34,12 @@ export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<vo
         player = await arrive();
       }
       await player.photograph('city');
-      findings.add(`${host} city`, player.complaints);
+      const covered =
+        host === menuButtons.host ? await player.call<string[]>('buttonsAbove', `${menuButtons.bottom}`) : [];
+      findings.add(`${host} city`, [
+        ...player.complaints,
+        ...covered.map((name) => `the host's buttons cover ${name}`),
+      ]);
       if (host !== WITH_SIDEBAR) return;
       const [role] = accounts.rolesOf(host);
       for (const [way, use] of [

@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../../Notice';
+import { isPlain } from '../isPlain';
 import { photograph } from '../photograph';
 import { PICTURES } from '../pictures';
 import { spareDrawing } from '../spareDrawing';
@@ -150,8 +151,10 @@ ${script}`);
     return this._shoot(name);
   }
 
-  private _shoot(name: string): Promise<Buffer> {
-    return photograph(this._page, `${this._name}-${name}`);
+  private async _shoot(name: string): Promise<Buffer> {
+    const picture = await photograph(this._page, `${this._name}-${name}`);
+    if (await isPlain(picture)) this.complaints.push(`${this._name}-${name} shows nothing`);
+    return picture;
   }
 
   async close(): Promise<void> {

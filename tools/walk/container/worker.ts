@@ -4,6 +4,7 @@ import { HostFiles, USER } from './files';
 import { makeImage } from './makeImage';
 import { makeNetwork } from './makeNetwork';
 import { makePlayer } from './makePlayer';
+import { menuButtons } from './menuButtons';
 import type { Exports } from './readScripts';
 import { readScripts } from './readScripts';
 import type { Ask, Handler } from './services';
@@ -139,6 +140,7 @@ function begin({ account, calls, entry, folder, height, isWhole, leaves, screen,
   scope[calls] = {
     ...makeHost(screen, files, { folder, isOld: isWhole, width, height }),
     ...(isWhole ? { loadSubpackage: undefined } : {}),
+    ...(calls === menuButtons.host ? { getMenuButtonBoundingClientRect: () => menuButtons } : {}),
   };
   Object.assign(scope, makeSoftware(leaves ? null : account, ask));
   for (const name of MISSING)

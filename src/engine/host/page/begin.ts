@@ -5,8 +5,8 @@ import { tellFault } from './tellFault';
 /** What the page runs before the game's scripts, in browsers of any age: nothing may import it. */
 completeLanguage(window as unknown as Record<string, unknown>);
 
-// It came to browsers together with the youngest signs that the game's scripts are written in.
-if (!('any' in Promise)) tellFault('browser');
+// It came with the oldest browsers that must play. Whoever gets in all the same reads no more of it.
+if (!('hasIndices' in RegExp.prototype)) tellFault('browser');
 
 addEventListener(
   'error',

@@ -4,6 +4,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import type { Bodies } from '../../orv/render/Notices';
 import { startText } from '../../orv/render/sysTools/utils/startText';
+import { OwnBuild } from '../OwnBuild';
 import { BlackScreen } from './BlackScreen';
 import { LoaderTask } from './impl/LoaderTask';
 import { LoadQueue } from './impl/LoadQueue';
@@ -60,7 +61,7 @@ export class ResLoader extends Leader<Bodies> {
   preLoadingFailed(): void {
     // Half a file may be what it failed for.
     const again = (): void => void host.renewFiles().then(() => PfApi.getMe().reloadGame());
-    LoginMessage.show(startText(512 /* 网络超时，请重试 */), again);
+    LoginMessage.show(OwnBuild.getMe().fault, again);
   }
 
   /** Nothing has come for a while: the player can begin again, or wait on. */
