@@ -138,10 +138,10 @@ describe('a panel', () => {
     expect(during(frames)).toEqual(['A init window', 'A pre', 'A after']);
     const b = B.getMe();
     b.openMe();
-    b.closeMe();
-    // What it hears asks whether its view is there.
-    expect(during(() => open(a))).toContain('B init other');
-    expect(b.isOpen).toBe(false);
+    expect(during(() => b.closeMe())).toEqual([]);
+    expect(during(frames)).toEqual([]);
+    expect([b.isOpen, b.uiLoader]).toEqual([false, null]);
+    expect(during(() => open(b))).toContain('B after');
   });
 
   it('that comes late neither closes nor covers what the player has opened meanwhile', () => {
@@ -280,6 +280,17 @@ describe('a panel', () => {
     a.closeMe();
     frames();
     open(a);
+    frames();
+    expect(isOpen(a, b)).toEqual([true, false]);
+  });
+
+  it('that stands in another is forgotten when it is closed before that has come', () => {
+    const a = A.getMe();
+    const b = B.getMe();
+    b.setMasterManager(a);
+    b.openMe();
+    b.closeMe();
+    frames();
     frames();
     expect(isOpen(a, b)).toEqual([true, false]);
   });

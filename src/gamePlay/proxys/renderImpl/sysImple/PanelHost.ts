@@ -1,7 +1,7 @@
 /** Shows panels of others as parts of itself, as a frame with tabs does. */
 export interface PanelHost {
-  /** A panel is about to open by itself. True when the host opens it, now or later. */
-  opens(): boolean;
+  /** A panel is about to open by itself. Whether the host opens it instead, now or later; null when that isn't up to it. */
+  opens(): boolean | null;
   /** The panel is built. */
   built(): void;
   /** The panel has closed. */

@@ -152,15 +152,14 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     } else this._clickSubInfo = before;
   }
 
-  /** Opens the frame at a tab. False when it does not show the tab: then the panel opens alone. */
-  skipToBottomViewByManagerbase(subKey: string): boolean {
+  /** Opens the frame at a tab. Null when it does not show the tab: then the panel opens alone. */
+  skipToBottomViewByManagerbase(subKey: string): boolean | null {
     const tab = this.getSubInfo(subKey);
     if (!tab) console.warn(`您要打开的界面,不在此管理器中,subKey为:${subKey}`);
     // An activity that has ended does not open at all.
-    if (!tab?.btnVis) return !!tab && registry().getIsActivityBySubKey(subKey) && !tab.getIsCanOpen(true);
+    if (!tab?.btnVis) return tab && registry().getIsActivityBySubKey(subKey) && !tab.getIsCanOpen(true) ? false : null;
     this._openData = tab;
-    this.openMe();
-    return true;
+    return this.openMe();
   }
 
   /** Opens the tab of an activity, now or when it begins. */

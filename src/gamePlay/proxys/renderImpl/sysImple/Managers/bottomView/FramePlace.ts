@@ -16,10 +16,10 @@ export class FramePlace implements PanelHost {
     readonly built: () => void = () => {},
   ) {}
 
-  opens(): boolean {
+  opens(): boolean | null {
     const tab = this._tab();
     const frame = this.opener?.isOpen ? this.opener : tab?._bottomView;
-    if (!tab || !frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === tab._subKey)) return false;
+    if (!tab || !frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === tab._subKey)) return null;
     return frame.skipToBottomViewByManagerbase(tab._subKey);
   }
 

@@ -83,7 +83,8 @@ export class ChatManager extends ManagerBase<talkUI> {
   protected override initManager(): void {
     this.follow({
       '2.9': this._received,
-      '2.47': this._entered,
+      '2.47': () => this._input?.cameBack(),
+      mainLoadingOk: this._showLatest,
       '2.28': (record) =>
         this._addOnce({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
       '2.76': ({ infos }) => {
@@ -253,16 +254,11 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   // --- Lines that come
-  /** The city has room for the latest lines, as soon as it stands. */
-  private _entered(): void {
-    this._input?.cameBack();
-    const { uiLoader } = SysRef.actEntranceManager;
-    if (this._brief || !uiLoader) return;
-    if (!uiLoader.view) {
-      uiLoader.once('loaded', this, this._entered);
-      return;
-    }
-    this._brief = new ChatBriefBox(uiLoader.view.labChat);
+  /** The city stands, and has room for the latest lines. */
+  private _showLatest(): void {
+    const view = SysRef.actEntranceManager.uiLoader?.view;
+    if (!view) return;
+    this._brief = new ChatBriefBox(view.labChat);
     this._brief.checkShowBrief(...this._store.latest);
   }
 
