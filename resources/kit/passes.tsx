@@ -17,8 +17,19 @@ const GIFT = 92;
 const SPINE = 266;
 const HALF = ROW / 2;
 
-const bar = (name: string, y: number, colour: string): SceneElement => (
-  <label name={name} bgColor={colour} x={SPINE} y={y} width={12} height={HALF} text="" />
+const bar = (name: string, y: number, colour: string, x = SPINE): SceneElement => (
+  <label name={name} bgColor={colour} x={x} y={y} width={12} height={HALF} text="" />
+);
+
+const freeGift = (x: number): SceneElement => (
+  <box name="listFreeRwd" x={x} y={13} width={GIFT} height={GIFT}>
+    <picture name="effget" skin="cell-selected" left={-7} right={-7} top={-7} bottom={-7} />
+    <box name="ctn" width={GIFT} height={GIFT} />
+    <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} />
+    <picture name="act" skin="check-on" centerX={0} centerY={0} />
+    <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} mouseEnabled />
+    <picture name="imgTip" skin="red-dot" right={-6} top={-6} visible={false} />
+  </box>
 );
 
 const paidGift = (
@@ -37,6 +48,23 @@ interface StepProps extends Pick<Common, 'children'> {
   as?: (props: Common) => SceneElement;
 }
 
+/** A row of a pass without a paid side: the threshold on the way, and a card with the gift and its name. */
+const FreeStep = (): SceneElement => (
+  <RewardBaseAwardCell width={714} height={ROW}>
+    <picture name="imgNext" skin="row-selected" x={146} y={4} width={542} height={ROW - 8} />
+    <picture skin="row" x={146} y={4} width={542} height={ROW - 8} alpha={0.6} />
+    {bar('imgUpBg', 0, '#D5C49C', 74)}
+    {bar('imgDownBg', HALF, '#D5C49C', 74)}
+    {bar('imgUpProg', 0, '#2CB48B', 74)}
+    {bar('imgDownProg', HALF, '#2CB48B', 74)}
+    <picture skin="pill" x={34} y={HALF - 20} width={92} height={40} />
+    <picture name="imgAv" skin="pill-lit" x={34} y={HALF - 20} width={92} height={40} />
+    <label name="labPoints" x={34} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
+    {freeGift(164)}
+    <label name="labFree" x={284} y={41} width={380} height={36} size="name" bold />
+  </RewardBaseAwardCell>
+);
+
 /** A row of a pass: the free gift, the threshold on the way, and the paid gifts. */
 export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps): SceneElement => (
   <Cell width={714} height={ROW}>
@@ -48,15 +76,7 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
     <picture skin="pill" x={226} y={HALF - 20} width={92} height={40} />
     <picture name="imgAv" skin="pill-lit" x={226} y={HALF - 20} width={92} height={40} />
     <label name="labPoints" x={226} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
-    <box name="listFreeRwd" x={92} y={13} width={GIFT} height={GIFT}>
-      <picture name="effget" skin="cell-selected" left={-7} right={-7} top={-7} bottom={-7} />
-      <box name="ctn" width={GIFT} height={GIFT} />
-      <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} />
-      <picture name="act" skin="check-on" centerX={0} centerY={0} />
-      <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} mouseEnabled />
-      <picture name="imgTip" skin="red-dot" right={-6} top={-6} visible={false} />
-    </box>
-    <label name="labFree" x={350} y={41} width={330} height={36} size="name" bold />
+    {freeGift(92)}
     <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
     <list name="listPayRwd" x={350} y={6} width={346} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
     {children}
@@ -74,7 +94,7 @@ interface PassProps extends Root {
   more?: SceneElement;
   /** For the foot of the window. */
   tabs?: SceneElement;
-  /** There is no paid side: names of the gifts stand there. */
+  /** There is no paid side: gifts stand on cards with their names. */
   isFree?: boolean;
   children?: Common['children'];
 }
@@ -87,7 +107,7 @@ export function PassPanel({
   more,
   tabs,
   isFree = false,
-  step = <PassStep />,
+  step = isFree ? <FreeStep /> : <PassStep />,
   children,
   ...root
 }: PassProps): SceneElement {
@@ -123,9 +143,28 @@ export function PassPanel({
           <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
           <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
         </box>
-        <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
+        <label
+          x={66}
+          y={570}
+          width={180}
+          height={34}
+          size="name"
+          bold
+          textAlign="center"
+          text="免费"
+          visible={!isFree}
+        />
         <picture var="imgTipUp" skin="red-dot" x={180} y={560} visible={false} />
-        <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
+        <list
+          var={list}
+          x={18}
+          width={714}
+          top={isFree ? 560 : 612}
+          bottom={foot + 118}
+          scroll="vertical"
+          gapY={0}
+          cell={step}
+        />
         <Button var="btnTen" x={isFree ? 237 : 44} width={276} bottom={foot + 24} label="全部领取" />
         <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" visible={!isFree} />
       </box>

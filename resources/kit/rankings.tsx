@@ -83,15 +83,16 @@ export const RankingPanel = ({
   </box>
 );
 
-/** Where the plinths of a podium end. */
-const GROUND = 1090;
-/** It covers their feet. */
-const SHEET = stage.height - GROUND + 16;
+/** How high the tops of a podium's plinths stand above the ground, and where. */
 const places = [
-  [260, 660],
-  [22, 736],
-  [498, 752],
+  [260, 430],
+  [22, 354],
+  [498, 338],
 ] as const;
+/** So much of their feet the sheet covers. */
+const FEET = 16;
+/** Of the picture behind them. */
+const SUMMIT = { width: 900, height: 1080 };
 
 /** The first three alone, on high plinths. With `honours` others can worship them: `btnWorship0`, how often `labWorship0`. */
 export const PodiumPanel = ({
@@ -99,49 +100,62 @@ export const PodiumPanel = ({
   back = 'btnClose',
   children,
   honours = false,
+  sheet,
   title,
   ...root
-}: RankingProps & { honours?: boolean }): SceneElement => (
-  <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
-    <label bgColor="#F3E3BE" {...whole} />
-    {/* Tablets show what lies beside it. */}
-    <panel {...whole} mouseEnabled={false}>
-      <Sight sheet={stage.height - GROUND}>
-        <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
-      </Sight>
-    </panel>
-    <box left={0} right={0} bottom={stage.height - GROUND} height={GROUND} mouseThrough>
-      {([1, 2, 0] as const).map((i) => {
-        const [x, y] = places[i];
-        return plinth(as, i + 1, x, y, i ? 1.5 : 1.8, GROUND - y);
-      })}
-      {honours &&
-        places.map(([x, y], i) => (
-          <box x={x} y={y + 196} width={230} height={110} ground="ink" mouseThrough>
-            <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
-            <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
-            <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
-          </box>
-        ))}
+}: RankingProps & {
+  honours?: boolean;
+  /** Height of the sheet at the foot. */
+  sheet: number;
+}): SceneElement => {
+  const ground = stage.height - sheet + FEET;
+  const grown = (ground + FEET) / SUMMIT.height;
+  return (
+    <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
+      <label bgColor="#F3E3BE" {...whole} />
+      {/* Tablets show what lies beside it. */}
+      <panel {...whole} mouseEnabled={false}>
+        <Sight sheet={sheet - FEET}>
+          <picture
+            skin="ui/arena/summit.webp"
+            x={(stage.width - SUMMIT.width * grown) / 2}
+            width={SUMMIT.width * grown}
+            height={SUMMIT.height * grown}
+          />
+        </Sight>
+      </panel>
+      <box left={0} right={0} bottom={sheet - FEET} height={ground} mouseThrough>
+        {([1, 2, 0] as const).map((i) => {
+          const [x, high] = places[i];
+          return plinth(as, i + 1, x, ground - high, i ? 1.7 : 2.1, high);
+        })}
+        {honours &&
+          places.map(([x, high], i) => (
+            <box x={x} y={ground - high + 196} width={230} height={110} ground="ink" mouseThrough>
+              <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
+              <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
+              <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
+            </box>
+          ))}
+      </box>
+      <picture skin="panel" left={0} right={0} bottom={0} height={sheet} />
+      <picture skin="shade-top" width={stage.width} height={150} />
+      <Button var={back} skin="btn-back" x={14} y={14} />
+      <TitlePlate text={title} />
+      <box
+        flow="column"
+        justify="center"
+        gap={gaps.inside}
+        left={gaps.margin}
+        right={gaps.margin}
+        bottom={28}
+        height={sheet - 56}
+      >
+        {children}
+      </box>
     </box>
-    <picture skin="panel" left={0} right={0} bottom={0} height={SHEET} />
-    <picture skin="wash-foot" left={18} width={714} bottom={18} height={160} />
-    <picture skin="shade-top" width={stage.width} height={150} />
-    <Button var={back} skin="btn-back" x={14} y={14} />
-    <TitlePlate text={title} />
-    <box
-      flow="column"
-      justify="center"
-      gap={gaps.rows}
-      left={gaps.margin}
-      right={gaps.margin}
-      bottom={gaps.margin}
-      height={SHEET - 2 * gaps.margin}
-    >
-      {children}
-    </box>
-  </box>
-);
+  );
+};
 
 /** The medals of the first three places: its `ViewSwitcher` shows one of them. */
 export const Medals = ({ side = 56, children, ...props }: Common & { side?: number }): SceneElement => (

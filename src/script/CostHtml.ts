@@ -1,8 +1,11 @@
 import type { PointerInput, RichText, Sprite } from '#engine';
 import { Box } from '#engine';
+import type { PriceInSight } from '../gamePlay/proxys/logicImpl/pricesInSight';
+import { pricesInSight } from '../gamePlay/proxys/logicImpl/pricesInSight';
 import { QueryTools } from '../gamePlay/proxys/logicImpl/QueryTools';
 import { CoinType } from '../gamePlay/proxys/renderImpl/sysImple/Managers/economy/CoinType';
 import type { IconGrid } from '../gamePlay/proxys/renderImpl/sysImple/Managers/grid/IconGrid';
+import { UIStage } from '../gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { UITools } from '../gamePlay/proxys/renderImpl/sysImple/UITools';
 import { BagFollower } from './BagFollower';
 import { CoinIcon } from './CoinIcon';
@@ -56,6 +59,7 @@ export class CostHtml extends Box {
   private _again: (() => void) | null = null;
   private _grid: IconGrid | null = null;
   private _measured = false;
+  private _cost = 0;
 
   get Icon(): CoinIcon | null {
     return this.nodes.icon.getComponent(CoinIcon) ?? null;
@@ -76,6 +80,7 @@ export class CostHtml extends Box {
   /** A held amount of -1 is not shown. The second cost takes the first one's colour. */
   setCost(have: number, cost: number, { second = NOTHING, ...look }: CostHtmlLook = {}): void {
     this._again = null;
+    this._cost = cost;
     const shown = have === -1 ? { ...look, show: CostShow.NEED } : look;
     this._measure();
     const hasSecond = this._shown.html1 !== undefined;
@@ -94,10 +99,20 @@ export class CostHtml extends Box {
   protected override stageChanged(): void {
     super.stageChanged();
     if (this.onStage) {
+      pricesInSight.add(this._tells);
       this._bag.start();
       this._again?.();
-    } else this._bag.stop();
+    } else {
+      pricesInSight.delete(this._tells);
+      this._bag.stop();
+    }
   }
+
+  private readonly _tells: PriceInSight = (coin, count) => {
+    const { coinType = 0, itemID = 0 } = this.Icon ?? {};
+    const isOfIt = coinType === coin || (itemID > 0 && itemID === CoinType.getCoinItem(coin));
+    return isOfIt && this._cost === count && isSeen(this) && !UIStage.getMe().covers(this);
+  };
 
   private _tap(event: PointerInput): void {
     if (this.showTip) this.showTip();
@@ -148,3 +163,5 @@ export class CostHtml extends Box {
     this.width = width;
   }
 }
+
+const isSeen = (sprite: Sprite | null): boolean => !sprite || (sprite.visible && isSeen(sprite.parent));

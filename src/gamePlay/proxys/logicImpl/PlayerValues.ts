@@ -18,6 +18,7 @@ import { counterCalls } from './counterCalls';
 import { MyLogicData } from './MyLogicData';
 import type { Data } from './materias/Data';
 import { neighbours } from './neighbours';
+import { pricesInSight } from './pricesInSight';
 import { WealthType } from './types/WealthType';
 
 const LIFE = 1;
@@ -102,7 +103,8 @@ export class PlayerValues {
       this._reportLevel();
     }
     if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);
-    SendMsgTools.messageWealth(type, changed);
+    // Who has just paid what stands there needs no other word of it.
+    if (![...pricesInSight].some((tells) => tells(type, -changed))) SendMsgTools.messageWealth(type, changed);
     SysRef.othersManager.changeWealth(type, changed);
     SysRef.bagManager.checkTipUse();
   }

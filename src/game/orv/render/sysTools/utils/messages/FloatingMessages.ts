@@ -18,6 +18,9 @@ const RISE = 200;
 const MOMENT = 500;
 /** Each stays as long as it takes to read. */
 const stayOf = ({ shownText }: Message): number => 1200 + 50 * shownText.length;
+/** From the foot of the screen to the latest one: on the picture above a sheet, or below what somebody has won. */
+const ABOVE_SHEET = 720;
+const BELOW_PRIZE = 130;
 /** Units between two messages, and how many of them are seen at once. */
 const GAP = 42;
 const MOST = 5;
@@ -40,7 +43,7 @@ export class FloatingMessages {
     if (this.boxMsgText) return this.boxMsgText;
     const text = new Box();
     const attr = new Box();
-    Object.assign(text, { width: 100, height: 1, centerX: 0, bottom: 555 });
+    Object.assign(text, { width: 100, height: 1, centerX: 0, bottom: ABOVE_SHEET });
     Object.assign(attr, { width: 100, height: 100, left: 100, bottom: 50 });
     for (const box of [text, attr]) {
       box.mouseEnabled = false;
@@ -50,6 +53,11 @@ export class FloatingMessages {
     this.boxMsgAttr = attr;
     this.boxMsgText = text;
     return text;
+  }
+
+  /** Whether the player looks at something that they have won. */
+  set showsPrize(on: boolean) {
+    this.initBox().bottom = on ? BELOW_PRIZE : ABOVE_SHEET;
   }
 
   addMessage(item: Message): void {

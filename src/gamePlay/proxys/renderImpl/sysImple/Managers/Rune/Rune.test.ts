@@ -1,4 +1,5 @@
 import { CardPanel, CardTool, MessageBox, OptionPanel, RDBinder, SysRef } from '#game';
+import { FloatingMessages } from '#src/game/orv/render/sysTools/utils/messages/FloatingMessages';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -189,6 +190,8 @@ test('what was rolled waits beside the old until it is saved', (game) => {
   expect(panel.btnSave.visible).toBe(false);
   game.tap(panel.btnRoll);
   game.wait(400);
+  // The price stands beside the button: no message lies over what was rolled.
+  expect(FloatingMessages.getMe().msgTexts.map(({ shownText }) => shownText)).toEqual([]);
   expect(panel.btnRoll.disabled).toBe(true);
   game.wait(700);
   expect(panel.btnRoll.disabled).toBe(false);

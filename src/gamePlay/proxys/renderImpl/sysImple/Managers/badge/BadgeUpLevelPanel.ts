@@ -167,11 +167,13 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     const { addExp } = this;
     const { baseId, expVal, lev } = badge;
     const needed = BadgeTpl.of(baseId, lev + 1)?.upExp ?? expVal;
-    const reached = Math.max(lev, BadgeTpl.levelAt(baseId, expVal + addExp));
+    // What is chosen may not be enough yet: then it shows what the next level gives.
+    const reached = Math.max(lev + 1, BadgeTpl.levelAt(baseId, expVal + addExp));
     _ui.barVal.value = expVal / needed;
     _ui.barVal2.value = Math.min(1, (expVal + addExp) / needed);
     _ui.labVal.text = `${expVal}${addExp ? `+${addExp}` : ''}/${needed}`;
     _ui.labLev2.text = `${reached}级`;
+    _ui.btnDevour.disabled = !chosen.length;
     _ui.listAttr1.array = risePairs(
       linesOf(BadgeTpl.of(baseId, lev)?.attr ?? []),
       linesOf(BadgeTpl.of(baseId, reached)?.attr ?? []),

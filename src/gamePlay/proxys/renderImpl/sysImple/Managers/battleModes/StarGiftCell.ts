@@ -30,6 +30,7 @@ export abstract class StarGiftCell<T = unknown> extends PerkRow<T> {
     return {
       text: hint ? `${words}：{c:5A5A5A s:20 ${hint}}` : words,
       progress: [stars, need],
+      unit: '星',
       items: rwd,
       state: looks[state],
       hasNoWay: !go,

@@ -1,4 +1,4 @@
-import { Picture, Rectangle, RichText, Tween, timer } from '#engine';
+import { Picture, Rectangle, RichText, Sprite, Tween, timer } from '#engine';
 import { ManagerBase, MyLogicData, QualityType, TplTable, UIStage } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
@@ -16,8 +16,10 @@ const FRESH = 60;
 const CITY = { top: 294, left: 212, right: 112, height: 44 };
 /** Below both sides' heads. */
 const BATTLE = { ...CITY, top: 140 };
-/** In windows between their title and the purses. */
-const WINDOW = { top: 95, left: 0, right: 0, height: 30 };
+/** Above the titles of windows, where nothing else stands. */
+const WINDOW = { top: 0, left: 0, right: 0, height: 28 };
+/** At both ends, where the band fades. */
+const SOFT = 48;
 /** Height of the text, and its largest width. */
 const LINE = 24;
 const LONGEST = 3000;
@@ -79,17 +81,18 @@ export class NoticeManager extends ManagerBase {
     const [line] = this._lines;
     if (!line || this._isPaused) return;
     const band = new Picture();
-    band.skin = 'ui/kit/band.png';
-    band.mouseEnabled = false;
+    Object.assign(band, { skin: 'ui/kit/plate.png', sizeGrid: '0,80,0,80', mouseEnabled: false });
     this._band = OrvRender.myAlert.addChild(band);
     const text = new RichText();
-    Object.assign(text, { width: LONGEST, color: '#EDEEF0', fontSize: 22 });
+    Object.assign(text, { width: LONGEST, color: '#EDEEF0', fontSize: 20 });
     text.innerHTML = line;
-    band.addChild(text);
+    const window = band.addChild(new Sprite());
+    window.x = SOFT;
+    window.addChild(text);
     this._place();
-    text.x = band.width;
+    text.x = window.width;
     timer.loop(MOVES, this, this._place);
-    const way = band.width + text.textWidth;
+    const way = window.width + text.textWidth;
     Tween.to(text, { x: -text.textWidth }, way * PACE, { complete: () => this._passed() });
   }
 
@@ -97,8 +100,10 @@ export class NoticeManager extends ManagerBase {
     const { _band: band } = this;
     if (!band) return;
     Object.assign(band, placeNow());
-    band.clip = new Rectangle(0, 0, band.width, band.height);
-    for (const text of band.children) text.y = (band.height - LINE) / 2;
+    const [window] = band.children;
+    Object.assign(window, { width: band.width - 2 * SOFT, height: band.height });
+    window.clip = new Rectangle(0, 0, window.width, window.height);
+    for (const text of window.children) text.y = (band.height - LINE) / 2;
   }
 
   private _passed(): void {

@@ -51,11 +51,9 @@ const GROW = 200;
 const BREATH = 1400;
 /** Who is out stands lower. */
 const LOW = 34;
-/** Below a medal narrower than this, names with more letters than these are written smaller. */
+/** Below a medal narrower than this stand so many letters at most. */
 const WIDE = 120;
-const SHORT = 5;
-const SMALL = 16;
-const NORMAL = 18;
+const LETTERS = 5;
 const sides = [0, 1] as const;
 const quarters = [0, 1, 2, 3] as const;
 
@@ -199,9 +197,9 @@ function showMedal(medal: Medal, who: Duelist | null, state: State): void {
   face.gray = state === 'Lost';
   medal.alpha = who ? 1 : 0.6;
   const { name } = medal.nodes;
-  name.text = shortName(who);
-  // Names of the last eight stand close together.
-  if (medal.width < WIDE) name.fontSize = name.text.length > SHORT ? SMALL : NORMAL;
+  const words = shortName(who);
+  // Names of the last eight stand close together, all of one size.
+  name.text = medal.width < WIDE && words.length > LETTERS ? `${words.slice(0, LETTERS - 1)}…` : words;
 }
 
 function showSilk(silk: Silk, skin: string, climbs: boolean): void {

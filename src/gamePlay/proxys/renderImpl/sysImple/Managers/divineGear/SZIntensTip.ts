@@ -49,6 +49,8 @@ export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {
       ...(next && {
         next: `${swlev + 1}级`,
         nextAttrs: shown(later),
+        // What was reached once still counts.
+        later: `${swhislev + 1}级再涨`,
         costs: [...(row?.costItem ?? []), ...(row?.costCoin ?? [])],
         note: SZIntenTpl.of(dwBaseId, swlev)?.oppoDesc,
       }),

@@ -124,7 +124,8 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     _ui.listFood.array = this._piles.cells(this._picked);
     const more = this._picked.reduce((sum, each) => sum + expOf(each), 0);
     const reached = FateTpl.levelAt(charm.baseId, charm.expVal + more) ?? charm.row;
-    const needed = FateTpl.of(charm.baseId, charm.level + 1)?.upExp ?? charm.expVal;
+    const next = FateTpl.of(charm.baseId, charm.level + 1);
+    const needed = next?.upExp ?? charm.expVal;
     _ui.labName.text = wordsOf(charm);
     _ui.labLev2.text = reached.level > charm.level ? `${reached.level}级` : '';
     _ui.imgTo.visible = reached.level > charm.level;
@@ -133,7 +134,9 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     _ui.labVal.text = `${charm.expVal}${more ? `+${more}` : ''}/${needed}`;
     const gain = this._gain({ ...charm, row: reached });
     _ui.labGain.text = gain > 0 ? `战力 +${groupDigits(gain)}` : '';
-    _ui.listPairs.array = risePairs(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: reached }))).slice(0, 2);
+    // What is chosen may not be enough yet: then it shows what the next level gives.
+    const shown = reached.level > charm.level ? reached : (next ?? reached);
+    _ui.listPairs.array = risePairs(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: shown }))).slice(0, 2);
     _ui.btnDevour.disabled = !chosen.size;
   }
 

@@ -23,6 +23,7 @@ export class ShareRwdCell extends PerkRow<SharePerk> {
     return {
       text: tpl.title,
       progress: [perks.totalShareNum, tpl.param],
+      unit: '位',
       items: tpl.rwd,
       state: perks.rwdGot(tpl.id) ? 'got' : isReached ? 'ready' : 'open',
       hasNoWay: true,

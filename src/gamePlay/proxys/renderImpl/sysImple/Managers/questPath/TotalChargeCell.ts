@@ -10,6 +10,7 @@ export class TotalChargeCell extends PerkRow<MilestoneLine> {
       text: tpl.desc,
       items: tpl.rwd0,
       progress: [current, max],
+      ...(tpl.mainID === CHARGE && { unit: '元' }),
       state: isget ? 'got' : canget ? 'ready' : 'open',
       hasNoWay: tpl.mainID !== CHARGE || SysRef.rechargeManager.isShut,
     };

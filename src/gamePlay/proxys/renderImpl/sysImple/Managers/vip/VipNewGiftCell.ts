@@ -13,6 +13,7 @@ export class VipNewGiftCell extends PerkRow<VIPTpl> {
     return {
       text: StrTools.getLocalText(name, [number]),
       progress: [SysRef.vipManager.state.exp, recharge],
+      unit: '鸣玉',
       items: reward,
       state: SysRef.vipManager.hasClaimed(level) ? 'got' : isReached ? 'ready' : 'open',
       hasNoWay: true,

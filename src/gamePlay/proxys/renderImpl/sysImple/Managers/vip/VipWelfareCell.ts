@@ -32,6 +32,7 @@ export class VipWelfareCell extends PerkRow<Welfare> {
     return {
       text: StrTools.getVIPStr(tpl.level),
       progress: [SysRef.vipManager.state.exp, tpl.recharge],
+      unit: '鸣玉',
       items: tpl.dailyRwd,
       state: next ? 'open' : got ? 'got' : 'ready',
       hasNoWay: true,

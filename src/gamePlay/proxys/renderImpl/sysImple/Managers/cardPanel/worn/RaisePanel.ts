@@ -24,6 +24,8 @@ export interface Raise {
   /** What else it gives, and will give. */
   readonly lines?: readonly ResultLine[];
   readonly nextLines?: readonly ResultLine[];
+  /** When what this step leaves as it is grows again: "17级再涨". */
+  readonly later?: string;
   /** What else the step brings, as markup. */
   readonly note?: string;
   readonly costs?: readonly ItemEntry[];
@@ -84,7 +86,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
       this.closeMe();
       return;
     }
-    const { attrs, costs = [], level, lines = [], next, nextAttrs, nextLines = [], note = '', thing } = raise;
+    const { attrs, costs = [], later, level, lines = [], next, nextAttrs, nextLines = [], note = '', thing } = raise;
     _ui.icnThing.canOperate = false;
     _ui.icnThing.dataSource = thing;
     _ui.labThing.text = (thing.baseInfo ?? readItemTemplate({ ...thing }).baseInfo)?.name ?? '';
@@ -92,10 +94,11 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
     _ui.labNextLevel.text = next ?? '';
     _ui.imgTo.visible = _ui.boxActions.visible = next !== undefined;
     _ui.labMost.visible = next === undefined;
-    _ui.listPairs.array = risePairs(
-      [...linesOf(attrs), ...lines],
-      nextAttrs ? [...linesOf(nextAttrs), ...nextLines] : null,
-    );
+    const pairs = risePairs([...linesOf(attrs), ...lines], nextAttrs ? [...linesOf(nextAttrs), ...nextLines] : null);
+    _ui.listPairs.array = pairs.map(({ now, old }) => ({
+      old,
+      now: later && now && now.value === old?.value ? { ...now, words: later } : now,
+    }));
     _ui.htmlNote.innerHTML = formatHTML(note, '#242424', 20);
     _ui.htmlNote.visible = note !== '';
     _ui.boxCosts.visible = costs.length > 0;

@@ -11,6 +11,7 @@ import {
   starLooks,
   Tabs,
   TitlePlate,
+  UprightName,
   whole,
 } from '#kit';
 import { Node } from './_node';
@@ -66,7 +67,7 @@ export default (
         <Node level night var="boxSkill1" x={200} y={310} mouseEnabled />
         <Node level night var="boxSkill2" x={420} y={310} mouseEnabled />
       </box>
-      <label var="labJob" {...place(16, 124, 100, 170)} size="ribbon" brush outline="dark" tone="title" wrap />
+      <UprightName var="labJob" {...place(16, 124, 100, 170)} />
       <label var="labFloor" {...place(14, 300, 160, 32)} size="second" bold outline="dark" />
       <label var="labProgress" {...place(14, 330, 160, 32)} size="second" bold outline="dark" />
       <SubTabs var="tabType" items={['基础', '竞技']} x={246} y={116} width={260} height={72} />

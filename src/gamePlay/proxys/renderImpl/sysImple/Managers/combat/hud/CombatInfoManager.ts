@@ -32,6 +32,8 @@ interface Played {
 }
 
 /** The line-up of the hunt. */
+/** From this life on a blow shows only in percent. */
+const VAST = 1e8;
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
 /** Global parameters. */
@@ -378,10 +380,11 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     if (!this.view) return;
     const { labTargetHP, progTargetHP } = this._ui;
     const { _curHP, _percent, _totalHP } = this;
-    const isShare = _percent >= 0;
-    progTargetHP.value = isShare ? _percent / 100 : _curHP / _totalHP;
+    const percent = _percent >= 0 ? _percent : (100 * _curHP) / _totalHP;
+    progTargetHP.value = percent / 100;
     const values = [_curHP, _totalHP].map((value) => StrTools.getCurrencyStr(value));
-    labTargetHP.text = isShare ? `${Math.round(_percent * 100) / 100}%` : values.join('/');
+    const isShare = _percent >= 0 || _totalHP >= VAST;
+    labTargetHP.text = isShare ? `${Math.round(percent * 100) / 100}%` : values.join('/');
   }
 
   /** The battle of the series, and how those before it ended. */

@@ -29,17 +29,9 @@ export default (
       <label {...place(0, 0, 130, 36)} size="second" outline="dark" textAlign="right" text="已占领" />
       <label var="labOccupyTime" {...place(140, 0, 150, 36)} bold tone="notice" outline="dark" />
     </box>
-    <label
-      centerX={0}
-      bottom={398}
-      width={300}
-      height={28}
-      size="note"
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      text="拖动地面，看遍全城"
-    />
+    <picture skin="plate" centerX={0} bottom={392} width={380} height={40} ground="ink" mouseEnabled={false}>
+      <label {...whole} size="note" textAlign="center" text="拖动地面，看遍全城" />
+    </picture>
     <richText
       var="labDesc"
       {...place(125, 140, 500, 34)}

@@ -24,7 +24,7 @@ export default (
     <FullList var="listFood" cell={pickCell} columns={6} gapX={15} gapY={12} empty="没有可以吞噬的运势" selectEnabled />
     <box flow="column" height={184}>
       <FitsList _least={0} />
-      <ResultPairs heads={['现在', '吞噬后']} />
+      <ResultPairs heads={['现在', '升级后']} />
     </box>
     <Actions>
       <Button var="btnDevour" label="吞噬" />

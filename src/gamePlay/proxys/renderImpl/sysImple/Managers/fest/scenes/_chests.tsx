@@ -1,7 +1,7 @@
 import { prints } from '#art/backdrop/roadWay';
 import { ChestRoad, ModelBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Caption, EventPlace, FullList, place, RedDot, whole } from '#kit';
+import { ArtWords, Caption, EventPlace, FullList, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 import rewardCell from '#scenes/rewardCell';
 
@@ -83,10 +83,9 @@ export const ChestPage = ({ art, carried = [499, 188], chest: Chest, flip = fals
         </ChestRoad>
       }
       words={
-        <Caption
+        <ArtWords
           name="labWords"
           {...(flip ? place(526, 20, 206, 110) : place(100, 84, 190, 110))}
-          size="second"
           textAlign={flip ? 'right' : 'left'}
           wrap
         />

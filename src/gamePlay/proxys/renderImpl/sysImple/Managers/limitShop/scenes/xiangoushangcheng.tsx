@@ -32,7 +32,7 @@ const pack = (
 
 export default (
   <Page gap={14}>
-    <Banner art="reeds" title="限购礼包" words="一天一碗粥，一月一趟船。">
+    <Banner art="reeds_5022" title="限购礼包" words="一天一碗粥，一月一趟船。">
       <hBox x={28} y={136} space={8} height={40}>
         <label height={32} size="second" tone="soft" text="上新" />
         <label var="labTime" height={32} size="name" bold tone="notice" />

@@ -12,6 +12,7 @@ import {
   starLooks,
   Tabs,
   TitlePlate,
+  UprightName,
   whole,
 } from '#kit';
 
@@ -54,7 +55,7 @@ export default (
       <box var="boxPet" x={112} bottom={SHEET + 92} width={1} height={1} mouseEnabled={false}>
         <ModelBox />
       </box>
-      <label var="labXingtuName" {...place(16, 124, 100, 170)} size="ribbon" brush outline="dark" tone="title" wrap />
+      <UprightName var="labXingtuName" {...place(16, 124, 100, 170)} />
       <label var="labXingtuLv" {...place(14, 300, 160, 32)} size="second" bold outline="dark" />
       <label var="labLit" {...place(14, 330, 160, 32)} size="second" bold outline="dark" />
       <RoundButton var="btnXingxOverview" picture="ui/pet/constellation_3.png" label="总览" x={650} y={120} />

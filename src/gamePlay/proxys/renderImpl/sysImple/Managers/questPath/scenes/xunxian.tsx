@@ -1,6 +1,6 @@
 import { prints } from '#art/backdrop/roadWay';
 import { FindGodCell, GodRoad, ModelBox, RoadFind } from '#classes';
-import { Button, Caption, EventPlace, FullList, ItemBox, place, RedDot, RoundButton, whole } from '#kit';
+import { ArtWords, Button, Caption, EventPlace, FullList, ItemBox, place, RedDot, RoundButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** Where the picture of the road begins. */
@@ -91,7 +91,7 @@ export default (
         <picture skin="ui/road/roadReeds.png" {...place(0, 532, 750, 300)} mouseEnabled={false} />
       </GodRoad>
     }
-    words={<label name="labWords" {...place(100, 84, 190, 90)} size="second" bold outline="dark" wrap />}
+    words={<ArtWords name="labWords" {...place(100, 84, 190, 90)} wrap />}
   >
     <RoundButton var="btnReward" picture="chest" label="足迹礼" ground="ink" x={646} y={134} dot="scoreRD" />
     <label {...place(640, 248, 60, 30)} size="second" bold outline="dark" ground="ink" text="足迹" />

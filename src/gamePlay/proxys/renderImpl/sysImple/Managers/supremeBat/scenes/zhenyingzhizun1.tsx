@@ -1,4 +1,4 @@
-import { Button, Door, FirstPrize, Foot, Help, OnStage, Page, place, whole } from '#kit';
+import { ArtWords, Button, Door, FirstPrize, Foot, Help, OnStage, Page, place, whole } from '#kit';
 import { CampSign } from './_camps';
 
 /** Signing up for the player's camp. */
@@ -8,8 +8,8 @@ export default (
       <box {...whole} bottom={480} ground="ink" mouseThrough>
         <OnStage art="championStage" />
         <CampSign x={28} y={28} side={96} />
-        <label var="labCamp1" {...place(140, 34, 300, 48)} size="head" brush outline="dark" />
-        <label var="labCamp2" {...place(140, 86, 480, 30)} size="second" outline="dark" />
+        <label var="labCamp1" {...place(140, 30, 300, 48)} size="title" brush tone="title" outline="dark" />
+        <ArtWords var="labCamp2" {...place(140, 84, 480, 30)} />
         <Help var="btnIntro" x={596} y={24} />
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>

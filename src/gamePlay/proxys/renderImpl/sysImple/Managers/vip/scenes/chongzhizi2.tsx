@@ -6,7 +6,7 @@ import { VipRewards } from './_vipReward';
 export default (
   <VipRewards
     title="每日福利"
-    art="reeds"
+    art="belfry_4001"
     words="每天都有一份，芦花替你盖着。"
     as={VipWelfareCell}
     list="listVip"

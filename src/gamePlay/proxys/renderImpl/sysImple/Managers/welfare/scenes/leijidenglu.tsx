@@ -1,5 +1,5 @@
 import { AddLoginBox, AtFoot, EditorImg } from '#classes';
-import { Button, DoorGuest, EventPlace, Foot, PriceButton, place, whole } from '#kit';
+import { Button, DoorGuest, EventPlace, Foot, PriceButton, place, UprightName, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
@@ -24,7 +24,7 @@ export default (
     sheet={640}
     low
     living={<DoorGuest skin="ui/doorstep/gown_5001.webp" x={150} y={168} />}
-    title={<label {...place(18, 104, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap text="七日登录" />}
+    title={<UprightName {...place(18, 104, 76, 320)} text="七日登录" />}
     words={
       <picture skin="sign" {...place(164, 462, 422, 56)}>
         <AtFoot />

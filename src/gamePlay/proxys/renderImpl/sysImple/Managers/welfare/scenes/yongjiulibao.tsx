@@ -17,7 +17,7 @@ const gift = (
 /** Gifts that are sold once. */
 export default (
   <Page gap={14}>
-    <Banner art="reeds" title="常在礼包" words="船会开走，这几份礼不会。" />
+    <Banner art="reeds_3008" title="常在礼包" words="船会开走，这几份礼不会。" />
     <FullList var="listGifts" cell={gift} gapY={12} />
   </Page>
 );

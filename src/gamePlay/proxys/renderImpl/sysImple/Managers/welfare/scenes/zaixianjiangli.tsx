@@ -1,5 +1,5 @@
 import { ModelBox, TideGift } from '#classes';
-import { Button, EventPlace, Foot, ItemBox, place, whole } from '#kit';
+import { Button, EventPlace, Foot, ItemBox, place, UprightName, whole } from '#kit';
 
 /** On a leaf; the next one is nearest. Their middles, where they float, and how wide they are. */
 const SPOTS = [
@@ -58,7 +58,7 @@ export default (
         </picture>
       </Foot>
     }
-    title={<label {...place(28, 110, 76, 180)} size="ribbon" brush tone="title" outline="dark" wrap text="潮信" />}
+    title={<UprightName {...place(28, 110, 76, 170)} text="潮信" />}
     words={
       <label
         {...place(112, 118, 240, 60)}

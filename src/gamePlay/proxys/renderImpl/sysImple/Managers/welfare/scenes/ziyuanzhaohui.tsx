@@ -32,7 +32,7 @@ const missed = (
 /** Rewards that were missed yesterday. */
 export default (
   <FullPanel title="找回" coins={[]} help="btnIntro">
-    <Banner art="tide" title="昨日未竟" words="潮水退了，落下的东西还在滩上。" />
+    <Banner art="tide_1011" title="昨日未竟" words="潮水退了，落下的东西还在滩上。" />
     <Row>
       <SubTabs
         var="tabRecoveryType"

@@ -1,4 +1,4 @@
-import { Button, Caption, Cost, Overlay, place, whole } from '#kit';
+import { ArtWords, Button, Caption, Cost, Overlay, place, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 /** Heroes keep their proportions: a higher one would reach into the other. */
@@ -26,7 +26,12 @@ const Nobody = ({ name, sign, text, x }: { name: string; sign: 'btn-plus' | 'unk
 /** One hero for another of the same camp. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <Caption left={0} right={0} y={196} height={36} text="送一位回家，同族同星的另一位会来，机会都一样" />
+    <ArtWords
+      {...place(100, 196, 550, 36)}
+      size="body"
+      textAlign="center"
+      text="送一位回家，同族同星的另一位会来，机会都一样"
+    />
     <box x={40} y={250} width={670} height={HEIGHT + 44} mouseThrough>
       <Nobody name="imgNobody" sign="btn-plus" text="点此选择英雄" x={0} />
       <Nobody name="imgNil" sign="unknown" text="会是谁呢" x={360} />
