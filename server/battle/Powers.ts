@@ -72,7 +72,9 @@ export class Powers {
   }
 
   strengthOf(army: LineUp): number {
-    const powers = army.fighters.map((fighter) => this.powerOf(fighter.hero, this.inLine(army, fighter)));
+    const powers = army.fighters.map(
+      (fighter) => fighter.power ?? this.powerOf(fighter.hero, this.inLine(army, fighter)),
+    );
     return powers.reduce((sum, power) => sum + power, 0);
   }
 

@@ -2,12 +2,18 @@ import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { StoredFight } from '../battleTypes';
 import type { Person, Player } from '../Player';
 import { archiveOf } from './Archive';
+import { Score } from './Score';
 import type { SeasonNow } from './Season';
 import { seasonOf } from './Season';
 
-export interface Contestant {
-  readonly person: Person;
-  points: number;
+export class Contestant extends Score {
+  constructor(
+    readonly person: Person,
+    clock: Pick<Player, 'now'>,
+    points = 0,
+  ) {
+    super(clock, points);
+  }
 }
 
 interface ContestRules {
@@ -106,7 +112,7 @@ export class Contest<R = unknown> {
 
   /** Whoever fights takes part. */
   join(person: Person): Contestant {
-    const member = this.find(person.id) ?? { person, points: this._rules.begin(0, person) };
+    const member = this.find(person.id) ?? new Contestant(person, this._anyone, this._rules.begin(0, person));
     this._members.set(idOf(person), member);
     return member;
   }
@@ -173,7 +179,7 @@ export class Contest<R = unknown> {
     const { players } = this._anyone.everywhere;
     for (const [id, { person }] of this._members)
       if (isPlayer(person) && !players.includes(person)) this._members.delete(id);
-    return [...this._members.values()].sort((a, b) => b.points - a.points);
+    return [...this._members.values()].sort(Score.compare);
   }
 
   /** A young server's robots are joined by stronger ones from day to day. */
@@ -183,7 +189,10 @@ export class Contest<R = unknown> {
     this._admitted = company.robots;
     for (const [i, person] of robots.entries())
       if (!this.find(person.id))
-        this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length, person) });
+        this._members.set(
+          idOf(person),
+          new Contestant(person, this._anyone, this._rules.begin(1 - i / robots.length, person)),
+        );
   }
 
   /** What robots have done since somebody looked. */

@@ -6,6 +6,7 @@ import { BetRefusal, Cup } from './Cup';
 import { cupAt } from './cupClock';
 import type { Match } from './Tournament';
 import { Tournament } from './Tournament';
+import { winnerOf } from './winnerOf';
 
 const people = Array.from(
   { length: 100 },
@@ -77,7 +78,8 @@ function cupWith(robots: number, more: Partial<CupRules> = {}) {
   const gain = vi.fn();
   const player = { ...people[0], now: 0, created: 0, heroes: new Map(), isOnline: true, pay: () => true, gain };
   const shared = (_: string, make: () => unknown) => make();
-  const someone = Object.assign(player, { shared, everywhere: { shared } }) as unknown as Player;
+  const players: unknown[] = [player];
+  const someone = Object.assign(player, { shared, everywhere: { shared, players } }) as unknown as Player;
   const rules: CupRules = {
     stages: [1, 1],
     periods: [0, 10, 20],
@@ -88,7 +90,7 @@ function cupWith(robots: number, more: Partial<CupRules> = {}) {
     fight: () => ({ id: 1, win: true }),
     ended: () => {},
   };
-  return { cup: Cup.of(someone, 'test', Object.assign(rules, more)), gain, player, someone };
+  return { cup: Cup.of(someone, 'test', Object.assign(rules, more)), gain, player, players, someone };
 }
 
 test('bets are paid once their fight was seen to its end, and prizes come when all is over', () => {
@@ -135,6 +137,27 @@ test('nobody is told how a fight went before it was seen', () => {
     [1, 0, 0],
     [1, 1, 2],
   ]);
+});
+
+test('who deletes the account loses the next fight, and the prizes go to those who are there', () => {
+  const prized = vi.fn();
+  const { cup, player, players, someone } = cupWith(1, { ended: prized });
+  cup.turn();
+  expect(cup.standing).toContain(someone);
+  players.pop();
+  player.now = 60;
+  cup.turn();
+  expect([cup.tournament.rounds.flat().map(winnerOf), cup.standing]).toEqual([[people[1], people[1]], [people[1]]]);
+  expect(prized).not.toHaveBeenCalled();
+});
+
+test('a line-up rests while all can bet on its fight', () => {
+  const { cup, player, someone } = cupWith(1);
+  const rests = [0, 9, 10].map((now) => {
+    player.now = now;
+    return cup.isBetOn(someone);
+  });
+  expect(rests).toEqual([true, true, false]);
 });
 
 test('nobody bets on their own fight', () => {

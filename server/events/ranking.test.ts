@@ -30,6 +30,20 @@ test('whoever begins anew first leaves the prize of their place to nobody else',
   ).toEqual(['1', '2', '3']);
 });
 
+test('of equals whoever came first to their points stands ahead, not the older account', () => {
+  const realm = new TestRealm([], { start: { like: 30 } });
+  const players = realm.join('甲守', '乙守');
+  const points = new Map(players.map((player) => [player, 0]));
+  for (const player of players) rankBy(player, FAIR, () => points.get(player)!);
+  for (const player of players.toReversed()) {
+    points.set(player, 1e12);
+    player.settle();
+    realm.clock.now++;
+  }
+  const [first, second] = ranked(players[0], FAIR)!;
+  expect([first, second].map(({ szName }) => szName)).toEqual(['乙守', '甲守']);
+});
+
 test('each ranking has other winners, who look different', () => {
   const [player] = new TestRealm([], { start: { like: 30 } }).join('甲守');
   const podiums = rankings.map(([type]) => {

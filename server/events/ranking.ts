@@ -1,10 +1,16 @@
+import { Score } from '../contests/Score';
 import type { Person, Player } from '../Player';
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
 
 type Worth = (robot: Person) => number;
+/** What a player has, as it was when somebody last looked. */
+interface Place {
+  readonly value: () => number;
+  readonly score: Score;
+}
 interface Ranking {
-  readonly players: Map<Player, () => number>;
+  readonly players: Map<Player, Place>;
   worthOf?: Worth;
 }
 /** What anybody is ranked by, by the type of the ranking. */
@@ -31,10 +37,20 @@ export function rankBy(
 ): void {
   const rankings = rankingsOf(isBetweenServers ? player.everywhere : player);
   const ranking: Ranking = rankings.get(type) ?? { players: new Map() };
-  ranking.players.set(player, value);
+  ranking.players.set(player, { value, score: new Score(player) });
   ranking.worthOf = worthOf;
   rankings.set(type, ranking);
 }
+
+/** Something has happened to the player: of equals whoever came first to what they have stands ahead. */
+export function noteRanks(player: Player): void {
+  for (const company of [player, player.everywhere])
+    for (const { players } of rankingsOf(company).values()) look(players.get(player));
+}
+
+const look = (place: Place | undefined): void => {
+  if (place) place.score.points = place.value();
+};
 
 /** Those whom a ranking compares. */
 const companyOf = (player: Player, type: number): Player['everywhere'] =>
@@ -89,15 +105,20 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     dwValue2: robot.power,
   }));
   const present = [...ranking.players].filter(([who]) => company.players.includes(who));
-  const players = present.map(([{ frame, id, level, look, name, power }, value]) => ({
-    guid: id,
-    headFrameId: frame,
-    szName: name,
-    dwLevel: level,
-    headId: look,
-    dwValue: value(),
-    dwValue2: power,
-  }));
+  for (const [, place] of present) look(place);
+  const players = present
+    .sort(([, a], [, b]) => Score.compare(a.score, b.score))
+    .map(
+      ([{ frame: headFrameId, id: guid, level: dwLevel, look: headId, name: szName, power: dwValue2 }, { score }]) => ({
+        guid,
+        headFrameId,
+        szName,
+        dwLevel,
+        headId,
+        dwValue: score.points,
+        dwValue2,
+      }),
+    );
   return [...players, ...robots]
     .filter(({ dwValue }) => dwValue >= least)
     .sort((a, b) => b.dwValue - a.dwValue)

@@ -130,7 +130,7 @@ export class LineUps {
         const given = line?.bonusFor?.(guest.cardid) ?? more;
         const attrs = [guest.bonus?.attrs, given.attrs].filter(Boolean).join('|');
         const skills = [...(guest.bonus?.skills ?? []), ...(given.skills ?? [])];
-        return [{ hero: guest, place, bonus: { ...guest.bonus, ...given, attrs, skills } }];
+        return [{ hero: guest, place, power: guest.power, bonus: { ...guest.bonus, ...given, attrs, skills } }];
       }
       const hero = this._heroes.all.get(cardonlyid);
       if (!hero) return [];

@@ -4,6 +4,7 @@ import type { Guest, OwnLine } from '../battleTypes';
 import { robotRow } from '../game/robots';
 import { lentId } from '../heroes/lentId';
 import { rankAt } from '../heroes/rankAt';
+import { mostLent } from '../modes/mostLent';
 import type { Person, Player } from '../Player';
 import { daily } from '../players/daily';
 import { ofEach } from '../players/ofEach';
@@ -61,7 +62,8 @@ export class Loans {
   get info() {
     const { hired, lent } = this._today();
     const simpleinfo = hired.map(({ offer }) => offer);
-    return { type: this.type, hirenum: hired.length, dispatchnum: lent.size, dispatchonlyid: [...lent], simpleinfo };
+    const dispatchonlyid = [...lent].filter((id) => this._player.heroes.has(id));
+    return { type: this.type, hirenum: hired.length, dispatchnum: lent.size, dispatchonlyid, simpleinfo };
   }
 
   /** What guild mates lend now. */
@@ -127,15 +129,20 @@ export class Loans {
     return this._player.table('mydb_yingxiongzhiyuan_tbl').find((row) => row['类型|d'] === this.type)!;
   }
 
-  /** As they are at home, with all that they wear. */
+  /** As they are at home, with all that they wear. Who is too strong for the player's own heroes holds back. */
   private _lentBy(mate: Player): Loan[] {
+    const most = mostLent(this._player);
     return [...Loans.of(mate, this.type).info.dispatchonlyid].flatMap((id) => {
-      const own = mate.heroes.get(id);
-      if (!own) return [];
-      const hero = mate.lifted(own);
+      const home = mate.heroes.get(id);
+      if (!home) return [];
+      const hero = mate.lifted(home);
       const { cardid, cardonlyid, lev: cardlv } = hero;
-      const offer = { ...nameOf(mate), cardid, cardlv, cardonlyid, fightscore: mate.powerOf(id), fashionid: 0 };
-      return [{ offer, guest: { ...hero, bonus: mate.bonusOf(own), owner: mate.id } }];
+      const own = mate.powerOf(id);
+      const fightscore = Math.min(own, most);
+      const offer = { ...nameOf(mate), cardid, cardlv, cardonlyid, fightscore, fashionid: 0 };
+      return [
+        { offer, guest: { ...hero, bonus: mate.bonusOf(home), ...(own > most && { power: most }), owner: mate.id } },
+      ];
     });
   }
 

@@ -54,6 +54,25 @@ export function areFree(player: Player, ids: readonly number[], use: HeroUse = '
   return new Set(links).size === links.length && !ids.some((id) => dutyOf(player, id, use));
 }
 
+/**
+ * Those of a line-up who are still with the player and free. Whoever keeps heroes' ids for longer than a request reads them through
+ * this: heroes are given up, serve others or hold land meanwhile. Of two that are linked the first one comes.
+ */
+export function stillFree<T extends { readonly cardonlyid: number }>(
+  player: Player,
+  units: readonly T[],
+  use: HeroUse = 'fight',
+): T[] {
+  const links = new Set<number>();
+  return units.filter(({ cardonlyid }) => {
+    const hero = player.heroes.get(cardonlyid);
+    const link = hero?.LianJieOnlyid;
+    if (!hero || dutyOf(player, cardonlyid, use) || (link && links.has(link))) return false;
+    if (link) links.add(link);
+    return true;
+  });
+}
+
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {
   const { cardid, lev } = player.lifted(hero);

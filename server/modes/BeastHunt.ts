@@ -4,6 +4,7 @@ import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import type { Event } from '../events/Event';
 import { asList } from '../lists';
 import type { Person, Player, Row } from '../Player';
+import { isGone } from '../players/isGone';
 import { lookOf } from '../players/look';
 import { postOf } from '../players/Post';
 
@@ -197,7 +198,9 @@ export class BeastHunt {
     beast.life = Math.max(0, beast.life - harm);
     if (beast.life > 0) return '';
     const gift = this._rowOf(beast)['副本伤害奖励|s'];
-    const [{ person: worst }] = [...beast.hurt.values()].sort((a, b) => b.harm - a.harm);
+    const [{ person: worst }] = [...beast.hurt.values()]
+      .filter((each) => !isGone(each.person))
+      .sort((a, b) => b.harm - a.harm);
     const own = [times(gift, DROVE_AWAY), this._promised(Prize.DROVE_AWAY)].filter(Boolean).join('|');
     const other = times(gift, HURT_MOST);
     beast.records = [

@@ -7,6 +7,7 @@ import { daily } from '../players/daily';
 import { ofEach } from '../players/ofEach';
 import { plain, postOf } from '../players/Post';
 import { relationsOf } from '../players/Relations';
+import { mostLent } from './mostLent';
 
 type Simple = NonNullable<NonNullable<Answer<'10.35'>['hires']>[number]>;
 type Helper = NonNullable<Terms['joins']>[number];
@@ -20,8 +21,6 @@ interface Offer {
 
 /** Heroes that are offered in a day. */
 const OFFERED = 12;
-/** How much stronger than the player's best they may be. */
-const STRONGER = 1.5;
 const MODES = ['无尽试炼', '蟠桃园'];
 
 /** Heroes that players lend each other for a mode: one out, one in, for a day. */
@@ -122,7 +121,7 @@ export class Hires {
     const relations = relationsOf(player);
     const far = ({ power }: Person): number => Math.abs(power - player.power);
     const isStrange = ({ id }: Person): number => (relations.areFriends(player, id) ? 0 : 1);
-    const most = STRONGER * Math.max(0, ...player.fighters.map(({ cardonlyid }) => player.powerOf(cardonlyid)));
+    const most = mostLent(player);
     const lenders = player.players
       .filter((each) => each !== player && !relations.avoid(player, each))
       .sort((a, b) => isStrange(a) - isStrange(b) || far(a) - far(b));

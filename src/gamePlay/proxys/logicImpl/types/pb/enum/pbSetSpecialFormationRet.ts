@@ -14,4 +14,5 @@ export const pbSetSpecialFormationRet = {
   pbSetSpecialFormationRet_TOOMANY: 11,
   pbSetSpecialFormationRet_LEASTTWO: 12,
   pbSetSpecialFormationRet_SAMEHERO2: 13,
+  pbSetSpecialFormationRet_RESTS: 14,
 } as const;

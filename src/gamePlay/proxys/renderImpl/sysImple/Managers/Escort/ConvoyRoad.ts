@@ -17,6 +17,8 @@ export interface Convoy {
   /** Server seconds. */
   ends: number;
   robbed: number;
+  /** Who has lain in wait for it, by id: each does so once. */
+  readonly robbers: Set<string>;
   /** When robots lie in wait for it. */
   raids: readonly number[];
 }
@@ -94,6 +96,6 @@ export class ConvoyRoad {
     // Some have been under way for a while.
     const ends = player.now + Math.ceil(goods['任务时间|d'] * (0.2 + 0.8 * Math.random()));
     const robbed = Number(Math.random() < ROBBED);
-    return { owner, goods, helper, ends, robbed, multiple: 1, loss: 0, raids: [] };
+    return { owner, goods, helper, ends, robbed, multiple: 1, loss: 0, robbers: new Set(), raids: [] };
   }
 }

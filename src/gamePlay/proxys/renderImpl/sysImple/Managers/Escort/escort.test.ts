@@ -5,7 +5,7 @@ import { expect, join, test } from '#test';
 import { ConvoyRoad } from './ConvoyRoad';
 import { windowText } from './EscortBuffs';
 import { EscortCell } from './EscortCell';
-import { broughtOf, EscortOpt, minutesOf } from './escortRules';
+import { broughtOf, EscortOpt, minutesOf, TRIED } from './escortRules';
 
 const DOT = 101_000;
 const MINUTE = 60_000;
@@ -80,18 +80,31 @@ test('the player lies in wait for others', (game) => {
   expect(game.shown(SysRef.escortReport)._box.children.length).toBe(1);
 });
 
-test('whose convoy is held up hears of it, also after they were away', (game) => {
-  const rival = join(game, '夜行人');
+test('whose convoy is held up hears of it, also after they were away, and of each robber once', (game) => {
+  const rivals = [join(game, '夜行人'), join(game, '拦路人')];
+  const [rival, other] = rivals;
   const { player } = game;
   const road = game.open(SysRef.escort);
   for (const each of [player, rival.player]) {
     const [goods] = each.table('mydb_yunbiao_tbl');
     const ends = each.now + 3600;
-    ConvoyRoad.of(each).send({ owner: each, goods, ends, robbed: 0, multiple: 1, loss: 0, raids: [] });
+    ConvoyRoad.of(each).send({
+      owner: each,
+      goods,
+      ends,
+      robbed: 0,
+      multiple: 1,
+      loss: 0,
+      robbers: new Set<string>(),
+      raids: [],
+    });
   }
-  vi.spyOn(rival.player, 'battle').mockImplementation((terms) => ({ ...player.battle(terms), win: true }));
-  rival.player.teams[0].infos = player.teams[0].infos;
-  rival.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
+  for (const { player: robber } of rivals) {
+    vi.spyOn(robber, 'battle').mockImplementation((terms) => ({ ...player.battle(terms), win: true }));
+    robber.teams[0].infos = player.teams[0].infos;
+  }
+  for (let i = 0; i < 2; i++) rival.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
+  expect(rival.heard('31.119').map(({ errcode }) => errcode)).toEqual([0, TRIED]);
   game.wait(100);
   expect([road.imgTipReport.visible, RDBinder.isOn(DOT)]).toEqual([true, true]);
   game.tap(road.btnTween);
@@ -99,7 +112,7 @@ test('whose convoy is held up hears of it, also after they were away', (game) =>
   game.tap(road.btnReport);
   expect([game.shown(SysRef.escortReport)._box.children.length, road.imgTipReport.visible]).toEqual([1, false]);
   // Others come while it is read.
-  rival.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
+  other.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
   game.wait(200);
   expect([game.shown(SysRef.escortReport)._box.children.length, road.imgTipReport.visible]).toEqual([2, false]);
   rival.leave();
@@ -113,7 +126,16 @@ test('whose convoy is held up hears of it, also after they were away', (game) =>
 test('convoys in the open list follow the new names of their owners', (game) => {
   const { player: mate } = join(game, '旧名商');
   const [goods] = mate.table('mydb_yunbiao_tbl');
-  const convoy = { owner: mate, goods, ends: mate.now + 3600, robbed: 0, multiple: 1, loss: 0, raids: [] };
+  const convoy = {
+    owner: mate,
+    goods,
+    ends: mate.now + 3600,
+    robbed: 0,
+    multiple: 1,
+    loss: 0,
+    robbers: new Set<string>(),
+    raids: [],
+  };
   ConvoyRoad.of(mate).send(convoy);
   game.tap(game.open(SysRef.escort).btnEscortMenu);
   const { listSupportMe } = game.shown(SysRef.escortMenu);

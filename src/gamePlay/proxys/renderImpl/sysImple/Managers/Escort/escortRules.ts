@@ -10,6 +10,9 @@ export const EscortOpt = {
   EOT_GETPRIZE: 7,
 } as const;
 
+/** A result of "31.119": each robber has one try at a convoy, won or lost. */
+export const TRIED = 22;
+
 /** What a record tells: a convoy of the player that was robbed or held, or a robbery of theirs. */
 export const RecType = { DEFENSEFAIL: 0, DEFENSESUCCESS: 1, LOOTFAIL: 2, LOOTSUCCESS: 3 } as const;
 

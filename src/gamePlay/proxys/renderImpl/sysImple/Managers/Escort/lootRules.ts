@@ -9,11 +9,14 @@ const GUILD = 1874;
 const ROBBED = 1875;
 /** The player has no tries left. */
 const TIRED = 1876;
+const MET = 68502005; // 这支商队你已经拦过一次，换一支吧
 
 /** How often a convoy can still be robbed, and the player can rob today. */
 interface LootLimits {
   readonly QjTaskRobCount: number;
   readonly robberiesLeft: number;
+  /** The player has lain in wait for it before, won or lost. */
+  hasMet(convoy: EscortInfo): boolean;
 }
 
 export const secondsLeft = ({ escortendtick }: Pick<EscortInfo, 'escortendtick'>): number =>
@@ -23,11 +26,12 @@ export const isOwn = ({ playeronlyid }: Pick<EscortInfo, 'playeronlyid'>): boole
   `${playeronlyid}` === `${MyLogicData.roleOnlyId}`;
 
 /** The text that says why the player can't rob it: 0 for one that has arrived, null when they can. */
-export function refusalOf(convoy: EscortInfo, { QjTaskRobCount, robberiesLeft }: LootLimits): number | null {
+export function refusalOf(convoy: EscortInfo, limits: LootLimits): number | null {
   const { guildID } = MyLogicData;
   if (isOwn(convoy)) return OWN;
   if (Number(guildID) && `${convoy.clanid}` === `${guildID}`) return GUILD;
-  if (convoy.robbedcount >= QjTaskRobCount) return ROBBED;
-  if (robberiesLeft <= 0) return TIRED;
+  if (limits.hasMet(convoy)) return MET;
+  if (convoy.robbedcount >= limits.QjTaskRobCount) return ROBBED;
+  if (limits.robberiesLeft <= 0) return TIRED;
   return secondsLeft(convoy) < 0 ? 0 : null;
 }

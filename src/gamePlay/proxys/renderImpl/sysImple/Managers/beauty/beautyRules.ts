@@ -24,6 +24,7 @@ export const BeautyRet = {
   CLOSED: 7,
   VISITED: 8,
   GONE: 9,
+  TIRED: 10,
 } as const;
 
 /** The favour level that a beauty needs for a plan. */

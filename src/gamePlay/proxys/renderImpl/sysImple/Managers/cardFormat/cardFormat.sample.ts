@@ -144,8 +144,8 @@ function faultOfGroup(player: Player, types: readonly number[], lines: readonly 
   if (types.some((type, i) => lines[i].length > (MOST[type] ?? 6)))
     return Group.pbSetSpecialFormationRet_TEAMDETAILCOUNT;
   if (all.includes(0)) return Group.pbSetSpecialFormationRet_NOCARD;
-  if (types.some((type) => player.isFixed(type)) || lines.some((units) => !arePlaced(units)))
-    return Group.pbSetSpecialFormationRet_ERRPARM;
+  if (types.some((type) => player.isFixed(type))) return Group.pbSetSpecialFormationRet_RESTS;
+  if (lines.some((units) => !arePlaced(units))) return Group.pbSetSpecialFormationRet_ERRPARM;
   if (types.some((type, i) => !mayCome(player, type, lines[i]))) return Group.pbSetSpecialFormationRet_ERRPARM;
   if (types.some((type, i) => NEEDED.has(type) && !lines[i].length)) return Group.pbSetSpecialFormationRet_LEASTONE;
   if (kinds.some(repeats) || lines.some((units) => areLinked(player, units)))

@@ -5,7 +5,7 @@ import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/lo
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
-import { eOperate, HELP } from './nestRules';
+import { eOperate, HELP, JOIN } from './nestRules';
 
 const HOUR = 3600;
 
@@ -83,6 +83,29 @@ test('who has found a beast and shared it finds room there, however many robots 
   const robots = nest.harms.length;
   fight();
   expect(nest.harms).toHaveLength(robots + 1);
+});
+
+test('a place stays free for who has found a beast, and help that did nothing brings nothing', () => {
+  const realm = new TestRealm([cave]);
+  const [finder, ...helpers] = realm.join(...'甲乙丙丁戊己庚辛壬癸子丑寅'.split('').map((name) => `${name}守`));
+  for (const who of [finder, ...helpers]) realm.enter(who);
+  finder.answer('32.33', { operate: eOperate.FindBoss, bossid: 1, realm: 1 } as never);
+  const [nest] = finder.everywhere
+    .shared<Nests>('nests', () => ({ all: [] }))
+    .all.filter((each) => each.finder === finder);
+  nest.isShared = true;
+  const fight = (who: Role, fighttype: number) => {
+    const battle = who.battle.bind(who);
+    vi.spyOn(who, 'battle').mockImplementation((terms) => ({ ...battle(terms), harm: 2 }));
+    who.answer('32.33', { operate: eOperate.Fight, bossonlyid: nest.key, fighttype } as never);
+    who.answer('7.12', {} as never);
+  };
+  for (const who of helpers) fight(who, HELP);
+  fight(finder, JOIN);
+  expect(nest.harms.at(-1)).toMatchObject({ by: finder });
+  realm.clock.now += 5 * HOUR;
+  finder.pass();
+  expect([finder, helpers[0]].map((who) => postOf(who).of(who).length)).toEqual([1, 0]);
 });
 
 test('who fells a stranger’s beast waits for the next one until that would have left', () => {

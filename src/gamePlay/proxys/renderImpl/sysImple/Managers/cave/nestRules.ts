@@ -4,6 +4,8 @@ import type { Int64, pbMonsterNestOperate } from '#netData';
 export const eOperate = { FindBoss: 0, MainUI: 1, Fight: 2, SeeBoss: 3, ShareBoss: 4, Login: 5 } as const;
 export const JOIN = 0;
 export const HELP = 1;
+/** A result of "32.33": the player has helped others as often as a day allows. */
+export const TIRED = 18;
 /** The line-up that fights in nests. */
 export const NEST_TEAM = 32;
 

@@ -94,12 +94,11 @@ export class TeamMatches {
       formationdetail: { left: shownOf(mine[i]), right: shownOf(foes[i]) },
     }));
     const [{ fightId: id }] = rounds;
-    // A companion has stood there, too.
-    stand.contest.note(
-      { id, record: { doTime: player.now, players, recordId: id }, details },
-      ...mine.filter(isPlayer),
-    );
-    for (const each of mine) if (each !== player) stand.teams.desks.get(`${each.id}`)?.fought(win, player);
+    // A companion has stood there, too, unless they have left since.
+    const mate = mine.find((each) => each === stand.mate);
+    const team = [player, ...(mate && isPlayer(mate) ? [mate] : [])];
+    stand.contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, ...team);
+    if (mate) stand.teams.desks.get(`${mate.id}`)?.fought(win, player);
     stand.tell();
     player.send('31.150', {
       infos: rounds.map(({ record }, i) => ({ result: record, bEnd: i === rounds.length - 1 })),

@@ -1,9 +1,9 @@
-import { sample } from '#sample';
+import { Allowance, sample } from '#sample';
 import { AwayFights } from './AwayFights';
 import { Company, FUNCTION } from './Company';
 import { TeamMatches } from './TeamMatches';
 import { Refusal, TeamStand } from './TeamStand';
-import { TeamQuery } from './teamRules';
+import { MOST_FIGHTS, TeamQuery } from './teamRules';
 
 /** Codes of "31.140" for whom a companion has taken along. */
 const Taken = { WON: 8, LOST: 9 } as const;
@@ -14,6 +14,7 @@ export default sample((player) => {
   const company = new Company(player, stand);
   const matches = new TeamMatches(player, stand, company);
   const away = new AwayFights(player);
+  const taken = new Allowance(player, MOST_FIGHTS);
   stand.teams.desks.set(`${player.id}`, {
     tell: () => {
       stand.tell();
@@ -22,6 +23,7 @@ export default sample((player) => {
     // Who wasn't asked loses nothing.
     fought: (win, by) => {
       stand.settle();
+      if (!taken.take()) return;
       const points = stand.score(win, true);
       if (player.isOnline) {
         player.result('31.140', win ? Taken.WON : Taken.LOST);

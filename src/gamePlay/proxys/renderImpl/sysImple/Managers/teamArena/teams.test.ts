@@ -4,7 +4,7 @@ import type { Role } from '#server/game/Role';
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import teamArena from './teamArena.sample';
-import { TeamQuery } from './teamRules';
+import { MOST_FIGHTS, RECOVERY, TeamQuery } from './teamRules';
 
 const WEEK = 7 * 86_400;
 
@@ -148,6 +148,31 @@ test('a match counts for both of a team, whoever began it, and who was away find
       .of(other.role)
       .map(({ text }) => text),
   ).toEqual([expect.stringContaining('甲守带着你的阵容登台1场')]);
+});
+
+test('a companion takes somebody along so often a day, and nobody who has left', () => {
+  const realm = new TestRealm([teamArena]);
+  const [own, ...others] = start(realm, '丙守');
+  const pair = (other: (typeof others)[number]) => {
+    own.ask(TeamQuery.INVITE, other.role.id);
+    other.ask(TeamQuery.ACCEPT, own.role.id);
+  };
+  const countOf = ({ ask, last }: typeof own): number => {
+    ask(TeamQuery.UI);
+    return last('31.141').playTimes;
+  };
+  const [left, stayed] = others;
+  pair(left);
+  own.ask(TeamQuery.MATCH);
+  left.ask(TeamQuery.LEAVE);
+  own.ask(TeamQuery.FIGHT);
+  pair(stayed);
+  for (let match = 0; match < 12; match++) {
+    realm.clock.now += RECOVERY / 2;
+    own.ask(TeamQuery.MATCH);
+    own.ask(TeamQuery.FIGHT);
+  }
+  expect([own, left, stayed].map(countOf)).toEqual([13, 0, MOST_FIGHTS]);
 });
 
 test('who stays away has the rewards of both seasons in which a companion took them along', () => {

@@ -58,6 +58,7 @@ export class Convoys {
       robbed: 0,
       multiple: (day.effectOf(Effect.REWARD) || WHOLE) / WHOLE,
       loss: day.effectOf(Effect.LOSS),
+      robbers: new Set(),
       raids: Array.from({ length: RAIDS }, () => player.now + Math.random() * 2 * seconds).sort((a, b) => a - b),
     });
     if (helper) this._guilds.helping.set(`${helper.id}`, ends);

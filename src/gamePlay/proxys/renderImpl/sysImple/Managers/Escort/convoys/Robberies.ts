@@ -3,7 +3,7 @@ import { contestField, guildsOf, isPlayer, oneOf } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import { MapActType } from '../../Others/MapActType';
 import type { Convoy } from '../ConvoyRoad';
-import { EscortOpt, RecType, Setting } from '../escortRules';
+import { EscortOpt, RecType, Setting, TRIED } from '../escortRules';
 import type { EscortDay } from './EscortDay';
 import type { RoadNews } from './RoadNews';
 
@@ -60,7 +60,7 @@ export class Robberies {
       convoy.raids = later;
       const guild = this._guilds.of(player);
       const raiders = player.robots
-        .filter((robot) => !guild || this._guilds.of(robot) !== guild)
+        .filter((robot) => !convoy.robbers.has(`${robot.id}`) && (!guild || this._guilds.of(robot) !== guild))
         .sort((a, b) => Math.abs(a.power - player.power) - Math.abs(b.power - player.power))
         .slice(0, RAIDERS);
       const raider = oneOf(raiders);
@@ -79,6 +79,7 @@ export class Robberies {
       : [RecType.DEFENSESUCCESS, RecType.LOOTFAIL];
     this._day.road.note(owner, { ...report, rectype: defence, other: robber, loss: convoy.loss });
     this._day.road.note(robber, { ...report, rectype: attack, other: owner });
+    convoy.robbers.add(`${robber.id}`);
     if (win) convoy.robbed++;
     if (!isPlayer(owner)) return;
     this._day.road.unread.add(owner.id);
@@ -92,6 +93,7 @@ export class Robberies {
     const guild = this._guilds.of(player);
     if (guild && guild === this._guilds.of(convoy.owner)) return Code.EC_SAMECLAN;
     if (convoy.ends <= player.now) return Code.EC_ESCORTEND;
+    if (convoy.robbers.has(`${player.id}`)) return TRIED;
     if (convoy.robbed >= player.setting(Setting.ROBBED)) return Code.EC_MAXROBCOUNT;
     const most = player.setting(Setting.ROBBERIES) + this._day.moreRobberies;
     if (this._day.today.robberies >= most) return Code.EC_NOROBCOUNT;

@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { oneOf, personOf, playerWith, relationsOf, robotRow } from '#sample';
+import { Allowance, oneOf, personOf, playerWith, relationsOf, robotRow } from '#sample';
 import { BeautyRet, FAVOURITE, Growth } from '../beautyRules';
 import type { Beauty, BeautyCircle } from './BeautyCircle';
 
@@ -7,6 +7,8 @@ const ENERGY = 17;
 const WHOLE = 10_000;
 /** Seconds that a visit saves. */
 const HELP = 600;
+/** Visits of a day, whoever is a friend by then. */
+const VISITS = 30;
 /** One in so many friends who are robots has somebody out today. */
 const OUT = 2;
 
@@ -23,6 +25,7 @@ function pickNew(events: readonly number[], before: readonly number[]): number {
 export class BeautyOutings {
   private readonly _company = this._player.everywhere.shared<Company>('beautyOutings', () => new Map());
   private readonly _visited = new Set<string>();
+  private readonly _visits = new Allowance(this._player, VISITS);
 
   constructor(
     private readonly _player: Player,
@@ -104,6 +107,7 @@ export class BeautyOutings {
     const spot = friend && player.row('mydb_meirenjingdian_tbl', this._spotOf(friend));
     if (!friend || !spot) return BeautyRet.GONE;
     if (this._visited.has(`${friend.id}`)) return BeautyRet.VISITED;
+    if (!this._visits.take()) return BeautyRet.TIRED;
     this._visited.add(`${friend.id}`);
     this._company.get(friend as Player)?.shorten();
     this._circle.give(spot['协助奖励|s']);

@@ -10,8 +10,13 @@ const BLOW = 0.04;
 /** Seconds that a killed beast can still be looked at. */
 const REMAINS = 1348; // 妖兽被击败后还停留多少秒
 
+/** The share of its life that a helper's blows come to, at least, to bring a prize. */
+const HELPED = 0.01;
+
 export interface Harm {
   readonly by: Person;
+  /** What their blows came to, also if it fell to others before. */
+  dealt: number;
   damage: number;
   fighttype: number;
   last: number;
@@ -88,9 +93,16 @@ export class NestGround {
     return this.kinds.find((row) => row['id|d'] === level['id|d'] && row['境界|d'] === level['境界|d'])!;
   }
 
+  /** A place stays free for whoever has found it. */
+  hasPlaceFor({ finder, harms, level }: Nest, by: Person): boolean {
+    const isAwaited = by !== finder && isPlayer(finder) && !harms.some((harm) => harm.by === finder);
+    return harms.length + Number(isAwaited) < level['参战人数上限|d'];
+  }
+
   /** Whoever fights has a share, even if the beast falls to others meanwhile. */
-  enter(nest: Nest, by: Person, fighttype: number): Harm {
-    const harm = nest.harms.find((each) => each.by === by) ?? { by, damage: 0, fighttype, last: 0 };
+  enter(nest: Nest, by: Person, fighttype: number, dealt = 0): Harm {
+    const harm = nest.harms.find((each) => each.by === by) ?? { by, dealt: 0, damage: 0, fighttype, last: 0 };
+    harm.dealt += dealt;
     if (!nest.harms.includes(harm)) nest.harms.push(harm);
     harm.last = this._player.now;
     return harm;
@@ -158,7 +170,8 @@ export class NestGround {
     const own = this.rowOf(nest);
     for (const by of new Set([nest.finder, ...nest.harms.map((harm) => harm.by)])) {
       if (!isPlayer(by)) continue;
-      const harm = nest.harms.find((each) => each.by === by);
+      const harm = nest.harms.find((each) => each.by === by && this._hasEarned(nest, each));
+      if (!harm && by !== nest.finder) continue;
       const share = harm && (harm.fighttype === HELP ? halfOf(prize) : prize);
       postOf(this._player).send(by, {
         title: `${own['名字|s']}已击败`,
@@ -172,12 +185,19 @@ export class NestGround {
   private _leave(nest: Nest): void {
     // A last blow that comes later doesn't bring it down again.
     nest.life = 0;
-    for (const { by } of nest.harms)
-      if (isPlayer(by))
+    for (const harm of nest.harms) {
+      const { by } = harm;
+      if (isPlayer(by) && this._hasEarned(nest, harm))
         postOf(this._player).send(by, {
           title: `${this.rowOf(nest)['名字|s']}离开了`,
           text: '它没等到最后一下，带着伤走了。掉下来的东西归出过力的人。',
           items: halfOf(nest.level['奖励预览|s']),
         });
+    }
+  }
+
+  /** Help costs nothing, so it must have been some. */
+  private _hasEarned(nest: Nest, { dealt, fighttype }: Harm): boolean {
+    return fighttype !== HELP || dealt >= HELPED * this.lifeOf(nest);
   }
 }

@@ -1,11 +1,11 @@
 import type { Answer } from '#game';
 import type { Player } from '#sample';
-import { lookOf, speechOf } from '#sample';
+import { Allowance, lookOf, speechOf } from '#sample';
 import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbMonsterNestOperate_eErrorCode';
-import { eOperate, HELP, JOIN, NEST_TEAM } from '../nestRules';
+import { eOperate, HELP, JOIN, NEST_TEAM, TIRED } from '../nestRules';
 import type { Harm, Nest, NestGround } from './NestGround';
 
-/** Global parameter: fights of a day. */
+/** Fights of a day, and as many others who are helped. */
 const FIGHTS = 1347; // 妖兽巢的最多挑战次数
 /** Explorations that cost nothing. */
 const FREE = 2;
@@ -14,6 +14,7 @@ const FREE = 2;
 export class NestHunt {
   private _fought = 0;
   private _found = 0;
+  private readonly _helps = new Allowance(this._player, this._player.setting(FIGHTS));
 
   constructor(
     private readonly _player: Player,
@@ -65,11 +66,12 @@ export class NestHunt {
     if (!nest || nest.life <= 0 || nest.endtime <= player.now) return Code.ERR_NoBoss;
     const own = nest.harms.find(({ by }) => by === player);
     if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Code.ERR_CoolTime;
-    if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Code.ERR_JoinMax;
+    if (!own && !ground.hasPlaceFor(nest, player)) return Code.ERR_JoinMax;
     if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Code.ERR_Formation;
     // Nobody helps themselves.
     const isHelp = type === HELP && nest.finder !== player;
     if (!own && !this._meets(ground.rowOf(nest)[isHelp ? '协战条件|s' : '境界解锁条件|s'])) return Code.ERR_BossUnlock;
+    if (!own && isHelp && !this._helps.take()) return TIRED;
     // Whoever is in it already fights on without paying again, and help is free.
     if (!own && !isHelp && this._fought < player.setting(FIGHTS)) this._fought++;
     else if (!own && !isHelp && !player.pay(nest.level['参战消耗|s'])) return Code.ERR_JoinNum;
@@ -80,7 +82,7 @@ export class NestHunt {
       foeLives: new Map([[0, left]]),
     });
     const fighttype = own?.fighttype ?? (isHelp ? HELP : JOIN);
-    ground.enter(nest, player, fighttype);
+    ground.enter(nest, player, fighttype, harm);
     player.play(record, () => {
       ground.hurt(nest, player, harm, fighttype);
       return { tell: () => this.answer(eOperate.SeeBoss, this.see(nest)) };
