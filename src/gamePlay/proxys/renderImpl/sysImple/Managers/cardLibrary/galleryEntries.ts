@@ -1,5 +1,5 @@
 import type { CardLibraTpl } from '#game';
-import { Card, CardTool, SysRef } from '#game';
+import { Card, CardTool } from '#game';
 import type { Gallery } from './Gallery';
 import { rowsOf } from './Gallery';
 import { neighbours } from './neighbours';
@@ -11,8 +11,9 @@ export interface GalleryEntry {
   readonly tpl: CardLibraTpl;
   /** 0 while a supreme hero is still locked. */
   readonly lockType: 0 | 1;
-  /** What the player's own hero has reached, or a new one would have. */
+  /** Of the player's own hero; 1 when there is none. */
   readonly level: number;
+  /** The best that the player ever had, or what a new one would have. */
   readonly star: number;
   readonly isHad: boolean;
   /** Its reward waits. */
@@ -25,16 +26,16 @@ const PLAIN = '0';
 
 /** Heroes of a camp in the gallery's order; each leads on to those beside it. */
 export function entriesOf(camp: number, gallery: Gallery, isUnlocked: (row: CardLibraTpl) => boolean): GalleryEntry[] {
-  const best = SysRef.cardBagManager.CardMaxLecDic;
+  const levels = new Map<number, number>();
+  for (const { Level, Sign } of CardTool.getCards()) levels.set(Sign, Math.max(Level, levels.get(Sign) ?? 1));
   const entries = rowsOf(camp).map((tpl): GalleryEntry => {
     const card = displayCard(tpl);
-    const own = best[tpl.sign];
     return {
       card,
       tpl,
       lockType: isUnlocked(tpl) ? 1 : 0,
-      level: own?.Level ?? 1,
-      star: own ? gallery.starOf(tpl.sign) : card.Quality === PLAIN ? 4 : 5,
+      level: levels.get(tpl.sign) ?? 1,
+      star: gallery.starOf(tpl.sign) || (card.Quality === PLAIN ? 4 : 5),
       isHad: gallery.has(tpl.sign),
       tip: gallery.canGet(tpl.sign),
     };

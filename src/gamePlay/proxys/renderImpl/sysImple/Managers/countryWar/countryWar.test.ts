@@ -11,6 +11,7 @@ import { linkedOf } from './countryRules';
 import { TargetPanel } from './TargetPanel';
 import { TaskPanel } from './TaskPanel';
 import { WarriorPanel } from './WarriorPanel';
+import { Guard } from './war/Guard';
 import { War } from './war/War';
 
 const HOUR = 3_600_000;
@@ -82,7 +83,7 @@ test('who has beaten a guard stands before the same city again, as long as it ha
   const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player)).reverse();
   war.take(town, enemies[0]);
   for (const others of [1, 0]) {
-    town.guards = enemies.slice(0, 1 + others).map((person, id) => ({ id, person, lives: new Map() }));
+    town.guards = enemies.slice(0, 1 + others).map((person, id) => new Guard(id, person));
     game.wait(1100);
     look(game, city);
     game.tap(game.shown(CityPanel.getMe()).btnAtk);
@@ -209,6 +210,19 @@ test('who looks at a guard sees the heroes who would fight, with their wounds', 
   game.wait(300);
   const shown = game.shown(WarriorPanel.getMe()).listCard.array;
   expect(shown.map(({ display, hpper }) => [display?.cardonlyid, hpper])).toEqual([[hero.cardonlyid, 30]]);
+  // Another place heals nobody, and who comes into this one is unhurt.
+  const [other] = guard.heroes.values();
+  const infos = [hero, other].map(({ cardonlyid }, i) => ({
+    cardonlyid,
+    postype: 3 + i,
+    belongtype: 16,
+    fromonlyid: 0,
+  }));
+  guard.updateTeam(16, { infos });
+  expect([...town.guards.at(-1)!.lives]).toEqual([
+    [3, 0.3],
+    [4, 1],
+  ]);
 });
 
 test('guests of a base go home once its camp is no ally any more', (game) => {
@@ -324,7 +338,7 @@ test('a city has room for so many guards as its panel says', (game) => {
   const city = town.row['城池ID|d'];
   const room = town.row['守城人数|d'];
   war.take(town, player);
-  town.guards = player.robots.slice(0, room).map((person, id) => ({ id, person, lives: new Map() }));
+  town.guards = player.robots.slice(0, room).map((person, id) => new Guard(id, person));
   expect(town.guards.length).toBe(room);
   game.open(SysRef.countryWar);
   ask(game, CountryOperType.REQ_MOVE, city);
@@ -345,7 +359,7 @@ test('whom a mate has beaten while the player lined up is gone from the city and
   const enemies = player.robots.filter((robot) => war.campOf(robot) !== war.campOf(player));
   war.take(town, enemies[0]);
   vi.spyOn(mate.player, 'battle').mockImplementation((terms) => ({ ...player.battle(terms), win: true }));
-  town.guards = enemies.slice(0, 2).map((person, id) => ({ id, person, lives: new Map() }));
+  town.guards = enemies.slice(0, 2).map((person, id) => new Guard(id, person));
   look(game, city);
   game.tap(game.shown(CityPanel.getMe()).btnAtk);
   const { listTarget } = game.shown(TargetPanel.getMe());

@@ -149,11 +149,18 @@ test('a new team can set out only when the old one is gone, and finds the floor 
     const setinfos = [{ playeronlyid: game.player.id, cardonlyid: other, cardpos: 0 }];
     fRiftManager.sendRpcNotice('7.4', { formationtype: 2, setinfos });
     game.wait(100);
-    return panel.listFellows.array.map(({ card }) => card.OnlyID);
+    return game.messages();
   };
-  expect(set()).toEqual(team);
+  const shown = () => game.open(fRiftManager).listFellows.array.map(({ card }) => card.OnlyID);
+  expect([set(), shown()]).toEqual([['阵容已经确定，无法再次调整'], team]);
+  // Who only holds land comes back.
+  const work = vi.spyOn(game.player, 'workOf').mockReturnValue('land');
+  expect(set()).toEqual(['出发的英雄都在驻守领地或担任副将，请回一位就能继续']);
+  work.mockRestore();
+  game.wait(100);
+  expect(shown()).toEqual(team);
   game.player.removeHeroes(team);
-  expect(set()).toEqual([other]);
+  expect([set(), shown()]).toEqual([[], [other]]);
   expect(panel.boxCard1.dataSource?.life).toBe(0);
 });
 

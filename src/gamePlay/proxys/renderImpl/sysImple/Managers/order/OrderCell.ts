@@ -40,9 +40,9 @@ export class OrderCell extends Box<Order> {
     this.nodes.btnGet.visible = data.state === OrderState.DONE;
     this.nodes.btnHurry.visible = data.state === OrderState.RUNNING;
     this.nodes.boxWay.visible = data.state === OrderState.RUNNING;
-    const runner = CardTool.getCard(data.heros[0] ?? 0);
-    const icon = runner?.Tpl.icon;
-    this.nodes.boxWay.nodes.runner.resID = icon ? `${icon}.png` : '';
+    // Whoever was given up meanwhile has no picture: another one of them carries it on, in the end the customer.
+    const [runner] = data.heros.flatMap((id) => CardTool.getCard(id) ?? []);
+    this.nodes.boxWay.nodes.runner.resID = `${runner?.Tpl.icon ?? tpl.customer}.png`;
     this.updateT();
   }
 

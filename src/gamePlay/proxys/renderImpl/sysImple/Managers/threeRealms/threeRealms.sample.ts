@@ -21,6 +21,7 @@ export default sample((player) => {
     },
     newDay: () => news.tellNow(),
     passes: () => news.follow(),
+    settles: () => entry.followTeams(),
     '5.1': () => news.tellNow(),
     '5.2': () => deeds.signUp(),
     '5.4': () => news.tellEntrants(),

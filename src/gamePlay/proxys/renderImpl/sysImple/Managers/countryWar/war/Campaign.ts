@@ -4,12 +4,12 @@ import { contestField, fillTeams, isPlayer, JADE, lookOf, oneOf, plain, postOf, 
 import { MapActType } from '../../Others/MapActType';
 import { CountryBuy, CountryRecType as Rec, CountryRet as Ret } from '../CountryOperType';
 import { CityType } from '../countryRules';
+import { TEAM } from './Guard';
 import type { Town } from './War';
 import type { WarNews } from './WarNews';
 import type { WarOrders } from './WarOrders';
 import { Deed } from './WarOrders';
 import type { WarStand } from './WarStand';
-import { TEAM } from './WarStand';
 
 const ACT = MapActType.COUNTRY_WAR;
 const HOUR = 3600;

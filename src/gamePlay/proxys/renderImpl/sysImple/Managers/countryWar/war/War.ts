@@ -1,16 +1,9 @@
 import type { Person, Player, Row, Statuses } from '#sample';
-import { isPlayer, oneOf, pick, robotRow, seasonOf } from '#sample';
+import { Contestant, isPlayer, oneOf, pick, robotRow, Score, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
+import { Guard } from './Guard';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
-
-export interface Guard {
-  /** Its place in the city. */
-  readonly id: number;
-  readonly person: Person;
-  /** What is left of lives, 0 to 1, by place. */
-  lives: ReadonlyMap<number, number>;
-}
 
 export interface Town {
   readonly row: CityRow;
@@ -62,7 +55,7 @@ export class War {
   season: number;
   towns: readonly Town[] = [];
   /** Points by player or robot, and by camp. */
-  points = new Map<string, { readonly person: Person; points: number }>();
+  points = new Map<string, Contestant>();
   campPoints = new Map<number, number>();
   harvests: readonly Harvest[] = [];
   ended: Ended = { places: [], camps: [], harvests: [] };
@@ -144,14 +137,14 @@ export class War {
   }
 
   score(person: Person, count: number): void {
-    const known = this.points.get(`${person.id}`) ?? { person, points: 0 };
+    const known = this.points.get(`${person.id}`) ?? new Contestant(person, this._anyone);
     known.points += count;
     this.points.set(`${person.id}`, known);
     const camp = this.campOf(person);
     this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + count);
   }
   get ranking() {
-    return [...this.points.values()].sort((a, b) => b.points - a.points);
+    return [...this.points.values()].sort(Score.compare);
   }
   get campRanking(): (readonly [camp: number, points: number])[] {
     return CAMPS.map((camp) => [camp, this.campPoints.get(camp) ?? 0] as const).sort(([, a], [, b]) => b - a);
@@ -168,7 +161,7 @@ export class War {
     this.leave(person);
     let id = 0;
     while (town.guards.some((guard) => guard.id === id)) id++;
-    town.guards.push(guardAt(id, person));
+    town.guards.push(new Guard(id, person));
   }
   leave({ id }: Person): void {
     for (const town of this.towns) town.guards = town.guards.filter(({ person }) => `${person.id}` !== `${id}`);
@@ -200,7 +193,7 @@ export class War {
     for (const town of this.towns) {
       const { camp } = town;
       const people = camp ? others.filter((robot) => this.campOf(robot) === camp) : this._free;
-      town.guards = pick(people, WATCH).map((person, id) => guardAt(id, person));
+      town.guards = pick(people, WATCH).map((person, id) => new Guard(id, person));
     }
   }
 
@@ -296,7 +289,7 @@ export class War {
     this.take(aim, robot);
     this.leave(robot);
     const own = this._free.filter((each) => each !== robot && this.campOf(each) === camp);
-    aim.guards = [robot, ...pick(own, LEFT - 1)].map((person, id) => guardAt(id, person));
+    aim.guards = [robot, ...pick(own, LEFT - 1)].map((person, id) => new Guard(id, person));
   }
 }
 
@@ -306,5 +299,3 @@ const statuses = (...texts: readonly string[]): Statuses =>
     const [id = 0, level = 1] = text.split('_').map(Number);
     return [id, level] as const;
   });
-
-const guardAt = (id: number, person: Person): Guard => ({ id, person, lives: new Map() });

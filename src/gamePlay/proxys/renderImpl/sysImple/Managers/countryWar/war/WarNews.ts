@@ -1,10 +1,11 @@
 import type { Person, Player } from '#sample';
 import { displayOf, isPlayer, lookOf, shownHeroes, standOf } from '#sample';
 import { CountryBuy } from '../CountryOperType';
-import type { Guard, Town } from './War';
+import type { Guard } from './Guard';
+import { TEAM } from './Guard';
+import type { Town } from './War';
 import { War } from './War';
 import type { WarStand } from './WarStand';
-import { TEAM } from './WarStand';
 
 const LISTED = 50;
 const KEPT = 30;

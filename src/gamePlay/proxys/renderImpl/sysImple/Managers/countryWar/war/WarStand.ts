@@ -6,9 +6,6 @@ import type { Town } from './War';
 import { broughtSince, War } from './War';
 import type { WarOrders } from './WarOrders';
 
-/** The line-up that fights here. */
-export const TEAM = 16;
-
 /** Where a player stands in the war, and what they have left. */
 export class WarStand {
   /** All cities bring the same item. */

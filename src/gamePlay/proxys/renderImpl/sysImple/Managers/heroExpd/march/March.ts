@@ -103,7 +103,9 @@ export class March {
 
   revive() {
     const player = this._player;
-    if (Array.from(this.line.lives.values()).every((life) => life >= 1)) return player.result('2.54', 2);
+    const isHurt = ([id, life]: readonly [number, number]): boolean =>
+      life < 1 && (player.heroes.has(id) || this.line.guests.has(id));
+    if (![...this.line.lives].some(isHurt)) return player.result('2.54', 2);
     if (this.run.isFighting || !player.pay(`${player.setting(REVIVAL_ITEM)}_1`)) return player.result('2.54', 1);
     this.line.lives = new Map();
     this.tell();

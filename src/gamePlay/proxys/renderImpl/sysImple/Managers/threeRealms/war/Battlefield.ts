@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
-import { isPlayer, pick } from '#sample';
+import { isGone, isPlayer, pick } from '#sample';
 import { QueueType } from '../forts/QueueType';
 import { TeamStatus } from '../forts/TeamStatus';
 import { ThreeRealmsFortType } from '../forts/ThreeRealmsFortType';
@@ -114,7 +114,7 @@ export class Battlefield {
   get members(): Member[] {
     return this.sects
       .flatMap(({ members }) => [...members.values()])
-      .filter(({ teams }) => teams.length)
+      .filter(({ person, teams }) => teams.length && !isGone(person))
       .sort((a, b) => b.score - a.score);
   }
 
@@ -168,6 +168,7 @@ export class Battlefield {
   /** They wait in the fort where their guild begins. */
   muster(member: Member, lines: readonly Line[]): void {
     member.teams = lines.map((line, i) => new Team(member, i, line, this.race['初始体力|d']));
+    member.shownManned = member.manned;
     for (const team of member.teams) this._station(team, member.sect.birth);
   }
 
@@ -229,6 +230,23 @@ export class Battlefield {
     team.rests = this.now + this.race['体力恢复间隔|d'];
   }
 
+  /** Heroes of a player have gone, or are back. */
+  follow(member: Member): void {
+    const { manned } = member;
+    if (manned === member.shownManned) return;
+    member.shownManned = manned;
+    for (const team of member.teams) this._scatter(team);
+    this.tellTeams(member);
+  }
+
+  /** A team falls when none of its heroes is left. One that marches or fights does so at the end. */
+  private _scatter(team: Team): void {
+    if (team.isDead || team.isMoving || team.isFighting || team.life > 0) return;
+    this.fall(team);
+    this.tellStatus(team);
+    this.tellGone(team);
+  }
+
   /** Back at the fort where its guild begins. */
   revive(team: Team): void {
     const { sect } = team.owner;
@@ -268,6 +286,7 @@ export class Battlefield {
     team.status = TeamStatus.TS_IDLE;
     team.queue = fort.holder === team.owner.sect ? QueueType.QT_DEFENDER : QueueType.QT_ATTACKER;
     this.tellStatus(team);
+    this._scatter(team);
   }
 
   isFavoured(cardid: number): boolean {
@@ -339,6 +358,11 @@ export class Battlefield {
 
   tellStatus(team: Team, param1 = 0, param2 = 0, param3: number | string = 0): void {
     this.tell('5.16', { ...statusOf(team), param1, param2, param3 });
+  }
+
+  /** It has left the fort where it fell. */
+  tellGone({ fort: strongholdID, index: teamID, owner, queue }: Team): void {
+    this.tell('5.19', { teams: [{ roleID: owner.person.id, teamID, strongholdID, queue }] });
   }
 
   /** Stamina and wounds: only their player sees them. */

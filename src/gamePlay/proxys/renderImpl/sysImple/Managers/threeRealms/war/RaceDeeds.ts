@@ -41,6 +41,11 @@ export class RaceDeeds {
   /** The player's teams come to the map. */
   muster(field: Battlefield, sect: Sect, formations: Asked<'5.15'>['formations'], option: number): void {
     const player = this._player;
+    // Nobody brings fresh teams to a guild whose race is under way.
+    if ((sect.guild?.member(player.id)?.joined ?? 0) > field.begin) {
+      this._entry.result(Ret.TOO_LATE);
+      return;
+    }
     const lines = linesOf(player, formations, field.race['编队数量|d']);
     const isChosen = !asksForOption(field.season.feature) || (option >= 1 && option <= 3);
     if (!lines || !isChosen) {
@@ -73,7 +78,8 @@ export class RaceDeeds {
   revive(field: Battlefield, team: Team, member: Member): number {
     const { race } = field;
     if (!team.isDead) return Ret.BUSY;
-    if (!returnsIn(field.season, member.option) || member.revived >= race['复活次数|d']) return Ret.NO_REVIVAL;
+    if (!team.fighters.length || !returnsIn(field.season, member.option) || member.revived >= race['复活次数|d'])
+      return Ret.NO_REVIVAL;
     if (!member.sect.birth) return Ret.NO_HOME;
     const paid = member.revived - race['免费复活次数|d'];
     const price = race['复活基础消耗数量|d'] + paid * race['复活消耗累进|d'];

@@ -22,6 +22,7 @@ export const Ret = {
   NO_SIGN_UP: 22,
   NO_HOME: 23,
   EXPIRED: 24,
+  TOO_LATE: 25,
 } as const;
 /** Something that a player does in a race. */
 type Act = (field: Battlefield, sect: Sect, member: Member | undefined) => void;
@@ -51,6 +52,13 @@ export class RaceEntry {
       const team = member?.teams[index];
       if (member && team) act(field, team, member);
     });
+  }
+
+  /** Heroes of the player may have gone, or be back. */
+  followTeams(): void {
+    const field = this.league.fieldFor(this._player, undefined);
+    const member = field?.sectOf(this._player)?.members.get(`${this._player.id}`);
+    if (member) field?.follow(member);
   }
 
   enter(field: Battlefield) {

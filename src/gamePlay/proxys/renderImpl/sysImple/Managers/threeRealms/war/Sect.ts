@@ -17,6 +17,8 @@ export class Member {
   taken = 0;
   /** Revivals of their teams, which grow dearer. */
   revived = 0;
+  /** `manned` as the player knows it. */
+  shownManned = '';
   /** When they joined the guild, in server seconds: they may have left it since. */
   readonly joined: number;
 
@@ -25,6 +27,11 @@ export class Member {
     readonly sect: Sect,
   ) {
     this.joined = sect.guild?.member(person.id)?.joined ?? 0;
+  }
+
+  /** How many heroes each of their teams has now. */
+  get manned(): string {
+    return this.teams.map(({ fighters }) => fighters.length).join();
   }
 
   get score(): number {

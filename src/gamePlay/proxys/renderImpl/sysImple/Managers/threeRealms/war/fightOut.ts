@@ -25,6 +25,8 @@ interface Bout {
 
 /** Two teams fight, with the wounds that they have. Where a player takes part it is a battle that can be watched. */
 export function fightOut(field: Battlefield, fort: Fort, attacker: Team, defender: Team): Bout {
+  const there = [attacker, defender].filter(({ life }) => life > 0);
+  if (there.length < 2) return { winner: there[0] ?? null };
   const left = [attacker, defender].find(({ owner }) => isPlayer(owner.person));
   if (!left) return weigh(field, fort, attacker, defender);
   const right = left === attacker ? defender : attacker;

@@ -75,3 +75,22 @@ test('of guilds that are equal otherwise, those that came stand before those tha
   field.muster(here.member(player), [{ power: 1000, fighters: [] }]);
   expect(field.ranking).toEqual([here, away]);
 });
+
+test('heroes who have left their player count as fallen, and a team without any falls', ({ player }) => {
+  const race = player.row('mydb_sanjiebase_tbl', 1)!;
+  const sect = new Sect(1, '1');
+  const field = new Battlefield(race, [sect], player.now, rulesIn(player, 0), player);
+  const member = sect.member(player);
+  const fighters = player.fighters.slice(0, 2);
+  field.muster(member, [{ power: 1000, fighters }]);
+  const [team] = member.teams;
+  const leave = (i: number) => {
+    player.removeHeroes([fighters[i].cardonlyid]);
+    field.follow(member);
+    return [team.life, team.isDead, field.forts.get(sect.birth)!.teams.length];
+  };
+  expect([leave(0), leave(1)]).toEqual([
+    [0.5, false, 1],
+    [0, true, 0],
+  ]);
+});

@@ -53,10 +53,7 @@ function decide(field: Battlefield, fort: Fort): void {
     if (result === Outcome.LOST) field.fall(team);
     else team.status = TeamStatus.TS_IDLE;
     field.tellStatus(team, FightNews.ENDS, result, `${foe.owner.person.id}`);
-    if (result === Outcome.LOST)
-      field.tell('5.19', {
-        teams: [{ roleID: team.owner.person.id, teamID: team.index, strongholdID: fort.id, queue: team.queue }],
-      });
+    if (result === Outcome.LOST) field.tellGone(team);
     if (result === Outcome.WON) praise(field, team);
     field.tellTeams(team.owner);
   }

@@ -1,0 +1,28 @@
+import type { Person } from '#sample';
+import { standOf } from '#sample';
+
+/** The line-up that fights in the war. */
+export const TEAM = 16;
+
+/** Who keeps a city. Wounds belong to their heroes, wherever those stand. */
+export class Guard {
+  private readonly _left = new Map<number, number>();
+
+  constructor(
+    /** Its place in the city. */
+    readonly id: number,
+    readonly person: Person,
+  ) {}
+
+  /** What is left of lives, 0 to 1, by place. */
+  get lives(): ReadonlyMap<number, number> {
+    const { fighters } = standOf(this.person, TEAM);
+    return new Map(fighters.map(({ cardonlyid, postype }) => [postype, this._left.get(cardonlyid) ?? 1]));
+  }
+  set lives(lives: ReadonlyMap<number, number>) {
+    for (const { cardonlyid, postype } of standOf(this.person, TEAM).fighters) {
+      const life = lives.get(postype);
+      if (life !== undefined) this._left.set(cardonlyid, life);
+    }
+  }
+}
