@@ -23,7 +23,7 @@ export class ChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     const fight = this._fight;
     if (!fight) return;
     const { _ui } = this;
-    const { data } = SysRef.chapionShipManager;
+    const { chapionState, data } = SysRef.chapionShipManager;
     const isOwn = !this._versus;
     const [left, right] = sidesOf(fight);
     _ui.boxLeft.dataSource = left;
@@ -34,10 +34,11 @@ export class ChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     _ui.imgGrade.text = PeriodType.getRoundPeriod(fight.round + 1);
     _ui.labRound.text = roundsText(fight);
     _ui.labbg.visible = _ui.labRound.text !== '';
-    _ui.labRoundPeriod.text = isOwn ? PeriodType.getRoundPeriodDesc(data?.roundperiod ?? -1) : '';
-    _ui.labTime.visible = isOwn;
-    if (isOwn && data)
-      this._timer.startCount(Math.max(0, data.nextroundperiodtime - MyLogicData.data.srvSysSec) * 1000);
+    const isOn = isOwn && !!chapionState?.open;
+    const period = isOn ? PeriodType.getRoundPeriodDesc(data?.roundperiod ?? -1) : '本届已落锣';
+    _ui.labRoundPeriod.text = isOwn ? period : '';
+    _ui.labTime.visible = isOn;
+    if (isOn && data) this._timer.startCount(Math.max(0, data.nextroundperiodtime - MyLogicData.data.srvSysSec) * 1000);
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,5 @@
 import { archiveOf, barrageOf, sample, shownFights } from '#sample';
-import { BARRAGE } from './championshipRules';
+import { BARRAGE, TEAM } from './championshipRules';
 import { Championship } from './cup/Championship';
 import { CupNews } from './cup/CupNews';
 import { Spectator } from './cup/Spectator';
@@ -27,6 +27,8 @@ export default sample((player) => {
       if (championship.mayEnter) spectator.tellWorship();
     },
     passes: () => news.follow(),
+    // Whoever bets knows what they bet on.
+    fixes: (team) => team === TEAM && championship.cup.isBetOn(player),
     '16.46': () => news.tellReports(),
     '16.47': ({ nindex }) => spectator.tellWorship(spectator.worship(nindex)),
     '16.50': () => player.send('16.50', { infos: championship.chart }),

@@ -146,9 +146,15 @@ test('who goes to another guild in the middle of the evening keeps what they hav
   expect(prizes).toHaveLength(2);
 });
 
-test('who helps two guilds has a part in the auction of the first alone', ({ player }) => {
+test('who helps two guilds has a part in the auction and the prize of the first alone', ({ player }) => {
   const houses = guildsOf(player).ranking.slice(0, 2);
   const feasts = new Feasts(player);
-  for (const guild of houses) feasts.strike(player, guild, 1);
+  for (const [i, guild] of houses.entries()) feasts.strike(player, guild, 1 + i * 1e12);
   expect(houses.map((guild) => hostsOf(guild, player.today).has(`${player.id}`))).toEqual([true, false]);
+  feasts.end(feasts.tonight());
+  const places = postOf(player)
+    .of(player)
+    .flatMap(({ text }) => /宗门排第(\d+)名/.exec(text)?.[1] ?? []);
+  expect(places).toHaveLength(1);
+  expect(Number(places[0])).toBeGreaterThan(1);
 });

@@ -133,11 +133,12 @@ export class GradeLadder {
     });
   }
 
-  private _tellRival({ person, ...who }: Contestant) {
+  private _tellRival(rival: Contestant) {
+    const { person } = rival;
     const robot = this._rivals.rowOf(person);
     this._player.send('32.6', {
       playerOnlyID: this._player.id,
-      dstDwId: this._seasons.gradeOf({ person, ...who }),
+      dstDwId: this._seasons.gradeOf(rival),
       IsQueryMatch: true,
       ...(robot ? { dstRobotId: robot } : { dstInfo: this._rivals.displayOf(person) }),
     });

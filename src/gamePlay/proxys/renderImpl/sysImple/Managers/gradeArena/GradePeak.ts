@@ -33,6 +33,12 @@ export class GradePeak {
     private readonly _scribe: GradeScribe,
   ) {}
 
+  /** All can bet on the player's fight now: until it begins, its line-ups rest. */
+  get rests(): boolean {
+    const { left, right } = (this._canBet && this._betPairing) || {};
+    return left?.person === this._player || right?.person === this._player;
+  }
+
   newDay(): void {
     this._favoured = [];
   }

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Grade, Person, Player } from '#sample';
-import { Climb, Contest, contestField, firstSeason, isPlayer, postOf } from '#sample';
+import { Climb, Contest, contestField, firstSeason, isGone, isPlayer, postOf } from '#sample';
 import { MapActType } from '../Others/MapActType';
 import { briefsOf } from './briefsOf';
 import { GradeRivals } from './GradeRivals';
@@ -192,6 +192,9 @@ export class GradeSeasons {
     if (!peak) return;
     const all = PEAK_ROUNDS.length;
     peak.playTo(Math.min(fought, all), ({ person: left }, { person: right }) => {
+      // Who is gone loses.
+      if (isGone(left) || isGone(right))
+        return { leftWins: !isGone(left), fights: [], briefs: [], time: this._anyone.now };
       const { fights, win } = this.series(left, right);
       const ids = fights.map(({ id }) => id);
       // Reports last longer than the battles that they tell of.

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import type { Contestant } from '#sample';
+import { Contestant } from '#sample';
 import { Peak } from './Peak';
 import { peakAt } from './peakClock';
 import { shownRound } from './peakView';
 
 const list = Array.from({ length: 150 }, (_, i): Contestant => {
   const person = { id: i + 1, name: `${i + 1}`, level: 1, power: 1000 - i, fighters: [] };
-  return { person, points: 1000 - i };
+  return new Contestant(person, { now: 0 }, 1000 - i);
 });
 const stronger = (left: Contestant, right: Contestant) => ({
   leftWins: left.points > right.points,

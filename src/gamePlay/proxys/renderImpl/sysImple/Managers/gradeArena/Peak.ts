@@ -1,5 +1,5 @@
 import type { Briefing, Contestant } from '#sample';
-import { isPlayer, seedsOf } from '#sample';
+import { isGone, isPlayer, seedsOf } from '#sample';
 import { PEAK_ROUNDS } from './gradeRules';
 
 /** Two who meet in a round. */
@@ -52,7 +52,7 @@ export class Peak {
     if (!final?.result || this.rounds.length < PEAK_ROUNDS.length) return [];
     const losers = this.rounds[PEAK_ROUNDS.length - 2].map(loserOf);
     const [third] = losers.sort((a, b) => this.entrants.indexOf(a) - this.entrants.indexOf(b));
-    return [winnerOf(final), loserOf(final), third];
+    return [winnerOf(final), loserOf(final), third].filter(({ person }) => !isGone(person));
   }
 
   /** The place that somebody has reached: 1, 2, 4 and so on; 0 for who wasn't there. */

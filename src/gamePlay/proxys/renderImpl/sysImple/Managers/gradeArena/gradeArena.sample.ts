@@ -3,7 +3,7 @@ import { GradeLadder } from './GradeLadder';
 import { GradePeak } from './GradePeak';
 import { GradeScribe } from './GradeScribe';
 import { GradeSeasons } from './GradeSeasons';
-import { FUNCTION } from './gradeRules';
+import { FUNCTION, TEAMS } from './gradeRules';
 
 /** A ladder of grades for each week, and on its last day the knockout of the best. */
 export default sample((player) => {
@@ -60,6 +60,7 @@ export default sample((player) => {
       follow();
     },
     passes: follow,
+    fixes: (team) => peak.rests && TEAMS.some((type) => type === team),
     newDay: () => {
       ladder.newDay();
       peak.newDay();

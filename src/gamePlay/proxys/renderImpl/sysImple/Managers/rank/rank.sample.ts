@@ -19,6 +19,7 @@ export default sample((player) => {
     },
     did: () => milestones.expect(),
     passes: () => milestones.follow(),
+    settles: () => rankings.note(),
     '16.1': ({ _type }) => rankings.tellRanking(_type),
     '16.13': ({ info, nType, userOnlyId }) => rankings.tellHero(nType, userOnlyId, info?.cardonlyid),
     '28.1': ({ arrayindex, chartachindex, opttype }) => {

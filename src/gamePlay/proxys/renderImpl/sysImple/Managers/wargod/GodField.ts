@@ -1,5 +1,5 @@
 import type { Match, Person } from '#sample';
-import { Tournament } from '#sample';
+import { isGone, Tournament } from '#sample';
 import { Stage } from './tournamentRules';
 
 /** A game of a fight. */
@@ -81,10 +81,11 @@ export class GodField {
     return { list: fight.list, place: winnerOf(fight) === person ? 1 : 2 ** (final - last + 1) };
   }
 
-  /** Who has won the last fight of all, once it is fought. */
+  /** Who has won the last fight of all, once it is fought. Should they be gone, the other one stands there. */
   get supreme(): Person | null {
     const [fight] = this.rounds.at(-1) ?? [];
-    return fight?.period === Stage.SUPREME && fight.sections.length ? winnerOf(fight) : null;
+    if (fight?.period !== Stage.SUPREME || !fight.sections.length) return null;
+    return [winnerOf(fight), loserOf(fight)].find((person) => !isGone(person)) ?? null;
   }
 
   private _draw(): void {

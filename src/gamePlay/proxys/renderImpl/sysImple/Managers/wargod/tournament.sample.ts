@@ -5,6 +5,7 @@ import { GodFights } from './tournament/GodFights';
 import { GodGroups } from './tournament/GodGroups';
 import { GodNews } from './tournament/GodNews';
 import { GodSeasons } from './tournament/GodSeasons';
+import { LINE_UP } from './tournamentRules';
 
 /** The war god's tournament: three battlefield groups, each from a selection to the one who is supreme. */
 export default sample((player) => {
@@ -17,6 +18,7 @@ export default sample((player) => {
   return {
     login: () => news.tellAll(),
     passes: () => news.follow(),
+    fixes: (team) => team === LINE_UP && bets.rests,
     ends: () => {
       const god = warGodOf(player);
       if (god.supreme === player) god.supreme = null;

@@ -52,6 +52,7 @@ export class Championship {
         (a, b) => b.power - a.power,
       ),
     most: MOST,
+    team: TEAM,
     from: opensAt(this._player, FUNCTION),
     fight: (by, against) =>
       this._player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
@@ -75,7 +76,7 @@ export class Championship {
   }
 
   get chart(): NonNullable<Answer<'16.50'>['infos']> {
-    return this.cup.tournament.standing.slice(0, MOST).map((person) => {
+    return this.cup.standing.slice(0, MOST).map((person) => {
       const look = lookOf(this._player, person);
       return {
         name: person.name,

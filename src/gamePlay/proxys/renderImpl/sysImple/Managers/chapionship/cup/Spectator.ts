@@ -29,7 +29,7 @@ export class Spectator {
     const championship = this._championship;
     const idol =
       championship.mayEnter && PLACES.includes(place) && championship.cup.tournament.played > 0
-        ? championship.cup.tournament.standing[place - 1]
+        ? championship.cup.standing[place - 1]
         : null;
     if (!idol || idol === this._player) return WorshipRefusal.NOBODY;
     if (this.worshipped & (1 << place)) return WorshipRefusal.DONE;

@@ -30,10 +30,4 @@ export class BattleDays {
   get isOver(): boolean {
     return this.second >= (this.session()?.until ?? DAY);
   }
-
-  /** The day of the last battle before this one. */
-  lastEvening(day: number): number {
-    for (let before = day - 1; before > day - 7; before--) if (this.session(before)) return before;
-    return day;
-  }
 }

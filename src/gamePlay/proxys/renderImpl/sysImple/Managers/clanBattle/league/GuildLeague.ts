@@ -1,5 +1,5 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { guildsOf, isPlayer, once, plain, randomBelow, weekdayOf, weekOf } from '#sample';
+import { guildsOf, isGone, isPlayer, mondayOf, once, plain, randomBelow, weekdayOf, weekOf } from '#sample';
 import { CHALLENGES, PLACES, STRENGTH } from '../battleRules';
 import type { BattleDays } from './BattleDays';
 import type { Battle, BattlePlan, Challenge, Side } from './BattlePlan';
@@ -18,10 +18,12 @@ const SEASON = 4;
 const PACE = 60;
 export const RECORDS = 50;
 
-/** What somebody has won for their guild in a season. */
+/** What somebody has won in a season. */
 interface Merit {
   readonly person: Person;
+  /** The first guild that they have fought for, and the day on which they did. */
   readonly guild: Guild;
+  readonly since: number;
   readonly merit: number;
 }
 
@@ -161,9 +163,10 @@ export class GuildLeague {
         .sort((a, b) => b.merit - a.merit);
       if (isWon && best && isPlayer(best.person)) best.person.did('title17');
     }
-    for (const [id, { count, guild, merit, person }] of over.merits)
-      if (count > 0)
-        this.state.merits.set(id, { person, guild, merit: merit + (this.state.merits.get(id)?.merit ?? 0) });
+    for (const [id, { count, guild, merit, person }] of over.merits) {
+      const { merit: before, ...first } = this.state.merits.get(id) ?? { guild, merit: 0, since: over.day };
+      if (count > 0) this.state.merits.set(id, { ...first, person, merit: before + merit });
+    }
   }
 
   /** Whoever has fought keeps their share, also when they are no longer in the guild. */
@@ -178,14 +181,28 @@ export class GuildLeague {
     const weeks = Math.floor(weekOf(day) / SEASON);
     if (this.state.weeks === weeks) return;
     const best = this._guilds.ranking.toSorted((a, b) => this.scoreOf(b) - this.scoreOf(a))[0];
-    if (this.state.weeks && best && this.scoreOf(best)) this._endSeason(best, this._days.lastEvening(day));
+    if (this.state.weeks && best && this.scoreOf(best)) this._endSeason(best);
     this.state.weeks = weeks;
     this.state.scores.clear();
     this.state.merits.clear();
   }
 
-  /** All have their share of what the tiers bring, and the best guild goes down in history. */
-  private _endSeason(best: Guild, evening: number): void {
+  /** Who comes in the last week of a season has no share in it: by its number. In the first week of a server all have just come. */
+  private get _lastCall(): number {
+    const { serverDay, today } = this._player;
+    const lastMonday = mondayOf(7 * ((this.state.weeks + 1) * SEASON - 1));
+    return Math.max(lastMonday, today - serverDay + 8);
+  }
+
+  /** They were in the guild all the season, or came in time and have fought. */
+  private _hasShare(guild: Guild, id: string): boolean {
+    const begin = this._player.beginOf(mondayOf(7 * this.state.weeks * SEASON));
+    const isFirst = (guild.member(id)?.joined ?? 0) <= Math.max(begin, guild.founded);
+    return isFirst || (this.isOld(guild, id, this._lastCall) && this.state.merits.has(id));
+  }
+
+  /** All who were there have their share of what the tiers bring, and the best guild goes down in history. */
+  private _endSeason(best: Guild): void {
     this.state.winners.push({
       season: this.state.season++,
       guild: best,
@@ -201,18 +218,20 @@ export class GuildLeague {
       const honour = guild === best ? '本季魁首就是我们。' : '';
       const text = `赛季收官，宗门段位：${this._tierOf(guild)['段位名称|s']}。${honour}`;
       for (const id of guild.members.keys()) {
-        if (!this.isOld(guild, id, evening)) continue;
+        if (!this._hasShare(guild, id)) continue;
         sharers.add(id);
         this._guilds.reward(id, giftsOf(guild), CLOSING, text);
       }
     }
     // Whoever has fought for a guild and is in none that shares with them has their share there.
-    for (const [id, { guild }] of this.state.merits) {
-      if (sharers.has(id)) continue;
+    for (const [id, { guild, since }] of this.state.merits) {
+      if (sharers.has(id) || since >= this._lastCall) continue;
       const text = `赛季收官。你替${plain(guild.name)}出过战，那边的段位是${this._tierOf(guild)['段位名称|s']}，你的一份也在。`;
       this._guilds.reward(id, giftsOf(guild), CLOSING, text);
     }
-    const [first] = [...this.state.merits.values()].sort((a, b) => b.merit - a.merit);
+    const [first] = [...this.state.merits.values()]
+      .filter(({ person }) => !isGone(person))
+      .sort((a, b) => b.merit - a.merit);
     if (first)
       this._guilds.reward(
         first.person.id,

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { clockOf, guildsOf, hostsOf } from '#sample';
+import { clockOf, guildsOf, hostsOf, isGone } from '#sample';
 import { BATTLES, Ranking, THANKS } from '../leaderRules';
 
 /** Its row in the calendar of guilds. */
@@ -93,7 +93,7 @@ export class Feasts {
       damage: total(damages.values()),
       guild: [...damages.keys()].at(-1),
     }))
-      .filter(({ damage }) => damage > 0)
+      .filter(({ damage, person }) => damage > 0 && !isGone(person))
       .sort((a, b) => b.damage - a.damage);
   }
 
@@ -139,12 +139,10 @@ export class Feasts {
     over.isPaid = true;
     const prizeAt = (type: number, place: number): string =>
       this._prizes.find((row) => row['榜类型|d'] === type && row['排行榜排名|d'] >= place)?.['排行奖励|s'] ?? '';
-    const paid = new Set<Person>();
-    for (const [i, { guests }] of this.houses(over).entries())
+    for (const [i, { guests, guild }] of this.houses(over).entries())
       for (const { person } of guests) {
-        // Who has helped two guilds is paid for the better one.
-        if (paid.has(person)) continue;
-        paid.add(person);
+        // Who has helped two guilds is paid for the first one, as at the auction.
+        if (this.guestOf(person, over).damages.keys().next().value !== guild) continue;
         this._guilds.reward(
           person.id,
           prizeAt(Ranking.GUILDS, i + 1),

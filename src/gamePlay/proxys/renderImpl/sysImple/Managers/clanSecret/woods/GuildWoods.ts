@@ -1,5 +1,5 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { GuildNews, guildsOf, oneOf } from '#sample';
+import { GuildNews, guildsOf, isGone, oneOf } from '#sample';
 import { HUNT, REST } from '../secretRules';
 
 /** What a robot does to a boss for each point of its power. */
@@ -58,7 +58,7 @@ export class GuildWoods {
   }
 
   ranked({ hurt }: Realm): Hurt[] {
-    return [...hurt.values()].sort((a, b) => b.damage - a.damage);
+    return [...hurt.values()].filter(({ person }) => !isGone(person)).sort((a, b) => b.damage - a.damage);
   }
 
   /** Who comes after the boss has fallen still meets its shadow. */

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldsOf, isPlayer, lookOf, News, nameFor, oneOf, postOf } from '#sample';
+import { heraldsOf, isGone, isPlayer, lookOf, News, nameFor, oneOf, postOf } from '#sample';
 import { lifeOf } from '../bossWords';
 
 /** Seconds in which the other servers alone would bring a boss down. */
@@ -122,7 +122,8 @@ export class CrossBosses {
 
 export const harmOf = (boss: Boss): number => [...boss.hurt.values()].reduce((sum, { damage }) => sum + damage, 0);
 
-const ranked = (boss: Boss): Hurt[] => [...boss.hurt.values()].sort((a, b) => b.damage - a.damage);
+const ranked = (boss: Boss): Hurt[] =>
+  [...boss.hurt.values()].filter(({ person }) => !isGone(person)).sort((a, b) => b.damage - a.damage);
 
 const hurt = (boss: Boss, person: Person, harm: number): void => {
   const own = boss.hurt.get(`${person.id}`) ?? { person, damage: 0 };

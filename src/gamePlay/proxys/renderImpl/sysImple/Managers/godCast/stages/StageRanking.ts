@@ -20,6 +20,10 @@ export class StageRanking {
   constructor(private readonly _player: Player) {}
 
   note(score: Score): void {
+    const known = this._scores.get(this._player);
+    if (known && known.level === score.level && known.stars === score.stars && known.week === score.week) return;
+    // Of equals the first to have come so far stands ahead.
+    this._scores.delete(this._player);
     this._scores.set(this._player, score);
   }
 

@@ -6,6 +6,8 @@ import { Lot } from './Lot';
 import { letRobotsBid } from './letRobotsBid';
 
 const LOTS = 10;
+/** Where few can bid nobody is a rival: so many lots for each member. */
+const EACH = 2;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
 const RATE = 827; // 宗门拍卖分红的比例（万分比）
 /** Global parameter: the most for each of them. */
@@ -56,7 +58,8 @@ export class AuctionEvening {
   private _open(market: Market): void {
     const { now, serverDay, today } = this._player;
     const left = this._player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= serverDay);
-    market.lots = Array.from({ length: Math.min(LOTS, left.length) }, () => new Lot(++market.last, takeOne(left)));
+    const most = Math.min(LOTS, EACH * market.guild.members.size, left.length);
+    market.lots = Array.from({ length: most }, () => new Lot(++market.last, takeOne(left)));
     Object.assign(market, { status: Status.HELD, day: today, seen: now });
     this._held.add(market);
     heraldOf(this._player).announce(News.MARKET_OPENS);

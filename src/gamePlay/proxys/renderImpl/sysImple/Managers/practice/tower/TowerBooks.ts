@@ -94,6 +94,8 @@ export class TowerBooks {
     this.top = index;
     if (!(this.top % EVERY) && this.ranking().every(({ record }) => record < this.top))
       heraldOf(player).celebrate(player, News.FIRST_ON_FLOOR, this.top);
+    // Of equals the first to have come so far stands ahead.
+    this._tops.delete(player);
     this._tops.set(player, { floor: this.top, round: this._own.get(this.top)?.round ?? 0 });
     player.did('towerFloor');
   }

@@ -1,11 +1,13 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { giveLooks, guildsEverywhere, lookOf, personOf, ranked, shownHeroes, summaryOf, toBytes } from '#sample';
+import { giveLooks, guildsEverywhere, lookOf, personOf, ranked, Score, shownHeroes, summaryOf, toBytes } from '#sample';
 import type { Progress } from './Progress';
 import { FIRST_CAMP, PODIUM, Ranking } from './Progress';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
 const CAMPS = 6;
+/** Those that count single steps. */
+const COUNTED: readonly number[] = [Ranking.STAGE, Ranking.LEVEL];
 /** Titles for the best when one of the server's first days ends. */
 const OPENING = [
   { day: 1, types: [Ranking.POWER], title: 'title21', last: 3 },
@@ -16,6 +18,8 @@ const OPENING = [
 
 /** Lists of the best, and what their places bring. */
 export class Rankings {
+  /** Who has come how far, by ranking and player: many stand on the same stage. */
+  private readonly _scores = this._player.shared('scores of rankings', () => new Map<string, Score>());
   /** The server's first day whose titles aren't given yet. */
   private _untitled = this._player.serverDay;
 
@@ -24,11 +28,27 @@ export class Rankings {
     private readonly _progress: Progress,
   ) {}
 
+  /** Of equals whoever came so far first stands ahead. */
+  note(): void {
+    for (const type of COUNTED) this._scoreOf(this._player, type);
+  }
+
+  private _scoreOf(player: Player, type: number): Score {
+    const key = `${type} ${player.id}`;
+    const score = this._scores.get(key) ?? new Score(player);
+    this._scores.set(key, score);
+    score.points = this._progress.worthOf(player, type);
+    return score;
+  }
+
   /** With `isAll` also those for whom the list has no place. */
   rowsOf(type: number, isAll = false, { players, robots } = this._companyOf(type, isAll)): readonly Row[] {
     if (!this._isOwn(type)) return ranked(this._player, type) ?? [];
     const rules = this._player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
-    return [...players, ...robots]
+    const inOrder = COUNTED.includes(type)
+      ? players.toSorted((a, b) => Score.compare(this._scoreOf(a, type), this._scoreOf(b, type)))
+      : players;
+    return [...inOrder, ...robots]
       .map((person) => ({ person, dwValue: this._progress.worthOf(person, type) }))
       .filter(({ dwValue }) => dwValue >= (rules?.['上榜条件|d'] ?? 0))
       .sort((a, b) => b.dwValue - a.dwValue)

@@ -1,7 +1,7 @@
 import type { Player } from '#sample';
-import { lookOf, payBet, storedFight } from '#sample';
+import { isPlayer, lookOf, payBet, restLine, storedFight } from '#sample';
 import { leftWon } from '../GodField';
-import { MOST_BET, MOST_FIGHTS, ODDS, Stage, SubPeriod, WHOLE } from '../tournamentRules';
+import { LINE_UP, MOST_BET, MOST_FIGHTS, ODDS, Stage, SubPeriod, WHOLE } from '../tournamentRules';
 import type { GodClock } from './GodClock';
 import type { Bet, GodFights } from './GodFights';
 
@@ -30,6 +30,15 @@ export class GodBets {
     const errcode = this._bet(fightid, betnum, winside);
     const made = errcode ? null : this._fights.state.bets.at(-1);
     this._player.send('31.108', { fightid, betnum, winside, errcode, newbetinfo: made && this._betInfoOf(made) });
+  }
+
+  /** Somebody has bet on the player's fight: its line-up, which the ladder shares, rests until it begins. */
+  get rests(): boolean {
+    const { bets, fields } = this._fights.state;
+    const isOpen = this._clock.time.sub === SubPeriod.BET;
+    return (
+      isOpen && bets.some(({ field, fight }) => !fight.sections.length && fields[field].matchOf(this._player) === fight)
+    );
   }
 
   /** Those whose fights nobody watches any more. */
@@ -86,6 +95,7 @@ export class GodBets {
     if (bets.length >= player.setting(MOST_FIGHTS)) return Refusal.EC_MAXFIGHTS;
     if (amount > player.setting(MOST_BET)) return Refusal.EC_MAXLIMIT;
     if (!player.pay(`${BET_COIN}_${amount}`, true)) return Refusal.EC_NOBETCOIN;
+    for (const person of [fight.left, fight.right]) if (isPlayer(person)) restLine(person, LINE_UP);
     season.bets = [...season.bets, { player, fight, field, amount, side, isPaid: false }];
     return 0;
   }

@@ -1,10 +1,11 @@
 import type { Answer } from '#game';
 import type { Player } from '#sample';
-import { contestField, isPlayer, shownLineUp } from '#sample';
+import { contestField, isGone, isPlayer, shownLineUp } from '#sample';
 import type { GodField, GodFight, Section } from '../GodField';
 import { ACT, LINE_UP, Stage } from '../tournamentRules';
 
 const GAMES = 3;
+const TO_WIN = 2;
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
 type Shown = NonNullable<NonNullable<Answer<'31.111'>['formationdetail']>[number]>;
@@ -51,6 +52,8 @@ export class GodFights {
   /** What nobody watches is left to chance. */
   decide(fight: GodFight, isPast: boolean): Section[] {
     const { left, period, right } = fight;
+    // Who is gone loses.
+    if (isGone(left) || isGone(right)) return Array(TO_WIN).fill({ leftWins: !isGone(left), record: 0 });
     const isWatched =
       !isPast &&
       (isPlayer(left) ||
@@ -60,7 +63,7 @@ export class GodFights {
     const chance = 1 / (1 + (right.power / left.power) ** SURE);
     const sections: Section[] = [];
     const won = { left: 0, right: 0 };
-    while (sections.length < GAMES && won.left < 2 && won.right < 2) {
+    while (sections.length < GAMES && won.left < TO_WIN && won.right < TO_WIN) {
       const section = isWatched ? this._battle(fight) : { leftWins: Math.random() < chance, record: 0 };
       sections.push(section);
       won[section.leftWins ? 'left' : 'right']++;
