@@ -9,7 +9,8 @@ const GUILD = 1874;
 const ROBBED = 1875;
 /** The player has no tries left. */
 const TIRED = 1876;
-const MET = 68502005; // 这支商队你已经拦过一次，换一支吧
+/** They have met once before. */
+const MET = 68502005;
 
 /** How often a convoy can still be robbed, and the player can rob today. */
 interface LootLimits {

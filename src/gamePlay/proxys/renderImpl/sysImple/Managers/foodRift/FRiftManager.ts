@@ -47,7 +47,7 @@ import { FRiftRankPanel } from './FRiftRankPanel';
 import { FRiftShopPanel } from './FRiftShopPanel';
 import { FRiftTpl } from './FRiftTpl';
 
-const RULES = 22; // 1. 每层先唤醒守卫，再见首领。出发后队伍不能更换。 2. 英雄的气血会保留到下…
+const RULES = 22; // 1. 每层先唤醒守卫，再见首领。出发后队伍不能更换，去驻守领地的英雄，放弃那块领…
 const RESETS = 2239; // 后重置
 const NEXT_FLOOR = 2397; // 首领已被击败，是否前往下一层？
 const GUARDED = 2398; // 请先击败其他守卫
