@@ -63,7 +63,7 @@ export class CupDesk {
         ? { roundstage: now.period + 1, roundval: round + 1, actstage: stage + 1, timeval: now.ends - player.now }
         : { roundstage: 0, roundval: 0, actstage: tournament.played ? Stage.OVER : Stage.WAIT, timeval: 0 }),
       canbattle: !!now && !!tournament.matchOf(player, now.round),
-      chats: barrageOf(player, this._rules.barrage),
+      chats: barrageOf(player, this._rules.barrage, !!now),
       groupinfo64: first ? Math.floor(first.cell / PAIRS) + 1 : 0,
     };
   }

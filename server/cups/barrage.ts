@@ -21,9 +21,12 @@ const SHOUTS = [
   '今晚睡不着了',
 ];
 
+/** And while there is nothing to see yet. */
+const MURMURS = ['先占个座', '瓜子备好了', '今年押谁好呢', '什么时候敲锣？', '上届那位还来吗', '我家巷口的也报了名'];
+
 /** The lines that roll over a tournament, by the channel of its barrage. */
-export function barrageOf(player: Player, channel: number): Partial<stBulletChat>[] {
-  const crowd = SHOUTS.map((text, i) => ({
+export function barrageOf(player: Player, channel: number, isOn: boolean): Partial<stBulletChat>[] {
+  const crowd = (isOn ? SHOUTS : MURMURS).map((text, i) => ({
     onlyId: player.robots[i % player.robots.length].id,
     szContent: toBytes(text),
   }));

@@ -148,3 +148,12 @@ test('robots run guilds of their own, let players in and come to theirs', () => 
   expect([guilds.of(players[1]), home.funds > funds, guild.members.size > 5]).toEqual([home, true, true]);
   expect(home.events.length).toBeGreaterThan(5);
 });
+
+test('a master ends no guild that others play in', () => {
+  const { guild, guilds, players } = start('乙守');
+  const [master, mate] = players;
+  guilds.admit(guild, mate);
+  expect([guilds.dissolve(master), guilds.of(mate)]).toEqual([EmClanRet.EmClanRet_EC_DISPOSE_POWER, guild]);
+  guilds.leave(mate);
+  expect([guilds.dissolve(master), guilds.of(master)]).toEqual([0, undefined]);
+});

@@ -216,20 +216,15 @@ export class Guilds {
     return 0;
   }
 
+  /** Only one that nobody else plays in: others are handed over, and stay. */
   dissolve(master: Person): number {
     const guild = this.of(master);
     if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     if (guild.member(master.id)!.position !== Position.MASTER) return EmClanRet.EmClanRet_EC_DISPOSE_POWER;
+    const others = [...guild.members.keys()].filter((id) => id !== `${master.id}` && !this.isRobot(id));
+    if (others.length) return EmClanRet.EmClanRet_EC_DISPOSE_POWER;
     this._end(guild);
-    for (const id of [...guild.members.keys()]) {
-      this._remove(guild, id);
-      if (id !== `${master.id}`)
-        this.write(
-          id,
-          '宗门解散了',
-          `${plain(master.name)}解散了${plain(guild.name)}。{br}山门空了，同门还在，找个新地方聚吧。`,
-        );
-    }
+    for (const id of [...guild.members.keys()]) this._remove(guild, id);
     return 0;
   }
 

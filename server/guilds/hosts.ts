@@ -1,4 +1,14 @@
+import type { Player } from '../Player';
 import type { Guild } from './Guild';
+
+/** Row in the calendar of guilds: the chieftain's evening. */
+const FEAST = 208;
+
+/** A guild that was founded after the chieftain had come is visited the next day: tonight it has neither guest nor goods. */
+export function isLateFor(player: Player, { founded }: Guild): boolean {
+  const [from] = player.row('mydb_guildhuodong_tbl', FEAST)!['活动时间|s'].split('|').map(Number);
+  return founded > player.beginOf(player.today) + from;
+}
 
 /** Members who received the chieftain that day: they share what the auction of the same evening brings. */
 export function hostsOf(guild: Guild, day: number): Set<string> {

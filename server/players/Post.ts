@@ -9,9 +9,11 @@ interface Letter {
   readonly items?: string;
   /** Days until it is gone. */
   readonly keepDay?: number;
+  /** Another player wrote it: it is never one with others. */
+  readonly isPersonal?: boolean;
 }
 
-export interface Mail extends Required<Omit<Letter, 'items' | 'keepDay'>> {
+export interface Mail extends Required<Omit<Letter, 'items' | 'keepDay' | 'isPersonal'>> {
   readonly id: number;
   /** Days until it is gone, from the one on which it was sent. */
   keepDay: number;
@@ -53,11 +55,16 @@ export class Post {
     }
   }
 
-  send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
+  send(
+    to: Player,
+    { isPersonal = false, items = '', keepDay = WEEKS, text, title }: Letter,
+    from?: Mail['from'],
+  ): void {
     // A card that pays every day fills one letter while its owner is away, not one a day.
-    const same = from
-      ? undefined
-      : this.of(to).find((mail) => mail.waits && mail.title === title && mail.text === text);
+    const same =
+      from || isPersonal
+        ? undefined
+        : this.of(to).find((mail) => mail.waits && mail.title === title && mail.text === text);
     if (same) this.remove(to, same);
     const gifts = asList(summed([...listed(same), items].join('|')));
     const mail = { title, text, keepDay, items: gifts, got: [], isRead: false, waits: gifts.length > 0, from };

@@ -20,7 +20,7 @@ export default sample((player) => {
       news.tellAnew();
       if (!championship.mayEnter) return;
       spectator.tellWorship();
-      player.send('16.81', { infos: barrageOf(player, BARRAGE) });
+      player.send('16.81', { infos: barrageOf(player, BARRAGE, !!championship.cup.now) });
     },
     newDay: () => {
       spectator.worshipped = 0;

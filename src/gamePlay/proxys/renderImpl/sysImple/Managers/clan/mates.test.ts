@@ -25,7 +25,7 @@ function linesOf(game: Game, tab: number): string[] {
   return boxMsg.array.map(({ line }) => line.szChatMsg.replace(/<[^>]+>|&nbsp;/g, ''));
 }
 
-test('officers who are none any more lose their panels, and whoever is sent away or loses the guild reads of it', (game) => {
+test('officers who are none any more lose their panels, and whoever is sent away reads of it', (game) => {
   const mate = join(game, '灯下客');
   const guilds = guildsOf(game.player);
   const guild = guilds.found(mate.player, '听雨楼', '');
@@ -39,10 +39,6 @@ test('officers who are none any more lose their panels, and whoever is sent away
 
   mate.ask('6.18', { onlyId: game.player.id });
   expect(lettersOf(game)).toContain('灯下客请你离开了听雨楼');
-  guilds.admit(guild, game.player, Position.MASTER);
-  mate.leave();
-  expect(guilds.dissolve(game.player)).toBe(0);
-  expect([lettersOf(mate), lettersOf(game)].map((text) => text.includes('解散了听雨楼'))).toEqual([true, false]);
 });
 
 test('whoever becomes master while looking at a member may do with them what masters do', (game) => {

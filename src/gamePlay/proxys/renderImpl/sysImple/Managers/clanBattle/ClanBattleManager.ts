@@ -156,9 +156,9 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     return isOver ? `今晚对阵${name}，星数${starVal}比${foeStarVal}` : `今晚的对手：${name}`;
   }
 
-  /** Tonight's battles have begun, and nobody is left for the guild. */
+  /** There is a battle tonight, whose sides are known from the morning on, and nobody is left for the guild. */
   private get _rests(): boolean {
-    return !!this._info && !this._info.foeName && (this._today?.begun ?? -1) >= 0;
+    return !!this._info && !this._info.foeName && this._today !== null;
   }
 
   private get _row(): OnlineActTpl {

@@ -28,6 +28,7 @@ export default sample((player) => ({
         title: '雾中蔷薇',
         text: `${plain(nameFor(receiver, player))}送来${num}朵蔷薇，花瓣上还有露水。`,
         items,
+        isPersonal: true,
       });
     }
   },

@@ -509,7 +509,7 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   expect([ally, enemy].map((mate) => mate.heard('5.14').length)).toEqual([1, 1]);
   for (const each of [player, ally.player, enemy.player]) {
     const letters = postOf(player).of(each);
-    const told = ['三界战里你排在', '收兵，宗门排在'].map((words) => letters.some(({ text }) => text.includes(words)));
+    const told = ['三界阵前你排在', '收兵，宗门排在'].map((words) => letters.some(({ text }) => text.includes(words)));
     expect(told).toEqual([true, true]);
   }
 });

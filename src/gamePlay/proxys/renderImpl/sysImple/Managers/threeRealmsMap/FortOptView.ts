@@ -1,6 +1,15 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
-import { ThreeRealmsCmd as Cmd, MarkType, neighboursOf, StrTools, SysRef, ThreeRealmsTools, UITools } from '#game';
+import {
+  ThreeRealmsCmd as Cmd,
+  MarkType,
+  neighboursOf,
+  StrTools,
+  SysRef,
+  ThreeRealmsInfo,
+  ThreeRealmsTools,
+  UITools,
+} from '#game';
 import { xianmengliansai11UI } from '#views';
 import type { FortData } from './FortData';
 import { FortManager } from './FortManager';
@@ -32,6 +41,7 @@ export class FortOptView extends xianmengliansai11UI {
     const type = isOwn ? Number((fort.info.lifeValue ?? 0) < full) : 2;
     this.labOptName.text = StrTools.getLocalText(texts[type]);
     UITools.showViewSwitcherByName(this.btnOpt, `${type}`);
+    this.btnOpt.gray = !ThreeRealmsInfo.isArriveByFortId(fort.fortId);
     this.redreshMarkBtn();
   }
 

@@ -14,6 +14,8 @@ export interface Stone {
   readonly eventtype: number;
   readonly param1: number;
   bprocess: boolean;
+  /** What was drawn there: it stays until there is room for it. */
+  gift?: string;
 }
 
 export const newBoard = (player: Player) => ({
@@ -75,15 +77,14 @@ export class MarshBoard {
   }
 
   /** What lies on a stone; '' if it is nothing to take. */
-  giftOn({ cellindex, eventtype }: Stone): string {
-    const row = this._cells[cellindex - 1];
-    if (eventtype === AdventureEvents.ITEM) return row['固定道具奖励|s'];
-    if (eventtype === AdventureEvents.REDPACK) {
+  giftOn(stone: Stone): string {
+    const row = this._cells[stone.cellindex - 1];
+    if (stone.eventtype === AdventureEvents.ITEM) return row['固定道具奖励|s'];
+    if (stone.eventtype === AdventureEvents.REDPACK) {
       const { count, item } = draw(packets, Math.random());
-      return `${item}_${count}`;
-    }
-    const choices = eventtype === AdventureEvents.BOX ? row['奖励预览|s'].split('|') : [];
-    return oneOf(choices) ?? '';
+      stone.gift ??= `${item}_${count}`;
+    } else if (stone.eventtype === AdventureEvents.BOX) stone.gift ??= oneOf(row['奖励预览|s'].split('|'));
+    return stone.gift ?? '';
   }
 
   bringGoods(): void {

@@ -20,6 +20,8 @@ const POWERS = 199;
 export class GuildDoor {
   private readonly _guilds = guildsOf(this._player);
   private readonly _rules = this._player.table('mydb_clan_tbl_utf8')[0];
+  /** Who has founded a guild before: the gift for that comes once. */
+  private readonly _founders = this._player.shared('founders', () => new Set<string>());
 
   constructor(private readonly _player: Player) {}
 
@@ -35,7 +37,8 @@ export class GuildDoor {
     if (player.vip.level < Number(this._rules['NeedVipLevel|s'])) return EmClanRet.EmClanRet_EC_CREATE_VIP;
     if (!player.pay(`${Coin.JADE}_${this._rules['NeedYB|d']}`)) return EmClanRet.EmClanRet_EC_CREATE_YB;
     guilds.found(player, szClanName, notice);
-    player.award(this._rules['GivePoint|s']);
+    if (!this._founders.has(`${player.id}`)) player.award(this._rules['GivePoint|s']);
+    this._founders.add(`${player.id}`);
     const guild = guilds.of(player)!;
     guild.rule = ruleOf(player, bAuto, levLimit, scoreValLimit);
     guilds.refresh(guild);

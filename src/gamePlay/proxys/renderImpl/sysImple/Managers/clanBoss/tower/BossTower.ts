@@ -29,6 +29,8 @@ interface Tower {
 export class BossTower {
   private readonly _guilds = guildsOf(this._player);
   readonly rows = this._player.table('mydb_guildboss_tbl');
+  /** Chapters for which each has been paid: another guild doesn't pay for them again. */
+  private readonly _paid = this._player.shared('boss tower prizes', () => new Map<string, Set<number>>());
   private readonly _rewards = this._player.table('mydb_guildbosspaihang_tbl');
 
   constructor(private readonly _player: Player) {}
@@ -74,7 +76,7 @@ export class BossTower {
     for (const each of this._guilds.present(guild)) this.tellRanking(each, this.towerOf(guild), chapter);
   }
 
-  /** Answers whether the boss has fallen. */
+  /** Answers whether the boss has fallen, and pays for that. */
   strike(guild: Guild, person: Person, chapter: number, harm: number): boolean {
     const tower = this.towerOf(guild);
     const life = this.lifeOf(tower, chapter);
@@ -89,11 +91,12 @@ export class BossTower {
     all.set(`${person.id}`, own);
     tower.lives.set(chapter, life - damage);
     if (!isDead) return false;
+    const isPaid = this._isDue(person, chapter);
     this._reward(tower, chapter);
     if (chapter < this.rows.length) tower.chapter = chapter + 1;
     else tower.fell = this._player.today;
     this._guilds.record(guild, person, GuildNews.BOSS, `打倒了${this.rows[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
-    return true;
+    return isPaid;
   }
 
   lootOf(chapter: number, isDead: boolean): string {
@@ -120,11 +123,18 @@ export class BossTower {
     return [...(tower.hurt.get(chapter)?.values() ?? [])].sort((a, b) => b.damage - a.damage);
   }
 
+  /** The last boss comes back, and pays each time. */
+  private _isDue({ id }: Person, chapter: number): boolean {
+    return chapter === this.rows.length || !this._paid.get(`${id}`)?.has(chapter);
+  }
+
   /** Everybody who has hurt a boss, by their places. */
   private _reward(tower: Tower, chapter: number): void {
     const tiers = this._rewards.filter((row) => row['章节|d'] === chapter);
     const places = tiers.map((row) => row['名次|d']);
     for (const [i, { person: each }] of this._ranked(tower, chapter).entries()) {
+      if (!this._isDue(each, chapter)) continue;
+      this._paid.set(`${each.id}`, new Set(this._paid.get(`${each.id}`)).add(chapter));
       const items = tiers[tierOf(i + 1, places)]?.['奖励内容|s'] ?? '';
       this._guilds.reward(each.id, items, '镇钟塔奖励', `镇钟塔的首领倒下了，你排第${i + 1}名，这是你那一份。`);
     }

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { clockOf, guildsOf, hostsOf, isGone } from '#sample';
+import { clockOf, guildsOf, hostsOf, isGone, isLateFor } from '#sample';
 import { BATTLES, Ranking, THANKS } from '../leaderRules';
 
 /** Its row in the calendar of guilds. */
@@ -68,8 +68,8 @@ export class Feasts {
   }
 
   /** A guild that was founded after the chieftain had come is visited the next day. */
-  isLate({ founded }: Guild): boolean {
-    return founded > this._player.beginOf(this._player.today) + this.from;
+  isLate(guild: Guild): boolean {
+    return isLateFor(this._player, guild);
   }
 
   guestOf(person: Person, { guests } = this.tonight()): Guest {

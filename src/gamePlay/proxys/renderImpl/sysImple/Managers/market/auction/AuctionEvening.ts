@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { guildsOf, heraldOf, hostsOf, JADE, News, takeOne } from '#sample';
+import { guildsOf, heraldOf, hostsOf, isLateFor, JADE, News, takeOne } from '#sample';
 import type { Auctions, Market } from './Auctions';
 import { Status } from './Auctions';
 import { Lot } from './Lot';
@@ -40,12 +40,13 @@ export class AuctionEvening {
     // Nobody may have been there when it ended.
     const isOver = market.status === Status.HELD && (!isHeld || market.day !== today);
     if (isOver) this._close(market);
-    const begins = isHeld && market.status !== Status.HELD;
+    // Else whoever founds one guild after another would be alone with the goods of each.
+    const begins = isHeld && market.status !== Status.HELD && !isLateFor(this._player, market.guild);
     if (begins) this._open(market);
     if (isOver || begins) this._auctions.tellAll(market);
     const passed = Math.max(0, now - market.seen);
     market.seen = now;
-    if (!isHeld) return;
+    if (market.status !== Status.HELD) return;
     const robots = [...market.guild.members.keys()].filter((id) => this._guilds.isRobot(id));
     letRobotsBid(
       this._auctions,

@@ -10,7 +10,7 @@ export default (
         <label var="labTime" height={32} size="name" bold tone="notice" />
       </hBox>
       <hBox x={28} y={156} height={32} space={8}>
-        <label height={28} size="second" tone="soft" text="宗门分红" />
+        <label height={28} size="second" tone="soft" text="全宗分红" />
         <label var="labBouns" height={32} size="name" bold text="0" />
       </hBox>
       <Button var="btnLog" kind="mist" small x={280} y={128} width={130} label="成交簿" />

@@ -25,7 +25,7 @@ const FEATURES = 7;
 /** Seconds for which a guardian stays awake after a race. */
 const WAKES = 86_400;
 const HONOURED = 3;
-const LETTER = '三界战收兵';
+const LETTER = '三界收兵';
 /** What each week of a season favours. */
 const FAVOURS = [Param.TRFPID_CampGroup1, Param.TRFPID_CampGroup2, Param.TRFPID_CampGroup3, Param.TRFPID_CampGroup4];
 
@@ -308,7 +308,7 @@ export class League {
   private _rewardOne(player: Player, race: number, rank: number): void {
     const rows = this._anyone.table('mydb_sanjiejiangliGR_tbl').filter((row) => row['比赛id|d'] === race);
     const row = rows.find((each) => rank <= each['排名|d']);
-    if (row) guildsOf(player).reward(player.id, row['奖励|s'], LETTER, `三界战里你排在第${rank}名。`);
+    if (row) guildsOf(player).reward(player.id, row['奖励|s'], LETTER, `三界阵前你排在第${rank}名。`);
   }
 
   private _hasPlayers({ guild }: Clan): boolean {

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { Role } from '#server/game/Role';
+import { TestRealm } from '#test/TestRealm';
+import { samples } from '../../.cache/samples';
+import { postOf } from '../players/Post';
+import { guildsOf } from './Guilds';
+
+const NAMES = ['灯下客栈', '摆渡人家', '守灯小会'];
+const MERIT = 701005;
+const AUCTION = 206;
+const BOSS = 'boss最大生命值|s';
+
+/** A player who founds a guild, does something in it and leaves it again, three times. */
+function wander(visit: (role: Role, realm: TestRealm) => void): void {
+  const realm = new TestRealm(Object.values(samples), { start: { level: 60, deeds: {} } });
+  const [role] = realm.join('守钟人');
+  realm.enter(role);
+  role.gain('701002_9000');
+  for (const szClanName of NAMES) {
+    role.answer('6.2', { szClanName, szNotice: '灯给你留着', bAuto: 0, levLimit: 0, scoreValLimit: 0 });
+    visit(role, realm);
+    role.answer('6.53', {});
+  }
+}
+
+test('founding is rewarded once', () => {
+  const merits: number[] = [];
+  wander((role) => merits.push(role.count(MERIT)));
+  expect([merits[0] > 0, new Set(merits).size]).toEqual([true, 1]);
+});
+
+test('a guild founded in the evening has nothing to sell', () => {
+  const sales: number[] = [];
+  wander((role, realm) => {
+    const [from] = role.row('mydb_guildhuodong_tbl', AUCTION)!['活动时间|s'].split('|').map(Number);
+    realm.clock.now = Math.max(realm.clock.now, role.beginOf(role.today) + from + 60);
+    role.pass();
+    sales.push(
+      guildsOf(role)
+        .of(role)!
+        .state('market', () => ({ lots: [] as unknown[] })).lots.length,
+    );
+  });
+  // The first stood there before the chieftain came.
+  expect([sales[0] > 0, ...sales.slice(1)]).toEqual([true, 0, 0]);
+});
+
+test('the boss tower pays for a chapter once, in whichever guild', () => {
+  const letters: number[] = [];
+  wander((role, realm) => {
+    const guild = guildsOf(role).of(role)!;
+    role.answer('6.46', { battle: true });
+    const tower = guild.state('tower', () => ({ lives: new Map<number, number>() }));
+    tower.lives.set(1, Number(role.table('mydb_guildboss_tbl')[0][BOSS]) / 1e6);
+    role.answer('7.12', {});
+    role.answer('6.46', { battle: true });
+    role.answer('7.12', {});
+    letters.push(
+      postOf(role)
+        .of(role)
+        .filter(({ title }) => title === '镇钟塔奖励').length,
+    );
+    realm.clock.now += 86_400;
+    realm.tick();
+  });
+  expect(letters).toEqual([1, 1, 1]);
+});
