@@ -59,6 +59,8 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   static readonly reMarketInfoDic = reMarketInfoDic;
 
   readonly spliceMarkItem = spliceMarkItem;
+  /** The last order was a bid, not a purchase. */
+  private _isBid = false;
   private _currStatus: number = MarketStatus.GUILD;
   private readonly _book = new MarketBook(MarketStatus.GUILD);
   private _type = ALL_TYPES;
@@ -101,11 +103,13 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const stake = stakeOf(entry, MyLogicData.roleOnlyId);
     const [coin] = tpl.oncePrice;
     const price = `${newPrice} ${CoinType.getCoinName(coin)}`;
+    const isBid = newPrice < tpl.fixedPiece[1];
     const question =
-      newPrice < tpl.fixedPiece[1]
+      isBid
         ? `出价${price}竞拍${tpl.name}？被人超过时退还。`
         : `花${price}买下${tpl.name}？${stake ? `已出的${stake}算在内。` : ''}`;
     askToPay(question, { id: coin, count: newPrice - stake }, () => {
+      this._isBid = isBid;
       const nickName = toBytes(MyLogicData.name);
       const order = {
         platID,
@@ -187,7 +191,8 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   }
 
   private _answered({ ret }: pbAuctionRet): void {
-    SendMsgTools.msgByOper('6.144', ret);
+    // What was bought shows by itself.
+    if (ret || this._isBid) SendMsgTools.msgByOper('6.144', ret);
   }
 
   private _logged(log: pbQueryClanAuctionInfo): void {
