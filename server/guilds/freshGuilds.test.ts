@@ -52,9 +52,9 @@ test('the boss tower pays for a chapter once, in whichever guild', () => {
     role.answer('6.46', { battle: true });
     const tower = guild.state('tower', () => ({ lives: new Map<number, number>() }));
     tower.lives.set(1, Number(role.table('mydb_guildboss_tbl')[0][BOSS]) / 1e6);
-    role.answer('7.12', {});
+    role.answer('7.12', { Giveup: false, fighttype: 0 });
     role.answer('6.46', { battle: true });
-    role.answer('7.12', {});
+    role.answer('7.12', { Giveup: false, fighttype: 0 });
     letters.push(
       postOf(role)
         .of(role)

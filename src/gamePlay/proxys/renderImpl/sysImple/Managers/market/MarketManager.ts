@@ -104,10 +104,9 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const [coin] = tpl.oncePrice;
     const price = `${newPrice} ${CoinType.getCoinName(coin)}`;
     const isBid = newPrice < tpl.fixedPiece[1];
-    const question =
-      isBid
-        ? `出价${price}竞拍${tpl.name}？被人超过时退还。`
-        : `花${price}买下${tpl.name}？${stake ? `已出的${stake}算在内。` : ''}`;
+    const question = isBid
+      ? `出价${price}竞拍${tpl.name}？被人超过时退还。`
+      : `花${price}买下${tpl.name}？${stake ? `已出的${stake}算在内。` : ''}`;
     askToPay(question, { id: coin, count: newPrice - stake }, () => {
       this._isBid = isBid;
       const nickName = toBytes(MyLogicData.name);
