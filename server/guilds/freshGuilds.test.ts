@@ -17,9 +17,17 @@ function wander(visit: (role: Role, realm: TestRealm) => void): void {
   realm.enter(role);
   role.gain('701002_9000');
   for (const szClanName of NAMES) {
-    role.answer('6.2', { szClanName, szNotice: '灯给你留着', bAuto: 0, levLimit: 0, scoreValLimit: 0 });
+    role.answer('6.2', {
+      szClanName,
+      szNotice: '灯给你留着',
+      bAuto: 0,
+      levLimit: 0,
+      scoreValLimit: 0,
+      clanLev: 0,
+      dwClanId: 0,
+    });
     visit(role, realm);
-    role.answer('6.53', {});
+    role.answer('6.53', null);
   }
 }
 
@@ -52,9 +60,9 @@ test('the boss tower pays for a chapter once, in whichever guild', () => {
     role.answer('6.46', { battle: true });
     const tower = guild.state('tower', () => ({ lives: new Map<number, number>() }));
     tower.lives.set(1, Number(role.table('mydb_guildboss_tbl')[0][BOSS]) / 1e6);
-    role.answer('7.12', { Giveup: false, fighttype: 0 });
+    role.answer('7.12', { Giveup: 0, fighttype: 0 });
     role.answer('6.46', { battle: true });
-    role.answer('7.12', { Giveup: false, fighttype: 0 });
+    role.answer('7.12', { Giveup: 0, fighttype: 0 });
     letters.push(
       postOf(role)
         .of(role)
