@@ -288,11 +288,11 @@ export interface Player extends Person {
   /**
    * Sends battles, which the client plays one after the other; they are won if all are. `settle` runs once: when they have been
    * played, when another one begins, or when the player comes in anew. Whatever changes with the result, such as the floor
-   * reached, changes there. `send` brings the battles in the mode's own message.
+   * reached, changes there. Who gives up may have won by then: only runs care. `send` brings the battles in the mode's own message.
    */
   play(
     records: Answer<'7.11'> | readonly Answer<'7.11'>[],
-    settle: (win: boolean) => Settled,
+    settle: (win: boolean, givesUp: boolean) => Settled,
     send?: (fights: readonly Answer<'7.11'>[]) => void,
   ): void;
   /** Their last battles, the latest first. */

@@ -50,7 +50,7 @@ export class Battles {
 
   // --- As the client plays them
 
-  play(fights: readonly FightRecord[], settle: (win: boolean) => Settled): void {
+  play(fights: readonly FightRecord[], settle: (win: boolean, givesUp: boolean) => Settled): void {
     const win = fights.every((record) => record.win);
     const { insid = 0 } = fights.at(-1) ?? {};
     const begun = this._owner.found();
@@ -59,8 +59,8 @@ export class Battles {
       insid,
       wish: this._wish,
       began: this._owner.now,
-      settle: () => {
-        const settled = settle(win);
+      settle: (givesUp = false) => {
+        const settled = settle(win, givesUp);
         if (settled.items) this._owner.gain(settled.items);
         return { ...settled, found: [...begun, ...this._owner.found()], result: { win, ...settled.result } };
       },
@@ -79,9 +79,9 @@ export class Battles {
     return false;
   }
 
-  /** The client has played it. */
-  tellResult(): void {
-    this._tell(this._playback.take() ?? { insid: 0, result: { thecode: NO_RESULT } });
+  /** The client has played it, or gives it up. */
+  tellResult(givesUp: boolean): void {
+    this._tell(this._playback.take(givesUp) ?? { insid: 0, result: { thecode: NO_RESULT } });
   }
 
   /** The player has gone. */

@@ -19,7 +19,7 @@ interface Battle {
   readonly wish: Wish | null;
   /** Server seconds. */
   readonly began: number;
-  readonly settle: () => Omit<Result, 'insid'>;
+  readonly settle: (givesUp?: boolean) => Omit<Result, 'insid'>;
   /** Known before the client has asked for it. */
   settled?: Omit<Result, 'insid'>;
 }
@@ -63,10 +63,10 @@ export class Playback {
     this._last = null;
   }
 
-  /** The client asks for the result. */
-  take(): Result | null {
+  /** The client asks for the result, maybe before the end. */
+  take(givesUp = false): Result | null {
     const { _open: open } = this;
-    this._last = open ? { insid: open.insid, ...(open.settled ?? open.settle()) } : this._lost;
+    this._last = open ? { insid: open.insid, ...(open.settled ?? open.settle(givesUp)) } : this._lost;
     this._open = this._lost = null;
     return this._last;
   }

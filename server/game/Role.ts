@@ -526,7 +526,7 @@ export class Role implements Player {
 
   play(
     records: Answer<'7.11'> | readonly Answer<'7.11'>[],
-    settle: (win: boolean) => Settled,
+    settle: (win: boolean, givesUp: boolean) => Settled,
     send = (fights: readonly Answer<'7.11'>[]) =>
       fights.length === 1 ? this.send('7.11', fights[0]) : this.send('7.29', { fights }),
   ): void {

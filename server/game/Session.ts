@@ -74,7 +74,7 @@ export class Session {
   answer<K extends keyof Sends>(cmd: K, body: Asked<K>): boolean {
     this.turnDay();
     if (cmd === '7.12') {
-      this._battles.tellResult();
+      this._battles.tellResult(!!(body as Asked<'7.12'>).Giveup);
       this._isUnweighed = true;
       return true;
     }

@@ -31,6 +31,8 @@ export class BeStrongHeroBox extends Box<Area> {
     bar.value = wanted ? Math.min(1, score / wanted) : 1;
     bar.nodes.labScore.text = `${score} / ${wanted}`;
     this.nodes.btnGo.visible = tpl.actionId !== 0;
+    // A tap tells when it opens.
+    this.nodes.btnGo.gray = !tpl.isOpenTo(card);
   }
 
   private _go(): void {

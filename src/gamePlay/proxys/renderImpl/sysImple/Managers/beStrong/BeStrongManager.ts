@@ -13,6 +13,7 @@ const MOST = 12;
 /** Tells how strong a hero is for the age of the server, and what would help. */
 export class BeStrongManager extends ManagerBase<bianqiang1UI> {
   private _heroes: readonly Card[] = [];
+  /** Whose advice the player reads: it waits while they follow it. */
   private _hero = 0;
 
   constructor() {
@@ -44,25 +45,29 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     const { listHero, tabType } = this._ui;
     tabType.on('select', this, () => this._render());
     listHero.on('select', this, (index: number) => {
-      if (index < 0 || index === this._hero) return;
-      this._hero = index;
+      const hero = this._heroes[index]?.OnlyID;
+      if (!hero || hero === this._hero) return;
+      this._hero = hero;
       this._render();
     });
   }
 
   protected override afterOpen(): void {
     this._heroes = [...CardTool.getCards()].sort((a, b) => b.Cp - a.Cp).slice(0, MOST);
-    this._hero = 0;
-    this._ui.tabType.selectedIndex = 0;
+    const at = Math.max(
+      0,
+      this._heroes.findIndex(({ OnlyID }) => OnlyID === this._hero),
+    );
+    this._hero = this._heroes[at]?.OnlyID ?? 0;
     this._ui.listHero.array = [...this._heroes];
-    this._ui.listHero.selectedIndex = 0;
+    this._ui.listHero.selectedIndex = at;
     this._render();
   }
 
   private _render(): void {
     const { _ui } = this;
     const isHero = _ui.tabType.selectedIndex === 0;
-    const card = this._heroes[this._hero];
+    const card = this._heroes.find(({ OnlyID }) => OnlyID === this._hero);
     const rows = TplTable.getTbl(BeStrongTpl).getFlattenList();
     _ui.boxHero.visible = isHero;
     _ui.boxWays.visible = !isHero;

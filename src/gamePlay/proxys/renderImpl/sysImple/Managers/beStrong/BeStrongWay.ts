@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SysRef } from '#game';
+import { GameAction, SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 
 /** One way to grow; a tap leads there. */
@@ -17,5 +17,7 @@ export class BeStrongWay extends Box<BeStrongTpl> {
     if (!way) return;
     this.nodes.icon.resID = `${way.icon}.png`;
     this.nodes.labName.text = way.typeName;
+    // A tap tells when it opens.
+    this.nodes.icon.gray = GameAction.isClosed(way.actionId);
   }
 }

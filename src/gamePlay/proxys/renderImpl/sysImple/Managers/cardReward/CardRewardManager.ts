@@ -6,7 +6,9 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTpl,
+  isBarred,
   isClaimable,
+  isPassFull,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -24,7 +26,6 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
-  WealthType,
 } from '#game';
 import type { pbWarHornfos, pbWarHornInfo, stSyncHeroHornTaskData } from '#netData';
 import { zhanling4UI } from '#views';
@@ -174,13 +175,9 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   private _buyPoints(): void {
     const { _pass: pass } = this;
     if (!pass) return;
-    if (this.rows.every(({ canGet }) => canGet)) {
-      SendMsgTools.msgByOper('13.61', FULL);
-      return;
-    }
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
-    if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
+    if (!isBarred(isPassFull(this.rows) && ['13.61', FULL]))
       MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
         this.sendRpcNotice('13.61', { nType: pass.type }),
       );

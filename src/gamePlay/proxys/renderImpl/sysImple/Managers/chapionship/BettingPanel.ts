@@ -1,8 +1,10 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
+import type { Int64 } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import type { guanjunsai1UI, kuafuguanjunsai1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -37,6 +39,12 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
   protected abstract get rightInfo(): RaceSide | null;
   /** Whether bets are taken now. */
   protected abstract get takesBets(): boolean;
+  /** The ids of the two who meet. */
+  protected abstract get opponents(): readonly (Int64 | undefined)[];
+  /** Nobody gains from a defeat of their own. */
+  protected get isOwnMatch(): boolean {
+    return this.opponents.some((id) => `${id}` === `${MyLogicData.roleOnlyId}`);
+  }
 
   /** Shows the fight (0) or its statistics (1), once there was one. */
   protected abstract fightReq(type: number): void;
@@ -62,6 +70,16 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
     if (target === btnLook) this.fightReq(0);
     if (target === btnData) this.fightReq(1);
     if (target === btnRecord) this.reqRecord();
+  }
+
+  /** `words` name the bet on the backed side. */
+  protected renderBets(backed: number | null, words: string): void {
+    const { btnQuizLeft, btnQuizRight } = this._ui;
+    for (const [side, button] of [btnQuizLeft, btnQuizRight].entries()) {
+      button.disabled = this.isOwnMatch || backed !== null;
+      button.gray = !this.takesBets;
+      button.label = this.isOwnMatch ? '本人对阵' : backed === side ? words : '押他胜';
+    }
   }
 
   reqBet(side: number): void {

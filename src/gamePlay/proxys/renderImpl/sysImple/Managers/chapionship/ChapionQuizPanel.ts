@@ -127,6 +127,9 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
   protected get rightInfo(): RaceSide | null {
     return this._fight && sidesOf(this._fight)[1];
   }
+  protected get opponents() {
+    return [this._fight?.left?.onlyid, this._fight?.right?.onlyid];
+  }
   protected get takesBets(): boolean {
     return SysRef.chapionShipManager.data?.roundperiod === BETTING;
   }
@@ -171,11 +174,7 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
     _ui.labbg.visible = _ui.labRound.text !== '';
     _ui.btnLook.gray = _ui.btnData.gray = !isDecided(fight.winside);
     const { betnum = 0, betside = 0 } = this._shown?.betinfo ?? {};
-    for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
-      button.disabled = betnum > 0;
-      button.gray = !this.takesBets;
-      button.label = betnum && betside === side ? `已押${betnum}` : '押他胜';
-    }
+    this.renderBets(betnum ? betside : null, `已押${betnum}`);
     const { attackersideval = 0, enemysideval = 0, fightid = 0 } = this._popularity ?? {};
     const isIts = `${fightid}` === `${fight.fightid}`;
     this.refreshPop(isIts ? Number(attackersideval) : 0, isIts ? Number(enemysideval) : 0);

@@ -27,6 +27,13 @@ const MOST = 1424; // 已达到竞猜上限
 const STEPS = 10;
 const WHOLE = 10_000;
 
+/** What is won is rounded down: less than this would bring nothing. */
+export function leastStake(odds: number): number {
+  let stake = 1;
+  while (odds > 1 && Math.floor(stake * odds) <= stake) stake++;
+  return stake;
+}
+
 /** How much to bet, in tenths of what is possible. Whoever opens it says what happens then, or the server's championship takes it. */
 export class QuizPanel extends ManagerBase<chapionship2UI> {
   private _quiz: Quiz = { side: 0, count: 0, max: 0, name: '', coinType: 0 };
@@ -59,13 +66,13 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
     _ui.htmlName.innerHTML = StrTools.getLocalText(BACKED, [StrTools.foreignText(StrTools.asWritten(name))]);
     _ui.labWealthNum.text = StrTools.getCurrencyStr(count);
     _ui.text.text = `猜中得${this._rate}倍${CoinType.getCoinName(coinType)}`;
-    this._slide(0);
+    this._slide(1);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     const { btnAdd, btnCancel, btnConfim, btnDecrease, sliPully } = this._ui;
     if (target === btnAdd) {
-      if (this._amount === this._quiz.max) SendMsgTools.messageLocalText(MOST);
+      if (this._amount >= this._quiz.max) SendMsgTools.messageLocalText(MOST);
       else this._slide(sliPully.value + 1);
     }
     if (target === btnDecrease) this._slide(sliPully.value - 1);
@@ -83,7 +90,10 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
   }
 
   private _slid(): void {
-    this._amount = Math.floor((this._ui.sliPully.value * this._cap) / STEPS);
+    const { value } = this._ui.sliPully;
+    const amount = Math.floor((value * this._cap) / STEPS);
+    const least = leastStake(this._rate);
+    this._amount = value && this._cap >= least ? Math.max(least, amount) : 0;
     this._ui.labCnt.text = `${this._amount}/${this._quiz.max}`;
     this._ui.labGetNum.text = `${Math.floor(this._amount * this._rate)}`;
   }

@@ -32,7 +32,7 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   const had = game.player.count(COIN);
   game.tap(quiz.btnQuizLeft);
   const dialog = game.shown(QuizPanel.getMe());
-  for (let i = 0; i < 5; i++) game.tap(dialog.btnAdd);
+  for (let i = 0; i < 4; i++) game.tap(dialog.btnAdd);
   expect([dialog.labCnt.text, dialog.labGetNum.text]).toEqual(['50/100', '90']);
   game.tap(dialog.btnConfim);
   expect([game.player.count(COIN), quiz.btnQuizLeft.label]).toEqual([had - 50, '已押50']);

@@ -7,6 +7,8 @@ import { ClanJobType } from './ClanJobType';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
 import { ClanMemberOptTip } from './ClanMemberOptTip';
 
+const REST = '<br/>学会的宗门技能会停下，全体英雄变弱，进了新的宗门才再生效。';
+
 /** All members, those with the highest positions first, and the ways in and out. */
 export class ClanMemberPanel extends ManagerBase<guild3UI> {
   private readonly _order = new SteadyOrder<simpleClanMember>(
@@ -37,7 +39,7 @@ export class ClanMemberPanel extends ManagerBase<guild3UI> {
     _ui.btnJoin.on('click', this, () => ClanJoinReqPanel.getMe().openMe());
     _ui.btnLeave.on('click', this, () => MessageBox.showMsg(this._farewell, () => this.sendRpcNotice('6.19')));
     _ui.btnDissolve.on('click', this, () =>
-      MessageBox.showMsg('解散以后，宗门的一切都会消失。真的要解散吗？', () => this.sendRpcNotice('6.53')),
+      MessageBox.showMsg(`解散以后，宗门的一切都会消失。真的要解散吗？${REST}`, () => this.sendRpcNotice('6.53')),
     );
   }
 
@@ -63,10 +65,14 @@ export class ClanMemberPanel extends ManagerBase<guild3UI> {
   }
 
   private get _farewell(): string {
-    if (!SysRef.myClanData.isMaster()) return `离开${StrTools.foreignText(SysRef.myClanData.ClanName)}吗？`;
-    return this.memInfo && this.memInfo.msg.length > 1
-      ? '离开以后，宗主之位会传给职位最高的同门。真的要走吗？'
-      : '你是最后一位同门，离开以后宗门就散了。真的要走吗？';
+    const { myClanData } = SysRef;
+    const isLast = this.memInfo?.msg.length === 1;
+    const what = !myClanData.isMaster()
+      ? `离开${StrTools.foreignText(myClanData.ClanName)}吗？`
+      : isLast
+        ? '你是最后一位同门，离开以后宗门就散了。真的要走吗？'
+        : '离开以后，宗主之位会传给职位最高的同门。真的要走吗？';
+    return what + REST;
   }
 }
 

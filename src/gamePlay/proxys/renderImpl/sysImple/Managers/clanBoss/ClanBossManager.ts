@@ -3,6 +3,7 @@ import {
   foesOf,
   GamePlayTpl,
   IntroPanel,
+  isBarred,
   ManagerBase,
   MessageBox,
   MessageBoxCostA,
@@ -49,7 +50,9 @@ const BY_BEST = 2557; // 按历史最高伤害&0&结算奖励
 const BUY_AND = 2558; // 次数已用完，是否购买并&0&？
 const BUFF_COST = 1656; // 确定花费鸣玉&0&宗门增益吗？
 /** A result of the guild: the strength isn't what it was. */
+const NO_BUYS = 55;
 const HAS_RISEN = 58;
+const HAS_TRIES = 60;
 const CLOCK = 676; // [hh]:[mm]:[ss]
 /** Ms for the server to count what was bought. */
 const COUNTED = 300;
@@ -115,7 +118,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     _ui.btnNext.on('click', this, () => this._scroll(1));
     _ui.btnChlg.on('click', this, () => this.reqChlg(true));
     _ui.btnAuto.on('click', this, () => this.reqChlg(false));
-    _ui.btnAdd.on('click', this, () => this._buy(StrTools.getLocalText(BUY)));
+    _ui.btnAdd.on('click', this, this._buyTry);
     _ui.btnBuff.on('click', this, this._buyBuff);
     _ui.btnRwd.on('click', this, this._showRewards);
     _ui.btnDetail.on('click', this, this._showDetails);
@@ -301,6 +304,12 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     _ui.listKill.array = killRwds.map((item) => ({ item }));
     this.sendRpcNotice('6.80', { bossId: bossID });
     this.renderPanel();
+  }
+
+  private _buyTry(): void {
+    const { buys, left } = this._tries;
+    if (!isBarred((left > 0 && ['6.1', HAS_TRIES]) || (buys <= 0 && ['6.1', NO_BUYS])))
+      this._buy(StrTools.getLocalText(BUY));
   }
 
   private _buy(desc: string, then?: () => void): void {

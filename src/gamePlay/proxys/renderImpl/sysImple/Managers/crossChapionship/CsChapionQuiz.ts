@@ -92,11 +92,7 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
     _ui.labRound.text = `最多${this._maxRound}回合`;
     _ui.labRound.visible = _ui.labbg.visible = !isDecided(this.leftInfo?.win ?? NONE);
     _ui.btnLook.gray = _ui.btnData.gray = !Number(pairing.fightId);
-    for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
-      button.disabled = info.myside !== NONE;
-      button.gray = !this.takesBets;
-      button.label = info.myside === side ? '已押他' : '押他胜';
-    }
+    this.renderBets(info.myside === NONE ? null : info.myside, '已押他');
     this.refreshPop(Number(info.leftval), Number(info.rightval));
   }
 
@@ -105,6 +101,10 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
   }
   protected get rightInfo(): RaceSide | null {
     return this._sides?.[1] ?? null;
+  }
+  protected get opponents() {
+    const { leftPlayer, rightPlayer } = this._info?.briefinginfo ?? {};
+    return [leftPlayer?.playerinfo?.onlyid, rightPlayer?.playerinfo?.onlyid];
   }
   protected get takesBets(): boolean {
     return this._info?.briefinginfo?.roundstage === GUESSING;

@@ -43,7 +43,7 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
   expect(quiz.labCoin.text).toBe(`${had}`);
   game.tap(quiz.btnQuizRight);
   const dialog = game.shown(QuizPanel.getMe());
-  for (let i = 0; i < 2; i++) game.tap(dialog.btnAdd);
+  game.tap(dialog.btnAdd);
   game.tap(dialog.btnConfim);
   expect([game.player.count(COIN), quiz.btnQuizRight.label]).toEqual([had - 20, '已押他']);
   game.tap(quiz.btnRecord);

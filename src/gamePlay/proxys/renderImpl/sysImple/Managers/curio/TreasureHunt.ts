@@ -10,6 +10,7 @@ import {
   JADE,
   ManagerBase,
   MyLogicData,
+  mayBuy,
   ResGetTools,
   SendMsgTools,
   StrTools,
@@ -25,7 +26,6 @@ import { CurioTreaTpl } from './CurioTreaTpl';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
-const SHORT = 940;
 const TEN_AGAIN = 406; // 再抽十次
 const DUG = 1831; // 累计次数
 const ROUNDS = 1832; // 领完所有奖励后，从头累计
@@ -172,8 +172,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const price = this.hunt.price * cnt;
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
-    else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
-    else if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], SHORT))
+    else if (mayBuy(!this.ybCanSum(cnt) && Texts.NO_BUYS_LEFT, [{ id: WealthType.YB, count: price }]))
       SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }
 

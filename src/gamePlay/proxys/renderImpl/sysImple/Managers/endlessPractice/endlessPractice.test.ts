@@ -47,6 +47,18 @@ test('a run goes from blessing to blessing until the heroes fall; the way pays o
   expect([panel.listRwd.array, panel.labWave.text === '第1波']).toEqual([promised, false]);
 });
 
+test('who gives up in the middle of a wave ends the run there, with the waves won before', (game) => {
+  lineUp(game.player);
+  const { combatInfoManager, endlessManager } = SysRef;
+  game.tap(game.open(endlessManager).btnGo);
+  for (let wave = 0; wave < 3; wave++) {
+    game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
+    if (wave === 2) combatInfoManager.disContinue = true;
+    fight(game);
+  }
+  expect([BuffPanel.getMe().isOpen, endlessManager.topWave]).toEqual([false, 2]);
+});
+
 test('who does not choose in time is given a blessing', (game) => {
   game.tap(game.open(SysRef.endlessManager).btnGo);
   game.shown(BuffPanel.getMe());

@@ -4,7 +4,7 @@ import {
   ItemTpl,
   ManagerBase,
   ModelBox,
-  MyLogicData,
+  mayBuy,
   percentOf,
   SendMsgTools,
   SysRef,
@@ -24,7 +24,10 @@ import { FateTpl } from './tpl/FateTpl';
 export const DivineAct = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 
 /** A refusal: the player makes room first. */
+const FULL = 3;
 const BAG_FULL = 4;
+/** Signs that lie there at most. */
+const TABLE = 20;
 
 /** Of no use but to be sold or eaten. */
 const PLAIN = 0;
@@ -117,7 +120,8 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
   private _pay(opttype: number): void {
     const row = (id: number) => TplTable.getTbl(DivinationTpl).getTplInfo(id);
     const cost = opttype === DivineAct.GET_LUCK ? row(this._diviner + 1)?.costFate : row(this._diviner)?.costDiv;
-    if (cost && !MyLogicData.isNotEnough(cost, true)) this.sendRpcNotice('3.65', { opttype, itempos: [] });
+    const isFull = opttype !== DivineAct.GET_LUCK && this._bag.length >= TABLE;
+    if (cost && mayBuy(isFull && ['3.66', FULL], cost)) this.sendRpcNotice('3.65', { opttype, itempos: [] });
   }
 
   private _act(opttype: number, charms: readonly Charm[]): void {

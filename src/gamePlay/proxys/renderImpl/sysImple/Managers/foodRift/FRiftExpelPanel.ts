@@ -1,4 +1,4 @@
-import { CostMessageBox, GamePlayTpl, HTMLColor, ItemTpl, SendMsgTools, StrTools, WealthType } from '#game';
+import { CostMessageBox, GamePlayTpl, HTMLColor, ItemTpl, isBarred, SendMsgTools, StrTools, WealthType } from '#game';
 import { dreamlandTips1UI } from '#views';
 import { EXPEL_POTION, expelRules } from './crawlRules';
 import type { Foe } from './Foe';
@@ -9,6 +9,9 @@ const BONUS = 2389; // 多了一份醒神香
 const NOBODY = 2390; // 请先选择要驱逐的敌人
 const BUY = 2391; // 确定购买&2&？
 const NAME_COLOR = '#2A89D2';
+/** What the server answers. */
+const ENOUGH = 5;
+const PLENTY = 15;
 const SIDE = 127;
 const GAP = 12;
 
@@ -56,6 +59,11 @@ export class FRiftExpelPanel extends PotionPanel<dreamlandTips1UI> {
   }
 
   private _buy(): void {
+    // More than can still be used would be thrown away at the end.
+    if (
+      isBarred((this.usesLeft <= 0 && ['9.34', ENOUGH]) || (this.getRestPotNum() >= this.usesLeft && ['9.34', PLENTY]))
+    )
+      return;
     const params = [HTMLColor.NORMAL_COFFEE, NAME_COLOR, ItemTpl.queryByID(EXPEL_POTION)?.name ?? ''];
     CostMessageBox.getMe().open({
       desc: StrTools.formatHTML(StrTools.getLocalText(BUY, params)),

@@ -32,6 +32,11 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
     return GamePlayTpl.queryValueByID(this._rules.given) + this._bonusNum - this._usedNum;
   }
 
+  /** In this round. */
+  protected get usesLeft(): number {
+    return Math.max(0, GamePlayTpl.queryValueByID(this._rules.most) - this._usedNum);
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     const potion = ItemTpl.queryByID(this._item);
@@ -49,10 +54,9 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
 
   protected renderCounts(): void {
     const { getLocalText } = StrTools;
-    const uses = GamePlayTpl.queryValueByID(this._rules.most) - this._usedNum;
     const lines = [
       ItemTpl.queryByID(this._item)?.descLight ?? '',
-      getLocalText(USES_LEFT, [Math.max(0, uses)]),
+      getLocalText(USES_LEFT, [this.usesLeft]),
       getLocalText(POTIONS_LEFT, [this.getRestPotNum()]),
     ];
     this._ui.htmlDesc.innerHTML = StrTools.formatHTML(lines.join('{br}'), '#5A5A5A', 20);

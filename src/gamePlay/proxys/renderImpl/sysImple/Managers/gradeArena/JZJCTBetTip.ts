@@ -1,4 +1,4 @@
-import { GamePlayTpl, ItemTpl, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
+import { GamePlayTpl, ItemTpl, leastStake, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
 import { chapionship2UI } from '#views';
 import { BET_COIN, ODDS, PeakQuery } from './gradeRules';
 
@@ -56,7 +56,12 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
       StrTools.foreignText(StrTools.asWritten(_info.name)),
     ]);
     _ui.labWealthNum.text = `${_info.count}`;
-    this._slide(0);
+    this._slide(this._least);
+  }
+
+  /** Less would bring nothing. */
+  private get _least(): number {
+    return leastStake(GamePlayTpl.queryValueByID(ODDS) / WHOLE);
   }
 
   /** All of it is drawn when it opens; what comes meanwhile must not take the amount back. */
@@ -69,7 +74,8 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
 
   private _set(amount: number): void {
     const { max } = this._info;
-    this._amount = Math.min(max, Math.max(0, Math.round(amount)));
+    const { _least: least } = this;
+    this._amount = max < least ? 0 : Math.min(max, Math.max(least, Math.round(amount)));
     this._ui.btnConfim.disabled = !this._amount;
     this._ui.labCnt.text = `${this._amount}/${max}`;
     this._ui.labGetNum.text = `${Math.floor((this._amount * GamePlayTpl.queryValueByID(ODDS)) / WHOLE)}`;

@@ -4,6 +4,7 @@ import {
   GamePlayTpl,
   ManagerBase,
   ModelBox,
+  MyLogicData,
   modelOf,
   QueryTools,
   StrTools,
@@ -94,9 +95,11 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
     _ui.labLeft.text = StrTools.getCurrencyStr(leftPoint);
     _ui.labRight.text = StrTools.getCurrencyStr(rightPoint);
     _ui.prgBet.value = leftPoint / Math.max(1, leftPoint + rightPoint);
+    // Nobody gains from a defeat of their own.
+    const isOwn = [info.left, info.right].some((who) => `${who?.playeronlyID}` === `${MyLogicData.roleOnlyId}`);
     for (const [side, button] of [_ui.btnLeft, _ui.btnRight].entries()) {
-      button.disabled = !isvalid || betSide !== NONE;
-      button.label = betSide === side ? '已押他' : '押他胜';
+      button.disabled = !isvalid || isOwn || betSide !== NONE;
+      button.label = isOwn ? '本人对阵' : betSide === side ? '已押他' : '押他胜';
     }
     const rest = restUntil(endtime);
     this._timer.startLeft(rest);

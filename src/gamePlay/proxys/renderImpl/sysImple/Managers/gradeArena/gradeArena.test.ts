@@ -112,7 +112,7 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   const guess = game.shown(JZJCTGuessPanel.getMe());
   game.tap(guess.btnLeft);
   const tip = game.shown(JZJCTBetTip.getMe());
-  for (let i = 0; i < 3; i++) game.tap(tip.btnAdd);
+  game.tap(tip.btnAdd);
   game.tap(tip.btnConfim);
   game.wait(100);
   expect([game.player.count(COIN) - before, guess.btnLeft.disabled, guess.btnRight.disabled]).toEqual([-3, true, true]);

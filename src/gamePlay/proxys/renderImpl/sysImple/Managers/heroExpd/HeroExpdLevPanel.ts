@@ -1,5 +1,5 @@
 import { Ease, Tween } from '#engine';
-import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { InsMonTpl, ItemTool, ManagerBase, MonsterTpl, MyLogicData, StrTools, SysRef, TplTable, UIStage } from '#game';
 import { yuanzheng9UI } from '#views';
 import { HExpdTpl } from './HExpdTpl';
 
@@ -43,7 +43,8 @@ export class HeroExpdLevPanel extends ManagerBase<yuanzheng9UI> {
       _ui[`img${way}`].gray = !isOpen;
       _ui[`imgSelect${way}`].visible = false;
       _ui[`imgOverlay${way}`].visible = true;
-      _ui[`labLev${way}`].text = isOpen ? '' : StrTools.getLocalText(UNLOCKS, [levelOf(way)]);
+      _ui[`labLev${way}`].text = isOpen ? foesOf(way) : StrTools.getLocalText(UNLOCKS, [levelOf(way)]);
+      _ui[`listRwd${way}`].array = ItemTool.splitAsItems(rowsOf(way).find(({ mobRwd }) => mobRwd)?.mobRwd ?? '');
     }
   }
 
@@ -77,4 +78,19 @@ export class HeroExpdLevPanel extends ManagerBase<yuanzheng9UI> {
 }
 
 /** The player's level that a way needs. */
-const levelOf = (way: number): number => HExpdTpl.queryByID(way + 1)[0]?.heroLev ?? Number.POSITIVE_INFINITY;
+const levelOf = (way: number): number => rowsOf(way)[0]?.heroLev ?? Number.POSITIVE_INFINITY;
+
+const rowsOf = (way: number): readonly HExpdTpl[] => HExpdTpl.queryByID(way + 1);
+
+/** The power of the first who bars a way, and of the last. */
+function foesOf(way: number): string {
+  const powerOf = ({ insID }: HExpdTpl): number =>
+    (InsMonTpl.queryByID(insID)?.monInfo ?? []).reduce(
+      (sum, [id]) => sum + (TplTable.getTbl(MonsterTpl).getTplInfo(id)?.cp ?? 0),
+      0,
+    );
+  const powers = rowsOf(way)
+    .filter(({ mobRwd }) => mobRwd)
+    .map(powerOf);
+  return `战力${[powers[0], powers.at(-1)].map((power) => StrTools.getCurrencyStr(power ?? 0)).join('~')}`;
+}

@@ -7,12 +7,12 @@ import {
   BackPrevTip2,
   IntroPanel,
   ItemTool,
+  isBarred,
   ManagerBase,
   NetUtils,
   neighboursOf,
   RDBinder,
   RDType,
-  SendMsgTools,
   StrTools,
   SysRef,
   Texts,
@@ -253,6 +253,9 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const { _info: info, _ui } = this;
     if (!info) return;
     const here = positionIn(info.Layers);
+    const { all, won } = this._ahead;
+    // A tap tells why.
+    _ui.btnWipe.gray = all.length < 2 || !won.length;
     _ui.labFloor.text = StrTools.getLocalText(Texts.STAGE, [info.nIndex]);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(FUNCTION) ?? false;
     const levels = info.Layers.map(({ info: stages }, i) => ({ lev: i + 1, stages, here }));
@@ -306,15 +309,18 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   }
 
   // --- The sweep
+  /** What lies ahead on this way, and how much of it was won before. */
+  private get _ahead(): { readonly all: readonly HExpdTpl[]; readonly won: readonly HExpdTpl[] } {
+    const { nID = 0, nSweep = 0 } = this._info ?? {};
+    const all = HExpdTpl.queryByID(this._stageLev).filter(({ id }) => id > nID);
+    return { all, won: all.filter(({ id }) => !nSweep || id <= nSweep) };
+  }
+
   private reqWipe(): void {
     const { getLocalText } = StrTools;
-    const rows = HExpdTpl.queryByID(this._stageLev);
-    const at = rows.findIndex(({ id }) => id === this._info?.nID);
-    if (at >= rows.length - 2) {
-      SendMsgTools.messageLocalText(wipeTexts.nearEnd);
-      return;
-    }
-    const gifts = rows.slice(at + 1).map(({ wipeRwd }) => wipeRwd);
+    const { all, won } = this._ahead;
+    if (isBarred((all.length < 2 && wipeTexts.nearEnd) || (!won.length && '亲自打过的路，下回才能扫荡'))) return;
+    const gifts = won.map(({ wipeRwd }) => wipeRwd);
     BackPrevTip2.getMe().open({
       items: ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []),
       desc: getLocalText(wipeTexts.desc),

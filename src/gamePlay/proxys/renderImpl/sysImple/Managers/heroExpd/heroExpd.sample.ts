@@ -10,6 +10,7 @@ export default sample((player) => {
   const inns = new MarchInns(player, march);
   return {
     opensWith: 35, // 英雄远行
+    begin: (level) => march.settle(level),
     login: () => {
       march.tell();
       march.tellBuffs();

@@ -53,6 +53,10 @@ export class Crystal {
   get isBorne(): boolean {
     return (this.bearers[BEARERS - 1]?.Level ?? 0) > this.level;
   }
+  /** Heroes in it have its level, unless the last of the five has fallen back below that. */
+  get lifts(): number {
+    return Math.min(this.level, this.bearers[BEARERS - 1]?.Level ?? this.level);
+  }
   get canRise(): boolean {
     const { next } = this;
     return !!next && this.isBorne && QueryTools.isObjectEnough({ arrCost: costs(next.upCost) }).enough;

@@ -31,12 +31,12 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
 
   renderPanel(): void {
     const { _ui } = this;
-    const { bearers, isBorne, level, next, seats } = this._crystal;
+    const { bearers, isBorne, level, lifts, next, seats } = this._crystal;
     _ui.labLevel.text = `${level}`;
     for (const [i, place] of ORDER.entries()) this._showBearer(place, bearers[i] ?? null);
     // Few stars hold some back.
-    const lifted = seats.filter(({ card }) => card?.Level === level).length;
-    _ui.labLifted.text = lifted ? `${lifted}位英雄同为${level}级` : `放入的英雄，升到${level}级`;
+    const lifted = seats.filter(({ card }) => card?.Level === lifts).length;
+    _ui.labLifted.text = lifted ? `${lifted}位英雄同为${lifts}级` : `放入的英雄，升到${lifts}级`;
     _ui.btnUp.disabled = !next || !isBorne;
     _ui.labHint.visible = !next || !isBorne;
     _ui.labHint.text = next ? '先提升等级最低的那位基石英雄' : '水晶已经长成';

@@ -3,6 +3,7 @@ import {
   CoinType,
   DrawCount,
   IntroPanel,
+  isBarred,
   OptionBagPanel,
   QueryTools,
   SendMsgTools,
@@ -114,8 +115,9 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     const needed = isBatch && !isCoin ? value : itemCostCount * draws;
     const canPay = isFree || (id && QueryTools.getItemCountByID(id) >= needed);
     if (canPay) this.sendRpcNotice('3.62', { choukatype, counttype, herocardid, autosacrifice });
+    else if (id && srcType && left && left < draws) SendMsgTools.messageLocalText(CAPPED);
+    else if (isBarred(SysRef.summonManager.lacksPlaces(draws))) return;
     else if (!id || !srcType || !left || CoinType.getCoinNum(srcType) < againInfo.price) tellShort(id || srcType);
-    else if (left < draws) SendMsgTools.messageLocalText(CAPPED);
     else SysRef.summonManager.tipCost(againInfo, StrTools.getLocalText(DRAW_NAME), autosacrifice);
   }
 }

@@ -6,10 +6,10 @@ import {
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
-  MessageBox,
   RDBinder,
   RDType,
   ResGetTools,
+  ReturnsPanel,
   SendMsgTools,
   SkillTpl,
   StrTools,
@@ -29,6 +29,7 @@ import { skillText } from './relicText';
 import type { RelicTask } from './runtime/RelicTaskBox';
 import { RelicTaskBox } from './runtime/RelicTaskBox';
 import { SubRelicOperPanel } from './SubRelicOperPanel';
+import { spentOn } from './spentOn';
 import { canPay } from './stepCost';
 import { RelicRefineTpl } from './tpl/RelicRefineTpl';
 import { RelicSkillTpl } from './tpl/RelicSkillTpl';
@@ -218,8 +219,14 @@ export class RelicManager extends ManagerBase<shenqiUI> {
   }
 
   private _reset(): void {
-    if (this._relics.isFresh(this._index)) SendMsgTools.msgByOper('3.59', UNRAISED);
-    else MessageBox.showMsg(StrTools.getLocalText(texts.reborn), () => this._ask(Grade.REBORN));
+    const { CurrRelic: relic } = this;
+    if (!relic || this._relics.isFresh(this._index)) SendMsgTools.msgByOper('3.59', UNRAISED);
+    else {
+      const words = StrTools.getLocalText(texts.reborn);
+      ReturnsPanel.getMe().ask({ title: '重置法器', act: '重置', words, items: spentOn(relic), isTold: true }, () =>
+        this._ask(Grade.REBORN),
+      );
+    }
   }
 
   private _ask(gradetype: number): void {

@@ -1,11 +1,13 @@
 import type { Sprite } from '#engine';
 import type { ManagerBase } from '#game';
-import { BtnID, PageFrame, RDBinder, SendMsgTools, SysRef } from '#game';
+import { BtnID, PageFrame, RDBinder, SendMsgTools, SysRef, tellShort, WealthType } from '#game';
 import type { stOAReturnOnline } from '#netData';
 import { huiguizhuUI } from '#views';
 import { PlayerRegressionZL } from './PlayerRegressionZL';
 
 /** Red dots of its pages follow its own, by their types. */
+/** What the server answers. */
+const TOO_DEAR = 6;
 const RETURN_DOT = 67642000;
 
 /** Welcomes a player who was away for long. */
@@ -23,7 +25,8 @@ export class PlayerRegressionManager extends PageFrame<huiguizhuUI> {
       '28.29': this.closeMe,
       '28.129': this._told,
       '28.131': ({ errcode, type }) => {
-        SendMsgTools.msgByOper('28.131', errcode);
+        if (errcode === TOO_DEAR) tellShort(WealthType.YB);
+        else SendMsgTools.msgByOper('28.131', errcode);
         if (!errcode) this.sendRpcNotice('28.130', { type });
       },
     });

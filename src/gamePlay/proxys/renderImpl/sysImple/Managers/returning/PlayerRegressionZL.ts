@@ -1,10 +1,11 @@
 import type { PointerInput } from '#engine';
 import type { PassSource } from '#game';
 import {
-  askToPay,
   IntroPanel,
   ItemTpl,
+  isBarred,
   lateWarning,
+  MessageBox,
   MyLogicData,
   PassSources,
   RewardBuy,
@@ -19,6 +20,8 @@ import { huiguizi1UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
+/** What the server answers when more would bring nothing. */
+const FULL = 5;
 const BUY_POINTS = 1091; // 是否花费&0&鸣玉购买&1&&2&？
 const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
 /** Red dots of its rewards, and of the tasks of the day and the week. */
@@ -116,8 +119,10 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     if (!offer || !item) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     const question = StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]);
-    askToPay(question, { id: WealthType.YB, count: offer.param1 }, () =>
-      this.sendRpcNotice('28.131', { index: offer.index, type: offer.type }),
-    );
+    // Only the server knows whether any are left today, so it looks at the purse, too.
+    if (!isBarred(this._desk.isFull && ['28.131', FULL]))
+      MessageBox.ask(question, {
+        sure: () => this.sendRpcNotice('28.131', { index: offer.index, type: offer.type }),
+      });
   }
 }

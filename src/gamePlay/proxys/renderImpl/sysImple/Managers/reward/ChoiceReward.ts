@@ -365,7 +365,12 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     const { pointItem: item, trackTpl } = this;
     if (!item || !trackTpl) return;
     const words = `${item.count}${ItemTpl.queryByID(item.id)?.name ?? ''}`;
-    RewardType.showBuyTips(this.type, trackTpl.param1, StrTools.getLocalText(BUY_POINTS, [words]));
+    RewardType.showBuyTips(
+      this.type,
+      trackTpl.param1,
+      StrTools.getLocalText(BUY_POINTS, [words]),
+      this.hasLock ? this.rows : [],
+    );
   }
 
   // --- The choice

@@ -22,6 +22,9 @@ export interface PassRow {
   readonly spe?: boolean;
 }
 
+/** More points would bring nothing. */
+export const isPassFull = (rows: readonly PassRow[]): boolean => rows.length > 0 && rows.every(({ canGet }) => canGet);
+
 type Claimed = Pick<pbWarHornInfo, 'nawardfreelog' | 'nawardlog'>;
 
 export function passRows(

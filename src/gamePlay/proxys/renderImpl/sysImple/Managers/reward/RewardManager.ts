@@ -25,6 +25,7 @@ import {
   Texts,
   TimerCountMode,
   TimerServer,
+  tellShort,
   WealthType,
   YYBling,
 } from '#game';
@@ -75,6 +76,8 @@ const ways: Readonly<Record<number, number>> = {
 };
 const CLOSED = 2124; // &0&尚未开启
 const BUY_POINTS = 2118; // 购买&0&
+/** What the server answers. */
+const TOO_DEAR = 2;
 const NOT_OPEN = 140; // 活动尚未开启
 /** Warnings for the last day, and for the days before. */
 const warnings: Readonly<Record<number, readonly [number, number]>> = {
@@ -101,7 +104,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     this.follow({
       '13.39': this._synced,
       '2.6': ({ items, szCmdID }) => szCmdID === '13.39' && SysRef.combatChlgManager.floatGains(items),
-      '13.61': ({ nRet }) => SendMsgTools.msgByOper('13.61', nRet),
+      '13.61': ({ nRet }) => (nRet === TOO_DEAR ? tellShort(WealthType.YB) : SendMsgTools.msgByOper('13.61', nRet)),
       '2.47': () => timer.frameOnce(100, this, this.checkTip),
       '28.29': this.closeMe,
       masterBaseAttriChange: this.checkTip,
@@ -348,7 +351,12 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     if (kind === -1) return;
     const [price, item] = (kind === DAILY_REWARD ? DAILY_POINTS : OTHER_POINTS).map(GamePlayTpl.queryValueByID);
     const name = ItemTpl.queryByID(item)?.name ?? '';
-    RewardType.showBuyTips(kind, price, StrTools.getLocalText(BUY_POINTS, [`${price}${name}`]));
+    RewardType.showBuyTips(
+      kind,
+      price,
+      StrTools.getLocalText(BUY_POINTS, [`${price}${name}`]),
+      this.getListArrByType(kind),
+    );
   }
 
   /** To where its score is earned. */

@@ -8,6 +8,9 @@ import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { IntroPanel } from '../Others/IntroPanel';
+import { isBarred } from '../Others/mayBuy';
+import type { PassRow } from './PassRow';
+import { isPassFull } from './PassRow';
 import { neighbours, PassSources } from './passSources';
 import { RewardBuyTip } from './RewardBuyTip';
 
@@ -173,15 +176,14 @@ export class RewardType {
     for (const dot of ENTRANCE) RDBinder.sendTip(owner, dot, on);
   }
 
-  /** Asks before points are bought for premium currency. */
-  static showBuyTips(kind: number, price: number, description: string): void {
-    RewardBuyTip.getMe().showPanel(`${price}`, description, () => {
-      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: price }], true))
-        SysRef.sendRpcNotice('13.61', { nType: kind });
-    });
+  /** Asks before points are bought for premium currency. Only the server knows how many it still sells today, so it looks at the purse, too. */
+  static showBuyTips(kind: number, price: number, description: string, rows: readonly PassRow[]): void {
+    if (!isBarred(isPassFull(rows) && FULL))
+      RewardBuyTip.getMe().showPanel(`${price}`, description, () => SysRef.sendRpcNotice('13.61', { nType: kind }));
   }
 }
 
+const FULL = ['13.61', 3] as const;
 const HERO_TAG = 2;
 const { CARD_REWARD, DAILY_REWARD, FASHION_REWARD, GOD_REWARD, LIMIT, LIMIT2, OP_REWARD, TRUGA, WAR_REWARD } =
   RewardType;

@@ -79,9 +79,8 @@ test('an offer left open sells the round that runs', (game) => {
 });
 
 test('points cost jade, five times a day', (game) => {
-  const pass = open(game);
   const buy = () => {
-    game.tap(pass.btnBuy);
+    game.tap(open(game).btnBuy);
     game.tap(game.shown(RewardBuyTip.getMe()).btnSure);
     game.wait(200);
   };
@@ -89,9 +88,17 @@ test('points cost jade, five times a day', (game) => {
   for (let i = 0; i < 6; i++) buy();
   expect([game.player.count(JADE), game.player.count(DAILY)]).toEqual([before - 500, 500]);
   expect(game.messages()).toContain('今日购买次数已用完');
+  // Who has too little jade, too, isn't sent for more today.
   game.player.pay(`${JADE}_${before - 501}`);
+  game.wait(100);
+  game.messages();
+  buy();
+  expect([game.messages(), SysRef.rechargeManager.isOpen]).toEqual([['今日购买次数已用完'], false]);
+  game.wait(24 * 3_600_000);
+  game.player.pay(`${JADE}_${game.player.count(JADE)}`);
   buy();
   expect(game.messages()).toContain('鸣玉不足');
+  game.shown(SysRef.rechargeManager);
   // Also a pass of another feature says it once.
   SysRef.sendRpcNotice('13.61', { nType: RewardType.ABYSM });
   game.wait(100);

@@ -16,5 +16,5 @@ export default {
   },
   RewardBuy: () => RewardBuy.getMe().showMe(offer()),
   RewardBuyNonShortlyAward: () => RewardBuyNonShortlyAward.getMe().showMe(offer()),
-  RewardBuyTip: () => RewardType.showBuyTips(RewardType.DAILY_REWARD, 100, '购买100日课令分'),
+  RewardBuyTip: () => RewardType.showBuyTips(RewardType.DAILY_REWARD, 100, '购买100日课令分', []),
 };

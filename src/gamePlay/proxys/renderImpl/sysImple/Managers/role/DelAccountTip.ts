@@ -15,8 +15,12 @@ export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.cAgree.selected = true;
     this._ui.btnDel.on('click', this, this._ask);
+  }
+
+  /** Nobody has agreed before they have read it. */
+  protected override afterOpen(): void {
+    this._ui.cAgree.selected = false;
   }
 
   private _ask(): void {

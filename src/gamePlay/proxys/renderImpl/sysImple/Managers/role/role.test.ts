@@ -149,7 +149,6 @@ test('an account is deleted only after the player has agreed and confirmed, and 
   GameArgs.args = { ...GameArgs.args, canDelID: true, urlLogoff: '/api/logoff' };
   game.tap(game.open(SysRef.roleInfoManager).btnDelAccount);
   const dialog = game.shown(DelAccountTip.getMe());
-  game.tap(dialog.cAgree);
   game.tap(dialog.btnDel);
   expect([game.messages(), MessageBox.getMe().isOpen]).toEqual([['请先阅读并勾选注销须知'], false]);
   game.tap(dialog.cAgree);

@@ -1,6 +1,6 @@
 import type { pbSaintMonsterCellInfo } from '#netData';
 import type { Answers } from '#sample';
-import { asList, Mastery, numbers, Payment, Refusal, sample } from '#sample';
+import { asList, BUSY, Mastery, numbers, Payment, Refusal, sample } from '#sample';
 
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
 const WORSHIP = 0;
@@ -77,7 +77,8 @@ export default sample((player): Answers => {
       return Ret.emSaintMonsterOptRet_EC_NOITEM;
     const spent = { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items };
     const refusal = payment.take(0, price, spent);
-    if (refusal) return reasons[refusal] ?? Ret.emSaintMonsterOptRet_EC_CONDITION;
+    // What a hero is doing has words of its own.
+    if (refusal) return refusal >= BUSY ? refusal : (reasons[refusal] ?? Ret.emSaintMonsterOptRet_EC_CONDITION);
     beast.currank++;
     return Ret.emSaintMonsterOptRet_EC_SUCC2;
   };

@@ -10,7 +10,7 @@ import {
   isSoldOut,
   ListPopComp,
   ManagerBase,
-  MyLogicData,
+  mayBuy,
   RDBinder,
   RDType,
   reach,
@@ -319,9 +319,8 @@ export class ShopManager extends ManagerBase<shopUI> {
 
   private _reset(): void {
     const [id, count] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
-    if (!id || MyLogicData.isNotEnough([{ id, count }], true)) return;
-    if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
-    else SysRef.sendRpcNotice(ShopCmd.REQ_RESET, { shoptype: this._shopType });
+    if (id && mayBuy(!this._hasLimitsToReset && '还没有买过，不用重置', [{ id, count }]))
+      SysRef.sendRpcNotice(ShopCmd.REQ_RESET, { shoptype: this._shopType });
   }
 
   /** A second tap would pay for nothing. */

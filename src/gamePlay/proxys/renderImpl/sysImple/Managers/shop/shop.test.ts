@@ -158,18 +158,24 @@ test('the dialog says how many the player has, wherever they lie', (game) => {
 test('limits can be paid away, and prices that are too high lead to more', (game) => {
   const shop = game.open(SysRef.shopManager);
   game.tap(shop.tabType.items[1]);
-  game.player.pay(`${JADE}_${game.player.count(JADE) - 140}`);
+  game.player.pay(`${JADE}_${game.player.count(JADE) - 139}`);
   game.tap(shop.listItem.cells[0], 'btn');
   game.tap(game.shown(ShopBuyTip.getMe()).btnBuy);
   game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
   expect(shop.listItem.array[0].bought).toBe(1);
-  game.tap(shop.btnReset);
-  expect([shop.listItem.array[0].bought, game.player.count(JADE)]).toEqual([0, 0]);
   game.messages();
   game.tap(shop.btnReset);
-  expect([game.sent('4.17').length, game.messages()]).toEqual([1, ['鸣玉不足']]);
+  expect([game.sent('4.17'), game.messages()]).toEqual([[], ['鸣玉不足']]);
   game.shown(SysRef.rechargeManager);
   SysRef.rechargeManager.closeMe();
+  game.player.gain(`${JADE}_1`);
+  game.wait(100);
+  game.tap(shop.btnReset);
+  expect([shop.listItem.array[0].bought, game.player.count(JADE)]).toEqual([0, 0]);
+  // Nobody is sent for jade that would bring nothing.
+  game.messages();
+  game.tap(shop.btnReset);
+  expect([game.messages(), SysRef.rechargeManager.isOpen]).toEqual([['还没有买过，不用重置'], false]);
   // The shop is still there, at the same shelf.
   game.tap(shop.listItem.cells[0], 'btn');
   game.shown(SysRef.rechargeManager);

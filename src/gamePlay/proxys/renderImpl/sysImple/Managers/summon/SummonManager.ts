@@ -1,11 +1,13 @@
 import { localStore, Tween, timer } from '#engine';
-import type { OperResult } from '#game';
+import type { Obstacle, OperResult } from '#game';
 import {
+  CardTool,
   CostMessageBox,
   EventSoundRes,
   GamePlayTpl,
   ItemGetPanel,
   ItemTpl,
+  isBarred,
   isNewResult,
   ManagerBase,
   MyLogicData,
@@ -45,6 +47,8 @@ import { SummonTpl } from './SummonTpl';
 import { RARE_POOLS, SummonType } from './SummonType';
 import { sway } from './swingBell';
 
+/** What the server answers when heroes have no room. */
+const NO_PLACE = 4;
 /** The pools of the three tabs. */
 const TABS = [SummonType.BASE, SummonType.FRIENDSHIP, SummonType.ADVANCE] as const;
 /** Their results have a feature of their own. */
@@ -122,6 +126,8 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** Asks before jade is spent on a draw. `dd` is what is drawn from. */
   tipCost(info: DrawRequest, dd = '', autosacrifice = false): void {
     const { cnt = 1, counttype, herocardid = 0, isTips = false, price = 0, type = 0 } = info;
+    // Who draws something else says how.
+    if (!info.fun && isBarred(this.lacksPlaces(cnt))) return;
     const [gift, amount] = GIFTS[type === SummonType.OPTION_SUMMON ? 'optional' : 'common'].map(
       GamePlayTpl.queryValueByID,
     );
@@ -139,6 +145,11 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       isTips,
       fun: info.fun ?? draw,
     });
+  }
+
+  /** What keeps so many heroes from coming. */
+  lacksPlaces(heroes: number): Obstacle | false {
+    return MyLogicData.data.BagSize - CardTool.getCards().length < heroes && [SummonCmd.RET_SUM, NO_PLACE];
   }
 
   /** Looks anew for what waits to be drawn, once in a frame. */
@@ -291,6 +302,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       SendMsgTools.messageLocalText(CAPPED);
       return;
     }
+    if (isBarred(this.lacksPlaces(draws))) return;
     this.againInfo = this._requestFor(tpl, draws);
     const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
     if (answer.kind === 'short') tellShort(answer.id);
@@ -315,7 +327,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     }
     const { tpl } = pool;
     const { draws: cnt, isFull, isShort, price } = batchOf(tpl, this._pools, this.time);
-    if (isFull) SendMsgTools.msgByOper(SummonCmd.RET_SUM, 4);
+    if (isFull) SendMsgTools.msgByOper(SummonCmd.RET_SUM, NO_PLACE);
     else if (isShort) tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
     if (!cnt) return;

@@ -106,7 +106,6 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       },
     });
     SendMsgTools.addOperMsgHandler('31.140', (_, code) => {
-      SendMsgTools.msgByOper('31.140', code);
       if (code !== ASKED) return;
       this._isAsked = true;
       this.refreshMainUI();

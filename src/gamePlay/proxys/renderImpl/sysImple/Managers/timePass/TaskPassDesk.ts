@@ -8,7 +8,7 @@ import { RDBinder } from '../../RDBinder';
 import { RDType } from '../../RDType';
 import { SysRef } from '../../SysRef';
 import type { PassRow } from '../reward/PassRow';
-import { isClaimable, passRows } from '../reward/PassRow';
+import { isClaimable, isPassFull, passRows } from '../reward/PassRow';
 import { RewardTpl } from '../reward/RewardTpl';
 import { RewardType } from '../reward/RewardType';
 import { PassTasks } from './PassTasks';
@@ -60,8 +60,7 @@ export class TaskPassDesk {
   }
   /** More points would bring nothing. */
   get isFull(): boolean {
-    const { rows } = this;
-    return rows.length > 0 && rows.every(({ canGet }) => canGet);
+    return isPassFull(this.rows);
   }
   freeRwdGot(order: number): boolean {
     return BitTools.getBitBoolean(Number(this._rwdSum?.nawardfreelog ?? 0), order);

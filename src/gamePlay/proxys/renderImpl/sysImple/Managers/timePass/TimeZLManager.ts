@@ -15,7 +15,6 @@ import {
   RDType,
   RewardBuy,
   RewardType,
-  SendMsgTools,
   StrTools,
   TaskPassDesk,
   TimerCountMode,
@@ -217,15 +216,11 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   private _buyPoints(): void {
     const { _pointItem: item, _subActTpl: offer } = this;
     if (!item || !offer) return;
-    if (this._desk.isFull) {
-      SendMsgTools.msgByOper('13.61', FULL);
-      return;
-    }
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     const question = StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]);
-    askToPay(question, { id: WealthType.YB, count: offer.param1 }, () =>
-      this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID }),
-    );
+    const buy = (): void => this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
+    const price = { id: WealthType.YB, count: offer.param1 };
+    askToPay(question, price, buy, this._desk.isFull && ['13.61', FULL]);
   }
 
   /** The entry in the city; the dots follow from the pass itself. */

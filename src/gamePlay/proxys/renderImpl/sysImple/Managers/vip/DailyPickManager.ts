@@ -31,7 +31,7 @@ export class DailyPickManager extends ManagerBase<jingxuanUI> {
       '28.29': check,
       playerLevelChange: check,
     });
-    this.followOpen({ '13.35': this._render, '28.29': this._render });
+    this.followOpen({ '13.35': this._render, '28.29': this._render, playerLevelChange: this._render });
   }
 
   /** Those of the next seven days, today's first. Other events offer some without a day. */
@@ -64,8 +64,10 @@ export class DailyPickManager extends ManagerBase<jingxuanUI> {
     _ui.listItems.array = [...pack.goods];
     _ui.listNext.array = this._packs.slice(1);
     _ui.btnBuy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(pack.rechargeid)?.needMoney ?? 0);
-    _ui.btnBuy.visible = !isOwned;
-    _ui.labBought.visible = isOwned;
+    const isEarly = MyLogicData.getLevel() < pack.openLv;
+    _ui.btnBuy.visible = !isOwned && !isEarly;
+    _ui.labBought.visible = isOwned || isEarly;
+    _ui.labBought.text = isOwned ? '今天的已买下' : `${pack.openLv}级后可买`;
   }
 
   private _checkTip(): void {

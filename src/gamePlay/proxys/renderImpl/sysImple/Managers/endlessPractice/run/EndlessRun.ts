@@ -83,7 +83,8 @@ export class EndlessRun {
     if (!now?.isBlessed || now.isFighting || !this._waves[now.wave] || !blessing) return;
     now.isFighting = true;
     const { lives, record } = this._battle(now, blessing);
-    this._player.play(record, (win) => {
+    this._player.play(record, (won, givesUp) => {
+      const win = won && !givesUp;
       // A new day has begun meanwhile, and has paid for this run.
       if (now !== this._run) return { result: { thecode: EC_OTHERDAY }, tell: () => this.sync() };
       now.isBlessed = now.isFighting = false;

@@ -38,6 +38,8 @@ export class March {
   readonly talismans = this._player.table('mydb_ExpeditionSkill_tbl');
   run = newRun(this._player);
   readonly line = new FullLine(this._player, LINE, { level: LEAST_LEVEL });
+  /** The furthest row of each way that was won by fighting: so far it can be swept. */
+  private readonly _won = new Map<number, number>();
   /** What guests show, by `cardonlyid`. */
   readonly powers = new Map<number, number>();
 
@@ -111,24 +113,57 @@ export class March {
     this.tell();
   }
 
-  /** The rest of the way at once, with its prizes. */
+  /** Players of this level have gone the ways below their own. */
+  settle(level: number): void {
+    for (const [next] of [2, 3].map((model) => this._rowsOf(model)))
+      if (next && level >= next['等级|d']) this.win(this._rowsOf(next['难度|d'] - 1).at(-1)!);
+  }
+
+  win(row: Row<'mydb_Expedition_tbl'>): void {
+    const model = row['难度|d'];
+    this._won.set(model, Math.max(row['关卡id|d'], this._won.get(model) ?? 0));
+  }
+
+  /** As much of the rest of the way as was won before, at once and with its prizes. */
   wipe(): number {
-    const left = this._rowsOf(this.run.model).filter(
-      (row) => row['关卡id|d'] > (this.floorRows[positionIn(this.run.levels).lev - 1]?.['关卡id|d'] ?? 0),
-    );
-    if (left.length < 2 || this.run.isFighting) return 2;
-    const items = left.map((row) => row['扫荡奖励|s']).filter(Boolean);
-    this._enterFloor(FLOORS);
-    for (const { info } of this.run.levels) {
-      for (const [i, stage] of info.entries()) {
-        if (i) stage.nType = HExpdStageType.ABANDONED;
-        else stage.nState = StageState.DONE;
-      }
+    const rows = this._rowsOf(this.run.model);
+    const here = this._here;
+    const left = rows.filter((row) => row['关卡id|d'] > here && row['关卡id|d'] <= this._sweepsTo);
+    if (rows.filter((row) => row['关卡id|d'] > here).length < 2 || this.run.isFighting) return 2;
+    const last = left.at(-1);
+    if (!last) return 3;
+    const isDone = last === rows.at(-1);
+    for (let floor = this.run.floor; floor <= last['层|d']; floor++) {
+      if (floor > this.run.floor) this._enterFloor(floor);
+      this._pass(floor < last['层|d'] ? this.run.levels.length : last['级|d']);
     }
-    this.run.offers = [];
+    // Who has arrived needs no talismans.
+    if (isDone) this.run.offers = [];
+    const items = left.map((row) => row['扫荡奖励|s']).filter(Boolean);
     this._player.did('expedition', left.length);
     this._player.send('28.43', { infos: this._player.earn(items.join('|')) });
     return 0;
+  }
+
+  /** Goes up to a level of this floor. Its strongest leave their talismans, too. */
+  private _pass(level: number): void {
+    const { floor, levels } = this.run;
+    for (const { info } of levels.slice(positionIn(levels).lev, level)) {
+      for (const other of info.slice(1)) other.nType = HExpdStageType.ABANDONED;
+      const [stage] = info;
+      const isBoss = stage.nType === HExpdStageType.BOSS;
+      if (isBoss || stage.nType === HExpdStageType.ELITE) this.offerBuffs();
+      stage.nState = StageState.DONE;
+      if (isBoss && floor < FLOORS) stage.nType = HExpdStageType.PORTAL;
+    }
+  }
+
+  /** Its row. */
+  private get _here(): number {
+    return this.floorRows[positionIn(this.run.levels).lev - 1]?.['关卡id|d'] ?? 0;
+  }
+  private get _sweepsTo(): number {
+    return this._won.get(this.run.model) ?? this._rowsOf(this.run.model)[0]?.['关卡id|d'] ?? 0;
   }
 
   tell(): void {
@@ -141,10 +176,11 @@ export class March {
     const player = this._player;
     const begun = Math.floor((player.today + 1) / MARCH_ROUND) * MARCH_ROUND - 1;
     player.send('2.29', {
-      nID: this.floorRows[positionIn(this.run.levels).lev - 1]?.['关卡id|d'] ?? 0,
+      nID: this._here,
       nModel: this.run.model,
       nIndex: this.run.floor,
       Layers: this.run.levels,
+      nSweep: this._sweepsTo,
       nSecVal: player.beginOf(begun + MARCH_ROUND) - player.now,
     });
   }

@@ -77,6 +77,7 @@ export class MarchStages {
     });
     now.isFighting = true;
     this._player.play(outcome.record, (win) => {
+      if (win) march.win(row);
       // A new run has begun meanwhile: what was won stays won.
       if (now !== march.run) return { items: win ? march.rewardOf(row, isStrong) : '', tell: () => march.tell() };
       now.isFighting = false;

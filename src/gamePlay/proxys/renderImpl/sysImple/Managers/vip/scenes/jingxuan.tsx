@@ -19,15 +19,7 @@ export default (
       <label var="labDesc" {...place(30, 76, 618, 32)} size="second" tone="soft" textAlign="center" />
       <list var="listItems" cell={rewardCell} columns={4} gapX={18} centred {...place(30, 126, 618, 100)} />
       <PriceButton var="btnBuy" {...place(189, 242, 300, 80)} label="" />
-      <label
-        var="labBought"
-        visible={false}
-        {...place(189, 242, 300, 80)}
-        size="head"
-        tone="off"
-        textAlign="center"
-        text="今天的已买下"
-      />
+      <label var="labBought" visible={false} {...place(189, 242, 300, 80)} size="head" tone="off" textAlign="center" />
     </picture>
     <label height={32} tone="soft" text="往后几天" />
     <list var="listNext" cell={day} columns={2} gapX={14} gapY={10} grow scroll="vertical" />
