@@ -3,14 +3,13 @@ import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { Cost } from '#src/gamePlay/proxys/logicImpl/Cost';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 
-/** Why something can't be had: in words, as a text of the localization table, or as the server would refuse it. */
-export type Obstacle = string | number | readonly [command: keyof Receives, code: number];
+/** Why something can't be had: in words, or as the server would refuse it. */
+export type Obstacle = string | readonly [command: keyof Receives, code: number];
 
 /** Says what stands in the way, if anything does. */
 export function isBarred(obstacle: Obstacle | false | null | undefined): boolean {
   if (!obstacle) return false;
   if (typeof obstacle === 'string') SendMsgTools.message(obstacle);
-  else if (typeof obstacle === 'number') SendMsgTools.messageLocalText(obstacle);
   else SendMsgTools.msgByOper(...obstacle);
   return true;
 }

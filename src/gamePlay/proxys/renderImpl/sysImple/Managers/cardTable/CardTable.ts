@@ -281,7 +281,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       this.sendRpcNotice('3.62', { choukatype: pool.type, counttype: type, herocardid, autosacrifice });
     else if (!id) return;
     else if (
-      mayBuy(this._jadeLeft < draws ? JADE_CAPPED : SysRef.summonManager.lacksPlaces(draws), [
+      mayBuy(this._jadeLeft < draws ? StrTools.getLocalText(JADE_CAPPED) : SysRef.summonManager.lacksPlaces(draws), [
         { id: srcType, count: price },
       ])
     )

@@ -172,7 +172,9 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const price = this.hunt.price * cnt;
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
-    else if (mayBuy(!this.ybCanSum(cnt) && Texts.NO_BUYS_LEFT, [{ id: WealthType.YB, count: price }]))
+    else if (
+      mayBuy(!this.ybCanSum(cnt) && StrTools.getLocalText(Texts.NO_BUYS_LEFT), [{ id: WealthType.YB, count: price }])
+    )
       SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }
 

@@ -319,7 +319,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   private reqWipe(): void {
     const { getLocalText } = StrTools;
     const { all, won } = this._ahead;
-    if (isBarred((all.length < 2 && wipeTexts.nearEnd) || (!won.length && '亲自打过的路，下回才能扫荡'))) return;
+    if (isBarred((all.length < 2 && getLocalText(wipeTexts.nearEnd)) || (!won.length && '亲自打过的路，下回才能扫荡')))
+      return;
     const gifts = won.map(({ wipeRwd }) => wipeRwd);
     BackPrevTip2.getMe().open({
       items: ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []),

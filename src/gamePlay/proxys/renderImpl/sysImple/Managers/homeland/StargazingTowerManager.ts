@@ -105,7 +105,11 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     const [item] = row.cost;
     if (held(item) >= draws) return draws;
     if (!row.balanceNum) tellShort(item);
-    else if (mayBuy(this._jadeLeft < draws && Texts.NO_BUYS_LEFT, [{ id: WealthType.YB, count: draws * row.costyb }]))
+    else if (
+      mayBuy(this._jadeLeft < draws && StrTools.getLocalText(Texts.NO_BUYS_LEFT), [
+        { id: WealthType.YB, count: draws * row.costyb },
+      ])
+    )
       return 2;
     return 0;
   }

@@ -40,7 +40,7 @@ const RULES = 1011; // 1. 激活的法器为全体英雄提供属性，等级最
 const texts = {
   level: Texts.LEVEL,
   fusion: 1920, // 法器达到&0&级后开放融合
-  reborn: 2075, // 重置后法器恢复初始等级，并返还材料，确定重置吗？
+  reborn: 2075, // 等级、技能、精炼和灵纹都回到最初，融入的法器也会取出。返还：
 } as const;
 /** Code of "3.59": there is nothing to take back. */
 const UNRAISED = 2;

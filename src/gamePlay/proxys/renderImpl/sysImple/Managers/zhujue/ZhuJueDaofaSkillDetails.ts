@@ -12,6 +12,9 @@ export class ZhuJueDaofaSkillDetails extends TipsBase<zhujuetipsUI, { readonly s
     this.open({ sign });
   }
 
+  /** It tells nothing of the bag. */
+  protected override refresh(): void {}
+
   protected override renderInfo(): void {
     const { _ui } = this;
     const art = SysRef.zhujue._daofaInfo[this._info.sign];
