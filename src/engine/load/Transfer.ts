@@ -1,3 +1,5 @@
+import type { Method } from '../core/Method';
+import { Waiters } from '../core/Waiters';
 import { host } from '../host/Host';
 import { sounds } from '../sound/Sounds';
 import { fontLoaded } from '../text/textWidths';
@@ -10,12 +12,6 @@ import { readPicture } from './readPicture';
 import { Texture } from './Texture';
 import { urls } from './Urls';
 
-interface Waiter {
-  readonly caller: { destroyed?: boolean };
-  readonly method: unknown;
-  readonly progress?: (done: number) => void;
-}
-
 /** What a transfer gives; an atlas brings its textures along. */
 export interface Result {
   readonly value: Loaded[keyof Loaded];
@@ -24,7 +20,8 @@ export interface Result {
 
 /** The loading of one file, for all who wait for it. */
 export class Transfer {
-  waiters: Waiter[] = [];
+  /** They get null when it fails. */
+  readonly waiters: Waiters<[value: Result['value'] | null]>;
   /** Whether anyone wants it kept. */
   keep = false;
   priority = 4;
@@ -38,17 +35,18 @@ export class Transfer {
     readonly url: string,
     readonly kind: keyof Loaded,
     private readonly _finished: (result: Result | null, fault: string) => void,
-  ) {}
-
-  add(caller: object, method: unknown, { priority = 4, cache = true, progress }: LoadOptions): void {
-    this.waiters.push({ caller, method, progress });
-    this.priority = Math.min(this.priority, priority);
-    this.keep ||= cache;
+  ) {
+    this.waiters = new Waiters(url);
   }
 
-  /** The caller wants it no more. */
-  drop(caller: object): void {
-    this.waiters = this.waiters.filter((waiter) => waiter.caller !== caller);
+  add<C extends object>(
+    caller: C,
+    method: Method<C, [value: Result['value'] | null]>,
+    { priority = 4, cache = true, progress }: LoadOptions,
+  ): void {
+    this.waiters.add(caller, method, progress);
+    this.priority = Math.min(this.priority, priority);
+    this.keep ||= cache;
   }
 
   start(fetcher: Fetcher): void {
@@ -137,7 +135,7 @@ export class Transfer {
     const ask = (): void => {
       this._again = null;
       this._try(() => {
-        this._abort = fetcher(urls.resolve(url), done, (part) => this._tell(part * share));
+        this._abort = fetcher(urls.resolve(url), done, (part) => this.waiters.tellProgress(part * share));
       });
     };
     ask();
@@ -154,10 +152,6 @@ export class Transfer {
     } catch (error) {
       this._damaged(error instanceof Error ? error.message : String(error));
     }
-  }
-
-  private _tell(done: number): void {
-    for (const { caller, progress } of this.waiters) if (!caller.destroyed) progress?.(done);
   }
 
   private _end(result: Result | null, fault = ''): void {

@@ -36,8 +36,7 @@ export const pictureUploader = {
     gl.texImage2D(texture.target, 0, texture.internalFormat, width, height, 0, texture.format, texture.type, null);
     Object.assign(texture, { width, height });
     if (!page.isAway) return;
-    page.bringBack(() => {
-      if (source.destroyed) return;
+    page.bringBack(source, () => {
       if (page.source) source.update();
       else timer.once(AGAIN, source, source.update);
     });
