@@ -37,7 +37,7 @@ export class BottomViewScaleButton extends ScaleButton {
     };
     // Folded entries get theirs when it comes with the others.
     if (loader.get(icon, 'image')) show();
-    else LateTables.getMe().when(show);
+    else LateTables.getMe().when(picture, show);
     const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;
     this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 32, y: 74 }));

@@ -15,10 +15,12 @@ export default async function benchMemory(): Promise<{ name: string; ratio: numb
   device.hasLittleMemory = true;
   client.wait(10_000);
   const city = loader.graphicsMemory;
+  const all = panels as unknown as Record<string, { getMe(): ManagerBase }>;
   const home = new Home();
   let opened = 0;
   let sum = 0;
-  for (const panel of Object.values(panels as unknown as Record<string, { getMe(): ManagerBase }>)) {
+  // No other panel has as many large pictures as the bell: whatever stays of them would weigh on all that follow.
+  for (const panel of [all.SummonManager, ...Object.values(all)]) {
     if (opened === OPENED) break;
     panel.getMe().openMe();
     client.wait(LOOKING);

@@ -12,6 +12,7 @@ import { Logger } from '#src/kelto/tools/log/Logger';
 import { PfApi } from '#src/pf/PfApi';
 import { chuangjianjueseUI } from '#startViews';
 import { GamePlay } from '../../GamePlay';
+import { LateTables } from '../../resource/loader/LateTables';
 import { TplParser } from '../../resource/pattern/resource/templates/TplParser';
 import { useStartScenes } from '../../useStartScenes';
 import type { Bodies } from '../render/Notices';
@@ -334,4 +335,39 @@ test('where channels want it, a new player gets a role without being asked', () 
   onTestFinished(() => void Object.assign(GameArgs.args, { autoCreateRole: 0 }));
   logIn();
   expect(sent()).toContain('1.9 阿竹');
+});
+
+test('a new player whose line breaks on the way to the name, or there, gets in again, and sees the opening once', () => {
+  vi.spyOn(StrTools, 'getLocalText').mockReturnValue('一二三四五六七');
+  vi.spyOn(TplParser.getMe(), 'getRandomRoleName').mockReturnValue();
+  Framework.instance!.setProperty('system.skipIS', 'false');
+  const startFirstGuide = vi.fn(() => true);
+  GamePlay.code = { loginScreens: { openMiniGame: () => false, setHasRole() {}, startFirstGuide } } as never;
+  let areHere = false;
+  vi.spyOn(LateTables.prototype, 'areHere', 'get').mockImplementation(() => areHere);
+  vi.spyOn(TplParser.getMe(), 'parseLate').mockImplementation(() => {
+    areHere = true;
+  });
+  for (const atlas of ['panels', 'folded']) loader.set(`res/atlas/ui/${atlas}.json`, 'atlas', []);
+  let arrive = (): void => {};
+  loader.fetcher = (_, done) => {
+    arrive = () => done(new ArrayBuffer(8));
+    return () => {};
+  };
+
+  logIn();
+  mainLoop.step(16);
+  tell('logicShowOffLine', null);
+  arrive();
+  expect([areHere, startFirstGuide.mock.calls.length]).toEqual([true, 0]);
+  logIn();
+  expect(startFirstGuide).toHaveBeenCalledOnce();
+  // Its end.
+  CreateRolePanel.getMe().openMe();
+  tell('logicShowOffLine', null);
+  const seen = () => others.alert.children.map(({ constructor: { name } }) => name);
+  expect(seen().at(-1)).toBe('LoginMessage');
+  logIn();
+  expect([seen(), startFirstGuide.mock.calls.length]).toEqual([['chuangjianjueseUI'], 1]);
+  GamePlay.code = null;
 });

@@ -9,7 +9,7 @@ function slowHold(): { hold: Hold; told: string[]; frame: () => void } {
   vi.spyOn(performance, 'now').mockImplementation(() => (now += 100));
   mainLoop.draw = () => {};
   const told: string[] = [];
-  const hold = new Hold((cmd) => told.push(cmd), { areHere: true, when: (then) => then() });
+  const hold = new Hold((cmd) => told.push(cmd), { areHere: true, drop: () => {}, when: () => {} });
   hold.start();
   for (const cmd of ['2.2', '3.3', '2.47']) hold.take(cmd, null, null);
   return { hold, told, frame: () => mainLoop.step(16) };

@@ -37,7 +37,7 @@ export class Hold {
 
   constructor(
     private readonly _tell: Tell,
-    private readonly _tables: Pick<LateTables, 'areHere' | 'when'>,
+    private readonly _tables: Pick<LateTables, 'areHere' | 'drop' | 'when'>,
   ) {}
 
   /** The city stands: once it does, every later login goes on by itself. */
@@ -57,12 +57,12 @@ export class Hold {
     this._isHolding = false;
     this._isLoggedIn = false;
     this._lacksTables = false;
+    this._tables.drop(this);
   }
 
   /** The role logs in to the game server. */
   start(): void {
-    this._held = [];
-    this._due = 0;
+    this.reset();
     this._isHolding = true;
     this._isLoggedIn = true;
   }
@@ -81,10 +81,9 @@ export class Hold {
       return;
     }
     this._lacksTables = true;
-    this._tables.when(() => {
+    this._tables.when(this, () => {
       this._lacksTables = false;
-      // Another login may have begun.
-      if (!this._isHolding) this._deliver(this._held.length);
+      this._deliver(this._held.length);
     });
     this._deliver(this._held.findIndex(({ cmd }) => cmd === loginEnd) + 1 || this._held.length);
   }

@@ -1,4 +1,5 @@
-import { ByteBuffer, host, loader, report, timer } from '#engine';
+import type { Method } from '#engine';
+import { ByteBuffer, host, loader, report, timer, Waiters } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
@@ -19,11 +20,9 @@ const ATLASES = ['panels.json', 'folded.json'];
  * looks at it, and who needs them waits.
  */
 export class LateTables {
-  private readonly _waiting: (() => void)[] = [];
+  private readonly _waiters = new Waiters('the late tables');
   private _isComing = false;
   private _hasFailed = false;
-  /** Hears how much of them is there, 0 to 1. */
-  progress: ((done: number) => void) | null = null;
 
   static getMe(): LateTables {
     return single(LateTables);
@@ -33,16 +32,21 @@ export class LateTables {
     return TplStore.getMe().isWhole;
   }
 
-  /** Runs it when they are here, which may be at once. */
-  when(then: () => void): void {
-    if (this.areHere) then();
-    else this._waiting.push(then);
+  /** Runs it when they are here, which may be at once. `progress` hears how much of them is, 0 to 1. */
+  when<C extends object>(caller: C, then: Method<C>, progress?: (done: number) => void): void {
+    if (this.areHere) then.call(caller);
+    else this._waiters.add(caller, then, progress);
   }
 
   /** The same for somebody who can't go on without them: they come now. */
-  need(then: () => void): void {
-    this.when(then);
-    this._load();
+  need<C extends object>(caller: C, then: Method<C>, progress?: (done: number) => void): void {
+    this.when(caller, then, progress);
+    this.load();
+  }
+
+  /** The caller waits no more. */
+  drop(caller: object): void {
+    this._waiters.drop(caller);
   }
 
   /** The city stands: they come as soon as its last pictures are there. */
@@ -51,17 +55,18 @@ export class LateTables {
     const check = (): void => {
       if (loader.busy && timer.now - start < PATIENCE) return;
       timer.clear(this, check);
-      this._load();
+      this.load();
     };
     timer.loop(TICK, this, check);
   }
 
   /** The player is in again: what failed with the connection may be had now. */
   tryAgain(): void {
-    if (this._hasFailed) this._load();
+    if (this._hasFailed) this.load();
   }
 
-  private _load(): void {
+  /** They come now. */
+  load(): void {
     if (this._isComing || this.areHere) return;
     this._isComing = true;
     this._hasFailed = false;
@@ -77,10 +82,9 @@ export class LateTables {
       if (!missing.size && tables) this._loaded(tables);
     };
     const options = {
-      addRef: false,
       again: true,
       error: fail,
-      progress: (done: number) => this.progress?.(done),
+      progress: (done: number) => this._waiters.tellProgress(done),
     };
     const takeTables = (file: ArrayBuffer): void => {
       tables = file;
@@ -119,16 +123,11 @@ export class LateTables {
       this._failed(startText(497 /* 客户端版本过旧，请更新 */), () => PfApi.getMe().reloadGame());
       return;
     }
-    for (const then of this._waiting.splice(0))
-      try {
-        then();
-      } catch (error) {
-        report('What waited for the late tables failed', error);
-      }
+    this._waiters.tell();
   }
 
   /** Without them there is little to do: the player tries again. Who has lost the connection as well gets that back first. */
-  private _failed(text = startText(512 /* 网络超时，请重试 */), sure = () => this._load()): void {
+  private _failed(text = startText(512 /* 网络超时，请重试 */), sure = () => this.load()): void {
     this._isComing = false;
     this._hasFailed = true;
     if (!ReconnectTip.getMe().isShown) LoginMessage.show(text, sure);

@@ -243,7 +243,7 @@ export class Preloading {
           coming.told(part);
         };
         const task = LoaderTask.getTask(type) as LoaderTask<T>;
-        task.run(id, done, {}, { addRef: false, progress, error: () => done(null) });
+        task.run(id, done, {}, { progress, error: () => done(null) });
       });
     const coming: Coming<Loaded[LoadKind<T>]> = {
       file: after ? after.file.then(load) : load(),

@@ -23,6 +23,7 @@ const ARRIVING = 1000;
 /** Look and name of a new role. */
 export class CreateRolePanel {
   private _view: chuangjianjueseUI | null = null;
+  private _isKnown = false;
   private _autoNames = AUTO_NAMES;
   /** The name that stood there before the player chose any. */
   private _offered = '';
@@ -36,6 +37,11 @@ export class CreateRolePanel {
     return single(CreateRolePanel);
   }
 
+  /** The player has come as far as this before. */
+  get isKnown(): boolean {
+    return this._isKnown;
+  }
+
   /** The player has not asked for a role yet. */
   get isWaiting(): boolean {
     return !!this._view && timer.now >= this._tapsFrom;
@@ -45,6 +51,7 @@ export class CreateRolePanel {
     if (this._view) return;
     const view = new chuangjianjueseUI();
     this._view = view;
+    this._isKnown = true;
     this._tapsFrom = followsStory ? timer.now + ARRIVING : 0;
     stage.on('resize', this, this._fit);
     view.tabSex.on('select', this, this._choose);

@@ -15,8 +15,8 @@ export interface RunOptions<C> {
   readonly progress?: Method<C, [done: number]>;
   /** After the last attempt. */
   readonly error?: Method<C, [args: LoaderArgs]>;
-  /** False: the caller doesn't count as a user of the resource. */
-  readonly addRef?: boolean;
+  /** Who uses the resource from now on, instead of the caller. When they let go before it is there, nobody hears of it. */
+  readonly refer?: object;
   /** Also tries what has failed before: for what the player asks for again. */
   readonly again?: boolean;
 }
@@ -25,6 +25,7 @@ export interface RunOptions<C> {
 export interface LoadCall {
   readonly kind: TaskKind;
   readonly caller: { readonly destroyed?: boolean };
+  readonly refer: object;
   readonly callBack: Method<object, [result: never, args: LoaderArgs]>;
   readonly args: LoaderArgs;
   readonly options: RunOptions<object>;

@@ -56,6 +56,11 @@ export class LoaderTask<T extends TaskType = TaskType> {
     LoadQueue.getMe().addRef(refer, url);
   }
 
+  /** Ends all that somebody uses or waits for. */
+  static letGo(refer: object): void {
+    LoadQueue.getMe().letGo(refer);
+  }
+
   /** The picture's copy on a shared texture; null when it has none. */
   static checkAdd2AutoAtlas(texture: Texture, url: string, atlasName?: string): Texture | null {
     return LoadQueue.getMe().atlas.add(texture, url, atlasName);
@@ -68,7 +73,7 @@ export class LoaderTask<T extends TaskType = TaskType> {
     { clip = '', ...options }: RunOptions<C> & { readonly clip?: string } = {},
   ): void {
     const args = { resType: this.resType, resID: `${id}`, resClip: clip, url: this._urlOf(id, clip) };
-    this._add({ caller, callBack, args, options });
+    this._add(caller, callBack, args, options);
   }
 
   runByUrl<C extends object>(
@@ -77,7 +82,7 @@ export class LoaderTask<T extends TaskType = TaskType> {
     caller: C,
     options: RunOptions<C> = {},
   ): void {
-    this._add({ caller, callBack, args: { resType: this.resType, url }, options });
+    this._add(caller, callBack, { resType: this.resType, url }, options);
   }
 
   addRefOnce(refer: object, id: string | number, clip?: string): void {
@@ -94,8 +99,10 @@ export class LoaderTask<T extends TaskType = TaskType> {
   }
 
   /** Types are left behind here: the callbacks get what `run` promised. */
-  private _add(call: Pick<LoadCall, 'args'> & Record<'caller' | 'callBack' | 'options', unknown>): void {
-    LoadQueue.getMe().add({ kind: this._kind, ...call } as LoadCall);
+  private _add<C extends object>(caller: C, callBack: unknown, args: LoaderArgs, options: RunOptions<C>): void {
+    const refer = options.refer ?? caller;
+    const call = { kind: this._kind, caller, refer, callBack, args, options: options as unknown };
+    LoadQueue.getMe().add(call as LoadCall);
   }
 
   private _urlOf(id: string | number, clip?: string): string {

@@ -2,7 +2,10 @@ import { loader, timer } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { releaseDelay } from './releaseDelay';
 
-/** Resources that nobody uses, in the order in which they became free. */
+/** All resources that somebody uses, or did a while ago, by name. */
+class References extends Map<string, ResRef> {}
+
+/** Those that nobody uses, in the order in which they became free. */
 class Unused extends Set<ResRef> {
   /** Disposes of those that have waited long enough. */
   check(clearNow = false): void {
@@ -27,6 +30,16 @@ export class ResRef {
 
   constructor(readonly resName: string) {}
 
+  /** Null when nobody has used it for a while. */
+  static find(resName: string): ResRef | null {
+    return single(References).get(resName) ?? null;
+  }
+
+  /** This user needs nothing any more. */
+  static letGo(refer: object): void {
+    for (const ref of single(References).values()) ref.checkDelRef(refer);
+  }
+
   get refNum(): number {
     return this._refers.size;
   }
@@ -41,6 +54,7 @@ export class ResRef {
   }
 
   checkAddRef(refer: object): void {
+    if (!this._refers.size) single(References).set(this.resName, this);
     this._refers.add(refer);
     single(Unused).delete(this);
   }
@@ -50,6 +64,7 @@ export class ResRef {
   }
 
   disposeRes(): void {
+    single(References).delete(this.resName);
     loader.release(this.resName);
   }
 
@@ -68,7 +83,7 @@ export class ResRef {
     single(Unused).check();
   }
 
-  /** The last user has let go: what it still waits for can be given up. */
+  /** The last user has let go. */
   protected becomeFree(): void {
     this._clearT = timer.now;
     single(Unused).add(this);

@@ -7,30 +7,15 @@ const LARGE = 100_000;
 
 /** The users of what tasks have loaded from a URL. */
 export class UrlRef extends ResRef {
-  constructor(
-    url: string,
-    private readonly _freed: () => void,
-    private readonly _disposed: () => void,
-  ) {
-    super(url);
-  }
-
-  /** Atlases of panels stay, as their views do. */
-  override disposeRes(): void {
-    if (!this._is('uiAtlas')) super.disposeRes();
-    this._disposed();
-  }
-
   protected override becomeFree(): void {
-    if (this._is('uiOvCode') && !this._isTooLarge) return;
-    this._freed();
-    super.becomeFree();
+    if (!this._stays) super.becomeFree();
   }
 
-  /** Those that code chooses stay, but all of them together would end the page. */
-  private get _isTooLarge(): boolean {
-    const { height = 0, width = 0 } = loader.get(this.resName, 'image') ?? {};
-    return device.hasLittleMemory && height * width > LARGE;
+  /** Atlases of panels do, as their views. So do pictures that code chooses, but all large ones together would end a phone's page. */
+  private get _stays(): boolean {
+    if (this._is('uiAtlas')) return true;
+    const picture = this._is('uiOvCode') ? loader.get(this.resName, 'image') : null;
+    return !!picture && !(device.hasLittleMemory && picture.height * picture.width > LARGE);
   }
 
   private _is(type: 'uiAtlas' | 'uiOvCode'): boolean {

@@ -1,55 +1,46 @@
 import type { Method } from '#engine';
-import { SkeletonTemplate, timer } from '#engine';
+import { SkeletonTemplate, timer, Waiters } from '#engine';
 import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
-import { single } from '#src/kelto/framework/single';
-
-type Callback<C> = Method<C, [template: SkeletonTemplate | null]>;
-
-/** The one reference of each URL. */
-class References extends Map<string, SkTplRef> {}
 
 /** Figures and effects use one skeleton template for each file. It goes 20 s after the last of them. */
 export class SkTplRef extends ResRef {
   private _tpl = new SkeletonTemplate();
-  private _parsed = false;
-  private _loadError = false;
-  private _failedAt = 0;
-  /** The last user left while it was loading. */
-  private _needReload = false;
+  private _state: 'missing' | 'loading' | 'parsed' = 'missing';
+  /** When it could not be had. */
+  private _missedAt = Number.NEGATIVE_INFINITY;
   private _remainRetryNum = 1;
-  private _cbArr: { readonly refer: object; readonly callback: Callback<object> }[] = [];
+  /** The last to ask hears first. */
+  private readonly _waiters = new Waiters<[template: SkeletonTemplate | null]>(this.resName, true);
 
   /** The callback gets the template, or null when there is none: soon, but never inside this call. */
-  static refTpl<C extends object>(refer: C, url: string, callback: Callback<C>): SkTplRef {
-    const all = single(References);
-    let ref = all.get(url);
-    if (!ref) {
-      ref = new SkTplRef(url);
-      all.set(url, ref);
+  static refTpl<C extends object>(
+    refer: C,
+    url: string,
+    callback: Method<C, [template: SkeletonTemplate | null]>,
+  ): SkTplRef {
+    const known = ResRef.find(url);
+    const ref = known instanceof SkTplRef ? known : new SkTplRef(url);
+    ref.checkAddRef(refer);
+    ref._waiters.add(refer, callback);
+    if (ref._state === 'missing' && timer.now - ref._missedAt >= LoadQueue.REST) {
+      ref._remainRetryNum = 1;
       ref.reLoad();
     }
-    ref.checkAddRef(refer);
-    ref._cbArr.push({ refer, callback: callback as Callback<object> });
-    if (ref._needReload) ref.reLoad();
-    if (ref._loadError && timer.now - ref._failedAt >= LoadQueue.REST) ref._tryAnew();
-    if (ref._parsed || ref._loadError) timer.callLater(ref, ref._answer);
+    if (ref._state !== 'loading') timer.callLater(ref, ref._answer);
     return ref;
   }
 
   static releaseTpl(refer: object, url: string): void {
-    const ref = single(References).get(url);
-    if (!ref) return;
-    ref._cbArr = ref._cbArr.filter((waiting) => waiting.refer !== refer);
-    ref.checkDelRef(refer);
+    ResRef.find(url)?.checkDelRef(refer);
   }
 
   get parsed(): boolean {
-    return this._parsed;
+    return this._state === 'parsed';
   }
 
   get tpl(): SkeletonTemplate | null {
-    return this._parsed ? this._tpl : null;
+    return this.parsed ? this._tpl : null;
   }
 
   override get keptFor(): number {
@@ -57,7 +48,7 @@ export class SkTplRef extends ResRef {
   }
 
   reLoad(): void {
-    this._needReload = false;
+    this._state = 'loading';
     this._tpl.destroy();
     this._tpl = new SkeletonTemplate();
     this._tpl.once('parsed', this, this._loaded);
@@ -65,42 +56,38 @@ export class SkTplRef extends ResRef {
     this._tpl.load(this.resName);
   }
 
+  /** Who lets go hears no more of it. */
+  override checkDelRef(refer: object): void {
+    this._waiters.drop(refer);
+    super.checkDelRef(refer);
+  }
+
   override disposeRes(): void {
     this._tpl.destroy();
-    single(References).delete(this.resName);
     super.disposeRes();
   }
 
   protected override becomeFree(): void {
-    if (!this._parsed && !this._loadError) {
-      this._tpl.destroy();
-      this._needReload = true;
-    }
-    super.becomeFree();
+    if (this._state === 'loading') this.disposeRes();
+    else super.becomeFree();
   }
 
   private _loaded(): void {
-    this._parsed = true;
+    this._state = 'parsed';
     this._answer();
   }
 
   private _failed(): void {
-    if (this._remainRetryNum-- > 0) this.reLoad();
-    else {
-      this._loadError = true;
-      this._failedAt = timer.now;
-      this._answer();
+    if (this._remainRetryNum-- > 0) {
+      this.reLoad();
+      return;
     }
+    this._state = 'missing';
+    this._missedAt = timer.now;
+    this._answer();
   }
 
-  private _tryAnew(): void {
-    this._loadError = false;
-    this._remainRetryNum = 1;
-    this.reLoad();
-  }
-
-  /** The last to ask hears first. */
   private _answer(): void {
-    for (let next = this._cbArr.pop(); next; next = this._cbArr.pop()) next.callback.call(next.refer, this.tpl);
+    this._waiters.tell(this.tpl);
   }
 }

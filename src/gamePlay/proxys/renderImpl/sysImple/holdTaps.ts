@@ -24,17 +24,17 @@ export function holdTaps(): void {
     if (isBelow(target, OrvRender.myAlert)) return false;
     if (!held) timer.once(UNSEEN, tables, showGears);
     held = tap;
-    tables.need(() => {});
+    tables.load();
     return true;
   };
-  tables.progress = (done) => gears?.show(done);
-  tables.when(() => {
-    pointer.postpone = tables.progress = null;
+  const goOn = (): void => {
+    pointer.postpone = null;
     timer.clear(tables, showGears);
     gears?.destroy();
     // First, features read what has waited for the tables as well.
     if (held) timer.frameOnce(1, tables, held);
-  });
+  };
+  tables.when(tables, goOn, (done) => gears?.show(done));
 }
 
 function isBelow(sprite: Sprite, layer: Sprite): boolean {

@@ -3,14 +3,12 @@ import { device, loader, Picture, timer } from '#engine';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
 import { shownDelay } from '#src/game/resource/loader/impl/releaseDelay';
-import { single } from '#src/kelto/framework/single';
-
-/** Pictures that were no part of an atlas when first shown: the images that show them load and release them. */
-class StandalonePictures extends Set<string> {}
 
 /** The picture of all scenes: gives its file back some time after it was last shown. */
 export class ResImage extends Picture {
   private _path = '';
+  /** Its picture is a file of its own, which goes some time after the last image that shows it. */
+  private _isStandalone = false;
   private _image2atlas = '';
 
   override get skin(): string {
@@ -20,11 +18,11 @@ export class ResImage extends Picture {
     if (this._path === value) return;
     this._letGo();
     this._path = value;
+    this._isStandalone = value !== '' && !loader.isInAtlas(value);
     const known = value ? loader.get(value, 'image') : null;
     // Nothing rather than the old picture: a reused cell would show another one's face.
     if (known) this._put(known);
     else if (this.texture) super.texture = null;
-    if (value && !known) single(StandalonePictures).add(value);
     this.checkLoadImgRes();
   }
 
@@ -34,6 +32,7 @@ export class ResImage extends Picture {
   override set texture(value: Texture | null) {
     this._letGo();
     this._path = '';
+    this._isStandalone = false;
     super.texture = value;
   }
 
@@ -50,11 +49,6 @@ export class ResImage extends Picture {
 
   private get _loadTask(): LoaderTask<'uiAtlasClip'> {
     return LoaderTask.getTask('uiAtlasClip');
-  }
-
-  /** The path belongs to this image alone, and not to an atlas. */
-  private get _isStandalone(): boolean {
-    return this._path !== '' && single(StandalonePictures).has(this._path);
   }
 
   protected override stageChanged(): void {

@@ -33,12 +33,29 @@ test('all who show an effect share its pictures, which go three minutes after th
   wait(400);
   AnimationPack.delPack(second);
   wait(170);
-  expect(AnimationPack.getPack('215')).toBe(first);
+  const third = AnimationPack.getPack('215');
+  expect(third.getMotion('start', 'effect', 0).frms[0]).toHaveLength(1);
   wait(400);
   expect(loader.get(ATLAS, 'atlas')).toEqual([PICTURE]);
-  AnimationPack.delPack(first);
+  AnimationPack.delPack(third);
   wait(182);
-  expect([loader.get(ATLAS, 'atlas'), AnimationPack.getPack('215') === first]).toEqual([null, false]);
+  expect(loader.get(ATLAS, 'atlas')).toBeNull();
+});
+
+test('pictures that come after their effect has gone are not kept', () => {
+  let arrive = (): void => {};
+  loader.fetcher = (_, done) => {
+    arrive = () => done(new TextEncoder().encode('{"frames":{},"meta":{"image":"a.png"}}').buffer as ArrayBuffer);
+    return () => {};
+  };
+  const pack = AnimationPack.getPack('215');
+  pack.getMotion('start', 'effect', 0);
+  wait(1);
+  AnimationPack.delPack(pack);
+  arrive();
+  arrive();
+  wait(1);
+  expect([loader.get(ATLAS, 'atlas'), loader.busy]).toEqual([null, false]);
 });
 
 test('pictures that a tunnel took come after it, also to who shows the effect all the while', () => {

@@ -147,7 +147,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     this._huntInfo = info;
     this._usedAdCnt = info.ggtimeused;
     if (info.curroundindex === stageID) return;
-    LateTables.getMe().when(() => this.changeModelRef());
+    LateTables.getMe().when(this, this.changeModelRef);
     if (this._parts) this.refreshFieldBg();
     this.checkRefreshAutoHunting();
   }

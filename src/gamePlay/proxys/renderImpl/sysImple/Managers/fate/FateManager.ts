@@ -203,7 +203,7 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
 
   /** What a hero gains by another charm depends on all that they wear. */
   private _checkLater(): void {
-    LateTables.getMe().when(() => timer.callLater(this, this._checkFeature));
+    LateTables.getMe().when(this, () => timer.callLater(this, this._checkFeature));
   }
 
   private _checkFeature(): void {

@@ -221,7 +221,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
     const { rechargeid } = tier.tpl;
     const goods = ReChargeTpl.queryByID(rechargeid);
     this.buyIndex = this._selectIndex!;
-    SysRef.heroShowPanel.prepare();
+    SysRef.heroShowPanel.prepare(this);
     if (goods) EconomySrv.gotoPrepay(goods);
     else {
       const lines = ['mydb_recharge_tbl 没有这一行', `[info.tpl.rechargeid]${rechargeid}`];

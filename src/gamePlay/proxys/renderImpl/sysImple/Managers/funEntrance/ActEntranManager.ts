@@ -237,7 +237,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
 
   private _settled(): void {
     // They are large, and taps wait for the tables.
-    LateTables.getMe().when(loadFonts);
+    LateTables.getMe().when(this, loadFonts);
     // By now features have asked for what the player knew before.
     this._entries.tellsNews = true;
   }
@@ -245,7 +245,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   private _enteredFirst(): void {
     this._gameEntered = true;
     if (LoginInfo.newAccount) DataReporter.createAccount(DataReporter.ACC_REG_STEP_ENTER_WORLD);
-    LateTables.getMe().when(() => {
+    LateTables.getMe().when(this, () => {
       neighbours.soundCtrl?.checkPlayBGM?.();
       if (checkPlayMiniGame(this.hasRole)) this.hasRole = true;
     });

@@ -1,6 +1,5 @@
 import type { PointerInput } from '#engine';
-import { loader } from '#engine';
-import { ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import { keepPictures, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
 import { shanhaiquyuUI } from '#views';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
 import { ShanHaiJingAutoTravel } from './ShanHaiJingAutoTravel';
@@ -34,12 +33,12 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
 
   protected override initPanel(): void {
     RDBinder.bindRD(this._ui.imgTravelTip, RDType.SHAN_HAI_JING_TRAVEL_BUTTON);
-    // The first travel needs it at once.
-    for (const picture of compass) if (!loader.get(picture, 'image')) loader.load(picture, 'image', compass, () => {});
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
+    // A travel needs it at once.
+    keepPictures(this, compass);
     this._render();
   }
 

@@ -96,7 +96,6 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true, noShield: false, noTween: true });
-    loadReveal();
     this._parts = { bell: new BellRinging(_ui), hero: new HeroEntrance(_ui), results: new ResultBox(_ui) };
     _ui.btnSkip.on('click', this, this._skipAll);
     _ui.btnAgain.on('click', this, this.closeMe);
@@ -109,6 +108,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   protected override afterOpen(): void {
     const { _entries, _parts, _ui } = this;
     if (!_parts) return;
+    loadReveal(this);
     // Nothing covers the reveal.
     neighbours.noticeManager.pause = true;
     SendMsgTools.pause = true;

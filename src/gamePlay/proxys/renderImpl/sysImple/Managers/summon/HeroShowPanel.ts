@@ -15,9 +15,9 @@ export class HeroShowPanel extends ManagerBase<zhaohuan2UI> {
     super(zhaohuan2UI);
   }
 
-  /** What surrounds them, for when somebody may come soon. */
-  prepare(): void {
-    loadReveal();
+  /** What surrounds them, for when somebody may come soon from this panel. */
+  prepare(panel: ManagerBase): void {
+    loadReveal(panel);
   }
 
   /** Items that stand for heroes. */

@@ -209,7 +209,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     this._choosePool();
     this.refreshRecDeli(null, true);
     this._showAd();
-    loadReveal();
+    loadReveal(this);
   }
 
   protected override afterClose(): void {

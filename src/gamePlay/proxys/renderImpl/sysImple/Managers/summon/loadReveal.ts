@@ -1,5 +1,5 @@
-import { loader } from '#engine';
-import { EventSoundRes, SysRef } from '#game';
+import type { ManagerBase } from '#game';
+import { EventSoundRes, keepPictures, SysRef } from '#game';
 
 const PICTURES = [
   'dawnJade',
@@ -13,15 +13,11 @@ const PICTURES = [
   'revealRim',
   'revealShards',
   'summonCone',
-];
-const LAST = 4;
+].map((name) => `ui/zhaohuan/${name}.webp`);
 const SOUNDS = [EventSoundRes.SUMMON_BELL, EventSoundRes.SUMMON_1, EventSoundRes.SUMMON_2, EventSoundRes.SUMMON_3];
 
-/** Light and sound must be there when the bell rings: they say who comes. */
-export function loadReveal(): void {
+/** Light and sound must be there when the bell rings: they say who comes. The panel may ring it as long as it is open. */
+export function loadReveal(panel: ManagerBase): void {
   SysRef.soundCtrl.prepare(SOUNDS);
-  for (const name of PICTURES) {
-    const path = `ui/zhaohuan/${name}.webp`;
-    if (!loader.get(path, 'image')) loader.load(path, 'image', PICTURES, () => {}, { priority: LAST });
-  }
+  keepPictures(panel, PICTURES);
 }

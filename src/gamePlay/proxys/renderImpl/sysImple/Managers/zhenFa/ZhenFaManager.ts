@@ -285,7 +285,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
 
   // --- Red dots
   private _searchLater(): void {
-    LateTables.getMe().when(() => timer.callLater(this, this.checkTip));
+    LateTables.getMe().when(this, () => timer.callLater(this, this.checkTip));
   }
 
   checkTip(): void {

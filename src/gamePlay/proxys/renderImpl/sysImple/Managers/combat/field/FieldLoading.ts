@@ -2,8 +2,8 @@ import { timer } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusChange } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
-import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
@@ -77,11 +77,16 @@ export class FieldLoading implements LoadCounter {
 
   clean(): void {
     timer.clearAll(this);
-    for (const url of this._resDic) SkTplRef.releaseTpl(this, url);
+    this.free();
     this._resDic.clear();
     this._resLoaded = this._curFakeResNum = 0;
     this._ready = false;
     this._hide();
+  }
+
+  /** The battle is over, and its screen closed. */
+  free(): void {
+    LoaderTask.letGo(this);
   }
 
   private _askAll(): void {

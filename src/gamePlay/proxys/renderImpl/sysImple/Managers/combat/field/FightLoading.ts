@@ -25,8 +25,6 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
   private _complete: () => void = () => {};
   private _errorCb: (() => void) | null = null;
   private _miniGameSign = '';
-  /** What comes for an older one counts no more. */
-  private _run = 0;
 
   constructor() {
     super(FightLoadingUI);
@@ -39,13 +37,14 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
     parm: { readonly errHandler?: () => void } | null = null,
     miniGameSign = '',
   ): void {
+    // What comes for an older one counts no more.
+    LoaderTask.letGo(this);
     this._resDic = resDic;
     this._resNum = Object.values(resDic).flat().length;
     this._resLoaded = this._resLoadedError = 0;
     this._complete = sucHandler;
     this._errorCb = parm?.errHandler ?? null;
     this._miniGameSign = miniGameSign;
-    this._run++;
     this.openMe();
   }
 
@@ -64,24 +63,23 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
   }
 
   protected override afterClose(): void {
-    for (const url of [this._resDic.effect, this._resDic.avatar].flat()) if (url) SkTplRef.releaseTpl(this, url);
+    // From now on it belongs to whoever shows it.
+    LoaderTask.letGo(this);
   }
 
   private _load(kind: ResType, url: string): void {
-    const run = this._run;
-    // One has one request at a time.
-    const caller = {};
-    const task = LoaderTask.getTask(kind, true, this._miniGameSign);
-    const end = (failed: boolean) => (): void => {
-      // From now on it belongs to whoever shows it.
-      task?.clearRefOnceByUrl(caller, url);
-      if (run === this._run) this._ended(failed);
-    };
+    const end = (failed: boolean) => (): void => this._ended(failed);
     if (kind === 'effect' || kind === 'avatar') {
       SkTplRef.refTpl(this, url, end(false));
       return;
     }
-    task?.runByUrl(url, end(false), caller, { error: end(true) });
+    // One has one request at a time.
+    LoaderTask.getTask(kind, true, this._miniGameSign)?.runByUrl(
+      url,
+      end(false),
+      {},
+      { error: end(true), refer: this },
+    );
   }
 
   private _ended(failed: boolean): void {

@@ -17,9 +17,6 @@ const GO = 200;
 
 /** The names of skills, across the field. */
 export class SkillBanners {
-  /** Pictures of the names that have shown: in a battle each comes again soon. */
-  private readonly _kept = new Set<string>();
-
   constructor(
     private readonly _field: CombatFieldBase,
     private readonly _ui: zhandouUI,
@@ -61,17 +58,15 @@ export class SkillBanners {
 
   /** The field has closed. */
   free(): void {
-    for (const url of this._kept) LoaderTask.getTask('uiAtlasClip').clearRefOnceByUrl(this, url);
-    this._kept.clear();
+    LoaderTask.letGo(this);
   }
 
   private _show(picture: Picture, wordRes: string): void {
     const file = wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`;
     const url = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
     picture.skin = url;
-    if (!url || this._kept.has(url)) return;
-    this._kept.add(url);
-    LoaderTask.addRefOnceByUrl(this, url);
+    // In a battle each comes again soon.
+    if (url) LoaderTask.addRefOnceByUrl(this, url);
   }
 
   private _showBeauty(tmpid: number, wordRes: string): void {

@@ -51,26 +51,35 @@ export function checkLoadModel(caller: object, _unused: unknown, modelID: string
 }
 
 function loadSkeleton(caller: object, url: string | null, done?: () => void): void {
+  load(caller, url, (refer, loaded) => SkTplRef.refTpl(refer, url!, loaded), done);
+}
+
+function loadFrames(caller: object, id: string): void {
+  loadFile(caller, 'effect', ResUrls.getMe().getFullResUrl('effect', id, FRAMES));
+}
+
+function loadFile(caller: object, kind: 'effect' | 'icon' | 'map', url: string | null): void {
+  load(caller, url, (refer, loaded) => LoaderTask.getTask(kind).runByUrl(url!, loaded, {}, { error: loaded, refer }));
+}
+
+/** Who counts files uses them until it lets go. For others they are there for a while. */
+function load(
+  caller: object,
+  url: string | null,
+  begin: (refer: object, loaded: () => void) => void,
+  done?: () => void,
+): void {
   if (!url || (isCounter(caller) && !caller.rcdLoadInfo(url))) {
     done?.();
     return;
   }
-  // A file that fails counts, too: nobody waits for it for ever.
   const refer = isCounter(caller) ? caller : {};
-  SkTplRef.refTpl(refer, url, () => {
+  // A file that fails counts, too: nobody waits for it for ever.
+  begin(refer, () => {
     if (isCounter(caller)) caller.resLoaded(url);
-    else SkTplRef.releaseTpl(refer, url);
+    else LoaderTask.letGo(refer);
     done?.();
   });
-}
-
-function loadFrames(caller: object, id: string): void {
-  const url = ResUrls.getMe().getFullResUrl('effect', id, FRAMES);
-  if (!url || (isCounter(caller) && !caller.rcdLoadInfo(url))) return;
-  const loaded = (): void => {
-    if (isCounter(caller)) caller.resLoaded(url);
-  };
-  LoaderTask.getTask('effect').run(id, loaded, {}, { clip: FRAMES, error: loaded, addRef: false });
 }
 
 /** Numbers that come before their letters would be plain. */
@@ -87,14 +96,10 @@ export function loadFont(counter: LoadCounter, name: string): void {
 /** A portrait, or the name of a skill. */
 export function loadIcon(counter: LoadCounter, name: string | undefined): void {
   if (!name || none(name)) return;
-  const url = ResUrls.getMe().getFullResUrl('icon', name.endsWith('.png') ? name : `${name}.png`);
-  if (url && counter.rcdLoadInfo(url)) loader.load(url, 'image', {}, () => counter.resLoaded(url));
+  loadFile(counter, 'icon', ResUrls.getMe().getFullResUrl('icon', name.endsWith('.png') ? name : `${name}.png`));
 }
 
 /** Of the landscape. */
 export function loadPicture(counter: LoadCounter, name: string): void {
-  const url = ResUrls.getMe().getFullResUrl('map', name);
-  if (!url || !counter.rcdLoadInfo(url)) return;
-  const loaded = (): void => counter.resLoaded(url);
-  LoaderTask.getTask('map').run(name, loaded, {}, { error: loaded, addRef: false });
+  loadFile(counter, 'map', ResUrls.getMe().getFullResUrl('map', name));
 }

@@ -5,6 +5,7 @@ import {
   CardTool,
   GameAction,
   IntroPanel,
+  keepPictures,
   ManagerBase,
   ModelBox,
   modelOf,
@@ -19,7 +20,6 @@ import {
   TplTable,
   UIStage,
 } from '#game';
-import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { mapTiles } from '../forts/mapTiles';
 import { ThreeRealmsFormatManager } from '../forts/ThreeRealmsFormatManager';
 import { ThreeRealmsResultPanel } from '../honours/ThreeRealmsResultPanel';
@@ -312,13 +312,10 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
 
   /** The map's pictures come while the player still looks at the entrance. */
   preloadMap(letters?: readonly string[], rows?: number): void {
-    const task = LoaderTask.getTask('uiCommon');
-    for (const name of mapTiles(letters, rows)) {
-      const url = ResUrls.getMe().getFullResUrl('uiCommon', name);
-      if (!url) continue;
-      const caller = {};
-      task.runByUrl(url, () => {}, caller);
-      this.onceClosed(() => task.clearRefOnceByUrl(caller, url));
-    }
+    const urls = ResUrls.getMe();
+    keepPictures(
+      this,
+      mapTiles(letters, rows).flatMap((name) => urls.getFullResUrl('uiCommon', name) ?? []),
+    );
   }
 }
