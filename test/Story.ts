@@ -76,9 +76,9 @@ export class Story implements Game {
 
   /** What went wrong behind the scenes is often why a story fails. */
   explain(error: unknown): unknown {
-    const { faults } = this._client;
-    if (faults.length && error instanceof Error)
-      error.message += `\nBefore that, the client reported:\n${faults.join('\n')}`;
+    if (!(error instanceof Error)) return error;
+    const faults = this._client.faults.filter((fault) => !error.message.includes(fault));
+    if (faults.length) error.message += `\nBefore that, the client reported:\n${faults.join('\n')}`;
     return error;
   }
 

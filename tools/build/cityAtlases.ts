@@ -21,14 +21,16 @@ export const isInCity = (path: string): boolean => path.startsWith('ui/city/') |
  */
 export async function buildCityAtlases(entries: readonly string[], out: string, made: Made): Promise<string[]> {
   const rows = new Map(entries.flatMap(records).map((row) => [`${row['控件资源|s']}.png`, row]));
-  const icons = readdirSync(join(out, 'icon')).filter((file) => ENTRY.test(file));
+  const wantedIn = (folder: string): string[] =>
+    readdirSync(join(out, folder)).filter((file) => made.wants(join(out, folder, file)));
+  const icons = wantedIn('icon').filter((file) => ENTRY.test(file));
   const atlasOf = (icon: string): string => {
     const row = rows.get(icon);
     if (!row || Number(row['等级条件|d']) < GROWN) return 'city';
     return Number(row['顺序|d']) > LAST ? 'folded' : 'entries';
   };
   const pathOf = (icon: string): string => `icon/${icon}`;
-  const city = readdirSync(join(out, 'ui/city')).map((file) => `ui/city/${file}`);
+  const city = wantedIn('ui/city').map((file) => `ui/city/${file}`);
   for (const atlas of ['city', 'entries', 'folded']) {
     const shown = icons.filter((icon) => atlasOf(icon) === atlas).map(pathOf);
     const files = atlas === 'city' ? [...city, ...shown] : shown;

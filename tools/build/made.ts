@@ -34,6 +34,11 @@ export class Made {
     return this._before[file] !== this._now[file] || !existsSync(file);
   }
 
+  /** Whether this build has asked for the file. Others still lie there until it ends. */
+  wants(file: string): boolean {
+    return file in this._now;
+  }
+
   /** As `needs`, for what is made worse in haste: it is made again when there is time. */
   needsWell(file: string, ...sources: (string | Buffer)[]): boolean {
     return this.needs(file, ...sources) && (!this.isHasty || this.needs(file, 'in haste', ...sources));

@@ -9,6 +9,13 @@ interface TplClasses {
   readonly objClass?: new () => object;
 }
 
+/** Whose method asks for a row, where the browser tells it: the first one outside of the tables and their records. */
+function readBy(): string {
+  const calls = new Error().stack?.matchAll(/ at (\w+\.\w+) /g) ?? [];
+  for (const [, name] of calls) if (!/Tpl|RowBase/.test(name)) return `, by ${name}`;
+  return '';
+}
+
 /** What is known of all tables: the file, who reads each table, and the texts read so far. */
 export class TplStore {
   readonly classes = new Map<string, TplClasses>();
@@ -51,7 +58,7 @@ export class TplStore {
     if (this.isWhole || this._missed.has(what)) return;
     this._missed.add(what);
     report(
-      `${what} is read before it has come. Let it wait with afterTables(…); only if the city must show it at once, \`npm run first\` puts it into the first load, for which all players wait.`,
+      `${what} is read before it has come${readBy()}. Let that wait with afterTables(…); only if the city must show it at once, \`npm run first\` puts it into the first load, for which all players wait.`,
     );
   }
 
