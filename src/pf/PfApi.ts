@@ -1,5 +1,6 @@
 import type { PackageProgress } from '#engine';
 import { device, host, localStore, onReset, report, stage } from '#engine';
+import { NaxAPI } from '../game/orv/bootstrap/NaxAPI';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../game/orv/login/business/PlatToken';
@@ -208,10 +209,16 @@ export class PfApi {
   // --- Reports to the channel
   /** The login state has the new name already. */
   sendChangeName(_oldName: string): void {}
-  sendSelectSvr(): void {}
+  sendSelectSvr(): void {
+    NaxAPI.sendSelectSrv();
+  }
   onRoleSelected(_role: object): void {}
-  sendCreateRole(_name: string, _id: number | string, _created: number): void {}
-  onInfoGameServerEntered(): void {}
+  sendCreateRole(_name: string, _id: number | string, _created: number): void {
+    NaxAPI.sendCreateRole();
+  }
+  onInfoGameServerEntered(): void {
+    NaxAPI.sendEnterMap();
+  }
   onINFO_GAME_SERVER_ENTERED(): void {}
   onPLAYER_LEVEL_CHANGE(): void {}
   /** The role has come in, or risen a level. */
@@ -231,7 +238,7 @@ export class PfApi {
   }
   /** By the host's own window: false where it has none. `done` hears how it went, where the host tells. */
   shareGame(_card: ShareCard | null = null, _query = this.shareArgs, _done?: Answer): boolean {
-    return false;
+    return NaxAPI.sendShare();
   }
   /** What the host's own menu shares. */
   offerInMenu(_card: ShareCard): void {}
@@ -416,12 +423,12 @@ export class PfApi {
     return exts;
   }
 
-  /** Hands the order to the channel's payment. Without software of the channel, only a page can take the money. */
+  /** Hands the order to the channel's payment. Without software of the channel, only a page can take the money: one of its own, or the one around ours. */
   processSDKRecharge(reply: string): void {
     const order = this._readOrder(reply);
     if (!order) return;
     if (order.code === PAYMENT_PAGE) openPayment(`${order.data}`, PfApi.game);
-    else orderFailed();
+    else if (!('money' in order && NaxAPI.sendRecharge(order))) orderFailed();
   }
   /** Null for what is no order, which the player reads. */
   protected _readOrder(reply: string): Readonly<Record<string, unknown>> | null {

@@ -265,3 +265,23 @@ test('each channel asks for logins and payments of its own, and players read it 
   // Their address brings the login.
   expect(entered).toEqual(['Hib_H5', 'Cindra_H5', 'CARROW_H5']);
 });
+
+test('a page in that of a video platform tells it of the player, and has it take the money', async () => {
+  const told = vi.spyOn(host, 'tellParent').mockImplementation(() => {});
+  const pf = await start('NONE', { parentOrigins: ['https://videos.example'] });
+  pf.sendSelectSvr();
+  pf.sendCreateRole('甲', 1, 2);
+  pf.onInfoGameServerEntered();
+  expect(pf.shareGame()).toBe(true);
+  pf.processSDKRecharge(JSON.stringify({ code: 0, money: 6, extra: 'x' }));
+  expect(told.mock.calls).toEqual(
+    [
+      { type: 'dataCount', msg: 'server' },
+      { type: 'dataCount', msg: 'role' },
+      { type: 'dataCount', msg: 'start' },
+      { position: 'game_share', data: 'show' },
+      expect.stringMatching(/^game_id=.*&money=6&extra_param=x$/),
+    ].map((said) => [said, 'https://videos.example']),
+  );
+  expect((await start('NONE')).shareGame()).toBe(false);
+});
