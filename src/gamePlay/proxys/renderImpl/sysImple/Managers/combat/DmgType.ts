@@ -1,4 +1,4 @@
-/** How a change of life came about: bits of `damagemask`, and two that only the client uses. */
+/** How a change of life came about: bits of `damagemask`, and three that only the client uses. */
 export class DmgType {
   static readonly NORMAL = 1;
   static readonly DODGE = 2;
@@ -16,6 +16,8 @@ export class DmgType {
   /** By a status. */
   static readonly BUFF = 1 << 20;
   static readonly ELE = 1 << 21;
+  /** A shield took all of it. */
+  static readonly ABSORB = 1 << 22;
 
   static hasType(value: number, type: number): boolean {
     return (value & type) !== 0;

@@ -54,7 +54,7 @@ export class SkillResults {
       elechangehp: Number(ret.elechangehp),
       finalhp: Number(ret.finalhp),
     };
-    const hits = planHits(total, target.cret?.curHP ?? 0, delays, readNumbers(this._skill.dotDmgs));
+    const hits = planHits(total, delays, readNumbers(this._skill.dotDmgs));
     hits.forEach(({ at, ...part }, i) => {
       const isLast = i === hits.length - 1;
       this.processBeaten(offT + at, target, { ...ret, ...part }, pureBuffTarget, index, checkBeatDown && isLast);
@@ -98,6 +98,7 @@ export class SkillResults {
     const final = Number(ret.finalhp);
     const has = (type: number): boolean => DmgType.hasType(mask, type);
     const word = (type: number): unknown => _field.flyNum(target, type, 0, final);
+    const isAbsorbed = change === 0 && Number(ret.shield) < (target.cret?.curShield ?? 0);
     ret.fromRising = !!_field.getCombatStage(ret.attackertmpid)?.isRising;
     if (change === 0 && ret.effecttype !== BUFF_ONLY && ret.effecttype !== LEECH) {
       _field.refreshSd(target, Number(ret.shield));
@@ -108,7 +109,7 @@ export class SkillResults {
     if (has(DmgType.BLOCK)) {
       if (target.model) ResGetTools.playComBatSkEffect(target.model, BLOCKED);
       word(DmgType.BLOCK);
-    }
+    } else if (isAbsorbed) word(DmgType.ABSORB);
     // One bit stands for all dice.
     if (has(DmgType.DICE_GOOD)) word(DmgType.DICE_GOOD);
     const special = words.find(has);

@@ -112,8 +112,10 @@ export class SlotHud {
     if (this._hp) this._hp.text = `${cret.curHP}/${cret.maxHP}`;
   }
 
+  /** There is room for few: those that keep somebody from acting come first, as they also fly up as words. */
   renderStates(states: readonly CretState[]): void {
-    if (this._states) this._states.array = [...states];
+    const weight = ({ templateInfo }: CretState): number => Number(!templateInfo?.toggleWord);
+    if (this._states) this._states.array = states.toSorted((a, b) => weight(a) - weight(b));
   }
 
   private _renderState({ dataSource: state, nodes }: StateCell): void {

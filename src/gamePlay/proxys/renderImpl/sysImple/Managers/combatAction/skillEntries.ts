@@ -41,7 +41,6 @@ interface Hit {
 /** Splits a result over several hits, in ten-thousandths. The last one ends where the server says. */
 export function planHits(
   total: { readonly changehp: number; readonly elechangehp: number; readonly finalhp: number },
-  life: number,
   delays: readonly number[],
   shares: readonly number[],
 ): Hit[] {
@@ -50,7 +49,8 @@ export function planHits(
   // Only the last hit may kill.
   const least = total.finalhp > 0 ? 1 : 0;
   let at = 0;
-  let left = life;
+  // Somebody may have healed the target since the client heard of its life.
+  let left = total.finalhp - total.changehp;
   let rest = total.changehp;
   return delays.map((delay, i) => {
     at += delay;

@@ -184,7 +184,7 @@ export class Troops {
       const slot = this._field.stageDic[cret.tmpID];
       statusgot.forEach((statusid, i) => {
         const change = { changetype: StateChange.SCT_ADD, statusid, statuslv: statusgotlev[i] ?? 1, statusplies: 1 };
-        slot?.attachStatus({ ...change, changehp: 0, finalhp: 0, shield: 0, xsshield: 0, xsenergy: 0 });
+        slot?.attachStatus({ ...change, changehp: 0, finalhp: 0, shield: 0, xsshield: 0, xsenergy: 0, givertmpid: 0 });
       });
     }
     return came;

@@ -24,6 +24,8 @@ export function numberLook(type: number, change: number, fromRising: boolean): L
       return look(fromRising ? 'num_shanghai1' : 'num_shanghai', value);
     case DmgType.BLOCK:
       return words('num_gedang', 826 /* 格挡 */);
+    case DmgType.ABSORB:
+      return words('num_gedang', 62816003 /* 吸收 */);
     case DmgType.DICE_GOOD:
       return words('num_shane', 1763 /* 善念 */);
     case DmgType.DODGE:
@@ -39,7 +41,7 @@ export function numberLook(type: number, change: number, fromRising: boolean): L
     case KEEP_ALIVE:
       return words('num_zhiliao', type === RELIVE ? 1768 /* 重生+&0& */ : 1769 /* 不屈+&0& */);
     case DmgType.ELE:
-      return words('num_yuansu', 1770 /* 五行&0& */);
+      return words('num_yuansu', 1770 /* 含五行&0& */);
     default:
       return null;
   }

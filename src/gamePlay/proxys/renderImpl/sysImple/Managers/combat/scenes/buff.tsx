@@ -18,7 +18,7 @@ const status = (
   </BuffIconCell>
 );
 const fighter = (
-  <FellowBuffCell ground="ink" width={330} height={112}>
+  <FellowBuffCell ground="ink" width={330} height={112} mouseEnabled>
     <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
     <FellowGrid name="ctn" x={14} y={14} width={84} height={84} />
     <label name="labNone" x={116} y={40} width={200} height={32} tone="soft" text="身上没有状态" />

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { Role, SysRef, UIStage } from '#game';
 import { buffUI } from '#views';
 import { BattlePanel } from '../results/BattlePanel';
@@ -9,6 +10,8 @@ const AROUND = 104;
 const ROW = 124;
 const MOST = 860;
 const EMPTY = 160;
+/** Ms between two looks at them: the battle goes on behind the panel. */
+const PACE = 500;
 
 /** The statuses of all who fight now. */
 export class CombatBuffPanel extends BattlePanel<buffUI> {
@@ -23,6 +26,12 @@ export class CombatBuffPanel extends BattlePanel<buffUI> {
 
   protected override afterOpen(): void {
     this.onceClosed(() => BuffListPanel.getMe().closeMe());
+    timer.loop(PACE, this, this._draw);
+    this.onceClosed(() => timer.clear(this, this._draw));
+    this._draw();
+  }
+
+  private _draw(): void {
     const { _ui } = this;
     const field = SysRef.combatChlgManager.curField;
     const slots = field?.chlgInfo ? new Set(Object.values(field.stageDic)) : [];

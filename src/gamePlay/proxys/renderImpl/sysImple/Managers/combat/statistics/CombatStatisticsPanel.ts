@@ -93,7 +93,7 @@ export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
     const done = new Map<number, number>();
     for (const { by, life } of lifeChanges(record.rounds))
       if (life > 0 === isHealing) done.set(by, (done.get(by) ?? 0) + Math.abs(life));
-    const fighters = [...fightersOf(record).values()];
+    const fighters = [...fightersOf(record).values(), ...record.backobjs.filter(({ tmpid }) => done.has(tmpid))];
     const most = Math.max(1, ...fighters.map(({ tmpid }) => done.get(tmpid) ?? 0));
     const rows = (isOurs: boolean): Achieved[] =>
       fighters

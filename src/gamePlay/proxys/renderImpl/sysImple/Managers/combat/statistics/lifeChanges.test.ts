@@ -6,7 +6,9 @@ const HERO = 1;
 const FOE = 11;
 const RESERVE = 12;
 const POISON = 1001;
-const status = (changetype: number, changehp: number) => ({ changeInfo: [{ statusid: POISON, changetype, changehp }] });
+const status = (changetype: number, changehp: number, givertmpid = 0) => ({
+  changeInfo: [{ statusid: POISON, changetype, changehp, givertmpid }],
+});
 
 /** The hero hits and poisons the foe, who hits back; then the poison works, and the hero is healed. */
 const rounds = [
@@ -32,6 +34,8 @@ const rounds = [
     statuseffects: [
       { tmpid: FOE, selfstatuschange: status(0, -30) },
       { tmpid: HERO, selfstatuschange: status(0, 20) },
+      { tmpid: RESERVE, selfstatuschange: status(1, 0, HERO) },
+      { tmpid: RESERVE, selfstatuschange: status(0, -8) },
     ],
     allaction: null,
   },
@@ -46,6 +50,7 @@ test('what a status does counts for who gave it', () => {
     { by: HERO, to: FOE, life: -11 },
     { by: HERO, to: FOE, life: -30 },
     { by: 0, to: HERO, life: 20 },
+    { by: HERO, to: RESERVE, life: -8 },
   ]);
 });
 

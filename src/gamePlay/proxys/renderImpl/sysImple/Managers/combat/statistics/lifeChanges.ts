@@ -9,7 +9,8 @@ import type {
 import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
 import { ResolveEffType } from '../ResolveEffType';
 
-type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
+type Statuses = readonly (Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'> &
+  Partial<Pick<pbStatusChange['changeInfo'][number], 'givertmpid'>>)[];
 
 interface LifeChange {
   /** Who did it; 0 when nobody knows. */
@@ -34,9 +35,11 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
     if (Number(life)) changes.push({ by, to, life: Number(life) });
   };
   const addStatuses = (by: number, to: number, statuses: Statuses = []): void => {
-    for (const { changehp, changetype, statusid } of statuses) {
+    for (const { changehp, changetype, givertmpid, statusid } of statuses) {
       const key = `${to} ${statusid}`;
-      if (by && (changetype === StateChange.SCT_ADD || changetype === StateChange.SCT_OVERLAY)) givers.set(key, by);
+      const giver = givertmpid || by;
+      if (giver && (changetype === StateChange.SCT_ADD || changetype === StateChange.SCT_OVERLAY))
+        givers.set(key, giver);
       add(givers.get(key) ?? by, to, changehp);
     }
   };
