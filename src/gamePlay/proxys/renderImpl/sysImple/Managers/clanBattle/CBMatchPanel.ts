@@ -11,8 +11,8 @@ import { membersOf, pagesOf } from './matchOf';
 const BUFF = 65; // 宗门战的增益（状态）
 const OWN_MEMBER = 1576; // 这是自己的同门，无需侦查
 const LIGHT = '#FFF5E4';
-/** The guild whose members don't show. */
-const FAINT = 0.55;
+/** Of a guild's name: of the one whose members show, and the other. */
+const SHOWN = '#FFD16D';
 const MINE = 0;
 const THEIRS = 1;
 
@@ -94,9 +94,8 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
   private _showMembers(): void {
     if (!this._match) return;
     const { myInfos, tarInfos } = this._match;
-    const { boxFoe, boxMy } = this._ui;
-    boxMy.alpha = this.isMine() ? 1 : FAINT;
-    boxFoe.alpha = this.isMine() ? FAINT : 1;
+    this._ui.labMyClanName.color = this.isMine() ? SHOWN : LIGHT;
+    this._ui.labFoeClanName.color = this.isMine() ? LIGHT : SHOWN;
     this._ui.listMember.array = pagesOf(membersOf(this.isMine() ? myInfos : tarInfos));
   }
 }

@@ -6,7 +6,7 @@ import { CBTargetPanel } from './CBTargetPanel';
 
 const member = (i: number, starVal: number, robotId = 0) => ({
   robotId,
-  headId: robotId ? 0 : 1003 + (i % 4),
+  headId: robotId ? 0 : [1003, 2001, 1005, 2004, 3008, 1011, 2009][i % 7],
   onlyId: i,
   scoreVal: 90_000 - 4000 * i,
   starVal,

@@ -18,13 +18,16 @@ export const DOCKS = 8;
 /** The first places stay free for what stands above them. */
 const FREE = 4;
 
+/** Whom robots look like, one after the other: neighbours in a row of four, and above each other, differ. */
+const ROBOTS = [1004, 2003, 1007, 3008, 2007, 1012, 3014] as const;
+
 /** Robots have their names and powers in a table. */
 export const membersOf = (infos: readonly stClanBattleMemberInfo[]): BattleMember[] =>
   infos.map(({ headId, robotId, scoreVal, starVal, szName }, index) => {
     const robotTpl = robotId ? ClanBattleTpl.queryById(robotId) : null;
     const name = robotTpl?.robotName ?? StrTools.asWritten(fromBytes(szName));
     const power = robotTpl?.robotCP ?? Number(scoreVal);
-    return { index, robotTpl, headId: headId || 1 + (index % 2), name, power, starVal };
+    return { index, robotTpl, headId: headId || ROBOTS[index % ROBOTS.length], name, power, starVal };
   });
 
 export const pagesOf = (members: readonly BattleMember[]): MemberPage[] => {

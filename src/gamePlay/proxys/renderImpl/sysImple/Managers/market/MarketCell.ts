@@ -26,7 +26,10 @@ export class MarketCell extends Box<MarketEntry> {
     this.nodes.labName.text = tpl.name;
     this.nodes.labBidder.text = bidder ? (isOwn ? '你出价最高' : `${nameOf(bidder.nickName)} 领先`) : '还没有人出价';
     this.nodes.labBidder.color = isOwn ? '#147558' : '#5A5A5A';
-    this.nodes.listRwd.array = tpl.rwd;
+    const { listRwd } = this.nodes;
+    // Sets of four take the place of one.
+    listRwd.scaleX = listRwd.scaleY = tpl.rwd.length > 1 ? 0.54 : 1.1;
+    listRwd.array = tpl.rwd;
     this._price(this.nodes.btnBid, nextPrice(entry));
     this._price(this.nodes.btnFixed, tpl.fixedPiece[1]);
     this.nodes.btnBid.disabled = isOwn;

@@ -45,9 +45,12 @@ export class NewSerSign extends ActivityImpl<kaifuhuodongzi4UI> {
   }
 
   protected override renderPanel(): void {
-    this._ui.listRwd.array = this._days;
+    const days = this._days;
+    this._ui.listRwd.array = days;
+    const today = days.find(({ canGet, got }) => canGet && !got);
     const next = this.getNextUnclaimedSpecialReward();
-    if (next) this._showDetail(this._dayOf(next));
+    if (today) this._showDetail(today);
+    else if (next) this._showDetail(this._dayOf(next));
   }
 
   protected override checkTip(): void {

@@ -15,7 +15,7 @@ export class NewSerSignCell extends Box<SignDay> {
     const number = this.nodes.lblDay;
     number.text = `${tpl.param1}`.padStart(2, '0');
     this.nodes.txtDay.text = tpl.param4Desc;
-    this.nodes.imgHighlight.visible = canGet && !got;
+    this.nodes.imgHighlight.visible = this.nodes.claim.visible = canGet && !got;
     this.nodes.imgGot.visible = got;
     this.gray = got;
   }

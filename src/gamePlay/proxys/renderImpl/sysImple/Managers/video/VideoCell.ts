@@ -16,11 +16,12 @@ export class VideoCell extends Box<VideoEntry> {
     this.nodes.left.dataSource = side(leftPlayer, true);
     this.nodes.right.dataSource = side(rightPlayer, false);
     this.nodes.time.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
-    const text = (count: number): string => (count ? StrTools.getCurrencyStr(count) : '');
-    this.nodes.btnLike.nodes.count.text = text(thumbupcount);
-    this.nodes.btnShare.nodes.count.text = text(sharecount);
-    const replay = this.nodes.btnReplay;
-    replay.label = `${replay.ui.label} ${text(replaycount)}`.trimEnd();
+    const behind = (word: unknown, count: number): string =>
+      `${word}${count ? ` ${StrTools.getCurrencyStr(count)}` : ''}`;
+    const { btnLike, btnReplay, btnShare } = this.nodes;
+    for (const [{ count }, done] of [[btnLike.nodes, thumbupcount] as const, [btnShare.nodes, sharecount] as const])
+      count.text = behind(count.ui.text, done);
+    btnReplay.label = behind(btnReplay.ui.label, replaycount);
     this.nodes.btnLike.gray = hasLike;
     this.nodes.btnLike.nodes.tip.visible = tip;
     this.nodes.btnCollect.visible = !collect;

@@ -6,28 +6,28 @@ const dock = (place: number) => (
   <CBMemberDock
     name={`boxDock${place}`}
     x={11 + 182 * (place % 4)}
-    y={236 * Math.floor(place / 4)}
+    y={292 * Math.floor(place / 4)}
     width={182}
-    height={228}
+    height={284}
     ground="ink"
     mouseEnabled
   >
-    <picture skin="ui/contest/spotFoe.webp" x={25} y={124} width={132} height={56} />
-    <box name="model" x={91} y={152} width={1} height={1} scaleX={0.72} scaleY={0.72}>
+    <picture skin="ui/contest/spotFoe.webp" x={10} y={168} width={162} height={68} />
+    <box name="model" x={91} y={204} width={1} height={1} scaleX={0.92} scaleY={0.92}>
       <ModelBox />
     </box>
     <label name="labPos" x={10} y={8} width={40} height={30} size="second" bold outline="dark" tone="soft" />
     {[0, 1, 2].map((i) => (
-      <picture name={`star${i}`} skin="star" x={49 + 28 * i} y={150} width={28} height={28} />
+      <picture name={`star${i}`} skin="star" x={49 + 28 * i} y={204} width={28} height={28} />
     ))}
-    <label bgColor="#101425" alpha={0.72} x={6} y={176} width={170} height={50} text="" />
-    <Caption name="labName" x={0} y={176} width={182} height={26} size="second" />
-    <Caption name="labCP" x={0} y={200} width={182} height={26} size="second" tone="notice" />
+    <label bgColor="#101425" alpha={0.72} x={6} y={232} width={170} height={50} text="" />
+    <Caption name="labName" x={0} y={232} width={182} height={26} size="second" />
+    <Caption name="labCP" x={0} y={256} width={182} height={26} size="second" tone="notice" />
   </CBMemberDock>
 );
 
 const page = (
-  <CBMemberPage width={750} height={472} mouseThrough>
+  <CBMemberPage width={750} height={584} mouseThrough>
     {[0, 1, 2, 3, 4, 5, 6, 7].map(dock)}
   </CBMemberPage>
 );
@@ -63,7 +63,7 @@ const side = (who: 'My' | 'Foe') => {
 
 export default (
   <ModePlace title="对阵" picture="map/battleDusk.webp" high={1625} help="" scrolls>
-    <list var="listMember" x={0} top={94} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
+    <list var="listMember" x={0} top={40} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
     <box x={36} y={116} width={678} height={200}>
       <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
       {side('My')}

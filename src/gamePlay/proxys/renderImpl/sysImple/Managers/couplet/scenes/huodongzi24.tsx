@@ -26,17 +26,6 @@ const Paper = ({ name, ...props }: Common & { name: string; width: number; heigh
   </box>
 );
 
-/** One leaf of the door. */
-const leaf = (x: number, ring: number) => (
-  <box x={x} y={96} width={172} height={372}>
-    <label bgColor="#5A2C1C" {...whole} text="" />
-    <label bgColor="#7A3F28" left={8} right={8} top={8} bottom={8} text="" />
-    <label bgColor="#6B3522" left={24} right={24} top={24} height={150} text="" />
-    <label bgColor="#6B3522" left={24} right={24} bottom={24} height={150} text="" />
-    <picture skin="spinner-core" x={ring} centerY={0} width={36} height={36} />
-  </box>
-);
-
 const option = (
   <NYCoupletCell width={570} height={72}>
     <Button name="btnAnswer" kind="neutral" width={570} label="" />
@@ -50,15 +39,10 @@ export default (
   <PlacedDialog width={690} height={1200} title="满街对联" titleVar="labTitle">
     <Help var="btnIntro" left={4} top={10} />
     <box x={60} y={92} width={570} height={480}>
-      <label bgColor="#D9C193" {...whole} text="" />
-      <label bgColor="#3B1F16" x={92} y={84} width={386} height={396} text="" />
-      {leaf(108, 128)}
-      {leaf(290, 8)}
-      <Paper name="labHorizontal" x={155} y={10} width={260} height={70} />
-      <Paper name="labLeft" x={10} y={40} width={72} height={420} />
-      <Paper name="labRight" x={488} y={40} width={72} height={420} />
-      <picture skin="icon/lantern_2001.png" x={90} y={4} width={64} height={64} />
-      <picture skin="icon/lantern_2001.png" x={416} y={4} width={64} height={64} />
+      <picture skin="ui/couplet/coupletDoor.webp" {...whole} />
+      <Paper name="labHorizontal" x={170} y={80} width={230} height={58} />
+      <Paper name="labLeft" x={12} y={84} width={68} height={354} />
+      <Paper name="labRight" x={490} y={84} width={68} height={354} />
     </box>
     <list var="listAction" x={60} y={586} width={570} height={318} gapY={10} cell={option} />
     <hBox x={60} y={916} height={36} space={10}>

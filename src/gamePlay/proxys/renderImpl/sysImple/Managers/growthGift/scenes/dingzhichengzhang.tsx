@@ -13,7 +13,7 @@ export default (
   <Page gap={14}>
     <box height={250} ground="ink">
       <picture skin="card-dark" {...whole} />
-      <picture skin="burst" x={400} y={0} width={250} height={250} alpha={0.6} />
+      <picture skin="burst" x={400} y={0} width={250} height={250} />
       <label x={30} y={24} width={360} height={70} size="ribbon" brush tone="title" text="陪他长大" />
       <box var="boxCus" {...whole} mouseThrough>
         <label
@@ -32,8 +32,16 @@ export default (
           {state('selectLock', '已锁定', 'neutral')}
         </box>
         <label var="labCusCD" x={266} y={170} width={140} height={30} size="second" tone="notice" />
-        <picture var="imgSelectedHero" skin="cell-empty-dark" x={455} y={55} width={140} height={140} mouseEnabled />
-        <picture var="imgTipSelectCus" skin="btn-plus" x={489} y={89} width={72} height={72} mouseThrough />
+        <picture
+          var="imgSelectedHero"
+          skin="ui/contest/unknownRival.webp"
+          x={412}
+          y={12}
+          width={226}
+          height={237}
+          mouseEnabled
+        />
+        <picture var="imgTipSelectCus" skin="btn-plus" x={483} y={120} width={84} height={84} mouseThrough />
         <box var="boxSelectedCus" x={420} y={0} width={230} height={250} mouseThrough>
           <EditorImg var="imgHero" x={30} y={4} width={175} height={245} />
           <label var="labHero" x={-60} y={206} width={120} height={34} size="name" bold outline="dark" />

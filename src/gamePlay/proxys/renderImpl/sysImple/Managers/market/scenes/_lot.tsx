@@ -19,16 +19,15 @@ const Bid = ({ name, kind, words, y }: { name: string; kind: 'gold' | 'neutral';
 export const lot = (
   <ListRow
     as={MarketCell}
-    height={176}
+    height={160}
+    picture={<list name="listRwd" cell={rewardCell} columns={2} gapX={8} gapY={8} width={104} height={104} />}
     title="labName"
     note="labBidder"
     action={
-      <box width={186} height={144}>
-        <Bid name="btnBid" kind="neutral" words="竞拍" y={4} />
-        <Bid name="btnFixed" kind="gold" words="一口价" y={76} />
+      <box width={186} height={136}>
+        <Bid name="btnBid" kind="neutral" words="竞拍" y={2} />
+        <Bid name="btnFixed" kind="gold" words="一口价" y={72} />
       </box>
     }
-  >
-    <list name="listRwd" cell={rewardCell} columns={4} gapX={10} height={88} />
-  </ListRow>
+  />
 );

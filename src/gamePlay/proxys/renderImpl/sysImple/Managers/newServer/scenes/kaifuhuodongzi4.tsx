@@ -21,6 +21,9 @@ const day = (
       scaleY={0.76}
     />
     <label name="txtDay" {...place(4, 134, 154, 30)} size="second" bold tone="gilt" textAlign="center" />
+    <picture name="claim" skin="btn-gold-s" {...place(10, 126, 142, 44)} visible={false}>
+      <label {...whole} bold color="#4B2E1D" textAlign="center" text="领取" />
+    </picture>
     <picture name="imgGot" skin="check-on" {...place(57, 62, 48, 48)} visible={false} />
   </NewSerSignCell>
 );

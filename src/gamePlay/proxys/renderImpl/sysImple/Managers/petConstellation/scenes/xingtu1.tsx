@@ -1,5 +1,5 @@
 import { PetStarOverviewBox } from '#classes';
-import { FullList, place, SmallSheet, starLooks, whole } from '#kit';
+import { FullList, place, SmallSheet, whole } from '#kit';
 import { Constellation } from './_constellation';
 
 const row = (
@@ -7,8 +7,11 @@ const row = (
     <picture name="back" skin="row" {...whole} />
     <picture name="backNext" skin="row-selected" {...whole} />
     <label bgColor="#101B4E" {...place(10, 10, 104, 92)} text="" />
-    <box {...place(12, 6, 100, 100)} scaleX={1} scaleY={1} name="star">
-      {starLooks()}
+    <box name="star" {...place(16, 8, 96, 96)}>
+      {Array.from({ length: 8 }, (_, i) => (
+        <picture name={`${i + 1}`} skin="star-empty" {...place(0, 0, 14, 14)} anchorX={0.5} anchorY={0.5} />
+      ))}
+      <picture name="own" skin="star" {...place(0, 0, 40, 40)} anchorX={0.5} anchorY={0.5} />
     </box>
     <Constellation name="boxXingxiuCurr" side={92} bare x={16} y={10} />
     <label name="labCellNum" {...place(134, 14, 130, 40)} size="title" brush />

@@ -15,10 +15,11 @@ const hero = (
   </VideoHero>
 );
 
-/** A player with the line-up: the heroes stand next to the foe's. */
+/** A player with the line-up, which stands at the edge; the two powers meet in the middle. */
 const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
-  const x = foe ? LINE_UP + 14 : 0;
-  const width = WIDTH - LINE_UP - 14;
+  const x = foe ? 0 : LINE_UP + 16;
+  const width = WIDTH - LINE_UP - 16;
+  const textAlign = foe ? 'right' : 'left';
   return (
     <VideoPlayerBox width={WIDTH} height={266} {...props}>
       <box name="boxState" x={0} y={-2} width={36} height={36}>
@@ -30,7 +31,7 @@ const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
       <label name="lev" x={250} y={0} width={64} height={32} size="second" tone="soft" />
       <list
         name="card"
-        x={foe ? 0 : WIDTH - LINE_UP}
+        x={foe ? WIDTH - LINE_UP : 0}
         y={42}
         width={LINE_UP}
         height={3 * SIDE + 2 * GAP}
@@ -39,49 +40,46 @@ const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
         gapY={GAP}
         cell={hero}
       />
-      <label x={x} y={46} width={width} height={28} size="second" tone="soft" text="战力" />
-      <label name="cp" x={x} y={74} width={width} height={32} size="name" bold tone="notice" />
-      <label name="rank" x={x} y={112} width={width} height={30} size="second" />
-      <ArrayMark name="boxZhenfa" x={x} y={150} />
+      <label x={x} y={46} width={width} height={28} size="second" tone="soft" textAlign={textAlign} text="战力" />
+      <label name="cp" x={x} y={74} width={width} height={32} size="name" bold tone="notice" textAlign={textAlign} />
+      <label name="rank" x={x} y={112} width={width} height={30} size="second" textAlign={textAlign} />
+      <ArrayMark name="boxZhenfa" x={foe ? width - 64 : x} y={150} />
     </VideoPlayerBox>
   );
 };
 
-const Y = 286;
-const Action = (props: Parameters<typeof Button>[0]) => <Button small y={Y} height={72} {...props} />;
+const Y = 292;
 
-/** What one thinks of a battle: small, with a count below the word. */
-const Mark = ({ label, ...props }: { name: string; label: string; x: number; dot?: string; visible?: boolean }) => (
-  <Button skin="btn-round" y={Y} width={72} height={72} {...props}>
-    <label
-      x={0}
-      y={14}
-      width={72}
-      height={26}
-      size="second"
-      bold
-      tone="gilt"
-      ground="ink"
-      textAlign="center"
-      text={label}
-    />
-    <label name="count" x={0} y={40} width={72} height={22} size="note" ground="ink" textAlign="center" />
+interface MarkProps {
+  name: string;
+  label: string;
+  picture: 'entry-chat' | 'mark-heart' | 'mark-rank' | 'mark-thumb';
+  x: number;
+  dot?: string;
+  visible?: boolean;
+}
+
+/** What one does with a battle besides watching it: a small picture, its name and how many have done it. */
+const Mark = ({ label, picture, ...props }: MarkProps) => (
+  <Button skin="btn-round" y={Y} width={56} height={56} hitArea={[-10, -4, 76, 88]} {...props}>
+    <picture skin={picture} x={12} y={12} width={32} height={32} />
+    <label name="count" x={-14} y={56} width={84} height={26} size="note" tone="soft" textAlign="center" text={label} />
   </Button>
 );
 
 /** A stored battle. */
 export const videoCell = (
-  <VideoCell width={678} height={370}>
+  <VideoCell width={678} height={384}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <Side name="left" x={14} y={14} />
     <Side name="right" x={346} y={14} foe />
     <label name="time" x={18} y={Y + 20} width={126} height={32} size="second" tone="soft" />
-    <Mark name="btnLike" label="赞" x={146} dot="tip" />
-    <Mark name="btnShare" label="分享" x={226} />
-    <Mark name="btnCollect" label="收藏" x={306} />
-    <Mark name="btnCancel" label="移出" x={306} visible={false} />
-    <Action name="btnStatus" kind="neutral" label="战报" x={392} width={124} />
-    <Action name="btnReplay" kind="mist" label="回放" x={524} width={140} />
+    <Mark name="btnLike" label="赞" picture="mark-thumb" x={160} dot="tip" />
+    <Mark name="btnShare" label="分享" picture="entry-chat" x={244} />
+    <Mark name="btnCollect" label="收藏" picture="mark-heart" x={328} />
+    <Mark name="btnCancel" label="移出" picture="mark-heart" x={328} visible={false} />
+    <Mark name="btnStatus" label="战报" picture="mark-rank" x={412} />
+    <Button name="btnReplay" kind="mist" small label="回放" x={500} y={Y + 2} width={164} height={72} />
   </VideoCell>
 );
 
