@@ -83,7 +83,8 @@ export default sample((player) => {
     if (waitsFor(stage['解锁天数|d'], starttime, player.now) > 0) return;
     const type = stage['关卡类型|d'];
     const own = player.teams[teams[type]];
-    const team = own.infos.length ? own : player.teams[MAIN_LINE_UP];
+    // Yesterday's guests have gone home.
+    const team = own.infos.some((unit) => loans.formOf(unit)) ? own : player.teams[MAIN_LINE_UP];
     const jobs = numbers(stage['英雄职业限制|s'], '|');
     if (team.infos.some((unit) => !jobs.includes(jobOf(unit) ?? jobs[0]))) {
       player.result('7.36', BARRED_JOB);

@@ -44,7 +44,7 @@ test('who signs up fights five times, and gets what the place is worth', (game) 
   const [hero] = game.player.heroes.keys();
   SysRef.sendRpcNotice('7.2', { ftype: TEAM, cardids: [{ cardonlyid: hero, postype: 0, belongtype: TEAM }] });
   game.wait(200);
-  expect(game.messages()).toEqual(['当前阶段无法调整阵容']);
+  expect(game.messages()).toEqual(['正在比赛或竞猜，阵容等打完再动']);
   // The seconds lead to what comes next, also in the trial.
   const shown = () => [battle.lblStageTitle.children.find(({ visible }) => visible)?.name, battle.labCD4Fight.text];
   const seen = [0, 1, 2].map(() => {

@@ -135,6 +135,12 @@ export class Feasts {
     return this.second < this.from ? `今晚${clockOf(this.from)}敲钟迎客，记得回来` : '';
   }
 
+  /** The first guild for which somebody has done anything. */
+  private _firstOf(person: Person, over: Feast): Guild | undefined {
+    const done = [...this.guestOf(person, over).damages].find(([, damage]) => damage > 0);
+    return done?.[0];
+  }
+
   private _pay(over: Feast): void {
     over.isPaid = true;
     const prizeAt = (type: number, place: number): string =>
@@ -142,7 +148,7 @@ export class Feasts {
     for (const [i, { guests, guild }] of this.houses(over).entries())
       for (const { person } of guests) {
         // Who has helped two guilds is paid for the first one, as at the auction.
-        if (this.guestOf(person, over).damages.keys().next().value !== guild) continue;
+        if (this._firstOf(person, over) !== guild) continue;
         this._guilds.reward(
           person.id,
           prizeAt(Ranking.GUILDS, i + 1),

@@ -106,6 +106,7 @@ test('who joins a guild whose race is under way brings no fresh teams to it', ()
     league.turn();
   }
   const { all } = hear(late);
+  realm.clock.now += HOUR / 4;
   guilds.admit(home, late);
   late.answer('5.15', { formations: [], option: 0 } as never);
   expect(all('2.6').map(({ code }) => code)).toEqual([Ret.TOO_LATE]);
