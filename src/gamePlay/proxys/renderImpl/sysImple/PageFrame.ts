@@ -53,6 +53,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   protected addOwnPage(page: OwnPage): void {
     this._pages.push(page);
     this._pages.sort((a, b) => a.tab - b.tab);
+    const dot = page.dot && dotNumber(page.dot);
+    if (dot && this.entryDot && dot !== this.entryDot) RDBinder.leadTo(dot, this.entryDot);
   }
 
   override turnToFirst(): void {
@@ -88,6 +90,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     return page === this._asked || isThere(page);
   }
 
+  /** The dot of its door in the city: those of its pages lead there. */
+  protected get entryDot(): number {
+    return 0;
+  }
+
   /** Whether its tabs show what waits behind them. */
   protected get hasDots(): boolean {
     return true;
@@ -104,7 +111,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     this._tabs = this._pages.map((page, i) => {
       const tab = bar.addChild(scenes.build(model.uiJSON!) as Tab);
       Object.assign(tab, { name: `item${i}`, tag: tagOfPage(page), label: page.label });
-      if (page.dot && this.hasDots) RDBinder.bindRD(tab.nodes.dot!, dotNumber(page.dot));
+      if (page.dot && this.hasDots) RDBinder.bindDoor(tab.nodes.dot!, dotNumber(page.dot));
       return tab;
     });
     bar.checkWithTag = true;

@@ -284,9 +284,11 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const past = MyLogicData.data.srvSysSec - curescortendtick;
     const isThere = past > 0 && curescortqua > 0;
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
-    for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION])
-      RDBinder.invite(this, dot, isOpen && isThere, isOpen && this._hasNews);
-    RDBinder.invite(this, RDType.CONVOY_NEWS, false, this._hasNews);
+    for (const dot of [RDType.CS_ENTER, 1000 * FUNCTION]) {
+      RDBinder.sendTip(this, dot, isOpen && isThere);
+      RDBinder.invite(this, dot, isOpen && this._hasNews);
+    }
+    RDBinder.invite(this, RDType.CONVOY_NEWS, this._hasNews);
     if (!this.isOpen) return;
     const { _ui } = this;
     const left = this.QjEscortDailyCount - dailyescortcount;

@@ -207,7 +207,7 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
   }
 
   private _checkTip(): void {
-    for (const dot of dots) RDBinder.invite(this, dot, false, this.enough);
+    for (const dot of dots) RDBinder.invite(this, dot, this.enough);
   }
 }
 

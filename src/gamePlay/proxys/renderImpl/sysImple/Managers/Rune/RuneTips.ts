@@ -118,7 +118,7 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
     _ui.btnCom.label = step.label;
     _ui.imgTipCom.visible = step.dot ?? false;
     _ui.imgTipAct.visible = (runeManager.runeBag[0]?.tpl.quality ?? 0) > rune.tpl.quality;
-    RDBinder.invite(this, REROLL_DOT, false, isWorn && !MyLogicData.isNotEnough(rollCostOf(rune.tpl)));
+    RDBinder.invite(this, REROLL_DOT, isWorn && !MyLogicData.isNotEnough(rollCostOf(rune.tpl)));
     _ui.boxOper.visible = this._canOper && !this._hide && isOwn && !CardTool.hideBtn;
   }
 

@@ -36,7 +36,8 @@ export class AbysmRewardManager extends RewardNonActivityBaseManager {
     const isFirst = localStore.get(seenKey()) !== `${MyLogicData.data.curTimeMD}`;
     const limited = neighbours.limitedShop?.getRed(ABYSM_FUNCTION) ?? false;
     RDBinder.sendTip(this, RDType.ABYSM_LIMITED, limited);
-    RDBinder.sendTip(this, ENTRY, (isOpen && (isDue || isFirst)) || limited);
+    RDBinder.sendTip(this, ENTRY, isDue || limited);
+    RDBinder.invite(this, ENTRY, isOpen && isFirst);
     for (const dot of [PASS, RDType.ABYSM_PASS]) RDBinder.sendTip(this, dot, isDue);
     return isDue;
   }

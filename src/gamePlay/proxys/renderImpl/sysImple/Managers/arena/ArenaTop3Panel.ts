@@ -1,11 +1,19 @@
 import type { Idol } from '#game';
-import { SendMsgTools, SysRef, WorshipPanel } from '#game';
+import { MyLogicData, SendMsgTools, SysRef, WorshipPanel } from '#game';
 import type { pbRaceRankInfo, stRaceRankList } from '#netData';
 import { ArenaQuery } from './ArenaCmd';
 
 type Top = Idol & pbRaceRankInfo;
 
 const PLACES = 3;
+/** Those whom the player can honour today. */
+export const idolsOf = ({ infos, onlyids }: stRaceRankList): pbRaceRankInfo[] =>
+  infos
+    .slice(0, PLACES)
+    .filter(
+      (row) => !onlyids.some((id) => `${id}` === `${idOf(row)}`) && `${row.onlyid}` !== `${MyLogicData.roleOnlyId}`,
+    );
+
 const idOf = ({ botid, onlyid }: pbRaceRankInfo) => (Number(onlyid) ? onlyid : botid);
 
 /** The best three of the arena, whom the others honour once a day. */

@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { timer } from '#engine';
 import type { ManagerBase } from '#game';
-import { neighboursOf, PageFrame, SysRef, UIStage } from '#game';
+import { neighboursOf, PageFrame, RDType, SysRef, UIStage } from '#game';
 import { pvpzhuUI } from '#views';
 import { ArenaTop3Panel } from './ArenaTop3Panel';
 
@@ -16,6 +16,10 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
 
   constructor() {
     super(pvpzhuUI);
+  }
+
+  protected override get entryDot(): number {
+    return RDType.ARENA;
   }
 
   protected override initManager(): void {

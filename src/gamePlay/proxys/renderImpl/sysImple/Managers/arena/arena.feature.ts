@@ -18,7 +18,7 @@ declare module '#game' {
 export default feature({
   managers: { arenaManager: ArenaManager, pvpParent: PvpParent, arenaField: ArenaField },
   pages: { pvpParent: [{ manager: ArenaManager, tab: 0, label: '论剑台', dot: 'ARENA_TAB' }] },
-  redDots: ['ARENA', 'ARENA_RECORD', 'ARENA_TAB', 'CS_ENTER'],
+  redDots: ['ARENA', 'ARENA_RECORD', 'ARENA_TAB', 'ARENA_WORSHIP', 'CS_ENTER'],
   decoders: {
     '16.7': RET_ARENA_INFO_CUS,
     '16.9': FightRetCus<pbRaceFightResult2Game>,

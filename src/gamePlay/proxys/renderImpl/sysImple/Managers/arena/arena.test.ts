@@ -122,7 +122,7 @@ test('the bar over the boxes is as full as the way to the next one', () => {
 
 test('nobody is invited to fight while the season rests', (game) => {
   // That of its door.
-  const isLit = () => RDBinder.isOn(15_000);
+  const isLit = () => RDBinder.hasSender(SysRef.arenaManager, 15_000);
   expect(isLit()).toBe(true);
   game.wait(1000 * (SysRef.arenaManager.arenaInfo!.lefttime + 60));
   expect(isLit()).toBe(false);

@@ -14,6 +14,7 @@ import {
   NetUtils,
   openPanel,
   RDBinder,
+  RDType,
   ReChargeTpl,
   SendMsgTools,
   StrTools,
@@ -78,6 +79,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   }
 
   protected override initManager(): void {
+    RDBinder.leadTo(TIP, RDType.STAGE);
     this.follow({
       '7.16': this.updateHuntInfo,
       privilegeBuyOk: this.checkTipOper,

@@ -80,7 +80,7 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
     this._insInfo = info;
     const next = this._entries.find(({ got }) => !got);
     const { _tipRwd } = this;
-    RDBinder.sendTip(this, RDType.STAGE_RWD_SHOW, next !== undefined);
+    RDBinder.invite(this, RDType.STAGE_RWD_SHOW, next !== undefined);
     RDBinder.sendTip(this, RDType.STAGE_RWD, _tipRwd);
     RDBinder.sendTip(this, RDType.STAGE, _tipRwd);
     SysRef.huntHeadManager.spStageRwd = next?.tpl ?? null;

@@ -95,7 +95,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   // --- Whether there is something to do
   override checkTip(card: Card): boolean {
     const isDue = this.fits(card) && super.checkTip(card);
-    if (card === this.card) RDBinder.invite(this, RDType.TAB_CARD_BADGE, false, isDue);
+    if (card === this.card) RDBinder.invite(this, RDType.TAB_CARD_BADGE, isDue);
     return isDue;
   }
 

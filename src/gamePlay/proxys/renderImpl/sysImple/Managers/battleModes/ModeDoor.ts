@@ -59,7 +59,7 @@ export class ModeDoor<T = Door> extends Box<T> {
     const tip = this._part('imgTip');
     if (this._dot) RDBinder.releaseRD(tip, this._dot);
     this._dot = isUnlocked ? dot : 0;
-    if (this._dot) RDBinder.bindRD(tip, this._dot);
+    if (this._dot) RDBinder.bindDoor(tip, this._dot);
     else tip.visible = false;
     this._part('imgBg', Picture).skin = picture;
     this._part('labName', Label).text = name;

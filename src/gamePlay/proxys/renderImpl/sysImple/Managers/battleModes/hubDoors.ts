@@ -1,3 +1,4 @@
+import type { List } from '#engine';
 import { GameAction } from '../../GameAction';
 import type { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
@@ -17,4 +18,13 @@ export function lightedBy(hubDot: number, doors: Doors, dotOf: (funID: number) =
     const dot = dotOf(funID);
     if (dot) RDBinder.leadTo(dot, hubDot);
   }
+}
+
+/** The list begins at the first door with something to claim: those further down would wait unseen. */
+export function beginAtRed(list: List, doors: Doors, dotOf: (funID: number) => number | undefined): void {
+  const first = doors.findIndex(({ funID }) => {
+    const dot = dotOf(funID);
+    return !!dot && RDBinder.isWaiting(dot);
+  });
+  if (first > 0 && !list.getCell(first + 1)) list.scrollTo(first);
 }

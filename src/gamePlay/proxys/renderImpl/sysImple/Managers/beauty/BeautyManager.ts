@@ -29,6 +29,10 @@ export class BeautyManager extends PageFrame<meirenUI> {
     super(meirenUI);
   }
 
+  protected override get entryDot(): number {
+    return RDType.BEAUTY;
+  }
+
   protected override initManager(): void {
     super.initManager();
     const check = (): void => timer.callLater(this, this.checkTip);

@@ -80,6 +80,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   onMainIconFun(): void {
+    this.mainIconData.look();
     if (this.hasStrip) {
       LastDoor.getMe().enter(this);
       this.openMe();
@@ -149,6 +150,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     if (this._open(info)) {
       this._ui.labTitle.text = this.mainIconData.tpl.btnText || tab.text;
       this._askDots(tab);
+      if (tab.redType >= 0) RDBinder.look(tab.redType);
     } else this._clickSubInfo = before;
   }
 
@@ -264,8 +266,8 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     const tabs = this._shownTabs;
     const open = tabs.filter(({ isLocked }) => !isLocked);
     // The icon's red dot has promised something.
-    const lit = open.filter(({ redType }) => RDBinder.isOn(redType));
-    return lit.find(({ redType }) => RDBinder.isWaiting(redType)) ?? lit[0] ?? open[0] ?? tabs[0];
+    const waits = open.find(({ redType }) => RDBinder.isWaiting(redType));
+    return waits ?? open.find(({ redType }) => RDBinder.calls(redType)) ?? open[0] ?? tabs[0];
   }
 
   private get _shownTabs(): readonly BottomViewSubInfoData[] {

@@ -71,10 +71,15 @@ export class BottomViewMainIconData {
     if (this._btn) this._addDot(redType);
   }
 
+  /** The player opens what it leads to. */
+  look(): void {
+    for (const redType of this._redTypes) RDBinder.look(redType);
+  }
+
   /** The dots lie on one another. */
   private _addDot(redType: number): void {
     const { name, skin, x, y, width, height } = this.btn.redImg as ResImage;
-    RDBinder.bindRD(this.btn.addChild(create(ResImage, { name, skin, x, y, width, height })), redType);
+    RDBinder.bindDoor(this.btn.addChild(create(ResImage, { name, skin, x, y, width, height })), redType);
   }
 }
 

@@ -34,7 +34,7 @@ export class BottomViewTab extends Box<Shown> {
     const dot = this.nodes.dot;
     if (this._redType >= 0) RDBinder.releaseRD(dot, this._redType);
     this._redType = redType;
-    if (redType >= 0) RDBinder.bindRD(dot, redType);
+    if (redType >= 0) RDBinder.bindDoor(dot, redType);
     else dot.visible = false;
   }
 }

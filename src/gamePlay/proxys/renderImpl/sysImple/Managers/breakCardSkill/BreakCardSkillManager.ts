@@ -88,7 +88,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   /** Whether one of the hero's skills can go on now. */
   checkTips(card: Card): boolean {
     const isReady = this.isFor(card) && skillsOf(card).some((skill) => canClimb(card, skill));
-    if (card === CardPanel.getMe().card) RDBinder.invite(this, DOT, false, isReady);
+    if (card === CardPanel.getMe().card) RDBinder.invite(this, DOT, isReady);
     return isReady;
   }
 

@@ -8,7 +8,8 @@ const dots = [2, 20016];
 /** Looks for heroes that the player can do something for: a few in each frame, as players have hundreds. */
 export class CardDots {
   private _next = 0;
-  private _found = false;
+  /** Kinds of heroes. */
+  private readonly _found = new Set<number>();
   /** What heroes can grow by stands in many tables. */
   private readonly _begin = afterTables(() => timer.frameLoop(1, this, this._search));
 
@@ -17,7 +18,7 @@ export class CardDots {
   /** Begins anew; a search that is under way ends without a result. */
   start(): void {
     this._next = 0;
-    this._found = false;
+    this._found.clear();
     this._begin();
   }
 
@@ -25,11 +26,12 @@ export class CardDots {
     const cards = CardTool.getCards();
     const end = performance.now() + SLICE;
     while (this._next < cards.length) {
-      if (CardPanel.getMe().checkTip(cards[this._next++])) this._found = true;
+      const card = cards[this._next++];
+      if (CardPanel.getMe().checkTip(card)) this._found.add(card.CardID);
       if (performance.now() > end) return;
     }
     timer.clear(this, this._search);
-    for (const dot of dots) RDBinder.invite(this, dot, false, this._found);
+    for (const dot of dots) RDBinder.invite(this, dot, [...this._found]);
     this._done();
   }
 }

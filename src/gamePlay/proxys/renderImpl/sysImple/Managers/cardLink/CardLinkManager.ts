@@ -73,7 +73,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
     const isFree = card.Camp === CAMP && !card.linkOnlyId && this.isOpenFun(false, card);
     const isDue =
       isFree && partnersOf(card).some((partner) => !partner.linkOnlyId && !this.disOper(partner, false, card));
-    if (card === CardPanel.getMe().card) RDBinder.invite(this, HERO_DOT, false, isDue);
+    if (card === CardPanel.getMe().card) RDBinder.invite(this, HERO_DOT, isDue);
     return isDue;
   }
 

@@ -474,14 +474,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   private _sendStarTip(on: boolean): void {
-    RDBinder.invite(this, dots.star, false, on);
+    RDBinder.invite(this, dots.star, on);
   }
 
   private _makeParts() {
     const { _ui } = this;
     const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
     const tipOther = (page: TabPage): void =>
-      RDBinder.invite(this, dots.otherPage, false, this.checkAllImgTip(this._card, page));
+      RDBinder.invite(this, dots.otherPage, this.checkAllImgTip(this._card, page));
     return {
       figure: new HeroFigure(_ui, (way) => (way === 1 ? this.nextCard() : this.prevCard())),
       level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),

@@ -52,7 +52,7 @@ export class HeroDoors {
     const folded = [_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgBreakCardTip];
     const open = [_ui.imgTipUp, _ui.imgTipQua, _ui.imgTipGraph, _ui.daoyunTips, _ui.imgLinkTip];
     const hasFolded = folded.some(({ visible }) => visible);
-    RDBinder.invite(this._panel, FOLDED, false, hasFolded);
-    RDBinder.invite(this._panel, UPGRADE, false, hasFolded || open.some(({ visible }) => visible));
+    RDBinder.invite(this._panel, FOLDED, hasFolded);
+    RDBinder.invite(this._panel, UPGRADE, hasFolded || open.some(({ visible }) => visible));
   }
 }

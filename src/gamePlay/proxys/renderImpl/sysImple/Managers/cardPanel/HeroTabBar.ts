@@ -171,7 +171,7 @@ function tipPage({ button, page }: Tab, card: Card): void {
   if (!page) return;
   const on = card.OnlyID !== 0 && page.checkTip(card);
   button.nodes.imgTipPage!.visible = on;
-  if (page.tab.dot) RDBinder.invite(page, dotNumber(page.tab.dot), false, on);
+  if (page.tab.dot) RDBinder.invite(page, dotNumber(page.tab.dot), on);
 }
 
 /** The scene describes one tab for all pages. */

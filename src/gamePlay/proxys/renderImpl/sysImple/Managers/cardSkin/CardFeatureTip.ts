@@ -124,7 +124,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
 
   checkTip(card: Card): boolean {
     const isDue = this._skins.hasNews(card);
-    RDBinder.invite(this, RED_DOT, false, isDue);
+    RDBinder.invite(this, RED_DOT, isDue);
     return isDue;
   }
 

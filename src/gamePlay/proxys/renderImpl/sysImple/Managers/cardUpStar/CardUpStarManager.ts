@@ -156,7 +156,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   }
 
   private _invite(): void {
-    RDBinder.invite(this, RDType.PALACE_STARS, false, canAnyRise(single(StarBook)));
+    RDBinder.invite(this, RDType.PALACE_STARS, canAnyRise(single(StarBook)));
   }
 
   /** What was chosen so far stays. */

@@ -113,7 +113,7 @@ export class NestChoice {
     const { have } = QueryTools.getQuantityOfItems(cost.dwBaseId);
     ui.btnZhan.disabled = !own && (!this.canEnter(row) || (!isFree && have < cost.dwCount));
     const canFight = own !== null && (nests.playerinfo?.fightcount ?? 0) > 0 && nests.stFightTip(own, false);
-    RDBinder.invite(nests, RDType.BossCaves_explore, false, canFight || (isFree && this.canEnter(row)));
+    RDBinder.invite(nests, RDType.BossCaves_explore, canFight || (isFree && this.canEnter(row)));
   }
 
   private get _rows(): readonly BossCaveTpl[] {

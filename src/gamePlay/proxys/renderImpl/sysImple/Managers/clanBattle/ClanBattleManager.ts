@@ -93,7 +93,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   checkTip(): void {
     const mayFight = this._isMember && this.foeName !== '' && MyLogicData.getLevel() >= this._row.reqLev;
     const isOn = mayFight && this._isHeld && this.challengesLeft > 0;
-    for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.invite(this, dot, false, isOn);
+    for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.invite(this, dot, isOn);
     this._awaitTurn();
   }
 

@@ -160,7 +160,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     const isDead = Number(this._bossRank.get(current?.bossID)?.bosshp ?? 1) === 0;
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION) && guild.myClanData.ClanName !== '';
     const left = this._info && isOpen && !isDead ? this._tries.left : 0;
-    for (const dot of [RDType.CLAN, RDType.CLAN_BOSS]) RDBinder.invite(this, dot, false, left > 0);
+    for (const dot of [RDType.CLAN, RDType.CLAN_BOSS]) RDBinder.invite(this, dot, left > 0);
   }
 
   /** The strip, the counts and the guild's strength. */

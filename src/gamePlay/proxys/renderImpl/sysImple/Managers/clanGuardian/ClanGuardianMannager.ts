@@ -114,8 +114,8 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   checkTip(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(GUARDIANS) && guild.myClanData.ClanId !== 0;
     const isOn = isOpen && this._entries.some(({ red }) => red);
-    RDBinder.invite(this, RDType.CLAN_GUARDIAN, false, isOn);
-    RDBinder.invite(this, RDType.CLAN, false, isOn);
+    RDBinder.invite(this, RDType.CLAN_GUARDIAN, isOn);
+    RDBinder.invite(this, RDType.CLAN, isOn);
   }
 
   /** The player has chosen heroes for a star. */

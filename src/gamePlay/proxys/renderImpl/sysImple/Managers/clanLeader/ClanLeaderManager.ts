@@ -67,7 +67,7 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
 
   checkTip(): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
-    for (const dot of dots()) RDBinder.invite(this, dot, false, this.canFight && guild.myClanData.ClanName !== '');
+    for (const dot of dots()) RDBinder.invite(this, dot, this.canFight && guild.myClanData.ClanName !== '');
   }
 
   private _told(sync: DailyClanBossSync): void {

@@ -104,8 +104,8 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     if (!SysRef.funcopenManager.sysAvailable(GUILD)) return;
     const ready = guild.myClanData.ClanId ? jobs.map((job) => this._isReady(job)) : [];
     const isOn = ready.includes(true);
-    RDBinder.invite(this, RDType.CLAN, false, isOn);
-    RDBinder.invite(this, RDType.CLAN_SKILL, false, isOn);
+    RDBinder.invite(this, RDType.CLAN, isOn);
+    RDBinder.invite(this, RDType.CLAN_SKILL, isOn);
     if (this.isOpen) for (const i of [0, 1, 2, 3] as const) this._ui[`imgTip${i}`].visible = ready[i] ?? false;
   }
 

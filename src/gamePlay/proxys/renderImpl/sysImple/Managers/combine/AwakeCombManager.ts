@@ -261,7 +261,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
 
   checkTip(): void {
     const isAny = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) && this._recipes.some(isReady);
-    RDBinder.invite(this, dots.tab, false, isAny);
+    RDBinder.invite(this, dots.tab, isAny);
   }
 }
 

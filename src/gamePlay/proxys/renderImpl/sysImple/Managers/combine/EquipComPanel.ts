@@ -80,8 +80,8 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   checkTip(): void {
     const ready = this.initTpl().map((chain) => chain.some(canMerge));
     const isAny = ready.includes(true);
-    for (const [slot, on] of ready.entries()) RDBinder.invite(this, dots.slots + slot, false, on);
-    RDBinder.invite(this, dots.tab, false, isAny);
+    for (const [slot, on] of ready.entries()) RDBinder.invite(this, dots.slots + slot, on);
+    RDBinder.invite(this, dots.tab, isAny);
   }
 
   /** All mergers of the slot at once, after the player has seen what comes of it. */

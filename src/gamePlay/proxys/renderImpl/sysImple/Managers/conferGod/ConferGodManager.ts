@@ -282,7 +282,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
         if (dot) dot.visible = tip;
       }
     for (const dot of [RDType.CONFER, CITY_DOT, HOME_DOT, RDType.genType(HOMELAND, 0, ALTAR + 1)])
-      RDBinder.invite(this, dot, false, tips.includes(true));
+      RDBinder.invite(this, dot, tips.includes(true));
   }
   private _checkTipCamp(camp: number): boolean {
     return Array.from({ length: SLOTS }, (_, i) => ConferGodTpl.queryByCampNIndex(camp, i + 1)).some(

@@ -152,7 +152,7 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
   /** An answer that costs nothing waits. */
   protected override checkTip(): void {
     const waits = !!this._state && !this._state.refreshtime;
-    RDBinder.invite(this, DOT, false, waits);
+    RDBinder.invite(this, DOT, waits);
     this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, waits);
   }
 

@@ -82,7 +82,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     const left = SysRef.funcopenManager.sysAvailable(FUNCTION) ? CHALLENGES - this._lastTime : 0;
     const tip = left > 0 && this.tpls.some((tpl) => this._isCanChlg(tpl));
     const dots = [SysRef.csBossZhuManager.getRdTypeByTag(0), FUNCTION * 1000, RDType.KUNLUNSHENGXU_ZHU];
-    for (const dot of dots) RDBinder.invite(this, dot, false, tip);
+    for (const dot of dots) RDBinder.invite(this, dot, tip);
   }
 
   protected override initPanel(): void {

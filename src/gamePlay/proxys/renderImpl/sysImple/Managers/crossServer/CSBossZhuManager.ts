@@ -11,6 +11,10 @@ export class CSBossZhuManager extends PageFrame<kuafubosszhuUI> {
     super(kuafubosszhuUI);
   }
 
+  protected override get entryDot(): number {
+    return RDType.KUNLUNSHENGXU_ZHU;
+  }
+
   /** The red dot of a tab. */
   getRdTypeByTag(tag: number): number {
     return RDType.genType(FUNCTION, 0, tag);

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { GameAction, ManagerBase, neighboursOf, SendMsgTools, SysRef, UITools, waitBehind } from '#game';
+import { beginAtRed, GameAction, ManagerBase, neighboursOf, SendMsgTools, SysRef, UITools, waitBehind } from '#game';
 import { kuafuUI } from '#views';
 import { CrossModeTpl } from './CrossModeTpl';
 import { CSCmd } from './CSCmd';
@@ -48,6 +48,7 @@ export class CrossServerManager extends ManagerBase<kuafuUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._ui.listRifts.refresh();
+    beginAtRed(this._ui.listRifts, this._rifts, (funID) => 1000 * funID);
     const { jzjctManager } = neighbours;
     if (!jzjctManager?.isCanOpen?.(false)) return;
     jzjctManager.reqAll?.();

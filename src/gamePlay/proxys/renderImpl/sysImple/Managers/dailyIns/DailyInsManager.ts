@@ -268,7 +268,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
     const power = MyLogicData.getCP();
     const isDue = DailyInsTpl.types.some((row) => !this._closed(row) && row.chlgCP <= power && this._freeLeft(row) > 0);
-    for (const dot of [RDType.INS, OLD_DOT, RDType.DAILY_INS]) RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [RDType.INS, OLD_DOT, RDType.DAILY_INS]) RDBinder.invite(this, dot, isDue);
   }
 
   private _synced({ datas }: stSyncDailyInsData): void {

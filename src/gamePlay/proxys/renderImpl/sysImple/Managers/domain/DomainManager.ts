@@ -183,11 +183,13 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     const rises = isOpen && !!cost && this.essence >= cost.value;
     const limited = isOpen && !!neighbours.limitedShop?.getRed(FUNCTION);
     const news = isOpen && this._hasNews;
-    const invites = rises || limited || news;
-    RDBinder.invite(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, false, news);
-    for (const dot of [RDType.DOMAIN, FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.invite(this, dot, full, invites);
-    RDBinder.invite(this, RDType.DOMAIN_REC, false, news);
-    RDBinder.invite(this, RDType.DOMAIN_UP, false, rises);
+    RDBinder.invite(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, news);
+    for (const dot of [RDType.DOMAIN, FUNCTION * 1000, RDType.CS_ENTER]) {
+      RDBinder.sendTip(this, dot, full || limited);
+      RDBinder.invite(this, dot, rises || news);
+    }
+    RDBinder.invite(this, RDType.DOMAIN_REC, news);
+    RDBinder.invite(this, RDType.DOMAIN_UP, rises);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_3, full);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_LIMITED, limited);
   }

@@ -33,8 +33,9 @@ export class GoldBox extends Box<GoldOffer> {
     this.nodes.boxTime.nodes.labTime.text = `${Math.floor(tpl.times / 60)}`;
     this.nodes.labCount.text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
     const button = this.nodes.btnGet;
-    const cost = costOf(offer);
+    const cost = tpl.costOf(time);
     button.disabled = time <= 0;
+    button.nodes.dot!.visible = time > 0 && !cost;
     button.nodes.labPrice.text = cost ? `${cost.value}` : '免费';
     // Once all purchases are used up.
     const offersAd = time <= 0 && (neighbours.adManager?.canWatch(AD) ?? false);
@@ -48,12 +49,9 @@ export class GoldBox extends Box<GoldOffer> {
   private _buy(): void {
     const { time = 0, tpl } = this.dataSource ?? {};
     if (!tpl || time <= 0) return;
-    const cost = costOf(this.dataSource);
+    const cost = tpl.costOf(time);
     if (cost && MyLogicData.isNotEnough([cost], true)) return;
     SysRef.goldManager.index = tpl.type - 1;
     SysRef.sendRpcNotice('28.41', { index: tpl.type });
   }
 }
-
-/** Of the next purchase: the first of a day has the first price. */
-const costOf = ({ time, tpl: { cost } }: GoldOffer) => cost[Math.min(cost.length - 1, Math.max(0, cost.length - time))];

@@ -1,4 +1,14 @@
-import { CoinType, ItemContentTpl, ManagerBase, TplTable, UIStage, WealthType } from '#game';
+import {
+  afterTables,
+  CoinType,
+  ItemContentTpl,
+  ManagerBase,
+  RDBinder,
+  RDType,
+  TplTable,
+  UIStage,
+  WealthType,
+} from '#game';
 import type { pbGoldOffers } from '#netData';
 import { dianjinUI } from '#views';
 import { GoldTpl } from './GoldTpl';
@@ -17,7 +27,13 @@ export class GoldManager extends ManagerBase<dianjinUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '50.2': ({ offers }) => (this._offers = offers) });
+    const checkTip = afterTables((): void => this._checkTip());
+    this.follow({
+      '50.2': ({ offers }) => {
+        this._offers = offers;
+        checkTip();
+      },
+    });
     this.followOpen({ '50.2': this._render, updateBagWealth: this._render, itemCmdUpdateBagItem: this._render });
   }
 
@@ -30,6 +46,20 @@ export class GoldManager extends ManagerBase<dianjinUI> {
     this._render();
   }
 
+  private get _rows(): { readonly tpl: GoldTpl; readonly time: number; readonly gold: number }[] {
+    return TplTable.getTbl(GoldTpl)
+      .getFlattenList()
+      .map((tpl) => {
+        const { gold = 0, left = 0 } = this._offers.find(({ type }) => type === tpl.type) ?? {};
+        return { tpl, time: left, gold: Number(gold) };
+      });
+  }
+
+  private _checkTip(): void {
+    const isFree = this._rows.some(({ time, tpl }) => time > 0 && !tpl.costOf(time));
+    RDBinder.sendTip(this, RDType.FREE_GOLD, isFree);
+  }
+
   private _render(): void {
     const { listHeld } = this._ui;
     // What the player has already comes first.
@@ -37,11 +67,6 @@ export class GoldManager extends ManagerBase<dianjinUI> {
     listHeld.visible = held.length > 0;
     listHeld.height = Math.min(held.length, MOST_HELD) * (listHeld.cellHeight + listHeld.spaceY) - listHeld.spaceY;
     listHeld.array = held;
-    this._ui.listGold.array = TplTable.getTbl(GoldTpl)
-      .getFlattenList()
-      .map((tpl) => {
-        const { gold = 0, left = 0 } = this._offers.find(({ type }) => type === tpl.type) ?? {};
-        return { tpl, time: left, gold: Number(gold) };
-      });
+    this._ui.listGold.array = this._rows;
   }
 }

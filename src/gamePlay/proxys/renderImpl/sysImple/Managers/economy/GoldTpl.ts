@@ -11,4 +11,10 @@ export class GoldTpl extends record('mydb_dianjin_tbl', {
   /** Purchases a day. */
   buy: '购买次数|d',
   extraCount: '活动额外次数|d',
-}) {}
+}) {
+  /** What the next purchase costs, while so many are left today: the first of a day has the first price. */
+  costOf(left: number) {
+    const { cost } = this;
+    return cost[Math.min(cost.length - 1, Math.max(0, cost.length - left))];
+  }
+}

@@ -19,4 +19,5 @@ export default feature({
     reChargeData: ReChargeData,
     testRecharge: TestRechargeManager,
   },
+  redDots: ['FREE_GOLD'],
 });

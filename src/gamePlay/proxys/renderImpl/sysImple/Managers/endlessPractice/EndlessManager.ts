@@ -145,7 +145,8 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
       ({ firstRwd, wave }) => firstRwd && wave <= this.topWave && !prizelog.includes(wave),
     );
     RDBinder.sendTip(this, RDType.ENDLESS_RWD, isOpen && isDue);
-    RDBinder.invite(this, RDType.ENDLESS_PRACTICE, isOpen && isDue, isOpen && this._canRun);
+    RDBinder.sendTip(this, RDType.ENDLESS_PRACTICE, isOpen && isDue);
+    RDBinder.invite(this, RDType.ENDLESS_PRACTICE, isOpen && this._canRun);
   }
 
   private _render(): void {

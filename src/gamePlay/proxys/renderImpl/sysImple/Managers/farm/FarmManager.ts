@@ -133,7 +133,8 @@ export class FarmManager extends ManagerBase<farmUI> {
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
     const { cards, isRipe, isDue } = this.farm;
     const gift = isOpen && cards.hasAny && !cards.isTaken;
-    RDBinder.invite(this, RDType.FARM, gift || (isOpen && isRipe), isOpen && isDue);
+    RDBinder.sendTip(this, RDType.FARM, gift || (isOpen && isRipe));
+    RDBinder.invite(this, RDType.FARM, isOpen && isDue);
     RDBinder.sendTip(this, RDType.FARM_RWD, gift);
     // The next plot that has rested lights it again.
     timer.clear(this, this.checkTip);

@@ -80,7 +80,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
       '28.22': this._detailed,
       '28.182': () => this.openMe(),
       '28.202': ({ mainid }) => mainid === this._entry && this._query(),
-      baseLoadingOk: () => RDBinder.invite(this._news, this.RdType, false, true),
+      baseLoadingOk: () => RDBinder.invite(this._news, this.RdType, true),
     });
     this.followOpen({ '2.62': this.openGift, rechargechanged: this.openGift });
   }
@@ -129,7 +129,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   }
 
   protected override afterOpen(): void {
-    RDBinder.sendTip(this._news, this.RdType, false);
+    RDBinder.invite(this._news, this.RdType, false);
     this.ask();
     this._showList();
   }

@@ -211,7 +211,6 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
     RDBinder.invite(
       this,
       FEATURE,
-      false,
       fighters.some((card) => this.fits(card) && this.checkTip(card)),
     );
     DivineFuseManager.getMe().checkTip();

@@ -12,11 +12,11 @@ export class FRiftCombatField extends ModeField {
   }
 
   protected override handleChlgStart(): void {
-    RDBinder.invite(this, CRAWL_DOT, false, true);
+    RDBinder.invite(this, CRAWL_DOT, true);
   }
 
   protected override handleChlgFinish(): void {
-    RDBinder.sendTip(this, CRAWL_DOT, false);
+    RDBinder.invite(this, CRAWL_DOT, false);
   }
 
   /** The floor itself shows how it went. */

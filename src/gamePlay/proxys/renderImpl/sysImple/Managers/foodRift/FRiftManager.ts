@@ -373,7 +373,8 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     const canFight = !this._troops || this._troops.some(({ life }) => life > 0);
     RDBinder.sendTip(this, GIFT_DOT, gift);
     const isDue = gift || (isOpen && !!this._riftInfo && hasNext && canFight);
-    RDBinder.invite(this, CRAWL_DOT, gift, isDue);
+    RDBinder.sendTip(this, CRAWL_DOT, gift);
+    RDBinder.invite(this, CRAWL_DOT, isDue);
   }
 
   checkGuide(): void {

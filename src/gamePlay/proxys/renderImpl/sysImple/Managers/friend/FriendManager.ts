@@ -316,9 +316,10 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const applicants = this.listOf(APPLICANT).length;
     const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this.canTake;
     const hasApplicants = isOpen && applicants > 0;
-    RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
+    RDBinder.invite(this, APPLICANTS_WAIT, hasApplicants, applicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
-    RDBinder.sendTip(this, NEWS, hasApplicants || hasGifts);
+    RDBinder.sendTip(this, NEWS, hasGifts);
+    RDBinder.invite(this, NEWS, hasApplicants ? this.listOf(APPLICANT).map(({ dwOnlyId }) => `${dwOnlyId}`) : []);
   }
 
   private _askLists(): void {

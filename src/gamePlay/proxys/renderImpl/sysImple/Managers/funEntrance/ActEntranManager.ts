@@ -14,6 +14,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { zhujiemian1UI } from '#views';
 import { holdTaps } from '../../holdTaps';
 import { LastDoor } from '../../LastDoor';
+import { CityEdges } from './CityEdges';
 import { CityEffects } from './CityEffects';
 import { CityEntries } from './CityEntries';
 import { CityLoading } from './CityLoading';
@@ -144,6 +145,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     const { _ui } = this;
     UIStage.getMe().setStagePosConfig(_ui, { uiStage: OrvRender.myMain, fixUI: true, noTween: true });
     this._map = new CityMap(_ui);
+    new CityEdges(_ui, (building) => this.checkTween2Sys(building));
     this._effects = new CityEffects(_ui);
     this._bubble = new RewardBubble(_ui.imgReward);
     this._tools = new CityTools(_ui, this._adsWatched, this._stagesPassed);

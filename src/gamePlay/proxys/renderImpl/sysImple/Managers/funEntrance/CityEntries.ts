@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ManagerBase } from '#game';
-import { MyLogicData, RDBinder, ResGetTools, SkEffect, TplTable } from '#game';
+import { MyLogicData, ResGetTools, SkEffect, TplTable } from '#game';
 import { BottomViewScaleButton } from '#src/customUI/BottomViewScaleButton';
 import { BtnPosTpl } from './BtnPosTpl';
-import { dotId, iconDots } from './cityDots';
+import { bindDoor, dotId, iconDots } from './cityDots';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 
@@ -107,7 +107,7 @@ export class CityEntries {
     const button = new BottomViewScaleButton(`icon/${row.btnSource}.png`);
     button.textLabel.text = row.btnText;
     const dot = iconDots[btnID] ? dotId(iconDots[btnID]) : ownDot(senders);
-    if (dot) RDBinder.bindRD(button.redImg, dot);
+    if (dot) bindDoor(button, button.redImg, dot);
     button.on('click', this, () => {
       this.highlight(btnID, false);
       const closed = [...senders].filter(({ uiClass, isOpen }) => uiClass && !isOpen);

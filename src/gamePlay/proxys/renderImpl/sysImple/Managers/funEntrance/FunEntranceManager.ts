@@ -6,7 +6,7 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { zhujiemianxiaUI } from '#views';
 import type { Dot } from './cityBuildings';
-import { bindDotOf, dotId } from './cityDots';
+import { bindDoor, bindDotOf, dotId } from './cityDots';
 import { openChannelGame } from './firstPlay';
 import { floating } from './floating';
 import { MainModes } from './MainModes';
@@ -61,6 +61,9 @@ const locks = {
   lockShop: Entrance.SHOP,
 } as const;
 
+/** Ms after which the player is back in the city. */
+const ARRIVED = 300;
+
 /** By which the assistant's button moves up for the hunt. */
 const HIGHER = 224;
 
@@ -101,10 +104,13 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
     UIStage.getMe().setStagePosConfig(_ui, config);
     this._power = new PowerTips();
-    for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dotId(dot));
-    bindDotOf('zhujue', _ui.imgTipRelic, 7);
-    bindDotOf('riftManager', _ui.imgTipRift, 'RIFT_DOORS');
-    RDBinder.bindRD(_ui.imgTipChat, dotId(9), _ui.labMsgNum);
+    for (const [name, dot] of Object.entries(dots)) {
+      const image = _ui[name as keyof typeof dots];
+      bindDoor(image.parent!, image, dotId(dot));
+    }
+    bindDotOf('zhujue', _ui.btnRelic, _ui.imgTipRelic, 7);
+    bindDotOf('riftManager', _ui.btnRift, _ui.imgTipRift, 'RIFT_DOORS');
+    bindDoor(_ui.btnChat, _ui.imgTipChat, dotId(9), _ui.labMsgNum);
     EventBridge.getMe().on('canPayChange', this, this.updateCanPay);
     // Both stay in the bar, below all panels.
     floating(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));
@@ -159,6 +165,12 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   checkFunEntranceSelect(): void {
     if (this.isInAutoHunting()) this.selectAutoHuting();
     else this.selectHome();
+    timer.once(ARRIVED, this, this._cameHome);
+  }
+
+  /** Other windows may have taken the place of the last. */
+  private _cameHome(): void {
+    if (!UIStage.getMe().hasFloatUI()) RDBinder.comeHome();
   }
 
   // --- What features show here

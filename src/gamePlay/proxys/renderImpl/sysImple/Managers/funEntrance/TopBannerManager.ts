@@ -2,6 +2,7 @@ import { debugOverlay, timer } from '#engine';
 import { afterTables, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhujiemianshangUI } from '#views';
+import { bindDoor, dotId } from './cityDots';
 import { managerOf } from './neighbours';
 import { openPanel } from './openPanel';
 
@@ -34,6 +35,8 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
     UIStage.getMe().setStagePosConfig(_ui, config);
+    _ui.boxGold.on('click', this, () => openPanel(managerOf('goldManager')));
+    bindDoor(_ui.boxGold, _ui.imgTipGold, dotId('FREE_GOLD'));
     _ui.statToggle.on('click', this, this._count);
     _ui.boxPower.on('click', this, () => openPanel(managerOf('weiShiPanel')));
     _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));

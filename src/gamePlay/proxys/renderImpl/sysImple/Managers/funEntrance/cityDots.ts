@@ -14,10 +14,14 @@ const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[]
   ['imgTipVideo', 'VIDEO'],
   ['imgTipRecord', 'RECORD'],
   ['tipGameClub', 'GAME_CLUB'],
+  ['imgTipExpend', 'CITY_TOOLS'],
   ['imgTipChat1', 9],
   ['imgTipJuewei', 457],
   ['imgTipAddLogin', 'ADD_LOGIN'],
 ];
+
+/** Those of the tools, which the arrow unfolds. */
+const tools: readonly Dot[] = ['VIDEO', 'RECORD', 'GAME_CLUB'];
 
 /** Red dots of icons that open no frame. */
 export const iconDots: Readonly<Record<number, Dot>> = {
@@ -36,18 +40,26 @@ export const iconDots: Readonly<Record<number, Dot>> = {
 export function bindCityDots(view: View): void {
   for (const [image, dot, count] of entryDots) {
     const node = UITools.nodeOf(view, image);
-    if (node) RDBinder.bindRD(node, dotId(dot), (count && UITools.nodeOf(view, count, Label)) || undefined);
+    const label = count ? UITools.nodeOf(view, count, Label) : null;
+    if (node) bindDoor(node.parent!, node, dotId(dot), label ?? undefined);
   }
-  for (const { dot, red, opens } of buildings) {
+  for (const dot of tools) RDBinder.leadTo(dotId(dot), dotId('CITY_TOOLS'));
+  for (const { dot, name, red, opens } of buildings) {
     const node = UITools.nodeOf(view, dot);
-    if (node) bindDotOf(opens, node, red);
+    if (node) bindDotOf(opens, UITools.nodeOf(view, name)!, node, red);
   }
 }
 
 /** Nothing waits in a feature that isn't there, whatever others light. */
-export function bindDotOf(opens: string, image: Sprite, dot: Dot): void {
-  if (managerOf(opens)) RDBinder.bindRD(image, dotId(dot));
+export function bindDotOf(opens: string, door: Sprite, image: Sprite, dot: Dot): void {
+  if (managerOf(opens)) bindDoor(door, image, dotId(dot));
   else image.visible = false;
+}
+
+/** Whoever goes through it has seen what its dot calls to. */
+export function bindDoor(door: Sprite, image: Sprite, dot: number, count?: Label): void {
+  RDBinder.bindDoor(image, dot, count);
+  door.on('click', image, () => RDBinder.look(dot));
 }
 
 export const dotId = (dot: Dot): number => (typeof dot === 'number' ? dot : RDType[dot]);

@@ -43,7 +43,7 @@ test('what leads to a feature that is not there says so, and has no red dot', (g
   const { imgTipRift } = bar(game);
   RDBinder.sendTip(SysRef.dailyInsManager, RDType.RIFT_DOORS, true);
   expect(imgTipRift.visible).toBe(true);
-  bindDotOf('', imgTipRift, 'RIFT_DOORS');
+  bindDotOf('', imgTipRift, imgTipRift, 'RIFT_DOORS');
   expect([openPanel(null), game.messages(), imgTipRift.visible]).toEqual([false, ['敬请期待'], false]);
 });
 
@@ -112,7 +112,8 @@ test('the arrow tells of gifts that are folded away, not of mere offers', (game)
   game.wait(50);
   for (const waits of [false, true]) {
     RDBinder.sendTip(SysRef.freeSummonManager, RDType.FREE_SUMMON, false);
-    RDBinder.invite(manager, RDType.FREE_SUMMON, waits, true);
+    RDBinder.sendTip(manager, RDType.FREE_SUMMON, waits);
+    RDBinder.invite(manager, RDType.FREE_SUMMON, true);
     game.wait(50);
     states.push(imgTipFold.visible);
   }

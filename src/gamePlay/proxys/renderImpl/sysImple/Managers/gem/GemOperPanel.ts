@@ -151,10 +151,10 @@ export class GemOperPanel extends ManagerBase<baoshihechengUI> {
     const ready = SLOTS.map((slot, tab) => oneKey[tab] || canMerge(gems.filter(({ tpl }) => tpl.pos === slot)));
     this.gemCalculate(-1, false);
     const isReady = oneKey.includes(true) && this.canCom;
-    for (const dot of dots.bag) RDBinder.invite(this, dot, false, isReady);
-    RDBinder.invite(this, dots.tab, false, ready.includes(true));
+    for (const dot of dots.bag) RDBinder.invite(this, dot, isReady);
+    RDBinder.invite(this, dots.tab, ready.includes(true));
     if (this.isOpen) {
-      RDBinder.invite(this, dots.oneKey, false, oneKey[SLOTS.indexOf(this._slot)]);
+      RDBinder.invite(this, dots.oneKey, oneKey[SLOTS.indexOf(this._slot)]);
       for (const [tab, on] of ready.entries()) this._ui[`imgTip${tab as 0}`].visible = on;
     }
     return isReady;

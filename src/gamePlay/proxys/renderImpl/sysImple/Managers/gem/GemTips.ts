@@ -40,8 +40,8 @@ export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {
 
   openInlaid(gem: ShownGem, { boolLev, boolShenLian }: { boolLev: boolean; boolShenLian: boolean }): void {
     this.open(gem, null, false);
-    RDBinder.invite(this, BETTER_DOT, false, boolLev);
-    RDBinder.invite(this, REFINE_DOT, false, boolShenLian);
+    RDBinder.invite(this, BETTER_DOT, boolLev);
+    RDBinder.invite(this, REFINE_DOT, boolShenLian);
   }
 
   /** One that lies in the furnace. */

@@ -213,7 +213,8 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
         .some((row) => this.prizeOf(row.chapter) === Claim.DUE);
     const fight = isOpen && this._firstLeft > 0 && this.stars < (this.starRows.at(-1)?.need ?? 0);
     const waits = daily || chapter || (isOpen && this.starsAreDue);
-    RDBinder.invite(this, DOOR, this._needTip && waits, this._needTip && fight);
+    RDBinder.sendTip(this, DOOR, this._needTip && waits);
+    RDBinder.invite(this, DOOR, this._needTip && fight);
     RDBinder.sendTip(this, RDType.GEM_INS_DAILY, daily || chapter);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB1, daily);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB2, chapter);

@@ -60,8 +60,8 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   );
   /** The reminder of a mode was seen since the game began. */
   private readonly _isCheckTipObj: Record<number, boolean> = {};
-  /** Modes whose reminder waits for a look. */
-  private readonly _reminds = new Set<number>();
+  /** Modes whose reminder waits for a look, and what keeps that it was seen. */
+  private readonly _reminds = new Map<number, () => void>();
   private _openType: number = PILLAR;
   private _godCastSupHire: readonly Card[] = [];
 
@@ -292,17 +292,18 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     const isDone = this._isCheckTipObj[type] || this._reminds.has(type);
     if (isDone || !SysRef.funcopenManager.sysAvailable(funId)) return;
     const key = `${MyLogicData.roleOnlyId}${name}`;
-    const isSeen = Number(localStore.get(key) ?? 0) > MyLogicData.data.srvSysSec;
-    localStore.set(key, `${until}`);
-    if (isSeen) this._isCheckTipObj[type] = true;
+    if (Number(localStore.get(key) ?? 0) > MyLogicData.data.srvSysSec) this._isCheckTipObj[type] = true;
     else {
-      this._reminds.add(type);
+      this._reminds.set(type, () => localStore.set(key, `${until}`));
       this._light(type, true);
     }
   }
 
   private _looked(type: number): void {
-    if (!this._reminds.delete(type)) return;
+    const remember = this._reminds.get(type);
+    if (!remember) return;
+    remember();
+    this._reminds.delete(type);
     this._isCheckTipObj[type] = true;
     this._light(type, false);
   }
@@ -313,6 +314,6 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
         ? // The button, and the door of the mode that leads there.
           [RDType.genType(PILLAR_FUNCTION, 0, 2), RDType.genType(PILLAR_FUNCTION, 0, 0), 1000 * PILLAR_FUNCTION]
         : [RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION];
-    for (const dot of dots) RDBinder.invite(this, dot, false, on);
+    for (const dot of dots) RDBinder.invite(this, dot, on);
   }
 }

@@ -152,7 +152,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     const isOpen = SysRef.funcopenManager.sysAvailable(PILLAR_FUNCTION);
     const canSweep = isOpen && this._data !== null && this._rows.length > 0 && this.Swept > 0;
     const dots = [1000 * PILLAR_FUNCTION, genType(PILLAR_FUNCTION, 0, 0), genType(PILLAR_FUNCTION, 0, 1)];
-    for (const dot of dots) RDBinder.invite(this, dot, false, canSweep);
+    for (const dot of dots) RDBinder.invite(this, dot, canSweep);
     SysRef.godCastSupport.checkTip(eDispatchType.DivinePillar);
   }
 

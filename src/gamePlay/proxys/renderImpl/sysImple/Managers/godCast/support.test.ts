@@ -105,6 +105,6 @@ test('the divine pillar takes hired heroes into its line-up, and reminds once a 
   const { listCard } = game.shown(godCastSupportFormatManager);
   // Those of others stand first.
   expect(`${listCard.array[0].card.playerOnlyID}`).toBe(`${playerid}`);
-  const key = `${game.player.id}AbyssCheckTip`;
-  expect(Number(localStore.get(key))).toBeGreaterThan(game.player.now);
+  const seenUntil = (key: string) => Number(localStore.get(`${game.player.id}${key}`) ?? 0);
+  expect([seenUntil('godCastSupCheckTip') > game.player.now, seenUntil('AbyssCheckTip')]).toEqual([true, 0]);
 });

@@ -341,7 +341,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const limited = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.HERO_EXPD_LIMITED, limited);
     const isNews = this._isNews && ((isOpen && goesOn) || curLev === all - 2);
-    RDBinder.invite(this, RDType.HERO_EXPD, false, isNews || limited);
+    RDBinder.sendTip(this, RDType.HERO_EXPD, limited);
+    RDBinder.invite(this, RDType.HERO_EXPD, isNews);
   }
 
   // --- The guide

@@ -119,7 +119,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
       const isFree = (isForHeroes ? heroid : petid).length < places && !HomeLandTools.isGray(row);
       const canFill =
         isFree && (isForHeroes ? HomeLandTools.getCardCanAppear(buildid) : HomeLandTools.getPitCanAppear(buildid));
-      RDBinder.invite(this, HomeLandBuildType.getRedType(buildid), false, canFill && this._isUnlocked);
+      RDBinder.invite(this, HomeLandBuildType.getRedType(buildid), canFill && this._isUnlocked);
     }
   }
 

@@ -2,12 +2,19 @@ import { PageFrame } from '#game';
 import { ManhuangzhidiUI } from '#views';
 import { HomeLandTools } from './HomeLandTools';
 
+/** The dot of its building. */
+const GARDEN = 408;
+
 /** The window around the homeland, the pets and the stargazing tower. */
 export class ManHuangZhiDiManager extends PageFrame<ManhuangzhidiUI> {
   protected override readonly bar = 'tabPet';
 
   constructor() {
     super(ManhuangzhidiUI);
+  }
+
+  protected override get entryDot(): number {
+    return GARDEN;
   }
 
   override beforeOpen(): boolean {

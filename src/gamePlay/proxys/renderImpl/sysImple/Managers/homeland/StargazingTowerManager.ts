@@ -209,7 +209,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   }
 
   checkTips(): void {
-    for (const dot of [CITY_DOT, RDType.PET_GUANXINGLOU_TIP]) RDBinder.invite(this, dot, false, this.getRed());
+    for (const dot of [CITY_DOT, RDType.PET_GUANXINGLOU_TIP]) RDBinder.invite(this, dot, this.getRed());
   }
 
   /** There is enough for ten draws. */

@@ -87,7 +87,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
   private _refresh(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(TREASURES);
     const ready = JewCombTpl.treasures.filter(({ cost }) => isOpen && !MyLogicData.isNotEnough(cost));
-    RDBinder.invite(this, RDType.JEWEL_COMBINE, false, ready.length > 0);
+    RDBinder.invite(this, RDType.JEWEL_COMBINE, ready.length > 0);
     if (!this.isOpen) return;
     for (const [i, { label }] of this._ui.tabCamp.items.entries())
       this._ui[`imgTip${i as 0}`].visible = ready.some(({ txt }) => txt === label);

@@ -367,7 +367,9 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       .getFlattenList()
       .some(({ id, levRwd }) => id > firstPrize && id <= dwIndex && levRwd.length);
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
-    for (const dot of [...DOTS, RDType.CS_ENTER])
-      RDBinder.invite(this, dot, isOpen && bHadplay && gift, isOpen && this._canFight);
+    for (const dot of [...DOTS, RDType.CS_ENTER]) {
+      RDBinder.sendTip(this, dot, isOpen && bHadplay && gift);
+      RDBinder.invite(this, dot, isOpen && this._canFight);
+    }
   }
 }

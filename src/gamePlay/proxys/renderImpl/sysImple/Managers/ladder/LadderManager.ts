@@ -63,7 +63,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       },
       '31.26': ({ targets }) => this._change({ targets }),
       '31.29': () => {
-        RDBinder.invite(this, RDType.LADDER_RECORD, false, true);
+        RDBinder.invite(this, RDType.LADDER_RECORD, true);
         SendMsgTools.message(ATTACKED);
         if (this.isOpen) this.query(LadderQuery.QT_UI);
       },
@@ -113,7 +113,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnRefresh: () => this.query(LadderQuery.QT_REFRESH),
       btnRank: () => LadderRankPanel.getMe().openMe(),
       btnRecord: () => {
-        RDBinder.invite(this, RDType.LADDER_RECORD, false, false);
+        RDBinder.invite(this, RDType.LADDER_RECORD, false);
         LadderRecordPanel.getMe().showPanel(this._records);
       },
       btnDef: () => SysRef.cardFormatManager.openID(3),

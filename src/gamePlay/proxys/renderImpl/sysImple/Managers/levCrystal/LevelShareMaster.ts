@@ -75,7 +75,8 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   private _sendTips(): void {
     const { canBless, canRise, dew } = this.crystal;
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
-    RDBinder.invite(this, RDType.LC_CAN_LEVUP_SHARELEV, false, isOpen && canRise);
-    RDBinder.invite(this, RDType.LC_STUFF_TIP, isOpen && dew.most > 0 && dew.drops >= dew.most, isOpen && canBless);
+    RDBinder.invite(this, RDType.LC_CAN_LEVUP_SHARELEV, isOpen && canRise);
+    RDBinder.sendTip(this, RDType.LC_STUFF_TIP, isOpen && dew.most > 0 && dew.drops >= dew.most);
+    RDBinder.invite(this, RDType.LC_STUFF_TIP, isOpen && canBless);
   }
 }

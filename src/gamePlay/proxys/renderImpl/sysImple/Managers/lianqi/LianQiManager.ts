@@ -72,7 +72,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
 
   checkTip(): void {
     const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.artifacts.canRaiseAny;
-    for (const dot of [ROLE_DOT, DOT]) RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [ROLE_DOT, DOT]) RDBinder.invite(this, dot, isDue);
   }
 
   // --- The page

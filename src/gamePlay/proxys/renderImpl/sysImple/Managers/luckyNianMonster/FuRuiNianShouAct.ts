@@ -44,6 +44,7 @@ export class FuRuiNianShouAct extends YearBeastAct<nianshouUI> {
     const red = this.getRed();
     Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red, canFrighten);
     Master.updateSubActTipByManager(MAIN_TYPE, DAMAGE, red, canFrighten);
-    RDBinder.invite(this, Dot.FIGHT, red, canFrighten);
+    RDBinder.sendTip(this, Dot.FIGHT, red);
+    RDBinder.invite(this, Dot.FIGHT, canFrighten);
   }
 }

@@ -93,6 +93,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
 
   // --- Its icon, which has no tabs
   protected override initActivityBindToBottomView(): void {
+    for (const dot of [Dot.FIGHT, Dot.SIGN_IN, Dot.PASS]) RDBinder.leadTo(dot, this.RdType);
     this.bindToBottomView(-1, this.RdType, '0', this.ButtonID);
   }
   override directlyOpen(): boolean {
@@ -100,6 +101,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   }
   override checkTip(): void {
     super.checkTip();
+    if (!this.actIsOpen) RDBinder.sendTip(this, Dot.SIGN_IN, false);
     SysRef.bottomViewManager.setBtnState(this, this.subKeyArr[0]?.subKey);
     this._showDots();
   }

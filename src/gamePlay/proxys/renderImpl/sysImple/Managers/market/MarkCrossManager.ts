@@ -76,7 +76,7 @@ export class MarkCrossManager extends ManagerBase<paimaihang2UI> {
   /** Members of guilds were asked to come an hour before. */
   private _checkTip(): void {
     const isHeld = this.isHeld && SysRef.funcopenManager.sysAvailable(MarketManager.FUN_ID);
-    RDBinder.invite(this, RDType.MARKET_CROSS, false, isHeld);
+    RDBinder.invite(this, RDType.MARKET_CROSS, isHeld);
     if (!isHeld) this._call.withdraw();
     else if (Number(MyLogicData.guildID) === 0) this._call.announce(true, () => this.openMe());
   }

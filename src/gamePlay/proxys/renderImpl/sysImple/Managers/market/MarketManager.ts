@@ -250,7 +250,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   /** Announces the market once a day, and lights its dot while it is held. */
   private checkTimeShow(): void {
     const { isHeld } = this;
-    RDBinder.invite(this, RDType.MARKET, false, isHeld);
+    RDBinder.invite(this, RDType.MARKET, isHeld);
     if (!isHeld) {
       this._call.withdraw();
       return;

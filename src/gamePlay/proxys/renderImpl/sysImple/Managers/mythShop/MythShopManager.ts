@@ -162,7 +162,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
 
   private _checkTip(): void {
     const lit = SysRef.funcopenManager.sysAvailable(MythShopManager.FUN_ID) && this._free >= this._maxFree;
-    for (const dot of [RDType.MYTH_SHOP, RDType.SHOP]) RDBinder.invite(this, dot, false, lit);
+    for (const dot of [RDType.MYTH_SHOP, RDType.SHOP]) RDBinder.invite(this, dot, lit);
   }
 
   private _vipChanged(): void {

@@ -233,7 +233,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   protected override checkTip(): void {
     const { _isOver } = this;
-    RDBinder.invite(this, RDType.GOLDEGG_NEW, this._isFree, this._canSmash);
+    RDBinder.sendTip(this, RDType.GOLDEGG_NEW, this._isFree);
+    RDBinder.invite(this, RDType.GOLDEGG_NEW, this._canSmash);
     RDBinder.sendTip(this, RDType.GOLDEGGONEKEY_NEW, isCleared(this.eggDrawInfo) && !_isOver);
     RDBinder.sendTip(this, RDType.GOLDEGGNEXT_NEW, _isOver && !this._isLast);
     this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.rdTip, this._canSmash);

@@ -64,12 +64,16 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
     else super.openGift(refresh);
   }
 
+  /** Something can be claimed here. Tasks with a tab of their own are claimed there. */
+  get waits(): boolean {
+    return this.getRed() || (this.getTaskRed() && !this.Master.hasTabOf(this.MAIN_TYPE, TASKS));
+  }
+
   protected override checkTip(): void {
     const { canFrighten, MAIN_TYPE, Master } = this;
-    const red = this.getRed();
     if (this.isOpen) this._ui.imgTaskTip.visible = this.getTaskRed();
-    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red || this.getTaskRed(), canFrighten);
+    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, this.waits, canFrighten);
     Master.updateSubActTipByManager(MAIN_TYPE, TASKS, this.getTaskRed());
-    Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red, canFrighten);
+    Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, this.getRed(), canFrighten);
   }
 }

@@ -111,7 +111,7 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
   override get tipConfig(): TipConfig {
     const { _nianMonsterScoreStore: store, _packs: packs, nianMonsterAct: act } = this;
     return ownDots(TYPE, false, [
-      [BEAST, act.getRed() || act.getTaskRed(), false],
+      [BEAST, act.waits, false],
       [TASKS, act.getTaskRed(), false],
       [PACKS, packs.tip, false],
       [STORE, store.tip, false],

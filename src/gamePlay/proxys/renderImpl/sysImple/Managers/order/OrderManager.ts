@@ -183,8 +183,8 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     timer.clear(this, this.checkTip);
     if (Number.isFinite(next)) timer.once(1000 * (next - now), this, this.checkTip);
     const isFull = isOpened && othersManager.MaxEnergy > 0 && energy >= othersManager.MaxEnergy;
-    if (isDone) RDBinder.sendTip(this, RDType.ORDER_TIP, true, energy);
-    else RDBinder.invite(this, RDType.ORDER_TIP, false, isFull);
+    RDBinder.sendTip(this, RDType.ORDER_TIP, isDone, energy);
+    RDBinder.invite(this, RDType.ORDER_TIP, isFull);
     RDBinder.sendTip(this, RDType.STAGE, isDone);
   }
 

@@ -288,7 +288,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   private _renderTip(): void {
-    RDBinder.invite(this, DOT, false, SysRef.funcopenManager.sysAvailable(FUNCTION) && this.leftplaynum !== 0);
+    RDBinder.invite(this, DOT, SysRef.funcopenManager.sysAvailable(FUNCTION) && this.leftplaynum !== 0);
   }
 
   private _render(): void {

@@ -1,5 +1,4 @@
-import type { Page } from '#game';
-import { dotNumber, PageFrame, RDBinder, RDType, reach, SysRef } from '#game';
+import { PageFrame, RDBinder, RDType, reach, SysRef } from '#game';
 import { yingxiongshendianzhuUI } from '#views';
 import { neighbours } from './neighbours';
 
@@ -26,9 +25,8 @@ export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
     });
   }
 
-  override addPage(page: Page): void {
-    super.addPage(page);
-    if (page.dot) RDBinder.leadTo(dotNumber(page.dot), CITY);
+  protected override get entryDot(): number {
+    return CITY;
   }
 
   override refreshTabs(): void {

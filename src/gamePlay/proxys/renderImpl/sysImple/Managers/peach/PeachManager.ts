@@ -261,7 +261,8 @@ export class PeachManager extends ManagerBase<pantaoUI> {
       .getFlattenList()
       .some(({ index, treeIndex }) => index > stepprizeindex && treeIndex <= hightreelev);
     RDBinder.sendTip(this, RDType.PEACH_RWD, isOpen && gift);
-    RDBinder.invite(this, RDType.PEACH, isOpen && gift, isOpen && this._tip && this._left > 0);
+    RDBinder.sendTip(this, RDType.PEACH, isOpen && gift);
+    RDBinder.invite(this, RDType.PEACH, isOpen && this._tip && this._left > 0);
   }
 }
 

@@ -244,8 +244,8 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   private readonly _lookForTips = afterTables((): void => {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const waits = isOpen && this._pets.signs.some((sign) => this._canGrow(sign));
-    RDBinder.invite(this, RDType.PETBTN_TIP, false, waits);
-    RDBinder.invite(this, ENTRY, false, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
+    RDBinder.invite(this, RDType.PETBTN_TIP, waits);
+    RDBinder.invite(this, ENTRY, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
     if (this.isOpen) this._renderTips();
   });
 
@@ -261,7 +261,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
     const { _ui, selectedPet: pet } = this;
     _ui.listPet.refresh();
     _ui.imgUpStar.visible = !!pet && (pet.unlock ? this._canRise(pet) : !MyLogicData.isNotEnough(pet.actItem));
-    RDBinder.invite(this, RDType.PETSTARMAP_TIP, false, !!pet?.unlock && this._hasMapTip(pet.sign));
+    RDBinder.invite(this, RDType.PETSTARMAP_TIP, !!pet?.unlock && this._hasMapTip(pet.sign));
   }
 
   private _canGrow(sign: number): boolean {

@@ -89,7 +89,7 @@ export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
 
   private _check(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(SysRef.pet.FUN_ID);
-    RDBinder.invite(this, DOT, false, isOpen && this._rows.some(({ index }) => this.canAct(index)));
+    RDBinder.invite(this, DOT, isOpen && this._rows.some(({ index }) => this.canAct(index)));
     if (this.isOpen) this._render();
     PetActPanel.getMe().refresh();
   }

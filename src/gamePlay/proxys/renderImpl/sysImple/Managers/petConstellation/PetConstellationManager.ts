@@ -180,7 +180,7 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
       rows.some(({ lv, sign }) => lv === this.getLvById(sign) && this.isUpLv(sign)) ? [quality] : [],
     );
     if (this.isOpen) this._setRdTipImg(ready);
-    for (const dot of [RDType.PETCONS_TIP, ENTRY]) RDBinder.invite(this, dot, false, ready.length > 0);
+    for (const dot of [RDType.PETCONS_TIP, ENTRY]) RDBinder.invite(this, dot, ready.length > 0);
     return ready.length > 0;
   }
 

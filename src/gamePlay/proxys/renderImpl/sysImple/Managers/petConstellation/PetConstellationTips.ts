@@ -151,8 +151,8 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
     const cons = SysRef.petConstellationManager;
     const lv = cons.getLvById(sign);
     const isUplv = cons.isUpLv(sign);
-    RDBinder.invite(this, RDType.PETCONSACTTIPS_TIP, false, isUplv && lv === 0);
-    RDBinder.invite(this, RDType.PETCONSUPTIPS_TIP, false, isUplv && lv > 0);
-    RDBinder.invite(this, RDType.PETCONSREFINETIPS_TIP, false, cons.isCanRefine(sign));
+    RDBinder.invite(this, RDType.PETCONSACTTIPS_TIP, isUplv && lv === 0);
+    RDBinder.invite(this, RDType.PETCONSUPTIPS_TIP, isUplv && lv > 0);
+    RDBinder.invite(this, RDType.PETCONSREFINETIPS_TIP, cons.isCanRefine(sign));
   }
 }

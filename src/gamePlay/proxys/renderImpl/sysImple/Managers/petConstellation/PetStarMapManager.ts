@@ -344,9 +344,9 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const rises = !box && !!next && this.isUpMapLvByCond(petSign) && isEnough(next.upCost);
     const opens = !!box && !this.getUnlockStrByType(box.unlockCond, petSign) && isEnough(box.cost);
     if (petSign === this._petSign) {
-      RDBinder.invite(this, RDType.PETSTARMAPUPLV_TIP, false, rises);
-      RDBinder.invite(this, RDType.PETSTARMAPUNLOCK_TIP, false, opens);
-      RDBinder.invite(this, RDType.PETSTARMAP1_TIP, false, wears || rises || opens);
+      RDBinder.invite(this, RDType.PETSTARMAPUPLV_TIP, rises);
+      RDBinder.invite(this, RDType.PETSTARMAPUNLOCK_TIP, opens);
+      RDBinder.invite(this, RDType.PETSTARMAP1_TIP, wears || rises || opens);
     }
     return wears || rises || opens;
   }

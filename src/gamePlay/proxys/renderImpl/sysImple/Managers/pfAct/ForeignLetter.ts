@@ -32,7 +32,7 @@ export class ForeignLetter extends ManagerBase<tianwailaixinUI> {
     const { appID: gameid, loginOnlyID: role_id, userData } = LoginInfo;
     this._check();
     if (!urlLetter || !userData.user_id) return;
-    RDBinder.sendTip(this, DOT, true);
+    RDBinder.invite(this, DOT, true);
     const body = JSON.stringify({ gameid, user_id: userData.user_id, role_id, transfer_type: TO_ROLES });
     SimAPI.POST(`${urlLetter}`, body, (reply) => {
       const { state, data } = (reply ?? {}) as { state?: number; data?: Letter };

@@ -19,7 +19,7 @@ export class RecordManager extends ManagerBase<fenxiangUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '2.47': () => RDBinder.sendTip(this, RDType.RECORD, this.isOffered) });
+    this.follow({ '2.47': () => RDBinder.invite(this, RDType.RECORD, this.isOffered) });
   }
 
   get isOffered(): boolean {

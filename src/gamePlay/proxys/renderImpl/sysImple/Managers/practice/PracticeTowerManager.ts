@@ -228,8 +228,11 @@ export class PracticeTowerManager extends TowerScreen {
     const target = isOpen && targets.some((row) => row.index > index && row.recommandFloor <= topfloor);
     const shop = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.PRACTICE_TOWER_RWD, target);
-    RDBinder.invite(this, RDType.PRACTICE_TOWER_LIMITED, false, shop);
-    for (const dot of [RDType.PRACTICE_TOWER, RDType.RACETOWER_PRAC]) RDBinder.invite(this, dot, target, sweep || shop);
+    RDBinder.sendTip(this, RDType.PRACTICE_TOWER_LIMITED, shop);
+    for (const dot of [RDType.PRACTICE_TOWER, RDType.RACETOWER_PRAC]) {
+      RDBinder.sendTip(this, dot, target || shop);
+      RDBinder.invite(this, dot, sweep);
+    }
   }
 
   private _synced({ buyedtime, code, donetime, rankinfo, targetindex, topfloor, wipetime }: pbTowerUI): void {

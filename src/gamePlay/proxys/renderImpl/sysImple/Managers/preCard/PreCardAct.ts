@@ -196,8 +196,8 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   }
 
   protected override checkTip(): void {
-    const dot = this.uiLoader?.view?.imgTip.visible ?? true;
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, dot);
+    const sells = this.uiLoader?.view?.imgTip.visible ?? true;
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, false, sells);
   }
 }
 

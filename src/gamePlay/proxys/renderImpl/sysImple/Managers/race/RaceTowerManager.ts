@@ -241,9 +241,9 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     for (const { race } of RaceTowerOpenTpl.getAll()) {
       const isDue = isOpen && this.isOpenToday(race);
       isAny ||= isDue;
-      RDBinder.invite(this, this.dotOf(race), false, isDue);
+      RDBinder.invite(this, this.dotOf(race), isDue);
     }
-    RDBinder.invite(this, RDType.PRACTICE_TOWER, false, isAny);
+    RDBinder.invite(this, RDType.PRACTICE_TOWER, isAny);
   }
 
   dotOf(race: number): number {

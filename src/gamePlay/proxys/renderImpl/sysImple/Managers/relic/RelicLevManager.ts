@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { AttrPair } from '#game';
-import { AttrType, leadToMissing, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import { AttrType, leadToMissing, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
 import { shenqi2UI } from '#views';
 import { giftsOf } from './Relics';
 import { Grade, levelAttrs } from './relicRules';
@@ -9,7 +9,6 @@ import { costsOf } from './stepCost';
 import { RelicUpTpl } from './tpl/RelicUpTpl';
 
 const LEVEL_DOT = 700001;
-const BATTLE_DOT = 7;
 const STOP = 2105; // 停止升级
 const START = 2106; // 自动升级
 /** Kinds of growth that change what is shown here: all, levels, what is fused in. */
@@ -121,7 +120,7 @@ export class RelicLevManager extends ManagerBase<shenqi2UI> {
   checkTip(): void {
     const { relicManager } = SysRef;
     const isOpen = SysRef.funcopenManager.sysAvailable(relicManager.FUN_ID);
-    RDBinder.invite(this, LEVEL_DOT, false, isOpen && relicManager.dotsOf(relicManager.CurrIndex)[0]);
-    RDBinder.invite(this, BATTLE_DOT, false, isOpen && relicManager.dotsOf(SysRef.cardFormatManager.StageRelic)[0]);
+    RDBinder.invite(this, LEVEL_DOT, isOpen && relicManager.dotsOf(relicManager.CurrIndex)[0]);
+    RDBinder.invite(this, RDType.RELICS, isOpen && relicManager.dotsOf(SysRef.cardFormatManager.StageRelic)[0]);
   }
 }

@@ -44,7 +44,9 @@ const texts = {
 } as const;
 /** Code of "3.59": there is nothing to take back. */
 const UNRAISED = 2;
-const dots = { level: 700001, skill: 700002, refine: 700003, battle: 7 } as const;
+const dots = { level: 700001, skill: 700002, refine: 700003 } as const;
+/** The dot of the main character, whose page has the way to the relics. */
+const ROLE_DOT = 7;
 /** Where advice about relics leads; the main character's page has the same function. */
 const WAY = 1033;
 const GLOW = '1069';
@@ -76,6 +78,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
   }
 
   protected override initManager(): void {
+    RDBinder.leadTo(RDType.RELICS, ROLE_DOT);
     CardTool.bindBounsAttrByID(() => this._relics.attrs, this);
     GameAction.bind(WAY, () => this.openFirstPage());
     const check = (): void => timer.callLater(this, this.checkTip);
@@ -356,9 +359,9 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     const { _index: index } = this;
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const [, skill, refine] = this.dotsOf(index);
-    RDBinder.invite(this, dots.skill, false, isOpen && skill);
-    RDBinder.invite(this, dots.refine, false, isOpen && refine);
-    RDBinder.sendTip(this, dots.battle, isOpen && this._canClaim);
+    RDBinder.invite(this, dots.skill, isOpen && skill);
+    RDBinder.invite(this, dots.refine, isOpen && refine);
+    RDBinder.sendTip(this, RDType.RELICS, isOpen && this._canClaim);
     SysRef.relicLevManager.checkTip();
     if (this.isOpen) this._renderList();
   }

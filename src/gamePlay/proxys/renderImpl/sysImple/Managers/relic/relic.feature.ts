@@ -18,5 +18,5 @@ export default feature({
     relicFashionManager: RelicFashionManager,
     relicFashionActPanel: RelicFashionActPanel,
   },
-  redDots: ['RELIC_SKINS'],
+  redDots: ['RELICS', 'RELIC_SKINS'],
 });

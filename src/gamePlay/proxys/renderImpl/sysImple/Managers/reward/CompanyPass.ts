@@ -1,4 +1,5 @@
 import { RDBinder } from '../../RDBinder';
+import { RDType } from '../../RDType';
 import { RewardNonActivityBaseManager } from './RewardBase/RewardNonActivityBaseManager';
 import { RewardType } from './RewardType';
 
@@ -9,6 +10,7 @@ const ENTRY = 424;
 export class CompanyPass extends RewardNonActivityBaseManager {
   constructor() {
     super(RewardType.QUANMINKUAIZHAN);
+    RDBinder.leadTo(ENTRY, RDType.STAGE);
   }
 
   getIsActivition(): boolean {

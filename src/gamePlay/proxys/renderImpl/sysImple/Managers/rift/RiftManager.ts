@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { afterTables, GameAction, lightedBy, ManagerBase, RDType, SysRef, waitBehind } from '#game';
+import { afterTables, beginAtRed, GameAction, lightedBy, ManagerBase, RDType, SysRef, waitBehind } from '#game';
 import { secretterritory1UI } from '#views';
 import { RiftTpl } from './RiftTpl';
 
@@ -43,6 +43,7 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._redraw();
+    beginAtRed(this._ui.listRifts, RiftTpl.inOrder, this.dotOf);
     timer.loop(LOOKS_AGAIN, this, this._redraw);
   }
 

@@ -287,8 +287,11 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       .some((row) => !this._hasBox(row) && row.time <= this._times.fighttime);
     const waits = this._isAvailable && (this._canHonour || isDue);
     const invites = this._hasNews || (this._isAvailable && this.isFreeChlg && this.Open);
-    RDBinder.invite(this, RDType.RING_RECORD, false, this._hasNews);
-    for (const dot of [DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, invites);
+    RDBinder.invite(this, RDType.RING_RECORD, this._hasNews);
+    for (const dot of [DOT, RDType.CS_ENTER]) {
+      RDBinder.sendTip(this, dot, waits);
+      RDBinder.invite(this, dot, invites);
+    }
   }
 
   private _hasBox({ id }: CSArenaDailyTpl): boolean {

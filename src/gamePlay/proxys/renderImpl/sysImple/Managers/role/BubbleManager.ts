@@ -23,7 +23,7 @@ export class BubbleManager extends WearManager {
     SysRef.roleInfoManager.changeSetting('chatframeid', id);
   }
   protected override hasNews(isOn: boolean): void {
-    RDBinder.sendTip(this, RDType.BUBBLE, isOn);
-    RDBinder.sendTip(this, RDType.ROLE_FEATURE, isOn);
+    RDBinder.invite(this, RDType.BUBBLE, isOn);
+    RDBinder.invite(this, RDType.ROLE_FEATURE, isOn);
   }
 }

@@ -103,8 +103,8 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
   }
 
   private _sendTip(isOn: boolean): void {
-    RDBinder.sendTip(this, RDType.TITLE, isOn);
-    RDBinder.sendTip(this, RDType.ROLE_FEATURE, isOn);
+    RDBinder.invite(this, RDType.TITLE, isOn);
+    RDBinder.invite(this, RDType.ROLE_FEATURE, isOn);
   }
 }
 

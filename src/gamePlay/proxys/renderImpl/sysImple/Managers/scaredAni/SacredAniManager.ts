@@ -370,8 +370,8 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   private readonly _lookForTips = afterTables((): void => {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const isDue = isOpen && CardCamp.campArr.some((camp) => this._dotsOf(camp).some(Boolean));
-    RDBinder.invite(this, RDType.SACRED_ANI, false, isDue);
-    RDBinder.invite(this, HEROES_DOT, false, isDue);
+    RDBinder.invite(this, RDType.SACRED_ANI, isDue);
+    RDBinder.invite(this, HEROES_DOT, isDue);
   });
 
   private _dotsOf(camp: number): [worship: boolean, grade: boolean] {

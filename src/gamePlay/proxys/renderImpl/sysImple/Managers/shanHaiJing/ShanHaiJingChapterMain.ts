@@ -56,8 +56,9 @@ export class ShanHaiJingChapterMain extends ManagerBase<shanhaiquyuzhuUI> {
     const { hadAutoTravelingReward, isAutoTraveling } = SysRef.shanHaiJing;
     const canGo = !isAutoTraveling && chapter.canTravel;
     const meets = chapter.currentSpecialEvents.length > 0 && SysRef.funcopenManager.sysAvailable(TRAVEL);
-    RDBinder.invite(this, RDType.SHAN_HAI_JING_EVENT, false, meets);
-    RDBinder.invite(this, RDType.SHAN_HAI_JING_TRAVEL_TAB, hadAutoTravelingReward, canGo);
-    RDBinder.invite(this, RDType.SHAN_HAI_JING_TRAVEL_BUTTON, false, canGo);
+    RDBinder.invite(this, RDType.SHAN_HAI_JING_EVENT, meets);
+    RDBinder.sendTip(this, RDType.SHAN_HAI_JING_TRAVEL_TAB, hadAutoTravelingReward);
+    RDBinder.invite(this, RDType.SHAN_HAI_JING_TRAVEL_TAB, canGo);
+    RDBinder.invite(this, RDType.SHAN_HAI_JING_TRAVEL_BUTTON, canGo);
   }
 }

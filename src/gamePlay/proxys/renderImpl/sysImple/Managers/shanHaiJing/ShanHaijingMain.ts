@@ -421,7 +421,10 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     const invites = open.some(({ canTravel, currentSpecialEvents }) => canTravel || currentSpecialEvents.length > 0);
     // What travels have brought meanwhile turns the dot red, but doesn't light it.
     const waits = open.some(({ hasUnclaimedReward }) => hasUnclaimedReward) || (invites && this.hadAutoTravelingReward);
-    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) RDBinder.invite(this, dot, waits, invites);
+    for (const dot of [RDType.SHAN_HAI_JING, TRAVEL * 1000]) {
+      RDBinder.sendTip(this, dot, waits);
+      RDBinder.invite(this, dot, invites);
+    }
     ShanHaiJingChapterMain.getMe().checkTips();
   }
 

@@ -207,6 +207,6 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
 
   private readonly _checkDot = afterTables((): void => {
     const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.lords.some((lord) => this.hasNews(lord));
-    RDBinder.invite(this, CITY_DOT, false, isDue);
+    RDBinder.invite(this, CITY_DOT, isDue);
   });
 }

@@ -42,12 +42,14 @@ export function showSummonDots(
       !isTight(pools.rowOf(WISH_FIRE)),
   };
   const rare = isOpen && canDraw(SummonTpl.queryByType(SummonType.RARE));
-  RDBinder.invite(manager, RDType.SUMMON, lit.points || lit.free || gift, lit.friend || lit.far || lit.wish || rare);
+  RDBinder.sendTip(manager, RDType.SUMMON, lit.points || lit.free || gift);
+  RDBinder.invite(manager, RDType.SUMMON, lit.friend || lit.far || lit.wish || rare);
   RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
-  RDBinder.invite(manager, RDType.SUMMON_RARE, false, rare);
-  RDBinder.invite(manager, RDType.SUMMON_ADV, lit.free || gift, lit.far);
-  RDBinder.invite(manager, RDType.SUMMON_FRIEND, false, lit.friend);
-  RDBinder.invite(manager, RDType.SUMMON_WISH, false, lit.wish);
+  RDBinder.invite(manager, RDType.SUMMON_RARE, rare);
+  RDBinder.sendTip(manager, RDType.SUMMON_ADV, lit.free || gift);
+  RDBinder.invite(manager, RDType.SUMMON_ADV, lit.far);
+  RDBinder.invite(manager, RDType.SUMMON_FRIEND, lit.friend);
+  RDBinder.invite(manager, RDType.SUMMON_WISH, lit.wish);
   RDBinder.sendTip(manager, GIFTS, gift);
 }
 

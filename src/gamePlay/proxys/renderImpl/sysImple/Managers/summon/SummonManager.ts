@@ -282,8 +282,10 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   private _showPoolDots(): void {
     const dots = [RDType.SUMMON_BASE, RDType.SUMMON_FRIEND, RDType.SUMMON_ADV];
     for (const [i, type] of TABS.entries()) {
-      if (this._pools.get(type))
-        RDBinder.invite(this, dots[i], this._pools.restFreeChance(type) > 0, this._rings(type));
+      if (this._pools.get(type)) {
+        RDBinder.sendTip(this, dots[i], this._pools.restFreeChance(type) > 0);
+        RDBinder.invite(this, dots[i], this._rings(type));
+      }
     }
   }
 

@@ -83,7 +83,7 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
     if (before?.seasonindex !== status.seasonindex || before.status !== status.status)
       SysRef.supremeTopInfo.refreshView();
     const canSignUp = SysRef.funcopenManager.sysAvailable(FUNCTION) && status.status === OpenStatus.OPEN;
-    for (const dot of [SIGN_UP_DOT, 1000 * FUNCTION]) RDBinder.invite(this, dot, false, canSignUp);
+    for (const dot of [SIGN_UP_DOT, 1000 * FUNCTION]) RDBinder.invite(this, dot, canSignUp);
     SysRef.supremeEntry.render();
   }
 

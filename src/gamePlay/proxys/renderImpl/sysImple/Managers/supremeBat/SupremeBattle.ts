@@ -353,8 +353,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     const { guessside } = guess;
     const mayGuess = this.STATGE >= CampSupremeParameter.TOP_8;
     const isDue = mayGuess && !this._fights && guessside === 0 && this._championData?.roundstatus === RoundStatus.GUESS;
-    for (const dot of [RDType.ZHENYING_JINGCAI_LEFT, RDType.ZHENYING_JINGCAI_RIGHT])
-      RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [RDType.ZHENYING_JINGCAI_LEFT, RDType.ZHENYING_JINGCAI_RIGHT]) RDBinder.invite(this, dot, isDue);
     if (!this.isOpen || !mayGuess) return;
     const { boxGuessTip, btnLeftGuess, btnRightGuess } = this._ui;
     boxGuessTip.visible = !this._fights;

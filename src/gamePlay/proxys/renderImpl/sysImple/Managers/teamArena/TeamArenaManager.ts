@@ -223,7 +223,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     if (myInfo) _ui.boxMy.dataSource = { ...myInfo, other: !!otherInfo };
     if (otherInfo) _ui.boxOther.dataSource = otherInfo;
     if (myInfo && otherInfo) {
-      RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, false);
+      RDBinder.invite(this, RDType.TEAM_ARENA_HALL, false);
       if (rType === Phase.FIGHT) SysRef.funEntranceManager.openTeamArenaByTip(false);
     }
     const rows = [...TplTable.getTbl(TeamArenaCntTpl).getAll()].sort((a, b) => a.cnt - b.cnt);
@@ -258,10 +258,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       tip ||= isGood && SysRef.funcopenManager.panelCanOpen(FUNCTION, false);
     }
     this._bFirst = true;
-    if (info.invs > 0) RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, true);
-    RDBinder.invite(this, RDType.TEAM_ARENA, false, tip);
-    RDBinder.invite(this, FUNCTION * 1000, false, tip);
-    RDBinder.invite(this, RDType.CS_ENTER, false, tip);
+    if (info.invs > 0) RDBinder.invite(this, RDType.TEAM_ARENA_HALL, true);
+    RDBinder.invite(this, RDType.TEAM_ARENA, tip);
+    RDBinder.invite(this, FUNCTION * 1000, tip);
+    RDBinder.invite(this, RDType.CS_ENTER, tip);
   }
 
   updateNewInvite(info: pbTeamRaceNewInvitations): void {
@@ -272,7 +272,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     if (isSeen) return;
     const waits = info.invites.length > 0;
     if (!waits || !this.isOpen) SysRef.funEntranceManager.openTeamArenaByTip(waits);
-    RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, waits);
+    RDBinder.invite(this, RDType.TEAM_ARENA_HALL, waits);
   }
 
   private _fight(infos: readonly TeamFight[]): void {

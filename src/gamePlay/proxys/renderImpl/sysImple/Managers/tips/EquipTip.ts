@@ -176,8 +176,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
     _ui.imgTipMark.visible = equipMarkManager?.checkTipEquip(item) ?? false;
-    if (isWorn)
-      RDBinder.invite(this, CAN_INLAY_DOT, false, canInlay && !!neighbours.cardGem?.checkEquipCanWearGem(item));
+    if (isWorn) RDBinder.invite(this, CAN_INLAY_DOT, canInlay && !!neighbours.cardGem?.checkEquipCanWearGem(item));
     _ui.boxOper.visible = _showBtn && !!idOf(item) && (isInBag || isWorn) && Object.values(shown).includes(true);
   }
 

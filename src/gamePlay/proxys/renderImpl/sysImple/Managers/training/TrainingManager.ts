@@ -1,6 +1,16 @@
 import { timer } from '#engine';
 import type { LeftToday } from '#game';
-import { afterTables, GameAction, lightedBy, ManagerBase, neighboursOf, RDType, SysRef, waitBehind } from '#game';
+import {
+  afterTables,
+  beginAtRed,
+  GameAction,
+  lightedBy,
+  ManagerBase,
+  neighboursOf,
+  RDType,
+  SysRef,
+  waitBehind,
+} from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
 
@@ -70,6 +80,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._redraw();
+    beginAtRed(this._ui.listRifts, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
     timer.loop(LOOKS_AGAIN, this, this._redraw);
     if (this._isOpenAssistFight) neighbours.bossCaveManager?.openAssistFight(this._bossId);
   }

@@ -40,8 +40,8 @@ const VIP = 1397; // 达到VIP&0&开放
 const ASK = 1398; // 是否花费&0&鸣玉刷新奖励？
 /** Below this level a free refresh lights the dot. */
 const TIP_LEV = 383; // 低于这一级时，转轮可免费刷新就有红点
-/** Red dots of the hall's tab and icon. */
-const HALL = [1106, 1100] as const;
+/** The red dot of its tab in the hall. */
+const TAB = 1106;
 const SLOTS = 8;
 const POP = 50;
 const POP_GAP = 80;
@@ -356,8 +356,12 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     );
     const waits = TYPES.map((type) => shown[type] && this._waits(type));
     const invites = TYPES.map((type) => shown[type] && this._invites(type));
-    for (const type of TYPES) RDBinder.invite(this, dots()[type], waits[type], invites[type]);
-    for (const dot of HALL) RDBinder.invite(this, dot, waits.includes(true), invites.includes(true));
+    for (const type of TYPES) {
+      RDBinder.sendTip(this, dots()[type], waits[type]);
+      RDBinder.invite(this, dots()[type], invites[type]);
+    }
+    RDBinder.sendTip(this, TAB, waits.includes(true));
+    RDBinder.invite(this, TAB, invites.includes(true));
   }
 
   /** A box that is full. */

@@ -73,6 +73,6 @@ export class DailyPickManager extends ManagerBase<jingxuanUI> {
   private _checkTip(): void {
     const { _pack: pack } = this;
     const isOffered = !!pack && !this._owned.has(pack.id) && MyLogicData.getLevel() >= pack.openLv;
-    for (const dot of [TAB, FRAME]) RDBinder.invite(this, dot, false, isOffered);
+    for (const dot of [TAB, FRAME]) RDBinder.invite(this, dot, isOffered);
   }
 }

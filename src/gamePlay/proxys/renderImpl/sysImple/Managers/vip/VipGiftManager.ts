@@ -68,8 +68,8 @@ export class VipGiftManager extends ManagerBase<viplibaoUI> {
 
   checkTip(): void {
     const { hasOffer } = this;
-    RDBinder.invite(this, Dot.CITY, false, hasOffer && !GameArgs.vip2Mini());
-    for (const dot of [Dot.FRAME, Dot.TAB]) RDBinder.invite(this, dot, false, hasOffer);
+    RDBinder.invite(this, Dot.CITY, hasOffer && !GameArgs.vip2Mini());
+    for (const dot of [Dot.FRAME, Dot.TAB]) RDBinder.invite(this, dot, hasOffer);
   }
 
   /** Those for money have their place among the VIP levels. */

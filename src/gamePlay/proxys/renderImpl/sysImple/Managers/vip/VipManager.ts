@@ -208,7 +208,9 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     RDBinder.sendTip(this, RDType.VIP_REWARD, canClaim);
     RDBinder.sendTip(this, RDType.VIP_DAILY, hasDaily);
     // Who has seen the panel knows of what is for sale.
-    RDBinder.invite(this, Dot.CITY, canClaim || hasDaily, hasOffer && !this._openPanel);
-    RDBinder.invite(this, Dot.TAB, canClaim || hasDaily, hasOffer);
+    RDBinder.sendTip(this, Dot.CITY, canClaim || hasDaily);
+    RDBinder.invite(this, Dot.CITY, hasOffer && !this._openPanel);
+    RDBinder.sendTip(this, Dot.TAB, canClaim || hasDaily);
+    RDBinder.invite(this, Dot.TAB, hasOffer);
   }
 }

@@ -204,6 +204,6 @@ export class BossPanel extends ManagerBase<boss1UI> {
     const { _left: left } = this;
     const isDue = (this.isCha && this.canCha && left.challenge > 0) || (this.isChase && left.chase > 0);
     const isOn = SysRef.funcopenManager.sysAvailable(LADDER) && isDue;
-    for (const dot of DOTS) RDBinder.invite(this, dot, false, isOn);
+    for (const dot of DOTS) RDBinder.invite(this, dot, isOn);
   }
 }

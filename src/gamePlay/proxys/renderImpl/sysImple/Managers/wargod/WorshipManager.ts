@@ -160,7 +160,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
       : [];
     const gold = CoinType.getCoinNum(Coin.GOLD);
     const isOn = SysRef.funcopenManager.sysAvailable(LADDER) && prices.some(({ cost }) => cost <= gold);
-    for (const dot of DOTS) RDBinder.invite(this, dot, false, isOn);
+    for (const dot of DOTS) RDBinder.invite(this, dot, isOn);
   }
 }
 

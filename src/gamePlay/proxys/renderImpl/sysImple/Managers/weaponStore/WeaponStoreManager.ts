@@ -162,8 +162,10 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     const ready = isOpen ? WeaponStoreBasicsTpl.all.filter(isReady) : [];
     const canDraw = isOpen && this._draws.canDrawTen();
     const isFree = isOpen && hasFreeGift();
-    RDBinder.invite(this, RDType.WEAPON_STORE_TAB_2, isFree, canDraw);
-    RDBinder.invite(this, RDType.WEAPON_STORE, isFree, ready.length > 0 || canDraw);
+    RDBinder.sendTip(this, RDType.WEAPON_STORE_TAB_2, isFree);
+    RDBinder.invite(this, RDType.WEAPON_STORE_TAB_2, canDraw);
+    RDBinder.sendTip(this, RDType.WEAPON_STORE, isFree);
+    RDBinder.invite(this, RDType.WEAPON_STORE, ready.length > 0 || canDraw);
     if (!this.isOpen) return;
     const { _ui } = this;
     _ui.shenbingTips.visible = ready.length > 0;

@@ -3,6 +3,7 @@ import {
   EconomySrv,
   ManagerBase,
   Period,
+  RDBinder,
   RDType,
   ReChargeTpl,
   restOfPeriod,
@@ -17,7 +18,6 @@ import { PfApi } from '#src/pf/PfApi';
 import { leijidengluUI } from '#views';
 import type { LoginDay } from './AddLoginBox';
 import { AddLoginTpl } from './AddLoginTpl';
-import { lightTab } from './lightTab';
 
 const DAY = 67604005; // 第[0]天
 const LATER = 67604006; // 还没到这一天
@@ -38,7 +38,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
       '50.37': (info) => {
         if (info.round !== this._info.round) this._seen.clear();
         this._info = info;
-        lightTab(this, RDType.ADD_LOGIN, this._days.some(canClaim));
+        RDBinder.sendTip(this, RDType.ADD_LOGIN, this._days.some(canClaim));
         const next = this._rows.find(({ day }) => !info.got.includes(day));
         SysRef.actEntranceManager.setLoginIcon({ icon: next?.icon ?? '' });
       },

@@ -1,9 +1,8 @@
-import { EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
+import { EconomySrv, ManagerBase, RDBinder, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
 import { ForeverCardTpl } from './ForeverCardTpl';
-import { lightTab } from './lightTab';
 
 const DOT = 430;
 
@@ -31,7 +30,7 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     this.follow({
       '50.52': ({ card, cardtoday }: pbForeverState) => {
         [this._isOwned, this._isClaimed] = [card, cardtoday];
-        lightTab(this, DOT, card && !cardtoday, RDType.WELFARE_FOREVER);
+        RDBinder.sendTip(this, DOT, card && !cardtoday);
         if (this.isOpen) this.afterOpen();
       },
     });

@@ -1,10 +1,9 @@
-import { canClaim, EconomySrv, ManagerBase, RDType, ReChargeTpl, StrTools, Texts } from '#game';
+import { canClaim, EconomySrv, ManagerBase, RDBinder, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { zhouzhouleUI } from '#views';
 import type { HappyDay } from './HappyWeekBox';
 import { HappyWeekTpl } from './HappyWeekTpl';
-import { lightTab } from './lightTab';
 
 const DOT = 431;
 
@@ -29,7 +28,7 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
     this.follow({
       '50.52': ({ week, weekdays, weekgot }: pbForeverState) => {
         [this._type, this._days, this._got] = [week, weekdays, weekgot];
-        lightTab(this, DOT, this._stages.some(canClaim), RDType.WELFARE_FOREVER);
+        RDBinder.sendTip(this, DOT, this._stages.some(canClaim));
         if (this.isOpen) this.afterOpen();
       },
     });

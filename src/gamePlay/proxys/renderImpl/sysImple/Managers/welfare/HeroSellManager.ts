@@ -5,6 +5,7 @@ import {
   ManagerBase,
   MyLogicData,
   QueryTools,
+  RDBinder,
   RDType,
   ReChargeTpl,
   StrTools,
@@ -17,7 +18,6 @@ import type { stSyncHerosellData } from '#netData';
 import { yingxiongzhigouUI } from '#views';
 import { FanPaiTpl } from './FanPaiTpl';
 import type { SoldCard } from './HeroSellCell';
-import { lightTab } from './lightTab';
 
 const LEFT = 67616002; // 还能换[0]桌
 const BUY = 67616003; // 花[0]鸣玉，买下[1]×[2]？
@@ -43,7 +43,11 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
         const [deal, turned] = Array.isArray(kept) ? kept : [];
         this._turned = new Set(deal === this._deal && Array.isArray(turned) ? turned : []);
         this._nextAt = MyLogicData.data.srvSysSec + data.refreshSec;
-        lightTab(this, RDType.HERO_SELL, this._turned.size === 0 && data.datas.every(({ itemcount }) => !itemcount));
+        RDBinder.invite(
+          this,
+          RDType.HERO_SELL,
+          this._turned.size === 0 && data.datas.every(({ itemcount }) => !itemcount),
+        );
         if (this.isOpen) this._render();
       },
     });
@@ -52,7 +56,7 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   turn({ id }: FanPaiTpl): void {
     this._turned.add(id);
     localStore.setJSON(this._key, [this._deal, [...this._turned]]);
-    lightTab(this, RDType.HERO_SELL, false);
+    RDBinder.invite(this, RDType.HERO_SELL, false);
     this._render();
   }
 

@@ -1,9 +1,17 @@
-import { ActivityMainTpl, ActivitySubTpl, ActivityType, ManagerBase, MyLogicData, RDType, SysRef } from '#game';
+import {
+  ActivityMainTpl,
+  ActivitySubTpl,
+  ActivityType,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SysRef,
+} from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { dengjilibaoUI } from '#views';
 import type { LevGift } from './LevGiftCell';
 import { canTake } from './LevGiftCell';
-import { lightTab } from './lightTab';
 
 const SUB_TYPE = 1;
 
@@ -23,7 +31,7 @@ export class LevGiftManager extends ManagerBase<dengjilibaoUI> {
       '28.22': (info) => {
         if (info.thecode !== 0 || info.subid !== this._row?.mainID) return;
         this._info = info;
-        lightTab(this, RDType.LEVEL_GIFT, this._gifts.some(canTake));
+        RDBinder.sendTip(this, RDType.LEVEL_GIFT, this._gifts.some(canTake));
         if (this.isOpen) this._render();
       },
     });
@@ -58,7 +66,7 @@ export class LevGiftManager extends ManagerBase<dengjilibaoUI> {
   private _ask(): void {
     const { _row } = this;
     if (_row) this.sendRpcNotice('28.21', { mainid: _row.type, subid: _row.mainID });
-    else lightTab(this, RDType.LEVEL_GIFT, false);
+    else RDBinder.sendTip(this, RDType.LEVEL_GIFT, false);
   }
 
   /** What is claimed comes last. */

@@ -1,9 +1,18 @@
 import { timer } from '#engine';
 import type { ItemEntry } from '#game';
-import { canClaim, ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer, turnBurst } from '#game';
+import {
+  canClaim,
+  ManagerBase,
+  MyLogicData,
+  QueryTools,
+  RDBinder,
+  RDType,
+  StrTools,
+  TimerServer,
+  turnBurst,
+} from '#game';
 import { zaixianjiangliUI } from '#views';
 import { driftNearer } from './driftNearer';
-import { lightTab } from './lightTab';
 import type { OnlineRwd } from './OnlineRwdBox';
 import { OnlineRwdTpl } from './OnlineRwdTpl';
 
@@ -77,7 +86,7 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   /** Lights up by itself when the next gift is earned. */
   private _checkTip(): void {
     const gifts = this._gifts;
-    lightTab(this, RDType.ONLINE_RWD, gifts.some(canClaim));
+    RDBinder.sendTip(this, RDType.ONLINE_RWD, gifts.some(canClaim));
     const next = gifts.find(({ canGet }) => !canGet);
     timer.clear(this, this._earned);
     if (next) timer.once((next.tpl.seconds - this._seconds + 1) * SECOND, this, this._earned);

@@ -1,7 +1,6 @@
 import { IntroPanel, ManagerBase, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import type { pbMissedInfo } from '#netData';
 import { ziyuanzhaohuiUI } from '#views';
-import { lightTab } from './lightTab';
 import type { Recovery } from './ResRecoveryBox';
 import { canRecover } from './ResRecoveryBox';
 import { ResRecoveryTpl } from './ResRecoveryTpl';
@@ -61,13 +60,8 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
   private _checkTip(): void {
     const isFree = this._rows(Mode.FREE).some(canRecover);
     RDBinder.sendTip(this, RDType.RECOVERY_FREE, isFree);
-    RDBinder.invite(
-      this,
-      RDType.RECOVERY_YB,
-      false,
-      MyLogicData.totalYB() > 0 && this._rows(Mode.PAID).some(canRecover),
-    );
-    lightTab(this, RDType.RECOVERY, isFree);
+    RDBinder.invite(this, RDType.RECOVERY_YB, MyLogicData.totalYB() > 0 && this._rows(Mode.PAID).some(canRecover));
+    RDBinder.sendTip(this, RDType.RECOVERY, isFree);
   }
 
   private _render(): void {

@@ -5,6 +5,7 @@ import {
   ItemTool,
   ManagerBase,
   MessageBox,
+  RDBinder,
   RDType,
   SendMsgTools,
   StrTools,
@@ -12,7 +13,6 @@ import {
 } from '#game';
 import type { pbSignInfo } from '#netData';
 import { qiandaoUI } from '#views';
-import { lightTab } from './lightTab';
 import { neighbours } from './neighbours';
 import { SignClaim } from './SignClaim';
 import type { SignDay } from './SignInBox';
@@ -48,7 +48,7 @@ export class SignManager extends ManagerBase<qiandaoUI> {
   }
 
   private _check(): void {
-    lightTab(this, RDType.SIGN_IN, this._days.some(isClaimable));
+    RDBinder.sendTip(this, RDType.SIGN_IN, this._days.some(isClaimable));
     if (this.isOpen) this._render();
   }
 

@@ -1,7 +1,6 @@
-import { ManagerBase, RDType, StrTools } from '#game';
+import { ManagerBase, RDBinder, RDType, StrTools } from '#game';
 import type { pbRechargeDaysInfo } from '#netData';
 import { chongzhitianshuUI } from '#views';
-import { lightTab } from './lightTab';
 import type { WealLeap } from './WealLeapBox';
 import { WealLeapTpl } from './WealLeapTpl';
 
@@ -24,7 +23,7 @@ export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {
       '50.38': (info) => {
         this._info = info;
         const waits = this._gifts.some(({ config, days, hasGet }) => days >= config.days && !hasGet);
-        lightTab(this, RDType.RECHARGE_DAYS, waits);
+        RDBinder.sendTip(this, RDType.RECHARGE_DAYS, waits);
       },
     });
     this.followOpen({ '50.38': this._render });

@@ -15,6 +15,10 @@ export class WelfareForeverManager extends PageFrame<yongjiufuliUI> {
     super(yongjiufuliUI);
   }
 
+  protected override get entryDot(): number {
+    return this.RdType;
+  }
+
   protected override initManager(): void {
     this.follow({ funcConditionInited: this._showIcon, funcConditionChange: this._showIcon });
   }

@@ -8,6 +8,7 @@ import type { Guest } from './guests';
 import { guests } from './guests';
 
 const HALL = 184;
+const HALL_DOT = 1100;
 const WIDTH = 123;
 const GAP = 8;
 const REACH = 4 * WIDTH;
@@ -35,6 +36,10 @@ export class WelfareManager extends PageFrame<fuliUI> {
   constructor() {
     super(fuliUI);
     for (const guest of guests) this.addOwnPage(guest);
+  }
+
+  protected override get entryDot(): number {
+    return HALL_DOT;
   }
 
   protected override initManager(): void {

@@ -1,7 +1,6 @@
-import { ManagerBase, RDType, ReChargeTpl } from '#game';
+import { ManagerBase, RDBinder, ReChargeTpl } from '#game';
 import type { pbForeverState } from '#netData';
 import { yongjiulibaoUI } from '#views';
-import { lightTab } from './lightTab';
 import type { ForeverGift } from './YongjiuGiftCell';
 import { YongjiuGiftTpl } from './YongjiuGiftTpl';
 
@@ -20,11 +19,10 @@ export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
       '50.52': ({ gifts }: pbForeverState) => {
         this._taken = gifts;
         const isFree = ({ topUpId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(topUpId)?.needMoney;
-        lightTab(
+        RDBinder.sendTip(
           this,
           DOT,
           this._gifts.some(({ isTaken, tpl }) => !isTaken && isFree(tpl)),
-          RDType.WELFARE_FOREVER,
         );
         if (this.isOpen) this.afterOpen();
       },

@@ -293,9 +293,14 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     const types = ZhenFaActTpl.all().map(({ type }) => type);
     const waits = types.map((type) => isAvailable && this._arrays.hasReward(type));
     const invites = types.map((type) => isAvailable && this._arrays.canGrow(type));
-    for (const i of SLOTS) RDBinder.invite(this, this._slotDot(i), !!waits[i], !!invites[i]);
-    for (const dot of [RDType.ZHENFA_TAB, HEROES])
-      RDBinder.invite(this, dot, waits.includes(true), invites.includes(true));
+    for (const i of SLOTS) {
+      RDBinder.sendTip(this, this._slotDot(i), !!waits[i]);
+      RDBinder.invite(this, this._slotDot(i), !!invites[i]);
+    }
+    for (const dot of [RDType.ZHENFA_TAB, HEROES]) {
+      RDBinder.sendTip(this, dot, waits.includes(true));
+      RDBinder.invite(this, dot, invites.includes(true));
+    }
   }
 
   private _slotDot(slot: number): number {

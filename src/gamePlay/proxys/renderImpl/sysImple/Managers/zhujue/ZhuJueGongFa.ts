@@ -77,7 +77,7 @@ export class ZhuJueGongFa extends ManagerBase<zhujuegongfaUI> {
   checkTips(): boolean {
     const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.techniques.canRaiseAny;
     if (this.isOpen) this._render();
-    for (const dot of [ROLE_DOT, DOT]) RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [ROLE_DOT, DOT]) RDBinder.invite(this, dot, isDue);
     return isDue;
   }
 

@@ -10,6 +10,7 @@ import {
   neighboursOf,
   PageFrame,
   RDBinder,
+  RDType,
   reach,
   StrTools,
   SysRef,
@@ -27,7 +28,7 @@ const ARTS_DOT = 700005;
 const RULES = 1306; // 1. 主角会随你一起成长。 2. 修炼道法、功法和神器，可以提升全队的实力。
 const SUM_OF_ALL = 1674; // 以下为全部加成之和
 
-const neighbours = neighboursOf<{ readonly relicManager?: ManagerBase; readonly relicLevManager?: ManagerBase }>();
+const neighbours = neighboursOf<{ readonly relicManager?: ManagerBase }>();
 
 /** The window of the player's main character: how it looks, its arts, and all else that it learns. */
 export class ZhuJueMainPage extends PageFrame<zhujueUI> {
@@ -42,6 +43,10 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     super(zhujueUI);
     this.addOwnPage({ tab: FIGURE, label: '守钟人' });
     this.addOwnPage({ tab: ARTS, label: '道法', dot: ARTS_DOT });
+  }
+
+  protected override get entryDot(): number {
+    return ROLE_DOT;
   }
 
   protected override initManager(): void {
@@ -97,7 +102,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
   checkTip(): boolean {
     if (!SysRef.funcopenManager.sysAvailable(this.FUN_ID)) return false;
     const isDue = this._arts.check();
-    for (const dot of [ROLE_DOT, ARTS_DOT]) RDBinder.invite(this, dot, false, isDue);
+    for (const dot of [ROLE_DOT, ARTS_DOT]) RDBinder.invite(this, dot, isDue);
     return isDue;
   }
 
@@ -121,6 +126,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
     // Whoever closes them is back here.
     if (neighbours.relicManager) UIStage.getMe().setFriend(this, neighbours.relicManager);
+    RDBinder.bindRD(_ui.imgTipRelics, RDType.RELICS);
     _ui.btnRelics.on('click', this, () => reach(neighbours.relicManager)?.openMe());
     _ui.btnRoleShuXing.on('click', this, () =>
       AttrTip.getMe().open({
@@ -156,10 +162,6 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     if (!this.isOpen) return;
     this._ui.listDowInfo.array = this._arts.listed;
     this._renderFigure();
-    const { relicLevManager, relicManager } = neighbours;
-    this._ui.imgTipRelics.visible = [relicManager, relicLevManager].some(
-      (relics) => relics && RDBinder.hasSender(relics, ROLE_DOT),
-    );
   }
 
   private _renderFigure(): void {

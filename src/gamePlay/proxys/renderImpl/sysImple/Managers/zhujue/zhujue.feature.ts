@@ -23,6 +23,7 @@ export default feature({
     zhujueDaofaDetail: ZhuJueDaofaDetails,
     zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails,
   },
+  redDots: ['RELICS'],
   pages: {
     zhujue: [
       { manager: ZhuJueSkin, tab: 2, label: '装扮', dot: 700004 },

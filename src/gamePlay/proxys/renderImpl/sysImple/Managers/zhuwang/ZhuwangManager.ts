@@ -213,7 +213,10 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   checkTip(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
     const canFight = isOpen && !!this.info?.open && this._left > 0;
-    for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.invite(this, dot, isOpen && this._hasGift, canFight);
+    for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) {
+      RDBinder.sendTip(this, dot, isOpen && this._hasGift);
+      RDBinder.invite(this, dot, canFight);
+    }
   }
 
   // --- Fights

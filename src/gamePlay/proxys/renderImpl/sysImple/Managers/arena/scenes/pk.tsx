@@ -63,7 +63,7 @@ export default (
     </box>
     <box height={106} mouseThrough>
       <Door var="btnRank" x={8} mark="mark-rank" label="榜单" />
-      <Door var="btnWorship" x={96} mark="mark-worship" label="膜拜" />
+      <Door var="btnWorship" x={96} mark="mark-worship" label="膜拜" dot="imgTipWorship" />
       <Door var="btnRecord" x={184} mark="mark-record" label="战报" dot="imgTipRecord" />
       <Door var="btnDef" x={272} mark="mark-defence" label="守阵" />
       <Door var="btnShop" x={360} mark="nav-shop" label="商店" />

@@ -1,5 +1,5 @@
 import { EditorImg, GoldBox, HeldCell } from '#classes';
-import { Button, GrowingDialog } from '#kit';
+import { Button, GrowingDialog, RedDot } from '#kit';
 
 const gold = (
   <GoldBox width={470} height={124}>
@@ -24,6 +24,7 @@ const gold = (
         color="#4B2E1D"
         textAlign="center"
       />
+      <RedDot name="dot" />
     </Button>
     <Button name="adBtn" kind="mist" small x={304} y={26} width={150} label="看广告" visible={false} />
   </GoldBox>

@@ -160,6 +160,22 @@ const Tool = (props: EntryProps) => <Entry side={72} {...props} />;
 const PICTURES = ['citySky', 'cityHills', 'cityWays'].map((name) => `ui/common/${name}.webp` as const);
 const [citySky, cityHills, cityWays] = PICTURES;
 
+const Edge = ({ name, turned, ...at }: { name: string; turned?: boolean; left?: number; right?: number }) => (
+  <box var={name} bottom={352} width={60} height={72} hitArea={[0, 0, 60, 72]} mouseEnabled visible={false} {...at}>
+    <picture
+      skin="btn-arrow"
+      anchorX={0.5}
+      anchorY={0.5}
+      x={2}
+      y={8}
+      width={56}
+      height={56}
+      rotation={turned ? 180 : 0}
+    />
+    <picture skin="red-dot" right={turned ? 32 : -4} top={0} />
+  </box>
+);
+
 /** The player's rank, and what the next one asks for. */
 const Nobility = () => (
   <box var="imgJueweiEntrance" {...whole} hitArea={[0, 0, 408, 64]} ground="ink" visible={false}>
@@ -242,9 +258,12 @@ export default (
       <Entry name="btnRank" skin="entry-rank" label="榜单" dot="imgTipRank" />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
     </IconColumns>
+    {/* Something waits in a building beyond that edge. */}
+    <Edge name="btnWest" left={2} turned />
+    <Edge name="btnEast" right={2} />
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
-      <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
+      <Button var="btnExpend" dot="imgTipExpend" skin="btn-arrow" right={2} bottom={0} />
       <Row live align="none" var="boxLD" right={96} bottom={-34} height={88} gap={28}>
         <Tool name="btnStageRank" skin="entry-strong" label="变强" />
         <Tool name="btnFmt" skin="entry-lineup" label="阵容" />

@@ -1,5 +1,5 @@
 import { CoinIcon, CountComp } from '#classes';
-import { Overlay } from '#kit';
+import { Overlay, RedDot } from '#kit';
 
 const purses = { energy: 17, gold: 1, jade: 2 } as const;
 
@@ -18,12 +18,23 @@ export default (
       <label var="labPower" size="second" bold outline="dark" height={30} />
     </hBox>
     {Object.entries(purses).map(([coin, id], i) => (
-      <CountComp name={coin} id={id} x={306 + i * 148} y={14} width={142} height={48}>
+      <CountComp
+        var={coin === 'gold' ? 'boxGold' : undefined}
+        name={coin}
+        id={id}
+        x={306 + i * 148}
+        y={14}
+        width={142}
+        height={48}
+        hitArea={[0, -12, 142, 72]}
+      >
         <picture skin="pill" left={0} right={0} top={0} bottom={0} />
         <picture name="icon" skin={`coin-${coin as keyof typeof purses}`} x={4} y={4} width={40} height={40}>
-          <CoinIcon />
+          {/* Gold leads to more of it. */}
+          <CoinIcon _tip={coin !== 'gold'} />
         </picture>
         <label name="count" left={48} right={8} centerY={0} size="second" bold />
+        {coin === 'gold' && <RedDot var="imgTipGold" />}
       </CountComp>
     ))}
     <box var="statToggle" left={134} top={0} width={160} height={72} hitArea={[0, 0, 160, 72]} />

@@ -19,7 +19,7 @@ export default (
       <SubTabs
         var="tabAddLogin"
         {...place(36, 828, 678, 72)}
-        items={['七日登录', { label: '路费预售', dot: 'imgTip' }]}
+        items={['七日登录', { label: '路费预售', hint: 'imgTip' }]}
       />
       {[1, 2, 3, 4, 5, 6].map((day) => (
         <PreCardDay var={`box${day}`} x={36 + 90 * (day - 1)} y={964} />

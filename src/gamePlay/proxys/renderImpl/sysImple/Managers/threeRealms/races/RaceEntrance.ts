@@ -186,7 +186,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   /** Something can be done: sign up, or go in. */
   private _checkDot(): void {
     const isOn = this.isActive && SysRef.funcopenManager.sysAvailable(this.FUN_ID) && !this.data.btnSignLab.disabled;
-    RDBinder.invite(this, this.redDot, false, isOn);
+    RDBinder.invite(this, this.redDot, isOn);
   }
 
   // --- What the server tells

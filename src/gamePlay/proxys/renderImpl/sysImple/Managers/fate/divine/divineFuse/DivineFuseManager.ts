@@ -50,7 +50,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   /** Something can be made now. */
   checkTip(): boolean {
     const isReady = recipes().some((recipe) => this._isReady(recipe));
-    RDBinder.invite(this, RDType.FATE_TIPS, false, isReady);
+    RDBinder.invite(this, RDType.FATE_TIPS, isReady);
     return isReady;
   }
 
