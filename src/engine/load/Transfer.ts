@@ -111,7 +111,7 @@ export class Transfer {
     }
     loading.then(
       () => {
-        fontLoaded();
+        fontLoaded(name);
         this._end({ value: name });
       },
       () => this._damaged('no font'),

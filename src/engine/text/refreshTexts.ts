@@ -5,9 +5,10 @@ import { TextSprite } from './TextSprite';
 /** So many shown texts are drawn in one frame. */
 const AT_ONCE = 10;
 
-/** Measures and draws all texts below anew: another font has come. The player goes on meanwhile. */
-export function refreshTexts(below: Sprite): void {
-  inSlices(0, refreshed([...textsBelow(below)]));
+/** This font has come: measures and draws the texts that waited for it anew, those on top first. The player goes on meanwhile. */
+export function refreshTexts(below: Sprite, font: string): void {
+  const texts = [...textsBelow(below)].filter((text) => text.writesIn(font));
+  inSlices(0, refreshed(texts.reverse()));
 }
 
 function* refreshed(texts: readonly TextSprite[]): Generator<undefined, void> {

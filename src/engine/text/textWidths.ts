@@ -16,7 +16,7 @@ const MOST = 4000;
 
 let measurer: Measurer | null = null;
 let fonts = new Map<string, Map<string, number>>();
-let afterFont: (() => void) | null = null;
+let afterFont: ((font: string) => void) | null = null;
 /** Grows when texts may have other widths than before. */
 export let widthsVersion = 0;
 
@@ -28,12 +28,12 @@ export function useMeasurer(next: Measurer | null): void {
 }
 
 /** A font has come: until now another one was measured and drawn in its place. */
-export function fontLoaded(): void {
+export function fontLoaded(font: string): void {
   useMeasurer(measurer);
-  afterFont?.();
+  afterFont?.(font);
 }
 
-export function onFontLoaded(run: (() => void) | null): void {
+export function onFontLoaded(run: ((font: string) => void) | null): void {
   afterFont = run;
 }
 

@@ -71,8 +71,8 @@ export class BootProxy {
   handleResVerOk(): void {
     const show = (): void => this.bootView.createLoadingView();
     const loadGround = (): void => LoaderTask.getTask('uiOvCode').run('login.webp', show, this, { error: show });
-    whenDrawable(loadGround);
-    whenDrawable(() => single(WideSides));
+    whenDrawable(this, loadGround);
+    whenDrawable(this, () => single(WideSides));
   }
 
   changeViewBg({ bgBmd }: { readonly bgBmd?: Texture | null }): void {

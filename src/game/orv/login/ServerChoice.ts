@@ -1,6 +1,7 @@
 import { localStore } from '#engine';
 import { Global } from '#src/kelto/framework/Global';
 import { PfApi } from '#src/pf/PfApi';
+import { LoaderTask } from '../../resource/loader/impl/LoaderTask';
 import { startText } from '../render/sysTools/utils/startText';
 import { LoginInfo } from './business/LoginInfo';
 import { takeServer } from './business/restart';
@@ -89,6 +90,7 @@ export class ServerChoice {
   }
 
   close(): void {
+    LoaderTask.letGo(this);
     this._tokenLoginView?.destroy();
     this._tokenLoginView = null;
   }
@@ -96,7 +98,7 @@ export class ServerChoice {
   /** Unless the player has chosen, the first server is the one to enter. */
   private _show(list: ServerList, chosen: ServerRecord | null = null): void {
     LoginInfo.srvCfg = chosen ?? list.data[0] ?? null;
-    whenDrawable(() => this._open(list));
+    whenDrawable(this, () => this._open(list));
   }
 
   private _open(list: ServerList): void {

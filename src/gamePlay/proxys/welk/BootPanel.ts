@@ -1,6 +1,7 @@
 import type { View } from '#engine';
 import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
 import { whenDrawable } from '#src/game/orv/login/view/whenDrawable';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 
 /** A panel that shows before the game has loaded. */
 export abstract class BootPanel<V extends View> {
@@ -16,7 +17,7 @@ export abstract class BootPanel<V extends View> {
   }
 
   openMe(): void {
-    whenDrawable(() => {
+    whenDrawable(this, () => {
       if (!this._view) {
         this._view = this._make();
         this.initPanel(this._view);
@@ -28,6 +29,7 @@ export abstract class BootPanel<V extends View> {
   }
 
   closeMe(): void {
+    LoaderTask.letGo(this);
     this._view?.destroy();
     this._view = null;
   }

@@ -35,7 +35,7 @@ export class LoginMessage extends dengluxinxiUI {
   private static _showWith(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
     LoginMessage.hide();
     const order = ++LoginMessage._order;
-    whenDrawable(() => {
+    whenDrawable(LoginMessage, () => {
       if (order === LoginMessage._order) LoginMessage._open(text, sure, label, asks);
     });
   }

@@ -10,8 +10,11 @@ export function isDrawable(): boolean {
   return !!url && !!loader.get(url, 'atlas');
 }
 
-/** Runs when the pieces of the login screens are there: at once, or after their atlas has come, or failed to. */
-export function whenDrawable(run: () => void): void {
+/**
+ * Runs when the pieces of the login screens are there: at once, or after their atlas has come, or failed to. Not after
+ * `LoaderTask.letGo(caller)`.
+ */
+export function whenDrawable(caller: object, run: () => void): void {
   if (isDrawable()) run();
-  else LoaderTask.getTask('uiAtlas').run(ATLAS, run, {}, { error: run });
+  else LoaderTask.getTask('uiAtlas').run(ATLAS, run, {}, { error: run, refer: caller });
 }

@@ -137,6 +137,22 @@ test('who lets go while it loads hears nothing', () => {
   expect([asked.length, loaded.mock.calls.length]).toEqual([2, 0]);
 });
 
+test('a picture that code chose is not kept when it comes after its last user has gone', () => {
+  let arrive = (): void => {};
+  loader.fetcher = (_, done) => {
+    arrive = () => done(png(400));
+    return () => {};
+  };
+  const task = LoaderTask.getTask('uiOvCode');
+  const user = {};
+  for (const caller of [user, {}]) task.run('hall.png', () => {}, caller, { refer: user });
+  mainLoop.step(16);
+  LoaderTask.letGo(user);
+  arrive();
+  passed(1000);
+  expect([loader.get('ui/code/hall.png', 'image'), loader.busy]).toEqual([null, false]);
+});
+
 test('who lets go before its load begins never counts as a user', () => {
   const user = {};
   icons().run('1.png', () => {}, user);

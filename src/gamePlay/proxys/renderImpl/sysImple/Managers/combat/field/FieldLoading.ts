@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { loader, timer } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusChange } from '#netData';
 import { oneOf } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
@@ -87,6 +87,8 @@ export class FieldLoading implements LoadCounter {
   /** The battle is over, and its screen closed. */
   free(): void {
     LoaderTask.letGo(this);
+    // Fonts stay, and only the wait for them ends.
+    for (const url of this._resDic) loader.cancel(url, this);
   }
 
   private _askAll(): void {

@@ -89,7 +89,7 @@ export function loadFont(counter: LoadCounter, name: string): void {
     ['image', 'png'],
   ] as const) {
     const url = `bitmapFont/${name}.${ending}`;
-    if (counter.rcdLoadInfo(url)) loader.load(url, kind, {}, () => counter.resLoaded(url));
+    if (counter.rcdLoadInfo(url)) loader.load(url, kind, counter, () => counter.resLoaded(url));
   }
 }
 
