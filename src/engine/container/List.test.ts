@@ -131,6 +131,20 @@ describe('cells', () => {
     expect(list.scrollBar.max).toBe(240 + 8 * 100 - 300);
   });
 
+  it('of their own height stay where they were scrolled to when they are told anew', () => {
+    const list = show(6, { ownRowHeights: true });
+    list.onRender(list, (cell) => {
+      cell.height = 240;
+    });
+    for (let row = 0; row < 6; row++) {
+      list.scrollTo(row);
+      shown(list);
+    }
+    const { value } = list.scrollBar;
+    list.array = [...'abcdef'];
+    expect([list.scrollBar.value, shown(list).at(-1)]).toEqual([value, 'f']);
+  });
+
   it('of their own height stay with their entries when the first ones go', () => {
     const list = show(6, { ownRowHeights: true });
     list.onRender(list, (cell) => {

@@ -1,4 +1,13 @@
-import { ActivityMainTpl, ManagerBase, MyLogicData, ServerDate, SysRef, TimerServer, TplTable } from '#game';
+import {
+  ActivityMainTpl,
+  eachMinute,
+  ManagerBase,
+  MyLogicData,
+  ServerDate,
+  SysRef,
+  TimerServer,
+  TplTable,
+} from '#game';
 import type { pbEventAhead } from '#netData';
 import { huodongyugaoUI } from '#views';
 import type { Announced } from './ActivityNoticeCell';
@@ -63,6 +72,7 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
     tabType.visible = this.getShowList().length > 0;
     tabType.selectedIndex = tabType.visible ? 0 : 1;
     this._render();
+    eachMinute(this, this._render);
   }
 
   private _render(): void {

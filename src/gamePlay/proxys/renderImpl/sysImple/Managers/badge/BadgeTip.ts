@@ -22,12 +22,16 @@ const IDLE = '#B8B9BA';
 
 /** Explains a badge, with its suit, and offers what can be done with it. */
 export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {
+  /** Others are only looked at. */
+  private _isOwn = false;
+
   constructor() {
     super(wenzhangxiangqingUI);
   }
 
   /** One that is only an item so far is explained as it comes. */
   override open({ index, itemObj }: Shown, attachObj: Sprite | null = null, oper = true): void {
+    this._isOwn = SysRef.badgeManager.find(itemObj[index]?.onlyId ?? 0) !== null;
     const badges = itemObj.map((badge) =>
       badge.baseId ? badge : (plainBadge(badge.dwBaseId, badge.starVal) ?? badge),
     );
@@ -120,7 +124,7 @@ export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {
     const now = this._badge && SysRef.badgeManager.find(this._badge.onlyId);
     const { index, itemObj } = this._info;
     if (now) this.open({ itemObj: itemObj.with(index, now), index }, null, this._canOper);
-    else this.closeMe();
+    else if (this._isOwn) this.closeMe();
   }
 
   private get _badge(): Badge | null {

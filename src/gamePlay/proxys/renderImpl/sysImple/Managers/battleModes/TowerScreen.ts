@@ -99,11 +99,12 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
   }
 
   private _renderSweeps(): void {
-    const { labLeftTime, labRestCnt } = this._ui;
+    const { btnBuy, labLeftTime, labRestCnt } = this._ui;
     const { buys, free, left } = this.sweeps;
     labRestCnt.text = `${left}/${Math.max(free, left)}`;
     labRestCnt.color = left > 0 ? LIGHT : LACK;
     labLeftTime.text = StrTools.getLocalText(BUYS, [buys]);
+    btnBuy.gray = buys <= 0;
   }
 
   private _buy(): void {

@@ -101,6 +101,8 @@ test('members read a notice as it was typed, and so does whoever changes it', (g
     game.tap(btnEnter);
     game.wait(500);
     expect(home.labNotice2.text).toBe(typed);
+    // A long one waits to be unfolded.
+    if (!home.pNotice.visible) game.tap(home.btnExpend);
     game.tap(home.btnNotice);
     expect(game.shown(ClanDefNoticePanel.getMe()).inputMsg.text).toBe(typed);
     ClanDefNoticePanel.getMe().closeMe();

@@ -144,6 +144,9 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     _ui.boxCost1.setItem(this._priceOf(10));
     _ui.labCnt.text = StrTools.getCurrencyStr(this._tokens);
     _ui.labYbTime.text = this._look.left(this._left);
+    // A tap tells that nothing pays any more today.
+    _ui.btn1.gray = !isFree && !this._tokens && !this.ybCanSum(1);
+    _ui.btn10.gray = this._tokens < 10 && !this.ybCanSum(10);
   }
 
   refreshRwd(): void {

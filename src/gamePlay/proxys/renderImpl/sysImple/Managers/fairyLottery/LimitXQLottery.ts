@@ -142,6 +142,13 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
     this._ui.labRwdTips.text = StrTools.getLocalText(SURE);
   }
 
+  /** A tap tells that nothing pays any more today, and leads to packs. */
+  protected override refreshCost(): void {
+    super.refreshCost();
+    this._ui.btnOne.gray = this._paymentFor(1) === null;
+    this._ui.btnTen.gray = this._paymentFor(10) === null;
+  }
+
   protected getRed(): boolean {
     return this.purse.free > 0 || this.round.waits;
   }

@@ -72,7 +72,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
     const tab = this._ui.tabType.selectedIndex + 1;
     this._ui.listItem.array = TplTable.getTbl(FashionShopTpl)
       .getFlattenList()
-      .filter(({ belong, duraT }) => belong.includes(tab) && (!duraT || restOf(duraT) > 0))
+      .filter((tpl) => tpl.belong.includes(tab) && isSold(tpl))
       .map((tpl) => this._offerOf(tpl))
       .filter((offer) => offer !== null);
   }
@@ -93,10 +93,14 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
 
   /** Prices change as soon as their time is over, and again on Mondays. */
   private _tick(): void {
-    if (this._ui.listItem.array.some(({ rechargeTpl, tpl }) => rechargeTpl.id !== tierOf(tpl))) this.renderPanel();
+    const isOver = ({ rechargeTpl, tpl }: FashionOffer): boolean => rechargeTpl.id !== tierOf(tpl) || !isSold(tpl);
+    if (this._ui.listItem.array.some(isOver)) this.renderPanel();
     else for (const cell of this._ui.listItem.cells) cell.updateT();
   }
 }
+
+/** Some are sold for the first days of a week. */
+const isSold = ({ duraT }: FashionShopTpl): boolean => !duraT || restOf(duraT) > 0;
 
 /** What its price is now. */
 const tierOf = ({ discDuraT, discGoodsID, origGoodsID }: FashionShopTpl): number =>

@@ -128,6 +128,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
     _ui.listItems.array = signedItems(this._subTpls[0]?.desc);
     _ui.labRestCnt.text = `${left.left}`;
     _ui.labBuyCtn.text = `${left.buys}`;
+    _ui.btnBuy.gray = left.buys <= 0;
     _ui.labLev.text = `${level}`;
     _ui.labName.text = StrTools.getLocalText(NAME);
     const next = NyCSBossRankTpl.ofLevel(level + 1);

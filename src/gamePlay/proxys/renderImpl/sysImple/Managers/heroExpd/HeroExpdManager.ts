@@ -258,7 +258,12 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     _ui.btnWipe.gray = all.length < 2 || !won.length;
     _ui.labFloor.text = StrTools.getLocalText(Texts.STAGE, [info.nIndex]);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(FUNCTION) ?? false;
-    const levels = info.Layers.map(({ info: stages }, i) => ({ lev: i + 1, stages, here }));
+    const levels = info.Layers.map(({ info: stages }, i) => ({
+      lev: i + 1,
+      stages,
+      below: info.Layers[i - 1]?.info ?? [],
+      here,
+    }));
     _ui.listStages.array = levels.reverse();
     // The player's level lies in the middle.
     const { cellHeight, height, scrollBar } = _ui.listStages;

@@ -1,4 +1,4 @@
-import { GamePlayTpl, SysRef, TimerCountMode, TimerServer } from '#game';
+import { GamePlayTpl, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { jiayuan2UI } from '#views';
 import type { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTools } from './HomeLandTools';
@@ -62,5 +62,6 @@ function gainOf(row: HomeLandBuildTpl, next: HomeLandBuildTpl): string {
   if (next.appearNum > row.appearNum) gains.push(`多${next.appearNum - row.appearNum}个位子`);
   if (next.maxTime > row.maxTime)
     gains.push(`多攒${HomeLandTools.switchChineseTime((next.maxTime - row.maxTime) * 1000)}`);
-  return gains.join('，');
+  // Some open something elsewhere.
+  return gains.join('，') || StrTools.plain(next.desc);
 }

@@ -66,9 +66,18 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     this._toDraw.timerListener = (rest, text) => {
       this._ui.txtRewardTime.text = rest > 0 ? text : StrTools.getLocalText(DRAWN);
       if (rest > 0) return;
-      const ask = (): void => this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
-      timer.once(1000, this, ask);
+      timer.once(1000, this, this._look);
     };
+  }
+
+  /** All feed the same fish. */
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.keepAsking(this._look);
+  }
+
+  private _look(): void {
+    this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
   }
 
   protected override afterClose(): void {

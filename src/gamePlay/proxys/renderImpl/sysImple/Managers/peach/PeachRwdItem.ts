@@ -1,5 +1,5 @@
 import type { ItemEntry, PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef, Texts } from '#game';
+import { PerkRow, SysRef } from '#game';
 import { PeachCmd } from './PeachCmd';
 
 interface TreeGift {
@@ -17,7 +17,7 @@ interface TreeGift {
 export class PeachRwdItem extends PerkRow<TreeGift> {
   protected override lookOf({ curLev, hasGet, reqLev, rwd }: TreeGift): PerkLook {
     return {
-      text: StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [reqLev]),
+      text: `采到${reqLev}级的桃树`,
       progress: [curLev, reqLev],
       items: rwd,
       state: hasGet ? 'got' : curLev >= reqLev ? 'ready' : 'open',

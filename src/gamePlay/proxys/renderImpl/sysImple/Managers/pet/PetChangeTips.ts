@@ -68,6 +68,10 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     _ui.btnSure.on('click', this, this._putOn);
   }
 
+  protected override begin(): void {
+    this._ui.listCard.selectedIndex = this._ui.listPet.selectedIndex = -1;
+  }
+
   protected override renderInfo(): void {
     const { _info, _ui } = this;
     const isHero = _info.type === Mode.HERO;
@@ -75,14 +79,17 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     _ui.listCard.visible = isHero;
     _ui.listPet.visible = _ui.listSkill.visible = !isHero;
     const list = isHero ? _ui.listCard : _ui.listPet;
+    const chosen = list.array[list.selectedIndex];
     list.selectedIndex = -1;
     if (isHero) _ui.listCard.array = this._heroes;
     else _ui.listPet.array = [...SysRef.pet.pets].sort((a, b) => b.quality - a.quality || b.star - a.star);
     const worn = isHero
       ? _ui.listCard.array.findIndex((card) => (card as Card).Data.petId === SysRef.pet.selectedPetId)
       : _ui.listPet.array.findIndex(({ cardOnlyid }) => cardOnlyid === SysRef.cardMain.currID);
-    list.selectedIndex = worn;
-    if (worn >= 0) list.scrollTo(worn);
+    // Heroes and pets stay the same objects.
+    const kept = chosen ? (list.array as readonly unknown[]).indexOf(chosen) : -1;
+    list.selectedIndex = kept < 0 ? worn : kept;
+    if (kept < 0 && worn >= 0) list.scrollTo(worn);
     this._showPair();
   }
 

@@ -24,7 +24,7 @@ export class PetConstellationChange extends TipsBase<xingxiu1UI, ShownConstellat
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ petRefresh: this.closeMe });
+    this.followOpen({ '13.71': ({ ret }) => !ret && this.closeMe() });
   }
 
   protected override initPanel(): void {

@@ -20,7 +20,7 @@ export class PetConstellationDetails extends TipsBase<xingxiu2UI, { readonly dat
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ petRefresh: this.closeMe });
+    this.followOpen({ '13.71': ({ ret }) => !ret && this.closeMe() });
   }
 
   protected override renderInfo(): void {

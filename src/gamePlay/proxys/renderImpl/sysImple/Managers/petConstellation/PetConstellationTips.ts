@@ -27,10 +27,10 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
   protected override initManager(): void {
     super.initManager();
     this.followOpen({
-      petRefresh: this.closeMe,
       itemCmdUpdateBagItem: this._checkTip,
-      '13.71': () => {
+      '13.71': ({ ret }) => {
         this._ui.btnAct.disabled = false;
+        if (!ret) this.closeMe();
       },
     });
   }

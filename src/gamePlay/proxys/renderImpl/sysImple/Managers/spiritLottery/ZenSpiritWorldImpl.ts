@@ -122,9 +122,19 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
 
   /** Once (0) or ten times (1). */
   sendMsgRelicSkinLottery(nType: number): void {
-    const isPaid = this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0);
-    if (isPaid || this._jadeLeft) this.draw(nType);
+    if (this._canDraw(nType)) this.draw(nType);
     else SendMsgTools.msgByOper(this.command, CAPPED);
+  }
+
+  private _canDraw(nType: number): boolean {
+    const draws = nType ? 10 : 1;
+    return this.holds(draws) || (!nType && this.purse.free > 0) || this._jadeLeft > 0;
+  }
+
+  protected override refreshCost(): void {
+    super.refreshCost();
+    this._ui.btn1.gray = !this._canDraw(0);
+    this._ui.btn10.gray = !this._canDraw(1);
   }
 
   // --- What it shows

@@ -8,7 +8,8 @@ export default (
       var="iNotice"
       skin="field"
       width={470}
-      height={170}
+      height={250}
+      size="note"
       prompt="写一句宣言"
       maxChars={200}
       multiline

@@ -6,7 +6,8 @@ export default (
       var="inputMsg"
       skin="field"
       width={470}
-      height={260}
+      height={400}
+      size="second"
       prompt="写给同门的话"
       maxChars={200}
       multiline

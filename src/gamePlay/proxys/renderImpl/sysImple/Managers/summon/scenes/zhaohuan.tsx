@@ -61,8 +61,8 @@ const Foot = () => (
   <box x={0} bottom={0} width={750} height={400} mouseThrough>
     <picture skin="shade-foot" {...place(0, 0, 750, 400)} />
     <picture skin="sign" {...place(175, 8, 400, 52)}>
-      <label left={20} width={232} centerY={0} height={30} textAlign="right" text="集愿" />
-      <label var="labTip" left={262} width={120} centerY={0} height={30} tone="notice" bold />
+      <label left={20} width={172} centerY={0} height={30} textAlign="right" text="集愿" />
+      <label var="labTip" left={202} width={120} centerY={0} height={30} tone="notice" bold />
     </picture>
     <box {...place(66, 74, 290, 40)} mouseThrough>
       <picture var="imgBgOne" skin="pill" {...place(0, 0, 150, 40)} />
