@@ -76,6 +76,10 @@ test('the player lies in wait for others', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   game.tap(game.shown(SysRef.escort).btnTween);
   game.wait(500);
+  // Each convoy is tried once: the list says so, and so does its figure on the road.
+  const met = SysRef.escort.getEscoer(playeronlyid)!;
+  SysRef.escort.approach(met);
+  expect([SysRef.escortMenu.canLoot(met), game.messages()]).toEqual([false, ['这支商队你已经拦过一次，换一支吧']]);
   game.tap(road.btnReport);
   expect(game.shown(SysRef.escortReport)._box.children.length).toBe(1);
 });

@@ -13,6 +13,8 @@ interface Guest {
   readonly person: Person;
   /** By the guild for which it was done: some change theirs in the middle of the evening. */
   readonly damages: Map<Guild, number>;
+  /** The first one for which they came. Who joined it after the chieftain had come has none tonight. */
+  home?: Guild;
   last: number;
   battles: number;
   isThanked: boolean;
@@ -107,9 +109,13 @@ export class Feasts {
 
   strike(person: Person, guild: Guild, damage: number, at = this.tonight()): void {
     const guest = this.guestOf(person, at);
+    // Who helps another guild as well has a part in the auction and the prize of the first.
+    const wasThere = (guild.member(person.id)?.joined ?? 0) <= this._player.beginOf(at.day) + this.from;
+    if (!guest.battles && wasThere) {
+      guest.home = guild;
+      hostsOf(guild, at.day).add(`${person.id}`);
+    }
     guest.battles++;
-    // Who helps another guild as well has a part in the auction of the first.
-    if (!guest.damages.size) hostsOf(guild, at.day).add(`${person.id}`);
     guest.last = damage;
     guest.damages.set(guild, (guest.damages.get(guild) ?? 0) + damage);
   }
@@ -135,20 +141,13 @@ export class Feasts {
     return this.second < this.from ? `今晚${clockOf(this.from)}敲钟迎客，记得回来` : '';
   }
 
-  /** The first guild for which somebody has done anything. */
-  private _firstOf(person: Person, over: Feast): Guild | undefined {
-    const done = [...this.guestOf(person, over).damages].find(([, damage]) => damage > 0);
-    return done?.[0];
-  }
-
   private _pay(over: Feast): void {
     over.isPaid = true;
     const prizeAt = (type: number, place: number): string =>
       this._prizes.find((row) => row['榜类型|d'] === type && row['排行榜排名|d'] >= place)?.['排行奖励|s'] ?? '';
     for (const [i, { guests, guild }] of this.houses(over).entries())
       for (const { person } of guests) {
-        // Who has helped two guilds is paid for the first one, as at the auction.
-        if (this._firstOf(person, over) !== guild) continue;
+        if (this.guestOf(person, over).home !== guild) continue;
         this._guilds.reward(
           person.id,
           prizeAt(Ranking.GUILDS, i + 1),
