@@ -1,21 +1,7 @@
-import { timer } from '#engine';
 import type { LeftToday } from '#game';
-import {
-  afterTables,
-  beginAtRed,
-  GameAction,
-  lightedBy,
-  ManagerBase,
-  neighboursOf,
-  RDType,
-  SysRef,
-  waitBehind,
-} from '#game';
+import { afterTables, ModeHub, neighboursOf, RDType } from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
-
-/** Ms after which it looks again: seasons end by the clock. */
-const LOOKS_AGAIN = 20_000;
 
 /** What the hub asks of a mode. */
 interface Mode {
@@ -25,7 +11,7 @@ interface Mode {
 const neighbours = neighboursOf<{ readonly bossCaveManager?: { openAssistFight(bossId: string): void } }>();
 
 /** The field of trials: a door to each mode against monsters. */
-export class TrainingManager extends ManagerBase<secretterritoryUI> {
+export class TrainingManager extends ModeHub<secretterritoryUI> {
   static override readonly FUN_ID = 62;
   private readonly _modes = new Map<number, { readonly man: Mode; readonly rdType: number }>();
   /** A friend waits for help against this beast. */
@@ -37,8 +23,12 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '2.47': afterTables(this._light) });
-    this.followOpen({ masterLevelChange: this._redraw, '28.29': this._redraw });
+    super.initManager();
+    this.follow({ '2.47': afterTables(() => this.lights(RDType.ENTRY_INS)) });
+  }
+
+  protected get entries(): readonly TrainingTpl[] {
+    return TrainingTpl.inOrder;
   }
 
   get isOpenAssistFight(): boolean {
@@ -48,7 +38,11 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   /** Each mode names itself, with the red dot of its door. */
   registerSysMan(funID: number, man: Mode, rdType: number): void {
     this._modes.set(funID, { man, rdType });
-    if (this.isOpen) this._redraw();
+    if (this.isOpen) this.redraw();
+  }
+
+  override dotOf(funID: number): number | undefined {
+    return this.getRDType(funID);
   }
 
   getRDType(funID: number): number | undefined {
@@ -66,46 +60,13 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
     this.openMe();
   }
 
-  protected override initPanel(): void {
-    const { listRifts } = this._ui;
-    listRifts.on('select', this, this._enter);
-    listRifts.array = TrainingTpl.inOrder;
-    waitBehind(this, TrainingTpl.inOrder);
-  }
-
-  private _light(): void {
-    lightedBy(RDType.ENTRY_INS, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
-  }
-
   protected override afterOpen(): void {
     super.afterOpen();
-    this._redraw();
-    beginAtRed(this._ui.listRifts, TrainingTpl.inOrder, (funID) => this.getRDType(funID));
-    timer.loop(LOOKS_AGAIN, this, this._redraw);
     if (this._isOpenAssistFight) neighbours.bossCaveManager?.openAssistFight(this._bossId);
   }
 
   protected override afterClose(): void {
     super.afterClose();
-    timer.clear(this, this._redraw);
     this._isOpenAssistFight = false;
-  }
-
-  /** Whoever comes back from a mode may have used up its tries. */
-  override beTop(): void {
-    if (this.isOpen) this._redraw();
-  }
-
-  private _redraw(): void {
-    this._ui.listRifts.refresh();
-  }
-
-  private _enter(index: number): void {
-    const { listRifts } = this._ui;
-    const mode = listRifts.array[index];
-    if (!mode) return;
-    // The same door can be tapped again.
-    listRifts.selectedIndex = -1;
-    if (SysRef.funcopenManager.panelCanOpen(mode.funID)) GameAction.doAction(mode.chosenAct);
   }
 }
