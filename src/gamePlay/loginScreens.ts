@@ -1,6 +1,5 @@
 import type { LoginScreens } from '../game/orv/login/LoginScreens';
 import { DataReporter } from './proxys/logicImpl/DataReporter';
-import { LastDoor } from './proxys/renderImpl/sysImple/LastDoor';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
@@ -40,7 +39,7 @@ export const loginScreens: LoginScreens = {
     const { holdsEdits, playsOn, showsChlgRet } = UIStage.getMe();
     // The result of a battle comes only once, and what was edited or written nobody wants to do again.
     if (playsOn || showsChlgRet || holdsEdits) return;
-    LastDoor.getMe().leave();
+    UIStage.getMe().waysBack.loseLine();
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
   },

@@ -43,12 +43,20 @@ const owners: Readonly<Record<number, string>> = {
 };
 
 /** Players hear when there is nothing to open. */
-function visit(target: ManagerBase | null | undefined): void {
-  if (!target || target.isShut) tellClosed();
-  else target.openFirstPage();
+function visit(target: ManagerBase | null | undefined): boolean {
+  if (target && !target.isShut) return target.openFirstPage();
+  tellClosed();
+  return false;
 }
 
-class Deeds extends Map<number, (value: string) => void> {}
+interface Deed {
+  /** False when nothing comes of it; then it says why. */
+  readonly run: (value: string) => unknown;
+  /** Why nothing would come of it now; '' when something would. */
+  readonly closedBy: (value: string) => string;
+}
+
+class Deeds extends Map<number, Deed> {}
 
 /** Numbered ways to a feature, as tables and links give them. */
 export class GameAction {
@@ -88,8 +96,8 @@ export class GameAction {
   };
 
   /** For actions that are about something given with them: a stored battle, a player who asks for help. */
-  static bind(actionId: number, deed: (value: string) => void): void {
-    single(Deeds).set(actionId, deed);
+  static bind(actionId: number, run: Deed['run'], closedBy: Deed['closedBy'] = () => ''): void {
+    single(Deeds).set(actionId, { run, closedBy });
   }
 
   /** Whether anything happens. */
@@ -98,32 +106,32 @@ export class GameAction {
     return isBound || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
   }
 
-  /** Whether it leads to a function that is still closed. */
-  static isClosed(actionId: number): boolean {
-    return actionId > FUNCTIONS && !SysRef.funcopenManager.panelCanOpen(actionId - FUNCTIONS, false);
-  }
-
-  /** What opens the function that it leads to, in words, where a label has them; empty once that is open. */
-  static closedBy(actionId: number): string {
-    return actionId > FUNCTIONS ? SysRef.funcopenManager.panelOpenDesc(actionId - FUNCTIONS) : '';
-  }
-
-  static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): void {
+  /** Why it leads nowhere now, in words where a label has them; '' when it does. */
+  static closedBy(actionId: number, value = ''): string {
+    const { funcopenManager } = SysRef;
+    const locked = actionId > FUNCTIONS ? funcopenManager.panelOpenDesc(actionId - FUNCTIONS) : '';
     const deed = single(Deeds).get(actionId);
-    if (deed) {
-      deed(value);
-      return;
-    }
-    const funID = actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS;
-    if (GameAction.leadsTo(funID)) GameAction.open(funID);
-    else visit(neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]]);
+    return locked || (deed ? deed.closedBy(value) : (GameAction._targetOf(actionId)?.whyClosed ?? ''));
+  }
+
+  /** Whether anything opens or happens; players hear why not. What opens closes the windows that it takes the place of. */
+  static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): boolean {
+    const deed = single(Deeds).get(actionId);
+    if (deed) return deed.run(value) !== false;
+    const funID = functionOf(actionId);
+    return GameAction.leadsTo(funID) ? GameAction.open(funID) : visit(GameAction._targetOf(actionId));
+  }
+
+  private static _targetOf(actionId: number): ManagerBase | null {
+    const place = neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
+    return GameAction.leadsTo(functionOf(actionId)) ?? place ?? null;
   }
 
   /** The panel of a function; a message when there is none. */
-  static open(funID: number): void {
+  static open(funID: number): boolean {
     // These panels don't know it as their own, and would open before it does.
-    if (owners[funID] && !SysRef.funcopenManager.panelCanOpen(funID)) return;
-    visit(GameAction.leadsTo(funID));
+    if (owners[funID] && !SysRef.funcopenManager.panelCanOpen(funID)) return false;
+    return visit(GameAction.leadsTo(funID));
   }
 
   /** Whose panel it is; null as long as there is none. */
@@ -134,3 +142,6 @@ export class GameAction {
     return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;
   }
 }
+
+const functionOf = (actionId: number): number =>
+  actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS;

@@ -13,6 +13,7 @@ const eDecoration: Readonly<Record<string, number>> = { 天栏: TOP, 地栏: FOO
 interface MainScreen {
   readonly topBannerManager?: ManagerBase;
   readonly funEntranceManager?: ManagerBase & {
+    readonly HomeMode?: boolean;
     changeUI2HomeMode?(closeFloatUI: boolean, openCmder: ManagerBase): void;
     checkShowCPChangeTips?(): void;
     checkFunEntranceSelect?(): void;

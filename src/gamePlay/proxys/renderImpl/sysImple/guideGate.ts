@@ -9,6 +9,8 @@ interface Guides {
   };
 }
 
+export const isGuided = (): boolean => neighboursOf<Guides>().guideManager?.running ?? false;
+
 /** Whether a running guide lets this panel open. */
 export function allowsPanel(name: string): boolean {
   const { guideManager } = neighboursOf<Guides>();

@@ -5,6 +5,7 @@ import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { Framework } from '#src/kelto/framework/Framework';
 import { ManagerBase } from '../ManagerBase';
+import { SysRef } from '../SysRef';
 import { UIStage } from '../UIStage';
 import { debugKeys, debugKeysWithCtrl } from './debugKeys';
 
@@ -38,11 +39,23 @@ export class KeyboardManager extends ManagerBase {
     UIStage.getMe().closeUIInStack();
   }
 
-  /** The device's back button. False when there is nothing to close. */
+  /** The device's back button: closes what the player sees, holds a battle, and leads home from the hunt. False when it leaves the game. */
   back(): boolean {
-    const isClosed = UIStage.getMe().closeUIInStack();
-    if (!isClosed) SendMsgTools.message('再按一次返回键离开游戏');
-    return isClosed;
+    if (UIStage.getMe().closeUIInStack()) return true;
+    const { combatChlgManager, combatInfoManager, funEntranceManager } = SysRef;
+    const field = combatChlgManager.curField;
+    if (field?.combating) {
+      if (field.isReplay || field.isVideo) field.overtake();
+      else combatInfoManager.togglePause();
+      return true;
+    }
+    if (!funEntranceManager.HomeMode) {
+      funEntranceManager.changeUI2HomeMode(true);
+      funEntranceManager.selectHome();
+      return true;
+    }
+    SendMsgTools.message('再按一次返回键离开游戏');
+    return false;
   }
 
   /** Again after each login: the same listeners take the place of the last. */

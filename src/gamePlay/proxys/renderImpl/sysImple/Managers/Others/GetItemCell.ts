@@ -1,12 +1,9 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { PfApi } from '#src/pf/PfApi';
 import { GameAction } from '../../GameAction';
+import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
-import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GetItemTpl } from './tpl/GetItemTpl';
 
 interface ItemWay {
@@ -19,13 +16,12 @@ export class GetItemCell extends Box<ItemWay> {
   override set dataSource(entry: ItemWay) {
     super.dataSource = entry;
     const { way } = entry;
-    const level = openLevelOf(way.funid);
-    const isLocked = MyLogicData.getLevel() < level;
-    this.nodes.textWay.text = way.desc;
-    const openDesc = this.nodes.openDesc;
-    openDesc.visible = isLocked;
-    openDesc.text = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [level]);
-    this._button.visible = !isLocked && way.showBtn > 0 && PfApi.getMe().canPay();
+    const { openDesc, textWay } = this.nodes;
+    textWay.text = way.desc;
+    const closed = SysRef.funcopenManager.panelOpenDesc(way.funid);
+    openDesc.text = closed || (way.showBtn > 0 ? GameAction.closedBy(way.id, `${entry.item}`) : '');
+    openDesc.visible = openDesc.text !== '';
+    this._button.visible = !openDesc.visible && way.showBtn > 0 && PfApi.getMe().canPay();
     this.on('click', this, this._go);
   }
 
@@ -35,9 +31,9 @@ export class GetItemCell extends Box<ItemWay> {
 
   private _go(): void {
     if (!this._button.visible) return;
-    UIStage.getMe().closeALLFloatUI();
     // Shops and events have more than one place where it could be.
     const { item, way } = this.dataSource;
-    GameAction.doAction(way.id, { value: `${item}` });
+    const tip = UIStage.getMe().windowAround(this);
+    if (GameAction.doAction(way.id, { value: `${item}` })) tip?.closeMe();
   }
 }

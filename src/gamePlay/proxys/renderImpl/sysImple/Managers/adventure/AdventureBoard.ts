@@ -26,11 +26,16 @@ export class AdventureBoard extends ManagerBase {
 
   protected override initManager(): void {
     this.follow({ '28.85': this._operated, '28.86': this._synced, '4.38': this._offered });
-    GameAction.bind(WAY, () => {
-      const { festActManager, festBAct } = SysRef;
-      if (festBAct.actIsOpen && !festActManager.actIsOpen) festBAct.jumpToBottomView(ActivityType.FEST_ACT2, BELLS);
-      else festActManager.jumpToBottomView(ActivityType.FEST, DAYS);
-    });
+    GameAction.bind(
+      WAY,
+      () => {
+        const { festActManager, festBAct } = SysRef;
+        return festBAct.actIsOpen && !festActManager.actIsOpen
+          ? festBAct.jumpToBottomView(ActivityType.FEST_ACT2, BELLS)
+          : festActManager.jumpToBottomView(ActivityType.FEST, DAYS);
+      },
+      () => SysRef.festBAct.whyClosed && SysRef.festActManager.whyClosed,
+    );
   }
 
   get freeTimes(): number {

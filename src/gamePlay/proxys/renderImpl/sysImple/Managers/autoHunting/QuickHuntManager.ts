@@ -19,6 +19,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   UIStage,
@@ -94,6 +95,11 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
       vipLevChange: this._render,
       itemCmdUpdateBagItem: this.renderCostItem,
     });
+  }
+
+  override get whyClosed(): string {
+    const isOpen = MyLogicData.getLevel() >= this.OPEN_LEV;
+    return isOpen ? super.whyClosed : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [this.OPEN_LEV]);
   }
 
   /** Tasks and links lead here, too. */

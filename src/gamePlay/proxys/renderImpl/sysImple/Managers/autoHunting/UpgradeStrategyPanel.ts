@@ -32,9 +32,7 @@ export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
     listWay.on('select', this, (index: number) => {
       listWay.selectedIndex = -1;
       const way = this._ways[index];
-      if (!way || way.closed) return;
-      this.closeMe();
-      way.go();
+      if (way && !way.closed) way.go();
     });
   }
 

@@ -43,7 +43,6 @@ export class BeStrongHeroBox extends Box<Area> {
     }
     const { heroTab, page } = tpl;
     if (page && !page.beforeOpen()) return;
-    SysRef.beStrong.closeMe();
     SysRef.cardMain.openCardTabs(card.OnlyID, heroTab);
   }
 }

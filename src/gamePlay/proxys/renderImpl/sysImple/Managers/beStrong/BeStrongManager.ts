@@ -35,9 +35,7 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     return card ? getStarScore(card) : 0;
   }
 
-  /** Gives way to what the action opens. What is still closed says so here. */
   leadTo(actionId: number): void {
-    if (!GameAction.isClosed(actionId)) this.closeMe();
     GameAction.doAction(actionId);
   }
 

@@ -37,6 +37,6 @@ export class BeStrongTpl extends record('mydb_woyaobianqiang_tbl', {
 
   /** Whether the hero can grow in this area by now. */
   isOpenTo(card: Card): boolean {
-    return this.isOfHero ? (this.page?.fits(card) ?? true) : !GameAction.isClosed(this.actionId);
+    return this.isOfHero ? (this.page?.fits(card) ?? true) : !GameAction.closedBy(this.actionId);
   }
 }

@@ -18,6 +18,6 @@ export class BeStrongWay extends Box<BeStrongTpl> {
     this.nodes.icon.resID = `${way.icon}.png`;
     this.nodes.labName.text = way.typeName;
     // A tap tells when it opens.
-    this.nodes.icon.gray = GameAction.isClosed(way.actionId);
+    this.nodes.icon.gray = GameAction.closedBy(way.actionId) !== '';
   }
 }

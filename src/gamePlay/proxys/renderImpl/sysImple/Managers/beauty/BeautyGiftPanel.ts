@@ -50,10 +50,7 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.btnAuto.on('click', this, this._auto);
-    this._ui.btnShop.on('click', this, () => {
-      this.closeMe();
-      SysRef.shopManager.openByType(...SHELF);
-    });
+    this._ui.btnShop.on('click', this, () => SysRef.shopManager.openByType(...SHELF));
     this._ui.btnSure.on('click', this, () => {
       if (!this._chosen.size) {
         SendMsgTools.messageLocalText(NOTHING);

@@ -1,7 +1,6 @@
-import { timer } from '#engine';
+import { pointer, timer } from '#engine';
 import { slideTongue } from '#src/game/orv/render/slideTongue';
 import { bottomViewUI } from '#views';
-import { LastDoor } from '../../LastDoor';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
@@ -82,14 +81,14 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   onMainIconFun(): void {
     this.mainIconData.look();
     if (this.hasStrip) {
-      LastDoor.getMe().enter(this);
+      UIStage.getMe().waysBack.enter(this);
       this.openMe();
       return;
     }
     const tab = this.mainIconData.isDirectlyBind ? null : this._wanted;
     const [info] = registry().getShownInfos(this, tab?.subKey);
     if (!info) return;
-    LastDoor.getMe().enter(info._manager);
+    UIStage.getMe().waysBack.enter(info._manager);
     openBound(info);
   }
 
@@ -99,9 +98,10 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   override wayBack(): () => void {
     const tab = this._clickSubInfo;
+    const open = super.wayBack();
     return () => {
       this._openData = tab;
-      this.openMe();
+      open?.();
     };
   }
 
@@ -160,6 +160,9 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     if (!tab) console.warn(`您要打开的界面,不在此管理器中,subKey为:${subKey}`);
     // An activity that has ended does not open at all.
     if (!tab?.btnVis) return tab && registry().getIsActivityBySubKey(subKey) && !tab.getIsCanOpen(true) ? false : null;
+    const shown = this._clickSubInfo;
+    // A page has led to another one: whoever closes that comes back.
+    if (shown && shown !== tab && pointer.tapped) UIStage.getMe().waysBack.leave([[shown, this.wayBack()]], tab);
     this._openData = tab;
     return this.openMe();
   }

@@ -96,10 +96,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     btnsave.on('click', this, this._save);
     btnRemove.on('click', this, this._release);
     btnDetails.on('click', this, this._explain);
-    btnSummon.on('click', this, () => {
-      this.closeMe();
-      GameAction.doAction(GameAction.eActionID.summonAdvance);
-    });
+    btnSummon.on('click', this, () => GameAction.doAction(GameAction.eActionID.summonAdvance));
     imgtips.on(
       'click',
       this,

@@ -175,6 +175,19 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return this._step(card, 'Prev');
   }
 
+  override wayBack(): () => void {
+    const { _card: card, _isLibra: isLibra, _parts: parts } = this;
+    const tab = Number(parts?.tabs.tag.slice('node'.length));
+    const open = super.wayBack();
+    return () => {
+      // It may have changed meanwhile, or be gone.
+      this._card = card?.OnlyID ? CardTool.getCard(card.OnlyID) : card;
+      this._isLibra = isLibra;
+      this._openTab = tab;
+      open?.();
+    };
+  }
+
   override beforeOpen(): boolean {
     this._card ??= CardTool.getCards()[0] ?? null;
     return this._card !== null;

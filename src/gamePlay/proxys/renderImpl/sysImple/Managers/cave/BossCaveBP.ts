@@ -30,7 +30,6 @@ export class BossCaveBP extends ManagerBase<yaoshou3UI> {
       SendMsgTools.msgByID(NO_INVITATION);
       return;
     }
-    this.closeMe();
-    GameAction.doAction(GameAction.eActionID.yaoshouShare, { value });
+    if (GameAction.doAction(GameAction.eActionID.yaoshouShare, { value })) this.closeMe();
   }
 }

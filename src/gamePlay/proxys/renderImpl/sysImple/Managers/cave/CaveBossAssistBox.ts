@@ -21,8 +21,8 @@ export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }
       time.color = rest <= HALF_AN_HOUR ? SOON : LATER;
     };
     this.nodes.btn_fight.on('click', this, () => {
-      GameAction.doAction(GameAction.eActionID.yaoshouShare, { value: `${this.dataSource.boss!.onlyid}` });
-      BossCaveAssist.getMe().closeMe();
+      const value = `${this.dataSource.boss!.onlyid}`;
+      if (GameAction.doAction(GameAction.eActionID.yaoshouShare, { value })) BossCaveAssist.getMe().closeMe();
     });
   }
 

@@ -61,6 +61,10 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     return Math.max(0, CHALLENGES - (this._info?.battleVal ?? 0));
   }
 
+  override get whyClosed(): string {
+    return guild.myClanData.ClanName ? super.whyClosed : StrTools.getLocalText(NO_GUILD);
+  }
+
   override beforeOpen(): boolean {
     if (guild.myClanData.ClanName) return super.beforeOpen();
     SendMsgTools.messageLocalText(NO_GUILD);

@@ -101,6 +101,10 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     return this._tempPrecent >= 0 ? this._tempPrecent : 100;
   }
 
+  override get whyClosed(): string {
+    return guild.myClanData.ClanName ? super.whyClosed : StrTools.getLocalText(NO_GUILD);
+  }
+
   override beforeOpen(): boolean {
     if (!guild.myClanData.ClanName) {
       SendMsgTools.messageLocalText(NO_GUILD);

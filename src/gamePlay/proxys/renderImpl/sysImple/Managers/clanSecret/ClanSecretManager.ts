@@ -30,6 +30,7 @@ const FILLS = 10_200;
 const FUNCTION = 118;
 /** A result of "6.1". */
 const NO_GUILD = 24;
+const JOIN_FIRST = 934; // 加入宗门后开放
 const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境，隔两天才能再开。 2. 开启后的一天…
 const Ask = { ET_MAIN: 1, ET_RANK: 2, ET_BUY: 3, ET_BATTLE: 4, ET_CHOOSE: 5 } as const;
 /** What the player hears, by the state of things. */
@@ -81,6 +82,10 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   }
   get ranking(): readonly stClanBossMjRank[] {
     return this._ranking;
+  }
+
+  override get whyClosed(): string {
+    return guild.myClanData.ClanId ? super.whyClosed : StrTools.getLocalText(JOIN_FIRST);
   }
 
   override beforeOpen(): boolean {

@@ -33,6 +33,7 @@ import { FLOOR, GROUPS } from './skillRules';
 const GUILD = 1;
 /** A result of "6.1". */
 const NO_GUILD = 24;
+const JOIN_FIRST = 934; // 加入宗门后开放
 /** Global parameter: base steps that open the second page. */
 const OPENS = 215; // 宗门技能学满多少步才开论剑页
 /** Global parameter: the price of the first reset. */
@@ -107,6 +108,10 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     RDBinder.invite(this, RDType.CLAN, isOn);
     RDBinder.invite(this, RDType.CLAN_SKILL, isOn);
     if (this.isOpen) for (const i of [0, 1, 2, 3] as const) this._ui[`imgTip${i}`].visible = ready[i] ?? false;
+  }
+
+  override get whyClosed(): string {
+    return guild.myClanData.ClanId ? super.whyClosed : StrTools.getLocalText(JOIN_FIRST);
   }
 
   override beforeOpen(): boolean {

@@ -62,10 +62,11 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
 
   protected override initManager(): void {
     super.initManager();
-    GameAction.bind(WAY, () => {
-      if (SysRef.nyCoupletAct.actIsOpen) SysRef.nyCoupletAct.open();
-      else SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
-    });
+    GameAction.bind(
+      WAY,
+      () => SysRef.nyCoupletAct.open(),
+      () => SysRef.nyCoupletAct.whyClosed,
+    );
     this.follow({ '28.152': this._answered, '28.153': this._told, rankinfoChanged: this.renderCoupletRank });
     this.followOpen({ itemCmdUpdateBagItem: this.refreshCostCnt, rechargechanged: () => this._openPacks(true) });
   }

@@ -1,6 +1,8 @@
+import { pointer } from '#engine';
 import type { LeftToday } from '#game';
 import {
   CoinType,
+  IconGrid,
   IntroPanel,
   ManagerBase,
   MessageBox,
@@ -219,7 +221,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     const row = this._ui.listIns.array[index];
     if (!row) return;
     this._ui.listIns.selectedIndex = NONE;
-    if (row.next && row.isOpen) this._challenge();
+    if (row.next && row.isOpen && !IconGrid.answers(pointer.tapped)) this._challenge();
   }
 
   private _challenge(): void {

@@ -18,10 +18,7 @@ export class RosePalPanel extends ManagerBase<huodongzi102UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnMeet.on('click', this, () => {
-      this.closeMe();
-      SysRef.friendManager.openMe();
-    });
+    this._ui.btnMeet.on('click', this, () => SysRef.friendManager.openMe());
   }
 
   protected override afterOpen(): void {

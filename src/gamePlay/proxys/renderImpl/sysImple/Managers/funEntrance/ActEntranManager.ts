@@ -13,7 +13,6 @@ import { TplParser } from '#src/game/resource/pattern/resource/templates/TplPars
 import { PfApi } from '#src/pf/PfApi';
 import { zhujiemian1UI } from '#views';
 import { holdTaps } from '../../holdTaps';
-import { LastDoor } from '../../LastDoor';
 import { CityEdges } from './CityEdges';
 import { CityEffects } from './CityEffects';
 import { CityEntries } from './CityEntries';
@@ -221,7 +220,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._bubble?.checkReward();
     LoaderTask.checkClearNonRefRes(true);
     this.enterCityOver(true);
-    LastDoor.getMe().comeBack();
+    UIStage.getMe().waysBack.comeBack();
     this._followLink();
     const guide = LoginInfo.newPlayer && TplParser.getMe().getGpV(FIRST_GUIDE);
     if (guide) neighbours.guideManager?.pushGuide(guide);

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { StarGift } from '#game';
-import { SendMsgTools, StarGiftCell, StrTools, SysRef, Texts } from '#game';
+import { IconGrid, SendMsgTools, StarGiftCell, StrTools, SysRef, Texts } from '#game';
 import { GemChapterPanel } from './GemChapterPanel';
 import type { GemChapterTpl } from './GemChapterTpl';
 import { GemInfoType, MOST, STAGES } from './gemRules';
@@ -11,7 +11,9 @@ const LOCKED = 2119; // 请先通关前面的章节
 export class ChapterBox extends StarGiftCell<GemChapterTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, ({ target }: PointerInput) => target.name !== 'get' && target.name !== 'go' && this._go());
+    this.on('click', this, ({ target }: PointerInput) => {
+      if (target.name !== 'get' && target.name !== 'go' && !IconGrid.answers(target)) this._go();
+    });
   }
 
   protected override giftOf({ chapter, name, rwd }: GemChapterTpl): StarGift {

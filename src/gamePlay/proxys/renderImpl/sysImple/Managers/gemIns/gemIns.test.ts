@@ -67,7 +67,8 @@ test('chapters follow each other, and pay for all their stars', (game) => {
   game.tap(board.btnChapter);
   game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(0)!, 'get');
   expect(game.sent('13.15')).toEqual([{ opttype: 2, param1: 1 }]);
-  game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(2)!);
+  // Beside its prizes.
+  game.shown(GemChapterPanel.getMe()).listRwd.getCell(2)!.click();
   expect(game.messages()).toContain('请先通关前面的章节');
 });
 

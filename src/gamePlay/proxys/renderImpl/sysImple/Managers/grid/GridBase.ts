@@ -78,6 +78,13 @@ export abstract class GridBase<T extends object = object, Given extends object =
     else if (this.explains) this.clickHandler(event);
   }
 
+  /** Whether a tap there was for an icon, which has answered it: the row around it did not ask for anything. */
+  static answers(tapped: Sprite | null): boolean {
+    for (let above = tapped; above; above = above.parent)
+      if (above instanceof GridBase) return above.isFun || above.explains;
+    return false;
+  }
+
   /** Whether a tap explains what it shows now. */
   protected get explains(): boolean {
     return this.canOperate;

@@ -117,8 +117,6 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   /** Nobody can work here yet. */
   private _find(): void {
     const { appear } = HomeLandBuildTpl.lastOf(this._buildingType) ?? {};
-    this.closeMe();
-    SysRef.homelandUpgrade.closeMe();
     if (appear === CardShangZhenType.PET) GameAction.open(PETS);
     else SysRef.cardBagManager.openMe();
   }

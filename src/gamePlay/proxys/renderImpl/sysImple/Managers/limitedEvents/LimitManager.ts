@@ -32,10 +32,14 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
   protected override initManager(): void {
     super.initManager();
     // Items lead to the event that has them, which may be another window's.
-    GameAction.bind(WAY, (item) => {
-      const event = eventWith(Number(item));
-      if (!event || !SysRef.bottomViewManager.showActivityViewByMainID(event.mainID, true)) this.openMe();
-    });
+    GameAction.bind(
+      WAY,
+      (item) => {
+        const event = eventWith(Number(item));
+        return (!!event && SysRef.bottomViewManager.showActivityViewByMainID(event.mainID, true)) || this.openMe();
+      },
+      (item) => (eventWith(Number(item)) ? '' : this.whyClosed),
+    );
   }
 
   /** Whether the dragon calls is up to what the player has. */

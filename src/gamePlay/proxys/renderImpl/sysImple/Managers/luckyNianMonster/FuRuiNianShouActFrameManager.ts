@@ -155,20 +155,19 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   }
 
   /** From elsewhere: the fair opens, and the panel above it. */
-  doActionBySubType(subType: number | string): void {
+  doActionBySubType(subType: number | string): boolean {
     const way = Number(subType);
     const panel = this._panelOf(way);
-    if (!panel) return;
+    if (!panel) return false;
     const isLocked = way === PASS && !SysRef.funcopenManager.panelCanOpen(PASS_FUNCTION, false);
     if (!this.actIsOpen || isLocked) {
       SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
-      return;
+      return false;
     }
-    this.openMe();
-    panel.openMe();
+    return this.openMe() && panel.openMe();
   }
-  override jumpToBottomView(_type: number, subType: number): void {
-    this.doActionBySubType(subType);
+  override jumpToBottomView(_type: number, subType: number): boolean {
+    return this.doActionBySubType(subType);
   }
 
   private _panelOf(way: number) {

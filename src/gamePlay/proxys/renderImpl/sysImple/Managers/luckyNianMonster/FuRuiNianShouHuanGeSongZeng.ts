@@ -160,7 +160,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   }
 
   private _askToPay(words: { readonly desc: string; readonly desc1?: string }): void {
-    const fun = (): void => GameAction.doAction(RECHARGE);
+    const fun = (): void => void GameAction.doAction(RECHARGE);
     CostMessageBox.getMe().open({ ...words, isTips: false, isCost: false, fun });
   }
 

@@ -60,7 +60,11 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
     this._packs = new NianMonsterBaseGift(TYPE, PACKS, this);
     this._nianMonsterScoreStore = new NianMonsterScoreStoreManager(TYPE, STORE, this);
     this._register();
-    GameAction.bind(WAY, () => this.jumpToBottomView(TYPE, TASKS));
+    GameAction.bind(
+      WAY,
+      () => this.jumpToBottomView(TYPE, TASKS),
+      () => this.whyClosed,
+    );
   }
 
   private _register(): void {

@@ -49,7 +49,5 @@ export class NianMonsterTask extends ActivityImpl<huodongboss1UI> {
       return;
     }
     GameAction.doAction(skipId);
-    this.closeMe();
-    this.Master.closeMe();
   }
 }

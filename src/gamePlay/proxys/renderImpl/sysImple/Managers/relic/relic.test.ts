@@ -190,7 +190,7 @@ test('skins come by item or by tasks, turn in a circle, and are worn by one reli
   while (panel.imgName.text !== '雪夜铃') game.tap(panel.btnPre);
   game.tap(panel.btnPre);
   expect(panel.imgName.text).toBe('金声钟舌');
-  const shop = vi.spyOn(SysRef.shopManager, 'openByType').mockReturnValue();
+  const shop = vi.spyOn(SysRef.shopManager, 'openByType').mockReturnValue(true);
   game.tap(panel.btnItemOper);
   expect(shop).toHaveBeenCalledWith(0);
   game.tap(panel.btnNext);

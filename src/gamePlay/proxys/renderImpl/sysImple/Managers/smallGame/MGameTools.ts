@@ -31,8 +31,6 @@ export class MGameTools {
     const isKnife = MGBaseTpl.getTplByGameId(gameId)?.gameSign === 'pindao';
     if (isKnife) SysRef.mgKnifeMain.openPassById(gameId, levelId);
     else SendMsgTools.message('开发者还在努力开发中');
-    MGLevelSelectPanel.getMe().closeMe();
-    SysRef.mgCenterView.closeMe();
   }
 
   /** Draws from "id_weight|id_weight"; 0 when there is nothing to draw. */

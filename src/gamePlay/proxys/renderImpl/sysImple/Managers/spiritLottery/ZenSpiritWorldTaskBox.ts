@@ -13,10 +13,7 @@ export class ZenSpiritWorldTaskBox extends LotteryTaskCell {
   }
 
   protected override go({ tpl }: LotteryTask): void {
-    const { zenSpiritWorldManager: shrine } = SysRef;
-    if (tpl.skipId) {
-      shrine.closeMe();
-      GameAction.doAction(tpl.skipId);
-    } else shrine.zenSpiritWorldImpl.selectTab();
+    if (tpl.skipId) GameAction.doAction(tpl.skipId);
+    else SysRef.zenSpiritWorldManager.zenSpiritWorldImpl.selectTab();
   }
 }

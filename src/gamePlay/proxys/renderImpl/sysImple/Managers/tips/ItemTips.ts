@@ -73,8 +73,9 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     const { baseInfo, dwBaseId, i64Id } = this._info;
     if (tips.roseManager?.itemID === dwBaseId) tips.roseManager.use();
     // Tickets and the like are used where they are asked for.
-    else if (baseInfo.gameActionId > 0) GameAction.doAction(baseInfo.gameActionId);
-    else LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id });
+    else if (baseInfo.gameActionId > 0) {
+      if (!GameAction.doAction(baseInfo.gameActionId)) return;
+    } else LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id });
     this.closeMe();
   }
 }

@@ -46,7 +46,7 @@ test('a door of the field of trials leads to its mode', (game) => {
   expect(order).toEqual([...order].sort((a, b) => a - b));
   const led: number[] = [];
   const { doAction } = GameAction;
-  GameAction.doAction = (id) => led.push(id);
+  GameAction.doAction = (id) => led.push(id) > 0;
   game.tap(listRifts.getCell(0)!);
   game.tap(listRifts.getCell(0)!);
   GameAction.doAction = doAction;

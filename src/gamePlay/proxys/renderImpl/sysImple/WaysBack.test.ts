@@ -1,0 +1,67 @@
+import type { TabBar } from '#engine';
+import { GameAction, GetWayTip, openPanel, SysRef, UIStage } from '#game';
+import { expect, test } from '#test';
+
+const BOUNTY = 1012;
+
+test('who has gone on from a list comes back to the same place in it', (game) => {
+  const { dailyInsManager, dailyTaskManager } = SysRef;
+  const { listTask, tabType } = game.open(dailyTaskManager);
+  game.tap(tabType, 'item1');
+  const at = listTask.array.findIndex(({ tpl }) => tpl.gameactionID === BOUNTY);
+  listTask.scrollTo(at);
+  game.wait(100);
+  const scrolled = listTask.scrollBar.value;
+  game.tap(listTask.getCell(at)!, 'btnGo');
+  game.shown(dailyInsManager);
+  expect(dailyTaskManager.isOpen).toBe(false);
+  UIStage.getMe().closeUIInStack();
+  game.shown(dailyTaskManager);
+  expect([tabType.selectedIndex, listTask.scrollBar.value]).toEqual([1, scrolled]);
+  // Whoever closes that, too, is home.
+  UIStage.getMe().closeUIInStack();
+  game.wait(1000);
+  expect(UIStage.getMe().hasFloatUI()).toBe(false);
+});
+
+test('a lost connection brings the window back with the tab that was chosen', (game) => {
+  const { cardBagManager, rankManager, summonManager } = SysRef;
+  const bars: [Parameters<typeof openPanel>[0] & object, () => TabBar][] = [
+    [rankManager, () => rankManager.uiLoader!.view!.tabRank1],
+    [summonManager, () => summonManager.uiLoader!.view!.tabSummon],
+    [cardBagManager, () => cardBagManager.uiLoader!.view!.tabBelong],
+  ];
+  for (const [window, bar] of bars) {
+    openPanel(window);
+    game.shown(window);
+    game.tap(bar(), 'item1');
+    game.loseLine();
+    game.receive('28.29');
+    game.wait(8000);
+    game.shown(window);
+    expect([window.constructor.name, bar().selectedIndex]).toEqual([window.constructor.name, 1]);
+    window.closeMe();
+  }
+});
+
+test('what can’t be had yet says why in place of the button that would lead there', (game) => {
+  const tip = GetWayTip.getMe();
+  tip.openID(206012);
+  const { listWay } = game.shown(tip);
+  const offers = listWay.cells.map(({ dataSource, nodes }) => ({
+    closed: GameAction.closedBy(dataSource.way.id, '206012'),
+    goes: nodes.btnGoto.visible,
+    says: nodes.openDesc.visible,
+  }));
+  expect(offers.length).toBeGreaterThan(0);
+  expect(offers.filter(({ closed, goes, says }) => goes === says || (goes && closed))).toEqual([]);
+});
+
+test('the back button holds a battle, and closes nothing that it hides', (game) => {
+  const { combatInfoManager, dailyInsManager, keyboardManager } = SysRef;
+  const { btnChlg } = game.open(dailyInsManager);
+  game.tap(btnChlg);
+  const { btnPause } = game.shown(combatInfoManager);
+  const label = btnPause.label;
+  expect([keyboardManager.back(), dailyInsManager.isOpen, btnPause.label === label]).toEqual([true, true, false]);
+});

@@ -1,0 +1,71 @@
+import { timer } from '#engine';
+import { single } from '#src/kelto/framework/single';
+import { isGuided } from './guideGate';
+import { mainScreen } from './MainBars';
+import type { ManagerBase } from './ManagerBase';
+import { Panels } from './Panels';
+
+/** Ms in which what the login has brought reaches the windows. */
+const SETTLING = 300;
+/** Ms between two looks whether what loads has come. */
+const LOOK = 100;
+
+/** Windows that were left together, or a page of one, with what opens each again. */
+type Left = ReadonlyMap<object, () => void>;
+
+/**
+ * The windows that the player has gone through: when the one that they went on to closes, those that they came from open again, as
+ * they were left. A lost connection closes all; the window that was opened from the main screen comes back after it.
+ */
+export class WaysBack {
+  private _left: Left[] = [];
+  private _door: ManagerBase | null = null;
+  private _isReturning = false;
+
+  constructor(private readonly _showsWindows: () => boolean) {}
+
+  /** From the main screen. */
+  enter(door: ManagerBase): void {
+    this._door = door;
+  }
+
+  /** A window opens where none is: nothing has led there. */
+  begin(): void {
+    if (!this._isReturning) this._left = [];
+  }
+
+  /** The player goes on from there to another place. Those without a way back are forgotten. */
+  leave(places: readonly (readonly [place: object, open: (() => void) | null])[], next?: object): void {
+    // Who has come round to where they were doesn't walk the whole circle back.
+    const at = this._left.findIndex((left) => !!next && left.has(next));
+    if (at >= 0) this._left.length = at;
+    const left = new Map(places.flatMap(([place, open]) => (open ? [[place, open] as const] : [])));
+    if (left.size) this._left.push(left);
+  }
+
+  /** The player has closed a window: what was under way may open something else first. */
+  closed(): void {
+    if (this._left.length) timer.callLater(this, this._return);
+  }
+
+  /** A new login closes all windows. */
+  loseLine(): void {
+    if (this._door?.isOpen) this.leave([[this._door, this._door.wayBack()]]);
+  }
+
+  comeBack(): void {
+    if (this._left.length) timer.once(SETTLING, this, this._return);
+  }
+
+  private _return(): void {
+    if (isGuided()) this._left = [];
+    if (this._showsWindows() || mainScreen().funEntranceManager?.HomeMode === false) return;
+    if (single(Panels).awaited.size) {
+      timer.once(LOOK, this, this._return);
+      return;
+    }
+    this._isReturning = true;
+    for (const open of this._left.pop()?.values() ?? []) open();
+    this._isReturning = false;
+  }
+}
