@@ -20,6 +20,7 @@ const large: Readonly<Record<string, readonly [small: string, large: string]>> =
   mydb_shenbingjichu_tbl_utf8: ['', 'large_'],
   mydb_lianqi_tbl: ['', 'large_'],
   mydb_zhangu_tbl: ['', 'large_'],
+  mydb_minigames_tbl: ['', 'large_'],
 };
 /** Where drawings lie that are no icons. */
 const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };

@@ -1,4 +1,4 @@
-import { Sprite } from '#engine';
+import { create, Picture, Sprite } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { ActorBase } from '../ActorBase';
 import { RoleType } from '../RoleType';
@@ -6,13 +6,17 @@ import { HPBar } from './HPBar';
 import { NameBar } from './NameBar';
 import { ShieldBar } from './ShieldBar';
 
-const MINE = '#7FE3B5';
+const MINE = '#D9FFEC';
 const ALLY = '#9FD3FF';
 const OTHER = '#EDEEF0';
+/** Behind the player's own name, and how far it reaches beyond that. */
+const PLATE = { skin: 'ui/kit/pill.png', sizeGrid: '0,22,0,22', height: 28 };
+const BESIDE = 14;
 const PEACEFUL: readonly string[] = [RoleType.NPC, RoleType.STUFF];
 
 /** Stands over an actor: its name, its life, and its shield if it has one. */
 export class OverHeadInfo extends Sprite {
+  private readonly _plate = this.addChild(create(Picture, PLATE));
   private readonly _label = this.addChild(new NameBar());
   private readonly _hp: HPBar | null;
   private _shield: ShieldBar | null = null;
@@ -26,12 +30,15 @@ export class OverHeadInfo extends Sprite {
     this.mouseEnabled = false;
     this.y = -_actor.bodyHeight - 14;
     this._label.y = -4;
-    this._label.changeText(_actor.record.cret?.name || _actor.record.szTitle || '');
+    this._plate.visible = isMine;
+    this.changeName(_actor.record.cret?.name || _actor.record.szTitle || '');
     this.updateNameColor();
   }
 
   changeName(name: string): void {
     this._label.changeText(name);
+    const width = this._label.textWidth + 2 * BESIDE;
+    Object.assign(this._plate, { width, x: -width / 2, y: this._label.y - PLATE.height + 2 });
   }
 
   /** The player's own, those of the same guild, and all others. */

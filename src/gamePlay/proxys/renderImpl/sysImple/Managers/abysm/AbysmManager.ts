@@ -233,6 +233,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
         const info = this._floorData.get(floor);
         return {
           floor,
+          boss: rows.find((row) => row.floor === floor && row.type === StageKind.BOSS)?.model ?? 0,
           canCha: (this._data?.maxfightlevel ?? 1) >= floor,
           total: stages.length,
           clear: stages.filter(({ id }) => this._clearFloor.has(id)).length,

@@ -1,10 +1,12 @@
 import type { Label } from '#engine';
-import { Box } from '#engine';
-import { StrTools, setVisible, showStep, Texts } from '#game';
+import { Box, ColorFilter } from '#engine';
+import { ModelBox, StrTools, setVisible, showStep, Texts } from '#game';
 
 /** A floor in the list of the corridor. */
 export interface AbysmFloor {
   readonly floor: number;
+  /** The model of its guardian. */
+  readonly boss: number;
   readonly canCha: boolean;
   /** Foes beside its boss. */
   readonly clear: number;
@@ -19,6 +21,9 @@ const DONE = '#147558';
 const OPEN = '#242424';
 const SHUT = '#7A766C';
 
+/** Who waits on a floor that is still shut is a shape in the dark. */
+const SHADE = new ColorFilter([0, 0, 0, 0, 58, 0, 0, 0, 0, 70, 0, 0, 0, 0, 84, 0, 0, 0, 1, 0]);
+
 export class AbysmStageCell extends Box<AbysmFloor> {
   protected override onAwake(): void {
     super.onAwake();
@@ -31,12 +36,16 @@ export class AbysmStageCell extends Box<AbysmFloor> {
   override set dataSource(entry: AbysmFloor) {
     super.dataSource = entry;
     if (!entry) return;
-    const { bossstar, canCha, clear, floor, isBossClear, total } = entry;
+    const { boss, bossstar, canCha, clear, floor, isBossClear, total } = entry;
     const write = (label: Label, text: string, isDone: boolean): void => {
       label.text = text;
       label.color = isDone ? DONE : OPEN;
     };
     const isDone = clear >= total && isBossClear;
+    const guardian = this.nodes.boss;
+    guardian.getComponent(ModelBox).show(boss);
+    guardian.filters = canCha ? [] : [SHADE];
+    guardian.alpha = canCha ? 1 : 0.6;
     this.nodes.go.disabled = !canCha;
     setVisible(this.nodes, {
       go: canCha,

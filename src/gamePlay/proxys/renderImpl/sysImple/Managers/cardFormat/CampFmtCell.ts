@@ -1,32 +1,35 @@
 import { Box } from '#engine';
-import { CardCamp, StrTools, Texts, UITools } from '#game';
+import { CardCamp, UITools } from '#game';
 
-const ROW = 28;
-const colours = { active: '#2cb48b', idle: '#878787' };
+const colours = { active: '#EDEEF0', idle: '#B8B9BA' };
+const places = [0, 1, 2] as const;
 
-/** A camp's bonuses, and whether a line-up earns any of them. */
+/** A camp's bonuses, and which of them a line-up earns. */
 interface CampFmt {
   readonly camp: number;
-  readonly actived: boolean;
-  readonly fmts: readonly string[];
+  readonly steps: readonly { readonly words: string; readonly isActive: boolean }[];
 }
 
 export class CampFmtCell extends Box<CampFmt> {
   override set dataSource(info: CampFmt | null) {
     super.dataSource = info;
     if (!info) return;
-    const { actived, camp, fmts } = info;
-    const name = this.nodes.labName;
-    name.text = CardCamp.getFmtName(camp) + (actived ? `(${StrTools.getLocalText(Texts.ACTIVE)})` : '');
-    name.color = actived ? colours.active : colours.idle;
-    const flag = this.nodes.boxCamp;
-    flag.gray = !actived;
+    const { camp, steps } = info;
+    const { boxCamp: flag, labName: name } = this.nodes;
+    const isActive = steps.some((step) => step.isActive);
+    name.text = CardCamp.getName2(camp);
+    name.color = isActive ? colours.active : colours.idle;
+    flag.gray = !isActive;
     UITools.showViewSwitcherByName(flag, camp);
-    const list = this.nodes.listFmt;
-    list.array = fmts.map((labDesc) => ({ labDesc }));
-    list.height = fmts.length * ROW;
-    const line = this.nodes.line;
-    line.y = list.y + list.height + 14;
-    this.height = line.y + 12;
+    // One alone has the whole row.
+    const { step0, step2 } = this.nodes;
+    step0.width = steps.length > 1 ? step2.width : step2.x + step2.width - step0.x;
+    for (const i of places) {
+      const step = steps[i];
+      const { lit, words } = this.nodes[`step${i}`].nodes;
+      lit.visible = !!step?.isActive;
+      words.text = step?.words ?? '';
+      words.color = step?.isActive ? colours.active : colours.idle;
+    }
   }
 }

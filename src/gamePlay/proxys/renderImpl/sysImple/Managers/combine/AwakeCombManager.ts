@@ -157,6 +157,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     if (!recipe) return;
     const [material, , price] = recipe.com;
     _ui.boxCost.setItem({ dwBaseId: CoinType.getCoinItem(COIN_TYPE), dwCount: price });
+    _ui.icnNow.dataSource = { dwBaseId: material, dwCount: 1 };
     _ui.listGain.array = linesOf(recipe.attrs);
     const [change] = changesOf(recipe.attrs, EquipTpl.queryByID(material)?.attrs ?? []);
     this._furnace?.show({

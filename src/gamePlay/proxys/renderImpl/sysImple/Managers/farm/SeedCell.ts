@@ -33,7 +33,7 @@ export class SeedCell extends Box<SeedEntry | FarmSeedTpl> {
     UITools.showViewSwitcherByName(this.nodes.boxCtn, quality - 1);
     this.nodes.name!.text = quaName;
     this.nodes.chosen!.visible = isCurrent;
-    this.gray = !isCurrent;
+    this.gray = false;
     if (isCurrent && panel.refresh) ResGetTools.playSkEffect(this, BETTER);
   }
 

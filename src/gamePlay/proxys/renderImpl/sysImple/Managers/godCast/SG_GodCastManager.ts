@@ -204,6 +204,14 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     const { _ui } = this;
     const isSame = this._lastList[0]?.floor === this.Floor;
     this._lastList = rows.map((row, i) => this._battleOf(row, isSame ? this._lastList[i] : undefined));
+    const guards = new Set<string>();
+    for (const battle of this._lastList) {
+      const all = battle.foes.seats.flatMap(({ tpl }) => tpl ?? []);
+      const { first } = battle.foes;
+      const isSeen = (foe: (typeof all)[number]): boolean => guards.has(`${foe.sceneModel}`);
+      battle.guard = first && isSeen(first) ? (all.find((foe) => !isSeen(foe)) ?? first) : first;
+      guards.add(`${battle.guard?.sceneModel}`);
+    }
     for (const [i, item] of _ui.tabPage.items.entries()) item.visible = i < rows.length;
     _ui.tabPage.visible = rows.length > 1;
     if (!isSame) {

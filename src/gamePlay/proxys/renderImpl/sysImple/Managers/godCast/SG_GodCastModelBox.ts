@@ -8,6 +8,8 @@ export interface PillarBattle {
   readonly floor: number;
   readonly insid: number;
   readonly foes: Foes;
+  /** Who stands for them: no two of a floor look alike. */
+  guard?: Foes['first'];
   readonly rwd: readonly ItemEntry[];
   readonly wipeRwd: readonly ItemEntry[];
   pass: boolean;
@@ -29,12 +31,12 @@ export class SG_GodCastModelBox extends Box<PillarBattle> {
   override set dataSource(battle: PillarBattle | null) {
     super.dataSource = battle;
     if (!battle) return;
-    const { foes, pass } = battle;
+    const { foes, guard = foes.first, pass } = battle;
     this.nodes.chlg.visible = !pass;
     this.nodes.chlg2.visible = pass;
-    this.nodes.name.text = foes.first?.name ?? '';
+    this.nodes.name.text = guard?.name ?? '';
     const figure = this.nodes.card;
     figure.gray = pass;
-    figure.getComponent(ModelBox).show(foes.first?.sceneModel ?? '');
+    figure.getComponent(ModelBox).show(guard?.sceneModel ?? '');
   }
 }

@@ -100,7 +100,9 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
     _ui.labCnt.text = `${this._count}`;
     const { floor: reached } = SysRef.overlordPagoda;
     _ui.labReach.text = reached ? `你到过第${reached}层，能帮困在这以下的人` : '先通过第1层，才帮得了别人';
-    _ui.listTab.array = floors.groups;
+    // Of what is still shut the next group says enough.
+    const open = floors.groups.filter(({ tpls }) => tpls[0].floor <= reached);
+    _ui.listTab.array = floors.groups.slice(0, open.length + 1);
     const gone = Math.floor((Time.nowMs - this._toldAt) / 1000);
     _ui.listAssist.array = this._infos
       .filter((plea) => shows(plea) && plea.timeval > gone)

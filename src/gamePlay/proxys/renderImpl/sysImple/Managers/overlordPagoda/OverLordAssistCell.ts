@@ -51,10 +51,12 @@ export class OverLordAssistCell extends Box<Group | Floor> {
     button.nodes.allRed.visible = hall.getAssistRedById(first, last);
     this.height = button.height;
     if (!list) return;
-    list.visible = isOpen;
-    list.height = HEIGHT * tpls.length + (tpls.length - 1) * list.spaceY;
-    list.array = isOpen ? tpls.map(({ floor }) => ({ floor, list })) : [];
-    if (isOpen) this.height = list.y + list.height;
+    // What is shut has one padlock: that of its group.
+    const shown = isOpen ? tpls.filter(({ floor }) => floor <= SysRef.overlordPagoda.floor) : [];
+    list.visible = shown.length > 0;
+    list.height = HEIGHT * shown.length + Math.max(0, shown.length - 1) * list.spaceY;
+    list.array = shown.map(({ floor }) => ({ floor, list }));
+    if (shown.length) this.height = list.y + list.height;
   }
 
   private _showFloor({ floor }: Floor): void {

@@ -294,7 +294,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     const { btnActive } = _ui;
     const [first] = this.getTpls();
     btnActive.label = grade ? RewardType.buyText(isBought, first?.rechargeid ?? 0) : StrTools.getLocalText(CHOOSE);
-    btnActive.gray = isBought || !grade;
+    btnActive.gray = isBought;
     btnActive.mouseEnabled = !isBought;
     _ui.btnTen.gray = !hasLock || !this._claimable.length;
     _ui.imgTipSelectCus.visible = !hasLock;
@@ -357,7 +357,8 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
 
   private _buy(): void {
     const [first] = this.getTpls();
-    if (!this.hasLock) SendMsgTools.messageLocalText(LOCK_FIRST);
+    if (!this.grade) this.openChoose();
+    else if (!this.hasLock) SendMsgTools.messageLocalText(LOCK_FIRST);
     else if (first) RewardBuy.getMe().showMe(first, lateWarning(this.lastTime));
   }
 

@@ -23,5 +23,6 @@ export class ZhuJueLockTip extends TipsBase<zhujuejiesuoUI, ZhuJueDaofaTpl> {
     showStars(_ui.boxStars, art.star, STARS + 1);
     const skill = SkillTpl.queryByIDNLevel(art.skillId, art.skillLev);
     _ui.htmlSkill.innerHTML = formatHTML(skill?.effDesc ?? '', '#EDEEF0', 22);
+    _ui.boxWords.height = _ui.htmlSkill.textHeight + 2 * (_ui.htmlSkill.y - _ui.boxWords.y);
   }
 }

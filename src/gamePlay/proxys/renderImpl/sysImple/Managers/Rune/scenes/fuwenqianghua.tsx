@@ -1,4 +1,4 @@
-import { GradeRow } from '#classes';
+import { ClosesGaps, FitsList, GradeRow } from '#classes';
 import { Button, Cost, FullList, FullPanel, feedBar, ItemBox, pickCell, ResultPairs, Row, Tabs, whole } from '#kit';
 
 const grade = (
@@ -25,9 +25,7 @@ export default (
     </picture>
     <box grow>
       <box var="boxFeed" flow="column" gap={14} {...whole}>
-        <box flow="column" height={334}>
-          <ResultPairs heads={['现在', '强化后']} />
-        </box>
+        <ClosesGaps />
         <FullList
           var="listFood"
           cell={pickCell}
@@ -37,6 +35,10 @@ export default (
           empty="没有可以喂的符文"
           selectEnabled
         />
+        <box flow="column" height={334}>
+          <FitsList _least={0} />
+          <ResultPairs heads={['现在', '强化后']} />
+        </box>
         <Row justify="center" gap={30} height={80}>
           <Button var="btnAuto" kind="neutral" label="一键选" />
           <Button var="btnInten" label="强化" />

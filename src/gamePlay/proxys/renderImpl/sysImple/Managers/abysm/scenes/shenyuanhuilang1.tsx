@@ -1,4 +1,4 @@
-import { AbysmStageCell } from '#classes';
+import { AbysmStageCell, ModelBox } from '#classes';
 import { Button, PlacedDialog, Progress, place, stepWay, whole } from '#kit';
 
 const star = (
@@ -12,6 +12,9 @@ const floor = (
     {stepWay({ height: 136 })}
     <picture name="back" skin="row" {...place(56, 0, 524, 136)} />
     <picture name="backHere" skin="row-selected" {...place(56, 0, 524, 136)} visible={false} />
+    <box name="boss" x={514} y={124} width={1} height={1} scaleX={0.58} scaleY={0.58}>
+      <ModelBox flip />
+    </box>
     <label name="floor" {...place(82, 16, 150, 36)} size="name" bold />
     <list name="star" cell={star} columns={3} rows={1} gapX={2} {...place(248, 18, 96, 30)} />
     <label name="txtMon" {...place(82, 58, 50, 28)} size="second" />
@@ -20,7 +23,7 @@ const floor = (
     <label name="txtBoss" {...place(82, 92, 50, 28)} size="second" />
     <label name="labProBoss" {...place(138, 92, 70, 28)} size="second" bold />
     <label name="labLock" {...place(82, 70, 430, 30)} size="second" tone="soft" visible={false} />
-    <Button name="go" kind="mist" small {...place(412, 32, 150, 72)} label="前往" />
+    <Button name="go" kind="mist" small {...place(346, 48, 116, 72)} label="前往" />
   </AbysmStageCell>
 );
 

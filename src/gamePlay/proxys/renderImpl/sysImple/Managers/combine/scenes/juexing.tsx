@@ -1,28 +1,28 @@
-import { Actions, Button, Card, Cost, ForgePage, lineCell, pickCell, Row, SubTabs, whole } from '#kit';
+import { Actions, Button, Cost, ForgePage, ItemBox, lineCell, pickCell, Row, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 export default (
   <ForgePage>
     <SubTabs var="tabSlot" gap={7} items={['兵刃', '衣甲', '靴履', '头冠']} />
-    <Row gap={20} height={122}>
+    <picture skin="card" width={678} height={130}>
+      <ItemBox var="icnNow" side={88} x={30} y={20} />
+      <picture skin="btn-arrow" x={132} y={44} width={40} height={40} />
       <list
         var="listAwake"
         cell={rewardCell}
-        width={190}
-        height={88}
+        x={186}
+        y={20}
+        width={96}
+        height={90}
         gapX={14}
         scroll="horizontal"
         rows={1}
         selectEnabled
       />
-      <Card grow height={122} pad={[10, 24]} gap={8}>
-        <list var="listGain" cell={lineCell()} width={420} height={30} columns={2} />
-        <Row height={28} gap={10}>
-          <label width={210} size="second" tone="soft" text="自带铭印／词条的机会" />
-          <label var="labRate" grow size="second" bold tone="notice" />
-        </Row>
-      </Card>
-    </Row>
+      <list var="listGain" cell={lineCell()} x={306} y={24} width={350} height={30} columns={2} />
+      <label x={306} y={74} width={230} height={28} size="second" tone="soft" text="自带铭印／词条的机会" />
+      <label var="labRate" x={540} y={74} width={116} height={28} size="second" bold tone="notice" />
+    </picture>
     <Row justify="center" height={44}>
       <Cost var="boxCost" width={220} />
     </Row>

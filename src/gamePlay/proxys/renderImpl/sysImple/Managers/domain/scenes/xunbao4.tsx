@@ -30,9 +30,21 @@ const cell = (
 export default (
   <PlacedDialog width={710} height={1140} title="收成">
     <picture skin="card" {...place(60, 92, 590, 270)} />
-    <picture var="imgSpring" skin="ui/modes/veinSpring0.webp" {...place(252, 102, 206, 170)} />
-    <label var="labName" {...place(82, 104, 300, 40)} size="name" bold />
-    <label var="labTime" {...place(440, 106, 188, 36)} bold tone="notice" textAlign="right" />
+    <panel {...place(68, 100, 574, 146)} mouseThrough>
+      <picture skin="ui/modes/veinValley.webp" {...place(0, -360, 574, 1021)} />
+    </panel>
+    <picture var="imgSpring" skin="ui/modes/veinSpring0.webp" {...place(276, 112, 158, 130)} />
+    <picture skin="shade-top" {...place(68, 100, 574, 60)} />
+    <label var="labName" {...place(82, 104, 300, 40)} ground="ink" size="name" bold outline="dark" />
+    <label
+      var="labTime"
+      {...place(440, 106, 188, 36)}
+      ground="ink"
+      bold
+      tone="notice"
+      outline="dark"
+      textAlign="right"
+    />
     <list var="listRwd" cell={rewardCell} scroll="horizontal" rows={1} gapX={12} {...place(82, 152, 546, 88)} />
     <picture var="imgTipNext" skin="arrow-down" {...place(600, 240, 30, 30)} visible={false} />
     <label {...place(82, 254, 200, 30)} size="second" tone="soft" text="每分钟产出" />

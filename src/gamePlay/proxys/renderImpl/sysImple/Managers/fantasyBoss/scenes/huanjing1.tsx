@@ -13,7 +13,11 @@ const Rewards = ({ list, words, y }: { list: string; words: string; y: number })
 export default (
   <PlacedDialog title="幻境首领" width={640} height={980}>
     <box {...place(56, 92, 528, 400)} ground="ink">
-      <picture skin="card-dark" {...whole} />
+      <panel {...whole} mouseThrough>
+        <picture skin="map/battleSkyIsles.webp" {...place(-70, -330, 668, 1447)} />
+      </panel>
+      <picture skin="shade-top" {...place(0, 0, 528, 110)} />
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} />
       <label var="labFloor" {...place(24, 18, 240, 40)} size="head" bold />
       <label {...place(300, 22, 100, 32)} tone="soft" textAlign="right" text="战力" />
       <label var="labPower" {...place(408, 20, 104, 36)} size="name" bold tone="notice" />

@@ -19,7 +19,7 @@ export class MiniGame4 extends MiniGamePar<mini4UI> {
   protected initData({ bgRes, res }: MiniGameTpl): void {
     this._count = 0;
     this._ui.imgBg.skin = `ui/common/${bgRes}.webp`;
-    this._ui.imgRes.resID = `${res[0]}.png`;
+    this._show(res[0]);
   }
 
   /** The last one has been won. */
@@ -28,12 +28,23 @@ export class MiniGame4 extends MiniGamePar<mini4UI> {
     const shown = res[this._count];
     if (!shown) return;
     const { imgRes } = this._ui;
-    imgRes.resID = `${shown}.png`;
+    this._show(shown);
     // Also where the picture stays the same, the tap is felt.
     Tween.clearAll(imgRes);
-    imgRes.scaleX = imgRes.scaleY = 0.9;
+    imgRes.scaleX = imgRes.scaleY = 0.94;
     Tween.to(imgRes, { scaleX: 1, scaleY: 1 }, 180, { ease: Ease.backOut });
     this._count++;
     if (this._count === res.length) this.solved();
+  }
+
+  /** What grows stands in a field, "crop_rice_2", all else alone. */
+  private _show(name: string): void {
+    const { boxField, imgCrop, imgThing } = this._ui;
+    const [kind, plant, stage] = name.split('_');
+    const isCrop = kind === 'crop';
+    boxField.visible = imgCrop.visible = isCrop;
+    imgThing.visible = !isCrop;
+    if (isCrop) imgCrop.skin = `ui/farm/${plant}Bed${stage}.webp`;
+    else imgThing.skin = `icon/large_${name}.webp`;
   }
 }

@@ -48,6 +48,9 @@ export default (
       <picture skin="card-dark" x={0} y={0} width={250} height={380} ground="ink">
         <NoHero name="imgOpenCard" words="labName0" />
         <HeroCard name="boxCardleft" height={246} x={37} y={10} visible={false} />
+        <box var="boxEff1" x={58} y={358} width={1} height={1} scaleX={0.6} scaleY={0.6} visible={false}>
+          <EffBox _effID="1338" />
+        </box>
         <About side={0} name="boxLeft" />
         <box var="btnBag" {...whole} mouseEnabled />
       </picture>
@@ -71,9 +74,6 @@ export default (
         <HeroCard name="boxCardright" height={246} x={37} y={10} visible={false} />
         <About side={1} name="boxTar" />
       </picture>
-      <box var="boxEff1" x={125} y={212} width={1} height={1} visible={false}>
-        <EffBox _effID="1338" />
-      </box>
       <box var="boxEff2" x={553} y={290} width={1} height={1} scaleX={1.5} scaleY={1.5} visible={false} />
     </box>
     <Row justify="center" height={80}>

@@ -5,8 +5,8 @@ import itemCell from '#scenes/itemCell';
 /** A hero goes back to its first form, and its stars pay out. */
 export default (
   <Page gap={16}>
-    <FallBack grow height={520} />
-    <Card title="返还材料" height={300}>
+    <FallBack grow height={566} />
+    <Card title="返还材料" height={244}>
       <list var="listItems" cell={itemCell} columns={5} gapX={18} gapY={16} scroll="vertical" grow />
     </Card>
     <box height={52}>

@@ -1,5 +1,5 @@
 import { EffBox } from '#classes';
-import { Button, Caption, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row, whole } from '#kit';
+import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row, whole } from '#kit';
 import { Servers } from '#src/game/orv/login/scenes/_servers.tsx';
 
 /** A field that shows what was chosen, and opens its list. */
@@ -23,6 +23,15 @@ const Choices = ({ name, list, x }: { name: string; list: string; x: number }) =
     <list var={list} cell={choice} scroll="vertical" selectEnabled x={10} y={12} width={230} height={280} gapY={0} />
   </picture>
 );
+
+const entries = [
+  ['btnCode', '兑换码', 'mist'],
+  ['btnSubscribe', '订阅', 'mist'],
+  ['btn_BP', '妖兽巢分享', 'mist'],
+  ['btnSet', '切换账号', 'mist'],
+  ['labPrivacy', '隐私政策', 'neutral'],
+  ['btnDelAccount', '注销账号', 'neutral'],
+] as const;
 
 const page = (
   <FullPanel title="设置" coins={[]} decoration={undefined}>
@@ -79,11 +88,17 @@ const page = (
     </Card>
     <Card>
       <box height={72}>
-        <Row live x={0} y={0} height={72} gap={12} align="start">
-          <Button var="btnCode" kind="mist" small width={138} label="兑换码" />
-          <Button var="btnSubscribe" kind="mist" small width={138} label="订阅" />
-          <Button var="btn_BP" kind="mist" small width={170} label="妖兽巢分享" />
-          <Button var="btnSet" kind="mist" small width={138} label="切换账号" />
+        <Row live x={0} y={0} height={72} gap={4} align="start">
+          {entries.map(([name, label, kind]) => (
+            <Button
+              var={name}
+              kind={kind}
+              small
+              width={26 + 22 * Math.max(3, label.length)}
+              labelSize="body"
+              label={label}
+            />
+          ))}
         </Row>
       </box>
     </Card>
@@ -100,18 +115,6 @@ const page = (
           <EffBox />
         </box>
       </box>
-      <Caption var="labPrivacy" left={8} bottom={6} width={130} height={72} text="隐私政策" mouseEnabled />
-      <label
-        var="btnDelAccount"
-        right={8}
-        bottom={6}
-        width={130}
-        height={72}
-        outline="dark"
-        textAlign="center"
-        text="注销账号"
-        mouseEnabled
-      />
     </box>
   </FullPanel>
 );
