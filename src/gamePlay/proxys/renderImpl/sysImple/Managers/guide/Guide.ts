@@ -28,6 +28,8 @@ export class Guide {
     /** Nothing but its targets can be tapped. */
     public isForced: boolean,
     private readonly _ended: (guide: Guide, end: End) => void,
+    /** The player knows the words: the hand alone shows the way. */
+    readonly isQuiet = false,
   ) {}
 
   /** Another guide may take its place. */

@@ -38,8 +38,8 @@ export class GuideBubble extends Sprite {
     else this.addChild(this._loader);
   }
 
-  /** Its own place is the target's upper edge. Taps on the words end there, unless a shade or the target waits for them below. */
-  pointAt(target: Rect, hasShade: boolean): void {
+  /** Its own place is the target's upper edge. Taps go through the words: whoever wants something else reaches it. */
+  pointAt(target: Rect): void {
     const { parent } = this;
     const { view: card } = this._loader;
     this.x = target.x + Math.floor(target.width / 2);
@@ -55,7 +55,7 @@ export class GuideBubble extends Sprite {
     const free = places.find(fits);
     card.x = -this.x;
     card.y = (free ?? foot) - this.y;
-    card.mouseEnabled = !hasShade && free !== undefined;
+    card.mouseEnabled = false;
   }
 
   leave(): void {

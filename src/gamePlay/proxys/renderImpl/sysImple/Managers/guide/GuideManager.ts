@@ -41,6 +41,8 @@ interface GuideOptions {
   readonly isClear?: boolean;
   /** Nothing but its targets can be tapped. */
   readonly forceGuide?: boolean;
+  /** Only the hand shows the way: the words were read before. */
+  readonly isQuiet?: boolean;
 }
 
 /** Leads players by guides, one at a time. What a player has seen comes no more. */
@@ -80,14 +82,18 @@ export class GuideManager extends ManagerBase {
   }
 
   /** Starts the guide, or queues it. With `again` also one that was seen. */
-  pushGuide(guideId: number, again = false, { cb, isClear, forceGuide = false }: GuideOptions = {}): void {
+  pushGuide(
+    guideId: number,
+    again = false,
+    { cb, forceGuide = false, isClear, isQuiet = false }: GuideOptions = {},
+  ): void {
     const progs = TplTable.getTbl(GuideTpl).getTplInfo(guideId);
     if (!progs?.length || (!again && this.isSeen(guideId))) {
       cb?.('seen');
       return;
     }
     const known = this._guides.find(({ guideID }) => guideID === guideId);
-    const guide = known ?? new Guide(guideId, progs, forceGuide, (...ended) => this._over(...ended));
+    const guide = known ?? new Guide(guideId, progs, forceGuide, (...ended) => this._over(...ended), isQuiet);
     // A battle may wait for one that was queued before it.
     if (forceGuide) guide.isForced = true;
     if (cb) this._callbacks.set(guide, [...(this._callbacks.get(guide) ?? []), cb]);

@@ -1,4 +1,4 @@
-import type { List, SoundChannel, Sprite } from '#engine';
+import type { List, PointerInput, SoundChannel, Sprite } from '#engine';
 import { stage, timer } from '#engine';
 import { DataReporter, SysRef, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
@@ -23,11 +23,13 @@ import { TipBubble } from './TipBubble';
 const LONG = 20_000;
 /** Ms after which the guide ends. */
 const TOO_LONG = 60_000;
+/** Ms for which something may lie over the target: others have something to say, too. */
+const COVERED = 120_000;
 /** Ms after which a step that only is offered passes over what the panel leaves out. */
 const ABSENT = 1500;
 /** The fairy comes later to targets of one kind: something still moves there. */
 const LATE = 1000;
-/** So often a player taps elsewhere until the step lets everything be tapped. */
+/** So often a player taps elsewhere until the step lets everything be tapped, and until one that only is offered ends. */
 const ASTRAY = 2;
 const RUNNER = [3012, 3013];
 const BUBBLE_GAP = 20;
@@ -45,6 +47,8 @@ export class GuideProg {
   /** When it began to look for its target. */
   private _since = timer.now;
   private _target: Sprite | null = null;
+  /** Since when something lies over it; 0 while nothing does. */
+  private _coveredSince = 0;
   /** Until then its place scrolls to the target. */
   private _comesAt = 0;
   private _isForced: boolean;
@@ -74,7 +78,7 @@ export class GuideProg {
     private readonly _guide: Guide,
     readonly row: GuideTpl,
   ) {
-    this._isForced = _guide.isForced || row.forceGuide === 1;
+    this._isForced = !_guide.isQuiet && (_guide.isForced || row.forceGuide === 1);
   }
 
   /** It has its target, or somebody speaks. */
@@ -94,7 +98,13 @@ export class GuideProg {
       if (!this._isHeld) this._letGo();
       return;
     }
-    if (isCovered(getComp(this.row)) || isLoading()) this._since = timer.now;
+    const covered = isCovered(getComp(this.row));
+    this._coveredSince = covered ? this._coveredSince || timer.now : 0;
+    if (covered && timer.now - this._coveredSince >= COVERED) {
+      this._guide.terminate();
+      return;
+    }
+    if (covered || isLoading()) this._since = timer.now;
     const waited = timer.now - this._since;
     if (waited >= TOO_LONG) {
       this._guide.terminate();
@@ -149,7 +159,7 @@ export class GuideProg {
   private _isOnItsWay(target: Sprite | null): boolean {
     if (timer.now < this._comesAt) return true;
     const place = placeOf(this.row, target);
-    if (!target || !place) return false;
+    if (!target || !place || !this._bringsIntoView) return false;
     place.checkTween2Sys(target);
     this._comesAt = timer.now + SCROLLING;
     return true;
@@ -318,6 +328,8 @@ export class GuideProg {
 
   // --- Holding a target
   private _hold(target: Sprite, event: 'click' | null, done?: () => void): void {
+    stage.on('click', this, this._strayed);
+    this._undo.push(() => stage.off('click', this, this._strayed));
     if (event && done) {
       target.once(event, this, done);
       this._undo.push(() => target.off(event, this));
@@ -335,7 +347,7 @@ export class GuideProg {
     timer.frameLoop(1, this, this.update2TargetPos, [target]);
     this.update2TargetPos(target);
     // Above the shade.
-    if (bbWords) this._showBubble(rectOf(target));
+    if (bbWords && !this._guide.isQuiet) this._showBubble(rectOf(target));
     this._playSound();
     const fairy = LittleFairy.getMe();
     const fly = (): void => fairy.hilightTarget(myTips, target, offX, offY);
@@ -347,7 +359,7 @@ export class GuideProg {
   private update2TargetPos(target: Sprite): void {
     if (!target.onStage) return;
     const rect = rectOf(target);
-    single(GuideBubble).pointAt(rect, this._isForced);
+    single(GuideBubble).pointAt(rect);
     if (!this._isForced) return;
     // What only is explained takes no taps.
     const isShown = this.row.type === StepType.SHOW || this.row.type === StepType.SHOW_CELL;
@@ -360,9 +372,16 @@ export class GuideProg {
     const { type } = this.row;
     if (type === StepType.SHOW || type === StepType.SHOW_CELL || ++this._astray < ASTRAY) return;
     this._isForced = false;
+    this._astray = 0;
     const shade = GuideShade.getMe();
     shade.checkRemoveShield();
     shade.offerSkip(this, 1);
+  }
+
+  /** What only is offered ends when the player wants something else, and doesn't come between. */
+  private _strayed({ target }: PointerInput): void {
+    if (this._isForced || !this._target || UITools.isBelong(target, this._target)) return;
+    if (++this._astray >= ASTRAY) this._guide.terminate();
   }
 
   quit(asked: boolean): void {
@@ -432,18 +451,23 @@ export class GuideProg {
   private _showBubble(target: ReturnType<typeof rectOf>): void {
     const bubble = single(GuideBubble);
     bubble.show(OrvRender.myTips, this.row);
-    bubble.pointAt(target, this._isForced);
+    bubble.pointAt(target);
   }
 
   private _playSound(): void {
     if (this.row.sound) this._sound = SysRef.soundCtrl.playEffectSound(this.row.sound);
   }
 
+  /** Once: who scrolls on from there looks for something else. */
+  private get _bringsIntoView(): boolean {
+    return this._isForced || !this.hasShown;
+  }
+
   /** A cell that is out of view scrolls into it. */
   private _cell(list: List | null, index = this.row.selectIndex): Sprite | null {
     if (!list || index < 0) return null;
     const cell = list.getCell(index);
-    if (!cell && index < list.array.length) list.scrollTo(index);
+    if (!cell && index < list.array.length && this._bringsIntoView) list.scrollTo(index);
     return cell;
   }
 }

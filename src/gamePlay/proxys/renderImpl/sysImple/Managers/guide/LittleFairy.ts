@@ -1,13 +1,12 @@
 import type { Tweened, TweenProps } from '#engine';
-import { Ease, pointer, Sprite, stage, Tween, timer } from '#engine';
+import { Ease, Sprite, stage, Tween, timer } from '#engine';
 import { IconApe, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
 import { BeautySpeakPanel } from './BeautySpeakPanel';
 
-/** Ms: the flight and each movement of the hand, and how long taps wait for the flight at most. */
+/** Ms: the flight and each movement of the hand. */
 const MOVE = 500;
-const PAUSE = 1000;
 /** Of the hand while it is lifted. */
 const LIFTED = 1.1;
 /** How far it then lies from the target, and with it how far it reaches, in its own sizes. */
@@ -44,10 +43,8 @@ export class LittleFairy extends Sprite {
     this._rests = true;
   }
 
-  /** Points at the target's centre plus the offset; taps wait until it is there. */
+  /** Points at the target's centre plus the offset. Whoever knows what to tap needn't wait for it. */
   hilightTarget(attachObj: Sprite, target: Sprite, offX: number, offY: number): void {
-    pointer.enabled = false;
-    timer.once(PAUSE, this, this._takeTaps);
     this._grown = RING_GROWN;
     this._flyTo(attachObj, target, offX, offY);
   }
@@ -74,7 +71,6 @@ export class LittleFairy extends Sprite {
   }
 
   stopHilightTarget(): void {
-    this._takeTaps();
     timer.clear(this, this._follow);
     this._target = null;
     this.removeSelf();
@@ -102,7 +98,6 @@ export class LittleFairy extends Sprite {
   }
 
   private _arrived(): void {
-    this._takeTaps();
     timer.frameLoop(1, this, this._follow);
     this._press();
   }
@@ -151,11 +146,6 @@ export class LittleFairy extends Sprite {
     const { x, y } = target.localToGlobal(target.width / 2 + this._offset.x, target.height / 2 + this._offset.y);
     const right = (stage.width + stage.designWidth) / 2;
     return { x: x + REACH * width > right ? -1 : 1, y: y + REACH * height > stage.height ? -1 : 1 };
-  }
-
-  private _takeTaps(): void {
-    timer.clear(this, this._takeTaps);
-    pointer.enabled = true;
   }
 
   private _stop(): void {

@@ -57,6 +57,12 @@ const MEALS = [1024, 1035, 1036];
 const DRESS = 1025;
 /** To the bell with what later stages have brought. */
 const LATE_DRAWS = 1030;
+/** Lessons that need something to take, to wear or to spend. */
+const SECOND_DRAW = 1021;
+const FIRST_GEAR = 1006;
+const QUICK_HUNT = 1013;
+const MAIN_TASK = 1038;
+const RANK_TASKS = 1056;
 /** One more draw, for whoever stands at the bell with tickets. */
 const DRAW_MORE = 1022;
 /** Ten at once, there and from wherever the player is. */
@@ -65,7 +71,9 @@ const TEN_TICKETS = 1050;
 const TEN = 10;
 /** From a bell that nothing rings any more to the one that the tickets are for. */
 const OTHER_BELL = 1049;
-const DRAWS = [DRAW, DRAW_MORE, TEN_MORE, TEN_TICKETS, OTHER_BELL, NEAR_DRAWS];
+/** A single one for whoever has been taught. */
+const DRAW_AGAIN = 1057;
+const DRAWS = [DRAW, DRAW_AGAIN, DRAW_MORE, TEN_MORE, TEN_TICKETS, OTHER_BELL, NEAR_DRAWS];
 const BELL = 'zhaohuan';
 /** Where a hero is raised. */
 const HERO = 'yingxiongxinxi';
@@ -137,6 +145,8 @@ export class StageGuides {
   private _hasGrown = false;
   /** To heroes who can grow: the rest is left to the player. */
   private _isSent = false;
+  /** What comes next waits behind a window that has come back with the line. */
+  private _isCovered = false;
 
   constructor(private readonly _driver: Pick<GuideManager, 'curGuide' | 'isSeen' | 'pushGuide' | 'removeGuide'>) {}
 
@@ -195,6 +205,7 @@ export class StageGuides {
 
   private _begin(): void {
     timer.clearAll(this);
+    this._isCovered = false;
     this._listen();
     this._offers = OFFERS;
     this._next = this._unseen;
@@ -219,12 +230,22 @@ export class StageGuides {
     timer.clearAll(this);
     this._driver.removeGuide(WAY_ON);
     const cb = (end: End): void => {
-      if (end === 'seen') this._begin();
+      if (end === 'seen' || this._isCovered) this._begin();
       else if (end === 'left' && this._isAway) pointer.once('up', this, this._begin);
       // Whoever wants none of it may still look for the way on.
       else if (end === 'left' && this._isLed) this._wait();
     };
     this._driver.pushGuide(this._next, false, { cb });
+    timer.loop(LOOK, this, this._watch);
+  }
+
+  /** Until it has begun. */
+  private _watch(): void {
+    const { begun, guideID } = this._driver.curGuide ?? {};
+    const waits = guideID === this._next && !begun;
+    this._isCovered = waits && UIStage.getMe().hasFloatUI();
+    if (!waits || this._isCovered) timer.clear(this, this._watch);
+    if (this._isCovered) this._driver.removeGuide(this._next);
   }
 
   /** What comes next begins in the city: whoever doesn't find back there from a window is shown its way out. */
@@ -232,7 +253,8 @@ export class StageGuides {
     const isInRoom = ROOMS.some((room) => ManagerBase.getOpenedUI(room)?.onStage);
     if (!isInRoom || !this._isLed || this._offers <= 0 || !this._isIdle) return;
     this._offers--;
-    this._driver.pushGuide(this._byHand || WAY_ON, true);
+    const guide = this._byHand || WAY_ON;
+    this._driver.pushGuide(guide, true, { isQuiet: guide === WAY_ON && this._driver.isSeen(guide) });
   }
 
   /** Nobody taps, and nothing else leads them. Another guide may wait for the city meanwhile. */
@@ -265,6 +287,11 @@ export class StageGuides {
         MEALS.map((meal) => [meal, () => !fighters().some((card) => canRank(card) || canRise(card))]),
       ),
       [LATE_DRAWS]: () => !canCall(TICKET),
+      [SECOND_DRAW]: () => !canCall(TICKET),
+      [FIRST_GEAR]: () => !fighters().some(isBadlyDressed),
+      [QUICK_HUNT]: () => isClosed(QUICK_HUNT) || SysRef.quickHuntManager.restFreeChance <= 0,
+      [MAIN_TASK]: () => !SysRef.mainTaskManager.isDone,
+      [RANK_TASKS]: () => isClosed(RANK_TASKS) || !SysRef.jueweiManager.hasDone,
       [RANKS]: () => !fighters().some(canRank),
       [DRESS]: () => !fighters().some(isBadlyDressed),
       [BENCH]: () => !CardTool.getCards().some(canRiseByStar),
@@ -341,7 +368,7 @@ export class StageGuides {
       else if (end === 'seen' && [...DRAWS, CHEST, TASKS].includes(guide)) this._begin();
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
-    this._driver.pushGuide(guide, true, { cb });
+    this._driver.pushGuide(guide, true, { cb, isQuiet: guide === WAY_ON && this._driver.isSeen(guide) });
     if (guide === WAY_ON && UIStage.getMe().hasFloatUI()) timer.loop(LOOK, this, this._turn);
   }
 
@@ -396,7 +423,8 @@ const isShort = (): boolean => CardTool.getCards().length < TEAM_SIZE;
 
 /** To the bell, with tickets. */
 function call(): number {
-  if (canCall(TICKET)) return canCall(TICKET, TEN) ? TEN_TICKETS : DRAW;
+  if (canCall(TICKET, TEN)) return TEN_TICKETS;
+  if (canCall(TICKET)) return SysRef.guideManager.isSeen(DRAW) ? DRAW_AGAIN : DRAW;
   return canCall(PLAIN_TICKET) ? NEAR_DRAWS : 0;
 }
 

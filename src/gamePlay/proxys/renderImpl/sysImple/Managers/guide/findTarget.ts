@@ -11,10 +11,11 @@ export function panelOf({ uiName }: GuideTpl): View | null {
   return view?.onStage ? view : null;
 }
 
-/** All cells of a list have one, and few show it. */
-function shownIn(parent: Sprite, name: string): Sprite | null {
-  for (const node of parent.children) {
-    const found = !node.visible ? null : node.name === name ? node : shownIn(node, name);
+/** All cells of a list have one, and few show it. Pages inside have names of their own, so the one nearest to the panel counts. */
+function shownIn(panel: Sprite, name: string): Sprite | null {
+  for (let level = [panel]; level.length; ) {
+    level = level.flatMap(({ children }) => children.filter(({ visible }) => visible));
+    const found = level.find((node) => node.name === name);
     if (found) return found;
   }
   return null;

@@ -253,7 +253,7 @@ test('gives way to the words about a lost line, and goes on once the player is b
   expect([target(), SysRef.guideManager.curGuide?.step?.waiting]).toEqual(['imgSummon', true]);
 });
 
-test('whoever taps its words opens nothing behind them, also once the shade has lifted', (game) => {
+test('whoever wants something else taps through its words, and through the shade the second time', (game) => {
   SysRef.guideManager.pushGuide(DRAW, true);
   game.wait(2000);
   const words = UITools.getFirstChildByName(OrvRender.myTips, 'labWords')!;
@@ -262,11 +262,17 @@ test('whoever taps its words opens nothing behind them, also once the shade has 
     return hitTest(stage, x, y);
   };
   const { step } = SysRef.guideManager.curGuide!;
-  const isWords = () => at() === words.parent;
-  expect(isWords()).toBe(false);
+  const isBehind = () => !UITools.isBelong(at(), OrvRender.myTips);
+  expect(isBehind()).toBe(false);
   for (let i = 0; i < 2; i++) step!.shieldClick();
   game.wait(200);
-  expect([isWords(), target()]).toEqual([true, 'imgSummon']);
+  expect([isBehind(), target()]).toEqual([true, 'imgSummon']);
+  const { guideManager } = SysRef;
+  // It waits behind a window, but not for ever: others have something to say, too.
+  touch(game, bar().btnBag);
+  expect([guideManager.running, SysRef.bagManager.isOpen]).toEqual([true, true]);
+  game.wait(130_000);
+  expect(guideManager.running).toBe(false);
 });
 
 test('can be skipped, and skips itself when nobody is there', (game) => {

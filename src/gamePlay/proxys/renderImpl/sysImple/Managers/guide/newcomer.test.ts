@@ -54,11 +54,18 @@ function answer(): Sprite | null {
   return buttons.findLast((node) => hitTest(stage, middleOf(node).x, middleOf(node).y) === node) ?? null;
 }
 
+/** Once: who does so again wants something else, and is left alone. */
 function tapAstray(game: Story): void {
-  for (let taps = 0; taps < 3; taps++) {
-    touch(BESIDE);
-    game.wait(300);
-  }
+  touch(BESIDE);
+  game.wait(300);
+}
+
+/** While they tap what they are asked for. */
+function loseLine(game: Story): void {
+  game.loseLine(true, 'up');
+  const request = asked();
+  if (request) touch(request.at);
+  game.wait(45_000);
 }
 
 /** To the next boss, with the line-up as it is. */
@@ -78,6 +85,7 @@ test.each<[string, (game: Story) => void]>([
   ['puts the phone away', (game) => game.sleep(600_000)],
   ['taps elsewhere', tapAstray],
   ['closes what is open', () => UIStage.getMe().closeALLFloatUI()],
+  ['loses the line', loseLine],
 ])('a new player who %s at each step is led on by the guide alone', async (_, disturb) => {
   const client = await Client.start({ isNew: true, start: {}, allEvents: false });
   const game = new Story(client);

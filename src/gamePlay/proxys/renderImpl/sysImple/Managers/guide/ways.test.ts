@@ -34,8 +34,11 @@ function follow(game: Game, id: number): string {
 function followAll(game: Game, ids: readonly number[]): string[] {
   const { guideManager } = SysRef;
   const ends = ids.map((id) => {
-    guideManager.pushGuide(id, true);
-    const end = follow(game, id);
+    let outcome = '';
+    guideManager.pushGuide(id, true, { cb: (end) => (outcome = end) });
+    const stuck = follow(game, id);
+    // Unless the window that it leads to has a guide of its own.
+    const end = stuck || (outcome === 'left' && !guideManager.running ? `${id} gave up` : '');
     guideManager.removeGuide(id);
     UIStage.getMe().closeALLFloatUI();
     SysRef.funEntranceManager.changeUI2HomeMode(true);

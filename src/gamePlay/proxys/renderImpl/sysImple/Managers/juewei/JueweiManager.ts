@@ -243,12 +243,16 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     btnHome.visible = level < front || level > front + IN_SIGHT;
   }
 
+  /** One of its tasks is done, and its reward waits. */
+  get hasDone(): boolean {
+    return this.getTaskArr().some(canClaim);
+  }
+
   checkTip(): void {
     const isPaid = !this._data || this.isGetDailyAward;
     RDBinder.sendTip(this, RDType.JUEWEI_RWD, !isPaid);
-    const isDue = this.getTaskArr().some(canClaim);
     const isGift = JueweiTpl.all().some(({ level }) => level <= this.level && !this.isHasGet(level));
-    RDBinder.sendTip(this, CITY_DOT, !!this._data && (isDue || isGift || !isPaid || this.upTip));
+    RDBinder.sendTip(this, CITY_DOT, !!this._data && (this.hasDone || isGift || !isPaid || this.upTip));
   }
 
   private _ask(type: number, level = 0): void {

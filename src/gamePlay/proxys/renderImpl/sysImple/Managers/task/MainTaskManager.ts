@@ -37,6 +37,11 @@ export class MainTaskManager extends ManagerBase<zhuxianUI> {
     if (guide) SysRef.funcopenManager.checkGuideSys(guide);
   }
 
+  /** Its reward waits. */
+  get isDone(): boolean {
+    return this._info?.state === DONE;
+  }
+
   /** Null once all are done. */
   private get _tpl(): MainTaskTpl | null {
     return this._info && TplTable.getTbl(MainTaskTpl).getTplInfo(this._info.taskid);
