@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
+import { loader } from '#engine';
 import {
   CardTpl,
   CostMessageBox,
@@ -53,6 +54,16 @@ function lookThrough(game: Game) {
   game.tap(reveal.btnSkip);
   return reveal;
 }
+
+test('what the bell may show is there while it can ring, and goes some time after', (game) => {
+  const isKept = () => !!loader.get('ui/zhaohuan/revealHalo.webp', 'image');
+  const bell = rich(game);
+  game.wait(1000);
+  expect(isKept()).toBe(true);
+  game.tap(bell.btnClose);
+  game.wait(200_000);
+  expect(isKept()).toBe(false);
+});
 
 test('one draw and ten of each pool: paid once, seen, and kept', (game) => {
   const bell = rich(game);

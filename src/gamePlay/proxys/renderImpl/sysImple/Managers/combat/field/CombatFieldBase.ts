@@ -348,10 +348,7 @@ export abstract class CombatFieldBase extends FieldServices {
   }
 
   protected override afterClose(): void {
-    if (!this._combating) {
-      this._parts?.troops.clean();
-      this._parts?.loading.free();
-    }
+    if (!this._combating) this._parts?.troops.clean();
     this._parts?.banners.free();
     this._showChat(true);
     SysRef.soundCtrl.leaveMusic(this);

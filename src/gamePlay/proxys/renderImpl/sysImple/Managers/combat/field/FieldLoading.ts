@@ -77,18 +77,13 @@ export class FieldLoading implements LoadCounter {
 
   clean(): void {
     timer.clearAll(this);
-    this.free();
+    LoaderTask.letGo(this);
+    // Fonts stay, and only the wait for them ends.
+    for (const url of this._resDic) loader.cancel(url, this);
     this._resDic.clear();
     this._resLoaded = this._curFakeResNum = 0;
     this._ready = false;
     this._hide();
-  }
-
-  /** The battle is over, and its screen closed. */
-  free(): void {
-    LoaderTask.letGo(this);
-    // Fonts stay, and only the wait for them ends.
-    for (const url of this._resDic) loader.cancel(url, this);
   }
 
   private _askAll(): void {
