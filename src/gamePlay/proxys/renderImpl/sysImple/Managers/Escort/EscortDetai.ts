@@ -5,9 +5,9 @@ import {
   heroOf,
   ManagerBase,
   SendMsgTools,
+  StatusTpl,
   StrTools,
   SysRef,
-  Texts,
   TplTable,
   UIStage,
   UITools,
@@ -16,6 +16,7 @@ import {
 import { junxu1UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import { EscortTpl } from './EscortTpl';
+import { HELPED } from './escortRules';
 import type { EscortDetail } from './RET_ESCORTDETAIINFO_CUS';
 
 const Words = {
@@ -23,7 +24,6 @@ const Words = {
   ALONE: 1939, // 没有道友护送
   LEFT: 1940, // 今日剩余拦截次数：&0&
   GONE: 1941, // 这支商队已经离开
-  POWER: Texts.POWER,
 } as const;
 
 /** A convoy from near by, just before it is robbed. */
@@ -52,7 +52,7 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
     }
     const { escort } = SysRef;
     const { getCurrencyStr, getLocalText } = StrTools;
-    const { assistfightscore, assistname, cardinfos, fightscore, headframeid, headid } = detail;
+    const { assistname, cardinfos, fightscore, headframeid, headid } = detail;
     _ui.labName.text = detail.playername;
     _ui.labCP.text = getCurrencyStr(Number(fightscore));
     FeatureTool.setPortrait(_ui.imgIcon, _ui.imgPortBorder, headid, headframeid);
@@ -61,8 +61,10 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
     _ui.labClan.text = detail.clanname;
     UITools.showViewSwitcherByName(_ui.boxZhenfa1, `${detail.zhenfatype}`);
     _ui.labAssistName.text = assistname ? getLocalText(Words.HELPER, [assistname]) : getLocalText(Words.ALONE);
-    const power = Number(assistfightscore);
-    _ui.labAssistCp.text = power ? getLocalText(Words.POWER, [getCurrencyStr(power)]) : '';
+    // Nobody has to beat the helper.
+    const [id, level] = HELPED;
+    const help = StrTools.plain(StatusTpl.queryByID(id)?.[level]?.desc ?? '').replace('。', '');
+    _ui.labAssistCp.text = assistname ? help : '';
     _ui.listCard.array = cardinfos.filter(({ cardid }) => cardid).map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
     escort.tpl = TplTable.getTbl(EscortTpl).getTplInfo(detail.quality);
     _ui.listItem.array = escort.tpl?.lootItem ?? [];

@@ -37,6 +37,8 @@ export const LUCK = 4;
 export const REWARD = 1;
 export const chanceOfBetter = (grade: number, luck: number): number => (BETTER[grade - 1] ?? 0) + luck / 10_000;
 
+/** The status that a guild mate who comes along gives the defenders, and its level. */
+export const HELPED = [1102, 1] as const;
 export const FUNCTION = 101;
 /** The open road: screens know this buff by name. */
 export const SPECIAL = 1;

@@ -33,6 +33,8 @@ const COIN = { fly: 600, shrink: 300 };
 export class CardLibraryManager extends ManagerBase<tujianUI> {
   private readonly _gallery = new Gallery();
   /** Heroes whose reward was asked for in the list: a coin flies from there. */
+  /** Claimed since the player tapped, and not told yet. */
+  private _jade = 0;
   private readonly _asked = new Set<number>();
 
   constructor() {
@@ -123,7 +125,7 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
   }
 
   // --- Rewards
-  /** A hero's own, from the list. */
+  /** A hero's own, from the list. The others of its camp follow by themselves. */
   claim(sign: number): void {
     this._asked.add(sign);
     this.sendRpcNotice(CardLibraCmd.REQ_GET, { heroId: sign });
@@ -136,13 +138,17 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
 
   handleGet({ heroId }: stQueryGetHeroTujianPrize): void {
     this._gallery.get(heroId);
-    if (this._asked.delete(heroId) && this.isOpen) {
-      this.ani(this._ui.cards.array.findIndex(({ tpl }) => tpl.sign === heroId));
-      // The points fly, the jade comes without a window: many are claimed one after the other.
-      const { yb = 0 } = CardLibraTpl.getCardLibInfoBySign(heroId) ?? {};
-      SendMsgTools.messageLocalText(GOT, [`${CoinTpl.queryByID(WealthType.YB)?.name}×${yb}`]);
-    }
+    const isAsked = this._asked.delete(heroId);
+    if (isAsked) this._jade += CardLibraTpl.getCardLibInfoBySign(heroId)?.yb ?? 0;
+    if (isAsked && this.isOpen) this.ani(this._ui.cards.array.findIndex(({ tpl }) => tpl.sign === heroId));
     this._refresh();
+    const next = isAsked && this.isOpen ? this._ui.cards.array.find(({ tip }) => tip) : undefined;
+    if (next) this.claim(next.card.Sign);
+    else if (this._jade) {
+      // The points fly, and all the jade is told at once.
+      SendMsgTools.messageLocalText(GOT, [`${CoinTpl.queryByID(WealthType.YB)?.name}×${this._jade}`]);
+      this._jade = 0;
+    }
   }
 
   /** A coin flies from the hero at that place of the list to the points. */

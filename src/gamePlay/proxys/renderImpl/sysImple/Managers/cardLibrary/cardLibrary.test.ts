@@ -38,25 +38,30 @@ test("shows a camp's heroes in order, had and missing, and counts new ones at on
   expect([gallery.cards.array, gallery.boxPoints.visible]).toEqual([[], false]);
 });
 
-test("a hero's reward is given once, from the list or beside the story", (game) => {
-  const jade = game.player.count(JADE);
-  game.tap(find(game, HAD).cell, 'btnClaim');
-  game.wait(1500);
-  expect([game.player.count(JADE) - jade, game.player.count(POINTS)]).toEqual([row(HAD).yb, row(HAD).score]);
-  expect([library().hasGet(HAD), find(game, HAD).tip]).toEqual([true, false]);
-  expect(game.messages()).toContain(`获得鸣玉×${row(HAD).yb}`);
-  expect(LibraCardPanel.getMe().isOpen).toBe(false);
-  SysRef.sendRpcNotice('3.231', { heroId: HAD });
-  game.wait(100);
-  expect(game.player.count(JADE) - jade).toBe(row(HAD).yb);
-  expect(game.messages()).toContain('相识之礼已经领过了');
-
+test("a hero's reward is given once, beside the story or from the list, where the others of the camp follow", (game) => {
   game.tap(find(game, 1003).cell);
   game.tap(game.shown(LibraCardPanel.getMe()).btnLegend);
   const story = game.shown(SysRef.cardStory);
   game.tap(story.btnGet);
   game.wait(100);
   expect([library().hasGet(1003), story.boxGet.visible]).toEqual([true, false]);
+  SysRef.cardStory.closeMe();
+  LibraCardPanel.getMe().closeMe();
+  game.closeRewards();
+  game.messages();
+
+  const gifts = game.open(SysRef.cardLibraManager).cards.array.filter(({ tip }) => tip);
+  const sum = (of: 'yb' | 'score') => gifts.reduce((all, { card }) => all + row(card.Sign)[of], 0);
+  const [jade, points] = [JADE, POINTS].map((id) => game.player.count(id));
+  game.tap(find(game, HAD).cell, 'btnClaim');
+  game.wait(5000);
+  expect([game.player.count(JADE) - jade, game.player.count(POINTS) - points]).toEqual([sum('yb'), sum('score')]);
+  expect([gifts.length > 1, find(game, HAD).tip, LibraCardPanel.getMe().isOpen]).toEqual([true, false, false]);
+  expect(game.messages()).toContain(`获得鸣玉×${sum('yb')}`);
+  SysRef.sendRpcNotice('3.231', { heroId: HAD });
+  game.wait(100);
+  expect(game.player.count(JADE) - jade).toBe(sum('yb'));
+  expect(game.messages()).toContain('相识之礼已经领过了');
 });
 
 test("a camp's points bring one reward after the other", (game) => {

@@ -45,7 +45,10 @@ export function answerMember(eType: number, { onlyId: parm1, svrPlantId: parm2 }
 export class TeamArenaHallTeamBox extends Box<pbTeamRaceMemberInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnInvite.on('click', this, () => answerMember(TeamQuery.INVITE, this.dataSource));
+    this.nodes.btnInvite.on('click', this, () => {
+      SysRef.teamArenaManager.asked = StrTools.asWritten(shownMember(this.dataSource).name);
+      answerMember(TeamQuery.INVITE, this.dataSource);
+    });
   }
 
   override set dataSource(member: pbTeamRaceMemberInfo) {

@@ -64,6 +64,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   private _bFirst = false;
   /** Somebody has been asked to come along, and hasn't answered yet. */
   private _isAsked = false;
+  /** Whom the player has asked by name. */
+  asked = '';
   /** Before the match that is under way. */
   private _old: pbTeamRaceMemberInfo | null = null;
   private readonly _phase = new PhaseEnd(this, () => this.query(TeamQuery.UI));
@@ -156,7 +158,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     if (neighbours.csManager) UIStage.getMe().setFriend(this, neighbours.csManager);
-    _ui.btnMyRace.on('click', this, () => this.query(TeamQuery.SEEK));
+    _ui.btnMyRace.on('click', this, () => {
+      this.asked = '';
+      this.query(TeamQuery.SEEK);
+    });
     RDBinder.bindRD(_ui.imgTipTeamHall, RDType.TEAM_ARENA_HALL);
     const renew = (ms: number): void => {
       if (ms <= 0) this.query(TeamQuery.UI);
@@ -219,7 +224,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     _ui.btnMyRace.visible = plays && !otherInfo;
     if (otherInfo || rType === Phase.REST) this._isAsked = false;
     _ui.labSeek.text = this._isAsked ? '已邀请' : `${_ui.labSeek.ui.text}`;
-    _ui.noteSeek.text = this._isAsked ? '等对方回音。再点一次，另请一位' : `${_ui.noteSeek.ui.text}`;
+    _ui.noteSeek.text = this._isAsked ? `等${this.asked || '对方'}回音。再点一次，另请一位` : `${_ui.noteSeek.ui.text}`;
     if (myInfo) _ui.boxMy.dataSource = { ...myInfo, other: !!otherInfo };
     if (otherInfo) _ui.boxOther.dataSource = otherInfo;
     if (myInfo && otherInfo) {

@@ -3,13 +3,11 @@ import { contestField, guildsOf, isPlayer, oneOf } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import { MapActType } from '../../Others/MapActType';
 import type { Convoy } from '../ConvoyRoad';
-import { EscortOpt, RecType, Setting, TRIED } from '../escortRules';
+import { EscortOpt, HELPED, RecType, Setting, TRIED } from '../escortRules';
 import type { EscortDay } from './EscortDay';
 import type { RoadNews } from './RoadNews';
 
 const ACT = MapActType.ESCORT;
-/** A guild mate who comes along gives the defenders more force. */
-const helped = [[1102, 1]] as const;
 /** How much of a helper's power counts when robots attack. */
 const HELP = 0.5;
 /** What robots lack against a convoy. */
@@ -40,7 +38,7 @@ export class Robberies {
     const { record, win } = player.battle({
       insid: contestField(ACT),
       against,
-      foeStatuses: helper ? helped : [],
+      foeStatuses: helper ? [HELPED] : [],
     });
     // Only those who get something have used up one of the day.
     if (win) {

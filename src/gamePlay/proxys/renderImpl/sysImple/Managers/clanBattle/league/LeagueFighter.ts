@@ -82,7 +82,9 @@ export class LeagueFighter {
     const player = this._player;
     const today = this._league.battle();
     if (this._days.isHeld) {
-      heraldOf(player).announce(News.GUILD_BATTLE_BEGINS);
+      const guild = this._guilds.of(player);
+      // Who has joined today stays at home.
+      if (guild && !this._news.reasonOf(guild)) heraldOf(player).announce(News.GUILD_BATTLE_BEGINS);
       this._league.robotsFight(today, player.now);
     } else if (this._days.isOver && this._league.end(today))
       for (const each of player.players) if (each.isOnline) this._news.tell(each);
