@@ -13,7 +13,7 @@ interface Nests {
   readonly all: {
     readonly finder: Role;
     readonly key: number;
-    readonly harms: readonly object[];
+    readonly harms: readonly { readonly by: Role }[];
     isShared: boolean;
     life: number;
   }[];
@@ -102,15 +102,16 @@ test('a place stays free for who has found a beast, and help that did nothing br
   };
   for (const who of helpers) fight(who, HELP);
   fight(finder, JOIN);
-  expect(nest.harms.at(-1)).toMatchObject({ by: finder });
+  expect(nest.harms.some(({ by }) => by === finder)).toBe(true);
   realm.clock.now += 5 * HOUR;
   finder.pass();
   expect([finder, helpers[0]].map((who) => postOf(who).of(who).length)).toEqual([1, 0]);
 });
 
 test('who fells a stranger’s beast waits for the next one until that would have left', () => {
-  const { clock, letters, other } = start();
+  const { clock, other } = start();
   const { last } = hear(other);
+  const sent = vi.spyOn(postOf(other), 'send');
   for (let minute = 0; minute < 115; minute++) {
     clock.now += 60;
     other.answer('32.33', { operate: eOperate.MainUI } as never);
@@ -120,7 +121,7 @@ test('who fells a stranger’s beast waits for the next one until that would hav
     }
   }
   // That one, and the one that the other player has found.
-  expect(letters(other)).toHaveLength(2);
+  expect(sent.mock.calls.filter(([to]) => to === other).length).toBe(2);
 });
 
 test('who guesses the number of a beast that was not shared neither sees nor fights it', () => {

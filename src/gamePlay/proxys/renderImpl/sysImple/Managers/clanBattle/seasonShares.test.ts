@@ -7,9 +7,9 @@ import clanBattle from './clanBattle.sample';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 
-test('who fought for a guild and leaves on the last evening has their share of the season, who joins then has none', () => {
+test('who fought for a guild and leaves on the last evening has their share of the season, who came in its last week has none', () => {
   const realm = new TestRealm([clanBattle]);
-  const [master, leaver, joiner] = realm.join('宗主', '走的人', '来的人');
+  const [master, leaver, joiner, late] = realm.join('宗主', '走的人', '来的人', '晚来的');
   const guilds = guildsOf(master);
   const guild = guilds.found(master, '听雨楼', '');
   guilds.admit(guild, leaver);
@@ -19,17 +19,23 @@ test('who fought for a guild and leaves on the last evening has their share of t
   };
   // Thursday, at eight in the evening.
   goOn(DAY + 8 * HOUR);
-  leaver.answer('31.42', { queryType: Query.CBQT_FIGHT, tarPosVal: 1, parm: 1 } as never);
+  const fight = (who: typeof master) =>
+    who.answer('31.42', { queryType: Query.CBQT_FIGHT, tarPosVal: 1, parm: 1 } as never);
+  fight(leaver);
   const lettersOf = (who: typeof master): string[] =>
     postOf(who)
       .of(who)
       .flatMap(({ text }) => (text.includes('赛季收官') ? [text] : []));
   // The Sunday evening on which the season ends.
-  goOn(10 * DAY);
+  goOn(6 * DAY);
+  guilds.admit(guild, late);
+  goOn(DAY);
+  fight(late);
+  goOn(3 * DAY);
   guilds.leave(leaver);
   guilds.admit(guild, joiner);
   expect(lettersOf(master)).toEqual([]);
   goOn(DAY);
-  expect([master, leaver, joiner].map((who) => lettersOf(who).length)).toEqual([1, 1, 0]);
+  expect([master, leaver, joiner, late].map((who) => lettersOf(who).length)).toEqual([1, 1, 0, 0]);
   expect(lettersOf(leaver)[0]).toContain('听雨楼');
 });

@@ -9,8 +9,8 @@ test('heroes who go on alone at the end of a week come to no place that somebody
   const realm = new TestRealm([endlessPractice]);
   const { clock } = realm;
   const [first, other] = realm.join('甲守', '乙守');
-  const rankings = first.shared('rankings', () => new Map<number, { players: Map<Role, () => number> }>());
-  rankings.get(ENDLESS_RANKING)!.players.set(first, () => 39);
+  const rankings = first.shared('rankings', () => new Map<number, { players: Map<Role, { value: () => number }> }>());
+  rankings.get(ENDLESS_RANKING)!.players.get(first)!.value = () => 39;
   // It was a Wednesday.
   clock.now = first.beginOf(first.today + 5) - 1;
   realm.tick();
