@@ -2,7 +2,6 @@ import type { loader } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../orv/login/view/LoginMessage';
-import { SendMsgTools } from '../orv/render/sysTools/utils/SendMsgTools';
 import { startText } from '../orv/render/sysTools/utils/startText';
 
 type Fetcher = typeof loader.fetcher;
@@ -37,9 +36,14 @@ export class OwnBuild {
     return startText(this._isGone ? 497 /* 客户端版本过旧，请更新 */ : 512 /* 网络超时，请重试 */);
   }
 
-  /** What the player has asked for doesn't come: another try may help, or only a new start. */
-  tellFault(): void {
+  /** What helps: another try, or only a new start. */
+  mend(retry: () => void): () => void {
+    return this._isGone ? () => PfApi.getMe().reloadGame() : retry;
+  }
+
+  /** Lets the player load the new version now, or go on with what is there. False while another try may help. */
+  offersNew(): boolean {
     if (this._isGone) LoginMessage.ask(this.fault, () => PfApi.getMe().reloadGame());
-    else SendMsgTools.message(this.fault);
+    return this._isGone;
   }
 }

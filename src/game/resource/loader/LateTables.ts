@@ -5,6 +5,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import { ReconnectTip } from '../../orv/login/view/ReconnectTip';
 import { startText } from '../../orv/render/sysTools/utils/startText';
+import { OwnBuild } from '../OwnBuild';
 import { TplParser } from '../pattern/resource/templates/TplParser';
 import { TplStore } from '../pattern/resource/templates/TplStore';
 import { LoaderTask } from './impl/LoaderTask';
@@ -127,7 +128,7 @@ export class LateTables {
   }
 
   /** Without them there is little to do: the player tries again. Who has lost the connection as well gets that back first. */
-  private _failed(text = startText(512 /* 网络超时，请重试 */), sure = () => this.load()): void {
+  private _failed(text = OwnBuild.getMe().fault, sure = OwnBuild.getMe().mend(() => this.load())): void {
     this._isComing = false;
     this._hasFailed = true;
     if (!ReconnectTip.getMe().isShown) LoginMessage.show(text, sure);

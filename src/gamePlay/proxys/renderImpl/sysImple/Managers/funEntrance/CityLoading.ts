@@ -5,6 +5,7 @@ import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { startText } from '#src/game/orv/render/sysTools/utils/startText';
 import type { ListDone, ResEntry } from '#src/game/resource/loader/loadResList';
+import { OwnBuild } from '#src/game/resource/OwnBuild';
 
 /** Without them there is no city. */
 const ATLASES: readonly ResEntry[] = [{ resType: 'uiAtlas', id: 'zhujiemian.json', again: true }];
@@ -42,7 +43,12 @@ export class CityLoading {
   /** The player tries again. Who has lost the connection as well gets that back first, and comes here with the next login. */
   private _fail(): void {
     this._uiLoading = false;
-    if (!ReconnectTip.getMe().isShown) LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.start());
+    if (ReconnectTip.getMe().isShown) return;
+    const build = OwnBuild.getMe();
+    LoginMessage.show(
+      build.fault,
+      build.mend(() => this.start()),
+    );
   }
 
   private _finish(): void {
