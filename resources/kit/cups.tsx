@@ -98,7 +98,7 @@ export const CupPage = ({
       <Door var="btnRecord" x={106} mark="mark-record" label="战报" />
       <Door var="btnFormat" x={204} mark="mark-defence" label="布阵" />
       <Door var="btnRank" x={302} mark="mark-rank" label="榜单" />
-      <Door var="btnDazen" x={400} mark="mark-worship" label="膜拜" />
+      <Door var="btnDazen" x={400} mark="mark-worship" label="膜拜" dot="imgTipWorship" />
       <Door var="btnShop" x={498} mark="nav-shop" label="商店" />
       <Door var="btnBarrage" x={596} mark="entry-chat" label="弹幕" />
     </box>

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import {
+  BitTools,
   CombatStatisticsPanel,
   GamePlayTpl,
   IntroPanel,
@@ -13,6 +14,8 @@ import {
   ownDuelist,
   PeriodType,
   RaceStanding,
+  RDBinder,
+  RDType,
   SendMsgTools,
   StringTpl,
   StrTools,
@@ -35,7 +38,7 @@ import { BarrageChild } from './BarrageChild';
 import { ChapionOpenPanel } from './ChapionOpenPanel';
 import { ChapionReportPanel } from './ChapionReportPanel';
 import { ChapionRwdPanel } from './ChapionRwdPanel';
-import { ChapionTop3Panel } from './ChapionTop3Panel';
+import { bestOf, ChapionTop3Panel } from './ChapionTop3Panel';
 import { ChapionTopPanel } from './ChapionTopPanel';
 import { BARRAGE, FUNCTION, Setting, TEAM } from './championshipRules';
 import { QuizRecordPanel } from './QuizRecordPanel';
@@ -72,6 +75,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _race: pbClRaceInfo[] = [];
   private _mobai: pbCLQueryMobai | null = null;
   private _champion: pbClChartInfo | null = null;
+  /** Whom others can worship; null until the server was asked. */
+  private _idols: readonly pbClChartInfo[] | null = null;
   /** What the next ranking opens: whatever was asked for last. */
   private _opens: 'top3' | 'bracket' | null = null;
   private readonly _standing = new RaceStanding();
@@ -147,6 +152,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   protected override initPanel(): void {
+    RDBinder.bindRD(this._ui.imgTipWorship, RDType.CUP_WORSHIP);
     this._timer.timerListener = (_, text) => {
       this._ui.labTime.text = text;
     };
@@ -239,6 +245,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     this._standing.turn(!!data.isjoin, data.clperiod === PeriodType.TRIAL);
     // Who leads has changed with the last fights.
     this._champion = null;
+    this._idols = null;
     if (before?.clperiod !== data.clperiod || before.roundindex !== data.roundindex)
       SysRef.chapionQuizPanel.newFight = true;
     this._refresh();
@@ -258,6 +265,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _ranked(chart: pbClQueryChart): void {
     const { _opens: opens } = this;
     this._opens = null;
+    this._idols = bestOf(chart.infos);
+    this._checkWorship();
     const top3 = ChapionTop3Panel.getMe();
     const { chapionTop32Panel: bracket } = SysRef;
     if (opens === 'top3' && isWanted('16.50', top3)) top3.showPanel(chart.infos);
@@ -270,12 +279,21 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     const before = this._mobai?.selfmobaiInfo ?? 0;
     this._mobai = info;
     if (info.errcode) SendMsgTools.msgByOper('16.47', info.errcode);
+    if (this._idols) this._checkWorship();
+    else this.sendRpcNotice('16.50', {});
     const panel = ChapionTop3Panel.getMe();
     if (!panel.isOpen) return;
     panel.showPanel(null, true);
     // A new day takes marks away, and only a worship adds one.
     if (info.selfmobaiInfo > before)
       SendMsgTools.messageLocalText(texts.worshipped, [GamePlayTpl.queryValueByID(Setting.WORSHIP)]);
+  }
+
+  private _checkWorship(): void {
+    const done = this._mobai?.selfmobaiInfo ?? 0;
+    const isFree = ({ onlyid }: pbClChartInfo, i: number): boolean =>
+      !BitTools.getBitBoolean(done, i + 1) && `${onlyid}` !== `${MyLogicData.roleOnlyId}`;
+    RDBinder.sendTip(this, RDType.CUP_WORSHIP, !!this._mobai && !!this._idols?.some(isFree));
   }
 
   private _replay(answer: FightRecordRet): void {

@@ -6,6 +6,10 @@ type Top = Idol & pbClChartInfo & { readonly playVal: number };
 
 const PLACES = 3;
 
+/** Before the first fights the ranking has the strongest first, who have won nothing yet. */
+export const bestOf = (chart: readonly pbClChartInfo[]): readonly pbClChartInfo[] =>
+  chart.slice(0, PLACES).filter(({ championpoint }) => championpoint > 0);
+
 /** The best three of the championship, whom others worship once a day. */
 export class ChapionTop3Panel extends WorshipPanel<Top> {
   private _chart: readonly pbClChartInfo[] = [];
@@ -27,10 +31,8 @@ export class ChapionTop3Panel extends WorshipPanel<Top> {
 
   private _draw(): void {
     const { allmobaiInfo = [], selfmobaiInfo = 0 } = SysRef.chapionShipManager.mobaiInfo ?? {};
-    // Before the first fights the ranking has the strongest first, who have won nothing yet.
-    const best = this._chart.slice(0, PLACES).filter(({ championpoint }) => championpoint > 0);
     this.render(
-      best.map((info, i): Top => {
+      bestOf(this._chart).map((info, i): Top => {
         const id = i + 1;
         const worship = Number(allmobaiInfo.find(({ itemid }) => itemid === id)?.itemcount ?? 0);
         return {

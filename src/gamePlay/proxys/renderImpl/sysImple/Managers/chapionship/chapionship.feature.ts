@@ -16,6 +16,7 @@ export default feature({
     chapionTop32Panel: ChapionTop32Panel,
     chapionShipField: ChapionShipField,
   },
-  pages: { pvpParent: [{ manager: ChapionShipManager, tab: 1, label: '夺魁赛', funId: FUNCTION }] },
+  pages: { pvpParent: [{ manager: ChapionShipManager, tab: 1, label: '夺魁赛', funId: FUNCTION, dot: 'CUP_WORSHIP' }] },
+  redDots: ['CUP_WORSHIP'],
   decoders: { '16.52': RecordRetCus },
 });

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Idol } from '#game';
-import { BitTools, GamePlayTpl, isWanted, SendMsgTools, WorshipPanel } from '#game';
+import { BitTools, GamePlayTpl, isWanted, MyLogicData, SendMsgTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
 import { CsQuery, CsWorship, Setting } from './crossRules';
 import { markedName } from './sides';
@@ -77,6 +77,15 @@ export class CsChapionTop extends WorshipPanel<Top> {
     if (this._hide) for (const button of [btnWorship0, btnWorship1, btnWorship2]) button.visible = false;
   }
 }
+
+/** Somebody among the best whom the player hasn't honoured today. */
+export const canWorship = ({ dailyVal, infos }: stReturnCrsChampionTopInfo): boolean =>
+  infos
+    .slice(0, PLACES)
+    .some(
+      ({ onlyId }, i) =>
+        Number(onlyId) !== 0 && `${onlyId}` !== `${MyLogicData.roleOnlyId}` && !BitTools.getBitBoolean(dailyVal, i + 1),
+    );
 
 const topOf = ({ bodyId, nVal, onlyId, robot, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
   id,

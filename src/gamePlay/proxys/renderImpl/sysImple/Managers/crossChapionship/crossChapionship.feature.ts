@@ -7,5 +7,8 @@ import { FUNCTION } from './crossRules';
 /** Contests: the championship between servers, one evening a week. */
 export default feature({
   managers: { csChapion: CsChapionManager, csChapionField: CsChapionField, csChpionBarrage: CsChpionBarrage },
-  pages: { pvpParent: [{ manager: CsChapionManager, tab: 2, label: '跨泽夺魁', funId: FUNCTION }] },
+  pages: {
+    pvpParent: [{ manager: CsChapionManager, tab: 2, label: '跨泽夺魁', funId: FUNCTION, dot: 'CROSS_CUP_WORSHIP' }],
+  },
+  redDots: ['CROSS_CUP_WORSHIP'],
 });
