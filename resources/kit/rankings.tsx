@@ -134,7 +134,17 @@ export const PodiumPanel = ({
             <box x={x} y={ground - high + 196} width={230} height={110} ground="ink" mouseThrough>
               <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
               <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
-              <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
+              <Button
+                var={`btnWorship${i}`}
+                dot={`imgTip${i}`}
+                kind="gold"
+                small
+                x={45}
+                y={36}
+                width={140}
+                height={64}
+                label="膜拜"
+              />
             </box>
           ))}
       </box>

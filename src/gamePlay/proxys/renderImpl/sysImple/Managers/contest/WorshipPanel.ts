@@ -48,15 +48,16 @@ export abstract class WorshipPanel<T extends Idol = Idol> extends ManagerBase<pk
     this._idols = idols;
     const { _ui } = this;
     const places = [
-      [_ui.box0, _ui.btnWorship0, _ui.labWorship0],
-      [_ui.box1, _ui.btnWorship1, _ui.labWorship1],
-      [_ui.box2, _ui.btnWorship2, _ui.labWorship2],
+      [_ui.box0, _ui.btnWorship0, _ui.labWorship0, _ui.imgTip0],
+      [_ui.box1, _ui.btnWorship1, _ui.labWorship1, _ui.imgTip1],
+      [_ui.box2, _ui.btnWorship2, _ui.labWorship2, _ui.imgTip2],
     ] as const;
-    for (const [i, [box, button, labCount]] of places.entries()) {
+    for (const [i, [box, button, labCount, tip]] of places.entries()) {
       const idol = idols[i] ?? null;
       box.dataSource = idol ?? { name: NOBODY, bodyId: 0 };
       button.visible = !!idol;
       button.disabled = !idol || idol.hasWorShip || `${idol.onlyid}` === `${MyLogicData.roleOnlyId}`;
+      tip.visible = !button.disabled;
       button.label = idol?.hasWorShip ? '已膜拜' : '膜拜';
       labCount.text = `${idol?.worship ?? 0}`;
     }

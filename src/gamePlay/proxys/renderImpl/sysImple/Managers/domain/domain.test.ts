@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, CardTool, Duty, fromBytes, GOLD, MessageBox, RDBinder, SysRef } from '#game';
+import { AdvFmtType, CardCamp, CardTool, Duty, fromBytes, GOLD, MessageBox, RDBinder, RDType, SysRef } from '#game';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
@@ -56,8 +56,8 @@ function lineUp(game: Game, { ask, player }: Mate): void {
 }
 
 test('the spring fills by itself until somebody collects', (game) => {
-  const { imgTipCrossServer } = game.shown(SysRef.funEntranceManager);
-  const wasRed = RDBinder.isRed(imgTipCrossServer);
+  const calls = (): boolean => RDBinder.isWaiting(RDType.DOMAIN_REC_3);
+  const wasRed = calls();
   const territory = game.open(SysRef.domainManager);
   game.wait(2 * HOUR);
   const before = game.player.count(GOLD);
@@ -74,8 +74,8 @@ test('the spring fills by itself until somebody collects', (game) => {
   DomainTreasure.getMe().closeMe();
   game.wait(9 * HOUR);
   expect([SysRef.domainManager.maxTime, territory.proTime.value]).toEqual(['8:00:00', 1]);
-  // The way to it says so.
-  expect([wasRed, RDBinder.isRed(imgTipCrossServer)]).toEqual([false, true]);
+  // Its dot says so.
+  expect([wasRed, calls()]).toEqual([false, true]);
 });
 
 test('who collects often finds as much as who waits', (game) => {

@@ -37,16 +37,17 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
     const { _ui } = this;
     const titles = GamePlayTpl.queryDescByID(TITLES).split('|').map(Number);
     const places = [
-      [_ui.box0, _ui.btnWorship0, _ui.labWorship0],
-      [_ui.box1, _ui.btnWorship1, _ui.labWorship1],
-      [_ui.box2, _ui.btnWorship2, _ui.labWorship2],
+      [_ui.box0, _ui.btnWorship0, _ui.labWorship0, _ui.imgTip0],
+      [_ui.box1, _ui.btnWorship1, _ui.labWorship1, _ui.imgTip1],
+      [_ui.box2, _ui.btnWorship2, _ui.labWorship2, _ui.imgTip2],
     ] as const;
-    for (const [i, [box, button, label]] of places.entries()) {
+    for (const [i, [box, button, label, tip]] of places.entries()) {
       const who = info[i];
       box.dataSource = who
         ? { name: who.name, bodyId: who.bodyID, titleId: titles[i], words: `${who.lev}级` }
         : { name: '虚位以待', bodyId: 0 };
       button.disabled = !who || who.favored || `${who.onlyid}` === `${MyLogicData.roleOnlyId}`;
+      tip.visible = !button.disabled;
       label.text = `${who?.favorCount ?? 0}`;
     }
   }
