@@ -6,4 +6,6 @@ export interface PanelHost {
   built(): void;
   /** The panel has closed. */
   closes(): void;
+  /** What it lacks where a page shows alone, and where that is to be mended. */
+  readonly missing: string;
 }

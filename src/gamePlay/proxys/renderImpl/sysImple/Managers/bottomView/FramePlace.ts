@@ -23,6 +23,13 @@ export class FramePlace implements PanelHost {
     return frame.skipToBottomViewByManagerbase(tab._subKey);
   }
 
+  get missing(): string {
+    const tab = this._tab();
+    return tab
+      ? `no row of mydb_zhujiemiantubiao_zi_tbl gives the tab ${tab._subKey}`
+      : 'its initManager registers no tab with registerBottomView';
+  }
+
   closes(): void {
     if (this.closesFrame && this.closing?.isOpen) this.closing.closeMe();
   }

@@ -1,5 +1,4 @@
 import type { View } from '#engine';
-import { report, stage } from '#engine';
 import { ManagerBase } from '../../ManagerBase';
 import type { PanelHost } from '../../PanelHost';
 import { SysRef } from '../../SysRef';
@@ -26,10 +25,7 @@ export class FramedPanel<V extends View = View> extends ManagerBase<V> {
   protected _subKeyArr: readonly FrameRequest[] = [];
   readonly #place = new FramePlace(
     () => this.getBottomViewInfo(this.openSubKey),
-    () => {
-      this.bindBottomView();
-      this.#findFrame();
-    },
+    () => this.bindBottomView(),
   );
 
   override host: PanelHost | null = this.#place;
@@ -85,15 +81,6 @@ export class FramedPanel<V extends View = View> extends ManagerBase<V> {
     for (const info of this.bottomViewInfo.values())
       if (!findInfo || info._subKey === findInfo.subKey)
         SysRef.bottomViewManager.bindInitPanel(view, manager ?? info._manager, info);
-  }
-
-  /** A page is narrower than the screen: without a frame it lies in a corner, and nothing leads back. */
-  #findFrame(): void {
-    const infos = [...this.bottomViewInfo.values()];
-    const isLost = infos.length > 0 && infos.every(({ _bottomView, _parmTpl }) => !_bottomView && !_parmTpl);
-    if (!isLost || this.uiLoader!.view!.width >= stage.designWidth) return;
-    const [{ _subKey }] = infos;
-    report(`${this.constructor.name} has no frame: no row of mydb_zhujiemiantubiao_zi_tbl gives the tab ${_subKey}`);
   }
 
   /** Tells the frame whether the manager's tab shows. */

@@ -1,6 +1,6 @@
 import type { View } from '#engine';
 import { reportTo } from '#engine';
-import { ActivityMainTpl, FramedPanel, RDBinder, SysRef, TplTable } from '#game';
+import { ActivityMainTpl, FramedPanel, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -147,13 +147,18 @@ test('an icon of one feature opens its panel alone', (game) => {
   expect(frameOf(NOTICE).isOpen).toBe(false);
 });
 
-test('a page whose tab no table has says so, instead of lying in a corner', (game) => {
+test('a page without a frame says in one line what to mend, instead of lying in a corner', (game) => {
   const told: string[] = [];
   reportTo((what) => told.push(what));
-  const page = newPanel(dingzhichengzhangUI);
-  page.bindToBottomView(-1, -1, '7', 0, 69106000);
-  game.open(page);
-  expect(told).toEqual([expect.stringContaining('gives the tab 69106000_7')]);
+  const unbound = newPanel(dingzhichengzhangUI);
+  const bound = newPanel(dingzhichengzhangUI);
+  bound.bindToBottomView(-1, -1, '7', 0, 69106000);
+  for (const page of [unbound, bound, new ManagerBase(dingzhichengzhangUI)]) game.open(page);
+  expect(told).toEqual(
+    ['registers no tab', 'gives the tab 69106000_7', 'extend FramedPanel'].map((words) =>
+      expect.stringContaining(words),
+    ),
+  );
 });
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
