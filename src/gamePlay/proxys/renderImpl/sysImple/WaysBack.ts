@@ -1,6 +1,5 @@
 import { timer } from '#engine';
 import { single } from '#src/kelto/framework/single';
-import { isGuided } from './guideGate';
 import { mainScreen } from './MainBars';
 import type { ManagerBase } from './ManagerBase';
 import { Panels } from './Panels';
@@ -29,7 +28,7 @@ export class WaysBack {
     this._door = door;
   }
 
-  /** A window opens where none is: nothing has led there. */
+  /** Nothing has led there that the player would come back to. */
   begin(): void {
     if (!this._isReturning) this._left = [];
   }
@@ -58,7 +57,6 @@ export class WaysBack {
   }
 
   private _return(): void {
-    if (isGuided()) this._left = [];
     if (this._showsWindows() || mainScreen().funEntranceManager?.HomeMode === false) return;
     if (single(Panels).awaited.size) {
       timer.once(LOOK, this, this._return);

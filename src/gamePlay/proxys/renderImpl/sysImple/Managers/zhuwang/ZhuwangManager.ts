@@ -145,7 +145,6 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       SendMsgTools.msgByOper('65.1', ZhuwangRet.RESTS);
       return;
     }
-    ZhuwangTaskPanel.getMe().closeMe();
     ZhuwangFoePanel.getMe().openMe();
   }
 
