@@ -2,6 +2,8 @@ import { timer } from '../time/Timer';
 import type { Sound } from './Sound';
 import { SoundChannel } from './SoundChannel';
 
+/** Ms between two steps of a fade. */
+const STEP = 30;
 /** Ms after which a sound that had to load belongs to nothing that is still seen. */
 const LATE = 2000;
 
@@ -28,6 +30,26 @@ export class Playback extends SoundChannel {
     if (this._channel) this._channel.volume = volume;
   }
 
+  /** It can be heard, or could be. */
+  get hasBegun(): boolean {
+    return this._channel !== null;
+  }
+
+  /** Grows louder or softer for so many ms. */
+  fade(volume: number, ms: number, done?: () => void): void {
+    timer.clearAll(this);
+    const from = this.volume;
+    const start = timer.now;
+    const step = (): void => {
+      const part = Math.min(1, (timer.now - start) / ms);
+      this.volume = from + (volume - from) * part;
+      if (part < 1) return;
+      timer.clearAll(this);
+      done?.();
+    };
+    timer.loop(STEP, this, step);
+  }
+
   override get position(): number {
     return this._channel?.position ?? this._startTime;
   }
@@ -48,6 +70,7 @@ export class Playback extends SoundChannel {
 
   override stop(): void {
     if (this.isStopped) return;
+    timer.clearAll(this);
     super.stop();
     this._channel?.stop();
   }

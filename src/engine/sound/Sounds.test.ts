@@ -43,7 +43,13 @@ test('sounds end by the timer, one file is loaded once, volumes reach what plays
   expect(ended).toEqual(['hit']);
   mainLoop.step(300);
   expect([ended, HostSound.loads, music?.isStopped]).toEqual([['hit', 'twice'], 2, false]);
+  sounds.musicVolume = 1;
   sounds.playMusic('battle');
+  // One crosses into the other.
+  mainLoop.step(300);
+  const volumes = [music, sounds.playMusic('battle')].map((each) => each?.volume ?? 0);
+  expect([music?.isStopped, ...volumes.map((volume) => volume > 0 && volume < 1)]).toEqual([false, true, true]);
+  mainLoop.step(400);
   expect(music?.isStopped).toBe(true);
 });
 
@@ -75,7 +81,10 @@ test('music goes on where it was left', () => {
       });
     }
   };
-  for (const url of ['city', 'battle', 'city', 'battle', 'city']) sounds.playMusic(url);
+  for (const url of ['city', 'battle', 'city', 'battle', 'city']) {
+    sounds.playMusic(url);
+    mainLoop.step(700);
+  }
   expect(starts).toEqual([0, 0, 1000, 1000, 2000]);
 });
 

@@ -1,7 +1,7 @@
 import { blade, shimmer, whoosh } from '../instruments/air';
 import { bigDrum, frameDrum, woodBlock } from '../instruments/drums';
 import { flute } from '../instruments/flute';
-import { bowl, gong } from '../instruments/metal';
+import { bell, bowl, gong } from '../instruments/metal';
 import { pitch } from '../score';
 import type { Recipe } from './recipe';
 
@@ -59,6 +59,37 @@ export const combatEffects: Record<string, Recipe> = {
         .add(bowl(pitch('3'), 0.8, 0.8), BLOW, { gain: -3 })
         .add(bigDrum(0.7), BLOW, { gain: -6 })
         .add(shimmer(["6''", "3''", "1''"].map(pitch), 0.8, 0.8), 0.04, { gain: -8 }),
+    3.5,
+  ],
+  // A flame bursts and crackles.
+  hit_fire: [
+    0.9,
+    (s) => {
+      s.add(whoosh({ seconds: 0.5, path: [500, 1500, 420], peak: 0.15, focus: 1, force: 1 }), 0).add(
+        bigDrum(0.7),
+        BLOW,
+        { gain: -6 },
+      );
+      for (const [n, at] of [0.12, 0.19, 0.23, 0.33, 0.41].entries())
+        s.add(woodBlock(1100 + 260 * (n % 3), 0.5), at, { ...near, gain: -7 - n * 1.5 });
+    },
+    3.5,
+  ],
+  // Water strikes like a wall, and drips off.
+  hit_water: [
+    1,
+    (s) => {
+      s.add(whoosh({ seconds: 0.45, path: [900, 600, 240], peak: 0.1, focus: 1.4, force: 1 }), 0).add(
+        bigDrum(0.6),
+        BLOW,
+        { gain: -7 },
+      );
+      for (const [n, low] of [520, 700, 610].entries())
+        s.add(whoosh({ seconds: 0.1, path: [low, low * 2, low * 2.3], focus: 9, force: 1 }, n), 0.2 + n * 0.12, {
+          gain: -2 - n * 2,
+        });
+    },
+    3.5,
   ],
   // An art is called out, and breath drawn for it: the blow falls 0.9 s later.
   cast: [
@@ -97,9 +128,10 @@ export const combatEffects: Record<string, Recipe> = {
     (s) => {
       for (const [n, at] of [0, 0.12, 0.24].entries())
         s.add(frameDrum(0.6 + n * 0.15), at, { ...near, gain: -9 }).add(woodBlock(587, 0.6 + n * 0.15), at, near);
-      s.add(bigDrum(1), 0.36, { gain: -7 })
-        .add(gong(1, 1), 0.36)
-        .add(bowl(pitch('5'), 1, 1), 0.36, { gain: -2 });
+      s.add(bigDrum(1), 0.36, { gain: -9 })
+        .add(gong(1, 1), 0.36, { gain: -2 })
+        .add(bell(pitch("5'"), 1, 1), 0.36)
+        .add(bell(pitch("2''"), 0.7, 0.7), 0.362, { gain: -4 });
     },
   ],
   // A blow meets air and a sleeve.
@@ -120,7 +152,8 @@ export const combatEffects: Record<string, Recipe> = {
         .add(woodBlock(440, 0.6), 0.4, { ...near, gain: -3 })
         .add(frameDrum(1), 0.82, { ...near, gain: -2 })
         .add(bigDrum(0.8), 0.82, { ...near, gain: -6 })
-        .add(woodBlock(349, 0.9), 0.83, near),
+        .add(woodBlock(700, 1), 0.83, { ...near, gain: 3 })
+        .add(whoosh({ seconds: 0.3, path: [1500, 1100, 500], peak: 0.1, force: 0.8 }, 5), 0.82, { ...near, gain: -4 }),
   ],
   // The blow that ends a battle rings on.
   last_blow: [
@@ -129,13 +162,15 @@ export const combatEffects: Record<string, Recipe> = {
       s
         .add(bigDrum(1), 0, { gain: -4 })
         .add(frameDrum(1), 0, { gain: -4 })
-        .add(gong(1, 2.4), 0, { room: 0.5 })
-        .add(bowl(pitch('1'), 0.9, 2.4), 0, { gain: -2, room: 0.6 })
+        .add(gong(1, 2.4), 0, { gain: -3, room: 0.5 })
+        .add(woodBlock(880, 1), 0, { gain: 2 })
+        .add(bell(pitch("1'"), 0.9, 2.4), 0, { gain: 1, room: 0.6 })
+        .add(bell(pitch("5'"), 0.8, 1.8), 0.004, { gain: -1, room: 0.6 })
         .add(whoosh({ seconds: 1.4, path: [1500, 900, 240], peak: 0.04, focus: 1.5, force: 0.8 }), 0, { gain: -4 }),
   ],
   Hit_M: beaten(430),
   Hit_W: beaten(690),
-  Death_M: death('3', '6,'),
+  Death_M: death("1'", '5'),
   Death_W: death("3'", '6'),
   walk: [
     0.6,

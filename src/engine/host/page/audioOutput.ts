@@ -14,6 +14,8 @@ export function audioOutput(): AudioContext | null {
     else wake();
   };
   document.addEventListener('visibilitychange', follow);
+  // A call, say, has silenced it, and is over.
+  context.addEventListener('statechange', wake);
   // The first sound may come when another page has long been in front.
   if (document.hidden) follow();
   return output;

@@ -22,7 +22,7 @@ const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 const playEffectSound = vi.fn();
 const inPlace = (value: object): PropertyDescriptor => ({ value, configurable: true });
 Object.defineProperties(SysRef, {
-  soundCtrl: inPlace({ playEffectSound }),
+  soundCtrl: inPlace({ playEffectSound, playFollowingSound: playEffectSound }),
   othersManager: inPlace({ changeWealth() {} }),
   bagManager: inPlace({ checkTipUse() {} }),
 });

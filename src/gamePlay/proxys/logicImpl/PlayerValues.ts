@@ -99,7 +99,8 @@ export class PlayerValues {
     if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) SysRef.sendCall('masterExpChange', body);
     if (type === WealthType.LEVEL) {
       SysRef.sendCall('masterLevelChange', body);
-      SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP);
+      // After a battle its fanfare is still heard: then the panel of the new level rings.
+      SysRef.soundCtrl.playFollowingSound(EventSoundRes.LEVEL_UP);
       this._reportLevel();
     }
     if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);

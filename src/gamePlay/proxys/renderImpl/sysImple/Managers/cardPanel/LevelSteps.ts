@@ -1,4 +1,4 @@
-import { sounds, Tween } from '#engine';
+import { sounds, Tween, timer } from '#engine';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { ModelBox } from '#src/script/ModelBox';
 import type { yingxiongxinxiUI } from '#views';
@@ -34,19 +34,23 @@ const REACH = 460;
 const DEEP = 160;
 const HOP = 26;
 const LETTER = 92;
+/** Ms without another level after which the player has let go. */
+const LET_GO = 350;
 /** The tone of the last step; each before it is one lower. */
 const HIGHEST = 4;
 
 /** A hero climbs a step for each level, from left to right and upwards, while the number counts along. */
 export class LevelSteps {
   private readonly _way = { gone: 0 };
+  /** Single levels that have come one after another, while a button is held. */
+  private _singles = 0;
 
   constructor(private readonly _ui: Ui) {}
 
   play({ attack, from, life, model, to }: Climb): void {
-    const cheer = (): void => void SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP, true);
     if (to - from < LEAST) {
-      cheer();
+      SysRef.soundCtrl.playTone(EventSoundRes.STEP, Math.min(HIGHEST, this._singles++));
+      timer.once(LET_GO, this, this._cheer);
       return;
     }
     const { boxClimber, boxClimbGains, boxSteps, labAttackGain, labClimbed, labLifeGain, labSteps } = this._ui;
@@ -85,7 +89,7 @@ export class LevelSteps {
     };
     const complete = (): void => {
       figure.act('cast1');
-      cheer();
+      this._cheer();
     };
     this._way.gone = 0;
     update();
@@ -95,6 +99,12 @@ export class LevelSteps {
     Tween.to(this._way, { gone: 1 }, time, { delay: FADE, update, complete });
     Tween.to(boxClimbGains, { alpha: 1 }, FADE, { delay: FADE + time });
     Tween.to(boxSteps, { alpha: 0 }, FADE, { delay: FADE + time + REST, complete: () => this.stop() });
+  }
+
+  private _cheer(): void {
+    timer.clear(this, this._cheer);
+    this._singles = 0;
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP, true);
   }
 
   stop(): void {

@@ -6,6 +6,9 @@ import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { EventSoundRes } from './EventSoundRes';
 
 const CITY = 'BG_city.mp3';
+/** Takes turns with it while the player stays: each is heard about twice. */
+const EVENING = 'BG_evening.mp3';
+const TURN = 130_000;
 /** Until the city is there. */
 const WAY_IN = 'BG_login.mp3';
 /** On the device: whose switch is off, that is known only after the login. */
@@ -14,6 +17,8 @@ const SILENT = 'music.off';
 const PICTURES_FIRST = 3000;
 /** Ms for which the music of a place lasts after it. */
 const BETWEEN = 2000;
+/** Ms in which music sinks away at the end of a battle. */
+const SINKING = 1200;
 /** The scale that all sounds and music share, in half tones. */
 const SCALE = [0, 2, 4, 7, 9];
 const OCTAVE = 12;
@@ -34,6 +39,8 @@ const COMMON = [
   'hit_blade',
   'hit_fist',
   'hit_magic',
+  'hit_fire',
+  'hit_water',
 ];
 
 interface Blow {
@@ -141,6 +148,11 @@ export class SoundCtrl extends ManagerBase {
     this._playMusic();
   }
 
+  /** It is over, and something else has the word: the music sinks away, and comes back with the next place. */
+  hushMusic(): void {
+    sounds.hushMusic(SINKING);
+  }
+
   /** What was heard around it goes on, unless the next battle follows at once. */
   leaveMusic(place: object): void {
     if (this._places.delete(place)) timer.once(BETWEEN, this, this._playMusic);
@@ -209,7 +221,19 @@ export class SoundCtrl extends ManagerBase {
   private _playMusic(): void {
     timer.clear(this, this._playWhenIdle);
     timer.clear(this, this._playMusic);
+    timer.clear(this, this._turnMusic);
     if (this._wanted && this._musicOn) sounds.playMusic(this._wanted);
     else sounds.stopMusic();
+    if (this._turns.includes(this._wanted)) timer.once(TURN, this, this._turnMusic);
+  }
+
+  private get _turns(): readonly string[] {
+    return [CITY, EVENING].map((name) => this.getMusicUrl(name));
+  }
+
+  private _turnMusic(): void {
+    const { _turns: turns } = this;
+    this._music = turns[1 - turns.indexOf(this._music)] ?? this._music;
+    this._playWhenIdle();
   }
 }

@@ -1,5 +1,6 @@
 import { Box, Ease, Tween } from '#engine';
-import { ViewSwitcher } from '#game';
+import { SysRef, ViewSwitcher } from '#game';
+import { EventSoundRes } from '../sound/EventSoundRes';
 
 interface FlipCard {
   /** Without its ending. */
@@ -15,6 +16,10 @@ interface FlipCard {
 
 const HEIGHT = 70;
 const SUPREME = 5;
+/** From here on a card is heard by itself. */
+const RARE = 4;
+/** Tones of the cards that drop one after another. */
+const TONES = 5;
 /** The rarest are larger. */
 const LARGE = 1.22;
 
@@ -39,13 +44,17 @@ export class FlipCardBox extends Box {
     const scale = this._place.scale * (quality === SUPREME ? LARGE : 1);
     this.zOrder = quality;
     this.scaleX = this.scaleY = scale;
-    this._drop(this._place.y, showNum);
+    this._drop(this._place.y, showNum, quality >= RARE);
   }
 
-  private _drop(y: number, before: number): void {
+  private _drop(y: number, before: number, isRare: boolean): void {
     Tween.clearAll(this);
     this.alpha = 0;
     this.y = y - HEIGHT;
-    Tween.to(this, { alpha: 1, y }, 250, { delay: 100 * before, ease: Ease.cubicOut });
+    const complete = (): void => {
+      SysRef.soundCtrl.playTone(EventSoundRes.CARD_ROTATE, before % TONES);
+      if (isRare) SysRef.soundCtrl.playTone(EventSoundRes.ITEM_GOT_HUNT, before % TONES);
+    };
+    Tween.to(this, { alpha: 1, y }, 250, { delay: 100 * before, ease: Ease.cubicOut, complete });
   }
 }

@@ -40,7 +40,7 @@ const { MEET, LOOM, FIGHT, CAST, MISS, FALL, LAST_BLOW } = EventSoundRes;
 const SOUNDS = [MEET, LOOM, FIGHT, CAST, MISS, FALL, LAST_BLOW];
 
 /** By what the rows of battles name. */
-const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };
+const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_boss.mp3' };
 
 /** The screen of a battle. Each mode has a field of its own: it registers in `initManager` and changes what differs. */
 export abstract class CombatFieldBase extends FieldServices {

@@ -75,6 +75,7 @@ export class LifeShow {
   private _lastBlow(): void {
     const { combatTimer } = SimAPI;
     this._field.checkPlaySound(EventSoundRes.LAST_BLOW);
+    SysRef.soundCtrl.hushMusic();
     this._field.checkShakeScreen(QUAKE);
     if (!combatTimer.scale) return;
     combatTimer.scale = SLOW;
