@@ -1,5 +1,5 @@
 import type { Raise } from '#game';
-import { askBeforeUse, RaisePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import { askBeforeUse, RaisePanel, StrTools, SysRef } from '#game';
 import { fuwentupoUI } from '#views';
 import type { Rune } from './Rune';
 import { plainRune, readRune } from './Rune';
@@ -76,6 +76,7 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
       nextAttrs: attrs,
       note: StrTools.getLocalText(NOTE),
       costs: rune.tpl.upSrcCost,
+      obstacle: !this.isEnough && StrTools.getLocalText(TOO_FEW, [BREAK_FOOD]),
     };
   }
 
@@ -87,10 +88,6 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
 
   protected ask(): void {
     const { _chosen: chosen, _info: rune } = this;
-    if (!this.isEnough) {
-      SendMsgTools.messageLocalText(TOO_FEW, [BREAK_FOOD]);
-      return;
-    }
     askBeforeUse(
       chosen.map(({ baseInfo }) => baseInfo.name),
       () =>

@@ -9,6 +9,7 @@ import { ChapionReportPanel } from './ChapionReportPanel';
 import { ChapionRwdPanel } from './ChapionRwdPanel';
 import { ChapionTop3Panel } from './ChapionTop3Panel';
 import { ChapionTopPanel } from './ChapionTopPanel';
+import { UpdateType } from './championshipRules';
 import { QuizRecordPanel } from './QuizRecordPanel';
 import { rewardAt } from './rankReward';
 
@@ -50,6 +51,19 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   expect(paid).toBe(win === 0 ? had + 40 : had - 50);
   game.wait(HOUR);
   expect(game.player.count(COIN)).toBe(paid);
+});
+
+test('nobody is offered a bet on the own match', (game) => {
+  game.open(SysRef.chapionShipManager);
+  const { chapionQuizPanel } = SysRef;
+  const fightinfo = { fightid: 9, winside: 2, left: { name: '甲', onlyid: game.player.id }, right: { name: '乙' } };
+  game.receive('16.58', { updatetype: UpdateType.LAST, curbetcoin: 50, betinfo: { fightinfo } });
+  chapionQuizPanel.openMe();
+  const { btnQuizLeft, btnQuizRight } = game.shown(chapionQuizPanel);
+  expect([btnQuizLeft, btnQuizRight].map(({ disabled, label }) => [disabled, label])).toEqual([
+    [true, '本人对阵'],
+    [true, '本人对阵'],
+  ]);
 });
 
 test("whoever has grown since the round began sees the own match with today's power", (game) => {

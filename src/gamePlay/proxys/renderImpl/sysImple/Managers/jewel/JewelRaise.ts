@@ -1,4 +1,4 @@
-import type { AttrPair, ItemEntry, Raise, Selection, SlotCounts } from '#game';
+import type { AttrPair, ItemEntry, Obstacle, Raise, Selection, SlotCounts } from '#game';
 import { CardTool, CardTpl, MessageBox, MyLogicData, RaisePanel, SysRef, spentOf } from '#game';
 import type { yibaoqianghuaUI } from '#views';
 import type { Treasure } from './Treasure';
@@ -69,6 +69,11 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     super.preOpen();
   }
 
+  /** Why it can't rise yet. */
+  protected obstacleOf(_treasure: Treasure): Obstacle | false {
+    return false;
+  }
+
   protected get raise(): Raise | null {
     const treasure = renewed(this._info);
     if (!treasure) return null;
@@ -77,7 +82,13 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     const now = this.stageOf(treasure, level);
     const next = this.stageOf(treasure, level + 1);
     const wanted = next && { next: this.wordsOf(level + 1), nextAttrs: next.attrs, costs: next.cost, note: next.note };
-    return { thing: treasure, level: this.wordsOf(level), attrs: now?.attrs ?? [], ...wanted };
+    return {
+      thing: treasure,
+      level: this.wordsOf(level),
+      attrs: now?.attrs ?? [],
+      ...wanted,
+      obstacle: this.obstacleOf(treasure),
+    };
   }
 
   protected override renderInfo(): void {

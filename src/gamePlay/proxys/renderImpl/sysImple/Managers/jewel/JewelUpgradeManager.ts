@@ -1,3 +1,4 @@
+import type { Obstacle } from '#game';
 import { CardTool, SendMsgTools, StrTools, SysRef } from '#game';
 import { yibaoUI } from '#views';
 import { JewelIntenTpl } from './JewelIntenTpl';
@@ -9,6 +10,9 @@ import { ownTreasure } from './Treasure';
 
 const STEP = 966; // 升阶
 const BREAK = 1637; // 突破
+/** What the server answers while levels are missing. */
+const NOT_FULL = 4;
+
 /** Each tenth grade is a break-through. */
 const GRADES = 10;
 
@@ -47,7 +51,12 @@ export class JewelUpgradeManager extends JewelRaise<yibaoUI> {
   }
 
   override checkTip(treasure: Treasure): boolean {
-    return !JewelIntenTpl.of(treasure.dwBaseId, treasure.param1 + 1) && super.checkTip(treasure);
+    return !this.obstacleOf(treasure) && super.checkTip(treasure);
+  }
+
+  /** First all of its levels. */
+  protected override obstacleOf({ dwBaseId, param1 }: Treasure): Obstacle | false {
+    return JewelIntenTpl.of(dwBaseId, param1 + 1) !== null && ['3.200', NOT_FULL];
   }
 
   protected override renderInfo(): void {

@@ -23,10 +23,12 @@ import type { pbQueryTianTiFightRet, pbTiantiRecords, pbTiantiUI } from '#netDat
 import { tiantiUI } from '#views';
 import { LadderRankPanel } from './LadderRankPanel';
 import { LadderRecordPanel } from './LadderRecordPanel';
-import { LadderQuery, PRICE } from './ladderRules';
+import { BUYS, LadderQuery, PRICE } from './ladderRules';
 
 type FightAnswer = Omit<pbQueryTianTiFightRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
+/** What the server answers when no more are sold today. */
+const NO_BUYS = 1;
 const ARENA = 15;
 /** Where items say that the ladder gives them. */
 const WAY = 69104000;
@@ -119,8 +121,11 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
       btnBuy: () =>
-        askToPay(`用${PRICE}鸣玉加一次挑战吗？`, { id: WealthType.YB, count: PRICE }, () =>
-          this.query(LadderQuery.QT_BUYTIME),
+        askToPay(
+          `用${PRICE}鸣玉加一次挑战吗？`,
+          { id: WealthType.YB, count: PRICE },
+          () => this.query(LadderQuery.QT_BUYTIME),
+          (this._info?.timeupdate?.fightbuytime ?? 0) >= BUYS && ['31.30', NO_BUYS],
         ),
     });
   }

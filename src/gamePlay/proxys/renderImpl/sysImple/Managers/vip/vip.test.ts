@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { EconomySrv, JADE, RDBinder, RDType, SysRef, TICKET } from '#game';
+import { EconomySrv, JADE, MyLogicData, RDBinder, RDType, SysRef, TICKET, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
@@ -137,4 +137,10 @@ test('the pack of the day is sold once, and the next day has another one', (game
   game.wait(DAY);
   const { btnBuy, labName } = game.open(dailyPick);
   expect([btnBuy.visible, labName.text === today]).toEqual([true, false]);
+});
+
+test('the pick of the day isn’t offered to who is too young for it', (game) => {
+  game.receive('2.2', { type: WealthType.LEVEL, finalValue: 3, changed: 3 - MyLogicData.getLevel() });
+  const pick = game.open(SysRef.dailyPick);
+  expect([pick.btnBuy.visible, pick.labBought.visible, pick.labBought.text]).toEqual([false, true, '5级后可买']);
 });

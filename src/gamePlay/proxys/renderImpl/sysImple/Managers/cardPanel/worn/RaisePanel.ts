@@ -3,12 +3,13 @@ import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { CostHtml } from '#src/script/CostHtml';
 import type { GridEntry } from '../../grid/GridItem';
 import type { IconGrid } from '../../grid/IconGrid';
+import type { Obstacle } from '../../Others/mayBuy';
+import { mayBuy } from '../../Others/mayBuy';
 import { TipsBase } from '../../tips/TipsBase';
 import type { ResultLine, ResultPair } from './ResultRow';
 import { risePairs } from './ResultRow';
@@ -29,6 +30,8 @@ export interface Raise {
   /** What else the step brings, as markup. */
   readonly note?: string;
   readonly costs?: readonly ItemEntry[];
+  /** Why it can't be done yet, whatever it costs. */
+  readonly obstacle?: Obstacle | false;
 }
 
 /** What `<RaiseSheet>` brings into a view. */
@@ -113,7 +116,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
   protected step(): void {
     // A tap can meet it while it closes: the thing is gone.
     if (!this.isOpen) return;
-    const { costs = [], next } = this.raise ?? {};
-    if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask();
+    const { costs = [], next, obstacle } = this.raise ?? {};
+    if (next !== undefined && mayBuy(obstacle, costs)) this.ask();
   }
 }
