@@ -31,6 +31,8 @@ interface PlaceProps extends Common, Root {
   lower?: number;
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;
+  /** What stays above that. */
+  over?: SceneElement;
 }
 
 /** So low that what stands below the header can be read in any sky. */
@@ -46,6 +48,7 @@ export const ModePlace = ({
   fixed = false,
   living,
   lower = 0,
+  over,
   scrolls = false,
   children,
   ...root
@@ -66,6 +69,7 @@ export const ModePlace = ({
     {!scrolls && headShade}
     {children}
     {scrolls && headShade}
+    {over}
     <NotchBand />
     <TitlePlate var="labTitle" text={title} />
     {back && <Button var={back} skin="btn-back" x={14} y={14} />}

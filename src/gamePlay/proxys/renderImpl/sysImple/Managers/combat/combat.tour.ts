@@ -44,6 +44,7 @@ const record = {
   leftvip: [],
   rightvip: [],
   carobjs: fighters,
+  backobjs: [],
   rounds: [{ statuseffects: [], allaction: { actions } }],
 } as unknown as FightRecord;
 

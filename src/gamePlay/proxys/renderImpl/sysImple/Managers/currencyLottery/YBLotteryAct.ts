@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  UITools,
 } from '#game';
 import type { pbYBLotteryInfo, pbYBLotteryRet } from '#netData';
 import { yuanbaochoujiangUI } from '#views';
@@ -83,6 +84,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   protected override initPanel(): void {
     super.initPanel();
+    UITools.bindListScrollTip(this._ui.listRwd, this._ui.imgMore, null, true);
     this._ui.btnRecord.on('click', this, () => LotteRecTip.getMe().open(this._records));
   }
 

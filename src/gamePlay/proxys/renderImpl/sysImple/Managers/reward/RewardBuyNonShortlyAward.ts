@@ -1,6 +1,7 @@
 import { zhanling10UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
+import { UITools } from '../../UITools';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RewardType } from './RewardType';
 import type { Offer } from './sellPass';
@@ -23,6 +24,8 @@ export class RewardBuyNonShortlyAward extends ManagerBase<zhanling10UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    const { imgLeftAll, imgRightAll, listAllRwd } = this._ui;
+    UITools.bindListScrollTip(listAllRwd, imgRightAll, imgLeftAll, true);
     this._ui.btnBuy.on('click', this, () => this._info && sellPass(this._info, this._confirm, () => this.closeMe()));
   }
 

@@ -61,20 +61,24 @@ const side = (who: 'My' | 'Foe') => {
   );
 };
 
-export default (
-  <ModePlace title="对阵" picture="map/battleDusk.webp" high={1625} help="" scrolls>
-    <list var="listMember" x={0} top={40} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
-    <box x={36} y={116} width={678} height={200}>
-      <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
-      {side('My')}
-      <label centerX={0} y={30} width={80} height={44} size="title" brush textAlign="center" text="对" />
-      {side('Foe')}
-      <box var="imgBuffBg" x={20} y={104} width={638} height={84}>
-        <picture skin="plate" left={0} right={0} top={0} bottom={0} />
-        <picture var="imgBuff" x={14} y={14} width={56} height={56} />
-        <richText var="labBuffDesc" x={84} y={24} width={540} height={40} size="second" />
-      </box>
+/** Both guilds, and what helps them. */
+const summary = (
+  <box x={36} y={116} width={678} height={200}>
+    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
+    {side('My')}
+    <label centerX={0} y={30} width={80} height={44} size="title" brush textAlign="center" text="对" />
+    {side('Foe')}
+    <box var="imgBuffBg" x={20} y={104} width={638} height={84}>
+      <picture skin="plate" left={0} right={0} top={0} bottom={0} />
+      <picture var="imgBuff" x={14} y={14} width={56} height={56} />
+      <richText var="labBuffDesc" x={84} y={24} width={540} height={40} size="second" />
     </box>
+  </box>
+);
+
+export default (
+  <ModePlace title="对阵" picture="map/battleDusk.webp" high={1625} help="" scrolls over={summary}>
+    <list var="listMember" x={0} top={40} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
     <box left={0} right={0} bottom={0} height={130} mouseEnabled>
       <picture skin="navbar" left={0} right={0} top={0} bottom={0} />
       <SubTabs var="tabTargetType" x={30} y={36} items={['本宗', '对手']} />

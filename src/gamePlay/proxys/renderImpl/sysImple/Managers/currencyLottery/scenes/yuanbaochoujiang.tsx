@@ -15,6 +15,7 @@ export default (
     <Beside y={704}>
       <Caption {...place(139, 704, 400, 32)} tone="gilt" text="匣子里装着" />
       <list var="listRwd" {...place(34, 744, 610, 112)} scroll="horizontal" gapX={8} cell={rewardCell} />
+      <picture var="imgMore" skin="btn-arrow" {...place(622, 766, 48, 48)} mouseEnabled={false} />
     </Beside>
     <box left={0} right={0} bottom={0} height={150} mouseThrough>
       <DrawButtons x={24} y={10} dots={['imgTipFree', 'imgTipTen']} words={['摇一次', '摇十次']} />

@@ -4,16 +4,16 @@ import { lot } from './_lot';
 export default (
   <Page gap={14}>
     <Banner art="hoard" title="宗门拍卖">
-      <label var="labTip" x={28} y={78} width={360} height={28} size="second" tone="soft" />
-      <hBox x={28} y={116} height={32} space={8}>
+      <label var="labTip" x={28} y={74} width={330} height={48} size="note" tone="soft" wrap />
+      <hBox x={28} y={126} height={32} space={8}>
         <label var="labState" height={28} size="second" tone="soft" />
         <label var="labTime" height={32} size="name" bold tone="notice" />
       </hBox>
-      <hBox x={28} y={156} height={32} space={8}>
+      <hBox x={28} y={160} height={32} space={8}>
         <label height={28} size="second" tone="soft" text="全宗分红" />
         <label var="labBouns" height={32} size="name" bold text="0" />
       </hBox>
-      <Button var="btnLog" kind="mist" small x={280} y={128} width={130} label="成交簿" />
+      <Button var="btnLog" kind="mist" small x={222} y={126} width={130} label="成交簿" />
     </Banner>
     <SubTabs var="listSubType" items={['全部', '', '', '', '']} />
     <FullList var="listMarketClan" cell={lot} emptyVar="labEmpty" way={{ var: 'btnEarn', label: '去攒鸣玉' }} />
