@@ -1,5 +1,5 @@
 import type { Contestant, Person, Player } from '#sample';
-import { countDuel, fillTeams, isPlayer, nameFor, oneOf, stakeOf, toBytes } from '#sample';
+import { countDuel, fillTeams, isGone, isPlayer, nameFor, oneOf, stakeOf, toBytes } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, SIZES, TEAMS } from './gradeRules';
@@ -14,13 +14,19 @@ const NEAR = 8;
 /** By how many points they may be ahead. */
 const REACH = 240;
 
+/** Who was found for the next fight. */
+interface Found {
+  readonly who: Contestant;
+  readonly season: number;
+}
+
 /** The ladder of grades, as one player climbs it. */
 export class GradeLadder {
   private readonly _contest = this._seasons.contest;
   private readonly _rivals = this._seasons.rivals;
   private readonly _grades = this._player.table('mydb_mijingduanwei_tbl');
   private readonly _needed = this._player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
-  private _rival: { readonly who: Contestant; readonly season: number } | null = null;
+  private _rival: Found | null = null;
   private _last: Person | null = null;
   private _fought = 0;
 
@@ -52,6 +58,10 @@ export class GradeLadder {
     this._tellLadder();
   }
 
+  private _isThere({ season, who }: Found): boolean {
+    return season === this._seasons.index && !isGone(who.person);
+  }
+
   private _match() {
     if (this._player.level < this._needed) return this._refuse(CenterArenaDataErr.NOT_OPEN_OPEN_DAY);
     if (this._seasons.status !== MATCH_STATUS.FIGHTING) return this._refuse(CenterArenaDataErr.NOT_STATU);
@@ -59,7 +69,7 @@ export class GradeLadder {
     if (TEAMS.some((type) => !this._player.teams[type].infos.length))
       return this._refuse(CenterArenaDataErr.NOT_VALID_ATK_FORMATION);
     // Who was found still waits, also after a reload: the client may have forgotten who it was.
-    if (this._rival?.season === this._seasons.index) this._refuse(CenterArenaDataErr.MATCHING);
+    if (this._rival && this._isThere(this._rival)) this._refuse(CenterArenaDataErr.MATCHING);
     else this._rival = { who: this._near(), season: this._seasons.index };
     this._tellRival(this._rival.who);
   }
@@ -68,7 +78,7 @@ export class GradeLadder {
     const seasons = this._seasons;
     const player = this._player;
     if (seasons.status !== MATCH_STATUS.FIGHTING) return this._refuse(CenterArenaDataErr.NOT_STATU);
-    if (this._rival?.season !== seasons.index) return this._refuse(CenterArenaDataErr.NOT_MATCHED);
+    if (!this._rival || !this._isThere(this._rival)) return this._refuse(CenterArenaDataErr.NOT_MATCHED);
     if (TEAMS.some((type) => !player.teams[type].infos.length))
       return this._refuse(CenterArenaDataErr.NOT_VALID_ATK_FORMATION);
     const { who } = this._rival;

@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, displayOf, isPlayer, oneOf, shownLineUp, stakeOf, toBytes } from '#sample';
+import { contestField, countDuel, displayOf, isGone, isPlayer, oneOf, shownLineUp, stakeOf, toBytes } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { emDuanweiRet, KR_TEAM, MATCHES } from '../krRules';
 import type { LadderStand, Side } from './LadderStand';
@@ -39,7 +39,7 @@ export class LadderFights {
     const player = this._player;
     const stand = this._stand;
     const foe = stand.rival;
-    if (!foe) return stand.refuse(emDuanweiRet.EC_NO_DST);
+    if (!foe || isGone(foe.person)) return stand.refuse(emDuanweiRet.EC_NO_DST);
     if (!stand.contest.season.isOpen) return stand.refuse(emDuanweiRet.EC_TIME);
     if (stand.matched >= player.setting(MATCHES) + stand.bought) return stand.refuse(emDuanweiRet.EC_NOMORE_MATCH);
     if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length)

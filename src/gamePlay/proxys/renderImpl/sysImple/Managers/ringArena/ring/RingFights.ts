@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, isPlayer, newsOf, robotOf, simpleInfo, toBytes } from '#sample';
+import { contestField, countDuel, isGone, isPlayer, newsOf, robotOf, simpleInfo, toBytes } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { ATTACK, DEFENCE, FREE, TICKET } from '../ringRules';
 import type { RingCards } from './RingCards';
@@ -22,7 +22,7 @@ export class RingFights {
     const player = this._player;
     const stand = this._stand;
     // Only those whom the player was shown.
-    const target = stand.targets.find(({ person }) => `${person.id}` === `${id}`);
+    const target = stand.targets.find(({ person }) => `${person.id}` === `${id}` && !isGone(person));
     const refuse = (thecode: number) => player.send('31.7', { thecode });
     if (!stand.contest.season.isOpen) return refuse(6);
     if (!target) {

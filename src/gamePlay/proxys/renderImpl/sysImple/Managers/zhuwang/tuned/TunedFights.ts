@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, isPlayer, oneOf, stakeOf } from '#sample';
+import { contestField, countDuel, isGone, isPlayer, oneOf, stakeOf } from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { TRIES, ZhuwangRet } from '../zhuwangRules';
 import type { Record, TunedStand } from './TunedStand';
@@ -40,7 +40,7 @@ export class TunedFights {
     const stand = this._stand;
     const rival = stand.foe;
     if (!stand.contest.season.isOpen) return stand.refuse(ZhuwangRet.RESTS);
-    if (!rival) return stand.refuse(ZhuwangRet.NOBODY);
+    if (!rival || isGone(rival.person)) return stand.refuse(ZhuwangRet.NOBODY);
     if (stand.today.fights >= player.setting(TRIES)) return stand.refuse(ZhuwangRet.NO_TRY);
     stand.foe = null;
     const tier = stand.tierOf(stand.points);
