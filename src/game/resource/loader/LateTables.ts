@@ -22,8 +22,7 @@ const ATLASES = ['panels.json', 'folded.json'];
  */
 export class LateTables {
   private readonly _waiters = new Waiters('the late tables');
-  private _isComing = false;
-  private _hasFailed = false;
+  private _state: 'away' | 'coming' | 'lost' = 'away';
 
   static getMe(): LateTables {
     return single(LateTables);
@@ -63,14 +62,13 @@ export class LateTables {
 
   /** The player is in again: what failed with the connection may be had now. */
   tryAgain(): void {
-    if (this._hasFailed) this.load();
+    if (this._state === 'lost') this.load();
   }
 
   /** They come now. */
   load(): void {
-    if (this._isComing || this.areHere) return;
-    this._isComing = true;
-    this._hasFailed = false;
+    if (this._state === 'coming' || this.areHere) return;
+    this._state = 'coming';
     const missing = new Set(ATLASES);
     let tables: ArrayBuffer | null = null;
     let hasFailed = false;
@@ -129,8 +127,7 @@ export class LateTables {
 
   /** Without them there is little to do: the player tries again. Who has lost the connection as well gets that back first. */
   private _failed(text = OwnBuild.getMe().fault, sure = OwnBuild.getMe().mend(() => this.load())): void {
-    this._isComing = false;
-    this._hasFailed = true;
+    this._state = 'lost';
     if (!ReconnectTip.getMe().isShown) LoginMessage.show(text, sure);
   }
 }
