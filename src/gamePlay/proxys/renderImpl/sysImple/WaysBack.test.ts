@@ -3,6 +3,7 @@ import { GameAction, GetWayTip, openPanel, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 
 const BOUNTY = 1012;
+const HUNT = 901;
 
 test('who has gone on from a list comes back to the same place in it', (game) => {
   const { dailyInsManager, dailyTaskManager } = SysRef;
@@ -22,6 +23,20 @@ test('who has gone on from a list comes back to the same place in it', (game) =>
   UIStage.getMe().closeUIInStack();
   game.wait(1000);
   expect(UIStage.getMe().hasFloatUI()).toBe(false);
+});
+
+test('the back button leads from the hunt to the list that led there', (game) => {
+  const { dailyTaskManager, funEntranceManager, keyboardManager } = SysRef;
+  const { listTask } = game.open(dailyTaskManager);
+  const at = listTask.array.findIndex(({ tpl }) => tpl.gameactionID === HUNT);
+  listTask.scrollTo(at);
+  game.wait(100);
+  game.tap(listTask.getCell(at)!, 'btnGo');
+  game.wait(1000);
+  expect([funEntranceManager.HomeMode, dailyTaskManager.isOpen]).toEqual([false, false]);
+  keyboardManager.back();
+  game.shown(dailyTaskManager);
+  expect(funEntranceManager.HomeMode).toBe(true);
 });
 
 test('a lost connection brings the window back with the tab that was chosen', (game) => {

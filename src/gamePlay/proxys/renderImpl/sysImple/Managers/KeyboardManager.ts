@@ -52,6 +52,7 @@ export class KeyboardManager extends ManagerBase {
     if (!funEntranceManager.HomeMode) {
       funEntranceManager.changeUI2HomeMode(true);
       funEntranceManager.selectHome();
+      UIStage.getMe().waysBack.closed();
       return true;
     }
     SendMsgTools.message('再按一次返回键离开游戏');

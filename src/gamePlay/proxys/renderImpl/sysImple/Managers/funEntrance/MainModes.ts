@@ -58,7 +58,7 @@ export class MainModes {
     this._field = field;
     const current = combatChlgManager?.curField;
     if (current !== field) current?.closeMe();
-    if (field === hunt) UIStage.getMe().closeALLFloatUI();
+    if (field === hunt) UIStage.getMe().closeALLFloatUI(hunt);
     else {
       UIStage.getMe().hideAllFloatUI();
       hunt?.closeMe();

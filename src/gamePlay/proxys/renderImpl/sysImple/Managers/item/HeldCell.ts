@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
-import { UIStage } from '../../UIStage';
 import { TipsWrapper } from '../tips/TipsWrapper';
 
 /** Something in the bag that holds what the player lacks, and a button that leads to opening it. */
@@ -14,7 +13,6 @@ export class HeldCell extends Box<ItemRecord> {
   }
 
   private _open(): void {
-    UIStage.getMe().closeALLFloatUI();
     TipsWrapper.getMe().showTips(this.dataSource, null, true);
   }
 }

@@ -58,7 +58,7 @@ export const isOut = ({ daysOpen, openLev }: ShopTpl): boolean =>
 
 /** When it will be on its shelf. */
 export const whenOut = ({ daysOpen, openLev }: ShopTpl): string =>
-  openLev > MyLogicData.getLevel() ? `这件货${openLev}级后上架` : `这件货开服第${daysOpen + 1}天上架`;
+  openLev > MyLogicData.getLevel() ? `${openLev}级后上架` : `开服第${daysOpen + 1}天上架`;
 
 /** What is on a shelf for this player: what can be had comes first where goods have conditions. */
 export function onShelf(rows: readonly ShopTpl[], recordOf: (id: number) => ShopRecord | null): ShopGoods[] {

@@ -269,7 +269,7 @@ test('who is led to an item sees it at once, or hears when it will be there', (g
   vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(20);
   GameAction.doAction(4, { value: `${FAR_DOWN}` });
   vi.mocked(MyLogicData.getLevel).mockRestore();
-  expect([game.messages(), ShopTip.getMe().isOpen]).toEqual([['这件货24级后上架'], false]);
+  expect([game.messages(), ShopTip.getMe().isOpen]).toEqual([['24级后上架'], false]);
 });
 
 test('goods that ask for matches on the ladder are sold after them', (game) => {
