@@ -4,7 +4,7 @@ import { lot } from './_lot';
 export default (
   <Page gap={14}>
     <Banner art="hoard" title="宗门拍卖">
-      <label var="labTip" x={28} y={74} width={330} height={48} size="note" tone="soft" wrap />
+      <label var="labTip" x={28} y={72} width={330} height={54} size="note" tone="soft" wrap />
       <hBox x={28} y={126} height={32} space={8}>
         <label var="labState" height={28} size="second" tone="soft" />
         <label var="labTime" height={32} size="name" bold tone="notice" />
