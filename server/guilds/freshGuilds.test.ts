@@ -3,6 +3,7 @@ import type { Role } from '#server/game/Role';
 import { TestRealm } from '#test/TestRealm';
 import { samples } from '../../.cache/samples';
 import { postOf } from '../players/Post';
+import type { Guild } from './Guild';
 import { guildsOf } from './Guilds';
 
 const NAMES = ['灯下客栈', '摆渡人家', '守灯小会'];
@@ -72,4 +73,41 @@ test('the boss tower pays for a chapter once, in whichever guild', () => {
     realm.tick();
   });
   expect(letters).toEqual([1, 1, 1]);
+});
+
+/** A player who goes from one guild of robots to the next, twice. */
+function visitRobots(visit: (role: Role, guild: Guild) => void, second = 0): void {
+  const realm = new TestRealm(Object.values(samples), { start: { level: 60, deeds: {} } });
+  const [role] = realm.join('守钟人');
+  realm.enter(role);
+  const guilds = guildsOf(role);
+  if (second) realm.clock.now = role.beginOf(role.today) + second;
+  for (const guild of guilds.ranking.slice(0, 2)) {
+    guilds.leave(role);
+    guilds.admit(guild, role);
+    guild.activity = 9999;
+    realm.clock.now += 60;
+    role.pass();
+    visit(role, guild);
+  }
+}
+
+test('members have bid all evening, also where no player was', () => {
+  const free: number[] = [];
+  visitRobots((_, guild) => {
+    const { lots } = guild.state('market', () => ({ lots: [] as { bidder: unknown }[] }));
+    free.push(lots.filter(({ bidder }) => !bidder).length);
+  }, 77_000);
+  expect(free.every((count) => count < 3)).toBe(true);
+});
+
+test('a player hunts with one guild at a time', () => {
+  const fights: number[] = [];
+  visitRobots((role, guild) => {
+    const { open } = guild.state('woods', () => ({ open: -1 }));
+    role.answer('6.129', { nParm: open, ntype: 4 });
+    role.answer('7.12', { Giveup: 0, fighttype: 0 });
+    fights.push(role.lastFights.length);
+  });
+  expect(fights).toEqual([1, 1]);
 });

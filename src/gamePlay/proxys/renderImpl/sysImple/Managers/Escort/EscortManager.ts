@@ -89,8 +89,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
   private _left = 0;
   /** Somebody has lain in wait for it since the player last looked. */
   private _hasNews = false;
-  /** Convoys that the player has lain in wait for, by owner, with the second of their arrival. */
-  private readonly _met = new Map<string, number>();
   /** The answer to a robbery is due. One that comes after a new login is counted by that already. */
   private _robs = false;
   private _column: EscortColumn | null = null;
@@ -135,9 +133,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
   get robberiesLeft(): number {
     // Fog lets the player rob more often, and may have lifted since.
     return Math.max(0, this.QjDailyEscortRobCount - (this.PlayerInfo?.dailyescortrobcount ?? 0));
-  }
-  hasMet({ escortendtick, playeronlyid }: EscortInfo): boolean {
-    return this._met.get(`${playeronlyid}`) === escortendtick;
   }
   get BuffList() {
     return this._ui.ListBuffs;
@@ -405,6 +400,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
         fightscore: MyLogicData.getCP(),
         assistfightscore: 0,
         mulnum: this.PlayerInfo?.curescortmul ?? 1,
+        tried: false,
       });
     this.tracks.restart();
   }
@@ -413,7 +409,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const { errcode, fightresult, opttype, param1, targetonlyid } = answer;
     SendMsgTools.msgByOper(EscortCmd.RET_ESCORT, errcode);
     const convoy = this.getEscoer(targetonlyid);
-    if (convoy && (errcode === TRIED || fightresult)) this._met.set(`${targetonlyid}`, convoy.escortendtick);
+    if (convoy && (errcode === TRIED || fightresult)) this.setEscoer(targetonlyid, { ...convoy, tried: true });
     if (errcode !== 0) return;
     if (opttype === EscortOpt.EOT_REFRESH) this._refreshed(param1);
     else if (opttype === EscortOpt.EOT_ESCORT) {

@@ -76,7 +76,10 @@ test('the player lies in wait for others', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   game.tap(game.shown(SysRef.escort).btnTween);
   game.wait(500);
-  // Each convoy is tried once: the list says so, and so does its figure on the road.
+  // Each convoy is tried once: the list says so, and so does its figure on the road, also for a page that knows nothing of it.
+  SysRef.escort.escortSimple.clear();
+  SysRef.escort.ask(EscortOpt.EOT_SIMPLEINFOS);
+  game.wait(100);
   const met = SysRef.escort.getEscoer(playeronlyid)!;
   SysRef.escort.approach(met);
   expect([SysRef.escortMenu.canLoot(met), game.messages()]).toEqual([false, ['这支商队你已经拦过一次，换一支吧']]);

@@ -16,8 +16,6 @@ const MET = 68502005;
 interface LootLimits {
   readonly QjTaskRobCount: number;
   readonly robberiesLeft: number;
-  /** The player has lain in wait for it before, won or lost. */
-  hasMet(convoy: EscortInfo): boolean;
 }
 
 export const secondsLeft = ({ escortendtick }: Pick<EscortInfo, 'escortendtick'>): number =>
@@ -31,7 +29,7 @@ export function refusalOf(convoy: EscortInfo, limits: LootLimits): number | null
   const { guildID } = MyLogicData;
   if (isOwn(convoy)) return OWN;
   if (Number(guildID) && `${convoy.clanid}` === `${guildID}`) return GUILD;
-  if (limits.hasMet(convoy)) return MET;
+  if (convoy.tried) return MET;
   if (convoy.robbedcount >= limits.QjTaskRobCount) return ROBBED;
   if (limits.robberiesLeft <= 0) return TIRED;
   return secondsLeft(convoy) < 0 ? 0 : null;

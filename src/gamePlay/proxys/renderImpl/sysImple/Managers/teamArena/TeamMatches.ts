@@ -62,6 +62,8 @@ export class TeamMatches {
   fight(): number {
     const player = this._player;
     const stand = this._stand;
+    // Who was away meanwhile may come back in another season.
+    this.expire();
     if (!this._match) return Refusal.GONE;
     const { foes, mine } = this._match;
     this._match = null;

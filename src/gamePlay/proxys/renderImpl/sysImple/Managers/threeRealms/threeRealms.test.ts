@@ -125,6 +125,16 @@ test('a guild signs up, waits for its race and goes in', (game) => {
   expect(state()).toEqual(['进入战场', true, 3]);
   game.wait(1.52 * HOUR);
   expect(state()).toEqual(['进入战场', false, 4]);
+  // Who joins only now isn't sent to set teams that would be refused.
+  const member = guildsOf(game.player).of(game.player)!.member(game.player.id)!;
+  const { joined } = member;
+  Object.assign(member, { joined: game.player.now });
+  game.wait(2000);
+  expect([gate.btnSignUp.disabled, ThreeRealmsOtherData.btnSignLabHtml]).toEqual([
+    true,
+    '你入宗时已经开战，下一场再上阵',
+  ]);
+  Object.assign(member, { joined });
   game.wait(HOUR);
   expect(state()[2]).toBe(6);
 });

@@ -18,7 +18,10 @@ export class RoadNews {
   tellRoad() {
     return this._player.send('31.120', {
       playeronlyid: this._player.id,
-      infos: this._day.road.seenBy(this._player).map((each) => this.summaryOf(each)),
+      infos: this._day.road.seenBy(this._player).map((each) => ({
+        ...this.summaryOf(each),
+        tried: each.robbers.has(`${this._player.id}`),
+      })),
     });
   }
 

@@ -16,6 +16,8 @@ export class WoodsHunt {
   /** The guild and its realm that the client was told of. */
   private _home: Guild | undefined;
   private _known = -1;
+  /** The realm in which the player has fought last. */
+  private _hunted: Realm | undefined;
 
   constructor(
     private readonly _player: Player,
@@ -64,8 +66,9 @@ export class WoodsHunt {
     const realm = woods.woodsOf(guild).realms.get(type);
     if (!realm || woods.woodsOf(guild).open !== type) return EmClanRet.emPbClanMjBossRet_EC_DATA;
     if (!woods.isHunt(realm)) return EmClanRet.emPbClanMjBossRet_EC_TIME;
-    if (this._cameLate(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
+    if (this._misses(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
     if (this._triesOf(realm) <= 0) return EmClanRet.EmClanRet_EC_CLANBOSS_OP;
+    this._hunted = realm;
     realm.played.set(`${player.id}`, (realm.played.get(`${player.id}`) ?? 0) + 1);
     const row = woods.rowOf(type, realm.level)!;
     const foeLives = new Map([[1, realm.life / woods.lifeOf(type, realm.level) || 1]]);
@@ -86,7 +89,7 @@ export class WoodsHunt {
     const realm = this._woods.woodsOf(guild).realms.get(type);
     if (!realm || this._woods.woodsOf(guild).open !== type || !this._woods.isHunt(realm))
       return EmClanRet.emPbClanMjBossRet_EC_DATA;
-    if (this._cameLate(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
+    if (this._misses(guild, realm)) return EmClanRet.emPbClanMjBossRet_EC_MISS;
     const bought = realm.bought.get(`${player.id}`) ?? 0;
     if (bought >= player.setting(BUYS)) return EmClanRet.EmClanRet_EC_CLANBOSS_BUY;
     if (!player.pay(`${Coin.JADE}_${priceOf(player.setting(PRICE), bought)}`))
@@ -124,8 +127,11 @@ export class WoodsHunt {
     this._news.tellAll(guild, realm);
   }
 
-  private _cameLate(guild: Guild, { begin }: Realm): boolean {
-    return guild.member(this._player.id)!.joined > begin;
+  /** It was woken before the player came, or they have hunted with another guild that rests from it still. */
+  private _misses(guild: Guild, realm: Realm): boolean {
+    const { _hunted: last } = this;
+    const isLate = guild.member(this._player.id)!.joined > realm.begin;
+    return isLate || (!!last && last !== realm && this._woods.isResting(last));
   }
 
   private _triesOf({ bought, played }: Realm): number {
@@ -140,7 +146,7 @@ export class WoodsHunt {
     const woods = this._woods;
     const realm = woods.latest(guild);
     if (this._spared === player.today || !realm || woods.sleepsUntil(realm) < player.beginOf(player.today + 1)) return;
-    if (woods.isHunt(realm) && !this._cameLate(guild, realm) && this._triesOf(realm) > 0) return;
+    if (woods.isHunt(realm) && !this._misses(guild, realm) && this._triesOf(realm) > 0) return;
     this._spared = player.today;
     player.did('guildSecret');
   }

@@ -57,11 +57,13 @@ export class AuctionEvening {
   }
 
   private _open(market: Market): void {
-    const { now, serverDay, today } = this._player;
+    const { serverDay, today } = this._player;
     const left = this._player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= serverDay);
     const most = Math.min(LOTS, EACH * market.guild.members.size, left.length);
     market.lots = Array.from({ length: most }, () => new Lot(++market.last, takeOne(left)));
-    Object.assign(market, { status: Status.HELD, day: today, seen: now });
+    // Also where nobody has looked yet: who comes at the end doesn't find all at its first price.
+    const seen = this._player.beginOf(today) + this._auctions.hours[0];
+    Object.assign(market, { status: Status.HELD, day: today, seen });
     this._held.add(market);
     heraldOf(this._player).announce(News.MARKET_OPENS);
   }

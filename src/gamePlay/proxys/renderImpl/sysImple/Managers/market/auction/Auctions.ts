@@ -74,7 +74,6 @@ export class Auctions {
     if (!lot.isLedBy(bidder)) this._payBack(lot, price, market.status === Status.FOR_ALL ? OF_ALL : OF_GUILD);
     Object.assign(lot, { bidder, price });
     if (price >= lot.fullPrice) this.sell(lot);
-    this.tellAll(market, [lot]);
   }
 
   sell(lot: Lot): void {

@@ -38,6 +38,7 @@ export function bid(player: Player, auctions: Auctions, rest: RestSale, asked: A
   // Whoever leads has paid a part already.
   if (!player.stake(lot.costOf(leads ? price - lot.price : price))) return Ret.eAuctionRet_NoRes;
   auctions.raise(market, lot, player, price);
+  auctions.tellAll(market, [lot]);
   player.did('auction');
   return Ret.eAuctionRet_SUCCESS;
 }

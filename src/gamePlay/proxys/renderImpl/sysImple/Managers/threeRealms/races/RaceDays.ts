@@ -43,7 +43,8 @@ const beside = {
   racing: 68202018, // 战事正酣，快去帮忙
   over: 68202019, // 今天的比赛已经收兵
   noGuild: 68202020, // 先加入一个宗门，再来报名
-  crowded: 68202039, // 报名的宗门太多，这一场没有入围
+  crowded: 68202039,
+  late: 68202041,
 } as const;
 
 interface RaceOfDay {
@@ -312,8 +313,11 @@ export class RaceDays {
     const { signUptimeOverHour, signUptimeStartHour, startTimeHour } = race;
     const status = ThreeRealmsInfo.mainInfo?.status;
     const isIn = this._isIn;
-    const isOut = status === SectRaceStatus.SRS_NOT_QUALIFIED;
-    const missed = !neighbours.myClanData.ClanId ? beside.noGuild : isOut ? beside.crowded : beside.missed;
+    const reasons: Readonly<Record<number, number>> = {
+      [SectRaceStatus.SRS_NOT_QUALIFIED]: beside.crowded,
+      [SectRaceStatus.SRS_LATE]: beside.late,
+    };
+    const missed = neighbours.myClanData.ClanId ? (reasons[status ?? 0] ?? beside.missed) : beside.noGuild;
     const asksToday = !!race.signUptime && this.signUpDayOf(race) === this.startDayOf(race);
     switch (this.raceStatusSync) {
       case RaceStatus.RS_WAIT_SIGN_UP:

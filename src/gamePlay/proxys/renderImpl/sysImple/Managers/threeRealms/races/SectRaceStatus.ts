@@ -1,5 +1,7 @@
 /** How a guild stands to the race. */
 export const SectRaceStatus = {
+  /** It races, but the player has joined since that began. */
+  SRS_LATE: -1,
   SRS_NOT_RACE: 0,
   SRS_SIGN_UP: 1,
   SRS_NOT_QUALIFIED: 2,

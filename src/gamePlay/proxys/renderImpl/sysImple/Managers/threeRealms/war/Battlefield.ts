@@ -95,6 +95,11 @@ export class Battlefield {
     return this.sects.find(({ members }) => members.has(`${id}`)) ?? this.sects.find(({ guild }) => guild?.member(id));
   }
 
+  /** Nobody brings fresh teams to a guild whose race is under way. */
+  isLate({ guild }: Sect, { id }: Pick<Player, 'id'>): boolean {
+    return (guild?.member(id)?.joined ?? 0) > this.begin;
+  }
+
   fortsOf(sect: Sect): Fort[] {
     return [...this.forts.values()].filter(({ holder }) => holder === sect);
   }

@@ -15,7 +15,7 @@ import { strangersOf } from './strangers';
 
 const HOUR = 3600;
 const { BAIYUDIANFENG, BAIYUQUNXIONG, BAIYUZHENGBA, LIANXISAI, SHIYUZHENGBA } = SaiChengType;
-const { SRS_NOT_QUALIFIED, SRS_NOT_RACE, SRS_PROMOTED, SRS_QUALIFIED, SRS_SIGN_UP } = SectRaceStatus;
+const { SRS_LATE, SRS_NOT_QUALIFIED, SRS_NOT_RACE, SRS_PROMOTED, SRS_QUALIFIED, SRS_SIGN_UP } = SectRaceStatus;
 /** How many guilds of each race are in the second one a week later, and how many of that reach the final. */
 const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZHENGBA]: 6 };
 const FINALISTS = 8;
@@ -89,7 +89,11 @@ export class League {
   standingFor(player: Pick<Player, 'id'>, guild: Pick<Clan, 'id'> | undefined): Standing {
     const race = this.fieldFor(player, undefined)?.race['比赛ID|d'];
     if (race) return { race, status: race === this.openRace ? SRS_QUALIFIED : SRS_PROMOTED };
-    return guild ? this.standingOf(guild) : { race: this.openRace, status: SRS_NOT_RACE };
+    if (!guild) return { race: this.openRace, status: SRS_NOT_RACE };
+    const standing = this.standingOf(guild);
+    const field = this.fieldOf(guild);
+    const sect = field?.sectOf(player);
+    return field && sect && field.isLate(sect, player) ? { ...standing, status: SRS_LATE } : standing;
   }
 
   signUp({ id }: Pick<Clan, 'id'>): void {

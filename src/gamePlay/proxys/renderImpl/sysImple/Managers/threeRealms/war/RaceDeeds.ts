@@ -41,8 +41,7 @@ export class RaceDeeds {
   /** The player's teams come to the map. */
   muster(field: Battlefield, sect: Sect, formations: Asked<'5.15'>['formations'], option: number): void {
     const player = this._player;
-    // Nobody brings fresh teams to a guild whose race is under way.
-    if ((sect.guild?.member(player.id)?.joined ?? 0) > field.begin) {
+    if (field.isLate(sect, player)) {
       this._entry.result(Ret.TOO_LATE);
       return;
     }
