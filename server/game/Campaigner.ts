@@ -1,19 +1,21 @@
 import type { Fighter } from '../battle/Army';
 import type { Fights } from '../battle/Fights';
-import { grownDays } from '../battle/grownDays';
-import { rankAt } from '../heroes/rankAt';
-import { numbers } from '../lists';
+import { grownOn } from '../battle/grownOn';
 import type { Book } from './Book';
 
-/** Two guards, a fighter, a healer and two casters, none of them rare. */
-const HEROES = [1007, 5022, 4006, 1001, 3008, 6010];
+/** Whom they send, half of them rare. After a defeat others try it. */
+const LINE_UPS = [
+  [2008, 1007, 5009, 1001, 4008, 6010],
+  [4001, 5022, 1003, 2003, 1012, 3008],
+  [6003, 4001, 4006, 3005, 5006, 1012],
+];
 /** Where those who play every day stand on the second one. */
 const FIRST_STAGE = 81;
 const FIRST_BATTLE = 1001;
 /** Battles that an hour has time for. */
 const BATTLES = 36;
-/** Defeats in a row after which one does something else. */
-const DEFEATS = 3;
+/** Defeats in a row after which one waits for the next day: three on each visit. */
+const DEFEATS = 9;
 
 /** A day in the campaign. */
 export interface CampaignDay {
@@ -35,7 +37,6 @@ export class Campaigner {
   constructor(
     private readonly _book: Book,
     private readonly _fights: Fights,
-    private readonly _levelOn: (day: number) => number,
     private readonly _strengthOn: (day: number) => number,
   ) {}
 
@@ -61,12 +62,16 @@ export class Campaigner {
   }
 
   private _play(day: number): CampaignDay {
-    const fighters = fightersOn(this._strengthOn(day));
+    const teams = LINE_UPS.map((heroes) => fightersOn(this._strengthOn(day), heroes));
     let won = 0;
     let lost = 0;
     let inRow = 0;
     while (this._isOpen(day) && won + lost < BATTLES && inRow < DEFEATS) {
-      const { win } = this._fights.fight(FIRST_BATTLE - 1 + this._stage, { name: '', power: 1, fighters }).record;
+      const { win } = this._fights.fight(FIRST_BATTLE - 1 + this._stage, {
+        name: '',
+        power: 1,
+        fighters: teams[lost % teams.length],
+      }).record;
       inRow = win ? 0 : inRow + 1;
       if (win) {
         won++;
@@ -81,31 +86,15 @@ export class Campaigner {
   }
 
   private _isOpen(day: number): boolean {
-    return (this._rowOf(this._stage)?.['开启挑战所需等级|d'] ?? Number.POSITIVE_INFINITY) <= this._levelOn(day);
+    return (this._rowOf(this._stage)?.['开启挑战所需等级|d'] ?? Number.POSITIVE_INFINITY) <= grownOn(day).level;
   }
 }
 
-/** Between two days they grow evenly, and get their stars one after another. */
-function fightersOn(day: number): Fighter[] {
-  const next = Math.max(
-    1,
-    grownDays.findIndex((each) => each.day >= day),
-  );
-  const from = grownDays[next - 1];
-  const to = grownDays[next];
-  const part = (day - from.day) / (to.day - from.day);
-  const between = (a: number, b: number): number => a + (b - a) * part;
-  const later = new Map(numbers(to.attrs).map(([type, value]) => [type, value]));
-  const attrs = numbers(from.attrs)
-    .map(([type, value]) => `${type}_${Math.round(between(value, later.get(type) ?? value))}`)
-    .join('|');
-  const lev = Math.round(between(from.lev, to.lev));
-  return HEROES.map((hero, place) => ({
-    hero: {
-      cardid: 100 * hero + Math.floor(between(from.star, to.star) + place / HEROES.length),
-      lev,
-      insqua: rankAt(lev),
-    },
+/** They get their stars one after another. */
+function fightersOn(day: number, heroes: readonly number[]): Fighter[] {
+  const { attrs, insqua, lev, star } = grownOn(day);
+  return heroes.map((hero, place) => ({
+    hero: { cardid: 100 * hero + Math.floor(star + place / heroes.length), lev, insqua },
     place,
     bonus: { attrs },
   }));

@@ -43,7 +43,7 @@ test('the server refuses what is closed, and the game says when it opens', async
 });
 
 test('what a hero opens with a new star is told when the player comes home', async () => {
-  const client = await Client.start({ start: { level: 80 }, allEvents: false });
+  const client = await Client.start({ start: { level: 94 }, allEvents: false });
   const game = new Story(client);
   const { autoHuntingManager, beStrong, funcopenManager, funEntranceManager, levChange } = SysRef;
   const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
@@ -64,5 +64,5 @@ test('what a hero opens with a new star is told when the player comes home', asy
   expect([isOpen, labTitle.text]).toEqual([[false, true, false], '又多一处去处']);
   // Advice for what still waited didn't lead away.
   expect(staysOpen).toBe(true);
-  expect(listFun.array).toMatchObject([{ labName: '仙器' }]);
+  expect(listFun.array).toMatchObject([{ labName: '仙器' }, { labName: '道韵' }]);
 });

@@ -36,7 +36,7 @@ import { RelicSkillTpl } from './tpl/RelicSkillTpl';
 import { RelicTpl } from './tpl/RelicTpl';
 import { RelicUpTpl } from './tpl/RelicUpTpl';
 
-const RULES = 1011; // 1. 激活的法器为全体英雄提供属性，等级最高的一件随军出战，每隔几回合施展一次技…
+const RULES = 1011; // 1. 激活的法器为全体英雄提供属性，技能与精炼最深的一件随军出战，每隔几回合施展…
 const texts = {
   level: Texts.LEVEL,
   fusion: 1920, // 法器达到&0&级后开放融合

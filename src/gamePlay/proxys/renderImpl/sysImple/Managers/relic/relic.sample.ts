@@ -3,7 +3,7 @@ import type { Answers } from '#sample';
 import { sample } from '#sample';
 import { RelicTasks } from './deeds/RelicTasks';
 import { FRESH_RELIC, RelicGrowth } from './RelicGrowth';
-import { ACTIVE, Grade, RELICS, strongestOf } from './relicRules';
+import { ACTIVE, Grade, loudestOf, RELICS } from './relicRules';
 
 const INACTIVE = 1;
 /** How many relics ring for somebody who begins at a level, and how high they are. */
@@ -62,7 +62,7 @@ export default sample((player): Answers => {
     did: (what) => tasks.tell(what),
     rises: (what) => tasks.tell(what),
     adds: () => ({ attrs }),
-    calls: (chosen = strongestOf([...relics.values()])) => {
+    calls: (chosen = loudestOf([...relics.values()])) => {
       const relic = activeOne(chosen);
       return relic ? growth.artsOf(relic) : [];
     },
