@@ -19,6 +19,7 @@ export function grownOn(day: number): GrownDay {
     lev: Math.round(between(from.lev, to.lev)),
     star: between(from.star, to.star),
     insqua: Math.round(between(from.insqua, to.insqua)),
+    art: Math.round(between(from.art, to.art)),
     attrs: numbers(from.attrs)
       .map(([type, value]) => `${type}_${Math.round(between(value, later.get(type) ?? value))}`)
       .join('|'),

@@ -1,5 +1,6 @@
 import type { Fighter } from '../battle/Army';
 import type { Fights } from '../battle/Fights';
+import type { GrownDay } from '../battle/grownDays';
 import { grownOn } from '../battle/grownOn';
 import type { Book } from './Book';
 
@@ -9,6 +10,8 @@ const LINE_UPS = [
   [4001, 5022, 1003, 2003, 1012, 3008],
   [6003, 4001, 4006, 3005, 5006, 1012],
 ];
+/** The art of the first relic. */
+const BELL = 66420101;
 /** Where those who play every day stand on the second one. */
 const FIRST_STAGE = 81;
 const FIRST_BATTLE = 1001;
@@ -62,7 +65,9 @@ export class Campaigner {
   }
 
   private _play(day: number): CampaignDay {
-    const teams = LINE_UPS.map((heroes) => fightersOn(this._strengthOn(day), heroes));
+    const grown = grownOn(this._strengthOn(day));
+    const teams = LINE_UPS.map((heroes) => fightersOf(grown, heroes));
+    const calls = grown.art ? [[BELL, 1, grown.art] as const] : [];
     let won = 0;
     let lost = 0;
     let inRow = 0;
@@ -71,6 +76,7 @@ export class Campaigner {
         name: '',
         power: 1,
         fighters: teams[lost % teams.length],
+        calls,
       }).record;
       inRow = win ? 0 : inRow + 1;
       if (win) {
@@ -91,8 +97,7 @@ export class Campaigner {
 }
 
 /** They get their stars one after another. */
-function fightersOn(day: number, heroes: readonly number[]): Fighter[] {
-  const { attrs, insqua, lev, star } = grownOn(day);
+function fightersOf({ attrs, insqua, lev, star }: GrownDay, heroes: readonly number[]): Fighter[] {
   return heroes.map((hero, place) => ({
     hero: { cardid: 100 * hero + Math.floor(star + place / heroes.length), lev, insqua },
     place,
