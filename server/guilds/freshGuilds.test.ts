@@ -111,3 +111,24 @@ test('a player hunts with one guild at a time', () => {
   });
   expect(fights).toEqual([1, 1]);
 });
+
+test('whoever has bid in one guild buys nothing in the next one that evening', () => {
+  const realm = new TestRealm(Object.values(samples), { start: { level: 60, deeds: {} } });
+  const [role, friend] = realm.join('守钟人', '灯下客');
+  const guilds = guildsOf(role);
+  const own = [guilds.found(role, NAMES[0], ''), guilds.found(friend, NAMES[1], '')];
+  for (const each of [role, friend]) realm.enter(each);
+  const [from] = role.row('mydb_guildhuodong_tbl', AUCTION)!['活动时间|s'].split('|').map(Number);
+  realm.clock.now = role.beginOf(role.today) + from + 5;
+  realm.tick();
+  role.gain('701002_9000');
+  const paid = own.map((guild) => {
+    if (guilds.of(role) !== guild) guilds.leave(role);
+    if (!guilds.of(role)) guilds.admit(guild, role);
+    const [lot] = guild.state('market', () => ({ lots: [] as { id: number; fullPrice: number }[] })).lots;
+    const jade = role.count(701002);
+    role.answer('6.143', { clanID: guild.id, itemOnlyID: lot.id, newPrice: lot.fullPrice, status: 2 });
+    return jade > role.count(701002);
+  });
+  expect(paid).toEqual([true, false]);
+});

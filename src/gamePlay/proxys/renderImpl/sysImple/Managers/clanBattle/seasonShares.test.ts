@@ -9,7 +9,7 @@ const DAY = 24 * HOUR;
 
 test('who fought for a guild and leaves on the last evening has their share of the season, who came in its last week has none', () => {
   const realm = new TestRealm([clanBattle]);
-  const [master, leaver, joiner, late] = realm.join('宗主', '走的人', '来的人', '晚来的');
+  const [master, leaver, joiner, late, founder] = realm.join('宗主', '走的人', '来的人', '晚来的', '新宗主');
   const guilds = guildsOf(master);
   const guild = guilds.found(master, '听雨楼', '');
   guilds.admit(guild, leaver);
@@ -34,8 +34,9 @@ test('who fought for a guild and leaves on the last evening has their share of t
   goOn(3 * DAY);
   guilds.leave(leaver);
   guilds.admit(guild, joiner);
+  guilds.found(founder, '半日闲', '');
   expect(lettersOf(master)).toEqual([]);
   goOn(DAY);
-  expect([master, leaver, joiner, late].map((who) => lettersOf(who).length)).toEqual([1, 1, 0, 0]);
+  expect([master, leaver, joiner, late, founder].map((who) => lettersOf(who).length)).toEqual([1, 1, 0, 0, 0]);
   expect(lettersOf(leaver)[0]).toContain('听雨楼');
 });

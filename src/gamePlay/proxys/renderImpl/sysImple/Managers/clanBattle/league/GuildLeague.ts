@@ -198,7 +198,7 @@ export class GuildLeague {
   private _hasShare(guild: Guild, id: string): boolean {
     const begin = this._player.beginOf(mondayOf(7 * this.state.weeks * SEASON));
     const isFirst = (guild.member(id)?.joined ?? 0) <= Math.max(begin, guild.founded);
-    return isFirst || (this.isOld(guild, id, this._lastCall) && this.state.merits.has(id));
+    return this.isOld(guild, id, this._lastCall) && (isFirst || this.state.merits.has(id));
   }
 
   /** All who were there have their share of what the tiers bring, and the best guild goes down in history. */

@@ -32,6 +32,8 @@ export class Auctions {
   /** Until when what is left is for all. */
   readonly end = this.hours[1] + AFTER;
   private readonly _guilds = guildsOf(this._player);
+  /** At which the player has bid last, and when. */
+  private _last: { readonly market: Market; readonly day: number } | undefined;
   /** What players have won, until they are there to take it. */
   private readonly _won = this._player.shared<{ readonly id: string; readonly lot: Lot }[]>('auctioned', () => []);
 
@@ -45,6 +47,17 @@ export class Auctions {
 
   of(guild: Guild): Market {
     return guild.state('market', () => ({ guild, day: 0, status: Status.CLOSED, lots: [], seen: 0, last: 0 }));
+  }
+
+  /** Whoever has bid in one guild tonight doesn't buy in the next one, too: not even where friends have founded many. */
+  isGuestAt(market: Market): boolean {
+    const { _last: last } = this;
+    return market.status === Status.HELD && last?.day === market.day && last.market !== market;
+  }
+
+  /** The player has bid there. */
+  note(market: Market): void {
+    if (market.status === Status.HELD) this._last = { market, day: market.day };
   }
 
   /** All that is up for auction, or single lots that have changed. */

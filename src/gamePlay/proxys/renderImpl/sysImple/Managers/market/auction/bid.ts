@@ -26,7 +26,7 @@ export function bid(player: Player, auctions: Auctions, rest: RestSale, asked: A
   if (market.status === Status.CLOSED) return Ret.eAuctionRet_NotOpen;
   // The next auction numbers its lots anew: the bid would buy something else.
   if (Number(status) !== market.status) return Ret.eAuctionRet_Close;
-  if (Number(clanID) !== market.guild.id) return Ret.eAuctionRet_CanNotBuyOtherClan;
+  if (Number(clanID) !== market.guild.id || auctions.isGuestAt(market)) return Ret.eAuctionRet_CanNotBuyOtherClan;
   const lot = market.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
   if (!lot) return Ret.eAuctionRet_NoSaleItem;
   if (lot.soldAt) return Ret.eAuctionRet_IsSaled;
@@ -39,6 +39,7 @@ export function bid(player: Player, auctions: Auctions, rest: RestSale, asked: A
   if (!player.stake(lot.costOf(leads ? price - lot.price : price))) return Ret.eAuctionRet_NoRes;
   auctions.raise(market, lot, player, price);
   auctions.tellAll(market, [lot]);
+  auctions.note(market);
   player.did('auction');
   return Ret.eAuctionRet_SUCCESS;
 }
