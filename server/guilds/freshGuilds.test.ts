@@ -122,12 +122,13 @@ test('whoever has bid in one guild buys nothing in the next one that evening', (
   realm.clock.now = role.beginOf(role.today) + from + 5;
   realm.tick();
   role.gain('701002_9000');
+  const buyer = { platID: 1, zoneID: 1, playerID: role.id, nickName: new Uint8Array() };
   const paid = own.map((guild) => {
     if (guilds.of(role) !== guild) guilds.leave(role);
     if (!guilds.of(role)) guilds.admit(guild, role);
     const [lot] = guild.state('market', () => ({ lots: [] as { id: number; fullPrice: number }[] })).lots;
     const jade = role.count(701002);
-    role.answer('6.143', { clanID: guild.id, itemOnlyID: lot.id, newPrice: lot.fullPrice, status: 2 });
+    role.answer('6.143', { clanID: guild.id, itemOnlyID: lot.id, newPrice: lot.fullPrice, status: 2, ...buyer });
     return jade > role.count(701002);
   });
   expect(paid).toEqual([true, false]);
