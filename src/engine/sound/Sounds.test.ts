@@ -53,6 +53,38 @@ test('sounds end by the timer, one file is loaded once, volumes reach what plays
   expect(music?.isStopped).toBe(true);
 });
 
+/** What plays after so many ms, and how loud. */
+const volumesAfter = (ms: number): number[] => {
+  for (let passed = 0; passed < ms; passed += 50) mainLoop.step(50);
+  return HostSound.channels.map(({ isStopped, volume }) => (isStopped ? -1 : volume));
+};
+
+test('three places within a second leave the music of the last one, and whoever turns back hears the first go on', () => {
+  sounds.playMusic('city');
+  sounds.playMusic('hall');
+  volumesAfter(300);
+  sounds.playMusic('battle');
+  volumesAfter(300);
+  expect(volumesAfter(700)).toEqual([-1, -1, 1]);
+  sounds.playMusic('city');
+  const [, , battle, city] = volumesAfter(300);
+  expect([battle > 0 && battle < 1, city > 0 && city < 1]).toEqual([true, true]);
+  sounds.playMusic('battle');
+  const turning = volumesAfter(100);
+  expect(turning[3]).toBeGreaterThan(0);
+  expect(volumesAfter(700)).toEqual([-1, -1, 1, -1]);
+});
+
+test('music goes on when the next piece cannot be had', () => {
+  reportTo(() => {});
+  sounds.playMusic('city');
+  sounds.playMusic('missing');
+  expect(volumesAfter(1000)).toEqual([1]);
+  sounds.playMusic('battle');
+  expect(volumesAfter(1000)).toEqual([-1, 1]);
+  reportTo();
+});
+
 test('music that comes too late is not kept', () => {
   const late: LateSound[] = [];
   class LateSound extends HostSound {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { localStore, resetEngine, sounds } from '#engine';
+import { mainLoop } from '#src/engine/time/MainLoop';
 import { resetSingles } from '../../kelto/framework/single';
 import { clearTempFiles } from './clearTempFiles';
 import { MiniFiles } from './MiniFiles';
@@ -41,6 +42,11 @@ afterEach(() => {
   delete globals.miniGameFiles;
 });
 
+/** Until one piece of music has crossed into the next. */
+const cross = (): void => {
+  for (let i = 0; i < 20; i++) mainLoop.step(50);
+};
+
 const play = (url: string): string => {
   const sound = new MiniSound();
   sound.load(url);
@@ -73,6 +79,7 @@ test('a file that was let go plays by the same player of the host', () => {
   globals.wx = { createInnerAudioContext: create };
   sounds.playMusic('sound/a.mp3');
   sounds.playMusic('sound/b.mp3');
+  cross();
   sounds.playMusic('sound/a.mp3');
   expect([create.mock.calls.length, audio.src]).toEqual([2, 'extra/sound/a.mp3']);
 });
@@ -87,6 +94,23 @@ test('music goes on when the player comes back', () => {
   sounds.stopMusic();
   for (const handler of shown) handler();
   expect(plays.length).toBe(2);
+});
+
+test('whoever has turned back on the way to another place hears their music after a call, too', () => {
+  const shown: (() => void)[] = [];
+  const players: { src?: string; play: () => void; loop?: boolean }[] = [];
+  const plays: (string | undefined)[] = [];
+  const createInnerAudioContext = () => {
+    const player = { ...audio, play: () => void plays.push(player.src) };
+    players.push(player);
+    return player;
+  };
+  Object.assign(globals.wx as object, { createInnerAudioContext, onShow: (handler: () => void) => shown.push(handler) });
+  for (const name of ['a', 'b', 'a']) sounds.playMusic(`sound/${name}.mp3`);
+  cross();
+  plays.length = 0;
+  for (const handler of shown) handler();
+  expect(plays).toEqual(['extra/sound/a.mp3']);
 });
 
 test('music is silent while a video plays, and goes on after it', async () => {
@@ -108,6 +132,7 @@ test('music that comes back goes on where it was left', () => {
   sounds.playMusic('sound/a.mp3');
   Object.assign(audio, { currentTime: 40 });
   sounds.playMusic('sound/b.mp3');
+  cross();
   sounds.playMusic('sound/a.mp3');
   expect(audio).toHaveProperty('startTime', 40);
 });

@@ -11,8 +11,8 @@ export class MiniSound extends Sound {
 
   /** By address: a host makes few players, and never takes one back. */
   private static readonly _audioCache = new Map<string, MiniAudio>();
-  /** What plays without end. */
-  private static _music: MiniChannel | null = null;
+  /** What plays without end: two while one piece crosses into the next. */
+  private static _music: readonly MiniChannel[] = [];
 
   private static _createSound(url: string): MiniAudio | null {
     const known = MiniSound._audioCache.get(url);
@@ -27,16 +27,16 @@ export class MiniSound extends Sound {
 
   /** A video of the host is heard alone. */
   static pauseMusic(): void {
-    MiniSound._music?.pause();
+    for (const channel of MiniSound._music) channel.pause();
   }
 
   static goOn(): void {
-    MiniSound._music?.goOn();
+    for (const channel of MiniSound._music) channel.goOn();
   }
 
   static reset(): void {
     MiniSound._audioCache.clear();
-    MiniSound._music = null;
+    MiniSound._music = [];
   }
 
   override get duration(): number {
@@ -61,7 +61,8 @@ export class MiniSound extends Sound {
     // The host has one player for the file.
     this._channel?.giveWay();
     this._channel = new MiniChannel(this._sound, this._source, startTime, loops, speed);
-    if (loops === 0) MiniSound._music = this._channel;
+    if (loops === 0)
+      MiniSound._music = [...MiniSound._music.filter(({ isStopped }) => !isStopped), this._channel];
     return this._channel;
   }
 

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { sounds } from '#engine';
 import type { Answer } from '#game';
-import { CombatFieldBase, NetUtils, SendMsgTools, SysRef } from '#game';
+import { CombatFieldBase, InsTpl, NetUtils, SendMsgTools, SysRef, TplTable } from '#game';
 import type { pbCardObjOnMap, pbSingleRound } from '#netData';
 import { FloatingMessages } from '#src/game/orv/render/sysTools/utils/messages/FloatingMessages';
 import { SimAPI } from '#src/simAPI/SimAPI';
@@ -69,6 +69,21 @@ test('a battle shows what the record tells, then asks for its result once', (gam
   }
   expect([...seen]).toEqual(['100,100', '100,60', '0,60']);
   expect(game.sent('7.12')).toEqual([{ fighttype: 2 }]);
+});
+
+test('music sinks away with the last blow, and each battle of a series has it anew', (game) => {
+  const heard: string[] = [];
+  vi.spyOn(SysRef.soundCtrl, 'hushMusic').mockImplementation(() => void heard.push('hush'));
+  vi.spyOn(SysRef.soundCtrl, 'enterMusic').mockImplementation(() => void heard.push('music'));
+  const field = fight(game, 1, { rounds: [{ allaction: { actions: [blow(1, 11, 0)] } }] });
+  const next = structuredClone(field.origChlgInfo!);
+  const row = TplTable.getTbl(InsTpl).getTplInfo(STAGE)!;
+  vi.spyOn(field, 'finishChlg').mockImplementationOnce(() => {
+    field.setCombatInfo(next, row, false, false, 0);
+    field.startChlgCombat();
+  });
+  waitForEnd(game, field);
+  expect(heard.filter((each, i) => each !== heard[i - 1])).toEqual(['music', 'hush', 'music', 'hush']);
 });
 
 test('time slows for the last blow alone, and a pause then stays one', (game) => {

@@ -97,6 +97,8 @@ export abstract class CombatFieldBase extends FieldServices {
       OldView.getMe().keep();
       OldView.getMe().carry(this._ui.boxBefore);
       this._tellHud(true);
+      // With the last blow of the battle before it sank away.
+      this._playMusic();
     }
     // Who has won the battle before stands here still.
     this._parts.troops.clean();
@@ -341,10 +343,14 @@ export abstract class CombatFieldBase extends FieldServices {
     if (this._chlgInfo && !this._hasEntered) this._tellHud(true);
     else this.showField();
     if (!this._chlgInfo) return;
-    const own = music[this._insTpl?.bgm ?? ''];
-    if (own) SysRef.soundCtrl.enterMusic(this, own);
+    this._playMusic();
     if (this._combating) this.parts.loading.check();
     else this.startChlgCombat();
+  }
+
+  private _playMusic(): void {
+    const own = music[this._insTpl?.bgm ?? ''];
+    if (own) SysRef.soundCtrl.enterMusic(this, own);
   }
 
   protected override afterClose(): void {
