@@ -262,7 +262,8 @@ export class Warrior {
   /** The next round tells of it. */
   recover(amount: number, by: Warrior): void {
     const change = this.cure(amount, by);
-    if (change) this._news.push(this._tell(StateChange.SCT_NORMAL, Affliction.SPRING, 1, change));
+    const told = this._tell(StateChange.SCT_NORMAL, Affliction.SPRING, 1, change);
+    if (change) this._news.push({ ...told, givertmpid: by.card.tmpid });
   }
 
   /** What its wounds cost who has acted. */

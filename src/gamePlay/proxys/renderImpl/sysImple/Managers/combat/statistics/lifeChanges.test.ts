@@ -36,6 +36,7 @@ const rounds = [
       { tmpid: HERO, selfstatuschange: status(0, 20) },
       { tmpid: RESERVE, selfstatuschange: status(1, 0, HERO) },
       { tmpid: RESERVE, selfstatuschange: status(0, -8) },
+      { tmpid: RESERVE, selfstatuschange: status(0, 5, RESERVE) },
     ],
     allaction: null,
   },
@@ -51,6 +52,7 @@ test('what a status does counts for who gave it', () => {
     { by: HERO, to: FOE, life: -30 },
     { by: 0, to: HERO, life: 20 },
     { by: HERO, to: RESERVE, life: -8 },
+    { by: RESERVE, to: RESERVE, life: 5 },
   ]);
 });
 

@@ -40,7 +40,7 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
       const giver = givertmpid || by;
       if (giver && (changetype === StateChange.SCT_ADD || changetype === StateChange.SCT_OVERLAY))
         givers.set(key, giver);
-      add(givers.get(key) ?? by, to, changehp);
+      add(givertmpid || (givers.get(key) ?? by), to, changehp);
     }
   };
   for (const { allaction, statuseffects } of rounds) {
