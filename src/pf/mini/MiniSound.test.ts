@@ -105,7 +105,10 @@ test('whoever has turned back on the way to another place hears their music afte
     players.push(player);
     return player;
   };
-  Object.assign(globals.wx as object, { createInnerAudioContext, onShow: (handler: () => void) => shown.push(handler) });
+  Object.assign(globals.wx as object, {
+    createInnerAudioContext,
+    onShow: (handler: () => void) => shown.push(handler),
+  });
   for (const name of ['a', 'b', 'a']) sounds.playMusic(`sound/${name}.mp3`);
   cross();
   plays.length = 0;

@@ -61,8 +61,7 @@ export class MiniSound extends Sound {
     // The host has one player for the file.
     this._channel?.giveWay();
     this._channel = new MiniChannel(this._sound, this._source, startTime, loops, speed);
-    if (loops === 0)
-      MiniSound._music = [...MiniSound._music.filter(({ isStopped }) => !isStopped), this._channel];
+    if (loops === 0) MiniSound._music = [...MiniSound._music.filter(({ isStopped }) => !isStopped), this._channel];
     return this._channel;
   }
 

@@ -58,7 +58,7 @@ export type Mate = stCertSendMemberMsgRet['msg'][number];
 
 const CLOCK = '[hh]:[mm]:[ss]';
 const WIND = 1160;
-const RULES = 1173; // 1. 选择商队运送物资，到达后领取奖励。 2. 可以请同门护送，也可以拦截其他道…
+const RULES = 1173; // 1. 选择商队运送物资，到达后领取奖励。 2. 可以请同门护送，也可以拦截其他守…
 const Words = {
   UNDER_WAY: 1944, // 运送中
   CLAIM: Texts.CLAIM,

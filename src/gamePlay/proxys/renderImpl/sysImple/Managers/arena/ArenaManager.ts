@@ -67,7 +67,7 @@ type FightAnswer = Omit<pbRaceFightResult2Game, 'fightresult'> & { readonly figh
 
 const ARENA = 15;
 const HUB = 68;
-const RULES = 1010; // 1. 每日可以免费挑战其他道友。赢了加分，输了减分，别人来挑战你也一样；积分决定…
+const RULES = 1010; // 1. 每日可以免费挑战其他守钟人。赢了加分，输了减分，别人来挑战你也一样；积分决…
 /** Where goods for points are sold. */
 const SHOP = [1, 2] as const;
 const texts = {

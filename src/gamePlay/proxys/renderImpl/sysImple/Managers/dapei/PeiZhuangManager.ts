@@ -9,7 +9,7 @@ import { shareSkills } from './superSkills';
 
 const NOBODY = 248; // 还没有玩家分享过养成方案
 const HEADING = 1531; // 看看其他玩家的养成方案
-const RULES = 1236; // 1. 这里可以查看其他道友的养成方案。 2. 方案按战力排列，仅供参考。
+const RULES = 1236; // 1. 这里可以查看其他守钟人的养成方案。 2. 方案按战力排列，仅供参考。
 
 /** How the best players build a hero. */
 export class PeiZhuangManager extends ManagerBase<peizhuangUI> {

@@ -30,7 +30,7 @@ import { NyCSBossTip } from './NyCSBossTip';
 import { unrankedText } from './unrankedText';
 
 const TAB = 110;
-const RULES = 1202; // 1. 与各泽道友一起挑战节日首领，每日有免费次数。 2. 挑战获得经验，提升全泽…
+const RULES = 1202; // 1. 与各泽守钟人一起挑战节日首领，每日有免费次数。 2. 挑战获得经验，提升全…
 const BOSS = 1203; // 吞光蛟|挑战它的人越多，大家越有力气
 const NO_BUYS = 11; // 今日购买次数已用完
 const BUY = 15; // 可购买1次挑战机会
