@@ -1,5 +1,7 @@
 import { ItemTips, SysRef } from '#game';
 import { expect, test } from '#test';
+import { tapButton } from '#test/buttons';
+import { Client } from '#test/Client';
 import { QueryItemPanel } from './QueryItemPanel';
 
 test('developers find items by name or number', (game) => {
@@ -17,4 +19,14 @@ test('the back button closes what is open, and asks before it leaves the city', 
   game.open(QueryItemPanel.getMe());
   expect([keyboardManager.back(), QueryItemPanel.getMe().isOpen, game.messages()]).toEqual([true, false, []]);
   expect([keyboardManager.back(), game.messages()]).toEqual([false, ['再按一次返回键离开游戏']]);
+});
+
+test('the back button calls off a window that still loads', async () => {
+  const client = await Client.start({ slow: { 'uiCfg/': 1500 } });
+  const { bagManager, funEntranceManager, keyboardManager } = SysRef;
+  tapButton(client, funEntranceManager.uiLoader!.view!.btnBag);
+  client.wait(300);
+  expect(keyboardManager.back()).toBe(true);
+  client.wait(5000);
+  expect(bagManager.isOpen).toBe(false);
 });

@@ -16,9 +16,17 @@ export class FramePlace implements PanelHost {
     readonly built: () => void = () => {},
   ) {}
 
+  get isOpen(): boolean {
+    return !!this._frame?.isOpen;
+  }
+
+  private get _frame(): BottomView | undefined {
+    return this.opener?.isOpen ? this.opener : this._tab()?._bottomView;
+  }
+
   opens(): boolean | null {
     const tab = this._tab();
-    const frame = this.opener?.isOpen ? this.opener : tab?._bottomView;
+    const frame = this._frame;
     if (!tab || !frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === tab._subKey)) return null;
     return frame.skipToBottomViewByManagerbase(tab._subKey);
   }
