@@ -20,8 +20,8 @@ export class FramePlace implements PanelHost {
     return !!this._frame?.isOpen;
   }
 
-  private get _frame(): BottomView | undefined {
-    return this.opener?.isOpen ? this.opener : this._tab()?._bottomView;
+  private get _frame(): BottomView | null {
+    return this.opener?.isOpen ? this.opener : (this._tab()?._bottomView ?? null);
   }
 
   opens(): boolean | null {

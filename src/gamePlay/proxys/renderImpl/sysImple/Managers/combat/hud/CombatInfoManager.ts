@@ -186,6 +186,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
     btnClose.visible = _field !== null && (_field.isReplay || _field.isVideo);
     pOper.visible = _field !== null;
+    this._renderPause();
     this.renderRelic();
   }
 
@@ -251,6 +252,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._clickSpeed = localStore.get(this._keyOf('combatSpeedClick')) === '1';
     _ui.btnSpeed.on('click', this, this.changeSpeed);
     _ui.btnPause.on('click', this, this.togglePause);
+    _ui.btnGoOn.on('click', this, this.togglePause);
     _ui.btnSkip.on('click', this, this._skip);
     _ui.btnBuff.on('click', this, () => CombatBuffPanel.getMe().openMe());
     _ui.btnBack.on('click', this, this.finishFight);
@@ -373,7 +375,10 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   private _renderPause(): void {
-    if (this.view) this._ui.btnPause.label = StrTools.getLocalText(SimAPI.combatTimer.scale ? PAUSE : RESUME);
+    if (!this.view) return;
+    const isHeld = !SimAPI.combatTimer.scale;
+    this._ui.btnPause.label = StrTools.getLocalText(isHeld ? RESUME : PAUSE);
+    this._ui.btnGoOn.visible = isHeld && !!this._field?.combating;
   }
 
   private _renderTarget(): void {

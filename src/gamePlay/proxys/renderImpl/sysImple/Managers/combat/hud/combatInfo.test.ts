@@ -57,14 +57,14 @@ test('a pause holds the battle until the player goes on, or chooses a speed', (g
   const { hud } = fight(game);
   const { combatTimer } = SimAPI;
   SysRef.combatInfoManager.speedRate = 4;
-  const tap = (button: 'btnPause' | 'btnSpeed') => {
+  const tap = (button: 'btnGoOn' | 'btnPause' | 'btnSpeed') => {
     game.tap(hud[button]);
-    return [combatTimer.scale, hud.btnPause.label];
+    return [combatTimer.scale, hud.btnPause.label, hud.btnGoOn.visible];
   };
-  expect(tap('btnPause')).toEqual([0, '继续']);
-  expect(tap('btnPause')).toEqual([1, '暂停']);
+  expect(tap('btnPause')).toEqual([0, '继续', true]);
+  expect(tap('btnGoOn')).toEqual([1, '暂停', false]);
   tap('btnPause');
-  expect(tap('btnSpeed')).toEqual([8, '暂停']);
+  expect(tap('btnSpeed')).toEqual([8, '暂停', false]);
 });
 
 test('a battle can be skipped from the round that its mode names', (game) => {

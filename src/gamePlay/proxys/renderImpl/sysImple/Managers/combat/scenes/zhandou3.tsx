@@ -68,6 +68,10 @@ export default (
       <picture var="imgDmg" skin="plate" centerX={0} top={140} width={300} height={48} visible={false}>
         <label var="labDmg" {...whole} bold tone="notice" textAlign="center" text="0" />
       </picture>
+      {/* A held battle would look as if the game hung. */}
+      <Button var="btnGoOn" skin="toast" centerX={0} top={210} width={380} height={76} label="" visible={false}>
+        <label {...whole} bold tone="notice" textAlign="center" text="已暂停，点这里继续" />
+      </Button>
       <box var="boxEndless" left={0} right={0} top={150} height={120} mouseThrough />
       <box var="boxChlgInfoB" left={0} right={0} bottom={0} height={200}>
         <picture skin="navbar" {...whole} mouseEnabled />
