@@ -69,35 +69,26 @@ export class LateTables {
   load(): void {
     if (this._state === 'coming' || this.areHere) return;
     this._state = 'coming';
-    const missing = new Set(ATLASES);
-    let tables: ArrayBuffer | null = null;
+    let missing = 1 + ATLASES.length;
     let hasFailed = false;
+    let tables: ArrayBuffer | null = null;
+    const arrived = (): void => {
+      missing--;
+      if (!missing && tables) this._loaded(tables);
+    };
     // A lost line takes them all, and is told once.
-    const fail = (): void => {
+    const error = (): void => {
       if (!hasFailed) this._failed();
       hasFailed = true;
-    };
-    const arrived = (): void => {
-      if (!missing.size && tables) this._loaded(tables);
-    };
-    const options = {
-      again: true,
-      error: fail,
-      progress: (done: number) => this._waiters.tellProgress(done),
     };
     const takeTables = (file: ArrayBuffer): void => {
       tables = file;
       arrived();
     };
+    const progress = (done: number): void => this._waiters.tellProgress(done);
     // Each is a caller of its own.
-    LoaderTask.getTask('template').run('lateTemplates', takeTables, {}, options);
-    for (const atlas of ATLASES) {
-      const takePictures = (): void => {
-        missing.delete(atlas);
-        arrived();
-      };
-      LoaderTask.getTask('uiAtlas').run(atlas, takePictures, {}, { ...options, progress: undefined });
-    }
+    LoaderTask.getTask('template').run('lateTemplates', takeTables, {}, { again: true, error, progress });
+    for (const atlas of ATLASES) LoaderTask.getTask('uiAtlas').run(atlas, arrived, {}, { again: true, error });
   }
 
   /** Unpacking them takes longer than a frame, which the city would show. */

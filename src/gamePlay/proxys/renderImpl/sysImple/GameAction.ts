@@ -6,13 +6,12 @@ import { SysRef } from './SysRef';
 
 /** Actions above this open the function of the number left. */
 const FUNCTIONS = 1000;
-/** The field of trials. */
-const TRIALS = 62;
 
-/** Where an action leads as long as no panel has its function. */
+/** Where actions below it lead. */
 const places: Readonly<Record<number, string>> = {
   5: 'autoHuntingManager',
   33: 'rankentranManager',
+  47: 'trainingManager',
   88: 'bossPanel',
   104: 'jewCombMan',
   108: 'rechargeManager',
@@ -43,7 +42,9 @@ const owners: Readonly<Record<number, string>> = {
 };
 
 /** Players hear when there is nothing to open. */
-function visit(target: ManagerBase | null | undefined): boolean {
+function visit(target: ManagerBase | null, funID: number): boolean {
+  // These panels don't know it as their own, and would open before it does.
+  if (owners[funID] && !SysRef.funcopenManager.panelCanOpen(funID)) return false;
   if (target && !target.isShut) return target.openFirstPage();
   tellClosed();
   return false;
@@ -102,14 +103,12 @@ export class GameAction {
 
   /** Whether anything happens. */
   static canDo(actionId: number): boolean {
-    const isBound = single(Deeds).has(actionId) || places[actionId] in neighboursOf<object>();
-    return isBound || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
+    return single(Deeds).has(actionId) || GameAction._targetOf(actionId) !== null;
   }
 
   /** Why it leads nowhere now, in words where a label has them; '' when it does. */
   static closedBy(actionId: number, value = ''): string {
-    const { funcopenManager } = SysRef;
-    const locked = actionId > FUNCTIONS ? funcopenManager.panelOpenDesc(actionId - FUNCTIONS) : '';
+    const locked = SysRef.funcopenManager.panelOpenDesc(actionId - FUNCTIONS);
     const deed = single(Deeds).get(actionId);
     return locked || (deed ? deed.closedBy(value) : (GameAction._targetOf(actionId)?.whyClosed ?? ''));
   }
@@ -117,21 +116,12 @@ export class GameAction {
   /** Whether anything opens or happens; players hear why not. What opens closes the windows that it takes the place of. */
   static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): boolean {
     const deed = single(Deeds).get(actionId);
-    if (deed) return deed.run(value) !== false;
-    const funID = functionOf(actionId);
-    return GameAction.leadsTo(funID) ? GameAction.open(funID) : visit(GameAction._targetOf(actionId));
-  }
-
-  private static _targetOf(actionId: number): ManagerBase | null {
-    const place = neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
-    return GameAction.leadsTo(functionOf(actionId)) ?? place ?? null;
+    return deed ? deed.run(value) !== false : visit(GameAction._targetOf(actionId), actionId - FUNCTIONS);
   }
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): boolean {
-    // These panels don't know it as their own, and would open before it does.
-    if (owners[funID] && !SysRef.funcopenManager.panelCanOpen(funID)) return false;
-    return visit(GameAction.leadsTo(funID));
+    return visit(GameAction.leadsTo(funID), funID);
   }
 
   /** Whose panel it is; null as long as there is none. */
@@ -141,7 +131,9 @@ export class GameAction {
     const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
     return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;
   }
-}
 
-const functionOf = (actionId: number): number =>
-  actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS;
+  private static _targetOf(actionId: number): ManagerBase | null {
+    const place = neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
+    return place ?? GameAction.leadsTo(actionId - FUNCTIONS);
+  }
+}

@@ -38,33 +38,30 @@ export class AnimationPack {
   getMotion(motion: string, resType: AtlasType, dir: number): MotionPack {
     const pack = this._motions.get(motion) ?? new MotionPack();
     this._motions.set(motion, pack);
-    if (pack.urls[dir] || !this.mainId || this.mainId === '0') return pack;
-    const clip = `${motion}/A${dir}.json`;
-    const url = ResUrls.getMe().getFullResUrl(resType, this.mainId, clip) ?? '';
-    pack.urls[dir] = url;
-    const build = (paths: readonly string[]): void => {
-      pack.frms[dir] = paths.flatMap((path) => loader.get(path, 'image') ?? []);
-    };
-    const known = loader.get(url, 'atlas');
-    if (known) {
-      LoaderTask.addRefOnceByUrl(this, url);
-      build(known);
-      return pack;
-    }
-    const askAgain = (): void => {
-      pack.urls[dir] = '';
-      this.getMotion(motion, resType, dir);
-    };
-    // The line was down: it shows when it is back.
-    const error = (): void => timer.once(LoadQueue.REST, this, askAgain);
-    // Each load is a call of its own.
-    LoaderTask.getTask(resType).run(this.mainId, build, {}, { clip, error, refer: this });
+    if (!pack.urls[dir] && this.mainId && this.mainId !== '0') this._load(pack, dir, resType, `${motion}/A${dir}.json`);
     return pack;
   }
 
   clear(): void {
     timer.clearAll(this);
-    for (const { urls } of this._motions.values())
-      for (const url of urls) if (url) LoaderTask.getTask('effect').clearRefOnceByUrl(this, url);
+    LoaderTask.letGo(this);
+  }
+
+  private _load(pack: MotionPack, dir: number, resType: AtlasType, clip: string): void {
+    const url = ResUrls.getMe().getFullResUrl(resType, this.mainId, clip) ?? '';
+    pack.urls[dir] = url;
+    const take = (paths: readonly string[]): void => {
+      pack.frms[dir] = paths.flatMap((path) => loader.get(path, 'image') ?? []);
+    };
+    const known = loader.get(url, 'atlas');
+    if (known) {
+      LoaderTask.addRefOnceByUrl(this, url);
+      take(known);
+      return;
+    }
+    // The line was down: it shows when it is back.
+    const error = (): void => timer.once(LoadQueue.REST, this, () => this._load(pack, dir, resType, clip));
+    // Each load is a call of its own.
+    LoaderTask.getTask(resType).run(this.mainId, take, {}, { clip, error, refer: this });
   }
 }
