@@ -82,8 +82,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private readonly _book = single(StarBook);
   private readonly _dots = new HeroDots(this, this._book);
   private readonly _stock = new StarStock(this, this._book);
-  // Made with the view.
-  private _parts: ReturnType<CardPanel['_makeParts']> | null = null;
+  /** Made with the view. */
+  private _parts!: ReturnType<CardPanel['_makeParts']>;
 
   /** Panels derived from it have views of their own: the parts bind to theirs. */
   constructor(isShared = true) {
@@ -98,7 +98,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       updateCardState: () => timer.callLater(this, this._showMenu),
       updateBagWealth: () => timer.callLater(this, this.renderCost),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
-      petRefresh: this._grown,
+      petRefresh: this._refill,
       heroChanged: () => timer.callLater(this, this._changedElsewhere),
       cardAttrChange: ({ onlyid }) => onlyid === this.currID && timer.callLater(this, this._changedElsewhere),
       daoyun_refresh: this._showExtras,
@@ -108,6 +108,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   // --- The hero shown
   get card(): Card | null {
     return this._card;
+  }
+  /** Null also while the panel is closed, or loads. */
+  private get _shown(): Card | null {
+    return this.isOpen ? this._card : null;
   }
   get currID(): number {
     return this._card?.OnlyID ?? 0;
@@ -136,12 +140,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       this.openMe();
       return;
     }
-    this._parts?.star.refill();
-    if (isOther && this._parts) this._parts.star.isReady = false;
-    this._parts?.figure.show(card, isOther ? side : 0);
-    this.cardInfoChanged();
-    this.refresh(true);
-    this._parts?.tabs.refresh(card);
+    const { figure, star, switches, tabs } = this._parts;
+    if (isOther) star.isReady = false;
+    figure.show(card, isOther ? side : 0);
+    this._refill();
+    switches.reset(card.OnlyID !== 0);
+    tabs.refresh(card);
   }
 
   /** A hero that the player doesn't have. */
@@ -153,7 +157,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { isOpen } = this;
     this._openTab = tab;
     this.openCard(CardTool.getCard(onlyId));
-    if (isOpen) this._parts?.tabs.select(`node${tab}`);
+    if (isOpen) this._parts.tabs.select(`node${tab}`);
   }
 
   /** One of the pages that other features show in it; false when the hero lacks it. */
@@ -164,8 +168,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       this._card ??= CardTool.getSortCpCards(true).find((card) => page?.fits(card)) ?? null;
       return this.openMe();
     }
-    this._parts?.tabs.select(tag);
-    return this._parts?.tabs.tag === tag;
+    this._parts.tabs.select(tag);
+    return this._parts.tabs.tag === tag;
   }
 
   nextCard(card: Card | null = this._card): boolean {
@@ -177,7 +181,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   override wayBack(): () => void {
     const { _card: card, _isLibra: isLibra, _parts: parts } = this;
-    const tab = Number(parts?.tabs.tag.slice('node'.length));
+    const tab = Number(parts.tabs.tag.slice('node'.length));
     const open = super.wayBack();
     return () => {
       // It may have changed meanwhile, or be gone.
@@ -202,14 +206,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));
     _ui.btnPrev.on('click', this, () => this.prevCard());
     _ui.btnNext.on('click', this, () => this.nextCard());
-    _ui.btnToStar.on('click', this, () => this._parts?.tabs.select('node1'));
+    _ui.btnToStar.on('click', this, () => this._parts.tabs.select('node1'));
     _ui.btnUpStar.on('click', this, this.reqUpStar);
     _ui.btnEquip.on('click', this, this.reqTakeAll);
   }
 
   protected override afterOpen(): void {
-    const { _card: card, _parts: parts, _ui } = this;
-    if (!card || !parts) return;
+    const { _parts: parts, _shown: card, _ui } = this;
+    if (!card) return;
     const { guideManager } = neighbours;
     const asked = guideManager?.running ? guideManager.curGuide?.progs[0].cardInfoActId : 0;
     if (asked) this._openTab = asked;
@@ -225,17 +229,19 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.figure.speak(card);
     this.cardInfoChanged();
     this.renderPanel();
+    parts.switches.reset(isOwned);
     parts.tabs.refresh(card, `node${this._openTab}`);
     const { peizhuangmanager } = neighbours;
     if (peizhuangmanager) peizhuangmanager.card = card;
   }
 
   protected override afterClose(): void {
-    this._parts?.figure.rest();
-    this._parts?.level.stop();
-    this._parts?.tabs.close();
+    const { figure, gear, level, tabs } = this._parts;
+    figure.rest();
+    level.stop();
+    tabs.close();
+    gear.forget();
     neighbours.cardRiseMan?.checkClose(true);
-    this._parts?.gear.forget();
     timer.clearAll(this);
     this._openTab = 0;
     this._card = null;
@@ -246,24 +252,30 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   // --- Drawing
-  /** All of the hero again; with `force` also what only changes with the hero. */
+  /** What the hero is and could have; with `force` also what it wears, and what only changes with the hero. */
   refresh(force = false): void {
-    if (!this.isOpen || !this._card) return;
+    if (!this._shown) return;
     if (force) this.renderPanel();
     else this.renderBase();
+    this.cardInfoChanged();
     // What changed may have been what a tab's dot called for.
     timer.callLater(this, this._updateTabs);
   }
 
+  /** The same, and free heroes fill the places of its next star anew: there are others, or they have changed. */
+  private _refill(): void {
+    this._parts.star.refill();
+    this.refresh(true);
+  }
+
   private _updateTabs(): void {
-    if (this._card) this._parts?.tabs.update(this._card);
+    if (this._shown) this._parts.tabs.update(this._shown);
   }
 
   renderPanel(): void {
-    const { _card: card, _parts: parts, _ui } = this;
-    if (!card || !parts) return;
+    const { _parts: parts, _shown: card, _ui } = this;
+    if (!card) return;
     this.renderBase();
-    parts.switches.reset(card.OnlyID !== 0);
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = StrTools.getLocalText(GRAPH, [CardJob.getName(card.job)]);
     // Together they would take slow phones a quarter of a second, in which no tap is heard.
@@ -272,15 +284,15 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   private _showGear(): void {
-    if (!this._card) return;
-    this._parts?.gear.show(this._card);
-    this._parts?.gear.showJewel(this._card);
+    if (!this._shown) return;
+    this._parts.gear.show(this._shown);
+    this._parts.gear.showJewel(this._shown);
   }
 
   /** Who it is, how far it has come, and what it can do. */
   renderBase(): void {
-    const { _card: card, _parts: parts, _ui } = this;
-    if (!card || !parts) return;
+    const { _parts: parts, _shown: card, _ui } = this;
+    if (!card) return;
     const isOther = this._prevCP === 0;
     _ui.boxCamp.getComponent(ViewSwitcher)?.changeView(`${card.Camp}`);
     _ui.labJob.text = `${CardCamp.getNameTitle(card.Camp, false)} · ${CardJob.getName(card.job)}`;
@@ -299,8 +311,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   renderCost(): void {
-    const { _card: card, _parts: parts } = this;
-    if (!this.isOpen || !card || !parts) return;
+    const { _parts: parts, _shown: card } = this;
+    if (!card) return;
     parts.level.showCosts();
     parts.star.countItems(card);
     this.cardInfoChanged();
@@ -308,8 +320,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   updateCP(): void {
-    const { _card: card, _parts: parts } = this;
-    if (!card || !parts) return;
+    const { _parts: parts, _shown: card } = this;
+    if (!card) return;
     const power = Math.round(card.Cp);
     parts.power.show(power);
     if (this._prevCP && this.isShowCPChange) parts.figure.tellPower(power - this._prevCP);
@@ -318,25 +330,24 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** Another feature has changed something of a hero: what it wears, how it looks, what it could have. */
   private _changedElsewhere(): void {
-    const { _card: card, _parts: parts } = this;
-    if (!this.isOpen || !card || !parts) return;
+    const { _parts: parts, _shown: card } = this;
+    if (!card) return;
     parts.figure.show(card);
     parts.gear.show(card);
     parts.star.showPower(card);
     this.refresh();
-    this.cardInfoChanged();
   }
 
   private _showExtras(): void {
-    if (this._card) this._parts?.extras.show(this._card, this._parts.tabs.tag === 'node0');
+    if (this._shown) this._parts.extras.show(this._shown, this._parts.tabs.tag === 'node0');
   }
 
   private _showMenu(): void {
-    if (this._card) this._parts?.menu.show(this._card);
+    if (this._shown) this._parts.menu.show(this._shown);
   }
 
   shine(): void {
-    this._parts?.figure.shine(true);
+    this._parts.figure.shine(true);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
   }
 
@@ -362,12 +373,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   reqTakeAll(): void {
-    if (this._card) this._parts?.gear.takeAll(this._card);
+    if (this._shown) this._parts.gear.takeAll(this._shown);
   }
 
   renderCardStar(): void {
-    const { _card: card, _parts: parts } = this;
-    if (!card || !parts) return;
+    const { _parts: parts, _shown: card } = this;
+    if (!card) return;
     const { star, tabs } = parts;
     star.isReady = false;
     // These climb a mountain instead.
@@ -385,14 +396,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** The picker tells what was chosen. */
   refreshCardData(counts: SlotCounts, picks: Selection): void {
-    this._parts?.star.choose(counts, picks);
+    this._parts.star.choose(counts, picks);
   }
 
   reqUpStar(): void {
-    const { _card: card, _parts: parts } = this;
+    const { _parts: parts, _shown: card } = this;
     const bar = card && starBarOf(card);
     if (bar) SendMsgTools.msgByOper('3.56', bar);
-    if (!card || bar || !parts || neighbours.cardStarBag?.dropBusy()) return;
+    if (!card || bar || neighbours.cardStarBag?.dropBusy()) return;
     const refusal = this._stock.refusalOf(card, parts.star.slots);
     if (refusal) {
       SendMsgTools.messageLocalText(...refusal);
@@ -463,8 +474,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** What the hero costs to raise has changed, or the player's purse. */
   cardInfoChanged(): void {
-    const { _card: card } = this;
-    if (!card || !this._parts) return;
+    const { _shown: card } = this;
+    if (!card) return;
     for (const item of this._dots.itemsFor(card)) this.notice_items.add(item);
     for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
     const { cardRiseMan } = neighbours;
@@ -476,14 +487,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** Each place of the cost list can be paid. */
   checkTipStar(): void {
-    if (this._card) this._parts?.star.checkCosts(this._card);
+    if (this._shown) this._parts.star.checkCosts(this._shown);
   }
   upStarTaskTip(): void {
-    if (this._card) this._parts?.star.checkTasks(this._card);
+    if (this._shown) this._parts.star.checkTasks(this._shown);
   }
 
   checkUpgradeRD(): void {
-    this._parts?.doors.foldDots();
+    this._parts.doors.foldDots();
   }
 
   private _sendStarTip(on: boolean): void {
@@ -532,7 +543,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return !!card?.OnlyID && !neighbours.cardRiseMan?.checkTpl(card.CardID) && !book.entryOf(card.CardID);
   }
   private _leaveStars(): void {
-    if (this._hasAllStars && this._parts?.tabs.tag === 'node1') this._parts.tabs.select('node0');
+    if (this._hasAllStars && this._parts.tabs.tag === 'node1') this._parts.tabs.select('node0');
   }
 
   /** Ascended heroes have a page of their own in place of their stars. */
@@ -549,7 +560,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!next) return false;
     this._prevCP = 0;
     this.openCard(next, this._isLibra);
-    this._parts?.figure.speak(next);
+    this._parts.figure.speak(next);
     if (neighbours.peizhuangmanager) neighbours.peizhuangmanager.card = next;
     return true;
   }
@@ -564,27 +575,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       return;
     }
     this._card = card;
-    this.cardInfoChanged();
-    this._parts?.star.refill();
-    if (card === before) this.renderCardStar();
-    else this.renderPanel();
-    timer.callLater(this, this._updateTabs);
-  }
-
-  /** The server told of a hero. */
-  private _grown(): void {
-    this._parts?.star.refill();
-    this.cardInfoChanged();
-    this.renderBase();
-    this.renderCardStar();
-    this._showExtras();
-    this.checkUpgradeRD();
-    timer.callLater(this, this._updateTabs);
+    this._refill();
   }
 
   private _raised({ cardonlyid, thecode }: Reply<'3.32'>): void {
     if (thecode) SendMsgTools.msgByOper('3.32', thecode);
-    if (!this.isOpen || !this._parts || cardonlyid !== this.currID) return;
+    if (!this.isOpen || cardonlyid !== this.currID) return;
     const { figure, level } = this._parts;
     const isRank = level.answered(thecode === 0);
     if (thecode) return;
@@ -594,11 +590,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _starRaised(code: number, id: number): void {
     this.isShowCPChange = true;
-    const { _card: card } = this;
+    const { _shown: card } = this;
     if (code !== 0 || !card?.OnlyID || (id && id !== card.OnlyID)) return;
     const tpl = CardTpl.queryByID(card.CardID);
-    this._parts?.figure.shine(true);
-    this._parts?.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
+    this._parts.figure.shine(true);
+    this._parts.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
     const before = tpl && this._book.entryOf(tpl.lowID);
     if (before) neighbours.upStarSucPanel?.showPanel({ tpl: before.starTpl, card });
   }
