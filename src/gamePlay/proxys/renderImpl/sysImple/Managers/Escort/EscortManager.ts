@@ -198,7 +198,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     this.escortSimple.clear();
     this.tracks.stop();
     this.ask(EscortOpt.EOT_SIMPLEINFOS);
-    timer.loop(1000 * this.buffs.interval, this, this._lookAgain);
+    this.every(1000 * this.buffs.interval, this._lookAgain);
     this._wind?.dispose();
     this._wind = ResGetTools.playSkEffect(this._ui.boxeff, WIND, 'texiao', true);
     this._column?.refreshBoxEscort();
@@ -207,7 +207,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._lookAgain);
     this.tracks.stop();
     this._wind?.dispose();
     this._wind = null;

@@ -1,13 +1,4 @@
-import {
-  ActivityMainTpl,
-  eachMinute,
-  ManagerBase,
-  MyLogicData,
-  ServerDate,
-  SysRef,
-  TimerServer,
-  TplTable,
-} from '#game';
+import { ActivityMainTpl, ManagerBase, MyLogicData, ServerDate, SysRef, TimerServer, TplTable } from '#game';
 import type { pbEventAhead } from '#netData';
 import { huodongyugaoUI } from '#views';
 import type { Announced } from './ActivityNoticeCell';
@@ -18,6 +9,7 @@ import { HeldEntries } from './HeldEntries';
 
 const UPCOMING = 1;
 const CURRENT = 2;
+const MINUTE = 60_000;
 
 /** Tells which activities begin soon, and which run now. */
 export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
@@ -72,7 +64,7 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
     tabType.visible = this.getShowList().length > 0;
     tabType.selectedIndex = tabType.visible ? 0 : 1;
     this._render();
-    eachMinute(this, this._render);
+    this.every(MINUTE, this._render);
   }
 
   private _render(): void {

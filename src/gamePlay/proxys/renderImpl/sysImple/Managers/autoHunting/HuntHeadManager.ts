@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { timer } from '#engine';
 import type { Gain } from '#game';
 import {
   AutoHuntingTpl,
@@ -87,8 +86,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     this._ui.btnQuanMin.visible = neighbours.quanMinRewardManager.getIsShow();
     this._render();
     this.renderStageInfo();
-    timer.loop(SECOND, this, this.refreshRwd);
-    this.onceClosed(() => timer.clear(this, this.refreshRwd));
+    this.every(SECOND, this.refreshRwd);
   }
 
   get _stageID(): number {

@@ -1,5 +1,4 @@
 import type { Box, List, View } from '#engine';
-import { timer } from '#engine';
 import { GameAction } from '../../GameAction';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
@@ -50,12 +49,7 @@ export abstract class ModeHub<V extends View & { readonly listRifts: List<Box<En
     super.afterOpen();
     this.redraw();
     this._beginAtRed();
-    timer.loop(LOOKS_AGAIN, this, this.redraw);
-  }
-
-  protected override afterClose(): void {
-    super.afterClose();
-    timer.clear(this, this.redraw);
+    this.every(LOOKS_AGAIN, this.redraw);
   }
 
   /** Whoever comes back from a mode may have used up its tries. */

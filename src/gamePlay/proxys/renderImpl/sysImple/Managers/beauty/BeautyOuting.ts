@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { isWanted, ManagerBase, neighboursOf, SysRef } from '#game';
 import type { pbBeautyVisits, stRelationInfo } from '#netData';
 import { meiren3UI } from '#views';
@@ -48,12 +47,8 @@ export class BeautyOuting extends ManagerBase<meiren3UI> {
 
   protected override afterOpen(): void {
     this._render();
-    timer.loop(SECOND, this, this._render);
+    this.every(SECOND, this._render);
   }
-  protected override afterClose(): void {
-    timer.clear(this, this._render);
-  }
-
   private get _boxes(): readonly BeautySpotBox[] {
     const { boxSpot1, boxSpot2, boxSpot3, boxSpot4, boxSpot5, boxSpot6 } = this._ui;
     return [boxSpot1, boxSpot2, boxSpot3, boxSpot4, boxSpot5, boxSpot6];

@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { ManagerBase, MyLogicData, SysRef, TimerServer, UIStage } from '#game';
 import { meiren5UI } from '#views';
 import { BeautyOper } from './beautyRules';
@@ -51,12 +50,8 @@ export class BeautySpotPanel extends ManagerBase<meiren5UI> {
   protected override afterOpen(): void {
     this._ui.listBeauty.selectedIndex = 0;
     this._render();
-    timer.loop(SECOND, this, this._showTime);
+    this.every(SECOND, this._showTime);
   }
-  protected override afterClose(): void {
-    timer.clear(this, this._showTime);
-  }
-
   private get _who(): number {
     return SysRef.beautyOuting.whoIsAt(this._spot.id);
   }

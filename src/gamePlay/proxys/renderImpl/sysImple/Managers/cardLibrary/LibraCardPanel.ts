@@ -109,11 +109,10 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
     this._figure?.show(card);
     this.renderBase();
     this.playCardSound();
-    timer.loop(SILENCE, this, this.loopPlaySound);
+    this.every(SILENCE, this.loopPlaySound);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this.loopPlaySound);
     this._voice?.stop();
     this._figure?.rest();
   }

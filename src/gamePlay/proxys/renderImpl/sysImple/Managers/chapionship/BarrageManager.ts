@@ -1,4 +1,4 @@
-import { create, Label, Tween, timer } from '#engine';
+import { create, Label, Tween } from '#engine';
 import type { stBulletChat, stCretChat } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { fromBytes } from '#src/game/orv/render/sysTools/utils/bytes';
@@ -115,11 +115,10 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   }
 
   protected override afterOpen(): void {
-    timer.loop(LOOKS, this, this.checkBarrageRoll);
+    this.every(LOOKS, this.checkBarrageRoll);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this.checkBarrageRoll);
     for (const line of this._rolling) this._gone(line);
   }
 

@@ -60,11 +60,10 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
     super.afterOpen();
     // Without a wish it asks for those of others.
     this.sendRpcNotice('28.154', {});
-    timer.loop(PAUSE, this, this._drift);
+    this.every(PAUSE, this._drift);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._drift);
     this._end.stop();
     UITools.destroyChildren(this._ui.boxSky);
   }

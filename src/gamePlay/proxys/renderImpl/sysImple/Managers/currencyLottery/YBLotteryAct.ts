@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { timer } from '#engine';
 import type { ActFrameManager, Draws } from '#game';
 import {
   ActivitySubTpl,
@@ -91,12 +90,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._look();
-    timer.loop(LOOK, this, this._look);
-  }
-
-  protected override afterClose(): void {
-    super.afterClose();
-    timer.clear(this, this._look);
+    this.every(LOOK, this._look);
   }
 
   /** Others win, too. */

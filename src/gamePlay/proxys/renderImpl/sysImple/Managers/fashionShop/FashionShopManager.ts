@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import {
   FashionTpl,
   GameAction,
@@ -60,11 +59,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
-    timer.loop(1000, this, this._tick);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._tick);
+    this.every(1000, this._tick);
   }
 
   private renderPanel(): void {

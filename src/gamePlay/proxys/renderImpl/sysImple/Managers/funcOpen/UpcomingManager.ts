@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { GameAction, ManagerBase, ServerDate, StrTools, SysRef, Time, UIStage } from '#game';
 import { yugaoUI } from '#views';
 import { countdownText } from './countdownText';
@@ -40,11 +39,7 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
-    timer.loop(1000, this, this.renderPanel);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this.renderPanel);
+    this.every(1000, this.renderPanel);
   }
 
   setBeginTimeByFunc(funID: number, stage: number, time: number): void {

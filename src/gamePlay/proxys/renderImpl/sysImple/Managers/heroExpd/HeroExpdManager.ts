@@ -204,15 +204,10 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     this._isBusy = false;
     // The foot of the way, and where the last fight has led.
     this.sendRpcNotice(HeroExpdCmd.REQ_UPDATE_INFO);
-    timer.loop(1000, this, this.updateResetCD);
+    this.every(1000, this.updateResetCD);
     this.updateResetCD();
     this.renderPanel();
     this._renderBuffs();
-  }
-
-  protected override afterClose(): void {
-    super.afterClose();
-    timer.clear(this, this.updateResetCD);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -35,8 +35,7 @@ export class MailManager extends ManagerBase<youjianUI> {
   protected override afterOpen(): void {
     this._ask();
     this._render();
-    timer.loop(MINUTE, this, this._age);
-    this.onceClosed(() => timer.clear(this, this._age));
+    this.every(MINUTE, this._age);
   }
 
   /** Each mail tells how old it is, and how long it stays. */

@@ -218,11 +218,10 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
-    timer.loop(1000, this, this._tick);
+    this.every(1000, this._tick);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._tick);
     this._roll.stopCount();
     this._ui.boxContent.mouseEnabled = true;
     this._ui.btnAuto.label = StrTools.getLocalText(AUTO);

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Sprite, timer } from '#engine';
+import { Sprite } from '#engine';
 import type { Taps } from '#game';
 import {
   ThreeRealmsCmd as Cmd,
@@ -253,13 +253,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     if (ThreeRealmsOtherData.isFromRecord && this._left) this._lead(this._left, true);
     else this.moveToFort(this._birthStrongholdID, true);
     ThreeRealmsOtherData.isFromRecord = false;
-    timer.loop(SECOND, this, this._tick);
+    this.every(SECOND, this._tick);
     // It ended while the map was being loaded.
     if (this._isGameOver) SysRef.threeRealmsResult.open(null);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._tick);
     this._left = this._viewport?.focus ?? null;
     this._isBroken = ReconnectTip.getMe().isTrying;
     this.clearAll();

@@ -167,7 +167,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     timer.once(GROWS, this, this._play);
     this._walk();
     this.updateWgBattleEff();
-    timer.loop(LOOKS_AGAIN, this, this.updateWgBattleEff);
+    this.every(LOOKS_AGAIN, this.updateWgBattleEff);
     // What lies where comes first, the rest with a later visit.
     if (WgEntranManager.canGuide) this.checkGuide();
     SysRef.guideManager.pushGuide(GUIDE_BEFORE, false, { cb: () => (WgEntranManager.canGuide = true) });
@@ -175,7 +175,6 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._play);
-    timer.clear(this, this.updateWgBattleEff);
     this._walkTween?.clear();
     SysRef.soundCtrl.leaveMusic(this);
   }

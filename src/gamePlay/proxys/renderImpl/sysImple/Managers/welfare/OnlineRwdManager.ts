@@ -60,8 +60,7 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
     this._coming = 0;
     this._render();
     turnBurst(this._ui.glow);
-    timer.loop(SECOND, this, this._tick);
-    this.onceClosed(() => timer.clear(this, this._tick));
+    this.every(SECOND, this._tick);
   }
 
   /** What is due, or will be next, and the ms until then; null once all of today's are taken. */

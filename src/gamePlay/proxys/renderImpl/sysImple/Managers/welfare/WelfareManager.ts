@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Button, timer } from '#engine';
+import { Button } from '#engine';
 import type { ManagerBase } from '#game';
 import { BtnID, PageFrame, SysRef, showStripMarks, tagOfPage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -101,13 +101,12 @@ export class WelfareManager extends PageFrame<fuliUI> {
   }
 
   protected override afterOpen(): void {
-    timer.loop(OFTEN, this, this._coverHeads);
+    this.every(OFTEN, this._coverHeads);
     if (this._wanted) this._choose();
     this._showChosen();
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._coverHeads);
     // Some pages open elsewhere, too.
     for (const button of this._covered) button.mouseEnabled = true;
     this._covered.clear();

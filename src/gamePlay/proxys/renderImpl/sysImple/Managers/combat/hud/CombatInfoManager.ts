@@ -1,4 +1,4 @@
-import { localStore, timer } from '#engine';
+import { localStore } from '#engine';
 import {
   eTeQuanType,
   GamePlayTpl,
@@ -274,11 +274,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   protected override afterOpen(): void {
     this.onMapChange();
     this.notice_wealth.add(WealthType.LEVEL);
-    timer.loop(LOOK, this, this._look);
-  }
-
-  protected override afterClose(): void {
-    timer.clear(this, this._look);
+    this.every(LOOK, this._look);
   }
 
   private get _field(): CombatFieldBase | null {

@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { Role, SysRef, UIStage } from '#game';
 import { buffUI } from '#views';
 import { BattlePanel } from '../results/BattlePanel';
@@ -26,8 +25,7 @@ export class CombatBuffPanel extends BattlePanel<buffUI> {
 
   protected override afterOpen(): void {
     this.onceClosed(() => BuffListPanel.getMe().closeMe());
-    timer.loop(PACE, this, this._draw);
-    this.onceClosed(() => timer.clear(this, this._draw));
+    this.every(PACE, this._draw);
     this._draw();
   }
 
