@@ -273,7 +273,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   renderPanel(): void {
-    const { _parts: parts, _shown: card, _ui } = this;
+    const { _shown: card, _ui } = this;
     if (!card) return;
     this.renderBase();
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
