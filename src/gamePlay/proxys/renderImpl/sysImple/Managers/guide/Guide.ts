@@ -6,6 +6,7 @@ import { StepType } from './StepType';
 /** Ticks with the step's panel closed or covered, after which the guide shows the way there once more, and how often. */
 const LOST = 50;
 const WAYS_BACK = 2;
+const WAY_OUT = 'btnClose';
 
 /** How a guide ended: seen or skipped ones don't come again. */
 export type End = 'seen' | 'skipped' | 'left';
@@ -46,17 +47,20 @@ export class Guide {
   tick(): void {
     this.begun = true;
     this._followPlayer();
-    this._step ??= new GuideProg(this, this.progs[this._index]);
-    const step = this._step;
-    step.checkExe();
-    if (!step.finished || this._step !== step) return;
-    this._goTo(this._index + 1);
+    if (this._index < this.progs.length) this._lead();
     if (this._index === this.progs.length) this._ended(this, 'seen');
   }
 
-  /** It comes again another time. */
+  private _lead(): void {
+    this._step ??= new GuideProg(this, this.progs[this._index]);
+    const step = this._step;
+    step.checkExe();
+    if (step.finished && this._step === step) this._goTo(this._index + 1);
+  }
+
+  /** It comes again another time, unless all was said. */
   terminate(): void {
-    this._ended(this, 'left');
+    this._ended(this, this._isWayOut(this._index) ? 'seen' : 'left');
   }
 
   /** The player knows it. */
@@ -69,11 +73,24 @@ export class Guide {
     this._step = null;
   }
 
+  /** From this step on only the way out of its windows is left to show. */
+  private _isWayOut(index: number): boolean {
+    return index > this.progs.findLastIndex(({ compName }) => compName !== WAY_OUT);
+  }
+
   /** Players find ways of their own: the guide goes on from where they are. */
   private _followPlayer(): void {
     const row = this.progs[this._index];
     if (!leads(row)) return;
-    const ahead = this.progs.findLastIndex((each, i) => i > this._index && this._isFirstOfPanel(i) && isThere(each));
+    if (this._isWayOut(this._index)) {
+      // They have found it alone.
+      if (panelOf(row)) this._lost = 0;
+      else if (++this._lost > LOST) this._goTo(this._index + 1);
+      return;
+    }
+    const ahead = this.progs.findLastIndex(
+      (each, i) => i > this._index && !this._isWayOut(i) && this._isFirstOfPanel(i) && isThere(each),
+    );
     if (ahead > 0) this._goTo(ahead);
     else if (this._step?.waiting || (panelOf(row) && !isCovered(getComp(row)))) this._lost = 0;
     else if (++this._lost > LOST) this._leadBack();

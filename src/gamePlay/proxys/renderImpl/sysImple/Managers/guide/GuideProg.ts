@@ -27,6 +27,8 @@ const TOO_LONG = 60_000;
 const COVERED = 120_000;
 /** Ms after which a step that only is offered passes over what the panel leaves out. */
 const ABSENT = 1500;
+/** The same for all others: it may still come, or nobody needs it. */
+const NEEDLESS = 10_000;
 /** The fairy comes later to targets of one kind: something still moves there. */
 const LATE = 1000;
 /** So often a player taps elsewhere until the step lets everything be tapped, and until one that only is offered ends. */
@@ -110,10 +112,11 @@ export class GuideProg {
       this._guide.terminate();
       return;
     }
-    if (!this._isForced && isLeftOut(this.row)) {
-      if (waited >= ABSENT) this.finishProg();
+    if (isLeftOut(this.row) && waited >= (this._isForced ? NEEDLESS : ABSENT)) {
+      this.finishProg();
       return;
     }
+    if (!this._isForced && isLeftOut(this.row)) return;
     if (waited >= LONG) {
       this._guide.longWaiting = true;
       LittleFairy.getMe().takeRest();

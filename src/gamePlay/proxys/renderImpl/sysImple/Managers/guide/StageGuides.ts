@@ -250,8 +250,7 @@ export class StageGuides {
 
   /** What comes next begins in the city: whoever doesn't find back there from a window is shown its way out. */
   private _leadOut(): void {
-    const isInRoom = ROOMS.some((room) => ManagerBase.getOpenedUI(room)?.onStage);
-    if (!isInRoom || !this._isLed || this._offers <= 0 || !this._isIdle) return;
+    if (!isInRoom() || !this._isLed || this._offers <= 0 || !this._isIdle) return;
     this._offers--;
     const guide = this._byHand || WAY_ON;
     this._driver.pushGuide(guide, true, { isQuiet: guide === WAY_ON && this._driver.isSeen(guide) });
@@ -323,10 +322,13 @@ export class StageGuides {
   }
 
   private _leadOn(): void {
+    const { startsBattle } = SysRef.cardFormatManager;
     const isQuiet = !this._isBeginner && !this._byHand && ManagerBase.getOpenedUI(HUNT)?.onStage;
-    if (!this._isIdle || isQuiet) return;
+    // Nobody leads out of other windows: a guide would wait there unseen, and keep all others silent.
+    const isElsewhere = !startsBattle && UIStage.getMe().hasFloatUI() && !isInRoom();
+    if (!this._isIdle || isQuiet || isElsewhere) return;
     timer.clearAll(this);
-    this._offer(SysRef.cardFormatManager.startsBattle ? TEAM : this._way);
+    this._offer(startsBattle ? TEAM : this._way);
   }
 
   private get _way(): number {
@@ -360,7 +362,22 @@ export class StageGuides {
   }
 
   private _offer(guide: number): void {
+    let isCovered = false;
+    const watch = (): void => {
+      const { begun, guideID } = this._driver.curGuide ?? {};
+      if (guideID !== guide) return;
+      isCovered = !begun && UIStage.getMe().hasFloatUI();
+      if (begun || isCovered) timer.clear(watching, watch);
+      if (isCovered) this._driver.removeGuide(guide);
+    };
+    const watching = {};
     const cb = (end: End): void => {
+      timer.clear(watching, watch);
+      // The player has opened a window before it could begin.
+      if (isCovered) {
+        this._wait();
+        return;
+      }
       // They may have to be sent there once more.
       if (end === 'left' && BY_HAND.includes(guide)) this._isSent = false;
       if (end === 'left' && this._isAway) pointer.once('up', this, this._wait);
@@ -369,6 +386,7 @@ export class StageGuides {
       else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
     };
     this._driver.pushGuide(guide, true, { cb, isQuiet: guide === WAY_ON && this._driver.isSeen(guide) });
+    timer.loop(LOOK, watching, watch);
     if (guide === WAY_ON && UIStage.getMe().hasFloatUI()) timer.loop(LOOK, this, this._turn);
   }
 
@@ -400,6 +418,7 @@ const isBadlyDressed = (card: Card): boolean =>
 const isAmongHeroes = (): boolean =>
   !!ManagerBase.getOpenedUI(HEROES)?.onStage && !ManagerBase.getOpenedUI(HERO)?.onStage;
 const isAtHeroes = (): boolean => [HEROES, HERO].some((room) => ManagerBase.getOpenedUI(room)?.onStage);
+const isInRoom = (): boolean => ROOMS.some((room) => ManagerBase.getOpenedUI(room)?.onStage);
 const isAtBell = (): boolean => !!ManagerBase.getOpenedUI(BELL)?.onStage;
 /** The player can pay, and has room for whoever comes. */
 const canCall = (item: number, price = 1): boolean =>
