@@ -26,6 +26,10 @@ const wordsOf = (sprite: Sprite): string => {
   return sprite instanceof Button ? sprite.label : sprite instanceof TextSprite ? `${Reflect.get(sprite, 'text')}` : '';
 };
 
+/** Where there is little room, long names are cut. */
+const isAsTyped = (words: string): boolean =>
+  words.includes(ODD) || (words.endsWith('…') && ODD.startsWith(words.slice(words.indexOf('乂'), -1)));
+
 const { send } = Line.prototype;
 vi.spyOn(Line.prototype, 'send').mockImplementation(function (this: Line, cmd, body) {
   send.call(this, cmd, oddly(body) as typeof body);
@@ -41,7 +45,7 @@ test('what players write shows as they typed it, in every panel', async (game) =
       for (const words of views.flatMap((view) => [...shownSprites(view)].map(wordsOf))) {
         if (!words.includes('乂')) continue;
         shown.add(panel);
-        if (!words.includes(ODD)) wrong.add(`${panel}: ${words}`);
+        if (!isAsTyped(words)) wrong.add(`${panel}: ${words}`);
       }
     },
   );

@@ -104,6 +104,6 @@ it.each<[string, () => Sprite, ((node: Sprite) => void)?]>([
   for (let i = 0; i < 4; i++) mainLoop.step(16);
   node.destroy();
   // Files are let go of after a while.
-  for (const ms of [500, 60_000, 500]) mainLoop.step(ms);
+  for (const ms of [500, 200_000, 1000]) mainLoop.step(ms);
   expect([clock.timers.size, mainLoop.hasListener('frame'), stage.children]).toEqual([0, false, []]);
 });

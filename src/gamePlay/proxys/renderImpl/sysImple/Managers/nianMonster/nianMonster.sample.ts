@@ -24,8 +24,7 @@ export default sample((player) => {
   const shelf = event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.waits, invites: () => hunt.invites });
   const beast = event(player, TYPE, BEAST, {
-    // Its page leads to the tasks.
-    waits: () => hunt.waits || tasks.waits,
+    waits: () => hunt.waits,
     invites: () => hunt.invites,
     over: () => {
       sendPrize(player, RANKING, beast.name);

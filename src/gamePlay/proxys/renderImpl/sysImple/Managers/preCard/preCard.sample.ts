@@ -12,7 +12,7 @@ export default sample((player) => {
   let buylog = 0;
   const isOpen = (day: number): boolean => day > 0 && day <= logindays && !((buylog >>> day) & 1);
   const sale = event(player, TYPE, TAB, {
-    waits: () => Array.from({ length: logindays }, (_, i) => i + 1).some(isOpen),
+    invites: () => Array.from({ length: logindays }, (_, i) => i + 1).some(isOpen),
     over: () => {
       logindays = buylog = 0;
     },

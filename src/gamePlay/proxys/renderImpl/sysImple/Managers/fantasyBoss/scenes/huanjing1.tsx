@@ -19,7 +19,7 @@ export default (
       <picture skin="shade-top" {...place(0, 0, 528, 110)} />
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} />
       <label var="labFloor" {...place(24, 18, 240, 40)} size="head" bold />
-      <label {...place(300, 22, 100, 32)} tone="soft" textAlign="right" text="战力" />
+      <label {...place(300, 22, 100, 32)} textAlign="right" text="战力" />
       <label var="labPower" {...place(408, 20, 104, 36)} size="name" bold tone="notice" />
       <box var="boxModel" {...place(264, 360, 1, 1)} scaleX={1.4} scaleY={1.4}>
         <ModelBox flip />
