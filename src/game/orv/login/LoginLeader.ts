@@ -6,8 +6,8 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { GamePlay } from '../../GamePlay';
 import { LateTables } from '../../resource/loader/LateTables';
-import type { Draft } from '../netconnection/business/Commands';
-import type { Bodies, Notice } from '../render/Notices';
+import type { Draft, Reply } from '../netconnection/business/Commands';
+import type { Bodies, Followed, Notice } from '../render/Notices';
 import { startText } from '../render/sysTools/utils/startText';
 import { formatTime } from '../render/sysTools/utils/timer/formatTime';
 import { LoginAssign } from './business/LoginAssign';
@@ -47,6 +47,30 @@ export class LoginLeader extends Leader<Bodies> {
   /** By this the login server tells the player's own lost line from another device. */
   private readonly _page = `${Math.random()}`.slice(2);
 
+  /** What it does with each notice. */
+  private readonly _heard: Followed = {
+    RestLogin: this._start,
+    preLoadingOK: this._preLoaded,
+    baseLoadingOk: this._baseLoaded,
+    edLogin: this.internalLogin,
+    DC_Login: this._loginAgain,
+    '1.2': this._preLoginBack,
+    '1.3': this._loginBack,
+    '1.5': ({ nErrorCode }) => nErrorCode && this.refuse(startText(491 /* 登录验证失败，请重新登录 */)),
+    '1.8': this._loginBackToken,
+    firstGameOver: this._firstGameOver,
+    '1.10': (answer) => this._role.createAvatarBack(answer),
+    '1.13': ({ arRoles }) => this._role.assign.setCanSelectAvatarList(arRoles),
+    '1.7': this._selectAvatarBack,
+    '1.15': this._frozen,
+    '2.10x': (answer) => this._role.handleServerChange(answer),
+    cpp_0x012f: ({ code }) => LoginMessage.show(getDeleteMsg(code)),
+    '2.47': this._entered,
+    logicShowOffLine: this._offLine,
+    logicSocketSilent: this._silent,
+    logicSocketConnectedOverNum: this._notConnected,
+  };
+
   get username(): string {
     return this._loginAssign.vo.username;
   }
@@ -56,100 +80,13 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   override getLeaderNoticeList(): string[] {
-    return [
-      'edLogin',
-      'RestLogin',
-      'DC_Login',
-      '1.2',
-      '1.3',
-      '1.8',
-      '1.10',
-      '1.13',
-      '1.7',
-      '1.5',
-      '1.15',
-      'preLoadingOK',
-      'baseLoadingOk',
-      '2.10x',
-      'cpp_0x012f',
-      'logicShowOffLine',
-      'logicSocketConnectedOverNum',
-      'logicSocketSilent',
-      '2.47',
-      'firstGameOver',
-    ];
+    return Object.keys(this._heard);
   }
 
-  override execute(notice: Notice): void {
-    const { name, body } = notice;
+  override execute({ name, body }: Notice): void {
     const code = body && ` errorcode:${(body as { nErrorCode?: number }).nErrorCode}`;
     this.send('debugInfo', `${name}${code ?? ''}`, null, 0);
-    switch (notice.name) {
-      case 'edLogin':
-        this.internalLogin(notice.body);
-        break;
-      case 'RestLogin':
-        this._start(notice.body);
-        break;
-      case 'preLoadingOK':
-        this._preLoaded();
-        break;
-      case 'baseLoadingOk':
-        this._baseLoaded();
-        break;
-      case 'DC_Login':
-        this._loginAgain();
-        break;
-      case '1.2':
-        this._preLoginBack(notice.body);
-        break;
-      case '1.3':
-        this._loginBack(notice.body);
-        break;
-      case '1.8':
-        this._loginBackToken(notice.body);
-        break;
-      case '1.10':
-        this._role.createAvatarBack(notice.body);
-        break;
-      case '1.13':
-        this._role.assign.setCanSelectAvatarList(notice.body.arRoles);
-        break;
-      case '1.7':
-        timer.clear(this, this._notConnected);
-        // Who comes back has the city: the rest takes no longer than this.
-        if (ReconnectTip.getMe().isTrying) timer.once(PATIENCE, this, this._notConnected);
-        this._role.selectAvatarBack(notice.body);
-        GamePlay.code?.loginScreens.goHome();
-        break;
-      case '1.5':
-        if (notice.body.nErrorCode) this.refuse(startText(491 /* 登录验证失败，请重新登录 */));
-        break;
-      case '1.15':
-        this._frozen(notice.body);
-        break;
-      case 'firstGameOver':
-        if (this._hasRole) this.chooseAvatar();
-        else CreateRolePanel.getMe().openMe();
-        break;
-      case '2.10x':
-        this._role.handleServerChange(notice.body);
-        break;
-      case 'cpp_0x012f':
-        LoginMessage.show(getDeleteMsg(notice.body.code));
-        break;
-      case 'logicShowOffLine':
-        this._offLine();
-        break;
-      case 'logicSocketSilent':
-        this._silent();
-        break;
-      case 'logicSocketConnectedOverNum':
-        this._notConnected();
-        break;
-      case '2.47':
-        this._entered();
-    }
+    (this._heard[name] as ((body: unknown) => void) | undefined)?.call(this, body);
   }
 
   request<K extends keyof Sends>(cmd: K, body: Draft<Sends[K]>): void {
@@ -295,6 +232,19 @@ export class LoginLeader extends Leader<Bodies> {
     }
     if (screens?.openMiniGame(miniGame)) return;
     if (skipsGuide || !screens?.startFirstGuide()) CreateRolePanel.getMe().openMe();
+  }
+
+  private _firstGameOver(): void {
+    if (this._hasRole) this.chooseAvatar();
+    else CreateRolePanel.getMe().openMe();
+  }
+
+  private _selectAvatarBack(answer: Reply<'1.7'>): void {
+    timer.clear(this, this._notConnected);
+    // Who comes back has the city: the rest takes no longer than this.
+    if (ReconnectTip.getMe().isTrying) timer.once(PATIENCE, this, this._notConnected);
+    this._role.selectAvatarBack(answer);
+    GamePlay.code?.loginScreens.goHome();
   }
 
   private _frozen({ blocktype, blcokingtime }: Receives['1.15']): void {
