@@ -230,7 +230,7 @@ export class GuildLeague {
       this._guilds.reward(id, giftsOf(guild), CLOSING, text);
     }
     const [first] = [...this.state.merits.values()]
-      .filter(({ person }) => !isGone(person))
+      .filter(({ merit, person }) => merit > 0 && !isGone(person))
       .sort((a, b) => b.merit - a.merit);
     if (first)
       this._guilds.reward(
