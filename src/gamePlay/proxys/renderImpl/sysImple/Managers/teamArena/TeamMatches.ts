@@ -1,5 +1,5 @@
 import type { Person, Player } from '#sample';
-import { contestField, isPlayer } from '#sample';
+import { contestField, isGone, isPlayer } from '#sample';
 import { MapActType } from '../Others/MapActType';
 import type { Company } from './Company';
 import { shownOf, sideOf } from './lineUps';
@@ -35,6 +35,7 @@ export class TeamMatches {
     stand.recover();
     if (stand.phase.rType !== Phase.FIGHT) return Refusal.CLOSED;
     if (stand.fights <= 0) return Refusal.TIRED;
+    this.expire();
     // After a reload it goes on.
     if (this._match && this._match.end > player.now) return this._tellMatch(this._match);
     const team = [player, stand.mate].filter((each) => !!each);
@@ -108,9 +109,10 @@ export class TeamMatches {
     return 0;
   }
 
-  /** The client asks for the fight when the time is up; a page that was closed doesn't. */
+  /** The client asks for the fight when the time is up; a page that was closed doesn't. Nobody fights beside or against who is gone. */
   expire(): void {
-    if (this._match && this._player.now > this._match.end + ORDER_TIME) this._match = null;
+    const { end = 0, foes = [], mine = [] } = this._match ?? {};
+    if (this._player.now > end + ORDER_TIME || [...mine, ...foes].some(isGone)) this._match = null;
   }
 
   private _tellMatch({ foes, mine }: Match): number {

@@ -114,6 +114,21 @@ test('a match waits for who comes back in time', () => {
   expect([last('2.6').code, last('31.141').playTimes]).toEqual([7, 1]);
 });
 
+test('a match is off once a companion has deleted the account, or its season has passed', () => {
+  const realm = new TestRealm([teamArena]);
+  const [own, other] = start(realm);
+  own.ask(TeamQuery.INVITE, other.role.id);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  own.ask(TeamQuery.MATCH);
+  realm.accounts.delete(other.role.account);
+  own.ask(TeamQuery.FIGHT);
+  own.ask(TeamQuery.MATCH);
+  realm.clock.now += WEEK;
+  own.ask(TeamQuery.FIGHT);
+  const codes = own.all('2.6').map(({ code }) => code);
+  expect([codes.slice(-2), own.last('31.141').playTimes]).toEqual([[7, 7], 0]);
+});
+
 test('each of a team fights once, whatever order is asked for', () => {
   const [{ ask, last, role }] = start();
   ask(TeamQuery.MATCH);
