@@ -91,8 +91,9 @@ export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
     if (!record) return;
     const isHealing = _ui.tabValueType.selectedIndex === HEALING;
     const done = new Map<number, number>();
-    for (const { by, life } of lifeChanges(record.rounds))
-      if (life > 0 === isHealing) done.set(by, (done.get(by) ?? 0) + Math.abs(life));
+    // What somebody does to themselves, by a curse they came with, is no blow.
+    for (const { by, life, to } of lifeChanges(record.rounds))
+      if (life > 0 === isHealing && (isHealing || by !== to)) done.set(by, (done.get(by) ?? 0) + Math.abs(life));
     const fighters = [...fightersOf(record).values(), ...record.backobjs.filter(({ tmpid }) => done.has(tmpid))];
     const most = Math.max(1, ...fighters.map(({ tmpid }) => done.get(tmpid) ?? 0));
     const rows = (isOurs: boolean): Achieved[] =>
