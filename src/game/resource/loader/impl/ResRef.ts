@@ -9,7 +9,7 @@ class References extends Map<string, ResRef> {}
 class Unused extends Set<ResRef> {
   /** Disposes of those that have waited long enough. */
   check(clearNow = false): void {
-    for (const ref of clearNow ? [...this].reverse() : [...this]) {
+    for (const ref of [...this]) {
       if (!clearNow && timer.now - ref.freeSince < ref.keptFor) continue;
       this.delete(ref);
       ref.disposeRes();
