@@ -1,6 +1,7 @@
 import type { TabBar } from '#engine';
 import { GameAction, GetWayTip, openPanel, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
+import { ClanListPanel } from './Managers/clan/ClanListPanel';
 
 const BOUNTY = 1012;
 const HUNT = 901;
@@ -57,6 +58,28 @@ test('a lost connection brings the window back with the tab that was chosen', (g
     expect([window.constructor.name, bar().selectedIndex]).toEqual([window.constructor.name, 1]);
     window.closeMe();
   }
+});
+
+test('a lost connection brings back what a building has opened, and what was opened on the hunt', (game) => {
+  const { actEntranceManager, bagManager, funEntranceManager } = SysRef;
+  const { btnAutoHuting, btnBag } = funEntranceManager.uiLoader!.view!;
+  const loseLine = (): void => {
+    game.loseLine();
+    game.receive('28.29');
+    game.wait(8000);
+  };
+  game.tap(actEntranceManager.uiLoader!.view!.imgClan);
+  game.shown(ClanListPanel.getMe());
+  loseLine();
+  game.shown(ClanListPanel.getMe());
+  ClanListPanel.getMe().closeMe();
+  game.tap(btnAutoHuting);
+  game.wait(1000);
+  game.tap(btnBag);
+  game.shown(bagManager);
+  loseLine();
+  game.shown(bagManager);
+  expect(funEntranceManager.HomeMode).toBe(false);
 });
 
 test('what can’t be had yet says why in place of the button that would lead there', (game) => {

@@ -20,8 +20,14 @@ export class WaysBack {
   private _left: Left[] = [];
   private _door: ManagerBase | null = null;
   private _isReturning = false;
+  /** The line was lost there: the window comes back wherever the player is, also on the hunt. */
+  private _isCut = false;
 
-  constructor(private readonly _showsWindows: () => boolean) {}
+  constructor(
+    private readonly _showsWindows: () => boolean,
+    /** The window that the player has opened first of those that are there. */
+    private readonly _first: () => ManagerBase | null,
+  ) {}
 
   /** From the main screen. */
   enter(door: ManagerBase): void {
@@ -30,7 +36,9 @@ export class WaysBack {
 
   /** Nothing has led there that the player would come back to. */
   begin(): void {
-    if (!this._isReturning) this._left = [];
+    if (this._isReturning) return;
+    this._left = [];
+    this._isCut = false;
   }
 
   /** The player goes on from there to another place. Those without a way back are forgotten. */
@@ -49,7 +57,11 @@ export class WaysBack {
 
   /** A new login closes all windows. */
   loseLine(): void {
-    if (this._door?.isOpen) this.leave([[this._door, this._door.wayBack()]]);
+    // Some doors open the window of another manager.
+    const window = this._door?.isOpen ? this._door : this._first();
+    if (!window) return;
+    this.leave([[window, window.wayBack()]]);
+    this._isCut = true;
   }
 
   comeBack(): void {
@@ -57,11 +69,12 @@ export class WaysBack {
   }
 
   private _return(): void {
-    if (this._showsWindows() || mainScreen().funEntranceManager?.HomeMode === false) return;
+    if (this._showsWindows() || (!this._isCut && mainScreen().funEntranceManager?.HomeMode === false)) return;
     if (single(Panels).awaited.size) {
       timer.once(LOOK, this, this._return);
       return;
     }
+    this._isCut = false;
     this._isReturning = true;
     for (const open of this._left.pop()?.values() ?? []) open();
     this._isReturning = false;

@@ -42,6 +42,10 @@ export abstract class ActivityBase<V extends View = View> extends ManagerBase<V>
     this.openMe();
   }
 
+  protected override get isPart(): boolean {
+    return true;
+  }
+
   protected override preOpen(): void {
     const uiStage = this._masterFrame?.UI?.boxContent;
     if (uiStage) UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true });

@@ -68,6 +68,10 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     this.followOpen({ formatrefresh: () => this._team !== this._hunters && this.checkRefreshAutoHunting() });
   }
 
+  protected override get isPart(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };

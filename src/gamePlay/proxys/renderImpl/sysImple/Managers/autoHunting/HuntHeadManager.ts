@@ -62,6 +62,10 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     this.followOpen({ '7.16': this._render });
   }
 
+  protected override get isPart(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };

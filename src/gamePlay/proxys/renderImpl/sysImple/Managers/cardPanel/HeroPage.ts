@@ -104,6 +104,10 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
     heroPanel().shine();
   }
 
+  protected override get isPart(): boolean {
+    return true;
+  }
+
   protected override preOpen(): void {
     const uiStage = heroPanel().View[this.tab.box ?? 'boxContent'];
     UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true, noTween: true });

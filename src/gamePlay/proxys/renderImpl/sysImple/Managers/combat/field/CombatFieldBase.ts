@@ -309,6 +309,10 @@ export abstract class CombatFieldBase extends FieldServices {
     this._parts?.loading.clean();
   }
 
+  protected override get isPart(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setStagePosConfig(_ui, { fixUI: true, noTween: true, strict4Close: true, noShield: true });

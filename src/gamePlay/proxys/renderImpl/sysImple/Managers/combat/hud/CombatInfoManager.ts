@@ -178,7 +178,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   adjustPanel4Act(onlySkip = false): void {
     if (!this.view || (onlySkip && this._ui.btnSkip.visible)) return;
     const { _field } = this;
-    const { btnBack, btnClose, btnSkip, pOper } = this._ui;
+    const { btnBack, btnClose, btnGoOn, btnSkip, pOper } = this._ui;
     btnSkip.visible = this._offersSkip;
     this._renderSkip();
     if (onlySkip) return;
@@ -186,7 +186,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
     btnClose.visible = _field !== null && (_field.isReplay || _field.isVideo);
     pOper.visible = _field !== null;
-    this._renderPause();
+    if (!_field?.combating) btnGoOn.visible = false;
     this.renderRelic();
   }
 
@@ -241,6 +241,10 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
       updateBagWealth: this._renderSkip,
       masterLevelChange: this.renderRelic,
     });
+  }
+
+  protected override get isPart(): boolean {
+    return true;
   }
 
   protected override initPanel(): void {
