@@ -1,7 +1,6 @@
 import type { TabBar } from '#engine';
 import { GameAction, GetWayTip, openPanel, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
-import { ClanListPanel } from './Managers/clan/ClanListPanel';
 
 const BOUNTY = 1012;
 const HUNT = 901;
@@ -61,18 +60,18 @@ test('a lost connection brings the window back with the tab that was chosen', (g
 });
 
 test('a lost connection brings back what a building has opened, and what was opened on the hunt', (game) => {
-  const { actEntranceManager, bagManager, funEntranceManager } = SysRef;
+  const { actEntranceManager, bagManager, funEntranceManager, manHuangZhiDiManager } = SysRef;
   const { btnAutoHuting, btnBag } = funEntranceManager.uiLoader!.view!;
   const loseLine = (): void => {
     game.loseLine();
     game.receive('28.29');
     game.wait(8000);
   };
-  game.tap(actEntranceManager.uiLoader!.view!.imgClan);
-  game.shown(ClanListPanel.getMe());
+  game.tap(actEntranceManager.uiLoader!.view!.imgPet);
+  game.shown(manHuangZhiDiManager);
   loseLine();
-  game.shown(ClanListPanel.getMe());
-  ClanListPanel.getMe().closeMe();
+  game.shown(manHuangZhiDiManager);
+  manHuangZhiDiManager.closeMe();
   game.tap(btnAutoHuting);
   game.wait(1000);
   game.tap(btnBag);
