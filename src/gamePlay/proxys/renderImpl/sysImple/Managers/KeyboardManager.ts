@@ -4,7 +4,9 @@ import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { Framework } from '#src/kelto/framework/Framework';
+import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from '../ManagerBase';
+import { Panels } from '../Panels';
 import { SysRef } from '../SysRef';
 import { UIStage } from '../UIStage';
 import { debugKeys, debugKeysWithCtrl } from './debugKeys';
@@ -49,6 +51,9 @@ export class KeyboardManager extends ManagerBase {
       else combatInfoManager.togglePause();
       return true;
     }
+    const { awaited } = single(Panels);
+    // A battle whose screen still loads would come without its controls.
+    if (combatChlgManager.fields.some((each) => awaited.has(each))) return true;
     if (!funEntranceManager.HomeMode) {
       funEntranceManager.changeUI2HomeMode(true);
       funEntranceManager.selectHome();

@@ -30,3 +30,15 @@ test('the back button calls off a window that still loads', async () => {
   client.wait(5000);
   expect(bagManager.isOpen).toBe(false);
 });
+
+test('the back button takes no controls from a battle that still loads', async () => {
+  const client = await Client.start({ slow: { 'uiCfg/': 1500 } });
+  const { combatInfoManager, dailyInsManager, keyboardManager } = SysRef;
+  dailyInsManager.openMe();
+  client.wait(5000);
+  tapButton(client, dailyInsManager.uiLoader!.view!.btnChlg);
+  client.wait(300);
+  expect(keyboardManager.back()).toBe(true);
+  client.wait(5000);
+  expect(combatInfoManager.isOpen).toBe(true);
+});

@@ -118,6 +118,11 @@ export class CombatChlgManager extends ManagerBase {
     return null;
   }
 
+  /** The screens of all modes, open or not. */
+  get fields(): readonly CombatFieldBase[] {
+    return [...this._fields.values()];
+  }
+
   getFieldByType(mapActType: number): CombatFieldBase | null {
     return this._fields.get(mapActType) ?? null;
   }
