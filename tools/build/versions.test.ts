@@ -37,6 +37,8 @@ test('panels are found through all classes above them', () => {
   const files = Object.entries({
     Tips: 'export abstract class Tips<V extends View = View, I = unknown> extends ManagerBase<V> {}',
     ItemTips: 'export class ItemTips extends Tips<itemUI, Item> {}',
+    Hub: 'export abstract class Hub<V extends View & { readonly list: List<Box<Row>> }> extends ManagerBase<V> {}',
+    Rifts: 'export class Rifts extends Hub<riftsUI> {}',
     Shop: 'export class Shop extends ManagerBase<shopUI> {}',
     Cell: 'export class Cell extends Box {}',
   }).map(([name, code]) => {
@@ -44,5 +46,5 @@ test('panels are found through all classes above them', () => {
     return join(folder, `${name}.ts`);
   });
   buildPanels(files, join(folder, 'panels.ts'));
-  expect(readFileSync(join(folder, 'panels.ts'), 'utf8')).toContain('panels = { ItemTips, Shop }');
+  expect(readFileSync(join(folder, 'panels.ts'), 'utf8')).toContain('panels = { ItemTips, Rifts, Shop }');
 });
