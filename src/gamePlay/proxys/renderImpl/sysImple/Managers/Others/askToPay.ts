@@ -8,6 +8,7 @@ import { isBarred } from './mayBuy';
 export function askToPay(question: string, cost: Cost, pay: () => void, obstacle?: Obstacle | false | null): void {
   if (isBarred(obstacle)) return;
   MessageBox.ask(question, {
+    isOfToday: true,
     sure: () => {
       if (!MyLogicData.isNotEnough([cost], true)) pay();
     },

@@ -1,4 +1,4 @@
-import { UIStage } from '#game';
+import { JADE, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 import { MessageBox } from './MessageBox';
 import { MessageBoxItem } from './MessageBoxItem';
@@ -50,6 +50,16 @@ test('a question that comes over another one leaves that to be answered', (game)
   expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toBe('第一问');
   game.confirm();
   expect(answers).toEqual(['second', 'first']);
+});
+
+test('a new day takes back what would be paid for yesterday, and no other question', (game) => {
+  const { ladderManager: ladder } = SysRef;
+  game.tap(game.open(ladder).btnBuy);
+  MessageBox.showMsg('第一问');
+  const jade = game.player.count(JADE);
+  game.receive('28.29');
+  game.confirm();
+  expect([MessageBox.getMe().isOpen, game.player.count(JADE)]).toEqual([false, jade]);
 });
 
 test('two item boxes stand side by side, each with its own answer', (game) => {
