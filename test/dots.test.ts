@@ -12,7 +12,7 @@ function* behind(id: number, seen = new Set<number>()): Generator<number> {
   if (seen.has(id)) return;
   seen.add(id);
   yield id;
-  for (const entry of single(RedDots).of(id).leads) yield* behind(entry, seen);
+  for (const entry of single(RedDots).of(id).leads.keys()) yield* behind(entry, seen);
 }
 
 /** Helpers leave it to their manager, pages of events to the window around them. */

@@ -1,5 +1,5 @@
 import type { Button, Holds, Sprite, View } from '#engine';
-import { scenes } from '#engine';
+import { scenes, timer } from '#engine';
 import { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
 import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
@@ -37,6 +37,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     super(view);
     // A level that the player gains here may open a page.
     this.followOpen({ funcConditionChange: this._lookForPages });
+    const lead = (): void => timer.callLater(this, this._leadAll);
+    this.follow({ funcConditionInited: lead, funcConditionChange: lead, '28.29': lead });
   }
 
   get ui(): V {
@@ -53,8 +55,18 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   protected addOwnPage(page: OwnPage): void {
     this._pages.push(page);
     this._pages.sort((a, b) => a.tab - b.tab);
+    this._lead(page);
+  }
+
+  private _leadAll(): void {
+    for (const page of this._pages) this._lead(page);
+  }
+
+  /** Nobody is called to a page that has no tab yet, or to a window that is locked. */
+  private _lead(page: OwnPage): void {
     const dot = page.dot && dotNumber(page.dot);
-    if (dot && this.entryDot && dot !== this.entryDot) RDBinder.leadTo(dot, this.entryDot);
+    if (dot && this.entryDot && dot !== this.entryDot)
+      RDBinder.leadTo(dot, this.entryDot, () => isThere(page) && (!this.FUN_ID || isOpen(this.FUN_ID)));
   }
 
   override turnToFirst(): void {

@@ -14,8 +14,8 @@ export class RedDot {
   /** Who has something to do or to buy, and what, with a count if they give one. */
   readonly invites = new Map<object, { readonly offers: readonly string[]; readonly count: string }>();
   readonly images = new Map<Sprite, Shown>();
-  /** Dots that are on whenever this one is. */
-  readonly leads = new Set<number>();
+  /** Dots that are on whenever this one is, as long as there is a way from there. */
+  readonly leads = new Map<number, () => boolean>();
 
   get isOn(): boolean {
     return this.waits.size + this.invites.size > 0;

@@ -6,7 +6,6 @@ import { single } from '#src/kelto/framework/single';
 import { jijinzhuUI } from '#views';
 
 /** The red dot of the welfare hall's icon: funds show there, too. */
-const HALL = 1100;
 const WIDEST = 130;
 const GAP = 8;
 
@@ -26,7 +25,6 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
 
   protected override initManager(): void {
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [RDType.FUND_ALL, RDType.FUND_ALL]);
-    RDBinder.leadTo(RDType.FUND_ALL, HALL);
     this.followOpen({ '50.31': this._showTabs });
   }
 
