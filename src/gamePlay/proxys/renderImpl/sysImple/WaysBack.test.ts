@@ -25,6 +25,19 @@ test('who has gone on from a list comes back to the same place in it', (game) =>
   expect(UIStage.getMe().hasFloatUI()).toBe(false);
 });
 
+test('where nothing opens any more, as an event that has ended, the way leads on to the window before', (game) => {
+  const { dailyInsManager, dailyTaskManager } = SysRef;
+  const { waysBack } = UIStage.getMe();
+  game.open(dailyTaskManager);
+  const wayBack = dailyTaskManager.wayBack();
+  dailyTaskManager.closeMe();
+  game.open(dailyInsManager);
+  waysBack.leave([[dailyTaskManager, wayBack]]);
+  waysBack.leave([[{}, () => false]]);
+  dailyInsManager.closeMe();
+  game.shown(dailyTaskManager);
+});
+
 test('the back button leads from the hunt to the list that led there', (game) => {
   const { dailyTaskManager, funEntranceManager, keyboardManager } = SysRef;
   const { listTask } = game.open(dailyTaskManager);

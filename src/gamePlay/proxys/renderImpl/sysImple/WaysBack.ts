@@ -9,8 +9,10 @@ const SETTLING = 300;
 /** Ms between two looks whether what loads has come. */
 const LOOK = 100;
 
-/** Windows that were left together, or a page of one, with what opens each again. */
-type Left = ReadonlyMap<object, () => void>;
+/** Opens a window again. False when it can't be had any more, as when its event has ended. */
+export type WayBack = () => boolean;
+/** Windows that were left together, or a page of one. */
+type Left = ReadonlyMap<object, WayBack>;
 
 /**
  * The windows that the player has gone through: when the one that they went on to closes, those that they came from open again, as
@@ -42,7 +44,7 @@ export class WaysBack {
   }
 
   /** The player goes on from there to another place. Those without a way back are forgotten. */
-  leave(places: readonly (readonly [place: object, open: (() => void) | null])[], next?: object): void {
+  leave(places: readonly (readonly [place: object, open: WayBack | null])[], next?: object): void {
     // Who has come round to where they were doesn't walk the whole circle back.
     const at = this._left.findIndex((left) => !!next && left.has(next));
     if (at >= 0) this._left.length = at;
@@ -76,7 +78,8 @@ export class WaysBack {
     }
     this._isCut = false;
     this._isReturning = true;
-    for (const open of this._left.pop()?.values() ?? []) open();
+    let opens = false;
+    while (!opens && this._left.length) opens = [...this._left.pop()!.values()].filter((open) => open()).length > 0;
     this._isReturning = false;
   }
 }

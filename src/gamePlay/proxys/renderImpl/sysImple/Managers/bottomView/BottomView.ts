@@ -5,6 +5,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import type { WayBack } from '../../WaysBack';
 import type { ActivityMainTpl } from '../activity/ActivityMainTpl';
 import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';
 import type { BottomViewInfo } from './BottomViewInfo';
@@ -96,12 +97,14 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     return super.holdsEdits || (this._man?.holdsEdits ?? false);
   }
 
-  override wayBack(): () => void {
+  override wayBack(): WayBack {
     const tab = this._clickSubInfo;
     const open = super.wayBack();
     return () => {
+      // Its event may have ended meanwhile: nobody has asked to hear of that.
+      if (tab && !tab.getIsCanOpen(false)) return false;
       this._openData = tab;
-      open?.();
+      return open?.() ?? false;
     };
   }
 

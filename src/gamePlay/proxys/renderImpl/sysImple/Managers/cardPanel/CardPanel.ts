@@ -10,6 +10,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import type { WayBack } from '../../WaysBack';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';
@@ -179,7 +180,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     return this._step(card, 'Prev');
   }
 
-  override wayBack(): () => void {
+  override wayBack(): WayBack {
     const { _card: card, _isLibra: isLibra, _parts: parts } = this;
     const tab = Number(parts.tabs.tag.slice('node'.length));
     const open = super.wayBack();
@@ -188,7 +189,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       this._card = card?.OnlyID ? CardTool.getCard(card.OnlyID) : card;
       this._isLibra = isLibra;
       this._openTab = tab;
-      open?.();
+      return open?.() ?? false;
     };
   }
 
