@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { mainLoop, Timer } from '#engine';
-import { ManagerBase, SysRef } from '#game';
+import { ManagerBase, SysRef, UIStage } from '#game';
 import { pindaoUI } from '#views';
 import { KnifeDebug } from './KnifeDebug';
 import type { KnifeField } from './KnifeField';
@@ -85,8 +85,15 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     const { btnClose, btnPause, btnresume } = this._ui;
     if (target === btnPause) this.pause();
     else if (target === btnresume) this.resume();
-    else if (target === btnClose) SysRef.mgKnifeMain.gameOver(!!this._field?.isWon);
+    else if (target === btnClose) this.closeMe();
     else this._debug?.clicked(target, this._field);
+  }
+
+  /** Who leaves a run sees how it ended, also by the back button. */
+  override closeMe(): void {
+    const { mgKnifeMain } = SysRef;
+    if (this.isOpen && mgKnifeMain.currPass && !UIStage.getMe().makesRoom) mgKnifeMain.gameOver(!!this._field?.isWon);
+    else super.closeMe();
   }
 
   protected override afterClose(): void {

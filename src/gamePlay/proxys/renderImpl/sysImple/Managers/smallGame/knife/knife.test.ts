@@ -72,10 +72,10 @@ test('a run that is given up leads back to the levels', (game) => {
 
 test('who leaves while the last fighter falls has won', (game) => {
   SysRef.mgKnifeMain.openPassById(1, FIRST);
-  const { btnClose } = game.shown(MGKnifeManager.getMe());
+  game.shown(MGKnifeManager.getMe());
   const field = SysRef.mgKnifeMain.currPass!;
   for (let i = 0; i < 6; i++) npcIn(field).die();
-  game.tap(btnClose);
+  SysRef.keyboardManager.back();
   expect(game.shown(MGChlgFinishPanel.getMe()).labTitle.text).toBe('过关');
 });
 
