@@ -87,6 +87,14 @@ test('wishes of all drift by, the own one first', (game) => {
   expect(view.boxSky.children.length).toBe(0);
 });
 
+test('a wish that is being written outlasts midnight', (game) => {
+  const { nyBarrage } = SysRef.nyBarrageAct;
+  SysRef.nyBarrageAct.open();
+  game.type(game.shown(nyBarrage).textWish, '愿今夜有星');
+  game.receive('28.29');
+  expect(game.shown(nyBarrage).textWish.text).toBe('愿今夜有星');
+});
+
 test('a wish that the channel refuses stays with its writer', (game) => {
   PfApi.getMe().checkContentSensitive = (text, answer) => answer(text.includes('赌'), text.replace('酒', '茶'));
   SysRef.nyBarrageAct.open();
