@@ -44,6 +44,7 @@ beforeEach(() => {
   data = new Data();
   data.OnlyId = 99;
   OrvRender.logicData = data;
+  OrvRender.logicLeader = { throwStatistics() {} } as never;
   const handleLogicCommand = (cmd: string, body: { pos: unknown }) => cmd === 'mapMove2TaskPos' && walks.push(body.pos);
   OrvRender.orvMap = { handleLogicCommand } as never;
   OrvRender.orvAvatar = { handleLogicCommand() {} } as never;

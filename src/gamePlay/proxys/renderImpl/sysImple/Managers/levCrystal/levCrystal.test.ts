@@ -131,6 +131,7 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   // Its star isn't its own: it pays for nobody's growth, and can't rise.
   expect(CardTool.getCardsById(second.CardID)).not.toContain(second);
   CardPanel.getMe().openCard(second);
+  game.shown(CardPanel.getMe());
   game.messages();
   CardPanel.getMe().reqUpStar();
   expect([game.messages(), game.sent('3.56')]).toEqual([['该英雄正在水晶中共鸣，请先取下'], []]);
