@@ -21,6 +21,10 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
     super(fuwentupoUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   showPanel(rune: Rune): void {
     this._chosen = [];
     this.open(rune);

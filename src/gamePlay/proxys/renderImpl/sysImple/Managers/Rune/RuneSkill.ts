@@ -19,6 +19,10 @@ export class RuneSkill extends ManagerBase<fuwen3UI> {
     super(fuwen3UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.some(Boolean);
+  }
+
   /** It was broken through, and has no skills since. */
   static isDue({ onlyid, skills, tpl }: Rune): boolean {
     return tpl.broke > 0 && !skills.length && Number(onlyid) !== 0;

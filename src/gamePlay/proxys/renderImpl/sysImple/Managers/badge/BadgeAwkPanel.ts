@@ -25,6 +25,10 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     super(wenzhangjuexingUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picked !== null;
+  }
+
   /** It can have another star, and all that takes is there. */
   static checkTip(badge: Badge): boolean {
     const next = BadgeAwkTpl.of(badge.baseId, badge.starVal + 1);

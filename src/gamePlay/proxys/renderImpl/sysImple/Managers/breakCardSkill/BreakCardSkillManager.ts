@@ -53,6 +53,10 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     super(jinengtupoUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picks.length > 0;
+  }
+
   protected override initManager(): void {
     CardTool.bindBounsAttrByID((onlyId) => attrsIn(CardTool.getCard(onlyId)?.Data.breakskills));
     CardTool.bindBounsAttr(({ breakskills }) => attrsIn(breakskills));

@@ -23,6 +23,10 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
     super(huodongzi151UI);
   }
 
+  override get holdsEdits(): boolean {
+    return !this._choices.isEmpty;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.29': this.closeMe });
   }

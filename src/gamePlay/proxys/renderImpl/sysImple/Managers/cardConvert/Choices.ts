@@ -2,6 +2,10 @@
 export class Choices {
   private readonly _chosen = new Map<string, number>();
 
+  get isEmpty(): boolean {
+    return this._chosen.size === 0;
+  }
+
   get(index: number, place: number): number {
     return this._chosen.get(`${index}_${place}`) ?? 0;
   }

@@ -18,6 +18,10 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
     super(gudong2UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picked !== null;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.followOpen({ antiquesChanged: this._again });

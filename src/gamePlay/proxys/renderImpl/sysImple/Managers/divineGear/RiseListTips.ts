@@ -23,6 +23,10 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
     super(shenzhuang7UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   override open(offer: Offer): void {
     this._chosen = offer.select;
     super.open(offer);

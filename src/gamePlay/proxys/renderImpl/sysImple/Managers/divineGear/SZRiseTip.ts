@@ -17,6 +17,10 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
     super(shenzhuang6UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.length > 0;
+  }
+
   override beforeOpen(): boolean {
     return SysRef.szManager.isOpenFun(true);
   }

@@ -22,6 +22,10 @@ export class FestDiscJLManager extends ManagerBase<huodongzi131UI> {
     super(huodongzi131UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picks.size > 0;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.29': this.closeMe });
     this.followOpen({ '28.119': ({ items }) => items.length > 0 && this.closeMe() });

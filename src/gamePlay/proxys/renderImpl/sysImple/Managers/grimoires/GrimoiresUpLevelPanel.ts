@@ -25,6 +25,10 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
     super(modianshengjiUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picked !== null;
+  }
+
   static checkTip(book: Grimoire): boolean {
     const { costCnt } = book.grimoiresTpl;
     return costCnt > 0 && plainOf(book).length >= costCnt;

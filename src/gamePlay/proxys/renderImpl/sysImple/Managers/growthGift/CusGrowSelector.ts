@@ -14,6 +14,10 @@ export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
     super(yingxiongbeibao1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen.size > 0;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.29': this.closeMe });
   }

@@ -28,6 +28,10 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
     super(ActivityType.LIMIT, subType, SysRef.limitManager, view);
   }
 
+  override get holdsEdits(): boolean {
+    return this.source !== null;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.followOpen({ itemCmdUpdateBagItem: this.renderPanel, bagRefresh: this.renderPanel });

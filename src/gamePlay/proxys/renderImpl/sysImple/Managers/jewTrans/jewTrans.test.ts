@@ -130,3 +130,13 @@ test('who never pays has a stick of incense a day', (game) => {
   game.wait(200);
   expect([game.player.count(INCENSE) - before, imgTipGift.visible]).toEqual([1, false]);
 });
+
+test('a treasure that was only picked stays picked at midnight', (game) => {
+  own(game, OWN, 7);
+  SysRef.limitManager.jumpToBottomView(LIMIT, 46);
+  game.tap(game.shown(SysRef.jewTransAct).btnBag);
+  pick(game, OWN);
+  game.receive('28.29');
+  game.wait(500);
+  expect(game.shown(SysRef.jewTransAct).imgThing0.visible).toBe(true);
+});

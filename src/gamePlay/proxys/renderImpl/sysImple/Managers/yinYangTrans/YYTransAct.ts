@@ -49,6 +49,10 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     YYTransAct._pool.push(this);
   }
 
+  override get holdsEdits(): boolean {
+    return this._select > 0 && !this._trans;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.82': this._changed, '28.83': this._told });
