@@ -53,7 +53,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': () => this.holdsEdits || this.closeMe() });
+    this.follow({ '28.29': this.closeForNewDay });
     this.followOpen({
       '28.20': (reply) => this._queries.keep(reply),
       funcConditionInited: this.freshSubView,
