@@ -4,7 +4,7 @@ import { burningMarket } from './battle/burningMarket';
 import { crystalCave } from './battle/crystalCave';
 import { festivalStreet } from './battle/festivalStreet';
 import { floodedTemple } from './battle/floodedTemple';
-import { landing, wharf } from './battle/landing';
+import { dock, landing, wharf } from './battle/landing';
 import { skyIsles } from './battle/skyIsles';
 import { snowPass } from './battle/snowPass';
 import { towerInside } from './battle/towerInside';
@@ -27,4 +27,5 @@ export const battleGrounds = {
   battleBurningMarket: field(burningMarket),
   battleLanding: field(landing),
   battleWharf: field(wharf),
+  battleDock: field(dock),
 } as const;

@@ -72,6 +72,14 @@ const stoneFace = (w: Washes) =>
     ),
   );
 
+/** Its slabs lie a hand below the water: whoever fights here wades. */
+const floor = () => {
+  const joints = [548, 582, 626, 682, 752, 840, 950, 1088];
+  const rows = joints.map((y) => at`M0 ${y}H750`).join('');
+  const ways = Array.from({ length: 15 }, (_, i) => at`M${375 + (i - 7) * 62} 520L${375 + (i - 7) * 190} 1150`).join('');
+  return line(rows + ways, '#0F4A58', 4, 0.3) + line(rows, '#E6FFF4', 1.6, 0.3);
+};
+
 export const floodedTemple: Painter = (w) =>
   sky(w, 560, '#0A2F3E', '#14505A', '#2F8A88', '#8FD6BE') +
   fill('M170 -146H580V500H170Z', w.down('#3F9A9C', '#8FD6C4', '#E6F7D0', '#FFF3C8', '#BFE8D0')) +
@@ -99,7 +107,8 @@ export const floodedTemple: Painter = (w) =>
   fill('M0 486C180 478 570 478 750 486V1480H0Z', w.down('#D3F5E0', '#86CFC0', '#4FA3A4', '#2A6F80', '#1A4A60')) +
   fill('M272 490H478L450 640C420 660 330 660 300 640Z', w.fadeDown('#3F827C', 0.42, 0)) +
   line('M250 494H500M280 506H360M400 514H486M310 524H420', '#FFFFFF', 3, 0.75) +
-  // A mosaic shines up from the floor.
+  floor() +
+  // A mosaic shines up from it.
   duelRing('#F3FFE6', '#FFF0B0', 0.42) +
   line(
     'M60 690q24 -8 48 0t48 0M560 660q24 -8 48 0t48 0M300 1000q24 -8 48 0t48 0M540 1060q24 -8 48 0M110 1040q24 -8 48 0M350 700q20 -6 40 0',

@@ -55,19 +55,47 @@ interface Boards {
   half(y: number): number;
 }
 
-const shore = (w: Washes) =>
-  sky(w, 480, '#123F4C', '#1F6470', '#5FB0A6', '#CFE6C6', '#FCE6BC', '#FAC79A') +
-  sun(w, 390, 312, 128, '#FF9A62') +
+/** The colours of an hour of the day. */
+interface Hour {
+  readonly sky: readonly string[];
+  readonly sun: string;
+  readonly peaks: readonly [string, string, string, string];
+  readonly mood: string;
+  readonly water: readonly string[];
+  readonly wood: readonly string[];
+}
+
+const dusk: Hour = {
+  sky: ['#123F4C', '#1F6470', '#5FB0A6', '#CFE6C6', '#FCE6BC', '#FAC79A'],
+  sun: '#FF9A62',
+  peaks: ['#2A8A7A', '#2E7F8E', '#4FA090', '#4F9A9A'],
+  mood: '#F6E6CF',
+  water: ['#FBDDB0', '#8CC6B4', '#3E8C8C', '#1D5A64', '#12343F', ink],
+  wood: ['#F6E4BA', '#E2C592', '#C39C6C'],
+};
+
+const dawn: Hour = {
+  sky: ['#16324A', '#2F5F7C', '#7FA9B8', '#C9DCD6', '#F2E9D0', '#F6DCC0'],
+  sun: '#FFF1C4',
+  peaks: ['#3F7488', '#3A6A86', '#6A98A4', '#7096A6'],
+  mood: '#E9ECE2',
+  water: ['#EFE3CB', '#A3C2C0', '#52838F', '#275468', '#142F42', ink],
+  wood: ['#E6E2CB', '#C3C0A4', '#929886'],
+};
+
+const shore = (w: Washes, { mood, peaks, sky: air, sun: light, water }: Hour) =>
+  sky(w, 480, ...air) +
+  sun(w, 390, 312, 128, light) +
   ring(390, 312, 152, gold, 1.8, 0.8) +
   ring(390, 312, 188, cream, 1.6, 0.55) +
   fill(ridge(-20, 250, 800, 220, 8, 5), w.fadeDown('#4F9A94', 0.55, 0)) +
-  peak(w, 70, 500, 320, 330, '#2A8A7A', '#F6E6CF', 4) +
-  peak(w, 700, 500, 300, 380, '#2E7F8E', '#F6E6CF', 9) +
-  peak(w, 205, 500, 200, 170, '#4FA090', '#F6E6CF', 12) +
-  peak(w, 590, 500, 180, 150, '#4F9A9A', '#F6E6CF', 22) +
+  peak(w, 70, 500, 320, 330, peaks[0], mood, 4) +
+  peak(w, 700, 500, 300, 380, peaks[1], mood, 9) +
+  peak(w, 205, 500, 200, 170, peaks[2], mood, 12) +
+  peak(w, 590, 500, 180, 150, peaks[3], mood, 22) +
   cranes(196, 246, 0.6) +
   mistBand(w, 375, 462, 980, 120, '#FFF6E6', 0.95) +
-  fill('M0 466H750V1480H0Z', w.down('#FBDDB0', '#8CC6B4', '#3E8C8C', '#1D5A64', '#12343F', ink)) +
+  fill('M0 466H750V1480H0Z', w.down(...water)) +
   [484, 498, 516, 540, 570]
     .map((y, i) => oval(390 + (i % 2 ? 16 : -12), y, 150 - i * 16, 3 + i * 0.6, '#FFF6DC', 0.8))
     .join('') +
@@ -81,10 +109,10 @@ const pier = (w: Washes) =>
   line('M362 498L342 618M418 498L438 618', '#7A4B36', 3) +
   ferry(w);
 
-const boards = (w: Washes, { top, half }: Boards) =>
+const boards = (w: Washes, { top, half }: Boards, { wood }: Hour) =>
   fill(
     at`M${375 - half(top)} ${top}H${375 + half(top)}L${375 + half(FOOT)} ${FOOT}H${375 - half(FOOT)}Z`,
-    w.down('#F6E4BA', '#E2C592', '#C39C6C'),
+    w.down(...wood),
   ) +
   oval(375, 800, 330, 230, w.glow('#FFF9E6', 0.75)) +
   oval(390, 630, 200, 34, w.glow('#FFF9E6', 0.9)) +
@@ -129,10 +157,42 @@ const mere = (w: Washes, top: number) =>
   oval(40, top + 66, 50, 11, '#2F7F66') +
   oval(716, top + 118, 56, 13, '#2F7F66');
 
-/** A landing of boards; a boat waits at the end of its pier. */
+/** A ship that nobody came back for, propped up on its slip. */
+const wreck = (w: Washes) =>
+  oval(372, 500, 236, 13, '#1D3F4E', 0.4) +
+  line('M222 404L196 506M300 440L288 508M452 440L470 508M528 396L562 506', '#5E5148', 9) +
+  place(
+    'translate(372 418) rotate(-5)',
+    // A stump of a mast, and what the wind has left of its sail.
+    line('M-24 -10L-44 -226', '#6E5A4C', 13) +
+      line('M-152 -166L66 -198', '#6E5A4C', 8) +
+      fill(
+        'M-142 -164L58 -194C50 -150 56 -120 44 -84L20 -112L6 -60L-20 -98L-46 -44L-66 -92L-98 -70L-104 -112L-132 -104C-122 -126 -130 -146 -142 -164Z',
+        w.down('#F4E8CC', '#C9B795'),
+      ) +
+      line('M-92 -170L-84 -90M-34 -180L-28 -92M22 -188L20 -116', '#A08E70', 2.4, 0.7) +
+      line('M-44 -222L-206 -60M-44 -222L196 -78', '#6E5A4C', 2.6, 0.8),
+    fill(
+      'M-216 -70C-150 -20 130 -14 214 -92C212 -20 168 52 108 66H-94C-160 54 -206 0 -216 -70Z',
+      w.down('#94705C', '#5E4644', '#3A2F3C'),
+    ),
+    // Its side is open: ribs show.
+    fill('M14 0L60 -12L96 2L132 -8L122 40L84 50L50 38L24 46Z', '#241E2C') +
+      line('M40 -4V42M70 -6V46M102 -2V46', '#B08E6C', 6),
+    line('M-196 -26C-130 12 120 16 200 -46M-170 12C-110 38 100 42 172 0', '#C79A74', 2.4, 0.6),
+    line('M-216 -70C-150 -20 130 -14 214 -92', gold, 4),
+  ) +
+  mistBand(w, 375, 500, 700, 34, '#F6F1E2', 0.8);
+
+/** Of boards with room for both sides of a battle. */
+const roomy: Boards = { top: 506, half: (y) => 330 + (y - 594) * 0.42 };
+
+/** A landing of boards; a boat waits at the end of its pier. For the hunt: at the back there is room for that one only. */
 export const landing: Painter = (w) =>
-  shore(w) + pier(w) + boards(w, { top: 616, half: (y) => 258 + (y - 594) * 0.42 }) + mere(w, 1216);
+  shore(w, dusk) + pier(w) + boards(w, { top: 616, half: (y) => 258 + (y - 594) * 0.42 }, dusk) + mere(w, 1216);
 
 /** The same from nearer, with room for both sides of a battle. */
-export const wharf: Painter = (w) =>
-  shore(w) + boards(w, { top: 506, half: (y) => 330 + (y - 594) * 0.42 }) + mere(w, 1170);
+export const wharf: Painter = (w) => shore(w, dusk) + boards(w, roomy, dusk) + mere(w, 1170);
+
+/** An old dock in the morning, with the last ship that was brought there. */
+export const dock: Painter = (w) => shore(w, dawn) + wreck(w) + boards(w, roomy, dawn) + mere(w, 1170);
