@@ -11,7 +11,7 @@ import type { CombatFieldBase } from './CombatFieldBase';
 import type { CombatSlot } from './CombatSlot';
 import type { HitEffect } from './FieldServices';
 import { FlyNumber } from './FlyNumber';
-import { numberLook } from './numberLook';
+import { numberLook, numberSize } from './numberLook';
 import { playBattleEffect } from './playBattleEffect';
 
 const SIDESTEP = 30;
@@ -38,7 +38,7 @@ const FLASH = 90;
 const LINGER = 0.6;
 /** How far numbers go beyond their size before they settle. */
 const SWELL = 1.1;
-/** From how much large ones are stamped down. */
+/** From how much critical ones are stamped down; others grow. */
 const STAMP = 1.5;
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];
@@ -61,9 +61,10 @@ export class FlyNumbers {
     const look = numberLook(type, change, !!effect?.fromRising);
     if (!look) return 0;
     const word = new FlyNumber(slot, look);
+    const size = numberSize(look, change, slot.cret?.maxHP ?? 0) * sizeOn(slot);
     const offset = this._nextOffset() * SIDESTEP;
     const delay = waitFor(this._flyNumRcd, slot);
-    this._field.timeRun(delay, word, () => this._rise(word, offset, look.isBig), []);
+    this._field.timeRun(delay, word, () => this._rise(word, offset, size, look.isCritical), []);
     if (type === DmgType.CRIT && change < 0) this._field.timeRun(delay, slot, () => this._strike(slot), []);
     if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) playBattleEffect(slot.modelStage, REVIVAL, 0);
     return delay;
@@ -131,21 +132,19 @@ export class FlyNumbers {
     });
   }
 
-  private _rise(word: FlyNumber, offset: number, isBig: boolean): void {
+  private _rise(word: FlyNumber, offset: number, size: number, isStamped: boolean): void {
     const { boxWordLayer } = this._ui;
     const { slot } = word;
     const start = slot.root.localToLocal(0, 0, boxWordLayer);
-    const size = (isBig ? 1.25 : 1) * sizeOn(slot);
     word.row = this._freeRow(slot);
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
-    const room = word.arrange() * size * (isBig ? STAMP : SWELL);
+    const room = word.arrange() * size * (isStamped ? STAMP : SWELL);
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
-    // A large one is stamped down, others grow.
-    const scale = isBig ? size * STAMP : 0.4;
+    const scale = isStamped ? size * STAMP : 0.4;
     const y = start.y - chestOf(slot) - word.row * ROW;
     Object.assign(word, { x, y, scaleX: scale, scaleY: scale });
     boxWordLayer.addChild(word);
-    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
+    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isStamped ? Ease.quadOut : Ease.backOut });
     const stay = Math.max(1, SimAPI.combatTimer.scale * LINGER);
     CombatTween.to(word, { y: y - DRIFT }, 640 * stay, { delay: 160 });
     CombatTween.to(word, { alpha: 0 }, 250 * stay, { delay: 750 * stay, complete: () => word.destroy() });

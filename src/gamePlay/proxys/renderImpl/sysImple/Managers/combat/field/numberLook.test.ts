@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { pictureHeader } from '#src/engine/load/pictureHeader';
 import { expect, test } from '#test';
 import { DmgType } from '../DmgType';
-import { numberLook } from './numberLook';
+import { numberLook, numberSize } from './numberLook';
 
 /** Pixels that every phone takes. */
 const WIDEST = 4096;
@@ -21,4 +21,11 @@ test('each number of a battle has a picture for all its letters, which every pho
     return width && width <= WIDEST ? letters : [look.font];
   });
   expect([looks.filter(Boolean).length > 20, missing]).toEqual([true, []]);
+});
+
+test('what takes much of a life is large, a scratch small even if it is critical', () => {
+  const of = (change: number, isCritical = false) => numberSize({ isCritical }, change, 1000);
+  const sizes = [of(-1), of(-1, true), of(-80), of(-300), of(-300, true), of(-900, true)];
+  expect(sizes).toEqual([...sizes].sort((a, b) => a - b));
+  expect(of(-1, true)).toBeLessThan(of(-80));
 });

@@ -5,16 +5,31 @@ import { DmgType } from '../DmgType';
 export interface Look {
   readonly font: string;
   readonly text: string;
-  readonly isBig: boolean;
+  /** It comes down like a stamp. */
+  readonly isCritical: boolean;
+}
+
+/** Sizes of a scratch, and of what takes so much of a life or more. */
+const SCRATCH = 0.8;
+const HEAVY = 1.3;
+const MUCH = 0.4;
+/** Critical ones are a little larger than others of their weight. */
+const CRITICAL = 1.1;
+
+/** How large it is drawn: by its share of the fighter's whole life. Words alone are as large as ever. */
+export function numberSize({ isCritical }: Pick<Look, 'isCritical'>, change: number, life: number): number {
+  if (!change || !(life > 0)) return 1;
+  const weight = Math.sqrt(Math.min(1, Math.abs(change) / life / MUCH));
+  return (SCRATCH + (HEAVY - SCRATCH) * weight) * (isCritical ? CRITICAL : 1);
 }
 
 /** Font and words of a change of life; null when there is nothing to show. */
 export function numberLook(type: number, change: number, fromRising: boolean): Look | null {
   const heals = change > 0;
   const value = groupDigits(change);
-  const look = (font: string, text: string, isBig = false): Look => ({ font, text, isBig });
-  const words = (font: string, id: number, isBig = false): Look =>
-    look(font, StrTools.getLocalText(id, [value]), isBig);
+  const look = (font: string, text: string, isCritical = false): Look => ({ font, text, isCritical });
+  const words = (font: string, id: number, isCritical = false): Look =>
+    look(font, StrTools.getLocalText(id, [value]), isCritical);
   const { CRIT, CRIT_HEAL, RELIVE, KEEP_ALIVE } = DmgType;
   switch (type) {
     case DmgType.NORMAL:
