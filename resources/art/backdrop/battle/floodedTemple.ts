@@ -76,7 +76,8 @@ const stoneFace = (w: Washes) =>
 const floor = () => {
   const joints = [548, 582, 626, 682, 752, 840, 950, 1088];
   const rows = joints.map((y) => at`M0 ${y}H750`).join('');
-  const ways = Array.from({ length: 15 }, (_, i) => at`M${375 + (i - 7) * 62} 520L${375 + (i - 7) * 190} 1150`).join('');
+  const sides = Array.from({ length: 15 }, (_, i) => i - 7);
+  const ways = sides.map((i) => at`M${375 + i * 62} 520L${375 + i * 190} 1150`).join('');
   return line(rows + ways, '#0F4A58', 4, 0.3) + line(rows, '#E6FFF4', 1.6, 0.3);
 };
 
