@@ -57,6 +57,8 @@ export interface PlayerNotices {
   hideTargetInfoPanel: null;
   /** The player's role begins or ends to hunt by itself. */
   autoHuntingChange: null;
+  /** The player's role begins to chant, for so many ms, or ends. */
+  skillChantSync: { readonly bStart: boolean; readonly nTime: number };
   masterNameChange: { readonly szShowName: string };
 
   // --- Single counters

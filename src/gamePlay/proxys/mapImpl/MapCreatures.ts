@@ -41,15 +41,6 @@ interface MomentMove {
   readonly dir?: number;
 }
 
-/** What a skill that moves its caster tells of it. */
-interface MovingSkill {
-  /** The server has checked the move: it shows. */
-  readonly svrVerify?: number;
-  /** The move is part of the motion. */
-  readonly isMotionShift?: number;
-  readonly castEffect?: string;
-}
-
 interface Tapped {
   readonly id: number;
   readonly isDouble?: boolean;
@@ -135,7 +126,7 @@ export abstract class MapCreatures {
     this._place(cret, { wCurX: pointx, wCurY: pointy });
     const skill = skillid ? SkillTpl.queryByIDNLevel(skillid, 1) : null;
     if (!skillid) this.momentMove({ wCurX: pointx, wCurY: pointy, dwTmpId: dwTmpID });
-    else if ((skill as MovingSkill | null)?.svrVerify) {
+    else if (skill?.svrVerify) {
       const actors = OrvRender.orvAvatar?.avatarProxy;
       const [from, targetPos] = [dwTmpID, tarid].map((id) => actors?.getRolePixPoint(id));
       if (from && targetPos) {
@@ -149,7 +140,7 @@ export abstract class MapCreatures {
   }
 
   handleSkillSpaceMove({ dwSkillId, dwTmpId, dwGridX: wCurX, dwGridY: wCurY }: SkillJump): void {
-    const skill = SkillTpl.queryByIDNLevel(dwSkillId, 1) as MovingSkill | null;
+    const skill = SkillTpl.queryByIDNLevel(dwSkillId, 1);
     const cret = this._find(dwTmpId);
     if (cret) {
       this._place(cret, { wCurX, wCurY });

@@ -4,6 +4,7 @@ import type { Cret } from '../logicImpl/materias/Cret';
 interface MapUnit {
   /** 4 to 6 are pets, 8 an NPC, 9 something to gather. */
   readonly type?: number;
+  readonly specialType?: number;
   readonly modelId?: number | string;
   readonly title?: string;
   /** Where it looks; the second name is that of monsters. */
@@ -17,3 +18,4 @@ export function mapUnitOf(cret: Cret): MapUnit | null {
 }
 
 mapUnitOf.STUFF = 9;
+mapUnitOf.ASIDE = 21;

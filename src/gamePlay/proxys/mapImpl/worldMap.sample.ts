@@ -18,6 +18,6 @@ export default sample((player) => {
       else walk.enter();
     },
     '2.15': ({ ncurx, ncury }) => walk.step(ncurx, ncury),
-    '121.6': ({ skillid, target }) => walk.cast(skillid, target),
+    '121.6': (wish) => walk.cast(wish),
   };
 });

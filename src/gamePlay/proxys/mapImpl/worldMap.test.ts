@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { ByteBuffer, localStore, pointer, reportTo, stage } from '#engine';
 import { MapActType, MyLogicData, SexType, SysRef } from '#game';
 import { guildsOf } from '#sample';
@@ -9,6 +9,7 @@ import { expect, join, test } from '#test';
 import type { Game } from '#test/driver';
 import { AvatarProxy } from '../avatarImpl/AvatarProxy';
 import { MapInfoTpl } from '../logicImpl/types/tpl/MapInfoTpl';
+import { SkillTpl } from '../logicImpl/types/tpl/SkillTpl';
 import { MapUtil } from './MapUtil';
 import type { Screen } from './Screen';
 import { WorldMapManager } from './WorldMapManager';
@@ -238,4 +239,36 @@ test('monsters beside the way are fought with skills, and who is hurt heals', (g
   game.receive('121.4', { dwtmpid: ME, nNowHP: 200, nMaxHp: 1000, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
   game.wait(1000);
   expect(game.sent('121.6')).toMatchObject([{ skillid: 69100103, target: ME }]);
+});
+
+test('who chants for a skill on the ground strikes in the end, unless they move before', (game) => {
+  const id = 69100102;
+  const lend = (row: object, change: object): void => {
+    const before = { ...row };
+    Object.assign(row, change);
+    onTestFinished(() => void Object.assign(row, before));
+  };
+  const row = game.player.table('mydb_skillinfo_tbl').find((each) => each['id|d'] === id)!;
+  lend(row, { 'targetType|d': 5, 'chantTime|d': 2000 });
+  lend(SkillTpl.queryByIDNLevel(id)!, { targetType: 5, chantTime: 2000 });
+  setOut(game);
+  const { crets, mainRole } = OrvRender.logicData!;
+  const order = (body: object) => OrvRender.logicLeader.handleMapCommand('changeBehave', body);
+  const go = (x: number): void => {
+    order({ dwType: 0, dwGridX: x, dwGridY: 33 });
+    waitFor(game, () => `${cellOf()}` === `${[x, 33]}`);
+  };
+  const cast = (): unknown[] => {
+    order({ dwType: 3, skill: mainRole.skills[id], dwGridX: 44, dwGridY: 33 });
+    game.wait(1000);
+    return [mainRole.v('chantting'), crets[100].curHP === crets[100].maxHP];
+  };
+  go(40);
+  expect(cast()).toEqual([true, true]);
+  go(41);
+  game.wait(3000);
+  expect([mainRole.v('chantting'), crets[100].curHP]).toEqual([false, 1000]);
+  expect(cast()).toEqual([true, true]);
+  game.wait(2000);
+  expect([mainRole.v('chantting'), crets[100].curHP < 1000]).toEqual([false, true]);
 });

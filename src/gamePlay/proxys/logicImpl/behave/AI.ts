@@ -1,5 +1,6 @@
 import { timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { mapUnitOf } from '../../mapImpl/mapUnitOf';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Cret } from '../materias/Cret';
@@ -8,11 +9,13 @@ import type { Role, RoleControl } from '../materias/Role';
 import type { Behave, Cell } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
 import { CretType } from '../types/CretType';
+import { Aim, aimOf, rangeOf, walksFor } from './aimOf';
 import type { BehaveCmd } from './BehaveCmd';
 import { createBehave } from './BehaveCmd';
 import { BehaveDestIdType } from './BehaveDestIdType';
 import { BehaveDistance } from './BehaveDistance';
-import { rangeOf, restOf } from './castSkill';
+import { Cast, restOf } from './castSkill';
+import { cellOf, distanceOf } from './cells';
 
 /** Where something can be done: from how many cells away along each axis. */
 interface Spot {
@@ -107,6 +110,7 @@ export class AI implements RoleControl {
     const others = Object.values(this._data.crets).filter(
       (cret) =>
         cret !== this._role &&
+        !isAside(cret) &&
         (!baseId || cret.feature.dwCretTypeId === baseId) &&
         (!cretType || CretType.isType(cretType, cret)),
     );
@@ -182,7 +186,7 @@ export class AI implements RoleControl {
       case BehaveType.ATTACK:
         return target && nextTo(this._reach);
       case BehaveType.USE_SKILL:
-        return target && nextTo(rangeOf(behave.skill?.templateInfo));
+        return this._spotOfSkill(behave, target);
       case BehaveType.PICK_STUFF:
         return nextTo(BehaveDistance.PICK_STUFF);
       case BehaveType.PICK_GROUND_ITEM:
@@ -195,6 +199,16 @@ export class AI implements RoleControl {
       default:
         return dest && { cell: dest, within: 0 };
     }
+  }
+
+  /** The role walks to creatures alone: a cell must be in reach. */
+  private _spotOfSkill({ dest, skill }: BehaveCmd, target: Cret | null): Spot | null {
+    const row = skill?.templateInfo;
+    if (!row) return null;
+    const within = rangeOf(row);
+    if (walksFor(row)) return target && { cell: cellOf(target), within };
+    const isNear = aimOf(row) !== Aim.CELL || row.isShift || (dest && distanceOf(this._cell, dest) <= within);
+    return isNear ? { cell: this._cell, within } : null;
   }
 
   private _isAt({ destMap }: BehaveCmd, { cell, within }: Spot): boolean {
@@ -235,18 +249,30 @@ export class AI implements RoleControl {
     if (behave.type === BehaveType.ATTACK && this._role.attackSkills.length) {
       if (dwTmpId !== this._role.targetID) this._role.lockTarget(dwTmpId);
       const skill = this._role.getSkill4Attack();
-      if (skill) this._role.useSkill(skill, target);
+      if (skill) this._role.useSkill(skill, { target, cell: target && cellOf(target) });
       // It goes on until the other one falls, wherever that goes.
       behave.spotArriven = false;
       return;
     }
+    // It comes after the blow under way.
+    if (
+      behave.type === BehaveType.USE_SKILL &&
+      isBusy(this._role.useSkill(behave.skill, { target, cell: behave.dest }))
+    )
+      return;
     this._curBehave = null;
     if (behave.type === BehaveType.ATTACK) this._role.lockTarget(dwTmpId);
-    else if (behave.type === BehaveType.USE_SKILL) this._role.useSkill(behave.skill, target);
     else if (behave.type === BehaveType.PICK_GROUND_ITEM) this._role.pickItemReq(behave.destId);
     else if (behave.type === BehaveType.VISIT_NPC) ask(LogicEncodeCmd.LOGIC_VISIT_NPC_REQUEST, { dwTmpId });
     else if (behave.type === BehaveType.PICK_STUFF) ask(LogicEncodeCmd.LOGIC_DIG_STUFF_REQUEST, { dwTmpId });
   }
+}
+
+/** Monsters that nobody turns to. */
+function isAside(cret: Cret): boolean {
+  if (!CretType.isType(CretType.MONSTER, cret)) return false;
+  const { specialType, type } = mapUnitOf(cret) ?? {};
+  return specialType === 1 || type === mapUnitOf.ASIDE;
 }
 
 /** No server takes these requests as yet: the registry says so in the log. */
@@ -254,5 +280,4 @@ function ask(cmd: string, body: object): void {
   OrvRender._this?.send('sendSessionToServer', body, cmd);
 }
 
-const cellOf = ({ location }: Cret): Cell => ({ x: location?.wCurX ?? 0, y: location?.wCurY ?? 0 });
-const distanceOf = (a: Cell, b: Cell): number => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
+const isBusy = (result: number): boolean => result === Cast.TOO_SOON || result === Cast.IN_MOTION;

@@ -1,10 +1,9 @@
 import { timer } from '#engine';
-import type { Int64, pbMapSkillCast, pbMapSkills } from '#netData';
+import type { Int64 } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { EventSoundRes } from '../../renderImpl/sysImple/Managers/sound/EventSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { UIUtils } from '../../renderImpl/sysImple/UIUtils';
-import { playMotion } from '../behave/castSkill';
 import type { CretLocation } from '../cmd/CretLocationCus';
 import type { Feature } from '../cmd/FeatureCus';
 import { Cret } from '../materias/Cret';
@@ -13,11 +12,9 @@ import type { Data } from '../materias/Data';
 import type { DroppedItem } from '../materias/MapUnits';
 import { readItemTemplate } from '../readItemTemplate';
 import { CretType } from '../types/CretType';
-import { SkillTpl } from '../types/tpl/SkillTpl';
+import { tellActors } from './tellActors';
 
 const DEAD = 1;
-/** Of what a skill shows. */
-const HIT = 2;
 const DRUNK = 2;
 const MORTALS = [CretType.MONSTER, CretType.PET];
 
@@ -138,32 +135,6 @@ export class MapCrets {
     tellActors('avatarCretMpChange', { dwTmpId, dwCurMP, dwMaxMP });
   }
 
-  /** What the player's own role can do on the map. */
-  handleSkills({ skills }: pbMapSkills): void {
-    const entries = skills.map(({ itemcount, itemid }) => {
-      const templateInfo = SkillTpl.queryByIDNLevel(itemid, Number(itemcount));
-      return [
-        itemid,
-        { ...this._data.mainRole.skills[itemid], dwBaseId: itemid, dwLevel: Number(itemcount), templateInfo },
-      ];
-    });
-    this._data.mainRole.sv('skills', Object.fromEntries(entries));
-  }
-
-  /** Others strike now; the player's own role has done so already, and rests. */
-  handleSkillCastSync({ caster, cold, skillid, target }: pbMapSkillCast): void {
-    const { crets, mainRole } = this._data;
-    const skillInfo = SkillTpl.queryByIDNLevel(skillid, 1);
-    const [from, to] = [caster, target].map((id) => OrvRender.orvAvatar?.avatarProxy?.getRolePixPoint(id));
-    const own = caster === mainRole.tmpID ? mainRole.skills[skillid] : null;
-    if (own) Object.assign(own, { lastCDTime: timer.now, dwRestCDTime: cold });
-    if (!skillInfo || !from || !to) return;
-    // Nobody has told the caster to do so.
-    if (skillInfo.heals) tellActors('avatarPassiveSkill', { dwTmpId: caster, statusid: skillid });
-    if (!own && crets[caster]) playMotion(crets[caster], skillInfo, target, from, to);
-    tellActors('avatarPlayerSkill', { dwType: HIT, dwCasterId: caster, dwTargetId: target, skillInfo });
-  }
-
   handleStatusAttach(state: CretState & { readonly dwTargetTmpId: number }): void {
     this._data.crets[state.dwTargetTmpId]?.attachState(state, true);
     this._tellTarget(state.dwTargetTmpId);
@@ -208,8 +179,4 @@ export class MapCrets {
   private _tellTarget(id: number): void {
     if (this._data.operRole?.targetID === id) SysRef.sendCall('targetStatusChange', null);
   }
-}
-
-function tellActors(cmd: string, body: object): void {
-  OrvRender.orvAvatar?.handleLogicCommand(cmd, body);
 }

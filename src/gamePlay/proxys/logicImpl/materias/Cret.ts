@@ -1,4 +1,5 @@
 import { PetTpl } from '../../renderImpl/sysImple/Managers/pet/PetTpl';
+import type { Goal } from '../behave/castSkill';
 import { castSkill, restOf } from '../behave/castSkill';
 import { CretType } from '../types/CretType';
 import type { CretSkill } from './CretSkill';
@@ -24,8 +25,8 @@ export class Cret extends CretStates {
   }
 
   /** Casts it on the world map: gives a result of `Cast`. */
-  useSkill(skill: CretSkill | null, target: Cret | null): number {
-    return castSkill(this, skill, target);
+  useSkill(skill: CretSkill | null, goal: Goal): number {
+    return castSkill(this, skill, goal);
   }
 
   /** The best hostile skill that it can cast now. */

@@ -27,7 +27,7 @@ const monsters = [
   [3, 1000023, 44, 21],
 ] as const;
 
-interface Prey extends MapPlace {
+export interface Prey extends MapPlace {
   readonly id: number;
   readonly baseid: number;
   life: number;
@@ -46,6 +46,11 @@ export class MapMonsters {
   /** One that stands on this map. */
   find(id: number, map: number): Prey | undefined {
     return this._on(map).find((prey) => prey.id === id);
+  }
+
+  /** All in a cell or beside it. */
+  around(cell: Pick<MapPlace, 'x' | 'y'>, map: number): readonly Prey[] {
+    return this._on(map).filter((prey) => distance(prey, cell) <= 1);
   }
 
   showOn(map: number): void {

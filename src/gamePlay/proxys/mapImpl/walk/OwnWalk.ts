@@ -4,28 +4,24 @@ import { Walkers } from '../Walkers';
 import type { MapMonsters } from './MapMonsters';
 import type { MapPlace } from './MapPlace';
 import { distance } from './MapPlace';
+import { LATE, ME, OwnSkills } from './OwnSkills';
 
-/** The role's id on the map. */
-const ME = 7;
 /** Where a role comes to the world: the square at the ferry. */
 const SQUARE: MapPlace = { map: 1, x: 22, y: 37 };
 const DEAD = 1;
 /** Seconds until the fallen are back. */
 const RISES = 5;
-/** Cells from which a role reaches its skill's target in time. */
-const LATE = 2;
 const REFUSED = 1;
 const FULL = 1000;
 
 /** A role on the world map: where it stands, what is left of its life, and its skills. */
 export class OwnWalk {
   private readonly _gates = this._player.table('mydb_mapgate_tbl');
-  private readonly _skills = this._player
-    .table('mydb_skillinfo_tbl')
-    .filter((row) => row['targetType|d'] > 0 && row['level|d'] === 1);
   private readonly _walkers = Walkers.of(this._player);
-  /** When skills can be used again. */
-  private readonly _cold = new Map<number, number>();
+  private readonly _skills = new OwnSkills(this._player, this._monsters, (power) => {
+    this._life = Math.min(FULL, this._life + 10 * power);
+    this._tellLife();
+  });
   private _place = SQUARE;
   private _isThere = false;
   private _life = FULL;
@@ -45,6 +41,7 @@ export class OwnWalk {
 
   leave(): void {
     this._isThere = false;
+    this._skills.disturb();
     this._walkers.leave(this._player);
   }
 
@@ -62,6 +59,7 @@ export class OwnWalk {
     if (!this._isThere) return;
     this._walkers.dropAbsent();
     if (this._rises && this._player.now >= this._rises) this._rise();
+    this._skills.pass(this._place);
     this._suffer();
     this._monsters.comeBack(this._place.map);
   }
@@ -77,6 +75,7 @@ export class OwnWalk {
       this._player.send('2.16', { dwTmpId: ME, moveerrorcode: REFUSED, ncurx, ncury });
       return;
     }
+    this._skills.disturb();
     this._place = { map, x, y };
     const gate = this._gates.find((each) => each['mapId|d'] === map && each['gateX|d'] === x && each['gateY|d'] === y);
     if (!gate) {
@@ -87,21 +86,8 @@ export class OwnWalk {
     this._arrive();
   }
 
-  cast(skillid: number, target: number): void {
-    const player = this._player;
-    const row = this._skills.find((each) => each['id|d'] === skillid);
-    const prey = this._monsters.find(target, this._place.map);
-    const isSelf = target === ME;
-    if (!this._isThere || !this._life || !row || !(isSelf || prey)) return;
-    if ((this._cold.get(skillid) ?? 0) > player.now || isSelf !== !!row['isPositive|d']) return;
-    if (prey && distance(prey, this._place) > row['castDistanceMax|d'] + LATE) return;
-    this._cold.set(skillid, player.now + Math.floor(row['coldTime|d'] / 1000));
-    player.send('121.7', { skillid, caster: ME, target, cold: row['coldTime|d'] });
-    if (prey) this._monsters.strike(prey, row['power|d']);
-    else {
-      this._life = Math.min(FULL, this._life + 10 * row['power|d']);
-      this._tellLife();
-    }
+  cast(wish: Parameters<OwnSkills['cast']>[0]): void {
+    if (this._isThere && this._life) this._skills.cast(wish, this._place);
   }
 
   /** The role stands on a map: it sees who is there. */
@@ -111,7 +97,7 @@ export class OwnWalk {
     this._line++;
     player.send('2.1', { mapid, ncurx, ncury, dwTmpId: ME, dir: 4, m_byDefaultFace2: 4, currentLine: this._line });
     this.tellFeature();
-    player.send('121.8', { skills: this._skills.map((row) => ({ itemid: row['id|d'], itemcount: 1 })) });
+    player.send('121.8', { skills: this._skills.rows.map((row) => ({ itemid: row['id|d'], itemcount: 1 })) });
     this._tellLife();
     this._monsters.showOn(mapid);
     this._walkers.enter(player, this._place);
@@ -130,6 +116,7 @@ export class OwnWalk {
       this._life = Math.max(0, this._life - Math.ceil(FULL * blow));
       this._tellLife();
       if (this._life) continue;
+      this._skills.disturb();
       this._rises = this._player.now + RISES;
       this._player.send('121.5', { dwTmpId: ME, curLifeState: DEAD });
     }

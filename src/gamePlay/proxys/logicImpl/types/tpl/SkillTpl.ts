@@ -78,15 +78,37 @@ export class SkillTpl extends record(
     /** States that it gives to its targets and to its caster, each an id and a level. */
     addBufInfo: ['addBufInfo|s', VCus.split2Int('_')],
     buffMeInfo: ['buffMeInfo|s', VCus.split2Int('_')],
-    /** On the world map: 1 is the caster, 2 a foe, within so many cells. */
+    /** On the world map, see `aimOf`: what it is aimed at, and from how many cells away. */
     targetType: 'targetType|d',
     castDistanceMax: 'castDistanceMax|d',
+    /** It is aimed at a creature, whatever its type. */
+    needTarget: 'needTarget|d',
+    /** 4: it reaches the creature that it is aimed at, not its caster. */
+    spProp: 'spProp|d',
+    /** The caster waits until the server has agreed, or has chanted for so many ms. */
+    svrVerify: 'svrVerify|d',
+    chantTime: 'chantTime|d',
+    chantMotion: 'chantMotion|s',
+    chantEff: 'chantEff|s',
+    /** It takes its caster along, also as a part of the motion. */
+    isShift: 'isShift|d',
+    isMotionShift: 'isMotionShift|d',
+    /** Nothing of it shows. */
+    isMoment: 'isMoment|d',
+    /** Another skill sets it off, whose motion is enough. */
+    isToggled: 'isToggled|d',
+    /** Effects of the world map, each with its motion. */
+    castEffect: 'castEffect|s',
+    flyEffect: 'flyEffect|s',
+    explodeEffect: 'explodeEffect|s',
+    /** 1: one flies for all whom it reaches, not one for each. */
+    explodeType: 'explodeType|d',
+    beatenEffect: 'beatenEffect|s',
     /** The highest goes first. */
     prio: 'prio|d',
     /** Ms. */
     coldTime: 'coldTime|d',
     heals: 'heals|d',
-    beatenEffect: 'beatenEffect|s',
   },
   { viceKey: 'level' },
 ) {
