@@ -133,6 +133,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     this._reachFoot();
     if (tab) this.onSubViewFun(tab);
     this.freshSubView();
+    this._hints?.reveal(this._ui.zhujiemianTab.selectedIndex);
   }
 
   protected override afterClose(): void {
@@ -209,11 +210,12 @@ export class BottomView extends ManagerBase<bottomViewUI> {
       return;
     }
     if (!this._clickSubInfo?.btnVis) this.onSubViewFun(this._first ?? tabs[0]);
+    const isLeft = this._hints?.isLeft(this._clickSubInfo);
     this._reachFoot();
     const width = this._shareStrip(tabs.length);
     zhujiemianTab.array = tabs.map((info) => ({ info, width, selected: info === this._clickSubInfo }));
     zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
-    this._hints?.reveal(zhujiemianTab.selectedIndex);
+    if (!isLeft) this._hints?.reveal(zhujiemianTab.selectedIndex);
   }
 
   /** One tab alone needs no strip: its panel reaches the foot of the screen. */

@@ -1,6 +1,7 @@
 import type { Holds, Sprite } from '#engine';
 import type { bottomViewUI } from '#views';
 import { RDBinder } from '../../RDBinder';
+import type { BottomViewSubInfoData } from './BottomViewSubInfoData';
 
 /** Arrows at both ends of a strip of tabs, while there are more. Each has a dot when something waits to be claimed in one of these. */
 export class StripHints {
@@ -30,8 +31,18 @@ export class StripHints {
 
   /** Brings a tab into sight. */
   reveal(index: number): void {
+    if (index >= 0 && !this._sees(index)) this._ui.zhujiemianTab.scrollTo(Math.max(0, index - 2));
+  }
+
+  /** The player has opened this tab, and scrolled on to look for others. */
+  isLeft(tab: BottomViewSubInfoData | null): boolean {
+    const index = this._ui.zhujiemianTab.array.findIndex(({ info, selected }) => selected && info === tab);
+    return index >= 0 && !this._sees(index);
+  }
+
+  private _sees(index: number): boolean {
     const { first, last } = this._seen;
-    if (index >= 0 && (index < first || index > last)) this._ui.zhujiemianTab.scrollTo(Math.max(0, index - 2));
+    return index >= first && index <= last;
   }
 
   /** Tabs that are whole. */

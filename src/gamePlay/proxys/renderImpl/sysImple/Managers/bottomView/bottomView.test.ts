@@ -189,3 +189,20 @@ test('a page of the short version has the first two icons alone', (game) => {
   SysRef.bottomViewManager.refreshBox();
   expect(icons()).toBeLessThanOrEqual(2);
 });
+
+test('whoever looks for another tab is not taken back to the open one when something arrives', (game) => {
+  const frame = SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.name === 'btnLimit')!;
+  frame.onMainIconFun();
+  game.wait(1000);
+  const { zhujiemianTab } = frame.uiLoader!.view!;
+  const began = zhujiemianTab.scrollBar.value;
+  zhujiemianTab.scrollTo(zhujiemianTab.array.length - 8);
+  const looksAt = zhujiemianTab.scrollBar.value;
+  frame.freshSubView();
+  expect(looksAt).toBeGreaterThan(began + zhujiemianTab.width);
+  expect(zhujiemianTab.scrollBar.value).toBe(looksAt);
+  frame.closeMe();
+  frame.onMainIconFun();
+  game.wait(1000);
+  expect(zhujiemianTab.scrollBar.value).toBe(began);
+});
