@@ -144,11 +144,13 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     this._ui.listBoss.selectedIndex = -1;
   }
 
+  /** Others of the guild buy and wake things, too: only a boss that has fallen hands over to the next one. */
   updateInfo(info: stSyncClanBossInfo): void {
+    const before = this._chapter;
     this._info = info;
     this.renderInfo();
     this.renderPanel();
-    if (this.isOpen) this._autoSelect();
+    if (this.isOpen && this._chapter !== before) this._autoSelect();
     this.checkTip();
   }
 

@@ -183,3 +183,15 @@ test('who has taken another name can still sweep, and sees what others did meanw
   game.wait(100);
   expect(labHP.text).not.toBe(before);
 });
+
+test('who looks at an earlier boss stays there when others of the guild buy something', (game) => {
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(1100);
+  const told = { index: 4, buy: 0, buffLev: 0, buffSec: 0, daily: 0 };
+  const { listBoss } = game.open(SysRef.clanBossManager);
+  game.receive('6.45', told);
+  expect(listBoss.selectedIndex).toBe(3);
+  listBoss.selectedIndex = 1;
+  game.receive('6.45', { ...told, buffLev: 1 });
+  expect(listBoss.selectedIndex).toBe(1);
+});

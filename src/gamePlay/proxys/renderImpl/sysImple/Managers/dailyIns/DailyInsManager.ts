@@ -61,6 +61,8 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   /** As it was before the last battle. */
   private _preInfo = new Map<number, Progress>();
   private _tab = 0;
+  /** The difficulty that the list has led to. */
+  private _best = NONE;
 
   constructor() {
     super(fuben1UI);
@@ -131,6 +133,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     super.afterOpen();
     const { types } = DailyInsTpl;
     if (this._closed(types[this._tab])) this._tab = 0;
+    this._best = NONE;
     this._render();
   }
 
@@ -142,6 +145,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (closed) SendMsgTools.message(closed);
     else this._tab = index;
     this._ui.tabIns.selectedIndex = NONE;
+    this._best = NONE;
     this._render();
   }
 
@@ -208,7 +212,8 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     );
     const shown = rows.slice(0, BLOCK * (Math.floor(level / BLOCK) + 1));
     _ui.listIns.array = shown.map((row, i): Difficulty => ({ ...row, commend: i === best }));
-    _ui.listIns.scrollTo(Math.max(0, best - 1));
+    if (best !== this._best) _ui.listIns.scrollTo(Math.max(0, best - 1));
+    this._best = best;
     const next = rows[level];
     _ui.btnChlg.visible = !!next;
     _ui.btnChlg.disabled = !next?.isOpen;

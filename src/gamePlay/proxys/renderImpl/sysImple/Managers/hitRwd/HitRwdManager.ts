@@ -175,8 +175,10 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
     }
     this._countDown();
     if (!this.isOpen) return;
+    const { listTab } = this._ui;
+    const read = listTab.array[listTab.selectedIndex]?.tpl;
     this._setTabs(() => false);
-    this._select(0);
+    this._select(listTab.array.findIndex(({ tpl }) => tpl === read));
   }
 
   private _setTabs(isNew: (tpl: HitRwdTpl) => boolean): void {

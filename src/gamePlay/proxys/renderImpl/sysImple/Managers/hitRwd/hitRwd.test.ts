@@ -87,3 +87,15 @@ test('the tab of the pack in sight is in sight, too', (game) => {
   const end = listTab.localToGlobal(listTab.width, 0).x;
   expect(tab.localToGlobal(tab.width, 0).x).toBeLessThanOrEqual(end + 1);
 });
+
+test('a pack that runs out leaves the player at the one they look at', (game) => {
+  const { hitRwdManager } = SysRef;
+  offer(game, [AFTER_DEFEATS, 1], [AT_15, 2], [AT_20, 3]);
+  game.wait(2000);
+  const { listTab } = game.shown(hitRwdManager);
+  const chosen = () => listTab.array[listTab.selectedIndex].tpl.rechargeID;
+  listTab.selectedIndex = 2;
+  expect(chosen()).toBe(AT_20);
+  game.wait(HOUR);
+  expect([listTab.array.length, chosen()]).toEqual([2, AT_20]);
+});
