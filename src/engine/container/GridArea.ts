@@ -92,6 +92,7 @@ export abstract class GridArea extends ScrollArea {
     return this._ownRowHeights;
   }
   set ownRowHeights(value: boolean) {
+    if (value === this._ownRowHeights) return;
     this._ownRowHeights = value;
     this.grid.forgetLengths();
     this.arrange();

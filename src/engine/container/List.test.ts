@@ -141,6 +141,8 @@ describe('cells', () => {
       shown(list);
     }
     const { value } = list.scrollBar;
+    // Some panels say so each time that they draw.
+    list.ownRowHeights = true;
     list.array = [...'abcdef'];
     expect([list.scrollBar.value, shown(list).at(-1)]).toEqual([value, 'f']);
   });

@@ -191,7 +191,9 @@ test('a page of the short version has the first two icons alone', (game) => {
 });
 
 test('whoever looks for another tab is not taken back to the open one when something arrives', (game) => {
-  const frame = SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.name === 'btnLimit')!;
+  const frame = SysRef.bottomViewManager.bottomViewArr.find(
+    ({ mainIconData }) => mainIconData.tpl.name === 'btnLimit',
+  )!;
   frame.onMainIconFun();
   game.wait(1000);
   const { zhujiemianTab } = frame.uiLoader!.view!;

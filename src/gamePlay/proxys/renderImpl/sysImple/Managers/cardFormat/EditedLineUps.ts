@@ -6,6 +6,7 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { FormationTpl } from './FormationTpl';
 import { HiddenTeams } from './HiddenTeams';
+import { OpenEditor } from './OpenEditor';
 import type { DaoArts, FmtUnit, LineUpData, Places } from './StoredLineUps';
 import { NO_ARTS, StoredLineUps, unitsOf } from './StoredLineUps';
 
@@ -123,7 +124,8 @@ export abstract class EditedLineUps extends StoredLineUps {
     this._guardianIdClient = { ...this._guardianIdServer };
     this.arrNeedSaveForamtID.clear();
     const hidden = single(HiddenTeams);
-    Object.assign(hidden.edited, hidden.stored);
+    // A closed editor leaves them to the one that is open.
+    if (this.isOpen || !single(OpenEditor).manager) Object.assign(hidden.edited, hidden.stored);
   }
 
   /** Fills the edited line-up, though the player has chosen nothing yet. */

@@ -276,6 +276,17 @@ test('opponents may not see some teams of a group, and see those that must be se
   expect([21, 22, 23].map((type) => SysRef.cardFormatManager.isHide(type))).toEqual([true, true, false]);
 });
 
+test('a team that the player is hiding stays hidden when another line-up changes', (game) => {
+  for (const type of [21, 22, 23]) store(game, type, [0, 0, idOf(kinds()[type - 21])]);
+  const panel = edit(game, 21);
+  game.tap(panel.btnMutiSum);
+  game.tap(game.shown(MultiFmtSumPanel.getMe()).listTeam.cells[0], 'btnHide');
+  store(game, 1, [idOf(kinds()[5])]);
+  MultiFmtSumPanel.getMe().closeMe();
+  game.tap(panel.btnSave);
+  expect([21, 22, 23].map((type) => SysRef.cardFormatManager.isHide(type))).toEqual([true, false, false]);
+});
+
 test('five teams have a tab each, and a relic goes from team to team', (game) => {
   const panel = edit(game, 100001);
   expect(panel.tabTeams.items.filter(({ visible }) => visible)).toHaveLength(5);

@@ -37,6 +37,8 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   private _data: pbJueWeiSync | null = null;
   /** -1 until the server has told. */
   private _oldLevel = -1;
+  /** The rank whose gains the player reads. */
+  private _read = 0;
 
   constructor() {
     super(jueweiUI);
@@ -54,7 +56,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
       '2.47': soon,
     });
     // These change no gift of a rank: whoever looks around on the way isn't called back.
-    const redraw = (): void => this.renderPanel(this.level, false);
+    const redraw = (): void => this.renderPanel(this._read, false);
     this.followOpen({ updateActInfo: redraw, '13.39': redraw });
     this.follow({ '13.39': () => this.isGetAll && this._closeTracks() });
   }
@@ -178,6 +180,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     const tpl = JueweiTpl.of(renderLev);
     if (!this._data || !tpl) return;
     const next = JueweiTpl.of(renderLev + 1);
+    this._read = renderLev;
     this._showWay(isNeedTweenTo);
     const tasks = this.getTaskArr(tpl, next);
     const left = tasks.filter(({ hasGet }) => !hasGet).length;
@@ -260,11 +263,13 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   }
 
   private _synced(body: pbJueWeiSync): void {
-    this._data = body;
     const { level } = body;
+    // A new day brings only the daily gift.
+    const hasMoved = level !== this.level || body.gots.length !== this._data?.gots.length;
+    this._data = body;
     if (this._oldLevel < 0) this._oldLevel = level;
     CardTool.allAttrsChanged();
-    if (this.isOpen) this.renderPanel();
+    if (this.isOpen) this.renderPanel(hasMoved ? level : this._read, hasMoved);
     this.refreshEntrance();
     this.checkTip();
     if (level <= this._oldLevel) return;

@@ -50,9 +50,12 @@ test('a rank pays once, and a little each day', (game) => {
   game.tap(panel.btnRwd);
   close(game);
   expect([panel.btnRwd.disabled, RDBinder.isOn(RDType.JUEWEI_RWD)]).toEqual([true, false]);
+  const { listJuewei } = panel;
+  listJuewei.scrollTo(20);
   game.wait(86_400_000);
   game.wait(1000);
-  expect(panel.btnRwd.disabled).toBe(false);
+  // Whoever looks around on the way isn't called back for it.
+  expect([panel.btnRwd.disabled, panel.boxWay.front]).toEqual([false, 20]);
   SysRef.sendRpcNotice('28.231', { type: 2, level: ranks().level });
   SysRef.sendRpcNotice('28.231', { type: 2, level: 45 });
   game.wait(100);
