@@ -64,6 +64,10 @@ export class RuneSkill extends ManagerBase<fuwen3UI> {
     this._render();
   }
 
+  protected override initManager(): void {
+    this.followOpen({ runesChanged: this._closeIfGone });
+  }
+
   protected override initPanel(): void {
     const { btnSure, listPlace } = this._ui;
     UIStage.getMe().setFree(this);
@@ -77,6 +81,11 @@ export class RuneSkill extends ManagerBase<fuwen3UI> {
 
   protected override afterOpen(): void {
     this._render();
+  }
+
+  /** Another rune may have eaten it. */
+  private _closeIfGone(): void {
+    if (this._rune && !SysRef.runeManager.find(this._rune.onlyid)) this.closeMe();
   }
 
   private _render(): void {

@@ -1,5 +1,5 @@
 import type { ItemEntry, Raise } from '#game';
-import { CoinType, MyLogicData, PickPanel, RaisePanel, SendMsgTools, SysRef } from '#game';
+import { CoinType, MyLogicData, PickPanel, RaisePanel, SendMsgTools, SysRef, stillThere } from '#game';
 import { wenzhangjuexingUI } from '#views';
 import type { Badge } from './Badge';
 import { attrsOf } from './Badge';
@@ -132,7 +132,8 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     return this._next?.awkCost ?? 0;
   }
   private get _copies(): readonly Badge[] {
-    return this._picked ?? copiesOf(this._info).slice(0, this._needed);
+    const all = copiesOf(this._info);
+    return this._picked ? stillThere(this._picked, all, ({ onlyId }) => onlyId) : all.slice(0, this._needed);
   }
 
   /** With its new star, or closed when there is none after it. */
@@ -144,7 +145,7 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     }
     const hasRisen = now.starVal > this._info.starVal;
     this._info = now;
-    this._picked = null;
+    if (hasRisen) this._picked = null;
     if (nextOf(now)) this.refresh();
     else this.closeMe();
     if (hasRisen) this.shine();

@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  stillThere,
   UIStage,
 } from '#game';
 import { wenzhangshengjiUI } from '#views';
@@ -84,8 +85,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     this._nowBadgeObj = now;
     this._render();
     // Others may have come meanwhile.
-    const chosen = new Set(this._chosen.map(({ onlyId }) => `${onlyId}`));
-    const left = this._food.filter(({ onlyId }) => chosen.has(`${onlyId}`));
+    const left = stillThere(this._chosen, this._food, ({ onlyId }) => onlyId);
     if (left.length) this._choose(left);
     else this.refreshAutoSelect();
   }

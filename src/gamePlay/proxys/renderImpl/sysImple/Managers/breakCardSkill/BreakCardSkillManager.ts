@@ -137,6 +137,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       return;
     }
     this._card = card;
+    // Who was used up or is busy meanwhile makes room for somebody else.
+    this._picks = this._picks.filter((pick) => CardTool.getCard(pick)?.disOper() === 0);
     const { listSkill } = this._ui;
     const skills = skillsOf(card).map((skill): BrokenSkill => {
       const top = BreakCardSkillTpl.all(skill.dwBaseId).length;

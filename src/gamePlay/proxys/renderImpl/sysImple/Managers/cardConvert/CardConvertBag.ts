@@ -28,7 +28,7 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   showPanel(_length: number, tpl: CardConvertTpl, place: number, _mainId = 0): void {

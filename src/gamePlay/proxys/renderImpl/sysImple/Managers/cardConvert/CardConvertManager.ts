@@ -33,6 +33,10 @@ export class CardConvertManager extends ActivityImpl<huodongzi150UI> {
     this._ui.btnGift.on('click', this, () => CardCovertGift.getMe().showGifts(this._subTpls));
   }
 
+  protected override afterClose(): void {
+    CardConvertBag.getMe().closeMe();
+  }
+
   rowOf(index: number): CardConvertTpl | undefined {
     return CardConvertTpl.all().find((tpl) => tpl.index === index);
   }

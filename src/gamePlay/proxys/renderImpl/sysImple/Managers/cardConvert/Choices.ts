@@ -10,8 +10,11 @@ export class Choices {
     return this._chosen.get(`${index}_${place}`) ?? 0;
   }
 
+  /** 0 is no choice. */
   set(index: number, place: number, onlyId: number): void {
-    this._chosen.set(`${index}_${place}`, onlyId);
+    const key = `${index}_${place}`;
+    if (onlyId) this._chosen.set(key, onlyId);
+    else this._chosen.delete(key);
   }
 
   /** Whether another place has the hero. */

@@ -179,6 +179,8 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   }
 
   private _synced(state: stSyncZixuanFanpai): void {
+    // Another round has other prizes.
+    if (state.round !== this._state?.round) OptionFanPaiPanel.getMe().closeMe();
     this._state = state;
     // The card that turns now shows the rest when it lies.
     if (this.isOpen && !this._turns) this.renderPanel();

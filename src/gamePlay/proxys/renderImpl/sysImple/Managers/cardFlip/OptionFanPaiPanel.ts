@@ -45,8 +45,13 @@ export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {
     this._checkArr.clear();
   }
 
+  /** Another prize is ticked than the one that lies among the cards. */
+  override get holdsEdits(): boolean {
+    return (this._bigprize?.itemid ?? 0) !== (this._rows[0]?.bigprize?.itemid ?? 0);
+  }
+
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   protected override initPanel(): void {

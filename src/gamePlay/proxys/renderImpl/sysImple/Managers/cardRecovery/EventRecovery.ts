@@ -3,6 +3,7 @@ import {
   ActivityImpl,
   CardCmd,
   CardTableGift,
+  CardTool,
   GamePlayTpl,
   IntroPanel,
   ItemTool,
@@ -30,12 +31,21 @@ const PREVIEW = '3.233';
 
 /** For some days heroes can go back a few stars, and nearly all comes back. */
 export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
-  private _card: Card | null = null;
+  /** The chosen hero's id. */
+  private _chosen = 0;
   /** What comes back for the hero. */
   private _allShowItems: readonly ItemRecord[] = [];
 
   constructor(type: number, master: ActFrameManager) {
     super(type, TAB, master, xianshizi1UI);
+  }
+
+  override get holdsEdits(): boolean {
+    return this._card !== null;
+  }
+
+  private get _card(): Card | null {
+    return CardTool.getCard(this._chosen);
   }
 
   protected override initManager(): void {
@@ -65,13 +75,13 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   }
 
   protected override afterClose(): void {
-    this._card = null;
+    this._chosen = 0;
     this._allShowItems = [];
   }
 
   /** Its preview is on the way. */
   refreshShowRecoveryCard(card: Card): void {
-    this._card = card;
+    this._chosen = card.OnlyID;
     this._allShowItems = [];
     if (this.isOpen) this.renderPanel();
   }
@@ -115,7 +125,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   handleRecover({ dwRet, items, szCmdID }: OperResult): void {
     if (dwRet) return;
     if (szCmdID === PREVIEW) this._allShowItems = ItemTool.srv2Client(items);
-    else if (szCmdID === CardCmd.REQ_CARD_RECOVERY) this._card = null;
+    else if (szCmdID === CardCmd.REQ_CARD_RECOVERY) this._chosen = 0;
     else return;
     this.renderPanel();
   }

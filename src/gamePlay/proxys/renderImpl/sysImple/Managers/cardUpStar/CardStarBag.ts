@@ -112,7 +112,9 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     if (!lost.length) return false;
     this._selectCards = free;
     if (this._slot) this._ownerOf(this._slot)?.refreshCardData(this._countInfo, this._selectCards as Selection);
-    CardTool.getCard(lost[0])?.disOper(true);
+    const hero = CardTool.getCard(lost[0]);
+    if (hero) hero.disOper(true);
+    else SendMsgTools.messageLocalText(CHOOSE);
     return true;
   }
 

@@ -1,5 +1,16 @@
 import type { Raise } from '#game';
-import { askBeforeUse, PickPanel, QueryTools, RaisePanel, risePairs, StrTools, SysRef, Texts, tellShort } from '#game';
+import {
+  askBeforeUse,
+  PickPanel,
+  QueryTools,
+  RaisePanel,
+  risePairs,
+  StrTools,
+  SysRef,
+  stillThere,
+  Texts,
+  tellShort,
+} from '#game';
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
@@ -113,9 +124,10 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
   }
   /** Raised ones are only eaten when they are chosen. */
   private get _food(): readonly Antique[] {
-    return (
-      this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !isReserved(each)).slice(0, this._needed)
-    );
+    const free = this._foods.filter((each) => !isReserved(each));
+    return this._picked
+      ? stillThere(this._picked, free, ({ chipInfo }) => chipInfo.onlyid)
+      : free.filter(({ chipInfo }) => !chipInfo.level).slice(0, this._needed);
   }
 
   /** At its new level. */
@@ -125,9 +137,11 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
       this.closeMe();
       return;
     }
-    if (now.chipInfo.level > this._info.chipInfo.level) this.shine();
+    if (now.chipInfo.level > this._info.chipInfo.level) {
+      this._picked = null;
+      this.shine();
+    }
     this._info = now;
-    this._picked = null;
     if (nextLevelOf(now)) this.refresh();
     else this.closeMe();
   }

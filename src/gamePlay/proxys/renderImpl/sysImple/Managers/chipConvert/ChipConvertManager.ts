@@ -50,6 +50,10 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
     super(ActivityType.LIMIT, CONVERT, SysRef.limitManager, xianshizi12UI);
   }
 
+  override get holdsEdits(): boolean {
+    return !this._chipConvertId2 && this._antique !== null;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({

@@ -51,14 +51,15 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
     });
     btnWay.on('click', this, () => GetWayTip.getMe().openID(this._info.info.dwBaseId));
     btnDone.on('click', this, () => {
-      const order = alike(this._info.info).map(({ i64Id }) => i64Id);
-      this._info.confirmSelect(order.filter((id) => this._chosen.includes(id)));
+      this._info.confirmSelect(this._chosen);
       this.closeMe();
     });
   }
 
   protected override renderInfo(): void {
     const pieces = alike(this._info.info);
+    // What is gone makes room for others.
+    this._chosen = pieces.flatMap(({ i64Id }) => (this._chosen.includes(i64Id) ? i64Id : []));
     this._ui.btnDone.visible = pieces.length > 0;
     this._ui.btnWay.visible = !pieces.length;
     this._ui.listPiece.array = pieces.map((item) => ({

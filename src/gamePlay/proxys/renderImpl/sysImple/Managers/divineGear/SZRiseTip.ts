@@ -21,6 +21,11 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
     return this._chosen.length > 0;
   }
 
+  /** As far as they are still there. */
+  private get _pieces(): readonly ItemRecord[] {
+    return alike(this._info).filter(({ i64Id }) => this._chosen.includes(i64Id));
+  }
+
   override beforeOpen(): boolean {
     return SysRef.szManager.isOpenFun(true);
   }
@@ -70,9 +75,8 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
   }
 
   private _showChosen(): void {
-    const { _info: piece, _ui } = this;
+    const { _info: piece, _pieces: chosen, _ui } = this;
     const needed = SZTpl.queryByID(piece.dwBaseId)?.riseNum ?? 0;
-    const chosen = alike(piece).filter(({ i64Id }) => this._chosen.includes(i64Id));
     for (const [i, slot] of [_ui.imgItem1, _ui.imgItem2].entries()) {
       const icon = [_ui.icnItem1, _ui.icnItem2][i];
       slot.visible = i < needed;
@@ -88,6 +92,7 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
 
   private _rise(): void {
     const { riseCost = [] } = SZTpl.queryByID(this._info.dwBaseId) ?? {};
-    if (!MyLogicData.isNotEnough(riseCost, true)) SysRef.szManager.reqRise(this._info.i64Id, [...this._chosen]);
+    const pieces = this._pieces.map(({ i64Id }) => i64Id);
+    if (!MyLogicData.isNotEnough(riseCost, true)) SysRef.szManager.reqRise(this._info.i64Id, pieces);
   }
 }

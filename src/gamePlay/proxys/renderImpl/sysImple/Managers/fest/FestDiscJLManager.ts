@@ -27,7 +27,7 @@ export class FestDiscJLManager extends ManagerBase<huodongzi131UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
     this.followOpen({ '28.119': ({ items }) => items.length > 0 && this.closeMe() });
   }
 

@@ -77,6 +77,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   /** What was won shows even so, also when the server has yet to say it. */
   protected override afterClose(): void {
     Tween.clearAll(this);
+    FestDiscJLManager.getMe().closeMe();
     this._won.show();
   }
 

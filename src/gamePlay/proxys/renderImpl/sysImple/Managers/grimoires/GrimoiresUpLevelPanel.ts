@@ -1,5 +1,5 @@
 import type { Raise } from '#game';
-import { PickPanel, RaisePanel, SysRef, Texts, tellShort } from '#game';
+import { PickPanel, RaisePanel, SysRef, stillThere, Texts, tellShort } from '#game';
 import { modianshengjiUI } from '#views';
 import type { Grimoire } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
@@ -103,7 +103,8 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
     return this._info.grimoiresTpl.costCnt;
   }
   private get _copies(): readonly Grimoire[] {
-    return this._picked ?? plainOf(this._info).slice(0, this._needed);
+    const { _info: book, _picked: picked } = this;
+    return picked ? stillThere(picked, copiesOf(book), ({ onlyid }) => onlyid) : plainOf(book).slice(0, this._needed);
   }
 
   private _again(): void {
@@ -114,7 +115,7 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
     }
     const hasRisen = now.lev > this._info.lev;
     this._info = now;
-    this._picked = null;
+    if (hasRisen) this._picked = null;
     this.refresh();
     if (hasRisen) this.shine();
   }

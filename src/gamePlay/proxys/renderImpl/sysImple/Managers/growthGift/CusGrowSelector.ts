@@ -19,7 +19,7 @@ export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   showPanel(subTab: number): void {

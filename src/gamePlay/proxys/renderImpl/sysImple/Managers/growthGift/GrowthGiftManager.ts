@@ -178,6 +178,10 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     this._render();
   }
 
+  protected override afterClose(): void {
+    CusGrowSelector.getMe().closeMe();
+  }
+
   private _lock(subTab: number): void {
     const card = this.getSelectCusCard(subTab);
     if (this.getHerobaseid(subTab)) return;

@@ -77,8 +77,10 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
 
   private _told(body: Reply<'28.69'>): void {
     const isNew = body.tarItemBaseId > 0 && body.tarItemBaseId !== this._trans?.tarItemBaseId;
+    const isSettled = !!this._trans && !Number(body.itemOnlyId);
     this._trans = Number(body.itemOnlyId) ? body : null;
-    if (!this._trans) this._select = this._select2 = 0;
+    // What was only chosen stays so.
+    if (isSettled) this._select = this._select2 = 0;
     if (!this.isOpen) return;
     this.renderPanel();
     if (!isNew) return;

@@ -23,6 +23,10 @@ export class OptBoxManager extends ActivityGiftListPanel {
     this.refreshData();
   }
 
+  protected override afterClose(): void {
+    OptBoxTip.getMe().closeMe();
+  }
+
   choose(pack: RmbTpl, pool: number): void {
     OptBoxTip.getMe().openIndex({ man: this, rTpl: pack }, pool);
   }

@@ -18,14 +18,19 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
   private _index = 0;
   /** By pool, from 1; 0 is none. */
   private _chosen: number[] = [];
+  private _isChanged = false;
 
   constructor() {
     super(zixuanlibao1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._isChanged;
+  }
+
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   /** Begins with one of the pools. */
@@ -45,6 +50,7 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
     _ui.listItem2.on('select', this, (index: number) => {
       if (index < 0 || this._chosen[this._index] === index + 1) return;
       this._chosen[this._index] = index + 1;
+      this._isChanged = true;
       this._render();
     });
   }
@@ -60,6 +66,7 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
     super.afterClose();
     this._info.man.setVal(this._info.rTpl.id, this._chosen);
     this._index = 0;
+    this._isChanged = false;
   }
 
   protected override renderInfo(): void {}

@@ -37,13 +37,19 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
   private _heroes: readonly Candidate[] = [];
   /** The hero's item. */
   private _chosen = 0;
+  /** That of the hero who was wished for before. */
+  private _before = 0;
 
   constructor() {
     super(zixuanzhaohuan4UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._chosen !== this._before;
+  }
+
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   protected choose(hero: WishedHero): void {
@@ -52,7 +58,7 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
 
   showPanel(wished: WishedHero | null, type: number): void {
     if (type !== this._type) this.initCard(type);
-    this._chosen = wished?.itemid ?? 0;
+    this._chosen = this._before = wished?.itemid ?? 0;
     this.openMe();
   }
 

@@ -139,6 +139,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this.onceClosed(() => this.chooser.closeMe());
     this._findPool();
     this.reqOptionInfo();
   }

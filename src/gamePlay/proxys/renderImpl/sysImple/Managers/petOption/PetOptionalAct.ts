@@ -132,6 +132,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   protected override afterClose(): void {
+    PetOptionalBagPanel.getMe().closeMe();
     // What the pet has found shows even so.
     if (this._result.isHeld) this._land();
     else this._calm();

@@ -6,18 +6,24 @@ import { wishedPets } from './wishedPets';
 /** Chooses which pet the whistle is to call. */
 export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
   private _curCard: WishedPet | null = null;
+  /** Wished for until now. */
+  private _before: WishedPet | null = null;
   private _pets: readonly WishedPet[] = [];
 
   constructor() {
     super(zixuanzhaohuan7UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._curCard?.pet.id !== this._before?.pet.id;
+  }
+
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
+    this.follow({ '28.29': this.closeForNewDay });
   }
 
   showPanel(wished: WishedPet | null): void {
-    this._curCard = wished;
+    this._curCard = this._before = wished;
     this.openMe();
   }
 

@@ -50,7 +50,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   }
 
   override get holdsEdits(): boolean {
-    return this._select > 0 && !this._trans;
+    return !this._trans && CardTool.getCard(this._select) !== null;
   }
 
   protected override initManager(): void {
@@ -58,6 +58,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     this.follow({ '28.82': this._changed, '28.83': this._told });
     this.followOpen({
       itemCmdUpdateBagItem: this.renderPanel,
+      bagRefresh: this.renderPanel,
       cardrefresh: this.renderPanel,
       rechargechanged: this.checkTip,
     });
