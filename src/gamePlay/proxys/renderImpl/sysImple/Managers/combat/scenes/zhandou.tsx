@@ -158,6 +158,9 @@ const Relic = ({ name, x }: { name: string; x: number }) => (
 /** What has come covers what should have come by now: players see one bar. */
 const loadingBar = { left: 100, right: 100, bottom: 36, height: 24, value: 0 } as const;
 
+/** Blows shake the field: what darkens it must reach beyond the screen. */
+const beyond = { left: -40, right: -40, top: -40, bottom: -40 } as const;
+
 /** The field of a battle. */
 export default (
   <Overlay decoration="无" ground="ink">
@@ -171,7 +174,7 @@ export default (
       <Sides />
       <box var="boxFuryMask" {...whole} visible={false}>
         {/* Also below those who fall. */}
-        <label var="imgFuryMask" {...whole} zOrder={-2} bgColor="#101425" />
+        <label var="imgFuryMask" {...beyond} zOrder={-2} bgColor="#101425" />
       </box>
       <box var="boxHighEffLayer" {...whole} mouseThrough />
     </box>
@@ -182,7 +185,7 @@ export default (
       <label {...whole} top={-14} size="ribbon" brush tone="title" textAlign="center" text="开战" />
     </picture>
     <box var="boxChlgInfo" {...whole} mouseThrough>
-      <picture skin="shade-top" left={0} right={0} top={0} height={150} />
+      <picture skin="shade-top" left={-40} right={-40} top={-40} height={190} />
       <picture var="imgVS" skin="sign" centerX={0} top={22} width={170} height={52}>
         <label {...whole} bold textAlign="center" text="对阵" />
       </picture>
