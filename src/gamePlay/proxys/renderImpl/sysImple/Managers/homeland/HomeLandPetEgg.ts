@@ -29,6 +29,8 @@ const BUSY = 66116010; // 蛋壳正在裂，别催它
 export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
   static override readonly FUN_ID = 218;
   private _selQuality = 0;
+  /** How many of that quality there were when it was drawn. */
+  private _shown = 0;
   private _petEggTaskInfo: pbPetEggTask | null = null;
   private _isPlayEff = false;
 
@@ -85,6 +87,7 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
       if (box) box.dataSource = { tpl, have, tip: have > 0, selectSelf: tpl.quality === quality };
     }
     const have = this._held(quality);
+    this._shown = have;
     _ui.btnPrev.visible = quality > 0;
     _ui.btnNext.visible = quality < this.MaxQuality;
     _ui.labNum.text = `×${have}`;
@@ -194,8 +197,8 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
   }
 
   private _bagChanged(): void {
-    // Those that were chosen may all have hatched.
-    this.refreshPetEgg(this._isPlayEff || this._held(this._selQuality) ? this._selQuality : this._best);
+    const haveHatched = this._shown > 0 && !this._held(this._selQuality);
+    this.refreshPetEgg(haveHatched && !this._isPlayEff ? this._best : this._selQuality);
     this.checkTips();
   }
 

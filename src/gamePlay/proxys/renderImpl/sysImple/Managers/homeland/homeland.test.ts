@@ -196,6 +196,16 @@ test('a new level counts from the moment that it is reached', (game) => {
   expect(collect()).toBeGreaterThan(before);
 });
 
+test('who looks at an egg that they lack goes on looking when something arrives', (game) => {
+  game.player.gain('661140_1');
+  const { labNum } = game.open(SysRef.petEgg);
+  SysRef.petEgg.refreshPetEgg(SysRef.petEgg.MaxQuality);
+  game.player.gain('701001_1|701002_1|206004_1');
+  game.wait(200);
+  expect([labNum.text, SysRef.petEgg.nextIndex]).toEqual(['×0', SysRef.petEgg.MaxQuality]);
+  expect(SysRef.petEgg.LastIndex).toBe(SysRef.petEgg.MaxQuality - 1);
+});
+
 test('eggs hatch into gifts, and bring the wish nearer', (game) => {
   game.player.gain('661140_30');
   const nest = game.open(SysRef.petEgg);

@@ -22,10 +22,17 @@ export class OverLordWishHero extends ManagerBase<bazhezhita41UI> {
   protected override initManager(): void {
     this.follow({
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_HERO]: ({ wishhero }) => {
-        this._wishCard = this._wishData = [...wishhero];
+        // It comes with each change of the shop, too.
+        const isEdited = this.holdsEdits && `${wishhero}` === `${this._wishData}`;
+        this._wishData = [...wishhero];
+        if (!isEdited) this._wishCard = this._wishData;
         if (this.isOpen) this._render();
       },
     });
+  }
+
+  override get holdsEdits(): boolean {
+    return this.isOpen && `${this._wishCard}` !== `${this._wishData}`;
   }
 
   isInWishArr(sign: number): boolean {

@@ -257,6 +257,13 @@ test("skills come from a page of one's own, and wishes stay while heroes are bou
   expect(game.shown(tower()).labMyCp.text).toBe(StrTools.getCurrencyStr(SysRef.overlordSkill.power));
 });
 
+test('wishes that are being chosen outlast what the shop brings anew', (game) => {
+  const panel = game.open(SysRef.overlordwishhero);
+  game.tap(panel.listWish.getCell(0)!);
+  game.wait(24 * HOUR);
+  expect(panel.labTip.text).toBe('已选1/6');
+});
+
 test('heroes of the contest take a page as far as their slots are open', (game) => {
   const [card] = SysRef.overlordHeroPool.getCards();
   const line = vi.spyOn(SysRef.trugaFmtPanel, 'getTeams').mockReturnValue([card]);
