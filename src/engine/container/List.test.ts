@@ -170,6 +170,21 @@ describe('scrolling', () => {
     expect(list.scrollBar.value).toBe(value);
   });
 
+  it('brings back who comes back, though the entries come later and the panel leads elsewhere, until they scroll', () => {
+    const list = show(2);
+    const fill = (): void => {
+      list.array = Array.from({ length: 20 }, (_, i) => i);
+      list.scrollTo(2);
+      mainLoop.step(16);
+    };
+    list.returnTo(450);
+    fill();
+    expect(list.scrollBar.value).toBe(450);
+    list.onWheel(100);
+    fill();
+    expect(list.scrollBar.value).toBe(200);
+  });
+
   it('glides to an entry', () => {
     const list = show(50);
     list.scrollTo(20, 100);

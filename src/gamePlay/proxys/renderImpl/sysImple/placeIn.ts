@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { List, listsIn, TabBar, View } from '#engine';
+import { List, listsIn, Panel, TabBar, View } from '#engine';
 
 /** Tabs and filters, outer ones first, but not those of lists' cells. With `deep` also those of panels inside it. */
 export function barsIn(root: Sprite, deep = false): TabBar[] {
@@ -11,19 +11,22 @@ export function barsIn(root: Sprite, deep = false): TabBar[] {
   return bars;
 }
 
-/** Which tabs the player has chosen in a panel, and how far its lists are scrolled. Gives what brings that back. */
+/** What scrolls as a whole, such as long texts and maps. */
+const sheetsIn = (root: Sprite): Panel[] =>
+  root.children.flatMap((child) => {
+    if (child instanceof List) return [];
+    return child instanceof Panel ? [child, ...sheetsIn(child)] : sheetsIn(child);
+  });
+
+/** Which tabs the player has chosen in a panel, and how far everything is scrolled. Gives what brings that back. */
 export function placeIn(panel: Sprite): () => void {
   const tabs = barsIn(panel, true).map((bar) => [bar, bar.selectedIndex] as const);
   const lists = listsIn(panel, true).map((list) => [list, list.scrollBar.value] as const);
+  const bars = sheetsIn(panel).flatMap((sheet) => [sheet.barFor('x'), sheet.barFor('y')].filter((bar) => bar !== null));
+  const places = bars.map((bar) => [bar, bar.value] as const);
   return () => {
     for (const [bar, index] of tabs) if (bar.onStage && bar.items[index]?.visible) bar.selectedIndex = index;
-    for (const [list, value] of lists) {
-      const scroll = (): void => {
-        list.scrollBar.value = value;
-      };
-      scroll();
-      // What it shows may come from the server.
-      if (list.scrollBar.value < value) list.once('change', list.scrollBar, scroll);
-    }
+    for (const [list, place] of lists) list.returnTo(place);
+    for (const [bar, place] of places) bar.value = place;
   };
 }

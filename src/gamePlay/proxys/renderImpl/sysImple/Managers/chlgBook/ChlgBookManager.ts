@@ -93,6 +93,17 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
     _ui.imgMask.mouseEnabled = false;
   }
 
+  /** Back to the boss that the player has looked at. */
+  override wayBack(): () => boolean {
+    const shown = this._ui.listItems.selectedIndex;
+    const open = super.wayBack();
+    return () => {
+      const opens = open?.() ?? false;
+      if (opens && this.isOpen) this._ui.listItems.selectedIndex = shown;
+      return opens;
+    };
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this._renderAsync = false;

@@ -18,6 +18,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   protected _selectCard = 0;
   /** With which they fight. */
   private _stored: readonly (readonly number[])[] = [];
+  private _isEdited = false;
 
   constructor() {
     super(bazhezhita8UI);
@@ -45,19 +46,27 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     SysRef.overlordDefault.openByType(0);
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._isEdited;
+  }
+
   // --- The skills
   protected get skills(): { skillid: number[] }[] {
     return this.heroes.map((_, pos) => ({ skillid: this._skillOfPos[pos] ?? [] }));
   }
 
   updataSkill({ skills }: { readonly skills: readonly pbSkillIds[] }): void {
-    this._stored = skills.map(({ skillid }) => skillid);
-    this._forgetEdits();
+    const stored = skills.map(({ skillid }) => skillid);
+    // After a lost connection the server tells again what is known.
+    const isNews = JSON.stringify(stored) !== JSON.stringify(this._stored);
+    this._stored = stored;
+    if (isNews || !this.holdsEdits) this._forgetEdits();
     this.renderPanel();
     SysRef.overlordPagoda.renderTeam();
   }
 
   private _forgetEdits(): void {
+    this._isEdited = false;
     this._skillOfPos = this._stored.map((skills) => [...skills]);
     this.initSkill();
   }
@@ -80,6 +89,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     const skills = this._skillOfPos[pos];
     if (!skills || !this.rowOf(this.heroes[pos])?.levelOf(slot)) return;
     skills[slot] = skillId;
+    this._isEdited = true;
     this.renderPanel();
   }
 
@@ -89,6 +99,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     if (!card) return;
     const row = this.rowOf(card);
     this._skillOfPos[pos] = this._slots.map((slot) => (row?.levelOf(slot) ? (value[slot] ?? 0) : 0));
+    this._isEdited = true;
     this.renderPanel();
   }
 

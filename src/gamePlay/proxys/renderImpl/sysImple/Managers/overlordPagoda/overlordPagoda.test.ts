@@ -257,6 +257,23 @@ test("skills come from a page of one's own, and wishes stay while heroes are bou
   expect(game.shown(tower()).labMyCp.text).toBe(StrTools.getCurrencyStr(SysRef.overlordSkill.power));
 });
 
+test('skills that are being chosen outlast a lost connection', (game) => {
+  const bag = game.open(SysRef.overlordHeroShop);
+  for (let i = 0; i < 6; i++) game.tap(bag.listShop.getCell(i)!, 'btnBuy');
+  game.tap(bag.btnClose);
+  game.tap(game.shown(tower()).btnFmt);
+  lineUp(game);
+  const panel = game.shown(SysRef.overlordSkill);
+  const shown = (): unknown => panel.listCardSkill.array.map(({ skill }) => skill);
+  const before = shown();
+  SysRef.overlordSkill.setSkills(0, [300102, 300103]);
+  const chosen = shown();
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(8000);
+  expect([shown(), chosen]).toEqual([chosen, expect.not.arrayContaining(before as unknown[])]);
+});
+
 test('wishes that are being chosen outlast what the shop brings anew', (game) => {
   const panel = game.open(SysRef.overlordwishhero);
   game.tap(panel.listWish.getCell(0)!);

@@ -185,6 +185,16 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     ResGetTools.playSkEffect(_ui.boxEff2, MOTES, 'texiao', true);
   }
 
+  /** Back to the relic that the player has looked at. */
+  override wayBack(): () => boolean {
+    const shown = this._index;
+    const open = super.wayBack();
+    return () => {
+      this._wanted = shown;
+      return open?.() ?? false;
+    };
+  }
+
   protected override afterOpen(): void {
     const wanted = this._wanted || this.Acting?.index || SysRef.cardFormatManager.StageRelic || this.strongest || 1;
     this._wanted = 0;
