@@ -50,6 +50,16 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
     return this._tpl !== null;
   }
 
+  /** Back to the same shop. */
+  override wayBack(): () => boolean {
+    const tpls = this._tpls;
+    const open = super.wayBack();
+    return () => {
+      this._tpl = bandOf(tpls, MyLogicData.getLevel());
+      return open?.() ?? false;
+    };
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     this._refill.timerListener = (rest, text) => (_ui.labTime.text = rest ? `${text}后上新` : '');

@@ -1,6 +1,17 @@
 import { vi } from 'vitest';
 import { pointer } from '#engine';
-import { GameAction, GOLD, HERO_EXPERIENCE, ItemGetPanel, JADE, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import {
+  GameAction,
+  GOLD,
+  HERO_EXPERIENCE,
+  ItemGetPanel,
+  JADE,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SysRef,
+  UIStage,
+} from '#game';
 import { numbers } from '#sample';
 import type { Role } from '#server/game/Role';
 import { PfApi } from '#src/pf/PfApi';
@@ -430,4 +441,17 @@ test('shelves show their goods also before what they belong to is open', (game) 
   vi.spyOn(cardBagManager, 'maxStar', 'get').mockReturnValue(9);
   expect(game.player.level).toBeGreaterThan(78);
   expect(shopManager.goodsOn(ShopType.ITEM, null)!.some(({ tpl }) => tpl.id === 310)).toBe(true);
+});
+
+test('a lost connection brings back the random shop where the player was', (game) => {
+  SysRef.shopManager.openByType(ShopType.POINT, 22);
+  const window = RandShopPanel.getMe();
+  const { listItem } = game.shown(window);
+  const { length } = listItem.array;
+  UIStage.getMe().waysBack.enter(window);
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(8000);
+  game.shown(window);
+  expect(listItem.array).toHaveLength(length);
 });
