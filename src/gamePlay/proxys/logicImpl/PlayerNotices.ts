@@ -57,6 +57,11 @@ export interface PlayerNotices {
   hideTargetInfoPanel: null;
   /** The player's role begins or ends to hunt by itself. */
   autoHuntingChange: null;
+  /** Skills of the player's role, and for how many ms they rest. */
+  showCoolDown: {
+    readonly arr: readonly { readonly bUsing: boolean; readonly dwBaseId: number; readonly dwCD: number }[];
+    readonly type: number;
+  };
   /** The player's role begins to chant, for so many ms, or ends. */
   skillChantSync: { readonly bStart: boolean; readonly nTime: number };
   masterNameChange: { readonly szShowName: string };

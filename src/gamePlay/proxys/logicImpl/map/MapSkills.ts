@@ -22,6 +22,14 @@ const CROWD = 4;
 /** Of `explodeType`. */
 const AS_ONE = 1;
 
+interface Cooling {
+  readonly SkillID: number;
+  /** Ms. */
+  readonly dwColdTime: number;
+  /** Ids, and their ms. */
+  readonly others: readonly { readonly itemid: number; readonly itemcount: number }[];
+}
+
 /** What the server tells of skills on the map. */
 export class MapSkills {
   private readonly _limit = new EffectLimit();
@@ -54,13 +62,25 @@ export class MapSkills {
     tellActors('avatarChant', { dwChanter, dwTarget, skillTpl, bStart });
   }
 
+  /** A skill of the player's own role cools down, and others with it. */
+  handleSkillCD({ dwColdTime, others, SkillID }: Cooling): void {
+    const { mainRole } = this._data;
+    const used = dwColdTime ? [{ bUsing: true, dwBaseId: SkillID, dwCD: dwColdTime }] : [];
+    const shared = others.map(({ itemcount, itemid }) => ({ bUsing: false, dwBaseId: itemid, dwCD: itemcount }));
+    const arr = [...used, ...shared].filter(({ dwBaseId }) => mainRole.skills[dwBaseId]);
+    for (const { dwBaseId, dwCD } of arr)
+      Object.assign(mainRole.skills[dwBaseId], { lastCDTime: timer.now, dwRestCDTime: dwCD });
+    mainRole.motions.requested = 0;
+    SysRef.sendCall('showCoolDown', { arr, type: 0 });
+  }
+
   /** Others strike now, and so does the player's own role if it has waited for this. */
   handleSkillCastSync(cast: pbMapSkillCast): void {
     const { caster, cold, skillid, target } = cast;
     const { crets, mainRole } = this._data;
     const skillInfo = SkillTpl.queryByIDNLevel(skillid, 1);
     const own = caster === mainRole.tmpID ? mainRole.skills[skillid] : null;
-    if (own) Object.assign(own, { lastCDTime: timer.now, dwRestCDTime: cold });
+    if (own) this.handleSkillCD({ SkillID: skillid, dwColdTime: cold, others: [] });
     const from = pixelsOf(caster);
     const targetPos = skillInfo && from && goalOf(cast, skillInfo, from);
     if (!targetPos || skillInfo.isMoment) return;

@@ -122,6 +122,17 @@ test('a hunt that was left by way of the grave goes on where it was', () => {
   expect(walks).toEqual([{ x: 30, y: 31 }]);
 });
 
+test.each([
+  [0, 1, [{ x: 30, y: 31 }]],
+  [3, 1, [{ x: 30, y: 31 }]],
+  [7, 2, [{ x: 30, y: 31 }]],
+  [5, 1, []],
+])('the server sends the role where order %i says', (btTargetType, dwMapId, ways) => {
+  order('cpp_0x0913', { btTargetType, dwMapId, dwX: 30, dwY: 31, dwTargetId: 0 });
+  step();
+  expect([walks, data.operRole?.ai.autoHunting]).toEqual([ways, btTargetType === 3 || btTargetType === 7]);
+});
+
 test('the dead wait, and on another map nothing is at hand', () => {
   order('changeBehave', { dwType: BehaveType.MOVE, dwMapId: 2, dwGridX: 10, dwGridY: 10 });
   data.mainRole.sv('lifeState', 1);

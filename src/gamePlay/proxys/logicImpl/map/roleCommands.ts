@@ -1,6 +1,9 @@
+import { LogicNotice } from '#src/game/orv/logic/LogicNotice';
 import type { Data } from '../materias/Data';
 import type { Behave } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
+import type { MoveNAct } from './orderOf';
+import { orderOf } from './orderOf';
 
 type Command = (data: Data, body: never) => void;
 
@@ -18,6 +21,10 @@ export const roleCommands: Readonly<Record<string, Command>> = {
     if (!targetTmpId) data.operRole?.unLockTarget(true);
     else data.operRole?.lockTarget(targetTmpId);
     if (targetTmpId && dClick) changeBehave(data, { dwType: BehaveType.ATTACK, dwTargetTmpId: targetTmpId });
+  },
+  [LogicNotice.LOGIC_MOVE_N_ACT]: (data, body: MoveNAct) => {
+    const order = orderOf(body, data.map?.dwBaseId ?? 0);
+    if (order) changeBehave(data, order);
   },
   logicItemPick: ({ operRole }, drop: { readonly dwTmpId: number }) => operRole?.pickItem(drop),
   pickAllItems: ({ operRole }) => operRole?.pickAllItem(),
