@@ -38,6 +38,8 @@ const PACE = 600;
 const MOST = 300;
 /** Rivals come from so many of those who are next weaker or stronger. */
 const NEAR = 10;
+/** Nobody much weaker is among them, while there are others. */
+const EQUAL = 0.85;
 /** What a fight between equals is worth. */
 const STAKE = 20;
 /** What any fight is worth at least. */
@@ -135,7 +137,8 @@ export class Contest<R = unknown> {
     const weaker = others.filter((each) => strengthOf(each.person) < strengthOf(person));
     const stronger = others.slice(weaker.length);
     const below = Math.max(count - Math.min(stronger.length, Math.floor(count / 2)), 0);
-    const near = pick(weaker.slice(-NEAR), below);
+    const equals = weaker.filter((each) => strengthOf(each.person) >= EQUAL * strengthOf(person));
+    const near = pick(weaker.slice(-Math.min(NEAR, Math.max(below, equals.length))), below);
     const far = pick(stronger.slice(0, NEAR), count - near.length);
     return [...near, ...far].sort(byStrength);
   }
