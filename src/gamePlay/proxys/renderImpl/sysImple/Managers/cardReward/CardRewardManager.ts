@@ -8,7 +8,6 @@ import {
   ItemTpl,
   isBarred,
   isClaimable,
-  isPassFull,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -39,8 +38,6 @@ const passes = [
   { type: RewardType.CARD_REWARD1, begin: 445, during: 449, price: 451, item: 455 },
 ] as const;
 const PASSES = 231;
-/** Result of "13.61": all rewards are reached. */
-const FULL = 3;
 const TAB = 351;
 const REWARDS_DOT = 352;
 const DAILY_DOT = 353;
@@ -177,7 +174,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     if (!pass) return;
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
-    if (!isBarred(isPassFull(this.rows) && ['13.61', FULL]))
+    if (!isBarred(RewardType.pointsObstacle(pass.type, this.rows)))
       MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
         this.sendRpcNotice('13.61', { nType: pass.type }),
       );

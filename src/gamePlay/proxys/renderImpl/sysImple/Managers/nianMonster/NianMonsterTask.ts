@@ -30,10 +30,7 @@ export class NianMonsterTask extends ActivityImpl<huodongboss1UI> {
   refreshTask(states: readonly pbNianMonsterTask[], isNeedSort = true): void {
     this._taskArr = states;
     const rows = taskRows(NianMonsterTools.queryTaskTpls(this.type), this._taskArr, this.type, isNeedSort);
-    if (this.isOpen) {
-      this._ui.listTask.array = rows;
-      this._ui.listTask.scrollTo(0);
-    }
+    if (this.isOpen) this._ui.listTask.array = rows;
     NianMonsterTools.refreshReddot(this.type, rows.findIndex(canClaim));
   }
 

@@ -29,10 +29,11 @@ import {
   WealthType,
   YYBling,
 } from '#game';
-import type { pbWarHornfos, pbWarHornInfo } from '#netData';
+import type { pbWarHornfos, pbWarHornInfo, stQueryBuyWarhornVal } from '#netData';
 import { single } from '#src/kelto/framework/single';
 import { zhanlingUI } from '#views';
 import { neighbours } from './neighbours';
+import { SoldOutPoints } from './SoldOutPoints';
 
 const { DAILY_REWARD, GOD_REWARD, TRUGA, WAR_REWARD } = RewardType;
 /** Those that this window runs itself. */
@@ -78,6 +79,7 @@ const CLOSED = 2124; // &0&尚未开启
 const BUY_POINTS = 2118; // 购买&0&
 /** What the server answers. */
 const TOO_DEAR = 2;
+const USED_UP = 4;
 const NOT_OPEN = 140; // 活动尚未开启
 /** Warnings for the last day, and for the days before. */
 const warnings: Readonly<Record<number, readonly [number, number]>> = {
@@ -104,9 +106,12 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     this.follow({
       '13.39': this._synced,
       '2.6': ({ items, szCmdID }) => szCmdID === '13.39' && SysRef.combatChlgManager.floatGains(items),
-      '13.61': ({ nRet }) => (nRet === TOO_DEAR ? tellShort(WealthType.YB) : SendMsgTools.msgByOper('13.61', nRet)),
+      '13.61': this._pointsBought,
       '2.47': () => timer.frameOnce(100, this, this.checkTip),
-      '28.29': this.closeMe,
+      '28.29': () => {
+        single(SoldOutPoints).kinds.clear();
+        this.closeMe();
+      },
       masterBaseAttriChange: this.checkTip,
       playerLevelChange: this.checkTip,
       masterWarScoreChange: this._scored,
@@ -115,6 +120,12 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     });
     this.followOpen({ funcConditionChange: this.refreshTabReward });
     SysRef.funcopenManager.registerFunOpenListener(PASSES, () => this.checkTip());
+  }
+
+  private _pointsBought({ nRet, nType }: stQueryBuyWarhornVal): void {
+    if (nRet === USED_UP) single(SoldOutPoints).kinds.add(nType);
+    if (nRet === TOO_DEAR) tellShort(WealthType.YB);
+    else SendMsgTools.msgByOper('13.61', nRet);
   }
 
   /** A pass with a panel of its own; its tab is there already. */

@@ -8,11 +8,13 @@ import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { IntroPanel } from '../Others/IntroPanel';
+import type { Obstacle } from '../Others/mayBuy';
 import { isBarred } from '../Others/mayBuy';
 import type { PassRow } from './PassRow';
 import { isPassFull } from './PassRow';
 import { neighbours, PassSources } from './passSources';
 import { RewardBuyTip } from './RewardBuyTip';
+import { SoldOutPoints } from './SoldOutPoints';
 
 /** What a buy button says: the function is called on the target. */
 interface TextProvider<C extends object = object> {
@@ -176,14 +178,21 @@ export class RewardType {
     for (const dot of ENTRANCE) RDBinder.sendTip(owner, dot, on);
   }
 
-  /** Asks before points are bought for premium currency. Only the server knows how many it still sells today, so it looks at the purse, too. */
+  /** What keeps the player from buying points. Only the server knows how many it still sells today: it is asked until it sells none. */
+  static pointsObstacle(kind: number, rows: readonly PassRow[]): Obstacle | false {
+    if (isPassFull(rows)) return FULL;
+    return single(SoldOutPoints).kinds.has(kind) && USED_UP;
+  }
+
+  /** Asks before points are bought for premium currency. The server looks at the purse, too. */
   static showBuyTips(kind: number, price: number, description: string, rows: readonly PassRow[]): void {
-    if (!isBarred(isPassFull(rows) && FULL))
+    if (!isBarred(RewardType.pointsObstacle(kind, rows)))
       RewardBuyTip.getMe().showPanel(`${price}`, description, () => SysRef.sendRpcNotice('13.61', { nType: kind }));
   }
 }
 
 const FULL = ['13.61', 3] as const;
+const USED_UP = ['13.61', 4] as const;
 const HERO_TAG = 2;
 const { CARD_REWARD, DAILY_REWARD, FASHION_REWARD, GOD_REWARD, LIMIT, LIMIT2, OP_REWARD, TRUGA, WAR_REWARD } =
   RewardType;

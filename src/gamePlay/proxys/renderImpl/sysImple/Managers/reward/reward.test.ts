@@ -88,12 +88,14 @@ test('points cost jade, five times a day', (game) => {
   for (let i = 0; i < 6; i++) buy();
   expect([game.player.count(JADE), game.player.count(DAILY)]).toEqual([before - 500, 500]);
   expect(game.messages()).toContain('今日购买次数已用完');
-  // Who has too little jade, too, isn't sent for more today.
+  // Nobody is asked for jade once more today, or sent for more.
   game.player.pay(`${JADE}_${before - 501}`);
   game.wait(100);
   game.messages();
-  buy();
-  expect([game.messages(), SysRef.rechargeManager.isOpen]).toEqual([['今日购买次数已用完'], false]);
+  game.tap(open(game).btnBuy);
+  game.wait(200);
+  expect([game.messages(), RewardBuyTip.getMe().isOpen]).toEqual([['今日购买次数已用完'], false]);
+  expect(SysRef.rechargeManager.isOpen).toBe(false);
   game.wait(24 * 3_600_000);
   game.player.pay(`${JADE}_${game.player.count(JADE)}`);
   buy();
