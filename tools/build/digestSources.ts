@@ -7,6 +7,9 @@ const FOLDERS = ['resources', 'src', 'tools/build'];
 /** The lines of the client's code that the build reads: texts and names, imports, classes. */
 const READ = /^.*(?:['"`]|\bclass\b|\bextends\b|mydb_|[^\0-\x7f]).*$/gm;
 
+/** Files that it reads whole. */
+const WHOLE = /\.feature\.ts$|\/startTextIds\.ts$/;
+
 /** The digests of these lines, by file, time and size: only code that was written since is read. */
 const MEMORY = '.cache/digests.json';
 
@@ -32,6 +35,6 @@ export function digestSources(): string {
 function digestCode(file: string): string {
   // Bytes are read faster than characters, and differ as they do.
   const code = readFileSync(file, 'latin1');
-  const read = file.endsWith('.feature.ts') ? code : (code.match(READ)?.join('\n') ?? '');
+  const read = WHOLE.test(file) ? code : (code.match(READ)?.join('\n') ?? '');
   return createHash('sha256').update(read, 'latin1').digest('base64url');
 }

@@ -23,6 +23,7 @@ import { takeServer } from './business/restart';
 import type { ServerRecord } from './business/ServerRecord';
 import { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
+import type { LoginMessage } from './view/LoginMessage';
 import { ReconnectTip } from './view/ReconnectTip';
 import { TokenLoginView } from './view/TokenLoginView';
 
@@ -229,6 +230,20 @@ test('after a failed connection the chosen server stays chosen', () => {
   login.handleLoginClick(server);
   tell('logicSocketConnectedOverNum', null);
   expect(LoginInfo.sid).toBe(server.id);
+});
+
+test('below the message that nothing can be reached nobody enters by themselves: the player says when', () => {
+  GameArgs.args = { autoEnterBefore: 0 };
+  const enter = vi.spyOn(TokenLoginView.prototype, 'enterGame').mockReturnValue();
+  TokenLoginView.loginHis = { data: [server], pagenum: 10, total: 1 };
+  // The screen has gone when the line breaks.
+  logIn();
+  tell('logicShowOffLine', null);
+  mainLoop.step(1000);
+  expect(enter).not.toHaveBeenCalled();
+  (others.alert.children.at(-1) as LoginMessage).btnSure.click();
+  expect(enter).toHaveBeenCalledOnce();
+  TokenLoginView.loginHis = null;
 });
 
 test('a way back that breaks off, or leads nowhere, is tried again by itself, and at once by a tap', () => {

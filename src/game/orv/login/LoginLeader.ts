@@ -284,7 +284,8 @@ export class LoginLeader extends Leader<Bodies> {
     if (tip.isOver || tip.failed()) return;
     CreateRolePanel.getMe().close();
     this._servers.showAgain();
-    LoginMessage.show(startText(508 /* 无法连接数据中心，请稍后再试 */));
+    const again = startText(2635 /* 重新连接 */);
+    LoginMessage.ask(startText(508 /* 无法连接数据中心，请稍后再试 */), () => this._servers.enterAgain(), again);
   }
 
   /** The game server has sent all that it keeps of the player. */

@@ -86,7 +86,14 @@ export class ServerChoice {
     const list = TokenLoginView.loginHis;
     if (!list) return;
     if (this._tokenLoginView) this._tokenLoginView.visible = true;
-    else this._show(list, LoginInfo.srvCfg);
+    else this._show(list, LoginInfo.srvCfg, false);
+  }
+
+  /** The player wants to try the chosen server once more. */
+  enterAgain(): void {
+    const { srvCfg } = LoginInfo;
+    if (this._tokenLoginView) this._tokenLoginView.enterGame();
+    else if (srvCfg) this._owner.handleLoginClick(srvCfg);
   }
 
   close(): void {
@@ -96,18 +103,19 @@ export class ServerChoice {
   }
 
   /** Unless the player has chosen, the first server is the one to enter. */
-  private _show(list: ServerList, chosen: ServerRecord | null = null): void {
+  private _show(list: ServerList, chosen: ServerRecord | null = null, mayEnter = true): void {
     LoginInfo.srvCfg = chosen ?? list.data[0] ?? null;
-    whenDrawable(this, () => this._open(list));
+    whenDrawable(this, () => this._open(list, mayEnter));
   }
 
-  private _open(list: ServerList): void {
+  /** Without `mayEnter` it waits for the player, also where launch settings let it enter by itself. */
+  private _open(list: ServerList, mayEnter: boolean): void {
     if (!this._tokenLoginView) {
       const view = new TokenLoginView();
       this._tokenLoginView = view;
       view.on('login_click', this._owner, this._owner.handleLoginClick);
       LoginMessage.layer.addChild(view);
     }
-    this._tokenLoginView.loginHisBack(list);
+    this._tokenLoginView.loginHisBack(list, mayEnter);
   }
 }

@@ -24,8 +24,8 @@ export class LoginMessage extends dengluxinxiUI {
   }
 
   /** The player can also say no. Answers what hides it, unless another message has come since. */
-  static ask(text: string, sure: () => void): () => void {
-    LoginMessage._showWith(text, sure, startText(397 /* 确定 */), true);
+  static ask(text: string, sure: () => void, label = startText(397 /* 确定 */)): () => void {
+    LoginMessage._showWith(text, sure, label, true);
     const order = LoginMessage._order;
     return () => {
       if (order === LoginMessage._order) LoginMessage.hide();

@@ -55,7 +55,7 @@ export class ReconnectTip implements INoticeFollower {
     if (!this._view) return false;
     this._isTrying = false;
     timer.clear(this, this._login);
-    this._show(512 /* 网络超时，请重试 */, true);
+    this._show(2634 /* 暂时连不上，会继续自动重连 */, true);
     timer.once(LATER, this, this._try);
     return true;
   }

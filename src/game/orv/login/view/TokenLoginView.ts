@@ -82,7 +82,7 @@ export class TokenLoginView extends denglu2UI {
   }
 
   /** The first list also opens what the player must see. */
-  loginHisBack(list: ServerList): void {
+  loginHisBack(list: ServerList, mayEnter = true): void {
     const isFirst = !this._curSrv;
     TokenLoginView.loginHis = list;
     this._selector.show(list);
@@ -90,7 +90,7 @@ export class TokenLoginView extends denglu2UI {
     if (!isFirst) return;
     this.checkPopNotice();
     if (GameArgs.urlNotices) this.notices.load();
-    this.checkAutoEnter();
+    if (mayEnter) this.checkAutoEnter();
   }
 
   clicked({ target }: PointerInput): void {

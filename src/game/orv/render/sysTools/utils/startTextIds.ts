@@ -24,7 +24,7 @@ export const startTextIds: readonly (readonly [first: number, last?: number])[] 
   [2295, 2296],
   [2380],
   [2532],
-  [2633],
+  [2633, 2635],
 ];
 
 /** Messages of the same time, from their own table. */
