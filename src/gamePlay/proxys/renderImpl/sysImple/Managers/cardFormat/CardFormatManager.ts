@@ -271,6 +271,12 @@ export class CardFormatManager extends ChosenHeroes {
     return sumOf(this.getCandiArr()) > MUCH * sumOf(this.heroes);
   }
 
+  /** The strongest stand there already. */
+  get isStrongest(): boolean {
+    const { heroes } = this;
+    return !this.isGroup && this.getCandiArr().every((card) => heroes.includes(card));
+  }
+
   refreshBox(index = -1): void {
     const isOpen = this.nowHeroNum < this.limit;
     for (const [pos, box] of this.boxes.entries()) {

@@ -303,12 +303,17 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (card.isRise) _ui.labRiseLev.text = CardTool.getStarStr(card.Star);
     else _ui.listStar.render(card.Star, STAR);
     _ui.btnPrev.visible = !!heroBeside(card, 'Prev', this._isLibra);
-    _ui.btnNext.visible = !!heroBeside(card, 'Next', this._isLibra);
+    _ui.btnNext.visible = !!this.heroAfter(card);
     parts.level.show(card, isOther);
     if (isOther) parts.power.forget();
     this.updateCP();
     parts.pet.show(card);
     parts.menu.show(card);
+  }
+
+  /** To whom the arrow leads from there. */
+  heroAfter(card: Card): Card | null {
+    return heroBeside(card, 'Next', this._isLibra);
   }
 
   renderCost(): void {

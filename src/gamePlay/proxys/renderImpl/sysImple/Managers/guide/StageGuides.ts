@@ -1,5 +1,4 @@
 import { localStore, pointer, timer } from '#engine';
-import type { Card } from '#game';
 import {
   AutoHuntingTpl,
   afterTables,
@@ -21,7 +20,7 @@ import {
 import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
-import { canRise, fighters } from './meals';
+import { canRank, canRise, fighters, isBadlyDressed } from './meals';
 import { canRiseByStar } from './risingStar';
 
 /** The parameter that names the guide of new players. */
@@ -42,7 +41,6 @@ const CHEST = 1031;
 const TASKS = 1037;
 /** Ms of hunting that feed somebody. */
 const A_MEAL = 300_000;
-const GEAR_SLOTS = [0, 1, 2, 3];
 /** Guide to the first draw. */
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */
@@ -409,10 +407,6 @@ export class StageGuides {
     if (startsBattle) this._offer(TEAM);
   }
 }
-
-const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card);
-const isBadlyDressed = (card: Card): boolean =>
-  GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
 /** Whoever looks at one of them would begin with that one. */
 const isAmongHeroes = (): boolean =>

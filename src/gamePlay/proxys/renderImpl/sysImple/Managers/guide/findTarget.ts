@@ -3,6 +3,7 @@ import { hitTest, List, stage } from '#engine';
 import { ManagerBase, UIStage, UITools } from '#game';
 import { GuideShade } from './GuideShade';
 import type { GuideTpl } from './GuideTpl';
+import { isVain } from './isVain';
 import { isOthersTurn } from './meals';
 
 /** The panel, while it is on the screen. */
@@ -79,14 +80,15 @@ export function isCovered(target: Sprite | null): boolean {
 }
 
 /**
- * Its panel shows, but not this control, or it is grey: a hero who can't rise further, or whose next level is too dear.
+ * Its panel shows, but not this control, or it is grey: a hero who can't rise further, or whose next level is too dear. Or a tap on it
+ * would change nothing.
  * Nor is anybody fed who is far ahead of the others.
  */
 export function isLeftOut(row: GuideTpl): boolean {
   const panel = panelOf(row);
   const target = getComp(row);
   if (!panel || !target) return false;
-  if (target.gray || target.disabled || isOthersTurn(row)) return true;
+  if (target.gray || target.disabled || isOthersTurn(row) || isVain(row)) return true;
   for (let node = target as Sprite | null; node && node !== panel; node = node.parent) if (!node.visible) return true;
   return false;
 }

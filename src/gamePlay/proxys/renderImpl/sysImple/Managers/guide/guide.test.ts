@@ -31,6 +31,8 @@ const DRAW = 1002;
 const GROW = 1024;
 const GROW_STARS = 1055;
 const GROW_BY_HAND = 1051;
+const DRESS_BY_HAND = 1053;
+const TEAM = 1018;
 const GIFT = 1020;
 const GEAR = 1006;
 const ARENA = 1009;
@@ -177,6 +179,8 @@ test('a guide to a building leads home from the hunt, and in the city straight t
 
 test('a guide passes over a button that a hero who can rise no further lacks', (game) => {
   const { cardMain } = SysRef;
+  game.player.gain('701013_100000');
+  game.wait(300);
   cardMain.openCard(CardTool.getCards()[0]);
   game.shown(cardMain).boxLevUp.visible = false;
   const raise = stepsOf(GROW_BY_HAND).findIndex(({ compName }) => compName === 'btnLevUp');
@@ -189,6 +193,30 @@ test('a guide passes over a button that a hero who can rise no further lacks', (
     expect(guide.step?.row.compName).toBe('btnNext');
     guide.dispose();
   }
+});
+
+test('a guide asks nobody to wear what they have, nor to line up who stands there', (game) => {
+  const { cardEquipManager, cardFormatManager, cardMain, guideManager } = SysRef;
+  const [naked, next] = CardTool.getCards();
+  const pointsAt = (): string | undefined => {
+    game.wait(4000);
+    const at = guideManager.curGuide?.step?.target?.name;
+    guideManager.removeGuide(guideManager.guideId);
+    return at;
+  };
+  const hasBetter = vi.spyOn(cardEquipManager, 'hasBetter');
+  cardMain.openCard(naked);
+  game.shown(cardMain);
+  const asks = [[naked], [next], []].map((poor) => {
+    hasBetter.mockImplementation((card) => poor.includes(card));
+    guideManager.pushGuide(DRESS_BY_HAND, true);
+    return pointsAt();
+  });
+  expect(asks).toEqual(['btnEquip', 'btnNext', undefined]);
+  const { btnAuto } = game.open(cardFormatManager);
+  game.tap(btnAuto);
+  guideManager.pushGuide(TEAM, true);
+  expect(pointsAt()).toBe('btnSave');
 });
 
 test('a feeding guide passes over who is ahead, until the others have caught up', (game) => {

@@ -3,12 +3,13 @@ import { CardTool, SysRef, TplTable } from '#game';
 import { GuideTpl } from './GuideTpl';
 
 const MAIN_TEAM = 0;
+const GEAR_SLOTS = [0, 1, 2, 3];
 /** Levels that two taps bring. Passing over somebody takes time, too. */
 const FAR = 10;
 /** Where a hero is fed, what does it, and what leads to the next one. */
-const HERO = 'yingxiongxinxi';
+export const HERO = 'yingxiongxinxi';
 const FEED = 'btnLevUp';
-const NEXT = 'btnNext';
+export const NEXT = 'btnNext';
 
 const isFighter = ({ OnlyID }: Card): boolean => CardTool.isInTeam(OnlyID, MAIN_TEAM);
 
@@ -16,6 +17,11 @@ const isFighter = ({ OnlyID }: Card): boolean => CardTool.isInTeam(OnlyID, MAIN_
 export const fighters = (): Card[] => CardTool.getCards().filter(isFighter);
 
 export const canRise = (card: Card): boolean => SysRef.cardMain.checkUpLev(card) !== null;
+
+export const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card);
+
+export const isBadlyDressed = (card: Card): boolean =>
+  GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
 /** The step would feed a hero, but a fighter whom the same guide comes to later is far behind. */
 export function isOthersTurn({ compName, guideID, prog, uiName }: GuideTpl): boolean {
@@ -25,7 +31,7 @@ export function isOthersTurn({ compName, guideID, prog, uiName }: GuideTpl): boo
   const steps = TplTable.getTbl(GuideTpl).getTplInfo(guideID) ?? [];
   for (const step of steps) {
     if (step.prog <= prog || step.compName !== NEXT) continue;
-    card = card?.Next ?? null;
+    card = card && SysRef.cardMain.heroAfter(card);
     if (card && isFighter(card) && card.Level <= enough && canRise(card)) return true;
   }
   return false;
