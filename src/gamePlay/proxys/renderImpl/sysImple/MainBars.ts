@@ -18,6 +18,7 @@ interface MainScreen {
     checkShowCPChangeTips?(): void;
     checkFunEntranceSelect?(): void;
   };
+  readonly autoHuntingManager?: ManagerBase;
   readonly combatChlgManager?: { panelFailed?(): void };
 }
 

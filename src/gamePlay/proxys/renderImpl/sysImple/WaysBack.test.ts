@@ -1,6 +1,9 @@
+import { vi } from 'vitest';
 import type { TabBar } from '#engine';
-import { GameAction, GetWayTip, openPanel, SysRef, UIStage } from '#game';
+import type { ManagerBase } from '#game';
+import { GameAction, GetWayTip, neighboursOf, openPanel, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
+import type { meiren4UI } from '#views';
 
 const BOUNTY = 1012;
 const HUNT = 901;
@@ -23,6 +26,36 @@ test('who has gone on from a list comes back to the same place in it', (game) =>
   UIStage.getMe().closeUIInStack();
   game.wait(1000);
   expect(UIStage.getMe().hasFloatUI()).toBe(false);
+});
+
+test('on the hunt windows lead back as in the city', (game) => {
+  const { dailyInsManager, dailyTaskManager, funEntranceManager } = SysRef;
+  funEntranceManager.changeUI2CombatMode();
+  game.wait(1000);
+  const { listTask } = game.open(dailyTaskManager);
+  const at = listTask.array.findIndex(({ tpl }) => tpl.gameactionID === BOUNTY);
+  listTask.scrollTo(at);
+  game.wait(100);
+  game.tap(listTask.getCell(at)!, 'btnGo');
+  game.shown(dailyInsManager);
+  UIStage.getMe().closeUIInStack();
+  game.shown(dailyTaskManager);
+  expect(funEntranceManager.HomeMode).toBe(false);
+});
+
+test('who looks at their companions before a battle comes back to its line-up, and can still begin it', (game) => {
+  const { beautyManager, cardFormatManager } = SysRef;
+  const begin = vi.fn();
+  cardFormatManager.openID(0, begin, null, true);
+  game.tap(game.shown(cardFormatManager).btnBeauty);
+  game.wait(1000);
+  const plans = neighboursOf<{ readonly beautyChangePanel: ManagerBase<meiren4UI> }>().beautyChangePanel;
+  game.tap(game.shown(plans).btnChange);
+  game.shown(beautyManager);
+  UIStage.getMe().closeUIInStack();
+  game.tap(game.shown(cardFormatManager).btnSave);
+  game.wait(500);
+  expect(begin).toHaveBeenCalledOnce();
 });
 
 test('where nothing opens any more, as an event that has ended, the way leads on to the window before', (game) => {

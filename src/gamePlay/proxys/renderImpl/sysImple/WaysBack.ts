@@ -12,7 +12,15 @@ const LOOK = 100;
 /** Opens a window again. False when it can't be had any more, as when its event has ended. */
 export type WayBack = () => boolean;
 /** Windows that were left together, or a page of one. */
-type Left = ReadonlyMap<object, WayBack>;
+interface Left {
+  readonly ways: ReadonlyMap<object, WayBack>;
+  /** They stood above the hunting ground, not in the city. */
+  readonly onHunt: boolean;
+}
+
+const isOnHunt = (): boolean => mainScreen().autoHuntingManager?.isOpen ?? false;
+/** Some battle has the screen. */
+const isFighting = (): boolean => mainScreen().funEntranceManager?.HomeMode === false && !isOnHunt();
 
 /**
  * The windows that the player has gone through: when the one that they went on to closes, those that they came from open again, as
@@ -46,10 +54,10 @@ export class WaysBack {
   /** The player goes on from there to another place. Those without a way back are forgotten. */
   leave(places: readonly (readonly [place: object, open: WayBack | null])[], next?: object): void {
     // Who has come round to where they were doesn't walk the whole circle back.
-    const at = this._left.findIndex((left) => !!next && left.has(next));
+    const at = this._left.findIndex(({ ways }) => !!next && ways.has(next));
     if (at >= 0) this._left.length = at;
-    const left = new Map(places.flatMap(([place, open]) => (open ? [[place, open] as const] : [])));
-    if (left.size) this._left.push(left);
+    const ways = new Map(places.flatMap(([place, open]) => (open ? [[place, open] as const] : [])));
+    if (ways.size) this._left.push({ ways, onHunt: isOnHunt() });
   }
 
   /** The player has closed a window: what was under way may open something else first. */
@@ -71,7 +79,8 @@ export class WaysBack {
   }
 
   private _return(): void {
-    if (this._showsWindows() || (!this._isCut && mainScreen().funEntranceManager?.HomeMode === false)) return;
+    const isElsewhere = isFighting() || this._left.at(-1)?.onHunt !== isOnHunt();
+    if (this._showsWindows() || (!this._isCut && isElsewhere)) return;
     if (single(Panels).awaited.size) {
       timer.once(LOOK, this, this._return);
       return;
@@ -79,7 +88,7 @@ export class WaysBack {
     this._isCut = false;
     this._isReturning = true;
     let opens = false;
-    while (!opens && this._left.length) opens = [...this._left.pop()!.values()].filter((open) => open()).length > 0;
+    while (!opens && this._left.length) opens = [...this._left.pop()!.ways.values()].filter((open) => open()).length > 0;
     this._isReturning = false;
   }
 }

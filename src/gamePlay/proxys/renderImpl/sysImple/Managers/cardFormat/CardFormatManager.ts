@@ -13,6 +13,7 @@ import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { UITools } from '../../UITools';
+import type { WayBack } from '../../WaysBack';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { InsMapTpl } from '../combat/rows/InsMapTpl';
@@ -457,6 +458,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override saved(): void {
     const leave = this._afterSaving;
+    this._afterSaving = null;
     if (leave) leave();
     if (leave || !this._callBack) return;
     this._callBack();
@@ -470,14 +472,20 @@ export class CardFormatManager extends ChosenHeroes {
     if (heroExpdManager?.isOpen) heroExpdManager.unregisterNotice('2.40');
   }
 
-  /** Another screen takes its place: what was edited isn't forgotten without a question. */
+  /** Another screen takes its place, and leads back to it: what was edited isn't forgotten without a question. */
   leaveFor(go: () => void): void {
-    const leave = (): void => {
-      this.closeMe();
-      go();
+    if (this.isOpen && this.isEdited) this.askToSave(go);
+    else go();
+  }
+
+  /** Closing forgets what it was opened for. */
+  override wayBack(): WayBack {
+    const { _callBack, _gongType, _isChlg, _openPage, _openTab, _openType, _options } = this;
+    const open = super.wayBack();
+    return () => {
+      Object.assign(this, { _callBack, _gongType, _isChlg, _openPage, _openTab, _openType, _options });
+      return open?.() ?? false;
     };
-    if (this.isOpen && this.isEdited) this.askToSave(leave);
-    else leave();
   }
 
   protected askToSave(leave: () => void): void {

@@ -104,7 +104,7 @@ test('who saves on leaving stays with what they edited when it is refused', (gam
   game.tap(cellOf(panel, two));
   cardFormatManager.leaveFor(() => left++);
   game.confirm();
-  expect([cardFormatManager.isOpen, left, placed(game.player.teams[1].infos)]).toEqual([false, 1, [[0, idOf(two)]]]);
+  expect([left, placed(game.player.teams[1].infos)]).toEqual([1, [[0, idOf(two)]]]);
 });
 
 test('a hero who gains a level meanwhile, or another line-up, changes nothing of what is being edited', (game) => {

@@ -34,10 +34,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listDomain, _ui.imgTipDown);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgTipNext);
-    _ui.btnExplore.on('click', this, () => {
-      this.closeMe();
-      SysRef.domainManager.openMe();
-    });
+    _ui.btnExplore.on('click', this, () => SysRef.domainManager.openMe());
   }
 
   protected override afterOpen(): void {

@@ -105,7 +105,10 @@ test('who looks at something else on the way to the race is not sent into it, an
   const count = editor.nowHeroNum;
   const [[first]] = editor.getRenderMulti();
   let left = 0;
-  editor.leaveFor(() => left++);
+  editor.leaveFor(() => {
+    left++;
+    editor.closeMe();
+  });
   game.player.removeHeroes([first!.OnlyID]);
   game.wait(2000);
   game.tap(gate.btnSignUp);

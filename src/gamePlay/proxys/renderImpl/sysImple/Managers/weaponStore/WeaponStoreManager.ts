@@ -149,7 +149,6 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
 
   /** Where its pieces come from. */
   showWays(id: number): void {
-    WeaponStoreLibraryPanel.getMe().closeMe();
     GetWayTip.getMe().openID(WeaponStoreBasicsTpl.queryByID(id)?.pieceId ?? 0);
   }
 

@@ -3,7 +3,6 @@ import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { mingwentipsUI } from '#views';
 import { skillsOf } from '../graphRules';
 import type { Inscription } from '../Inscription';
-import { GraphBagTip } from './GraphBagTip';
 import { GraphResolveTip } from './GraphResolveTip';
 import { GraphUpTip } from './GraphUpTip';
 
@@ -73,7 +72,6 @@ export class GraphTips extends TipsBase<mingwentipsUI, Inscription> {
 
   private _goTo(open: () => void): void {
     this.closeMe();
-    GraphBagTip.getMe().closeMe();
     open();
   }
 }
