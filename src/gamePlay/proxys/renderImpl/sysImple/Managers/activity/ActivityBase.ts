@@ -14,6 +14,7 @@ import { restTimeOf } from './restTimeOf';
 
 /** The panel of an activity for any window that has none of its own for its sub type. */
 export abstract class ActivityBase<V extends View = View> extends ManagerBase<V> {
+  protected override readonly isPart = true;
   /** Its sub type. */
   abstract get nActType(): number;
   protected _mainTpl: ActivityMainTpl | null = null;
@@ -40,10 +41,6 @@ export abstract class ActivityBase<V extends View = View> extends ManagerBase<V>
     this._mainTpl = tpl;
     this._masterFrame = master;
     this.openMe();
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override preOpen(): void {

@@ -46,6 +46,7 @@ const _showIndices = [2, 0, 1, 5] as const;
 
 /** Where heroes hunt when no battle goes on. All that happens here is for the eye: the server knows what it brings. */
 export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
+  protected override readonly isPart = true;
   private _huntInfo: pbAdventureInfo | null = null;
   private _usedAdCnt = 0;
   private _parts: ReturnType<AutoHuntingManager['_makeParts']> | null = null;
@@ -66,10 +67,6 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
       '28.29': () => (this._usedAdCnt = 0),
     });
     this.followOpen({ formatrefresh: () => this._team !== this._hunters && this.checkRefreshAutoHunting() });
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override initPanel(): void {

@@ -41,6 +41,7 @@ const SECOND = 1000;
 
 /** Lies above the hunt: the stage, the rewards that it leads to, and the day's errands. */
 export class HuntHeadManager extends ManagerBase<zhandou5UI> {
+  protected override readonly isPart = true;
   private _huntInfo: pbAdventureInfo | null = null;
   private _spStageRwd: StageRwdTpl | null = null;
   /** What the last claim brings. */
@@ -60,10 +61,6 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
       },
     });
     this.followOpen({ '7.16': this._render });
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override initPanel(): void {

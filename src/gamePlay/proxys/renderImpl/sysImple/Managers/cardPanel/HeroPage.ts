@@ -40,6 +40,7 @@ class Pages extends Set<HeroPage> {}
 
 /** A panel that stands in the hero panel as one of its pages. Being made is all that it takes to be listed there. */
 export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
+  protected override readonly isPart = true;
   /** By their places. */
   static all(): readonly HeroPage[] {
     const placeOf = ({ tab }: HeroPage): number => tab.place ?? Number(tab.tag.slice('node'.length));
@@ -102,10 +103,6 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
   /** The hero has grown by what the page does. */
   protected shine(): void {
     heroPanel().shine();
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override preOpen(): void {

@@ -44,6 +44,7 @@ const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battl
 
 /** The screen of a battle. Each mode has a field of its own: it registers in `initManager` and changes what differs. */
 export abstract class CombatFieldBase extends FieldServices {
+  protected override readonly isPart = true;
   /** Then no bar, tip or names stand between its pictures. */
   readonly tellsStory: boolean = false;
   /** Nothing plays: only the results of its battles count. */
@@ -307,10 +308,6 @@ export abstract class CombatFieldBase extends FieldServices {
   }
   resetLoading(): void {
     this._parts?.loading.clean();
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override initPanel(): void {

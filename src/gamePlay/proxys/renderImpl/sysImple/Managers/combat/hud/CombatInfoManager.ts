@@ -64,6 +64,7 @@ const PLACES = {
 
 /** What lies over battles and the hunt: speed, pause, skip and the life of the target. The hunt adds its own part. */
 export class CombatInfoManager extends ManagerBase<zhandou3UI> {
+  protected override readonly isPart = true;
   /** The player gives this battle up; whoever ends it tells the server. */
   disContinue = false;
   private _combatSpeed = -1;
@@ -241,10 +242,6 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
       updateBagWealth: this._renderSkip,
       masterLevelChange: this.renderRelic,
     });
-  }
-
-  protected override get isPart(): boolean {
-    return true;
   }
 
   protected override initPanel(): void {
