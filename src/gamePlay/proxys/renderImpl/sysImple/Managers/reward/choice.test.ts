@@ -1,4 +1,5 @@
 import { JADE, MessageBox, RDBinder, RewardBuy, RewardBuyTip, RewardType, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
@@ -57,6 +58,15 @@ test('who has the dress of a pass already reads so before it is chosen and befor
   game.tap(track.btnActive);
   game.tap(game.shown(RewardBuy.getMe()).btnBuy);
   expect(game.shown(MessageBox.getMe()).htmlMsg.innerHTML).toContain('你已经有了');
+});
+
+test('who never chose gets by mail what their points have earned, and can choose in the next round', (game) => {
+  const { player } = game;
+  player.gain(`${POINTS}_450`);
+  game.wait(28 * 24 * 3_600_000);
+  const letters = postOf(player).of(player);
+  expect(letters.filter(({ text }) => text.includes('自选战令')).length).toBe(1);
+  expect(SysRef.optionReward.hasLock).toBe(false);
 });
 
 for (const days of [0, 28])

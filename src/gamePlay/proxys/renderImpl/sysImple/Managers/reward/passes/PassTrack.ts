@@ -117,16 +117,22 @@ export class PassTrack {
     return items.filter(Boolean).join('|');
   }
 
-  /** The next round begins when this one is over. What was reached and not claimed comes by mail. */
+  /**
+   * The next round begins when this one is over. What was reached and not claimed comes by mail: for whoever has never chosen, the
+   * free side of the first choice.
+   */
   turn(): void {
     if (!this._isOver()) return;
+    // They have had nothing yet for what they paid: it counts for the next round.
+    const isOwed = this.isPaid && !this.round;
+    if (isOwed) this.isPaid = false;
+    this.round ||= 1;
     const left = this.claim(this.rows.map((row) => row['奖励排序|d']));
     if (left) this._mail(left);
     if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
     this._free.clear();
     this._rmb.clear();
-    // Who has paid and never chosen has had nothing for it yet.
-    Object.assign(this, { isPaid: this.isPaid && !this.round, points: 0 });
+    Object.assign(this, { isPaid: isOwed, points: 0 });
     if (this.isChoice) this.round = 0;
     else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
   }
