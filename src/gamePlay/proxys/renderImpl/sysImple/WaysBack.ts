@@ -88,7 +88,8 @@ export class WaysBack {
     this._isCut = false;
     this._isReturning = true;
     let opens = false;
-    while (!opens && this._left.length) opens = [...this._left.pop()!.ways.values()].filter((open) => open()).length > 0;
+    while (!opens && this._left.length)
+      opens = [...this._left.pop()!.ways.values()].filter((open) => open()).length > 0;
     this._isReturning = false;
   }
 }

@@ -191,7 +191,10 @@ test('whoever has tapped for a panel sees soon that it comes, but not where it i
   pointer.up(30, 40);
   const { ape } = panel();
   const [ring] = ape.children as ResImage[];
-  expect([ring.localToGlobal(0, 0), ring.skin]).toMatchObject([{ x: 30 - ring.width / 2, y: 40 - ring.height / 2 }, '']);
+  expect([ring.localToGlobal(0, 0), ring.skin]).toMatchObject([
+    { x: 30 - ring.width / 2, y: 40 - ring.height / 2 },
+    '',
+  ]);
   mainLoop.step(300);
   expect(ring.skin).not.toBe('');
   answer(URL, bytes);
