@@ -91,6 +91,13 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     super(yingxiongxinxiUI, null, null, isShared);
   }
 
+  override get holdsEdits(): boolean {
+    if (!this.isOpen) return false;
+    const { cardRiseMan, cardStarBag } = neighbours;
+    const isPaying = cardRiseMan?.holdsEdits || cardStarBag?.holdsChoice(this._parts.star.picks);
+    return super.holdsEdits || !!isPaying;
+  }
+
   protected override initManager(): void {
     this.follow({ '3.32': this._raised });
     this.followOpen({

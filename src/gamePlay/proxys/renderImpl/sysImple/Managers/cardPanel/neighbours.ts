@@ -43,6 +43,7 @@ interface Neighbours {
 
   readonly cardRiseMan?: Opens & {
     readonly isOpen: boolean;
+    readonly holdsEdits: boolean;
     checkClose(tabClose: boolean): void;
     openByOnly(onlyId: number): void;
     checkTpl(cardId: number): boolean;
@@ -111,6 +112,7 @@ interface Picker {
   getSelectCardByCardOnlyId(onlyId: number): boolean;
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
   holds(picks: Selection): boolean;
+  holdsChoice(picks: Selection): boolean;
   /** Chosen for a place. */
   getCount(index: number): number;
 }

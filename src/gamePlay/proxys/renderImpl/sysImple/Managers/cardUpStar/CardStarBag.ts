@@ -31,12 +31,20 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   private _slot: CostSlot | null = null;
   private _list: readonly Candidate[] = [];
   private _selectCards: Chosens = {};
+  /** The player has chosen some of them, not only the bag itself. */
+  private _isByHand = false;
   isIntensify = false;
   isUpgrade = false;
   isBreakCardSkill = false;
 
   constructor() {
     super(yingxiongbeibaoUI);
+  }
+
+  /** Others are marked than those that pay it by now. */
+  override get holdsEdits(): boolean {
+    const chosen = this._slot ? this._chosenFor(this._slot) : {};
+    return this._list.some(({ isPicked, key }) => isPicked !== key in chosen);
   }
 
   protected override initManager(): void {
@@ -49,6 +57,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   /** Before the first slot of another cost. The number tells who asks. */
   initData(_tag: number): void {
     this._selectCards = {};
+    this._isByHand = false;
   }
 
   /** Lets the player choose what pays a slot, or fills it with free heroes. */
@@ -121,6 +130,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   /** Nobody has begun another cost since. */
   holds(picks: Selection): boolean {
     return this._selectCards === picks;
+  }
+
+  /** The same, and the player would miss them. */
+  holdsChoice(picks: Selection): boolean {
+    return this._isByHand && this.holds(picks);
   }
 
   getCount(index: number): number {
@@ -219,6 +233,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     else this._fill(slot);
   }
 
+  /** By their keys. */
+  private _chosenFor(slot: CostSlot): Readonly<Record<string, Chosen>> {
+    return this._selectCards[kindOf(slot)]?.[slot.index] ?? {};
+  }
+
   /** What can pay the slot, items first. What pays it already is marked. */
   private _candidatesOf(slot: CostSlot): Candidate[] {
     const isCard = kindOf(slot) === Kind.CARD;
@@ -228,7 +247,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
       ({ Data, OnlyID }) => this.exitOthers(slot.index, isCard, OnlyID) && !(keeps && Data.own),
     );
     const list = [...unitsFor(slot), ...sortHeroes(heroes).map((hero) => asCandidate(slot, hero))];
-    const chosen = this._selectCards[kindOf(slot)]?.[slot.index] ?? {};
+    const chosen = this._chosenFor(slot);
     for (const entry of list) entry.isPicked = entry.key in chosen && !entry.hero?.disOper();
     return list;
   }
@@ -251,6 +270,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   }
 
   private _commit(): void {
+    this._isByHand = true;
     if (this._slot) this._choose(this._slot);
     this.closeMe();
   }

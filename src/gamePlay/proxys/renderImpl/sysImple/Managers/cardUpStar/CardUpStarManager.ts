@@ -45,6 +45,10 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     super(yingxiongshendianzi1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return SysRef.cardStarBag.holdsChoice(this._selectCard);
+  }
+
   protected override initManager(): void {
     SendMsgTools.addOperMsgHandler('3.56', (_, code, result) => this._raised(code, result));
     const later = (): void => timer.callLater(this, this._refresh);

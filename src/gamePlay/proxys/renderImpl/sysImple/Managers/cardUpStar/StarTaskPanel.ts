@@ -47,6 +47,10 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     super(shengxingrenwuUI);
   }
 
+  override get holdsEdits(): boolean {
+    return SysRef.cardStarBag.holdsChoice(this._selectCard);
+  }
+
   protected override initManager(): void {
     this.followOpen({ itemCmdUpdateBagItem: this._showCounts });
   }

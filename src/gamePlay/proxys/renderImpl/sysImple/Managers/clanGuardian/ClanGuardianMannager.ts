@@ -68,6 +68,10 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     super(guild13UI);
   }
 
+  override get holdsEdits(): boolean {
+    return SysRef.cardStarBag.holdsChoice(this._selection);
+  }
+
   protected override initManager(): void {
     const check = afterTables(() => timer.callLater(this, this.checkTip));
     this.follow({
@@ -208,6 +212,12 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     });
   }
 
+  /** Of the guardian that is shown. */
+  private get _shownStar(): number {
+    const [{ id }] = ClanGuardianTpl.all[this._selected];
+    return this.getGuardianSpiritDataById(id)?.guardianspiritstar ?? 0;
+  }
+
   private _showStarCost(row?: ClanGuardianUpdataSkillTpl): void {
     const costs = row ? heroCosts(row.cost) : [];
     const heroes = costs.map(({ camp, count, star }, index): StarSlot => {
@@ -282,10 +292,12 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   }
 
   private _told(spirits: readonly stGuardianSpiritData[]): void {
+    const before = this._shownStar;
     this.guardianSpiritData = spirits;
     this._growth();
     if (this.isOpen) {
-      this._forget();
+      // What was chosen pays the same star.
+      if (this._shownStar !== before) this._forget();
       this.renderPanel();
       if (this._shines) this._shine();
     }

@@ -43,6 +43,8 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   private _tpls: readonly EquipTpl[] | null = null;
   /** Ids of the pieces in the windows; '' is an empty one. */
   private _select: string[] = [];
+  /** The player has put them in. */
+  private _isByHand = false;
   private _chosen: EquipTpl | null = null;
   /** Those of the tab. */
   private _listed: readonly EquipTpl[] = [];
@@ -51,6 +53,10 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
 
   constructor() {
     super(juexingUI);
+  }
+
+  override get holdsEdits(): boolean {
+    return this._isByHand;
   }
 
   protected override initManager(): void {
@@ -150,6 +156,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     const begun = pieces.filter(({ i64Id }) => `${i64Id}` === `${first?.i64Id ?? ''}`);
     const chosen = [...begun, ...pieces.filter((piece) => !begun.includes(piece))].slice(0, NUM);
     this._select = chosen.map(({ i64Id }) => `${i64Id}`);
+    this._isByHand = false;
   }
 
   renderEquip(): void {
@@ -221,6 +228,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     if (this._select.includes(id)) this._select = this._select.filter((each) => each !== id);
     else if (this._select.length < NUM) this._select = [...this._select, id];
     else this._select = [...this._select.slice(1), id];
+    this._isByHand = true;
     this._renderMaterials();
     this.renderEquip();
   }

@@ -20,6 +20,11 @@ export interface Stage {
 /** Raises a treasure by a step, which may use up copies of a hero. */
 export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<Treasure, V> {
   private _copies: readonly number[] = [];
+  private _selection: Selection = {};
+
+  override get holdsEdits(): boolean {
+    return SysRef.cardStarBag.holdsChoice(this._selection);
+  }
 
   /** What the step after this one is called, and the stage itself. */
   protected abstract levelOf(treasure: Treasure): number;
@@ -37,6 +42,7 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
 
   /** Heroes were chosen. */
   refreshCardData(_counts: SlotCounts, selection: Selection): void {
+    this._selection = selection;
     this._copies = spentOf(selection).Parm1OnlyId;
     if (this.isOpen) this.renderInfo();
   }

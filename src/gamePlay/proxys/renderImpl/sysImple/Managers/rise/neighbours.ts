@@ -1,4 +1,4 @@
-import type { Card, HeroRequest, ManagerBase, PickOwner, StarSlot, StarTask } from '#game';
+import type { Card, HeroRequest, ManagerBase, PickOwner, Selection, StarSlot, StarTask } from '#game';
 import { neighboursOf } from '#game';
 
 /** What a step costs. */
@@ -13,6 +13,7 @@ interface Neighbours {
   readonly cardStarBag: ManagerBase & {
     initData(tag: number): void;
     dropBusy(): boolean;
+    holdsChoice(picks: Selection): boolean;
     showMe(asked: HeroRequest): void;
   };
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };

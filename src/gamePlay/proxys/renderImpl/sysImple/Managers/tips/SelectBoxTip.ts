@@ -26,6 +26,10 @@ export class SelectBoxTip extends TipsBase<boxtips2UI, ItemRecord> {
     super(boxtips2UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._used > 0;
+  }
+
   /** Choices left. */
   get Max(): number {
     return this._max - this._used;

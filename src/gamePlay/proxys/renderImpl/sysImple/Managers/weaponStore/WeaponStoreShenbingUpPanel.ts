@@ -24,11 +24,17 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
   private _shenbingid = 0;
   private _selTab: number = Tab.LEVEL;
   private _selection: Selection = {};
+  /** The step that it pays. */
+  private _chosenFor: WeaponStoreUpstarTpl | null = null;
   private _currCnt = 0;
   private _checkSendArr: Readiness = [false, false, false];
 
   constructor() {
     super(cangbingyangchengUI);
+  }
+
+  override get holdsEdits(): boolean {
+    return SysRef.cardStarBag.holdsChoice(this._selection);
   }
 
   openPanel(shenbingid: number, selTab: number = Tab.LEVEL): void {
@@ -37,9 +43,11 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     this.openMe();
   }
 
-  /** The weapon has changed; what was chosen is gone. */
+  /** What was chosen for another step is gone. */
   renderPanel(): void {
-    this._forgetPicks();
+    const { _row: row } = this;
+    if (row !== this._chosenFor) this._forgetPicks();
+    this._chosenFor = row;
     this._render();
   }
 
@@ -67,6 +75,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
 
   protected override afterOpen(): void {
     this._ui.tabShengbing.selectedIndex = this._selTab;
+    this._forgetPicks();
     this.renderPanel();
   }
 

@@ -13,6 +13,10 @@ export class GraphResolveTip extends TipsBase<mingwen4UI, Inscription | null> {
     super(mingwen4UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._select.size > 0;
+  }
+
   protected override initManager(): void {
     this.followOpen({ refreshgraph: this.refresh });
   }

@@ -42,6 +42,10 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     super(yunshi1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this._picks.some(Boolean);
+  }
+
   protected override initManager(): void {
     this.follow({ '3.172': this._answered });
     this.followOpen({ fateBagRefresh: this._renew, itemCmdUpdateBagItem: this.renderpanel });
