@@ -153,8 +153,8 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;
-    this._timer.timerListener = (_, text) => {
-      _ui.time.text = text;
+    this._timer.timerListener = (rest, text) => {
+      _ui.time.text = rest ? text : StrTools.getLocalText(FINISHED);
       this._showButtons();
     };
     _ui.method.on('click', this, this._preview);
