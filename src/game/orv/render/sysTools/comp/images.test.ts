@@ -190,13 +190,10 @@ test('whoever has tapped for a panel sees soon that it comes, but not where it i
   pointer.down(30, 40);
   pointer.up(30, 40);
   const { ape } = panel();
-  const [ring] = ape.children as ResImage[];
-  expect([ring.localToGlobal(0, 0), ring.skin]).toMatchObject([
-    { x: 30 - ring.width / 2, y: 40 - ring.height / 2 },
-    '',
-  ]);
+  const [ring] = ape.children;
+  expect([ring.localToGlobal(0, 0), ring.visible]).toMatchObject([{ x: 30, y: 40 }, false]);
   mainLoop.step(300);
-  expect(ring.skin).not.toBe('');
+  expect(ring.visible).toBe(true);
   answer(URL, bytes);
   open.get('res/atlas/ui/p.png')?.(png(5, 10));
   expect(ring.destroyed).toBe(true);
