@@ -17,11 +17,12 @@ export class OwnHeroes {
   /** Own ids of heroes that the player has locked; they may come before the heroes. */
   private readonly _locked = new Set<number>();
 
-  /** All of them. Who stood beside whom in the list stays so. */
+  /** All of them. Those that the player has chosen somewhere stay the same ones, and who stood beside whom in the list stays so. */
   replace({ cards, heroExp }: stHeroBag): void {
     const beside = this.heroes.all.map(({ Next, OnlyID, Prev }) => [OnlyID, Prev?.OnlyID, Next?.OnlyID] as const);
+    const known = this.heroes.byId;
     this.heroes.clear();
-    for (const info of cards) this._add(info);
+    for (const info of cards) this._add(info, known[info.cardonlyid]);
     for (const [id, prev = 0, next = 0] of beside) {
       const card = CardTool.getCard(id);
       if (card) Object.assign(card, { Prev: CardTool.getCard(prev), Next: CardTool.getCard(next) });
@@ -98,10 +99,15 @@ export class OwnHeroes {
     timer.clear(this, this._warm);
   }
 
-  private _add(info: stSingleCardInfo): Card | null {
+  private _add(info: stSingleCardInfo, known?: Card): Card | null {
     const row = rowOf(info);
     if (!row) return null;
-    const card = new Card(info, row);
+    const card = known ?? new Card(info, row);
+    if (known) {
+      known.refreshCardData(info);
+      known.initAttr();
+      known.ext = null;
+    }
     card.locked = this._locked.has(card.OnlyID);
     this.heroes.add(card);
     return card;

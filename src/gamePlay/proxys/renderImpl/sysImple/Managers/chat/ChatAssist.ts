@@ -15,6 +15,10 @@ export class ChatAssist extends ManagerBase<qiuyuanUI> {
     super(qiuyuanUI);
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._pools.some(({ list }) => list.selectedIndex >= 0);
+  }
+
   protected override initManager(): void {
     this.followOpen({ '6.1': this.closeMe });
   }

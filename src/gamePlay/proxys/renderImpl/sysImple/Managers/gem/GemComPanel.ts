@@ -24,6 +24,10 @@ export class GemComPanel extends ManagerBase<baoshihecheng1UI> {
     super(baoshihecheng1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && [...this._comData.values()].some((count) => count > 0);
+  }
+
   showPanel(plan: readonly PlanEntry[], showTab: boolean): void {
     this._plan = plan;
     this._showTab = showTab;

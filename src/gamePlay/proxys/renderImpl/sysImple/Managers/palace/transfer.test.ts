@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, MessageBox, SysRef } from '#game';
+import { CardTool, MessageBox, openPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardTranBag } from './CardTranBag';
@@ -207,4 +207,17 @@ test('a hero from whom others have their level leaves their camp only when the p
   game.confirm();
   game.wait(5000);
   expect(lender.CardID).toBe(TARGET);
+});
+
+test('heroes that were chosen are still chosen after a lost connection', (game) => {
+  const { cardPalaceMan, cardTrans } = SysRef;
+  openPanel(cardPalaceMan);
+  game.tap(game.shown(cardPalaceMan).tabCardOper.items.find(({ label }) => label === '转移')!);
+  const hero = choose(game, game.shown(cardTrans));
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(8000);
+  game.shown(cardTrans);
+  expect([cardTrans.tranCard, cardTrans.tarCard?.CardID]).toEqual([hero, TARGET]);
+  expect(CardTool.getCard(hero.OnlyID)).toBe(hero);
 });

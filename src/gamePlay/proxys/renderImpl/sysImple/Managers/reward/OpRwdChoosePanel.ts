@@ -19,6 +19,10 @@ export class OpRwdChoosePanel extends ManagerBase<zhanling6UI> {
     this.openMe();
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._ui.listGrade.selectedIndex !== this._stored;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
@@ -29,7 +33,11 @@ export class OpRwdChoosePanel extends ManagerBase<zhanling6UI> {
   protected override afterOpen(): void {
     const { listGrade } = this._ui;
     listGrade.array = this._firstRows.map((row) => ({ item: row.rmb[0], name: row.title.split('·').at(-1)! }));
-    listGrade.selectedIndex = this._firstRows.findIndex(({ grade }) => grade === this._grade);
+    listGrade.selectedIndex = this._stored;
+  }
+
+  private get _stored(): number {
+    return this._firstRows.findIndex(({ grade }) => grade === this._grade);
   }
 
   private _choose(): void {
