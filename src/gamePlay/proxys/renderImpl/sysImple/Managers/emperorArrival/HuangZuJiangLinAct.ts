@@ -90,7 +90,7 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
   reqGet(kind = ONE): void {
     const { _curInfo: wish, _curTpl: pool } = this;
     if (!wish) {
-      SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
+      this.askForWish();
       return;
     }
     if (!pool || (!pool.itemCost && !pool.srcCost)) return;

@@ -27,7 +27,6 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
   const gate = game.shown(open(game, KNOCK, 'hjjlMuBiao'));
   game.tap(gate.btnOne);
   expect([game.messages(), game.sent('3.62')]).toEqual([['请先选择心愿英雄'], []]);
-  game.tap(gate.btnAdd);
   const { btnSure, listFmt } = game.shown(HuangZuJiangLinBagPanel.getMe());
   game.tap(btnSure);
   expect(game.messages()).toEqual(['请先选择心愿英雄']);

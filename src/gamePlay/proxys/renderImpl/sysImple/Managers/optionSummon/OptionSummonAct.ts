@@ -9,7 +9,6 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
   tellShort,
   WishTab,
 } from '#game';
@@ -84,14 +83,14 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
   reqSummon(type: number): void {
     const draws = type === DrawCount.TEN ? 10 : 1;
     const { itemCostId, resCostId } = this._curTpl ?? {};
-    if (!this._curInfo) SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
+    if (!this._curInfo) this.askForWish();
     else if (itemCostId || resCostId) this._draw(draws, type, draws === 1 && this.tipFree);
   }
 
   /** As many at once as can be paid. */
   reqCrazySummon(): void {
     if (this._curInfo) this._draw('batch', DrawCount.BATCH, false);
-    else SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
+    else this.askForWish();
   }
 
   private _draw(wanted: Draws, counttype: number, isFree: boolean): void {

@@ -2,6 +2,8 @@ import type { View } from '#engine';
 import { timer } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
 import { canClaim } from '#src/game/orv/render/sysTools/utils/claims';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { zixuanzhaohuan3UI } from '#views';
@@ -129,9 +131,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     const { boxPmodel, btnAdd, btnCard, btnOdds, iconTarget, imgItem } = this._ui;
     btnOdds.odds = () => wishOdds(this.type, this._curInfo?.itemid ?? 0, this._data?.oainstime ?? 0);
     for (const way of [btnAdd, btnCard, boxPmodel])
-      way.on('click', this, () => {
-        if (this._curTpl) this.chooser.showPanel(this._curInfo, this.type);
-      });
+      way.on('click', this, this._choose);
     // A tap leads to all goals, not to this one's tip.
     iconTarget.mouseEnabled = false;
     imgItem.on('click', this, () => this.openIconRwd());
@@ -149,6 +149,16 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     this.renderCard();
     this.renderCost();
     this.renderIcon();
+  }
+
+  private _choose(): void {
+    if (this._curTpl) this.chooser.showPanel(this._curInfo, this.type);
+  }
+
+  /** Whoever draws before anybody is wished for chooses now. */
+  protected askForWish(): void {
+    SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
+    this._choose();
   }
 
   private _refresh(): void {

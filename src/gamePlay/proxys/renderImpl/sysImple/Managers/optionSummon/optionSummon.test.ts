@@ -32,7 +32,6 @@ test('whoever is named comes at the latest after so many draws', (game) => {
   const altar = open(game);
   game.tap(altar.btnOne);
   expect([game.messages(), game.sent('3.62')]).toEqual([['请先选择心愿英雄'], []]);
-  game.tap(altar.btnAdd);
   wish(game);
   expect([altar.labName.text, altar.labTime1.text]).toEqual([CretType.getCardTpl(WISHED)?.name, '40']);
   // The first one of the day is free.

@@ -204,8 +204,10 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   // --- Drawing
   reqSummon(single: boolean): void {
     const draws = single ? 1 : 10;
-    if (!this._curInfo) SendMsgTools.messageLocalText(NO_WISH);
-    else if (!(single && this._isFree) && !this._holds(draws)) tellShort(this._itemid, Texts.NOT_ENOUGH_ITEMS);
+    if (!this._curInfo) {
+      SendMsgTools.messageLocalText(NO_WISH);
+      this._choosePet();
+    } else if (!(single && this._isFree) && !this._holds(draws)) tellShort(this._itemid, Texts.NOT_ENOUGH_ITEMS);
     else if (!this._result.isHeld) {
       this.isOnce = single;
       this.sendRpcNotice('28.243', { operate: PetAsk.DRAW, param: draws });

@@ -14,7 +14,6 @@ test('the pet that is wished for comes at the latest after so many calls', (game
   const glade = game.shown(SysRef.petOptional.petOptional);
   game.tap(glade.btnOne);
   expect(game.messages()).toEqual(['请先选择心愿灵宠']);
-  game.tap(glade.btnAdd);
   const { btnSure, listFmt } = game.shown(PetOptionalBagPanel.getMe());
   game.tap(listFmt.getCell(1)!);
   game.tap(btnSure);

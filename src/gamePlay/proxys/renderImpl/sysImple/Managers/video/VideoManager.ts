@@ -133,7 +133,7 @@ export class VideoManager extends ManagerBase<vedioUI> {
   }
 
   private _checkTip(): void {
-    RDBinder.sendTip(this, RDType.VIDEO, this.canLike() && this._lists.asksForLikes);
+    RDBinder.invite(this, RDType.VIDEO, this.canLike() && this._lists.asksForLikes);
   }
 
   private get _hasJustShared(): boolean {

@@ -55,7 +55,7 @@ interface MarkProps {
   label: string;
   picture: 'entry-chat' | 'mark-heart' | 'mark-rank' | 'mark-thumb';
   x: number;
-  dot?: string;
+  hint?: string;
   visible?: boolean;
 }
 
@@ -74,7 +74,7 @@ export const videoCell = (
     <Side name="left" x={14} y={14} />
     <Side name="right" x={346} y={14} foe />
     <label name="time" x={18} y={Y + 20} width={126} height={32} size="second" tone="soft" />
-    <Mark name="btnLike" label="赞" picture="mark-thumb" x={160} dot="tip" />
+    <Mark name="btnLike" label="赞" picture="mark-thumb" x={160} hint="tip" />
     <Mark name="btnShare" label="分享" picture="entry-chat" x={244} />
     <Mark name="btnCollect" label="收藏" picture="mark-heart" x={328} />
     <Mark name="btnCancel" label="移出" picture="mark-heart" x={328} visible={false} />
