@@ -130,8 +130,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     super.initPanel();
     const { boxPmodel, btnAdd, btnCard, btnOdds, iconTarget, imgItem } = this._ui;
     btnOdds.odds = () => wishOdds(this.type, this._curInfo?.itemid ?? 0, this._data?.oainstime ?? 0);
-    for (const way of [btnAdd, btnCard, boxPmodel])
-      way.on('click', this, this._choose);
+    for (const way of [btnAdd, btnCard, boxPmodel]) way.on('click', this, this._choose);
     // A tap leads to all goals, not to this one's tip.
     iconTarget.mouseEnabled = false;
     imgItem.on('click', this, () => this.openIconRwd());
