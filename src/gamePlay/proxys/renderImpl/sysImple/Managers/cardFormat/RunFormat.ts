@@ -17,6 +17,8 @@ export abstract class RunFormat extends CardFormatManager {
   /** As the server has it, by place. */
   protected _team: readonly (Card | null)[] = [];
   protected _array = 0;
+  /** What the edited copy was made of. */
+  private _copiedFrom = '';
 
   /** No line-up of the player's own heroes. */
   protected abstract get lineUp(): number;
@@ -61,8 +63,19 @@ export abstract class RunFormat extends CardFormatManager {
     this._ui.boxBeauty.visible = this._ui.boxDes.visible = false;
   }
 
+  /** What the server has, to be compared. */
+  protected get stored(): string {
+    return [...this._team.map((card) => card?.OnlyID), this._array].join();
+  }
+
+  /** The server tells it with each login: what is being edited stays, unless this is another one. */
+  protected told(): void {
+    if (this.stored !== this._copiedFrom) this.forgetEdits();
+  }
+
   protected override forgetEdits(): void {
     super.forgetEdits();
+    this._copiedFrom = this.stored;
     const { lineUp: belongtype } = this;
     this._saveZhenfa[belongtype] = this._array;
     this._saveMulti[belongtype] = Object.fromEntries(

@@ -8,7 +8,10 @@ import { pickFor } from './orderRules';
 /** Chooses who runs an errand. */
 export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
   private _order: OrderTpl | null = null;
-  private _members: readonly Card[] = [];
+  /** By owned id. */
+  private _members: readonly number[] = [];
+  /** The player has chosen among them. */
+  private _isByHand = false;
 
   constructor() {
     super(Takeawayfood1UI);
@@ -24,19 +27,28 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     return this._order !== null;
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._isByHand;
+  }
+
   /** False when there is no place left, or the hero lacks stars. */
   addMember({ card }: Sender): boolean {
     const { maxNum = 0, reqQua = 0 } = this._order ?? {};
     const refusal =
       card.Star < reqQua ? `需要${reqQua}星以上的英雄` : this._members.length >= maxNum ? `最多派${maxNum}位英雄` : '';
     if (refusal) SendMsgTools.message(refusal);
-    else this._choose([...this._members, card]);
+    else this._tap([...this._members, card.OnlyID]);
     return !refusal;
   }
 
   delMember({ card }: Sender): boolean {
-    this._choose(this._members.filter((member) => member !== card));
+    this._tap(this._members.filter((member) => member !== card.OnlyID));
     return true;
+  }
+
+  protected override initManager(): void {
+    // Others come home, or all heroes come anew after a lost line.
+    this.followOpen({ '9.14': this._renderHeroes, cardrefresh: this._renderHeroes });
   }
 
   protected override initPanel(): void {
@@ -61,9 +73,24 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     this._renderHeroes();
   }
 
-  private _choose(members: readonly Card[]): void {
+  private _tap(members: readonly number[]): void {
     this._members = members;
-    const { _ui } = this;
+    this._isByHand = true;
+    this._renderMembers();
+  }
+
+  private _choose(members: readonly Card[]): void {
+    this._members = members.map(({ OnlyID }) => OnlyID);
+    this._isByHand = false;
+    this._renderMembers();
+  }
+
+  private get _cards(): readonly Card[] {
+    return this._members.flatMap((id) => CardTool.getCard(id) ?? []);
+  }
+
+  private _renderMembers(): void {
+    const { _cards: members, _ui } = this;
     _ui.listMember.array = Array.from({ length: this._order?.maxNum ?? 0 }, (_, i) => members[i] ?? { isNone: true });
     for (const icon of _ui.boxJobs.children)
       icon.alpha = members.some(({ job }) => job === Number(icon.name)) ? 1 : 0.35;
@@ -76,13 +103,13 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     const camp = this._ui.tabBelong.selectedIndex - 1;
     this._ui.listCard.array = CardTool.getCards()
       .filter(({ Camp }) => camp < 0 || Camp === camp)
-      .map((card) => ({ card, going: senders.has(card.OnlyID), select: this._members.includes(card) }))
+      .map((card) => ({ card, going: senders.has(card.OnlyID), select: this._members.includes(card.OnlyID) }))
       .sort((a, b) => Number(a.going) - Number(b.going) || b.card.Cp - a.card.Cp);
   }
 
   private get _isReady(): boolean {
     const jobs = this._order?.jobs ?? [];
-    return this._members.length > 0 && jobs.every((job) => this._members.some((card) => card.job === job));
+    return this._members.length > 0 && jobs.every((job) => this._cards.some((card) => card.job === job));
   }
 
   /** Those at home who can run it; null when nobody can. */
@@ -109,8 +136,7 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
       CoinType.getCoinWay(WealthType.ORDER_ENERGY);
       return;
     }
-    const cardonlyids = this._members.map(({ OnlyID }) => OnlyID);
-    this.sendRpcNotice('9.16', { nID: order.id, cardonlyids });
+    this.sendRpcNotice('9.16', { nID: order.id, cardonlyids: this._members });
     this.closeMe();
   }
 }

@@ -32,7 +32,7 @@ export class OverLordPagodaFmt extends RunFormat {
     this._array = zhenfatype;
     this._relic = godweapon;
     if (this.isOpen) {
-      this.forgetEdits();
+      this.told();
       this.renderPanel();
     }
     SysRef.overlordSkill.initSkill();
@@ -87,6 +87,10 @@ export class OverLordPagodaFmt extends RunFormat {
 
   override takeRelic(type: number, relic: number): void {
     super.takeRelic(type, relic || NO_RELIC);
+  }
+
+  protected override get stored(): string {
+    return `${super.stored} ${this._relic}`;
   }
 
   protected override forgetEdits(): void {

@@ -61,6 +61,10 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
     });
   }
 
+  override get holdsEdits(): boolean {
+    return this._backs.length > 0;
+  }
+
   /** The chosen heroes, by owned id. */
   get Backs(): readonly number[] {
     return this._backs;

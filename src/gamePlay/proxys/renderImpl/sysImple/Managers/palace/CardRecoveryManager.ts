@@ -36,7 +36,8 @@ const ALWAYS_PAID = -1;
 /** The palace's page where a hero goes back to its first form, and what its stars have cost comes back. */
 export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   static override readonly FUN_ID = 69;
-  private _card: Card | null = null;
+  /** The chosen hero's id. */
+  private _chosen = 0;
   private _items: readonly ItemRecord[] = [];
   private _freeToday = 0;
 
@@ -59,6 +60,14 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     });
   }
 
+  override get holdsEdits(): boolean {
+    return this._card !== null;
+  }
+
+  private get _card(): Card | null {
+    return CardTool.getCard(this._chosen);
+  }
+
   getFreeDay(): number {
     return TplTable.getTbl(CardRecoveryTpl).getFlattenList()[0]?.freeDay ?? 0;
   }
@@ -72,7 +81,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
 
   /** Its preview is on the way. */
   refreshShowRecoveryCard(card: Card): void {
-    this._card = card;
+    this._chosen = card.OnlyID;
     this._items = [];
   }
 
@@ -123,7 +132,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
   }
 
   protected override afterClose(): void {
-    this._card = null;
+    this._chosen = 0;
     this._items = [];
   }
 
@@ -152,7 +161,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
       if (this.isOpen) this.renderPanel();
     } else if (result.szCmdID === CardCmd.REQ_CARD_RECOVERY && result.dwRet === 0) {
       ItemGetPanel.showPanel([asHero(Number(result.nParam1), Number(result.nParam2)), ...gainsOf(result)]);
-      this._card = null;
+      this._chosen = 0;
       this._items = [];
       if (this.isOpen) this.renderPanel();
     }

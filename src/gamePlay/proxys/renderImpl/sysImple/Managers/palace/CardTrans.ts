@@ -76,6 +76,10 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     });
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this.tarCard !== null;
+  }
+
   /** What its own star costs. */
   get tranTpl(): CardTranTpl | null {
     return this.tranCard && CardTranTpl.getByStar(this.tranCard.ownStar);
@@ -197,7 +201,9 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   /** Heroes go, or find something else to do. */
   private _keepWhatIsThere(): void {
-    if (this.tranCard && CardTool.getCard(this.tranCard.OnlyID) !== this.tranCard) this.tranCard = this.tarCard = null;
+    // After a lost line it is another object.
+    this.tranCard = this.tranCard && CardTool.getCard(this.tranCard.OnlyID);
+    if (!this.tranCard) this.tarCard = null;
     this._selectCard = this._selectCard.filter((id) => CardTool.getCard(id)?.disOper() === 0);
   }
 

@@ -34,7 +34,7 @@ export class TrugaFmtPanel extends RunFormat {
     const bag = neighbours.overlordPagodaBag;
     this._team = infos.map(({ card }) => (card?.baseid ? (bag?.newCard(card) ?? null) : null));
     this._array = zhenfatype;
-    this.forgetEdits();
+    this.told();
     this._allCp = this._team.reduce((sum, card) => sum + (card ? this.getZhenfaCp(card) : 0), 0);
     if (this.isOpen) this.renderPanel();
     if (!this._isSaving) return;
