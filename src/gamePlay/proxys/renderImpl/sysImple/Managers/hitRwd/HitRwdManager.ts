@@ -99,7 +99,8 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
       over: open === AFTER_DRAW ? SysRef.summonManager : undefined,
       isDue: () => {
         const isLeft = this._running.some(({ info, tpl }) => tpl.id === id && !isBought(info));
-        if (!isLeft || MyLogicData.data.srvSysSec < this._offeredAt + PAUSE) return false;
+        // Whoever looks at another one has got a new tab.
+        if (this.isOpen || !isLeft || MyLogicData.data.srvSysSec < this._offeredAt + PAUSE) return false;
         this._openId = id;
         return true;
       },
