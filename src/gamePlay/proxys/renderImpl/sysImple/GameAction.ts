@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
@@ -111,6 +112,11 @@ export class GameAction {
     const locked = SysRef.funcopenManager.panelOpenDesc(actionId - FUNCTIONS);
     const deed = single(Deeds).get(actionId);
     return locked || (deed ? deed.closedBy(value) : (GameAction._targetOf(actionId)?.whyClosed ?? ''));
+  }
+
+  /** The button of a way is grey while that leads nowhere: a tap tells why. 0 is no way. */
+  static showWay(button: Sprite, actionId: number): void {
+    button.gray = actionId > 0 && GameAction.closedBy(actionId) !== '';
   }
 
   /** Whether anything opens or happens; players hear why not. What opens closes the windows that it takes the place of. */

@@ -11,6 +11,8 @@ export class PanelNest {
   readonly slaves: ManagerBase[] = [];
   /** The one of them that has asked: it opens next. */
   opensFor: ManagerBase | null = null;
+  /** Opens with the window itself. */
+  arrives: ManagerBase | null = null;
   private _isPlaced = false;
 
   get window(): ManagerBase | null {

@@ -28,6 +28,23 @@ test('who has gone on from a list comes back to the same place in it', (game) =>
   expect(UIStage.getMe().hasFloatUI()).toBe(false);
 });
 
+test('a task that is done on another page of its window leads back, too, and one that leads nowhere looks so', (game) => {
+  const { rewardManager, timeZLManager, turnTableManager, welfareManager } = SysRef;
+  game.open(timeZLManager);
+  const { tabContentType, listTask } = game.shown(timeZLManager);
+  game.tap(tabContentType, 'item1');
+  const cellOf = (words: string) => listTask.cells.find(({ dataSource }) => dataSource?.tpl.desc === words)!;
+  expect(cellOf('挑战宗门首领').nodes.btnOper.gray).toBe(true);
+  game.tap(cellOf('转动转轮'), 'btnOper');
+  game.shown(turnTableManager);
+  UIStage.getMe().closeUIInStack();
+  game.shown(timeZLManager);
+  expect([welfareManager.isOpen, rewardManager.isOpen, tabContentType.selectedIndex]).toEqual([true, true, 1]);
+  UIStage.getMe().closeUIInStack();
+  game.wait(1000);
+  expect(UIStage.getMe().hasFloatUI()).toBe(false);
+});
+
 test('on the hunt windows lead back as in the city', (game) => {
   const { dailyInsManager, dailyTaskManager, funEntranceManager } = SysRef;
   funEntranceManager.changeUI2CombatMode();

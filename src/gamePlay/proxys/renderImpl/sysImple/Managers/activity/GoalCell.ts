@@ -14,7 +14,8 @@ export class GoalCell extends PerkRow<Goal> {
       progress: [count, need],
       items: tpl.rwd0,
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
-      hasNoWay: !this.leads(goal),
+      hasNoWay: !this.actionOf(goal),
+      action: this.actionOf(goal),
     };
   }
 
@@ -22,12 +23,12 @@ export class GoalCell extends PerkRow<Goal> {
   protected textOf({ tpl }: Goal): string {
     return tpl.desc;
   }
-  /** Whether there is a way to where it is done. */
-  protected leads({ tpl }: Goal): boolean {
-    return tpl.param3 > 0;
+  /** Where it is done; 0 is no way there. */
+  protected actionOf({ tpl }: Goal): number {
+    return Math.max(0, tpl.param3);
   }
-  protected override go({ tpl }: Goal): void {
-    GameAction.doAction(tpl.param3);
+  protected override go(goal: Goal): void {
+    GameAction.doAction(this.actionOf(goal));
   }
   protected override claim(goal: Goal): void {
     if (canClaim(goal)) SysRef.sendRpcNotice('28.12', { mainid: goal.tpl.mainID, subid: goal.tpl.subID });

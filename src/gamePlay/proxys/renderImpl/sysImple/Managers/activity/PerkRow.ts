@@ -1,6 +1,7 @@
 import { Box, Ease, List, Tween } from '#engine';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { GameAction } from '../../GameAction';
 import { showReach } from './showReach';
 
 const LIFT = 60;
@@ -18,6 +19,8 @@ export interface PerkLook {
   readonly state: 'open' | 'ready' | 'got';
   /** There is no way to where it is reached. */
   readonly hasNoWay?: boolean;
+  /** Where it is reached, as `GameAction` numbers it. */
+  readonly action?: number;
   /** It belongs to something that the player hasn't bought. */
   readonly isUnpaid?: boolean;
 }
@@ -48,6 +51,7 @@ export abstract class PerkRow<T = object> extends Box<T> {
     this._look = this.lookOf(entry);
     this.way?.clear();
     showReach(this, this._look, this._isNext(entry));
+    GameAction.showWay(UITools.getFirstChildByName(this, 'go')!, this._look.action ?? 0);
   }
 
   /** What it would show of another entry. */

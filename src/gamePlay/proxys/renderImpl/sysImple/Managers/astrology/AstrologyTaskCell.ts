@@ -16,6 +16,7 @@ export class AstrologyTaskCell extends PerkRow<StarTask> {
       progress: [taskCondition, tpl.taskCondition],
       items: tpl.rwd,
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+      action: tpl.doAction,
       hasNoWay: !tpl.doAction && tpl.taskType !== DRAWS,
     };
   }

@@ -37,6 +37,7 @@ export class CardRewardTaskCell extends Box<HeroTask> {
       disabled: got,
       visible: !got,
     });
+    GameAction.showWay(button, isDone ? 0 : tpl.gameactionId);
     button.label = StrTools.getLocalText(got ? Texts.CLAIMED : isDone ? Texts.CLAIM : Texts.GO);
   }
 

@@ -34,6 +34,7 @@ export class RiseTaskBox extends Box<RiseTask> {
     buy.visible = special && !hasGet && !isFree;
     buy.label = `${tpl.param1}`;
     this.nodes.btnGoto.visible = !special && !hasGet && !isFree;
+    GameAction.showWay(this.nodes.btnGoto, Number(tpl.bgRes));
   }
 
   private _act(): void {

@@ -23,6 +23,7 @@ export class FestTombCell extends Box<FestTask> {
     items.array = ItemTool.splitAsItems(reward);
     items.gray = !isUse && isget;
     this.nodes.btnGoto.visible = !canget && !isget && clip > 0;
+    GameAction.showWay(this.nodes.btnGoto, clip);
     this.nodes.imgHasGet.visible = isUse && isget;
     this._btnGet.visible = isUse ? canget && !isget : canget || isget;
     this._btnGet.disabled = isget;

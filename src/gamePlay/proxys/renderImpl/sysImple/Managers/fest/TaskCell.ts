@@ -32,6 +32,7 @@ export class TaskCell extends Box<HuntTask> {
     const isReached = pro >= con;
     this._oper.disabled = got;
     this._oper.visible = isReached || actionID > 0;
+    GameAction.showWay(this._oper, isReached ? 0 : actionID);
     UITools.showViewSwitcherByName(this._oper, got ? 'claimed' : isReached ? 'claim' : 'go');
     this.nodes.tip.visible = isReached && !got;
     this.nodes.rwd.array = rwd;

@@ -307,6 +307,19 @@ test('whoever wants something else taps through its words, and through the shade
   expect(guideManager.running).toBe(false);
 });
 
+test('who leaves it on three days is not called any more', (game) => {
+  comeFar(game);
+  const { guideManager } = SysRef;
+  const told = [1, 1, 2, 3].map((day, i, days) => {
+    if (i && day > days[i - 1]) game.wait(24 * 3_600_000);
+    guideManager.pushGuide(DRAW, true);
+    game.wait(2000);
+    guideManager.removeGuide(DRAW);
+    return game.sent('2.143').length;
+  });
+  expect([told, guideManager.isSeen(DRAW)]).toEqual([[0, 0, 0, 1], true]);
+});
+
 test('can be skipped, and skips itself when nobody is there', (game) => {
   comeFar(game);
   const { guideManager } = SysRef;

@@ -34,6 +34,7 @@ export class JueweiTaskBox extends Box<RankTask> {
     const done = this.nodes.done;
     // Some are done wherever the player goes.
     done.visible = !hasGet && (canGet || tpl.gameactionID !== 0);
+    GameAction.showWay(done, canGet ? 0 : tpl.gameactionID);
     UITools.showViewSwitcherByName(done, canGet ? 'sbtn_redHas' : 'sbtn_blue');
     this.nodes.time.text = tpl.name;
     const progress = this.nodes.boxProgress;

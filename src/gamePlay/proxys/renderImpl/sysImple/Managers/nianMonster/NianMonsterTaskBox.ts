@@ -10,6 +10,7 @@ export class NianMonsterTaskBox extends PerkRow<TaskRow> {
       progress: [condition, tpl.condition],
       items: tpl.rwd,
       state: hasGet ? 'got' : canClaim(row) ? 'ready' : 'open',
+      action: tpl.skipId,
       // Who logs in has come already.
       hasNoWay: tpl.type === 'login',
     };

@@ -28,6 +28,7 @@ export class FindGodCell extends Box<TaskLine> {
     this.nodes.btnBuy.visible = canget && !isget;
     this.nodes.got.visible = isget;
     this.nodes.gototask.visible = !canget && !isget && tpl.clip > 0;
+    GameAction.showWay(this.nodes.gototask, tpl.clip);
     this.nodes.taskRD.visible = canget && !isget;
   }
 

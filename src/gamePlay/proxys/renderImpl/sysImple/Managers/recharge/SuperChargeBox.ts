@@ -1,6 +1,8 @@
 import type { Goal } from '#game';
-import { GoalCell, SysRef } from '#game';
+import { GoalCell } from '#game';
 import { PfApi } from '#src/pf/PfApi';
+
+const RECHARGE = 1056;
 
 /** A sum to be paid in an event. */
 export class SuperChargeBox extends GoalCell {
@@ -8,11 +10,7 @@ export class SuperChargeBox extends GoalCell {
     return PfApi.getMe().changePriceUnit(tpl.desc, false);
   }
 
-  protected override leads(): boolean {
-    return true;
-  }
-
-  protected override go(): void {
-    SysRef.rechargeManager.openMe();
+  protected override actionOf(): number {
+    return RECHARGE;
   }
 }

@@ -4,7 +4,7 @@ import { GameAction, LotteryTaskCell, SysRef } from '#game';
 /** A task of the workshop. */
 export class RelicSkinLotteryTaskBox extends LotteryTaskCell {
   protected override lookOf(task: LotteryTask): PerkLook {
-    return { ...super.lookOf(task), hasNoWay: task.tpl.skipId <= 0 };
+    return { ...super.lookOf(task), hasNoWay: task.tpl.skipId <= 0, action: task.tpl.skipId };
   }
 
   protected override claim({ tpl }: LotteryTask): void {

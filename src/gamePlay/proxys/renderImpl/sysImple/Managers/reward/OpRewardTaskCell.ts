@@ -28,6 +28,7 @@ export class OpRewardTaskCell extends Box<TrackTask> {
     const button = this.nodes.btnGoto;
     // Nothing leads to a login.
     button.visible = !hasGet && (canGet || subTpl.param2 > 0);
+    GameAction.showWay(button, canGet ? 0 : subTpl.param2);
     UITools.showViewSwitcherByName(button, canGet ? 'sbtn_lingqu' : 'sbtn_qianwang');
     this.nodes.imgGot.visible = hasGet;
     const name = this.nodes.labName;

@@ -288,6 +288,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     _ui.btnTen.gray = !rows.some(isClaimable);
     if (!stays) showNext(_ui.listTask);
     _ui.btnGo.label = StrTools.getLocalText(ways[kind]);
+    GameAction.showWay(_ui.btnGo, kind === GOD_REWARD ? GameAction.eActionID.ladder : 0);
     RewardType.setBuyBtn(_ui.btnAct, kind, null, rows[0]?.tpl.rechargeid);
     // The tower's pass has no paid side.
     _ui.btnAct.visible = _ui.boxPaid.visible = !!rows[0]?.tpl.rechargeid;

@@ -9,7 +9,7 @@ export class ZenSpiritWorldTaskBox extends LotteryTaskCell {
 
   /** Who logs in has come. */
   protected override lookOf(task: LotteryTask): PerkLook {
-    return { ...super.lookOf(task), hasNoWay: task.tpl.type === 'login' };
+    return { ...super.lookOf(task), hasNoWay: task.tpl.type === 'login', action: task.tpl.skipId };
   }
 
   protected override go({ tpl }: LotteryTask): void {

@@ -40,6 +40,7 @@ export class ZLTaskCell extends Box<PassTask> {
     button.disabled = hasGot;
     // Nothing leads to a login.
     button.visible = isDone || tpl.action > 0;
+    GameAction.showWay(button, isDone ? 0 : tpl.action);
     this._bindDot();
   }
 

@@ -36,6 +36,7 @@ export class ZhenFaTaskBox extends IconBox {
     const { get, go, got } = this.nodes;
     got.visible = hasGet;
     go.visible = !hasGet && pro < con;
+    GameAction.showWay(go, actionId);
     // Some need no other panel.
     go.disabled = !actionId;
     get.visible = !hasGet && pro >= con;

@@ -36,6 +36,7 @@ export class BeautyTaskBox extends Box<BeautyTask> {
     button.nodes.tip.visible = canGet;
     button.skin = codeSkin(hasGet || canGet ? 'btn_hong1_base.png' : 'btn_lv1_base.png');
     button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
+    GameAction.showWay(button, hasGet || canGet ? 0 : gameactionID);
     // Some are done where the player comes by anyway.
     button.disabled = hasGet || (!canGet && !gameactionID);
   }

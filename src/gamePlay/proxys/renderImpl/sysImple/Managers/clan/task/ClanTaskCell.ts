@@ -16,7 +16,7 @@ export class ClanTaskCell extends Box<ClanTask> {
   override set dataSource(task: ClanTask) {
     super.dataSource = task;
     if (!task) return;
-    const { desc, icon, num, rwd, srvData, unFinish } = task;
+    const { actID, desc, icon, num, rwd, srvData, unFinish } = task;
     this.nodes.icon.resID = `${icon}.png`;
     this.nodes.barTime.visible = srvData > 0 && unFinish;
     this.nodes.barTime.value = srvData / num;
@@ -24,6 +24,7 @@ export class ClanTaskCell extends Box<ClanTask> {
     this.nodes.labDesc.text = desc;
     this.nodes.val.text = `+${rwd}`;
     this.nodes.btnAct.visible = unFinish;
+    GameAction.showWay(this.nodes.btnAct, actID);
     this.nodes.finish.visible = !unFinish;
   }
 }

@@ -42,6 +42,7 @@ export class RelicTaskBox extends Box<RelicTask> {
     done.nodes.tip.visible = !isClaimed;
     const action = this.nodes.action;
     action.visible = !isDone;
+    GameAction.showWay(action, tpl.gameactionID);
     // Some are done where the player comes by anyway.
     action.disabled = !tpl.gameactionID;
   }
