@@ -37,7 +37,14 @@ export class WaysBack {
     private readonly _showsWindows: () => boolean,
     /** The window that the player has opened first of those that are there. */
     private readonly _first: () => ManagerBase | null,
+    /** Nothing leads back there any more. */
+    private readonly _forgotten: (place: object) => void,
   ) {}
+
+  /** What opens now is what the player has left. */
+  get isReturning(): boolean {
+    return this._isReturning;
+  }
 
   /** From the main screen. */
   enter(door: ManagerBase): void {
@@ -47,7 +54,7 @@ export class WaysBack {
   /** Nothing has led there that the player would come back to. */
   begin(): void {
     if (this._isReturning) return;
-    this._left = [];
+    this._forget(0);
     this._isCut = false;
   }
 
@@ -55,9 +62,15 @@ export class WaysBack {
   leave(places: readonly (readonly [place: object, open: WayBack | null])[], next?: object): void {
     // Who has come round to where they were doesn't walk the whole circle back.
     const at = this._left.findIndex(({ ways }) => !!next && ways.has(next));
-    if (at >= 0) this._left.length = at;
+    if (at >= 0) this._forget(at);
     const ways = new Map(places.flatMap(([place, open]) => (open ? [[place, open] as const] : [])));
     if (ways.size) this._left.push({ ways, onHunt: isOnHunt() });
+  }
+
+  /** From the one at this index on. */
+  private _forget(at: number): void {
+    const places = this._left.splice(at).flatMap(({ ways }) => [...ways.keys()]);
+    for (const place of places) this._forgotten(place);
   }
 
   /** The player has closed a window: what was under way may open something else first. */
@@ -68,7 +81,7 @@ export class WaysBack {
   /** A new login closes all windows. */
   loseLine(): void {
     // Some doors open the window of another manager.
-    const window = this._door?.isOpen ? this._door : this._first();
+    const window = this._door?.isOpen && this._door.uiLoader?.view?.onStage ? this._door : this._first();
     if (!window) return;
     this.leave([[window, window.wayBack()]]);
     this._isCut = true;

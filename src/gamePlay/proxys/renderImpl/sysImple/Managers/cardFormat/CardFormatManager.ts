@@ -116,7 +116,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** It asks who goes into a battle that then begins. */
   get startsBattle(): boolean {
-    return this.isOpen && this._isChlg;
+    return this.isOpen && this._ui.onStage && this._isChlg;
   }
 
   override get holdsEdits(): boolean {

@@ -48,7 +48,7 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
 
   protected override initManager(): void {
     // Others come home, or all heroes come anew after a lost line.
-    this.followOpen({ '9.14': this._renderHeroes, cardrefresh: this._renderHeroes });
+    this.followOpen({ '9.14': this._keepWhoIsThere, cardrefresh: this._keepWhoIsThere });
   }
 
   protected override initPanel(): void {
@@ -83,6 +83,13 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
     this._members = members.map(({ OnlyID }) => OnlyID);
     this._isByHand = false;
     this._renderMembers();
+  }
+
+  private _keepWhoIsThere(): void {
+    const { senders } = SysRef.orderManager;
+    this._members = this._members.filter((id) => CardTool.getCard(id) && !senders.has(id));
+    this._renderMembers();
+    this._renderHeroes();
   }
 
   private get _cards(): readonly Card[] {
