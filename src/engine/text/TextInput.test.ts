@@ -10,6 +10,7 @@ afterEach(resetEngine);
 describe('takes from what is typed', () => {
   it.each([
     ['digits alone', { restrict: '0-9' }, '1a2-3', '123'],
+    ['digits of a Chinese keyboard', { restrict: '0-9' }, '１２ ３', '123'],
     ['letters and Chinese', { restrict: 'a-zA-Z0-9*一-龥' }, 'Ab 一二!*', 'Ab一二*'],
     ['all but some', { restrict: '^<>' }, '<b>x', 'bx'],
     ['so many characters, an emoji being one', { maxChars: 2 }, '😀一二', '😀一'],

@@ -3,7 +3,11 @@ import { report } from '../core/report';
 /** The text without the characters outside the class, which is written as in a pattern's brackets, and no longer than `most`. */
 export function allowOnly(text: string, characters: string, most: number): string {
   const pattern = patternOf(characters);
-  const allowed = pattern ? [...text].filter((letter) => pattern.test(letter)) : [...text];
+  // Chinese keyboards may write digits and letters as wide as their own: "１２".
+  const forms = (letter: string): readonly string[] => [letter, letter.normalize('NFKC')];
+  const allowed = pattern
+    ? [...text].flatMap((letter) => forms(letter).find((form) => pattern.test(form)) ?? [])
+    : [...text];
   return (most > 0 ? allowed.slice(0, most) : allowed).join('');
 }
 
