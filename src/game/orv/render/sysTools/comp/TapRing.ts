@@ -12,9 +12,9 @@ const DISC = '#101425CC';
 export class TapRing extends Sprite {
   private readonly _ring = new Picture();
 
-  constructor(x: number, y: number) {
+  constructor() {
     super();
-    Object.assign(this, { x, y, mouseEnabled: false, visible: false });
+    Object.assign(this, { mouseEnabled: false, visible: false });
     Object.assign(this._ring, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5 });
     this.addChild(this._ring);
     timer.once(UNSEEN, this, this._show);

@@ -194,6 +194,12 @@ test('whoever has tapped for a panel sees soon that it comes, but not where it i
   expect([ring.localToGlobal(0, 0), ring.visible]).toMatchObject([{ x: 30, y: 40 }, false]);
   mainLoop.step(300);
   expect(ring.visible).toBe(true);
+  // Called off, and tapped for from elsewhere.
+  ape.removeSelf();
+  pointer.down(50, 60);
+  pointer.up(50, 60);
+  stage.addChild(ape);
+  expect([ape.children, ring.localToGlobal(0, 0)]).toMatchObject([[ring], { x: 50, y: 60 }]);
   answer(URL, bytes);
   open.get('res/atlas/ui/p.png')?.(png(5, 10));
   expect(ring.destroyed).toBe(true);
