@@ -34,7 +34,12 @@ export class Codec {
 
   /** Null when the command carries nothing. */
   decode(cmd: keyof Sends, bytes: Uint8Array): object | null {
-    const type = this._messages.find(`netData.${sends[cmd]}`);
+    return this.read(sends[cmd], bytes);
+  }
+
+  /** By the name of the message. */
+  read(message: string, bytes: Uint8Array): object | null {
+    const type = this._messages.find(`netData.${message}`);
     return type && decodeMessage(type, bytes);
   }
 }

@@ -1,0 +1,45 @@
+import { TowerAsk } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/practice/TowerAsk';
+import type { Hero } from '../heroes/Roster';
+import type { Keeper } from '../Keeper';
+
+/** From there on a second team fights. */
+const TWO_TEAMS = 150;
+const SIX = 6;
+const TRIES = 30;
+const DEFEATS = 2;
+const SWEEPS = 4;
+
+/** 试炼塔: up to the floor that throws the team back twice, then the sweeps of the day. */
+export class TrialTower {
+  /** `prepare` dresses and raises the second team. */
+  constructor(
+    private readonly _keeper: Keeper,
+    private readonly _prepare: (second: readonly Hero[]) => void,
+  ) {}
+
+  play(): void {
+    if (this._floor > TWO_TEAMS) this._prepare(this._second);
+    let defeats = 0;
+    for (let i = 0; i < TRIES && defeats < DEFEATS; i++) {
+      const win = this._keeper.fight('16.24', { querytype: TowerAsk.CHALLENGE, parm1: this._floor });
+      if (win === null) break;
+      if (!win) defeats++;
+    }
+    for (let i = 0; i < SWEEPS; i++) this._keeper.ask('16.24', { querytype: TowerAsk.SWEEP, parm1: this._floor - 1 });
+  }
+
+  /** The next one. */
+  private get _floor(): number {
+    return this._keeper.role.done('towerFloor') + 1;
+  }
+
+  /** The strongest of those who don't fight in the first one. */
+  private get _second(): Hero[] {
+    const { heroes, role, team } = this._keeper;
+    const first = new Set(team.fighters.map((hero) => heroes.signOf(hero)));
+    return heroes.bestOfEach
+      .filter((hero) => !first.has(heroes.signOf(hero)) && !role.isHeld(hero.cardonlyid))
+      .sort((a, b) => heroes.starOf(b) - heroes.starOf(a) || b.lev - a.lev)
+      .slice(0, SIX);
+  }
+}

@@ -1,0 +1,34 @@
+import type { Keeper } from '../Keeper';
+import { Arena } from './Arena';
+import { CampTowers } from './CampTowers';
+import { Corridor } from './Corridor';
+import { EndlessTrial } from './EndlessTrial';
+import { Errands } from './Errands';
+import { Guild } from './Guild';
+import { March } from './March';
+import { Nests } from './Nests';
+import { PeachGarden } from './PeachGarden';
+import { SwordTomb } from './SwordTomb';
+import { Trials } from './Trials';
+import { Voyage } from './Voyage';
+
+export interface Mode {
+  /** All that today allows. */
+  play(): void;
+}
+
+/** What is played each day beside the campaign and the trial tower. */
+export const modes: readonly (new (keeper: Keeper) => Mode)[] = [
+  Guild,
+  Trials,
+  Arena,
+  EndlessTrial,
+  March,
+  CampTowers,
+  Nests,
+  PeachGarden,
+  SwordTomb,
+  Corridor,
+  Voyage,
+  Errands,
+];

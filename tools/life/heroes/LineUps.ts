@@ -1,0 +1,52 @@
+import { activeArraysOf } from '#server/heroes/arrays';
+import { artsOf } from '#server/heroes/arts';
+import type { Keeper } from '../Keeper';
+import type { Hero } from './Roster';
+
+const MAIN = 0;
+/** The group of line-ups that climb the trial tower's upper floors together: three, the last one of heroes who wait. */
+const TOWER = 4;
+
+const placed = (heroes: readonly Hero[]) => heroes.map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
+
+/** Heroes stand in line, in a battle array, with arts and a guardian behind them. */
+export class LineUps {
+  constructor(private readonly _keeper: Keeper) {}
+
+  /** The main one. */
+  arrange(): void {
+    const { role, team } = this._keeper;
+    team.choose();
+    const { learned, slots } = artsOf(role);
+    const [pos1 = 0, pos2 = 0, pos3 = 0] = [...learned.keys()].slice(0, slots());
+    this._keeper.ask('7.2', {
+      ftype: MAIN,
+      cardids: placed(team.fighters),
+      zhenfatype: this._array,
+      godweaponindex: { pos1, pos2, pos3 },
+      guardianspiritid: this._guardian,
+    });
+  }
+
+  /** Those of the tower. */
+  arrangeTower(second: readonly Hero[]): void {
+    const teams = [this._keeper.team.fighters, second, []].map((heroes) => ({
+      cardids: placed(heroes),
+      zhenfatype: this._array,
+      guardianspiritid: this._guardian,
+    }));
+    this._keeper.ask('7.20', { specialtype: TOWER, teams });
+  }
+
+  /** The last one that was activated: no array is worse than another. */
+  private get _array(): number {
+    return Math.max(...activeArraysOf(this._keeper.role));
+  }
+
+  /** The one with the most stars of those who are awake. */
+  private get _guardian(): number {
+    const awake = (this._keeper.heard('6.133')?.datas ?? []).filter(({ bguardianspirit }) => bguardianspirit);
+    const [best] = awake.sort((a, b) => b.guardianspiritstar - a.guardianspiritstar);
+    return best?.guardianspiritid ?? -1;
+  }
+}

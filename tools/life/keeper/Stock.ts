@@ -1,0 +1,33 @@
+import type { stBaseItemInfo } from '#netData';
+
+const WEEK = 7;
+
+/** Something that nobody needs as fast as it comes. */
+export interface Pile {
+  readonly item: number;
+  /** So long it took to gather. */
+  readonly weeks: number;
+}
+
+/** What has come on each day. */
+export class Stock {
+  /** By item, then by day. */
+  private readonly _gains = new Map<number, number[]>();
+
+  add(items: readonly stBaseItemInfo[], day: number): void {
+    for (const { itemcount, itemid } of items) {
+      const days = this._gains.get(itemid) ?? [];
+      days[day] = (days[day] ?? 0) + Number(itemcount);
+      this._gains.set(itemid, days);
+    }
+  }
+
+  /** What was earned more than a week ago and lies there still, the largest first. */
+  pilesOn(day: number, countOf: (item: number) => number): Pile[] {
+    const piles = [...this._gains].map(([item, days]) => {
+      const week = days.slice(day - WEEK + 1).reduce((sum, count) => sum + count, 0);
+      return { item, weeks: week ? countOf(item) / week : 0 };
+    });
+    return piles.filter(({ weeks }) => weeks > 1).sort((a, b) => b.weeks - a.weeks);
+  }
+}
