@@ -9,14 +9,16 @@ export default (
       <box height={80}>
         <picture
           var="imgWait"
-          skin="spinner-ring"
+          skin="btn-round"
           centerX={0}
           centerY={0}
           width={80}
           height={80}
           anchorX={0.5}
           anchorY={0.5}
-        />
+        >
+          <picture skin="spinner-ring" x={6} y={6} width={68} height={68} />
+        </picture>
         <box var="boxAsk" left={0} right={0} top={0} height={80} visible={false}>
           <Actions>
             <Button var="btnReload" kind="neutral" label="重新进入" />

@@ -5,8 +5,8 @@ const UNSEEN = 300;
 /** Ms of one turn. */
 const TURN = 1500;
 const SIZE = 84;
-/** It has to show on any ground. */
-const DISC = '#101425CC';
+/** It has to show on any ground, and hides nothing of what was tapped. */
+const BAND = { colour: '#101425B3', radius: 33, width: 22 };
 
 /** Turns where the player has tapped, until what that has asked for is there. */
 export class TapRing extends Sprite {
@@ -21,7 +21,7 @@ export class TapRing extends Sprite {
   }
 
   private _show(): void {
-    this.graphics.fillCircle(0, 0, SIZE / 2 + 4, DISC);
+    this.graphics.strokeCircle(0, 0, BAND.radius, BAND.colour, BAND.width);
     this._ring.skin = 'ui/kit/spinner-ring.png';
     this.visible = true;
     timer.frameLoop(1, this, this._turn);

@@ -257,6 +257,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   protected override checkTip(): void {
     const { dice, freeTimes, hasReward, shopCount } = SysRef.adventureBoard;
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, hasReward || freeTimes > 0 || shopCount > 0, dice > 0);
+    const invites = dice > 0 || shopCount > 0;
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, hasReward || freeTimes > 0, invites);
   }
 }

@@ -83,8 +83,16 @@ export class MailManager extends ManagerBase<youjianUI> {
   /** Unread ones first, and of each kind the latest. */
   private _received(mails: readonly stMailInfo[]): void {
     this._mails = [...mails].sort((a, b) => Number(a.boRead) - Number(b.boRead) || b.tSendTime - a.tSendTime);
-    const unread = mails.filter(({ boRead }) => !boRead).length;
-    RDBinder.sendTip(this, UNREAD, unread > 0, unread);
+    const unread = mails.filter(({ boRead }) => !boRead);
+    const hasGifts = mails.some(({ stItems }) => stItems.length > 0);
+    RDBinder.sendTip(this, UNREAD, hasGifts, unread.length || '');
+    const letters = unread.filter(({ stItems }) => !stItems.length);
+    RDBinder.invite(
+      this,
+      UNREAD,
+      letters.map(({ dwMailID }) => dwMailID),
+      unread.length,
+    );
     this._awaitEnd();
     if (this.isOpen) this._render();
     const panel = MailPanel.getMe();

@@ -148,8 +148,10 @@ test('a letter whose days are over leaves the open box, and its red dot goes', (
   post.send(game.player, { title: '只留一天', text: '', keepDay: 1 });
   const { listMail } = game.open(SysRef.mailManager);
   const seen = () => [listMail.array.map(({ szTitle }) => szTitle).includes('只留一天'), RDBinder.isOn(13)];
+  // It brings nothing to take.
+  expect(RDBinder.isWaiting(13)).toBe(false);
   game.wait(1000 * (DAY - 10));
-  for (const mail of post.of(game.player)) mail.isRead = mail.title !== '只留一天';
+  for (const mail of post.of(game.player)) if (mail.title !== '只留一天') post.remove(game.player, mail);
   game.wait(5000);
   const before = seen();
   game.wait(10_000);

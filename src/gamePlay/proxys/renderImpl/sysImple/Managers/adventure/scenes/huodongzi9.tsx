@@ -1,6 +1,6 @@
 import { marshCells } from '#art/backdrop/diceMarsh';
 import { AdventureCostCell, RoleBox } from '#classes';
-import { Beside, Button, Caption, Choice, Help, LotteryStage, place, RedDot, SHEET, whole } from '#kit';
+import { Beside, Button, Caption, Choice, Help, LotteryStage, place, SHEET, whole } from '#kit';
 
 /** The way takes the whole width: taller phones show it nearer to the dice. */
 const LOWER = 0.27;
@@ -21,13 +21,13 @@ interface DoorProps {
   picture: string;
   label: string;
   dot?: string;
+  hint?: string;
 }
 
-const Door = ({ dot, label, name, picture, x }: DoorProps) => (
-  <Button var={name} skin="btn-round" {...place(x, 560, 76, 76)}>
+const Door = ({ label, name, picture, x, ...dots }: DoorProps) => (
+  <Button var={name} skin="btn-round" {...place(x, 560, 76, 76)} {...dots}>
     <picture skin={picture as 'nav-shop'} {...place(13, 11, 50, 50)} />
     <Caption {...place(-12, 72, 100, 28)} size="second" text={label} />
-    {dot && <RedDot var={dot} />}
   </Button>
 );
 
@@ -84,7 +84,7 @@ export default (
       </box>
       <Door name="eventDesc" x={170} picture="ui/shenbing/book_3.png" label="奇遇" />
       <Door name="roundReward" x={301} picture="chest" label="圈礼" dot="imgTipRound" />
-      <Door name="btnStore" x={432} picture="nav-shop" label="货郎" dot="imgTipStore" />
+      <Door name="btnStore" x={432} picture="nav-shop" label="货郎" hint="imgTipStore" />
     </Beside>
     <box left={0} right={0} bottom={0} height={190} mouseThrough>
       <picture skin="pill" {...place(24, 2, 150, 44)} ground="ink">
