@@ -85,8 +85,8 @@ test('more entries than a column holds fold, also when the player goes on in the
   expect(boxLT1.clip).not.toBe(null);
 });
 
-test('notices above the roofs take turns, and what the story asks for meets whoever comes back', (game) => {
-  const { boxMainTask, boxYuGao, imgJueweiEntrance } = city(game);
+test('notices above the roofs take turns, and whoever comes back meets gifts first, then what the story asks for', (game) => {
+  const { boxMainTask, boxYuGao, imgJueweiEntrance, imgTipJuewei } = city(game);
   const notices = [boxMainTask, boxYuGao, imgJueweiEntrance];
   const shown = (): number[] => notices.flatMap(({ parent }, i) => (parent!.visible ? [i] : []));
   const seen = Array.from({ length: 30 }, () => {
@@ -94,11 +94,16 @@ test('notices above the roofs take turns, and what the story asks for meets whoe
     return shown();
   });
   expect([seen.every(({ length }) => length === 1), new Set(seen.flat()).size]).toEqual([true, 3]);
-  while (shown()[0] === 0) game.wait(1000);
-  game.open(SysRef.bagManager);
-  game.wait(1000);
-  SysRef.bagManager.closeMe();
-  expect(shown()).toEqual([0]);
+  RDBinder.releaseRD(imgTipJuewei, 457);
+  const met = [true, false].map((waits) => {
+    imgTipJuewei.visible = waits;
+    while (shown()[0] === (waits ? 2 : 0)) game.wait(1000);
+    game.open(SysRef.bagManager);
+    game.wait(1000);
+    SysRef.bagManager.closeMe();
+    return shown();
+  });
+  expect(met).toEqual([[2], [0]]);
 });
 
 test('the arrow tells of gifts that are folded away, not of mere offers', (game) => {
