@@ -81,13 +81,14 @@ const palacePage = <V extends View>(game: Game, page: ManagerBase<V>, label: str
   return game.shown(page);
 };
 
-/** Somebody lacks something for what they have picked, and looks where it comes from. */
+/** Somebody lacks something for what they have picked, and looks where it comes from until the next day. */
 const goAndComeBack = (game: Game): void => {
   const tip = GetWayTip.getMe();
   tip.openID(SOUL);
   const { listWay } = game.shown(tip);
   game.tap(listWay.cells.find(({ dataSource }) => dataSource.way.id === SHOP)!, 'btnGoto');
   game.shown(SysRef.shopManager);
+  game.wait(PAST_MIDNIGHT);
   UIStage.getMe().closeUIInStack();
   game.wait(1000);
 };
@@ -426,7 +427,7 @@ for (const [name, [cmd, pick]] of Object.entries(picks))
   test(`${name}: whoever has picked it confirms it after a way to elsewhere, midnight and a lost line`, (game) => {
     const { confirm, sends } = pick(game);
     goAndComeBack(game);
-    game.wait(PAST_MIDNIGHT);
+    game.wait(24 * 3_600_000);
     game.loseLine();
     game.wait(30_000);
     game.sent(cmd);
