@@ -15,8 +15,9 @@ export class CityEdges {
     go: (building: Sprite) => void,
   ) {
     const { btnEast, btnWest } = _ui;
-    btnWest.on('click', this, () => go(this._beyond[0].at(-1)!));
-    btnEast.on('click', this, () => go(this._beyond[1][0]));
+    // What was there may have been claimed since the last look.
+    btnWest.on('click', this, () => this._beyond[0].slice(-1).forEach(go));
+    btnEast.on('click', this, () => this._beyond[1].slice(0, 1).forEach(go));
     timer.loop(OFTEN, this, this._look);
   }
 

@@ -17,6 +17,8 @@ export class Guide {
   longWaiting = false;
   /** It has had its first tick. */
   begun = false;
+  /** The player has tapped through its shade: they want something else now. */
+  isRefused = false;
   private _index = 0;
   private _step: GuideProg | null = null;
   private _lost = 0;

@@ -142,6 +142,9 @@ export class GuideManager extends ManagerBase {
     }
     try {
       if (guide.begun || this._begin(guide)) guide.tick();
+      if (!guide.isRefused) return;
+      guide.isRefused = false;
+      if (this._isUnwanted(guide.guideID)) this._over(guide, 'skipped');
     } catch (error) {
       // Better no guide than one that holds the player.
       report(`Guide ${guide.guideID} failed`, error);

@@ -375,6 +375,7 @@ export class GuideProg {
     const { type } = this.row;
     if (type === StepType.SHOW || type === StepType.SHOW_CELL || ++this._astray < ASTRAY) return;
     this._isForced = false;
+    this._guide.isRefused = true;
     this._astray = 0;
     const shade = GuideShade.getMe();
     shade.checkRemoveShield();

@@ -314,6 +314,8 @@ test('who leaves it on three days is not called any more', (game) => {
     if (i && day > days[i - 1]) game.wait(24 * 3_600_000);
     guideManager.pushGuide(DRAW, true);
     game.wait(2000);
+    for (let taps = 0; taps < 2; taps++) guideManager.curGuide!.step!.shieldClick();
+    game.wait(200);
     guideManager.removeGuide(DRAW);
     return game.sent('2.143').length;
   });
