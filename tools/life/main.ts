@@ -2,12 +2,12 @@ import { readRules } from '#server/host/readSources';
 import { fitBosses } from './bosses/fitBosses';
 import { keepLives, keptLives } from './keptLives';
 import { liveTogether } from './liveTogether';
-import type { Options } from './readOptions';
+import type { Options, Task } from './readOptions';
 import { readOptions } from './readOptions';
 import { grownRows } from './report/grownRows';
 import { WeekTable } from './report/WeekTable';
 
-const tasks: Readonly<Record<string, (options: Options) => void | Promise<void>>> = {
+const tasks: Readonly<Record<Task, (options: Options) => void | Promise<void>>> = {
   live: liveAndTell,
   measure: () => console.log(grownRows(keptLives())),
   bosses: () => fitBosses(keptLives()),

@@ -1,22 +1,22 @@
 import { RACE_TEAM, RaceAsk } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/race/raceTower';
+import { LineUps } from '../heroes/LineUps';
 import type { Keeper } from '../Keeper';
 
 const CAMPS = [0, 1, 2, 3, 4, 5];
-const SIX = 6;
 
 /** 阵营塔: heroes of the camp whose tower is open, floor by floor; the tries that are left sweep the last one. */
 export class CampTowers {
+  private readonly _lineUps = new LineUps(this._keeper);
+
   constructor(private readonly _keeper: Keeper) {}
 
   play(): void {
-    const { heroes } = this._keeper;
+    const { heroes, team } = this._keeper;
     for (const camp of CAMPS) {
-      const own = heroes.bestOfEach
-        .filter((hero) => heroes.campOf(hero) === camp)
-        .sort((a, b) => heroes.starOf(b) - heroes.starOf(a) || b.lev - a.lev)
-        .slice(0, SIX);
-      const cardids = own.map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
-      this._keeper.ask('7.2', { ftype: RACE_TEAM, cardids, guardianspiritid: -1 });
+      this._lineUps.save(
+        RACE_TEAM,
+        team.sixOf((hero) => heroes.campOf(hero) === camp),
+      );
       while (this._keeper.fight('16.63', { querytype: RaceAsk.FIGHT, parm1: camp, parm3: this._floorOf(camp) + 1 }));
       this._keeper.repeat('16.63', { querytype: RaceAsk.SWEEP, parm1: camp, parm3: this._floorOf(camp) });
     }

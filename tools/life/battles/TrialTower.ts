@@ -4,7 +4,6 @@ import type { Keeper } from '../Keeper';
 
 /** From there on a second team fights. */
 const TWO_TEAMS = 150;
-const SIX = 6;
 const TRIES = 30;
 const DEFEATS = 2;
 const SWEEPS = 4;
@@ -33,13 +32,9 @@ export class TrialTower {
     return this._keeper.role.done('towerFloor') + 1;
   }
 
-  /** The strongest of those who don't fight in the first one. */
   private get _second(): Hero[] {
-    const { heroes, role, team } = this._keeper;
+    const { heroes, team } = this._keeper;
     const first = new Set(team.fighters.map((hero) => heroes.signOf(hero)));
-    return heroes.bestOfEach
-      .filter((hero) => !first.has(heroes.signOf(hero)) && !role.isHeld(hero.cardonlyid))
-      .sort((a, b) => heroes.starOf(b) - heroes.starOf(a) || b.lev - a.lev)
-      .slice(0, SIX);
+    return team.sixOf((hero) => !first.has(heroes.signOf(hero)));
   }
 }

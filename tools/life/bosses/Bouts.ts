@@ -15,7 +15,7 @@ const THIRDS = 3;
 /** Life, attack and defence, in ten-thousandths. */
 const GROWING = [6, 4, 5];
 /** Days around the planned one on which teams are asked. */
-const NEAR = 3;
+const NEAR = 2;
 
 /** Trial bouts of lived teams against the monsters of stages. */
 export class Bouts {

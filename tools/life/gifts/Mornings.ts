@@ -20,6 +20,9 @@ export class Mornings {
   constructor(private readonly _keeper: Keeper) {}
 
   collect(): void {
+    // All who are recommended become friends: their gifts call plain heroes, which stars feed on.
+    this._keeper.ask('10.28');
+    this._keeper.ask('10.30');
     for (const chore of DAILY) this._keeper.assist(chore);
     this._keeper.repeat('7.14', { opttype: AdventureOptType.AOT_GETPRIZEQUICK, param: WITH_TICKET });
     this.collectMilestones();

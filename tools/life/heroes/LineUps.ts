@@ -15,13 +15,18 @@ export class LineUps {
 
   /** The main one. */
   arrange(): void {
-    const { role, team } = this._keeper;
+    const { team } = this._keeper;
     team.choose();
-    const { learned, slots } = artsOf(role);
+    this.save(MAIN, team.fighters);
+  }
+
+  /** That of a mode, by its type. */
+  save(ftype: number, heroes: readonly Hero[]): void {
+    const { learned, slots } = artsOf(this._keeper.role);
     const [pos1 = 0, pos2 = 0, pos3 = 0] = [...learned.keys()].slice(0, slots());
     this._keeper.ask('7.2', {
-      ftype: MAIN,
-      cardids: placed(team.fighters),
+      ftype,
+      cardids: placed(heroes),
       zhenfatype: this._array,
       godweaponindex: { pos1, pos2, pos3 },
       guardianspiritid: this._guardian,
@@ -29,7 +34,7 @@ export class LineUps {
   }
 
   /** Those of the tower. */
-  arrangeTower(second: readonly Hero[]): void {
+  saveTower(second: readonly Hero[]): void {
     const teams = [this._keeper.team.fighters, second, []].map((heroes) => ({
       cardids: placed(heroes),
       zhenfatype: this._array,

@@ -1,4 +1,5 @@
 import type { Role } from '#server/game/Role';
+import { dutyOf } from '#server/heroes/duties';
 import type { Hero, Roster } from './Roster';
 import { Job } from './Roster';
 
@@ -26,10 +27,19 @@ export class Team {
   choose(): void {
     const all = this._heroes.bestOfEach;
     const rare = all.filter((hero) => this._heroes.qualityOf(hero) >= RARE);
-    this.favourites = this._sixOf(rare, (hero) => this._promiseOf(hero));
-    this.fighters = this._sixOf(all, (hero) => this._strengthOf(hero)).sort(
+    this.favourites = this._mixed(rare, (hero) => this._promiseOf(hero));
+    this.fighters = this._mixed(all, (hero) => this._strengthOf(hero)).sort(
       (a, b) => this._heroes.jobOf(a) - this._heroes.jobOf(b),
     );
+  }
+
+  /** The strongest six who fit, for a mode that doesn't take everybody. */
+  sixOf(fits: (hero: Hero) => boolean): Hero[] {
+    const heroes = this._heroes;
+    return heroes.bestOfEach
+      .filter((hero) => fits(hero) && !dutyOf(this._role, hero.cardonlyid, 'fight'))
+      .sort((a, b) => heroes.starOf(b) - heroes.starOf(a) || b.lev - a.lev)
+      .slice(0, SIX);
   }
 
   /** Nobody gives them away. */
@@ -44,7 +54,7 @@ export class Team {
   }
 
   /** Somebody who heals, somebody who bears blows, then the best of the others. */
-  private _sixOf(heroes: readonly Hero[], worthOf: (hero: Hero) => number): Hero[] {
+  private _mixed(heroes: readonly Hero[], worthOf: (hero: Hero) => number): Hero[] {
     const jobOf = (hero: Hero): number => this._heroes.jobOf(hero);
     const ranked = heroes.map((hero) => ({ hero, worth: worthOf(hero) })).sort((a, b) => b.worth - a.worth);
     const best = ranked.map(({ hero }) => hero);
