@@ -5,6 +5,7 @@ import { TrialTower } from './battles/TrialTower';
 import { Festivals } from './gifts/Festivals';
 import { Goals } from './gifts/Goals';
 import { Mornings } from './gifts/Mornings';
+import { Wheels } from './gifts/Wheels';
 import { Growth } from './heroes/Growth';
 import { Keeper } from './Keeper';
 import type { Kind } from './kinds';
@@ -31,6 +32,7 @@ export class Life {
   private readonly _mornings = new Mornings(this.keeper);
   private readonly _goals = new Goals(this.keeper);
   private readonly _festivals = new Festivals(this.keeper);
+  private readonly _wheels = new Wheels(this.keeper);
   private readonly _market = new Market(this.keeper);
   private readonly _pointShops = new PointShops(this.keeper);
   private readonly _growth = new Growth(this.keeper);
@@ -48,7 +50,8 @@ export class Life {
   /** The next day. */
   live(): LivedDay {
     this._day++;
-    if (this._kind.comesOn(this._day)) for (const [visit, hour] of VISITS.entries()) this._visit(hour, visit);
+    const isHere = this._kind.comesOn(this._day);
+    if (isHere) for (const [visit, hour] of VISITS.entries()) this._visit(hour, visit);
     const { role } = this.keeper;
     return {
       day: this._day,
@@ -56,7 +59,7 @@ export class Life {
       stage: role.done('stagePass') + 1,
       power: role.power,
       best: role.done('heroStar'),
-      waits: this._campaign.waits,
+      waits: isHere && this._campaign.waits,
       army: role.army(),
     };
   }
@@ -72,6 +75,7 @@ export class Life {
       for (const track of this._tracks) track.grow();
     });
     this._festivals.visit();
+    this._wheels.turn();
     this._growth.strengthen();
     this._campaign.play(this._battles[visit]);
     for (const mode of this._modes) mode.play();

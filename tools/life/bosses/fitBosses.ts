@@ -9,7 +9,7 @@ const FIRST = 105;
 const LAST = 300;
 /** Every fifth stage has one. */
 const APART = 5;
-const ROUNDS = 4;
+const ROUNDS = 2;
 /** Bosses on both sides that count for what stands with them. */
 const AROUND = 3;
 /** A boss doesn't fight alone: it must change by more than it lacks. */

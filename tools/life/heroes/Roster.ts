@@ -41,7 +41,7 @@ export class Roster {
   }
 
   /** Who it is, whatever its star. */
-  signOf({ cardid }: Hero): number {
+  signOf({ cardid }: Pick<Hero, 'cardid'>): number {
     return Math.floor(cardid / 100);
   }
 
