@@ -4,12 +4,12 @@ import type { Keeper } from '../Keeper';
 
 /** Seconds for a battle with all that is done in between. */
 const BATTLE = 100;
-/** In a row: then he tries again on the next visit. */
+/** In a row: the next visit tries again. */
 const DEFEATS = 3;
 
 /** The stages, one boss after the other. */
 export class Campaign {
-  /** Today nothing but the player's level kept him from the next boss. */
+  /** Today nothing but the player's level stands before the next boss. */
   waits = false;
 
   /** `afterBattle` is done between two of them. */

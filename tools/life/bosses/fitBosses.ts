@@ -1,6 +1,7 @@
 import { readRules } from '#server/host/readSources';
 import { chance } from '#test/chance';
 import type { LivedLife } from '../LivedLife';
+import { mean } from '../mean';
 import { Bouts } from './Bouts';
 import { MonsterTable } from './MonsterTable';
 
@@ -16,7 +17,6 @@ const AROUND = 3;
 const BOSS_SHARE = 1.6;
 
 const bosses = Array.from({ length: (LAST - FIRST) / APART + 1 }, (_, i) => FIRST + APART * i);
-const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** Sets the monsters of the campaign so that lived teams come even with each boss on the day of the plan. */
 export function fitBosses(lives: readonly LivedLife[]): void {
@@ -47,7 +47,7 @@ function change(bouts: Bouts, lacks: readonly number[]): void {
   table.save();
 }
 
-/** The stages of each monster that none of the first ones has. */
+/** Where each monster stands, without those that the first stages have. */
 function standsOf(bouts: Bouts): ReadonlyMap<number, readonly number[]> {
   const stands = new Map<number, number[]>();
   for (let stage = 1; stage <= LAST; stage++)

@@ -3,7 +3,7 @@ import type { Keeper } from '../Keeper';
 import type { Hero } from './Roster';
 
 /** Of `Spares.standIn`. */
-export const Kind = { ANYBODY: 0, COPY: 1 } as const;
+export const StandIn = { ANYBODY: 0, COPY: 1 } as const;
 
 /** More of them are not ready either. */
 const TRIES = 4;
@@ -53,12 +53,12 @@ export class Offering {
       free.find(({ cardid }) => cardid === form) ?? free.find((hero) => hero.cardid === form - 1 && this._raise(hero));
     if (copy) return this._take(copy, this._copies);
     const row = role.row('mydb_cardobj_tbl', form)!;
-    return this._takeItem(Kind.COPY, row['阵营|d'], row['星级|d'], this._copyItems);
+    return this._takeItem(StandIn.COPY, row['阵营|d'], row['星级|d'], this._copyItems);
   }
 
   /** What stands for heroes first, then the plainest of them. */
   private _addOther(camp: number, star: number): boolean {
-    if (this._takeItem(Kind.ANYBODY, camp, star, this._otherItems)) return true;
+    if (this._takeItem(StandIn.ANYBODY, camp, star, this._otherItems)) return true;
     const { spares } = this._keeper;
     const freeWith = (stars: number): Hero[] =>
       spares.of(camp, stars).filter(({ cardonlyid }) => !this._taken.has(cardonlyid));

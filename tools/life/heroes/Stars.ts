@@ -67,7 +67,7 @@ export class Stars {
     });
   }
 
-  /** Several things will do: he gives those that he has most of. */
+  /** Several things will do: those go of which there are most. */
   private _anyOf(row: Row<'mydb_shengxingrenwu_tbl'>): number[] | null {
     const { role } = this._keeper;
     const items = numbers(row['道具目标3|s'])

@@ -62,7 +62,7 @@ export class PointShops {
     return offer['限购次数|d'] > 0 && (bought?.nGottedNum ?? 0) >= offer['限购次数|d'];
   }
 
-  /** Low ones first; -1 is nothing that he wants now. */
+  /** Low ones first; -1 is nothing that anybody needs now. */
   private _rankOf({ '物品|d': item }: Offer): number {
     const { heroes, team } = this._keeper;
     if (longings.includes(item)) return longings.indexOf(item);

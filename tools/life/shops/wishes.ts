@@ -1,6 +1,6 @@
 const ALL = Number.POSITIVE_INFINITY;
 
-/** What he saves for: the shop's other goods wait. */
+/** Worth saving for: the shop's other goods wait. */
 export const longings: readonly number[] = [
   208103, // 仙品英雄自选匣
   208107, // 九星同道匣
@@ -9,7 +9,7 @@ export const longings: readonly number[] = [
   209103, // 仙缘帖
 ];
 
-/** What he buys with coins of arenas, guilds and modes besides, the best first, and how many he holds at most. */
+/** What else coins of arenas, guilds and modes are good for, the best first, and how many of it are enough. */
 export const wishes: readonly (readonly [item: number, most: number])[] = [
   [209102, ALL], // 鸣钟帖
   [206071, 300], // 凝星髓
