@@ -4,6 +4,7 @@ import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
 import { tellClosed } from './reach';
 import { SysRef } from './SysRef';
+import { UIStage } from './UIStage';
 
 /** Actions above this open the function of the number left. */
 const FUNCTIONS = 1000;
@@ -122,12 +123,14 @@ export class GameAction {
   /** Whether anything opens or happens; players hear why not. What opens closes the windows that it takes the place of. */
   static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): boolean {
     const deed = single(Deeds).get(actionId);
-    return deed ? deed.run(value) !== false : visit(GameAction._targetOf(actionId), actionId - FUNCTIONS);
+    return UIStage.getMe().follow(() =>
+      deed ? deed.run(value) !== false : visit(GameAction._targetOf(actionId), actionId - FUNCTIONS),
+    );
   }
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): boolean {
-    return visit(GameAction.leadsTo(funID), funID);
+    return UIStage.getMe().follow(() => visit(GameAction.leadsTo(funID), funID));
   }
 
   /** Whose panel it is; null as long as there is none. */

@@ -16,8 +16,12 @@ export class PanelLife<V extends View> {
   isTapped = false;
   /** The tab bar that it comes for. */
   tabOpen: TabBar | undefined;
+  /** Its window shows another page, and it waits there with what the player has picked. */
+  isAway = false;
   /** Its lists open where they were left: it only made room for something else. */
   keepsPlace = false;
+  /** What it asks the server for again and again: every so many ms, and when it did last. */
+  readonly asks = new Map<() => void, { readonly ms: number; readonly at: number }>();
   readonly showCmders = new Set<ManagerBase>();
   readonly hideCmders = new Set<ManagerBase>();
   /** What undoes at the next close what was begun on opening. */

@@ -9,6 +9,8 @@ export class PanelNest {
   /** The window of another feature that shows the panel for now, and where. */
   visited: { readonly window: ManagerBase; readonly box: Sprite } | null = null;
   readonly slaves: ManagerBase[] = [];
+  /** Pages that wait out of sight with what the player has picked there. */
+  away: readonly ManagerBase[] = [];
   /** The one of them that has asked: it opens next. */
   opensFor: ManagerBase | null = null;
   /** Opens with the window itself. */

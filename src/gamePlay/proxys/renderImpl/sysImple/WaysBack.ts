@@ -46,6 +46,11 @@ export class WaysBack {
     return this._isReturning;
   }
 
+  /** Where the player comes back to next. */
+  get last(): object | undefined {
+    return this._left.at(-1);
+  }
+
   /** From the main screen. */
   enter(door: ManagerBase): void {
     this._door = door;

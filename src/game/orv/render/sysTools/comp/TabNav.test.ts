@@ -31,6 +31,10 @@ class Page {
     this.isOpen = false;
   }
 
+  turnFrom(page: Page): void {
+    page.checkClose(true);
+  }
+
   setMasterManager(master: Page): void {
     this.master = master;
   }

@@ -197,8 +197,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
   protected override afterOpen(): void {
     this.escortSimple.clear();
     this.tracks.stop();
-    this.ask(EscortOpt.EOT_SIMPLEINFOS);
-    this.every(1000 * this.buffs.interval, this._lookAgain);
+    this.keepAsking(this._lookAgain, 1000 * this.buffs.interval);
     this._wind?.dispose();
     this._wind = ResGetTools.playSkEffect(this._ui.boxeff, WIND, 'texiao', true);
     this._column?.refreshBoxEscort();

@@ -84,6 +84,10 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
   /** A result has come in: its rows appear one by one. */
   private _isFresh = false;
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._ui.checkItem.selected;
+  }
+
   protected abstract rerollOf(rune: Rune): Reroll;
   /** Null when something is missing, of which the player was told. */
   protected abstract request(rune: Rune, save: boolean): Request | null;

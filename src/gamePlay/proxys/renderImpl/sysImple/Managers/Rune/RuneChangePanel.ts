@@ -47,6 +47,10 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     super(fuwen1UI);
   }
 
+  override get holdsEdits(): boolean {
+    return super.holdsEdits || (this.isOpen && this._isWishing);
+  }
+
   private get _page(): 0 | 1 | 2 {
     return Math.max(Page.SKILLS, this._ui.tabPage.selectedIndex) as 0 | 1 | 2;
   }

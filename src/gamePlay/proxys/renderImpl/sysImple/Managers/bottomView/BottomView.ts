@@ -307,7 +307,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     const leaves = opens ? before : _manager;
     leaves?.setCheckCloseBottomVew(this, false);
     if (!opens) return false;
-    before?.checkClose(true);
+    if (before) this.turnFrom(before);
     this._man = _manager;
     return true;
   }

@@ -546,7 +546,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.boxRise.visible = climbs;
     _ui.boxRaiseStar.visible = tag === 'node1' && !climbs;
     _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
-    if (!climbs) neighbours.cardRiseMan?.checkClose(true);
+    if (!climbs && neighbours.cardRiseMan) this.turnFrom(neighbours.cardRiseMan);
     this._showExtras();
   }
 

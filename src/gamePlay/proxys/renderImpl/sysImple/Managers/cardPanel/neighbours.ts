@@ -1,6 +1,7 @@
 import type { Int64 } from '#netData';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
+import type { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { StarEntry } from './StarBook';
@@ -41,10 +42,7 @@ interface Neighbours {
   readonly guideManager?: { readonly running: boolean; readonly curGuide: Guide | null };
   readonly peizhuangmanager?: Opens & { card: Card | null };
 
-  readonly cardRiseMan?: Opens & {
-    readonly isOpen: boolean;
-    readonly holdsEdits: boolean;
-    checkClose(tabClose: boolean): void;
+  readonly cardRiseMan?: ManagerBase & {
     openByOnly(onlyId: number): void;
     checkTpl(cardId: number): boolean;
     checkTipCard(onlyId: number): boolean;

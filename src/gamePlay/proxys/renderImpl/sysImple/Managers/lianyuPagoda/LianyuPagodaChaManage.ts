@@ -72,7 +72,6 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
       { battle: floor.teams[0]?.insID },
       true,
     );
-    this.closeMe();
   }
 
   /** 0 is a battle, 1 a sweep. From the list of floors (`wipe`) a sweep can be bought on the way. */

@@ -17,6 +17,10 @@ export class MythGoodsFilter extends ManagerBase<tishi10UI> {
     super(tishi10UI);
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && (this._filter !== SysRef.mythShopManager.buyFilter || this._ui.cNoTip.selected);
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);

@@ -182,7 +182,8 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
   }
 
   private _buyAll(): void {
-    if (this._asks) MythGoodsFilter.getMe().openMe();
+    if (!this.getFilteredGoods(0).goods.length) SendMsgTools.msgByOper('4.38', NOTHING_LEFT);
+    else if (this._asks) MythGoodsFilter.getMe().openMe();
     else this.buyGoldGoods(false, this.getFilteredGoods(this._buyFilter), this._buyFilter, true);
   }
 }

@@ -144,8 +144,11 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
     _ui.btnResolve.on('click', this, this._resolve);
   }
 
-  protected override afterOpen(): void {
+  protected override preOpen(): void {
     this._ui.tabBelong.selectedIndex = 0;
+  }
+
+  protected override afterOpen(): void {
     this.renderPanel();
   }
 

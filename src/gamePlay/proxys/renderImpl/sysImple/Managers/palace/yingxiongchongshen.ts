@@ -40,6 +40,10 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     });
   }
 
+  override get holdsEdits(): boolean {
+    return this.isOpen && this._card !== null;
+  }
+
   /** Shows a hero without asking whether it is free. */
   updateListFunction(card: Card): void {
     const { _ui } = this;
@@ -59,7 +63,10 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     const grown = cards.filter(({ Level }) => Level > 1);
     listBag.array = heroesOf(grown, tabBelong.selectedIndex, 'rebirth');
     // Reborn it leaves the list, but stays in sight until its light has faded.
-    if (this._card && !CardTool.getCard(this._card.OnlyID)) this._forget();
+    const card = this._card && CardTool.getCard(this._card.OnlyID);
+    if (!card) this._forget();
+    // After a lost line it is another object.
+    else this._card = card;
     this._select();
   }
 
@@ -73,8 +80,11 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     _ui.btnDone.on('click', this, this._ask);
   }
 
-  protected override afterOpen(): void {
+  protected override preOpen(): void {
     this._ui.tabBelong.selectedIndex = 0;
+  }
+
+  protected override afterOpen(): void {
     this.renderBag();
   }
 

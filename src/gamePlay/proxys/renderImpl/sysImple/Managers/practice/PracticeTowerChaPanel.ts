@@ -66,12 +66,12 @@ export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
   editTeams(floor: TowerFloor): void {
     SysRef.practiceTowerCha2Teams.teams = floor.teams.length;
     SysRef.practiceTowerCha2Teams.openID(TOWER_TEAMS[0], () => this._fight(floor), null, true);
-    this.closeMe();
   }
 
   private _fight(floor: TowerFloor): void {
     const ask = (): void => askTower(TowerAsk.CHALLENGE, floor.index);
     SysRef.practiceTowerField.challenge(ask, () => this.editTeams(floor));
+    this.closeMe();
   }
 
   /** 0 is a battle, 1 a sweep. Floors that are done cost a try of the day, which can be bought on the way. */
@@ -80,10 +80,7 @@ export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
     const { buys, left, price } = practiceTower.sweeps;
     if (left > 0 || (floor.curFloor && !floor.com)) {
       if (type) askTower(TowerAsk.SWEEP, floor.index);
-      else {
-        this._fight(floor);
-        this.closeMe();
-      }
+      else this._fight(floor);
     } else if (buys > 0) PracticeTowerTimeBuyPanel.getMe().showPnael(price, type, type ? 2 : 1, floor.index);
     else SendMsgTools.messageLocalText(NO_TRIES);
   }

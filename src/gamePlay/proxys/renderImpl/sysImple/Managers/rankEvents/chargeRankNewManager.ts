@@ -30,6 +30,5 @@ export class chargeRankNewManager extends RankPage {
 
   protected stoneClick(): void {
     SysRef.rechargeManager.openMe();
-    this.closeMe();
   }
 }

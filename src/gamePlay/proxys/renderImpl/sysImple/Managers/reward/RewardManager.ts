@@ -110,7 +110,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
       '2.47': () => timer.frameOnce(100, this, this.checkTip),
       '28.29': () => {
         single(SoldOutPoints).kinds.clear();
-        this.closeMe();
+        this.closeForNewDay();
       },
       masterBaseAttriChange: this.checkTip,
       playerLevelChange: this.checkTip,

@@ -19,6 +19,7 @@ import {
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { zhandou3UI } from '#views';
+import type { FightRecord } from '../FightRecord';
 import type { CombatFieldBase } from '../field/CombatFieldBase';
 import { CombatBuffPanel } from '../statistics/CombatBuffPanel';
 import type { Refusal } from './battleRules';
@@ -69,6 +70,8 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   disContinue = false;
   private _combatSpeed = -1;
   private _keepSpeed = 0;
+  /** The battle that the player has paused. */
+  private _held: FightRecord | null = null;
   private _speedRate = 1;
   private _clickSpeed = false;
   private _hideWLoading = false;
@@ -134,6 +137,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   setCombatSpeed(step: number, save: boolean, refresh = false, autoHunting = false): void {
     if (step === this._combatSpeed && !refresh) return;
     const { speedV } = this;
+    this._held = null;
     this._combatSpeed = this.isOverLimitedByCombatSpeed(step) ? step : Math.max(0, speedV.length - 1);
     SimAPI.combatTimer.scale = (speedV[this._combatSpeed] ?? 1) * (autoHunting ? 1 : this._speedRate);
     this.renderCombatSpeed();
@@ -162,6 +166,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     const { combatTimer } = SimAPI;
     // Who goes on does so at the chosen speed alone: `speedRate` counts again from the next battle.
     combatTimer.scale = combatTimer.scale ? 0 : (this.speedV[this._combatSpeed] ?? 1);
+    this._held = combatTimer.scale ? null : (this._field?.chlgInfo ?? null);
     this._field?.checkLoadingPause();
     this._renderPause();
   }
@@ -336,7 +341,14 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   private onMapChange(): void {
     const isHunt = MapSwitchTool.mapActID === MapActType.AUTO_HUNT;
     this._showsFoes = false;
+    const { _held: held } = this;
     this.setCombatSpeed(isHunt ? 0 : this._keepSpeed, false, true, isHunt);
+    // Whoever has been home finds the battle as they left it.
+    this._held = held;
+    if (held && !isHunt && held === this._field?.chlgInfo) {
+      SimAPI.combatTimer.scale = 0;
+      this._renderPause();
+    }
     this.renderHideWLoading();
     this.adjustPanel4Act();
     this._renderTeam();

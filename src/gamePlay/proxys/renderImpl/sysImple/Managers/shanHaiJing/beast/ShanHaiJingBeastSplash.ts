@@ -52,8 +52,8 @@ export class ShanHaiJingBeastSplash extends ManagerBase<shanhaijing7UI> {
       shanHaiJing.traveling = true;
       const { area, id } = event;
       this.sendRpcNotice(ShanHaiJingCmd.Fight, { chapter: area?.chapterID, region: area?.id, event: id });
+      this.closeMe();
     };
     format.openID(TEAM, fight, null, true);
-    this.closeMe();
   }
 }

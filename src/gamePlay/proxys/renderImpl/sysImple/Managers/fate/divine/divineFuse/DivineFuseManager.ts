@@ -43,7 +43,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   }
 
   override get holdsEdits(): boolean {
-    return this._picks.some(Boolean);
+    return this.isOpen && (this._recipe !== null || this._picks.some(Boolean));
   }
 
   protected override initManager(): void {
