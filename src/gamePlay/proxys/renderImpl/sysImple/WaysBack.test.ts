@@ -7,6 +7,9 @@ import type { meiren4UI } from '#views';
 
 const BOUNTY = 1012;
 const HUNT = 901;
+/** A soul that heroes rise by, and the shop that sells some. */
+const SOUL = 206070;
+const SHOP = 1006;
 
 test('who has gone on from a list comes back to the same place in it', (game) => {
   const { dailyInsManager, dailyTaskManager } = SysRef;
@@ -43,6 +46,21 @@ test('a task that is done on another page of its window leads back, too, and one
   UIStage.getMe().closeUIInStack();
   game.wait(1000);
   expect(UIStage.getMe().hasFloatUI()).toBe(false);
+});
+
+test('a way to another tab of the same window leads back to the one before', (game) => {
+  const { shopManager } = SysRef;
+  const { tabType } = game.open(shopManager);
+  game.tap(tabType, 'item1');
+  const tip = GetWayTip.getMe();
+  tip.openID(SOUL);
+  const { listWay } = game.shown(tip);
+  game.tap(listWay.cells.find(({ dataSource }) => dataSource.way.id === SHOP)!, 'btnGoto');
+  game.shown(shopManager);
+  expect(tabType.selectedIndex).toBe(0);
+  UIStage.getMe().closeUIInStack();
+  game.shown(shopManager);
+  expect(tabType.selectedIndex).toBe(1);
 });
 
 test('on the hunt windows lead back as in the city', (game) => {

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { ContestResult, GOLD, ItemGetPanel, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { expect, test } from '#test';
 
 test('who closes the page in the middle of a battle hears on the next one what it brought, once', async (game) => {
@@ -67,6 +68,21 @@ test('who goes home in the middle of a fight with another player hears what it h
   expect(ItemGetPanel.getMe().isOpen).toBe(false);
   combatChlgManager.endBattles();
   expect(game.shown(ItemGetPanel.getMe()).labDesc.text).toBe('离开前那一仗带回来的');
+});
+
+test('a paused battle waits for whoever goes home meanwhile', (game) => {
+  const { arenaManager, combatChlgManager, combatInfoManager, funEntranceManager } = SysRef;
+  arenaManager.skip = false;
+  game.tap(game.open(arenaManager).btnFight);
+  game.wait(3000);
+  const field = combatChlgManager.curField!;
+  const { btnGoOn, btnPause } = game.shown(combatInfoManager);
+  game.tap(btnPause);
+  funEntranceManager.changeUI2HomeMode(true);
+  game.wait(1000);
+  combatChlgManager.show(field);
+  game.wait(1000);
+  expect([SimAPI.combatTimer.scale, btnGoOn.visible]).toEqual([0, true]);
 });
 
 test('what was paid for comes up after the battle, not over it', (game) => {

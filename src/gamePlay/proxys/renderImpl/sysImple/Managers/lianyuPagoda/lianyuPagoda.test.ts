@@ -56,6 +56,9 @@ test('who has no team for the tower yet sees no power there, and is led to the l
   game.tap(btnCha);
   game.shown(cardFormatManager);
   expect([game.messages(), game.sent('28.165')]).toEqual([['阵容中还没有英雄'], []]);
+  // Whoever doesn't make one finds the floor again.
+  cardFormatManager.closeMe();
+  game.shown(LianyuPagodaChaManage.getMe());
 });
 
 test('on a narrow floor the player chooses who stays behind', (game) => {

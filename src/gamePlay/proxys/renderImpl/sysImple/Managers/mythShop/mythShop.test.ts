@@ -37,6 +37,15 @@ test('buying all leaves out what the filter says, and the server remembers it', 
   expect(shop.listGoods.array.filter(({ bought }) => bought).length).toBe(wanted.length);
   const cost = wanted.reduce((sum, { tpl }) => sum + tpl.costNum, 0);
   expect(before - MyLogicData.data.wealth.getNumByType(1)).toBe(cost);
+  // Once all is sold there is nothing to choose from.
+  game.closeRewards();
+  game.tap(shop.btnBuyAll);
+  game.tap(filter.cEquip);
+  game.tap(filter.btnConfirm);
+  game.closeRewards();
+  game.messages();
+  game.tap(shop.btnBuyAll);
+  expect([game.messages(), MythGoodsFilter.getMe().isOpen]).toEqual([['暂时没有商品'], false]);
 });
 
 test('free refreshes come back one by one, and jade pays for more as far as VIP levels allow', (game) => {
