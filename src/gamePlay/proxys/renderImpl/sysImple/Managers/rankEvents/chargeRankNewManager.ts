@@ -30,5 +30,6 @@ export class chargeRankNewManager extends RankPage {
 
   protected stoneClick(): void {
     SysRef.rechargeManager.openMe();
+    this.closeMe();
   }
 }
