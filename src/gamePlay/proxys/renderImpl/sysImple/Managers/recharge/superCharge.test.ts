@@ -35,6 +35,11 @@ test('what is paid is counted in the hub and in the recharge window, each with g
     game.wait(300);
   }
   expect([derived.array.at(-1)?.hasGet, RDBinder.isOn(DOT)]).toEqual([true, false]);
+  // A new day leaves the player there.
+  game.receive('28.29');
+  game.wait(500);
+  game.shown(SysRef.superChargeDerive);
+  expect(SysRef.rechargeFrame.isOpen).toBe(true);
 });
 
 test('gifts for what was paid come by mail when the event ends, but for those that were claimed', (game) => {
