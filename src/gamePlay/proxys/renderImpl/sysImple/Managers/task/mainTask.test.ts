@@ -24,6 +24,9 @@ test('one main task follows the other, and each pays once', (game) => {
     '累计鸣钟1次',
     false,
   ]);
+  // A notice with a gift comes first.
+  const place = SysRef.actEntranceManager.uiLoader!.view!.boxMainTask.parent!;
+  for (let i = 0; i < 30 && !place.visible; i++) game.wait(1000);
   game.tap(strip);
   game.shown(SysRef.summonManager);
 });
