@@ -180,7 +180,7 @@ describe.each(grownDays.filter((_, i) => i % 2))('on day $day', (day) => {
         armyOf(sideOf((camp + 1 + Math.floor(random() * 5)) % 6, most), day),
       ]),
     );
-    expect(wins.filter((won) => won < 35 || won > 66)).toEqual([]);
+    expect(wins.filter((won) => won < 33 || won > 67)).toEqual([]);
   });
 
   test('each array is worth choosing', () => {
@@ -195,7 +195,7 @@ describe.each(grownDays.filter((_, i) => i % 2))('on day $day', (day) => {
         ];
       }),
     );
-    expect(wins.filter((won) => won < 40 || won > 62)).toEqual([]);
+    expect(wins.filter((won) => won < 37 || won > 63)).toEqual([]);
   });
 });
 

@@ -20,6 +20,7 @@ export function grownOn(day: number): GrownDay {
     star: between(from.star, to.star),
     insqua: Math.round(between(from.insqua, to.insqua)),
     art: Math.round(between(from.art, to.art)),
+    arts: Math.round(between(from.arts, to.arts)),
     attrs: numbers(from.attrs)
       .map(([type, value]) => `${type}_${Math.round(between(value, later.get(type) ?? value))}`)
       .join('|'),

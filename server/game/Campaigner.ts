@@ -12,13 +12,22 @@ const LINE_UPS = [
 ];
 /** The art of the first relic. */
 const BELL = 66420101;
+/** The first three arts of the main character, and their skills. */
+const ARTS = [
+  [101, 66402101],
+  [102, 66402102],
+  [103, 66402103],
+] as const;
 /** Where those who play every day stand on the second one. */
 const FIRST_STAGE = 81;
 const FIRST_BATTLE = 1001;
 /** Battles that an hour has time for. */
 const BATTLES = 36;
-/** Defeats in a row after which one waits for the next day: three on each visit. */
-const DEFEATS = 9;
+/** Defeats in a row after which one waits for the next day: five on each visit. */
+const DEFEATS = 15;
+/** The battle array, and how high it gets. */
+const ARRAY = 1;
+const TOP = 60;
 
 /** A day in the campaign. */
 export interface CampaignDay {
@@ -68,6 +77,9 @@ export class Campaigner {
     const grown = grownOn(this._strengthOn(day));
     const teams = LINE_UPS.map((heroes) => fightersOf(grown, heroes));
     const calls = grown.art ? [[BELL, 1, grown.art] as const] : [];
+    const arts = grown.arts
+      ? ARTS.map(([id, skill], i) => ({ id, slot: i + 1, skill: [skill, grown.arts] as const }))
+      : [];
     let won = 0;
     let lost = 0;
     let inRow = 0;
@@ -76,7 +88,9 @@ export class Campaigner {
         name: '',
         power: 1,
         fighters: teams[lost % teams.length],
+        array: { type: ARRAY, level: Math.min(TOP, day) },
         calls,
+        caster: { look: 1, arts },
       }).record;
       inRow = win ? 0 : inRow + 1;
       if (win) {

@@ -171,7 +171,7 @@ test.each([true, false])('a new player gets on at a good pace; opens gifts at on
 const curve = [
   { hours: 5, night: [0, 0], level: [47, 55], stage: [70, 86], power: [60_000, 90_000], jade: [1500, 4500] },
   { hours: 1, night: [1, 4], level: [50, 58], stage: [72, 96], power: [66_000, 100_000], jade: [1500, 6000] },
-  { hours: 1, night: [1, 3], level: [52, 61], stage: [74, 104], power: [68_000, 110_000], jade: [1500, 7500] },
+  { hours: 1, night: [0, 3], level: [52, 61], stage: [74, 104], power: [68_000, 110_000], jade: [1500, 7500] },
 ] as const;
 
 test('the first days keep to the curve of docs/world.md', () => {

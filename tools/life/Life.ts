@@ -98,9 +98,12 @@ export class Life {
     this._growth.strengthen();
   }
 
-  /** In the first days each victory brings something, and after a defeat chests, draws and stars help. */
+  /** In the first days each victory brings something, and after a defeat chests, draws and stars help; later other places may. */
   private _goOn(win: boolean): void {
-    if (this._day > NEW) return;
+    if (this._day > NEW) {
+      if (!win) this._growth.tryOtherPlaces();
+      return;
+    }
     if (win) this._mornings.collectMilestones();
     else if (this._day === 1) this._growth.unpack();
     this._growth.strengthen();

@@ -5,7 +5,7 @@ import type { Keeper } from '../Keeper';
 /** Seconds for a battle with all that is done in between. */
 const BATTLE = 100;
 /** In a row: the next visit tries again. */
-const DEFEATS = 3;
+const DEFEATS = 5;
 
 /** The stages, one boss after the other. */
 export class Campaign {

@@ -16,7 +16,7 @@ const THIRDS = 3;
 /** Life, attack and defence, in ten-thousandths. */
 const GROWING = [6, 4, 5];
 /** Days around the planned one on which teams are asked. */
-const NEAR = 2;
+const NEAR = 1;
 
 /** Trial bouts of lived teams against the monsters of stages. */
 export class Bouts {

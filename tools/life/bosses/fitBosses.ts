@@ -5,20 +5,22 @@ import { mean } from '../mean';
 import { Bouts } from './Bouts';
 import { MonsterTable } from './MonsterTable';
 
-/** Before them bosses are set by hand: they teach. */
-const FIRST = 105;
+/** Before them stages are set by hand: they teach. */
+const FIRST = 101;
 const LAST = 300;
-/** Every fifth stage has one. */
+/** Every fifth stage has a boss. */
 const APART = 5;
-const ROUNDS = 2;
-/** Bosses on both sides that count for what stands with them. */
-const AROUND = 3;
+const ROUNDS = 3;
 /** A boss doesn't fight alone: it must change by more than it lacks. */
 const BOSS_SHARE = 1.6;
+/** Who tries a dozen times a day wins before the odds are even: monsters are so much stronger, as a logarithm. */
+const LUCK = 0.2;
+/** The stages before a boss are a little easier, so that each day brings one or two. */
+const EASE = 0.06;
 
-const bosses = Array.from({ length: (LAST - FIRST) / APART + 1 }, (_, i) => FIRST + APART * i);
+const stages = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
 
-/** Sets the monsters of the campaign so that lived teams come even with each boss on the day of the plan. */
+/** Sets the monsters of the campaign so that lived teams beat each stage on the day of the plan. */
 export function fitBosses(lives: readonly LivedLife[]): void {
   Math.random = chance(1);
   for (let round = 0; round <= ROUNDS; round++) {
@@ -27,22 +29,26 @@ export function fitBosses(lives: readonly LivedLife[]): void {
       readRules(),
       lives.flatMap(({ days }) => days),
     );
-    const lacks = bosses.map((stage) => bouts.lackOf(stage));
-    const off = Math.sqrt(mean(lacks.map((lack) => lack ** 2)));
-    console.log(`Round ${round}: bosses are off by ${Math.round(100 * off)} %`);
+    const lacks = new Map(stages.map((stage) => [stage, bouts.lackOf(stage) + LUCK - (stage % APART ? EASE : 0)]));
+    const off = (some: readonly number[]): number => Math.round(100 * Math.sqrt(mean(some.map((lack) => lack ** 2))));
+    const bosses = stages.filter((stage) => stage % APART === 0).map((stage) => lacks.get(stage)!);
+    console.log(`Round ${round}: bosses are off by ${off(bosses)} %, all stages by ${off([...lacks.values()])} %`);
     if (round < ROUNDS) change(bouts, lacks);
   }
 }
 
-function change(bouts: Bouts, lacks: readonly number[]): void {
+function change(bouts: Bouts, lacks: ReadonlyMap<number, number>): void {
   const table = new MonsterTable();
-  const around = lacks.map((_, i) => mean(lacks.slice(Math.max(0, i - AROUND), i + AROUND + 1)));
-  for (const [id, stages] of standsOf(bouts)) {
-    const placeOf = (stage: number): number => Math.max(0, Math.ceil((stage - FIRST) / APART));
-    const common = around[placeOf(Math.round(mean(stages)))];
-    const own = placeOf(stages[0]);
-    const lack = table.isBoss(id) ? around[own] + BOSS_SHARE * (lacks[own] - around[own]) : common;
-    table.scale(id, Math.exp(lack));
+  const lackOn = (some: readonly number[]): number => mean(some.map((stage) => lacks.get(stage) ?? 0));
+  const standing = standsOf(bouts);
+  /** What the others of a battle will lack less. */
+  const company = (stage: number): number =>
+    mean(bouts.monstersOf(stage).flatMap((id) => (table.isBoss(id) ? [] : lackOn(standing.get(id) ?? []))));
+  for (const [id, where] of standing) {
+    const [stage] = where;
+    const common = lackOn(where);
+    const own = table.isBoss(id) ? company(stage) + BOSS_SHARE * (lacks.get(stage)! - company(stage)) : common;
+    table.scale(id, Math.exp(own));
   }
   table.save();
 }
@@ -52,5 +58,5 @@ function standsOf(bouts: Bouts): ReadonlyMap<number, readonly number[]> {
   const stands = new Map<number, number[]>();
   for (let stage = 1; stage <= LAST; stage++)
     for (const id of bouts.monstersOf(stage)) stands.set(id, [...(stands.get(id) ?? []), stage]);
-  return new Map([...stands].filter(([, [first]]) => first > FIRST - APART));
+  return new Map([...stands].filter(([, [first]]) => first >= FIRST));
 }

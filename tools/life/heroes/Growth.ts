@@ -39,6 +39,10 @@ export class Growth {
     this._crystal.grow();
   }
 
+  tryOtherPlaces(): void {
+    this._lineUps.changePlaces();
+  }
+
   /** A second team climbs the tower with the first one. */
   prepareTower(second: readonly Hero[]): void {
     this._lineUps.saveTower(second);

@@ -20,6 +20,14 @@ export class LineUps {
     this.save(MAIN, team.fighters);
   }
 
+  /** After a defeat two of them change places. */
+  changePlaces(): void {
+    const fighters = [...this._keeper.team.fighters];
+    const [one, other] = [0, 1].map((half) => Math.floor(((half + Math.random()) * fighters.length) / 2));
+    [fighters[one], fighters[other]] = [fighters[other], fighters[one]];
+    this.save(MAIN, fighters);
+  }
+
   /** That of a mode, by its type. */
   save(ftype: number, heroes: readonly Hero[]): void {
     const { learned, slots } = artsOf(this._keeper.role);

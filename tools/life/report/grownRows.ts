@@ -9,6 +9,9 @@ const DAYS = [1, 2, 7, 14, 28, 42, 60];
 /** From there on attributes are for pets and guardians, or are only counted. */
 const FOR_OTHERS = 100;
 
+/** Of the main character's arts. */
+const SLOTS = [0, 1, 2];
+
 const meanOf = <T>(all: readonly T[], of: (one: T) => number): number => mean(all.map(of));
 
 /** The rows of `grownDays` as these lives had them: means over lives, and over all who fight. */
@@ -28,6 +31,7 @@ function rowOf(day: number, lived: readonly LivedDay[]): GrownDay {
     star: Number(meanOf(fighters, ({ hero }) => hero.cardid % 100).toFixed(1)),
     insqua: Math.round(meanOf(fighters, ({ hero }) => hero.insqua)),
     art: Math.round(meanOf(lived, ({ army }) => army.calls?.[0]?.[2] ?? 0)),
+    arts: Math.round(meanOf(lived, ({ army }) => mean(SLOTS.map((slot) => army.caster?.arts[slot]?.skill[1] ?? 0)))),
     attrs: attrsOf(fighters.map(({ bonus }) => bonus?.attrs ?? '')),
   };
 }

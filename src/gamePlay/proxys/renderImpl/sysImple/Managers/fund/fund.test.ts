@@ -36,7 +36,7 @@ test('the tab shows the fund that it names', (game) => {
   game.tap(tabWelfareJiJin.items[1]);
   const { labName, listItem } = game.shown(SysRef.fundManager);
   const goals = listItem.array.map(({ config }) => config.req);
-  expect([labName.text, goals]).toEqual(['巡泽基金', [20, 50, 80, 100, 120, 140]]);
+  expect([labName.text, goals]).toEqual(['巡泽基金', [20, 50, 80, 100, 120, 185]]);
   expect(tabWelfareJiJin.items[2].visible).toBe(true);
 });
 
