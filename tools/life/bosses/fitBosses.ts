@@ -5,8 +5,8 @@ import { mean } from '../mean';
 import { Bouts } from './Bouts';
 import { MonsterTable } from './MonsterTable';
 
-/** Before them stages are set by hand: they teach. */
-const FIRST = 101;
+/** Before them stages are set by hand: they fall to whoever grows heroes, and teach the rest. */
+const FIRST = 151;
 const LAST = 300;
 /** Every fifth stage has a boss. */
 const APART = 5;
