@@ -43,7 +43,7 @@ test('the server refuses what is closed, and the game says when it opens', async
 });
 
 test('what a hero opens with a new star is told when the player comes home', async () => {
-  const client = await Client.start({ start: { level: 94 }, allEvents: false });
+  const client = await Client.start({ start: { level: 95 }, allEvents: false });
   const game = new Story(client);
   const { autoHuntingManager, beStrong, funcopenManager, funEntranceManager, levChange } = SysRef;
   const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
