@@ -6,7 +6,7 @@ import { Story } from '#test/Story';
 import { CLOSED } from './closed';
 
 const DAY = 24 * 3_600_000;
-const ARTIFACTS = 85;
+const TAO = 197;
 
 test('the game of a beginner asks for nothing by itself that is closed', async () => {
   const client = await Client.start({ start: { level: 1 } });
@@ -43,17 +43,17 @@ test('the server refuses what is closed, and the game says when it opens', async
 });
 
 test('what a hero opens with a new star is told when the player comes home', async () => {
-  const client = await Client.start({ start: { level: 95 }, allEvents: false });
+  const client = await Client.start({ start: { level: 94 }, allEvents: false });
   const game = new Story(client);
   const { autoHuntingManager, beStrong, funcopenManager, funEntranceManager, levChange } = SysRef;
-  const isOpen = [funcopenManager.sysAvailable(ARTIFACTS)];
+  const isOpen = [funcopenManager.sysAvailable(TAO)];
   game.open(beStrong);
-  beStrong.leadTo(1000 + ARTIFACTS);
+  beStrong.leadTo(1000 + TAO);
   const staysOpen = beStrong.isOpen;
   beStrong.closeMe();
   client.role.gain('101113_1');
   game.wait(500);
-  isOpen.push(funcopenManager.sysAvailable(ARTIFACTS), levChange.isOpen);
+  isOpen.push(funcopenManager.sysAvailable(TAO), levChange.isOpen);
   funEntranceManager.changeUI2CombatMode(autoHuntingManager);
   game.wait(1000);
   game.loseLine();
@@ -64,5 +64,5 @@ test('what a hero opens with a new star is told when the player comes home', asy
   expect([isOpen, labTitle.text]).toEqual([[false, true, false], '又多一处去处']);
   // Advice for what still waited didn't lead away.
   expect(staysOpen).toBe(true);
-  expect(listFun.array).toMatchObject([{ labName: '仙器' }, { labName: '道韵' }]);
+  expect(listFun.array).toMatchObject([{ labName: '道韵' }]);
 });
