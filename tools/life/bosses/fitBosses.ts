@@ -41,14 +41,14 @@ function change(bouts: Bouts, lacks: ReadonlyMap<number, number>): void {
   const table = new MonsterTable();
   const lackOn = (some: readonly number[]): number => mean(some.map((stage) => lacks.get(stage) ?? 0));
   const standing = standsOf(bouts);
-  /** What the others of a battle will lack less. */
-  const company = (stage: number): number =>
-    mean(bouts.monstersOf(stage).flatMap((id) => (table.isBoss(id) ? [] : lackOn(standing.get(id) ?? []))));
+  /** What the others of a boss's battle will lack less. */
+  const companyLack = (stage: number): number =>
+    lackOn(bouts.monstersOf(stage).flatMap((id) => (table.isBoss(id) ? [] : (standing.get(id) ?? []))));
   for (const [id, where] of standing) {
     const [stage] = where;
-    const common = lackOn(where);
-    const own = table.isBoss(id) ? company(stage) + BOSS_SHARE * (lacks.get(stage)! - company(stage)) : common;
-    table.scale(id, Math.exp(own));
+    const common = table.isBoss(id) ? companyLack(stage) : lackOn(where);
+    const own = table.isBoss(id) ? BOSS_SHARE * (lacks.get(stage)! - common) : 0;
+    table.scale(id, Math.exp(common + own));
   }
   table.save();
 }

@@ -11,6 +11,7 @@ import { CretType } from '../types/CretType';
 import type { SkillTpl } from '../types/tpl/SkillTpl';
 import { Aim, aimOf, rangeOf, reachesTarget, waitsForServer } from './aimOf';
 import { cellOf, distanceOf } from './cells';
+import { pixelsOf } from './pixelsOf';
 import { cycleOf, dirTo, playMotion } from './playMotion';
 
 /** Why a skill isn't cast; 0 when it is, or when its target is still too far away. */
@@ -63,7 +64,7 @@ export function castSkill(caster: Cret, skill: CretSkill | null, goal: Goal): nu
   const fault = hindranceOf(caster, skill) || faultOf(caster, row, goal);
   if (fault) return fault;
   const { cell, pixels: targetPos } = spotOf(caster, row, goal);
-  const from = pixelsOf(caster);
+  const from = pixelsOf(caster.tmpID);
   if (!from || !targetPos) return Cast.UNKNOWN_PLACE;
   if (aimOf(row) === Aim.CRET && distanceOf(cellOf(caster), cell) > rangeOf(row)) return Cast.DONE;
 
@@ -107,7 +108,7 @@ const landingOf = (caster: Cret, row: SkillTpl, { cell }: Goal): Cell | null =>
 function spotOf(caster: Cret, row: SkillTpl, goal: Goal): Spot {
   const locked = OrvRender.logicData?.crets[caster.targetID] ?? null;
   const cret = { [Aim.SELF]: caster, [Aim.CRET]: goal.target, [Aim.CELL]: null, [Aim.AROUND]: locked }[aimOf(row)];
-  if (cret) return { cell: cellOf(cret), pixels: pixelsOf(cret) };
+  if (cret) return { cell: cellOf(cret), pixels: pixelsOf(cret.tmpID) };
   const cell = landingOf(caster, row, goal) ?? cellOf(caster);
   return { cell, pixels: MapUtil.grid2Pix(cell, true) };
 }
@@ -118,5 +119,3 @@ function struckBy({ tmpID }: Cret, row: SkillTpl, { target }: Goal): number {
   const isAimed = aim === Aim.CELL || (aim === Aim.CRET && reachesTarget(row));
   return isAimed ? (target?.tmpID ?? 0) : tmpID;
 }
-
-const pixelsOf = ({ tmpID }: Cret): Place | null => OrvRender.orvAvatar?.avatarProxy?.getRolePixPoint(tmpID) ?? null;

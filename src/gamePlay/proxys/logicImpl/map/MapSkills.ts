@@ -1,10 +1,10 @@
 import { timer } from '#engine';
 import type { pbMapSkillCast, pbMapSkillChant, pbMapSkills } from '#netData';
-import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../../mapImpl/MapUtil';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { Aim, aimOf, waitsForServer } from '../behave/aimOf';
+import { pixelsOf } from '../behave/pixelsOf';
 import { dirTo, playMotion } from '../behave/playMotion';
 import type { Data } from '../materias/Data';
 import { SkillTpl } from '../types/tpl/SkillTpl';
@@ -114,5 +114,3 @@ function goalOf({ caster, target, wDx, wDy }: pbMapSkillCast, skill: SkillTpl, f
   if (aim === Aim.AROUND && caster === target && cell) return cell;
   return target ? pixelsOf(target) : aim === Aim.AROUND ? from : null;
 }
-
-const pixelsOf = (id: number): Place | null => OrvRender.orvAvatar?.avatarProxy?.getRolePixPoint(id) ?? null;
