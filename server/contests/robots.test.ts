@@ -3,6 +3,7 @@ import { samples } from '../../.cache/samples';
 import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
+import { highestOn } from '../game/robots';
 import { readRules } from '../host/readSources';
 import type { Person } from '../Player';
 import { contestField } from './Contest';
@@ -30,6 +31,22 @@ test.each([40, 60, 80, 100])('a player of level %i has opponents in the arena, w
   const [easy, hard] = [weaker, stronger].map((some) => winsOf(player, some));
   expect(easy).toBeGreaterThanOrEqual(0.7);
   expect(hard).toBeLessThanOrEqual(0.6);
+});
+
+// By what `npm run life` measures of somebody who plays every day and pays nothing.
+test.each([
+  [1, 135_000],
+  [2, 180_000],
+  [7, 325_000],
+  [14, 520_000],
+  [28, 750_000],
+  [42, 1_000_000],
+  [60, 1_300_000],
+])('a keen player meets equals on day %i', (day, power) => {
+  const present = rules.robotsOn(1).filter(({ level }) => level <= highestOn(day));
+  const equals = present.filter((robot) => Math.abs(robot.power / power - 1) <= 0.15);
+  expect(equals.length).toBeGreaterThanOrEqual(3);
+  if (day > 1) expect(present[0].power).toBeGreaterThan(power);
 });
 
 /** They have neither gear nor relics, nor the arts of better stars. */

@@ -26,7 +26,7 @@ export interface Convoy {
 /** Robots' convoys that a player finds on the road. */
 const CROWD = 12;
 /** From how many of their equals they come. */
-const NEAR = 40;
+const NEAR = 24;
 const RECORDS = 20;
 /** Of a hundred robots, how many bring no better goods than each grade. */
 const GRADES = [30, 58, 80, 93, 100];

@@ -73,9 +73,9 @@ test('the last of all bosses is back on the next day', (game) => {
   game.wait(1100);
   expect(game.player.done('guildBoss')).toBe(2);
   game.wait(86_400_000);
-  expect([tower.labHP.text, tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([
-    ...['100%', false, '还可挑战2次'],
-  ]);
+  expect([tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([false, '还可挑战2次']);
+  // Members may have been there before.
+  expect(Number.parseInt(tower.labHP.text, 10)).toBeGreaterThan(90);
 });
 
 test('nobody pays for a level of strength that they did not see', (game) => {

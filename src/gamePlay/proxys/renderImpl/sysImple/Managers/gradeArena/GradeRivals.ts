@@ -21,7 +21,7 @@ const FIRST_SERVER = 3;
 const SERVERS = 7;
 const ROBOT = 900_000;
 /** What each line-up has of somebody's power. */
-const SHARES = [0.44, 0.57, 0.48];
+const SHARES = [0.3, 0.68, 0.5];
 /** In all line-ups. */
 const HEROES = SIZES.reduce((sum, size) => sum + size, 0);
 

@@ -159,10 +159,10 @@ test('what the first have reached can be claimed by all, once', (game) => {
   SysRef.sendRpcNotice('28.1', { opttype: 3, arrayindex: Array.from({ length: 2000 }, (_, id) => id) });
   game.wait(100);
   expect(RDBinder.isOn(330)).toBe(false);
-  vi.spyOn(game.player, 'power', 'get').mockReturnValue(600_000);
+  vi.spyOn(game.player, 'power', 'get').mockReturnValue(3_000_000);
   game.wait(61_000);
   expect(RDBinder.isOn(330)).toBe(true);
-  RankDetailTip.getMe().open({ index: 111 });
+  RankDetailTip.getMe().open({ index: 116 });
   game.wait(100);
   const [first] = game.shown(RankDetailTip.getMe()).listRank.array;
   expect(game.player.now - first.timetick).toBeLessThan(120);

@@ -123,6 +123,7 @@ test('whoever has fought in the selection reads whether they are through', (game
   const [{ cardonlyid }] = player.fighters;
   lineUp(player, [cardonlyid]);
   const strong = join(game, '归舟').player;
+  vi.spyOn(strong, 'level', 'get').mockReturnValue(70);
   for (const hero of [...strong.heroes.values()])
     strong.updateHero({ cardonlyid: hero.cardonlyid, lev: 300, insqua: 30 });
   strong.updateTeam(0, {});
@@ -154,6 +155,7 @@ test('who comes shortly before the selection takes part, and has the prize thoug
   };
   sleepTo(0.5);
   const mate = join(game, '归舟');
+  vi.spyOn(mate.player, 'level', 'get').mockReturnValue(70);
   for (const { cardonlyid } of [...mate.player.heroes.values()])
     mate.player.updateHero({ cardonlyid, lev: 300, insqua: 30 });
   mate.player.updateTeam(0, {});

@@ -13,7 +13,7 @@ const HELP = 0.5;
 /** What robots lack against a convoy. */
 const LESS = 0.8;
 /** From how many of its equals they come. */
-const RAIDERS = 30;
+const RAIDERS = 20;
 
 /** Who lies in wait for convoys: the player for others, and robots for theirs. */
 export class Robberies {

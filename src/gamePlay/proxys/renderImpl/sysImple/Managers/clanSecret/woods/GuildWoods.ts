@@ -3,7 +3,7 @@ import { GuildNews, guildsOf, isGone, oneOf } from '#sample';
 import { HUNT, REST } from '../secretRules';
 
 /** What a robot does to a boss for each point of its power. */
-const FORCE = 22;
+const FORCE = 16;
 
 export interface Hurt {
   readonly person: Person;

@@ -1,5 +1,5 @@
 import type { Person, Player, Row } from '#sample';
-import { heraldsOf, isGone, isPlayer, lookOf, News, nameFor, oneOf, postOf } from '#sample';
+import { heraldsOf, isGone, isPlayer, lookOf, News, nameFor, numbers, oneOf, postOf } from '#sample';
 import { lifeOf } from '../bossWords';
 
 /** Seconds in which the other servers alone would bring a boss down. */
@@ -9,6 +9,8 @@ const PACE = 300;
 /** What a robot does for each point of its power. */
 const FORCE = 2.5;
 const LISTED = 50;
+/** An attribute. */
+const LIFE = 1;
 
 interface Hurt {
   readonly person: Person;
@@ -99,8 +101,15 @@ export class CrossBosses {
   private _meetRobot(boss: Boss): void {
     boss.struck += PACE;
     const robot = oneOf(this._player.everywhere.robots);
-    hurt(boss, robot, Math.round(robot.power * FORCE));
+    hurt(boss, robot, Math.min(Math.round(robot.power * FORCE), this._bodyOf(boss)));
     if (this._leftOf(boss, boss.struck) <= 0) this._fall(boss, boss.struck);
+  }
+
+  /** What a single battle can take of it: whoever is strong enough beats the one on the field. */
+  private _bodyOf({ row }: Boss): number {
+    const foes = numbers(this._player.row('mydb_insgenmon_tbl', row['关卡id|d'])?.['刷怪|s']);
+    const attributes = foes.flatMap(([id]) => numbers(this._player.row('mydb_monster_tbl', id)?.['基础属性|s']));
+    return attributes.reduce((sum, [type, value]) => sum + (type === LIFE ? value : 0), 0);
   }
 
   /** Whoever took part gets a share. */

@@ -4,17 +4,10 @@ import { robotOf } from '#sample';
 /** Robots of each group. */
 const SIZE = 80;
 
-/** What a sorted list has at a place that can lie between two. */
-function between(list: readonly number[], place: number): number {
-  const at = Math.floor(place);
-  const next = list[at + 1] ?? list[at];
-  return Math.round(list[at] + (next - list[at]) * (place - at));
-}
-
 /** The battlefield groups, by level, and the robots that fight there. */
 export class GodGroups {
   readonly rows = this._player.table('mydb_wushentanfenzu_tbl');
-  /** Those of the ladder and of the tower. There heroes are stronger than at home: here all are as strong as on the ladder. */
+  /** Those of the ladder and of the tower. There borrowed heroes fight: here all are as strong as others of their level on the ladder. */
   readonly robots = this._player.known('god robots', () => {
     const ladder = this._player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => ({
       name: row['名字|s'],
@@ -22,16 +15,15 @@ export class GodGroups {
       power: row['阵容1战力|d'],
       team: row['阵容1|s'],
     }));
+    const powerAt = (level: number): number =>
+      ladder.toSorted((a, b) => Math.abs(a.level - level) - Math.abs(b.level - level))[0].power;
     const tower = this._player.table('mydb_bazhezhitajiqiren_tbl').map((row) => ({
       name: row['名字_utf8|s'],
       level: row['等级|d'],
-      power: row['战斗力|d'],
+      power: powerAt(row['等级|d']),
       team: row['阵容|s'],
     }));
-    const powers = ladder.map(({ power }) => power).sort((a, b) => b - a);
-    const all = [...ladder, ...tower]
-      .sort((a, b) => b.power - a.power)
-      .map((robot, i, { length }) => ({ ...robot, power: between(powers, (i / length) * powers.length) }));
+    const all = [...ladder, ...tower].sort((a, b) => b.power - a.power);
     return this.rows.map((_, type) => {
       const [least, most] = this._levelsOf(type);
       const levelHere = ({ level }: Pick<Person, 'level'>): number => Math.min(most, Math.max(least, level));
