@@ -19,13 +19,14 @@ test('the stronger somebody is beside those who have as many points, the higher 
   expect(best).toBeLessThan(450);
 });
 
-test('nobody who looks for rivals is offered much weaker ones while there are others', () => {
+test('nobody who looks for rivals is offered much weaker or stronger ones while there are others', () => {
   const [player] = new TestRealm([]).join('甲守');
   const powers = player.robots.map((_, i) => 10_000 * 1.04 ** i);
   const robots = player.robots.map((robot, i) => ({ ...robot, power: powers[i] }));
   const rules = { robots, isStill: true, begin: () => 0 };
   const strengthOf = (who: { power: number }) => (who === player ? powers[50] + 1 : who.power);
   const contest = Contest.of(player, 'of equals', { ...rules, strengthOf });
-  const weakest = Array.from({ length: 20 }, () => contest.rivalsOf(player)[0].person.power);
-  expect(Math.min(...weakest)).toBeGreaterThan(0.85 * powers[50]);
+  const offered = Array.from({ length: 20 }, () => contest.rivalsOf(player).map(({ person }) => person.power)).flat();
+  expect(Math.min(...offered)).toBeGreaterThan(0.85 * powers[50]);
+  expect(Math.max(...offered)).toBeLessThan(1.2 * powers[50]);
 });

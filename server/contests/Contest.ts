@@ -38,7 +38,7 @@ const PACE = 600;
 const MOST = 300;
 /** Rivals come from so many of those who are next weaker or stronger. */
 const NEAR = 10;
-/** Nobody much weaker is among them, while there are others. */
+/** Nobody much weaker or stronger is among them, while there are others. */
 const EQUAL = 0.85;
 /** What a fight between equals is worth. */
 const STAKE = 20;
@@ -137,9 +137,12 @@ export class Contest<R = unknown> {
     const weaker = others.filter((each) => strengthOf(each.person) < strengthOf(person));
     const stronger = others.slice(weaker.length);
     const below = Math.max(count - Math.min(stronger.length, Math.floor(count / 2)), 0);
-    const equals = weaker.filter((each) => strengthOf(each.person) >= EQUAL * strengthOf(person));
-    const near = pick(weaker.slice(-Math.min(NEAR, Math.max(below, equals.length))), below);
-    const far = pick(stronger.slice(0, NEAR), count - near.length);
+    const own = strengthOf(person);
+    const equalsIn = (some: readonly Contestant[]): number =>
+      some.filter((each) => strengthOf(each.person) >= EQUAL * own && strengthOf(each.person) <= own / EQUAL).length;
+    const near = pick(weaker.slice(-Math.min(NEAR, Math.max(below, equalsIn(weaker)))), below);
+    const above = count - near.length;
+    const far = pick(stronger.slice(0, Math.min(NEAR, Math.max(above, equalsIn(stronger)))), above);
     return [...near, ...far].sort(byStrength);
   }
 
