@@ -1,5 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import type { pbGodWeaponInfo } from '#netData';
+import { FRESH_RELIC, RelicGrowth } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/relic/RelicGrowth';
+import { ACTIVE } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/relic/relicRules';
 import { readRules } from '../host/readSources';
+import type { Player } from '../Player';
 import type { Army } from './Army';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
@@ -73,7 +77,7 @@ function teamOf(pool: readonly Hero[], jobs: readonly number[]): Hero[] {
   });
 }
 
-type Aids = Pick<Army, 'array' | 'calls'>;
+type Aids = Pick<Army, 'array' | 'calls' | 'caster' | 'companions' | 'guard'>;
 
 /** All have been put as much into, and those who bear most stand in front. */
 function armyOf(team: readonly Hero[], { attrs, insqua, lev, star }: GrownDay, more = '', aids: Aids = {}): Army {
@@ -213,6 +217,78 @@ test('the relic into which more has been put may take the place of another one: 
     }),
   );
   expect(worse).toEqual([]);
+});
+
+test('whatever has been put into relics, those that come into battles do no less than the others', () => {
+  const rowWith: Player['rowWith'] = (name, values) => book.rowsWith(name, values)[0];
+  const player = { row: book.row.bind(book), rowWith, table: book.table.bind(book) } as Player;
+  const upTo = (most: number): number => Math.floor(random() * (most + 1));
+  const worse = Array.from({ length: 12 }, (_, round) => {
+    seed = 7919 * round ** 2;
+    const relics = [1, 2, 3, 4, 5].map((index) => {
+      const steps = { lev: 1 + upTo(99), skilllev: 1 + upTo(9), jllev: upTo(10) };
+      return { ...FRESH_RELIC, index, task: ACTIVE, ...steps };
+    });
+    // Half of the times one has taken in another.
+    if (round % 2) relics[upTo(1)].fusionindex = 3 + upTo(2);
+    const growth = new RelicGrowth(player, new Map(relics.map((relic) => [relic.index, relic])));
+    const callsOf = (relic: pbGodWeaponInfo): Aids => ({ calls: growth.artsOf(relic) });
+    const stepsOf = ({ fusionindex, index, jllev, lev, skilllev }: pbGodWeaponInfo): string =>
+      [index, lev, skilllev, jllev, fusionindex].join('/');
+    const loudest = relics.find(({ index }) => index === growth.loudest)!;
+    return relics.flatMap((other) => {
+      if (other === loudest) return [];
+      const wins = shareOf(100, (battle) => {
+        const team = teamOf(rare, MIXED);
+        const day = grownDays[battle % grownDays.length];
+        return [armyOf(team, day, '', callsOf(loudest)), armyOf(team, day, '', callsOf(other))];
+      });
+      return wins < 44 ? `${stepsOf(loudest)} before ${stepsOf(other)}: ${wins}` : [];
+    });
+  });
+  expect(worse.flat()).toEqual([]);
+});
+
+type SkillStep = readonly [id: number, level: number];
+
+/** All that stand by a team: what they do, and how an army has them. */
+const helpers: readonly (readonly [kind: string, skills: readonly number[], aidOf: (skill: SkillStep) => Aids])[] = [
+  [
+    'guardians',
+    book.table('mydb_ClanMonsterShengxing_tbl').map((row) => Number.parseInt(row['技能|s'], 10)),
+    (skill) => ({ guard: { id: 1, skill } }),
+  ],
+  [
+    'arts',
+    book.table('mydb_huashendaofa_tbl').map((row) => row['技能ID|d']),
+    (skill) => ({ caster: { look: 1, arts: [{ id: 1, slot: 1, skill }] } }),
+  ],
+  [
+    'beauties',
+    book.table('mydb_meiren_tbl').map((row) => row['携带技能|d']),
+    (skill) => ({ companions: [{ id: 1, skill }, null, null] }),
+  ],
+  [
+    'relics',
+    book.table('mydb_shenqi_tbl').flatMap((row) => [row['技能|d'], row['副神器技能|d']]),
+    ([id, level]) => ({ calls: [[id, level, rules.skill(id, level)!.power]] }),
+  ],
+];
+
+test.each(helpers)('%s help a team, and no less once they have grown', (_, skills, aidOf) => {
+  const winsWith = (own: Aids, foe: Aids): number =>
+    shareOf(160, (round) => {
+      const day = grownDays[round % grownDays.length];
+      const team = teamOf(rare, MIXED);
+      return [armyOf(team, day, '', own), armyOf(team, day, '', foe)];
+    });
+  const burdens = [...new Set(skills)].flatMap((id) => {
+    const highest = book.rowsWith('mydb_skillinfo_tbl', { 'id|d': id }).length;
+    const first = winsWith(aidOf([id, 1]), {});
+    const last = winsWith(aidOf([id, highest]), aidOf([id, 1]));
+    return first < 54 || last < 47 ? `${id}: ${first}, then ${last}` : [];
+  });
+  expect(burdens).toEqual([]);
 });
 
 test('in the place of a more common hero of their job, rare ones are no loss', () => {

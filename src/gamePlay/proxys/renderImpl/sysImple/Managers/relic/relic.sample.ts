@@ -3,7 +3,7 @@ import type { Answers } from '#sample';
 import { sample } from '#sample';
 import { RelicTasks } from './deeds/RelicTasks';
 import { FRESH_RELIC, RelicGrowth } from './RelicGrowth';
-import { ACTIVE, Grade, loudestOf, RELICS } from './relicRules';
+import { ACTIVE, Grade, RELICS } from './relicRules';
 
 const INACTIVE = 1;
 /** How many relics ring for somebody who begins at a level, and how high they are. */
@@ -20,8 +20,10 @@ export default sample((player): Answers => {
   const tasks = new RelicTasks(player, relics);
   /** What all heroes have of them: it is asked for each, again and again. */
   let attrs = '';
+  let loudest = 0;
   const strengthen = (): void => {
     attrs = growth.attrs;
+    loudest = growth.loudest;
     player.allStrengthChanged();
     player.did('relicUp');
   };
@@ -62,7 +64,7 @@ export default sample((player): Answers => {
     did: (what) => tasks.tell(what),
     rises: (what) => tasks.tell(what),
     adds: () => ({ attrs }),
-    calls: (chosen = loudestOf([...relics.values()])) => {
+    calls: (chosen = loudest) => {
       const relic = activeOne(chosen);
       return relic ? growth.artsOf(relic) : [];
     },

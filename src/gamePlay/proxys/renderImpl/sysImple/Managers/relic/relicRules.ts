@@ -56,14 +56,3 @@ export function strongestOf(relics: readonly Grown[]): number {
   const active = relics.filter(({ task }) => task === ACTIVE);
   return active.toSorted((a, b) => b.lev - a.lev || a.index - b.index)[0]?.index ?? 0;
 }
-
-/** The one whose art comes into battles: the most has been put into it, and arts of equal steps are equals. */
-export function loudestOf(relics: readonly (Grown & { readonly skilllev: number; readonly jllev: number })[]): number {
-  const active = relics.filter(({ task }) => task === ACTIVE);
-  const stepsOf = ({ jllev, skilllev }: (typeof relics)[number]): number => skilllev + jllev;
-  // One that another is fused into brings two of them.
-  const [first] = active.toSorted(
-    (a, b) => Math.sign(b.fusionindex) - Math.sign(a.fusionindex) || stepsOf(b) - stepsOf(a) || a.index - b.index,
-  );
-  return first?.index ?? 0;
-}
