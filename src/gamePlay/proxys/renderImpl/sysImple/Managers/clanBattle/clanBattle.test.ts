@@ -51,7 +51,11 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(100);
   const { listStar } = game.shown(CBTargetPanel.getMe());
   const [{ merit: promised }] = listStar.array;
-  const battle = vi.spyOn(player, 'battle');
+  // Whoever it is has a weak day.
+  const fight = player.battle.bind(player);
+  const battle = vi
+    .spyOn(player, 'battle')
+    .mockImplementation((terms) => fight({ ...terms, against: { ...terms.against!, power: 1000 } }));
   listStar.selectedIndex = 0;
   const merit = player.count(701144);
   game.endBattle();

@@ -99,10 +99,11 @@ export class BattlePlan {
     return foes;
   }
 
-  /** All members, the strongest first; the table fills up. */
+  /** All members and the best of the table, who fill up, the strongest first. */
   private _placesOf(guild: Guild): Place[] {
     const members = [...guild.members.keys()].flatMap((id) => this._guilds.person(id) ?? []);
-    const others = this.robots.filter((row) => row['公会等级|s'] === `${guild.level}`).slice(members.length);
+    const free = Math.max(0, PLACES - members.length);
+    const others = this.robots.filter((row) => row['公会等级|s'] === `${guild.level}`).slice(0, free);
     return [
       ...members.map((person) => ({ person, robotId: 0 })),
       ...others.map((row) => ({ robotId: row['主键|d'], person: this._robotOf(row) })),

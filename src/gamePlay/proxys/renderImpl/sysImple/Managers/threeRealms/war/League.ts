@@ -19,7 +19,7 @@ const { SRS_LATE, SRS_NOT_QUALIFIED, SRS_NOT_RACE, SRS_PROMOTED, SRS_QUALIFIED, 
 /** How many guilds of each race are in the second one a week later, and how many of that reach the final. */
 const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZHENGBA]: 6 };
 const FINALISTS = 8;
-/** Robots that each guild sends. */
+/** Robots that each guild sends: its strongest. */
 const HANDS = 3;
 const FEATURES = 7;
 /** Seconds for which a guardian stays awake after a race. */
@@ -230,7 +230,7 @@ export class League {
     const sects = clans.map(({ guild, id, name }) => new Sect(id, name, guild));
     const field = new Battlefield(row, sects, begin, rulesIn(this._anyone, this.feature), this._anyone, this._favoured);
     for (const [i, { robots }] of clans.entries())
-      for (const robot of spread(robots, HANDS)) {
+      for (const robot of robots.toSorted((a, b) => b.power - a.power).slice(0, HANDS)) {
         const member = sects[i].member(robot);
         member.option = this.feature > 0 ? 1 + (Number(robot.id) % 3) : 0;
         field.muster(member, [{ power: robot.power, fighters: robot.fighters }]);
@@ -331,9 +331,3 @@ export class League {
 }
 
 const promotedTo = (race: number): Standing => ({ status: SRS_PROMOTED, race });
-
-/** So many of them, from the strongest to the weakest. */
-function spread<T>(list: readonly T[], count: number): T[] {
-  const step = Math.max(1, (list.length - 1) / Math.max(1, count - 1));
-  return list.length <= count ? [...list] : Array.from({ length: count }, (_, i) => list[Math.round(i * step)]);
-}

@@ -10,7 +10,7 @@ const MEMBERS = 3;
 /** The first robot of this server whom they are like. */
 const FIRST = 6;
 /** From it to the next. */
-const STEP = 5;
+const STEP = 2;
 
 /** Guilds of other servers, which only races meet. They are as far as those of this one. */
 export function strangersOf(player: Player): readonly Clan[] {
