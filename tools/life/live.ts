@@ -1,5 +1,6 @@
 import { readRules } from '#server/host/readSources';
 import { chance } from '#test/chance';
+import { Surplus } from './keeper/Surplus';
 import { kinds } from './kinds';
 import { Life } from './Life';
 
@@ -10,5 +11,6 @@ export default function live([kind, days, luck]: readonly string[]): void {
   const life = new Life(readRules(), kinds[kind as keyof typeof kinds]);
   for (let day = 1; day <= Number(days); day++) process.send?.({ day: life.live() });
   const { keeper } = life;
-  process.send?.({ piles: keeper.stock.pilesOn(Number(days), (item) => keeper.count(item)) });
+  const surplus = new Surplus(keeper);
+  process.send?.({ piles: keeper.stock.pilesOn(Number(days), (item) => surplus.of(item)) });
 }

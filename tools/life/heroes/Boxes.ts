@@ -3,7 +3,8 @@ import type { Keeper } from '../Keeper';
 import { StarNeeds } from './StarNeeds';
 
 /** So many boxes with what stands for heroes stay closed until somebody lacks one. */
-const KEPT = 12;
+const KEPT = 3;
+const ESSENCES = 208104; // 阵营精魄自选匣
 /** Nobody needs more of each option. */
 const PLENTY = 100;
 /** Heroes as items, by the hero's sign; else forms name them. */
@@ -23,16 +24,17 @@ export class Boxes {
       const options = numbers(role.row('mydb_OptionsBox_tbl', dwBaseID)?.['道具奖励|s']).map(([item]) => item);
       if (!options.length) continue;
       const open = (): boolean => {
-        const itemid = this._choose(options, role.count(dwBaseID));
+        const itemid = this._choose(dwBaseID, options);
         return itemid >= 0 && this._keeper.ask('3.39', { dwBaseID, items: [{ itemid, itemcount: 1 }] });
       };
       while (open());
     }
   }
 
-  private _choose(options: readonly number[], left: number): number {
+  private _choose(box: number, options: readonly number[]): number {
     const isForStars = !!this._keeper.role.row('mydb_yingxiongka_tbl', options[0]);
-    if (isForStars) return this._chooseForStars(options, left);
+    if (isForStars) return this._chooseForStars(options, this._keeper.count(box));
+    if (box === ESSENCES) return options.findIndex((item) => this._keeper.count(item) < this._needs.wants(item));
     const favourite = this._chooseFavourite(options);
     return favourite >= 0 ? favourite : this._chooseScarcest(options);
   }
@@ -40,9 +42,10 @@ export class Boxes {
   /** What stands for heroes is for the next star. */
   private _chooseForStars(options: readonly number[], left: number): number {
     const rows = options.map((item) => this._keeper.role.row('mydb_yingxiongka_tbl', item)!);
-    const camp = this._needs.campWithout(rows[0]['类型|d'], rows[0]['星级|d']);
-    const choice = rows.findIndex((row) => row['阵营|d'] === camp);
-    return choice < 0 && left > KEPT ? 0 : choice;
+    const lacking = this._needs.campsWithout(rows[0]['类型|d'], rows[0]['星级|d']);
+    const others = left > KEPT ? [...this._needs.campsBehind, rows[0]['阵营|d']] : [];
+    const camp = [...lacking, ...others][0];
+    return rows.findIndex((row) => row['阵营|d'] === camp);
   }
 
   /** Of heroes the favourite with the fewest stars. */

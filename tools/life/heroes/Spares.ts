@@ -6,6 +6,8 @@ import type { Team } from './Team';
 const ANY_CAMP = -1;
 /** Their heroes stand for those of any camp. */
 const CHAOS = 6;
+/** Stars take copies that have none of their own yet. */
+const COPY_STARS = 5;
 
 /** Heroes whom nobody will miss: other things than stars may take them. */
 export class Spares {
@@ -30,13 +32,37 @@ export class Spares {
   /** The plainest first. */
   of(camp: number, star: number): Hero[] {
     const heroes = this._heroes;
+    const promised = this.promised;
     return heroes.all
-      .filter((hero) => heroes.starOf(hero) === star && this.fits(hero, camp) && this.isFree(hero))
+      .filter((hero) => heroes.starOf(hero) === star && this.fits(hero, camp) && this.isFree(hero, promised))
       .sort((a, b) => heroes.qualityOf(a) - heroes.qualityOf(b));
   }
 
-  isFree(hero: Hero): boolean {
-    return !this._team.keeps(hero) && !this._team.isDear(hero) && !this._heroes.isBusy(hero);
+  isFree(hero: Hero, promised = this.promised): boolean {
+    return !this._team.keeps(hero) && !promised.has(hero.cardonlyid) && !this._heroes.isBusy(hero);
+  }
+
+  /** Copies that the favourites need for all stars to come. */
+  get promised(): ReadonlySet<number> {
+    const heroes = this._heroes;
+    const copies = heroes.all.filter((hero) => this._team.isDear(hero) && !this._team.keeps(hero));
+    const left = new Map<number, number>();
+    const isPromised = (hero: Hero): boolean => {
+      const sign = heroes.signOf(hero);
+      const count = left.get(sign) ?? this._copiesFor(heroes.bestOf(sign)!.cardid);
+      if (heroes.starOf(hero) > COPY_STARS || !count) return false;
+      left.set(sign, count - 1);
+      return true;
+    };
+    return new Set(copies.filter(isPromised).map((hero) => hero.cardonlyid));
+  }
+
+  /** How many copies it takes from here to the last star. */
+  private _copiesFor(cardid: number): number {
+    const row = this._role.row('mydb_yingxiongshengxing_tbl', cardid);
+    if (!row || row['升星英雄|d'] === cardid) return 0;
+    const count = numbers(row['升星消耗英雄池1|s']).reduce((sum, [, copies]) => sum + copies, 0);
+    return count + this._copiesFor(row['升星英雄|d']);
   }
 
   fits(hero: Hero, camp: number): boolean {

@@ -3,16 +3,41 @@ import type { Keeper } from '../Keeper';
 import { StandIn } from './Offering';
 import type { Hero } from './Roster';
 
+/** The last stars take heroes who have so many themselves. */
+const CARRIED = 9;
+
 /** What the next stars of the favourites lack. */
 export class StarNeeds {
   constructor(private readonly _keeper: Keeper) {}
 
-  /** The camp of the first one who has too few heroes of a kind with so many stars; -1 when nobody has. */
-  campWithout(kind: number, star: number): number {
+  /** Camps whose favourites have too few heroes of a kind with so many stars, the most urgent first. */
+  campsWithout(kind: number, star: number): number[] {
     const { heroes, team } = this._keeper;
-    const ranked = [...team.favourites].sort((a, b) => heroes.starOf(b) - heroes.starOf(a));
-    const hero = ranked.find((each) => this._wantedBy(each, kind, star) > this._heldFor(each, kind, star));
-    return hero ? heroes.campOf(hero) : -1;
+    return [...team.favourites]
+      .sort((a, b) => heroes.starOf(b) - heroes.starOf(a))
+      .filter((hero) => this._wantedBy(hero, kind, star) > this._heldFor(hero, kind, star))
+      .map((hero) => heroes.campOf(hero));
+  }
+
+  /** Those who lack heroes of nine stars: others of the camp have to come so far. */
+  get campsBehind(): number[] {
+    return this.campsWithout(StandIn.ANYBODY, CARRIED);
+  }
+
+  /** How much of a thing the next star of each favourite takes, with its tasks. */
+  wants(item: number): number {
+    const { role, team } = this._keeper;
+    const rows = team.favourites.flatMap(({ cardid }) => role.row('mydb_yingxiongshengxing_tbl', cardid) ?? []);
+    const tasks = rows.flatMap((row) => numbers(row['挂接升星任务|s']).flat());
+    const prices = tasks.flatMap((id) => {
+      const task = role.row('mydb_shengxingrenwu_tbl', id)!;
+      const anyOf = numbers(task['道具目标3|s']).flat();
+      const each = Math.ceil(task['道具目标3数量|d'] / anyOf.length);
+      return [...numbers(task['道具目标1|s']), ...numbers(task['道具目标2|s']), ...anyOf.map((any) => [any, each])];
+    });
+    return [...rows.flatMap((row) => numbers(row['消耗材料|s'])), ...prices]
+      .filter(([wanted]) => wanted === item)
+      .reduce((sum, [, count]) => sum + count, 0);
   }
 
   private _wantedBy({ cardid }: Hero, kind: number, star: number): number {
