@@ -15,7 +15,7 @@ const HARM = 110;
 
 /** An art of the first level does as much as so many further levels bring. */
 const BEGINNING = 4;
-/** Percent of attack that refinement and emblems add to an art, for as much as another level. */
+/** Percent of attack that refinement adds to an art for as much as another level. */
 const LIKE_A_LEVEL = 20;
 /** What the art of a relic does that is fused into another one, beside the other's own. */
 const INNER = 0.35;
@@ -23,8 +23,6 @@ const INNER = 0.35;
 /** A relic that has just been woken. */
 export const FRESH_RELIC = { lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0, fusionindex: 0, star: 0 };
 
-/** What a relic does, and what it does in another one. */
-type ArtColumn = '技能|d' | '副神器技能|d';
 type Cost = { readonly cost: string; readonly needs: number } | undefined;
 
 /** What the server reckons of relics: prices of their steps, what they give and what they do. */
@@ -131,22 +129,19 @@ export class RelicGrowth {
 
   private _loudnessOf(relic: pbGodWeaponInfo): number {
     const inner = this._relics.get(relic.fusionindex);
-    return this._reachOf(relic, '技能|d') + (inner ? INNER * this._reachOf(inner, '副神器技能|d') : 0);
+    return this._reachOf(relic) + (inner ? INNER * this._reachOf(inner) : 0);
   }
 
-  /** In levels of its art: those of equal levels are equals. */
-  private _reachOf(relic: pbGodWeaponInfo, column: ArtColumn): number {
-    const [skill, level, power] = this._artOf(relic, column);
-    return BEGINNING + level + (power - this._powerOf(skill, level)) / LIKE_A_LEVEL;
+  /** In levels of its art: those of equal levels are equals. What its own level adds is too little to change relics for. */
+  private _reachOf({ index, jllev, skilllev }: pbGodWeaponInfo): number {
+    const refined = this._refine(index, jllev)?.['伤害加成|d'] ?? 0;
+    return BEGINNING + skilllev + refined / LIKE_A_LEVEL;
   }
 
-  private _powerOf(skill: number, level: number): number {
-    return this._player.rowWith('mydb_skillinfo_tbl', { 'id|d': skill, 'level|d': level })?.['power|d'] ?? 0;
-  }
-
-  private _artOf(relic: pbGodWeaponInfo, column: ArtColumn): Call {
+  private _artOf(relic: pbGodWeaponInfo, column: '技能|d' | '副神器技能|d'): Call {
     const skill = this._player.row('mydb_shenqi_tbl', relic.index)![column];
-    const power = this._powerOf(skill, relic.skilllev);
+    const power =
+      this._player.rowWith('mydb_skillinfo_tbl', { 'id|d': skill, 'level|d': relic.skilllev })?.['power|d'] ?? 0;
     const refined = this._refine(relic.index, relic.jllev)?.['伤害加成|d'] ?? 0;
     const own = sumOfRelics([{ ...relic, fusionindex: 0 }], (each) => this._giftsOf(each));
     const of = (type: number): number => own.find((attr) => attr.type === type)?.value ?? 0;
