@@ -10,7 +10,9 @@ import { Growth } from './heroes/Growth';
 import { Keeper } from './Keeper';
 import type { Kind } from './kinds';
 import type { LivedDay } from './LivedDay';
+import { DailyPicks } from './shops/DailyPicks';
 import { Market } from './shops/Market';
+import { Peddler } from './shops/Peddler';
 import { PointShops } from './shops/PointShops';
 import { tracks } from './tracks/tracks';
 
@@ -34,7 +36,9 @@ export class Life {
   private readonly _festivals = new Festivals(this.keeper);
   private readonly _wheels = new Wheels(this.keeper);
   private readonly _market = new Market(this.keeper);
+  private readonly _peddler = new Peddler(this.keeper);
   private readonly _pointShops = new PointShops(this.keeper);
+  private readonly _dailyPicks = new DailyPicks(this.keeper);
   private readonly _growth = new Growth(this.keeper);
   private readonly _tracks = tracks.map((Track) => new Track(this.keeper));
   private readonly _modes = modes.map((Mode) => new Mode(this.keeper));
@@ -70,7 +74,9 @@ export class Life {
     this._kind.pay(keeper, this._day);
     this._gather();
     this._market.visit();
+    this._peddler.visit();
     this._pointShops.visit();
+    this._dailyPicks.visit();
     keeper.savings.during(() => {
       for (const track of this._tracks) track.grow();
     });

@@ -2,17 +2,14 @@ import { numbers } from '#server/lists';
 import type { Row } from '#server/Player';
 import { Coin } from '#src/gamePlay/proxys/logicImpl/types/coins';
 import type { Keeper } from '../Keeper';
-import { families, longings, wishes } from './wishes';
+import { placeOf } from './placeOf';
+import { longings } from './wishes';
 
 type Offer = Row<'mydb_ShopMall_tbl'>;
 
 /** 商店类型 of those that take points. */
 const SHOPS = [1, 4, 5];
 const PURCHASES = 20;
-/** Pieces of heroes, and heroes as items, by the hero's sign. */
-const HEROES = 510_000;
-const END = 530_000;
-const SIGNS = 10_000;
 
 /** Shops that take the coins of arenas, guilds and modes: these are good for nothing else. */
 export class PointShops {
@@ -46,11 +43,13 @@ export class PointShops {
   }
 
   private _spend(offers: readonly Offer[]): void {
-    const ranked = offers.filter((offer) => this._rankOf(offer) >= 0).sort((a, b) => this._rankOf(a) - this._rankOf(b));
+    const ranked = offers
+      .filter((offer) => this._placeOf(offer) >= 0)
+      .sort((a, b) => this._placeOf(a) - this._placeOf(b));
     for (const offer of ranked) {
       const { coin, price } = this._priceOf(offer);
       const asked = { shoptype: offer['商店类型|d'], index: offer['索引|d'], num: 1 };
-      const canBuy = (): boolean => this._keeper.count(coin) >= price && this._rankOf(offer) >= 0;
+      const canBuy = (): boolean => this._keeper.count(coin) >= price && this._placeOf(offer) >= 0;
       for (let i = 0; i < PURCHASES && canBuy() && this._keeper.ask('4.19', asked); i++);
       const isNear = this._keeper.count(coin) < price && this._keeper.count(coin) > price / 2;
       if (isNear && longings.includes(offer['物品|d']) && !this._isSoldOut(offer)) return;
@@ -62,17 +61,7 @@ export class PointShops {
     return offer['限购次数|d'] > 0 && (bought?.nGottedNum ?? 0) >= offer['限购次数|d'];
   }
 
-  /** Low ones first; -1 is nothing that anybody needs now. */
-  private _rankOf({ '物品|d': item }: Offer): number {
-    const { heroes, team } = this._keeper;
-    if (longings.includes(item)) return longings.indexOf(item);
-    const first = longings.length;
-    if (item >= HEROES && item < END) {
-      const isDear = team.favourites.some((hero) => heroes.signOf(hero) === item % SIGNS);
-      return isDear ? first : -1;
-    }
-    const wish = wishes.findIndex(([wanted, most]) => wanted === item && this._keeper.count(item) < most);
-    if (wish >= 0) return first + 1 + wish;
-    return families.some(([from, to]) => item >= from && item <= to) ? first + 1 + wishes.length : -1;
+  private _placeOf({ '物品|d': item }: Offer): number {
+    return placeOf(item, this._keeper);
   }
 }

@@ -8,6 +8,9 @@ import type { Track } from './Track';
 const SLOT = 4;
 /** Heroes with fewer stars have better uses for what it takes. */
 const LEAST_STAR = 6;
+/** From there on copies are for treasures, too. */
+const GROWN = 9;
+const COPY_STAR = 5;
 /** So much of it must be there. */
 const PLENTY = 3;
 
@@ -25,9 +28,26 @@ export class Treasures implements Track {
   }
 
   /** Its own goes by no id. */
-  private _raise({ cardonlyid }: Hero, itemonlyid: Int64 = 0): void {
-    this._keeper.repeat('3.106', { cardonlyid, itemonlyid });
+  private _raise(hero: Hero, itemonlyid: Int64 = 0): void {
+    const { cardonlyid } = hero;
+    do this._keeper.repeat('3.106', { cardonlyid, itemonlyid });
+    while (this._offerCopy(hero, itemonlyid));
     this._keeper.repeat('3.199', { cardonlyid, itemonlyid });
+  }
+
+  /** Every tenth level takes a copy of the hero: as soon as the next star is far away. */
+  private _offerCopy(hero: Hero, itemonlyid: Int64): boolean {
+    const { heroes, team } = this._keeper;
+    if (heroes.starOf(hero) < GROWN) return false;
+    const copy = heroes.all.find(
+      (each) =>
+        heroes.signOf(each) === heroes.signOf(hero) &&
+        heroes.starOf(each) === COPY_STAR &&
+        !team.keeps(each) &&
+        !heroes.isBusy(each),
+    );
+    const asked = { cardonlyid: hero.cardonlyid, itemonlyid, costcardonlyid: [copy?.cardonlyid ?? 0] };
+    return !!copy && this._keeper.ask('3.106', asked);
   }
 
   private _wornBy({ cardonlyid }: Hero) {

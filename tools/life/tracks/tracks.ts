@@ -9,6 +9,7 @@ import { Beasts } from './Beasts';
 import { Beauties } from './Beauties';
 import { Charms } from './Charms';
 import { Deputies } from './Deputies';
+import { Digs } from './Digs';
 import { DivineGear } from './DivineGear';
 import { Drums } from './Drums';
 import { Eggs } from './Eggs';
@@ -40,8 +41,8 @@ import { Weapons } from './Weapons';
 export const tracks: readonly (new (keeper: Keeper) => Track)[] = [
   Forge,
   Relics,
-  Arts,
   Techniques,
+  Arts,
   Skills,
   SkillBreaks,
   Pets,
@@ -51,6 +52,7 @@ export const tracks: readonly (new (keeper: Keeper) => Track)[] = [
   Treasures,
   Beasts,
   Drums,
+  Digs,
   Antiques,
   Artifacts,
   Inscriptions,
