@@ -6,6 +6,7 @@ import type { Keeper } from '../Keeper';
 const scores = [
   701019, // 日课令分
   701020, // 征战令分
+  646641, // 听潮令分
 ];
 
 /** What lies there and is for nothing that comes next. */
