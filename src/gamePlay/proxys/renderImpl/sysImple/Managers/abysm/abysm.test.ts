@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { MonsCardPanel, StrTools, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { lineUp, strongest } from '#test/lineUp';
 import { AbysmStagePanel } from './AbysmStagePanel';
 
@@ -16,6 +17,7 @@ const sendBest = ({ player }: Game, withFighters = false) => {
 };
 
 test('a lamp that is lit opens the next one on its side', (game) => {
+  growHeroes(game.player);
   sendBest(game);
   const { abysmManager, abysmMonPanel } = SysRef;
   const panel = game.open(abysmManager);
@@ -33,8 +35,7 @@ test('a lamp that is lit opens the next one on its side', (game) => {
 });
 
 test('beyond the first boss the lamps left behind can be lit in a row', (game) => {
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev: 300, insqua: 14 });
+  growHeroes(game.player, 300);
   sendBest(game);
   const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
   const panel = game.open(abysmManager);

@@ -3,6 +3,7 @@ import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf, hostsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { ClanLeaderTpl } from './ClanLeaderTpl';
@@ -19,9 +20,7 @@ const fight = (game: Game) => {
 };
 
 /** Among the first fifty, who have a prize of their own. */
-const makeStrong = ({ player }: Game) => {
-  for (const { cardonlyid } of player.heroes.values()) player.updateHero({ cardonlyid, lev: 240, insqua: 12 });
-};
+const makeStrong = ({ player }: Game) => growHeroes(player);
 
 test('a chieftain comes in the evening, and who has fought all battles is thanked', (game) => {
   const { player } = game;

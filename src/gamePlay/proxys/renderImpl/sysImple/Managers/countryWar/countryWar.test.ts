@@ -3,6 +3,7 @@ import { ContestResult, CostMessageBox, SysRef } from '#game';
 import { postOf, seasonOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { CityPanel } from './CityPanel';
 import { CountryOperType } from './CountryOperType';
 import { CountryTool } from './CountryTool';
@@ -33,8 +34,7 @@ const titlesOf = ({ player }: Game): string[] =>
 
 /** The ordinary city beside the player's base. */
 function nextCity(game: Game): number {
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev: 240, insqua: 12 });
+  growHeroes(game.player);
   game.open(SysRef.countryWar);
   const { countryWar } = SysRef;
   return [2, 3, 4, 6].find((id) => countryWar.isBorder(id))!;

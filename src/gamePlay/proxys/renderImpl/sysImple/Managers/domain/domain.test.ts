@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { AdvFmtType, CardCamp, CardTool, Duty, fromBytes, GOLD, MessageBox, RDBinder, RDType, SysRef } from '#game';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { AvoidPanel } from './AvoidPanel';
 import { DomainChaPanel } from './DomainChaPanel';
 import { DomainFormat } from './DomainFormat';
@@ -21,8 +22,7 @@ const BELL = 685140;
 
 /** Strong heroes go to the farmland outside the dike. */
 function goOut(game: Game) {
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev: 240, insqua: 12 });
+  growHeroes(game.player);
   game.wait(100);
   const territory = game.open(SysRef.domainManager);
   game.tap(territory.btnRen);

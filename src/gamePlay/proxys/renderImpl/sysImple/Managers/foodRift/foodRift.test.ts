@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { fingerResult } from './crawlRules';
 import { FRiftChlgPanel } from './FRiftChlgPanel';
 import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
@@ -10,13 +11,11 @@ import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
 import { FRiftMerchantPanel } from './FRiftMerchantPanel';
 
 const DAY = 24 * 3_600_000;
-const STRONG = 240;
 
 /** Chooses a team in the editor, and stands on the first floor. */
-function setOut(game: Game, lev = STRONG) {
+function setOut(game: Game, lev?: number) {
   const { advFmtManager, fRiftManager } = SysRef;
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev, insqua: lev / 20 });
+  growHeroes(game.player, lev);
   game.wait(100);
   fRiftManager.openMe();
   const editor = game.shown(advFmtManager);

@@ -1,6 +1,7 @@
 import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastBuffTips } from './GodCastBuffTips';
 import { buffStrips } from './pillarRules';
@@ -19,6 +20,7 @@ const win = (game: Game): void => {
 };
 
 test('a buff is chosen before each battle, and a floor that is won leads to the next', (game) => {
+  growHeroes(game.player, 400);
   const pillar = SysRef.sg_godCastManager;
   const panel = game.open(pillar);
   expect([panel.labStage.text, panel.labCount.text, panel.listModel.array.length]).toEqual(['1', '3/3', 1]);

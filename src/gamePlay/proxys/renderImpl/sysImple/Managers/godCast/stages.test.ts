@@ -3,6 +3,7 @@ import type { Player } from '#sample';
 import { asList, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { lineUp } from '#test/lineUp';
 import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
@@ -11,8 +12,8 @@ import { StageInfoPanel } from './StageInfoPanel';
 
 /** The player has two teams who win. */
 function holdBoth(player: Player): void {
+  growHeroes(player, 600);
   const heroes = [...player.heroes.keys()].slice(0, 12);
-  for (const cardonlyid of heroes) player.updateHero({ cardonlyid, lev: 200 });
   lineUp(player, heroes.slice(0, 6), LEFT_TEAM);
   lineUp(player, heroes.slice(6), RIGHT_TEAM);
 }

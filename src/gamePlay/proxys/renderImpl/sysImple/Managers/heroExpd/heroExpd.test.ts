@@ -1,6 +1,7 @@
 import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { HExpdBuffPanel } from './HExpdBuffPanel';
 import { HExpdBuffSelector } from './HExpdBuffSelector';
 import { HExpdRelivePanel } from './HExpdRelivePanel';
@@ -15,8 +16,8 @@ import { guestsFor } from './tavernGuests';
 const DAY = 24 * 3_600_000;
 const { ELITE, MOB } = HExpdStageType;
 
-function setOut(game: Game, lev = 240, insqua = Math.floor(lev / 20)) {
-  for (const { cardonlyid } of game.player.heroes.values()) game.player.updateHero({ cardonlyid, lev, insqua });
+function setOut(game: Game, lev?: number, insqua?: number) {
+  growHeroes(game.player, lev, insqua);
   game.wait(100);
   SysRef.heroExpdManager.openMe();
   const ways = game.shown(HeroExpdLevPanel.getMe());

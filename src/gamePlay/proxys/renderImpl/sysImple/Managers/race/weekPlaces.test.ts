@@ -12,7 +12,7 @@ test('a week that ended while nobody was here is rewarded as it ended', () => {
   // It was a Wednesday.
   clock.now = role.beginOf(role.today + 5) - 1;
   const scores = ranked(role, RACE_RANKING)!.map(({ dwValue }) => dwValue);
-  const own = scores[20] + 1;
+  const own = scores[10] + 1;
   const rankings = role.shared('rankings', () => new Map<number, { players: Map<Role, { value: () => number }> }>());
   rankings.get(RACE_RANKING)!.players.get(role)!.value = () => own;
   const place = ranked(role, RACE_RANKING)!.find(({ guid }) => guid === role.id)!.rank;

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { ChatType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { lineUp } from '#test/lineUp';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
 import { ShanHaiJingFormat } from './beast/ShanHaiJingFormat';
@@ -16,7 +17,7 @@ import { ShanHaiJingTravelRwd } from './ShanHaiJingTravelRwd';
 import { ENERGY, TEAM } from './seasRules';
 import { ShanHaiJingQuizTpl } from './tpl/ShanHaiJingQuizTpl';
 
-const STRONG = 240;
+const STRONG = 400;
 /** The pack that brings the privilege. */
 const PACK = 9;
 /** What the server's dice show for these events of the first chapter. */
@@ -26,8 +27,7 @@ const chapter = () => SysRef.shanHaiJing.dicChaptersVO[1];
 
 /** Opens the first land; the heroes could beat anybody there. */
 function setOut(game: Game) {
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev: STRONG, insqua: STRONG / 20 });
+  growHeroes(game.player, STRONG);
   const map = game.open(SysRef.shanHaiJing);
   game.tap(map.chapter1);
   return game.shown(SysRef.shanHaiJingDetail);

@@ -16,7 +16,7 @@ export interface Holding extends Working {
 /** Cells of each area that robots hold at first. */
 const SETTLED = [3, 6, 9];
 /** How strong these robots are beside the cell's guardian. */
-const STRENGTH = 1.15;
+const STRENGTH = 0.9;
 /** Seconds for which they have sat there. */
 const SAT = 5400;
 const TEAM = 6;
