@@ -47,6 +47,7 @@ class Presser {
   private _bind(): void {
     const ids = CardTool.getSortCpCards(true).map(({ OnlyID }) => OnlyID);
     const anyone = (): number => ids[this._random(ids.length)];
+    this._raiseSome(ids);
     for (const id of ids.slice(0, 20)) {
       const place = { index: 1, camp: CardTool.getCard(id)!.Camp };
       if (this._random(2)) SysRef.sendRpcNotice('2.130', { mType: PUT_ON_ALTAR, ...place, onlyid: id });
@@ -58,6 +59,17 @@ class Presser {
       SysRef.levState.request(LEND_TO, [anyone(), 0]);
       this.wait(450);
     }
+  }
+
+  /** Only heroes of many stars lend them, and only to others who have some. */
+  private _raiseSome(ids: readonly number[]): void {
+    const { role } = this.client;
+    for (const cardonlyid of ids) {
+      const sign = Math.floor(role.heroes.get(cardonlyid)!.cardid / 100);
+      const cardid = sign * 100 + [9, 12][this._random(2)];
+      if (this._random(2) && role.row('mydb_cardobj_tbl', cardid)) role.updateHero({ cardonlyid, cardid });
+    }
+    this.wait(450);
   }
 
   wait(ms: number): void {

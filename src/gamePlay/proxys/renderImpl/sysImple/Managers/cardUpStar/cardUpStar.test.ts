@@ -3,6 +3,7 @@ import { CardPanel, CardTool, HERO_EXPERIENCE, ItemGetPanel, MessageBox, SysRef 
 import { numbers } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { resonate } from '#test/resonate';
 import { attrChanges, skillChanges } from './starChanges';
 
 const RISES = 100105;
@@ -71,8 +72,7 @@ test('a hero that lends its level to others is used up only when the player says
   game.wait(100);
   const [hero, ...others] = CardTool.getCardsById(RISES);
   const [lender, borrower] = others.slice(-2);
-  SysRef.levState.request(0, [lender.OnlyID]);
-  SysRef.levState.request(3, [borrower.OnlyID, 0]);
+  resonate(game, lender.OnlyID, borrower.OnlyID);
   game.wait(200);
   const panel = showStar(game, hero);
   game.tap(panel.listCardStar.cells[0]);

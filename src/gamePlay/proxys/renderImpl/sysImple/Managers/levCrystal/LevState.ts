@@ -82,9 +82,14 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     return false;
   }
 
+  /** Whether another place can be opened, and somebody waits for it. */
   checkTipUnlockState(): boolean {
     const price = this._nextRow?.reqItem[0];
-    return SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) && !!price && !MyLogicData.isNotEnough([price]);
+    if (!SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) || !price || MyLogicData.isNotEnough([price]))
+      return false;
+    const { _camp: camp, _limit: limit, _opened: opened } = this;
+    const lender = this.modelOf(camp);
+    return this.borrowersOf(lender) >= opened && LevStateConsecrate.getMe().heroesFor(camp, limit).length > 0;
   }
 
   renderPanel(): void {
@@ -105,11 +110,20 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
 
   protected override afterOpen(): void {
     const { tabBelong } = this._ui;
-    const lowest = GamePlayTpl.queryValueByID(LOWEST_STAR);
-    for (const [tab, item] of tabBelong.items.entries())
-      item.disabled = !CardTool.getCards().some(({ Camp, Star }) => Camp === CardCamp.campArr[tab] && Star >= lowest);
-    if (tabBelong.selectedIndex < 0) tabBelong.selectedIndex = 0;
+    for (const [tab, item] of tabBelong.items.entries()) item.disabled = !this._hasLender(CardCamp.campArr[tab]);
+    if (tabBelong.items[tabBelong.selectedIndex]?.disabled !== false)
+      tabBelong.selectedIndex = Math.max(
+        0,
+        tabBelong.items.findIndex(({ disabled }) => !disabled),
+      );
     this.renderPanel();
+  }
+
+  /** Whether anybody of the camp lends or could lend. */
+  private _hasLender(camp: number): boolean {
+    return (
+      this.modelOf(camp) > 0 || CardTool.getCards().some(({ Camp, Star }) => Camp === camp && Star >= lowestStar())
+    );
   }
 
   private get _tab(): number {
@@ -127,6 +141,9 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
   private get _nextRow(): LevStateUnlockTpl | null {
     return LevStateUnlockTpl.nextOf(this._tab, this._opened);
   }
+  private get _limit(): LevStateUnlockTpl | null {
+    return LevStateUnlockTpl.limitOf(this._tab, this._opened);
+  }
 
   private _renderHero(): void {
     const { _ui } = this;
@@ -134,6 +151,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     this._consecrated = card?.OnlyID ?? 0;
     _ui.boxHero.visible = card !== null;
     _ui.labNone.visible = card === null;
+    _ui.labNone.text = this._hasLender(this._camp) ? '点此供奉一位英雄' : `有${lowestStar()}星英雄时，可在此供奉`;
     _ui.boxModel.getComponent(RoleBox).setModelId = card?.panelModel ?? 0;
     if (!card) return;
     _ui.labHeroLev.text = `${card.Level}级`;
@@ -149,7 +167,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     const { _info: info, _opened: locknum } = this;
     const canOpen = this.checkTipUnlockState();
     const [price] = this._nextRow?.reqItem ?? [];
-    this._ui.costPlace.visible = price !== undefined;
+    this._ui.costPlace.visible = price !== undefined && this._consecrated > 0;
     if (price) this._ui.costPlace.setItem(price);
     this._ui.listState.array = Array.from({ length: GamePlayTpl.queryValueByID(PLACES) }, (_, index): Seat => {
       const card = CardTool.getCard(info?.shared_cards_onlyid[index] ?? 0);
@@ -168,8 +186,8 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
       const { cardid = 0, level = 0 } = this._before(card) ?? {};
       LevStateRemove.getMe().setRemoveinfo(level, cardid, { card });
     } else if (index < locknum && avT * 1000 > Time.nowMs) LevStateCD.getMe().ResetCD(this._tab, index);
-    else if (index < locknum && !this._consecrated) SendMsgTools.msgByOper('28.185', NO_MODEL);
-    else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, row, index);
+    else if (!this._consecrated) SendMsgTools.msgByOper('28.185', NO_MODEL);
+    else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, this._limit, index);
     else if (index === locknum && row) LevStateUnlock.getMe().setLockInfo(row);
     else SendMsgTools.messageLocalText(EARLIER_FIRST);
   }
@@ -182,6 +200,9 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     if (this.isOpen) this._renderHero();
   }
 }
+
+/** Of who may be consecrated. */
+const lowestStar = (): number => GamePlayTpl.queryValueByID(LOWEST_STAR);
 
 /** How far an ascended hero has climbed in its realm. */
 function stepWords(done: number): string {

@@ -7,6 +7,8 @@ import { RealmAsk } from './RealmAsk';
 interface Question {
   readonly title: string;
   readonly heroes: readonly Card[];
+  /** Says what is missing when there are none. */
+  readonly none?: string;
   readonly selected?: number;
   readonly sure: (card: Card) => void;
   /** Takes away who stands there now. */
@@ -30,9 +32,11 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
 
   /** The camp's consecrated hero. */
   setattribute(camp: number, selected: number): void {
+    const lowest = GamePlayTpl.queryValueByID(LOWEST_STAR);
     this.choose({
       title: StrTools.getLocalText(TO_CONSECRATE),
-      heroes: this._heroesOf(camp, GamePlayTpl.queryValueByID(LOWEST_STAR)),
+      heroes: this._heroesOf(camp, lowest),
+      none: `还没有${lowest}星的英雄`,
       selected,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.CONSECRATE, [OnlyID]),
       clear: selected ? () => this._clear(camp) : null,
@@ -52,11 +56,16 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
   setinfo(camp: number, row: LevStateUnlockTpl | null, index: number): void {
     this.choose({
       title: StrTools.getLocalText(FOR_PLACE),
-      heroes: this._heroesOf(camp, row?.starnum ?? GamePlayTpl.queryValueByID(LOWEST_STAR)).filter(
-        ({ OnlyID }) => OnlyID !== SysRef.levState.modelOf(camp),
-      ),
+      heroes: this.heroesFor(camp, row),
+      none: `同阵营${row?.starnum ?? 0}星以上的英雄可以放入`,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.PUT, [OnlyID, index]),
     });
+  }
+
+  /** Who could stand by the camp's hero. */
+  heroesFor(camp: number, row: LevStateUnlockTpl | null): readonly Card[] {
+    const lender = SysRef.levState.modelOf(camp);
+    return this._heroesOf(camp, row?.starnum ?? 0).filter(({ OnlyID }) => OnlyID !== lender);
   }
 
   choose(question: Question): void {
@@ -90,6 +99,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     );
     _ui.listCard.array = heroes;
     _ui.labNoCardTip.visible = heroes.length === 0;
+    _ui.labNoCardTip.text = question.none ?? '没有符合条件的英雄';
     _ui.listCard.scrollTo(0);
     this._mark();
   }

@@ -15,4 +15,9 @@ export class LevStateUnlockTpl extends record('mydb_jingjiegongming_tbl', {
   static nextOf(tab: number, opened: number): LevStateUnlockTpl | null {
     return TplTable.getTbl(LevStateUnlockTpl).getTplInfo(Number(`1${tab}${`${opened + 1}`.padStart(2, '0')}`));
   }
+
+  /** The row that says who may stand in an open place: that of the next one, or the last one once all are open. */
+  static limitOf(tab: number, opened: number): LevStateUnlockTpl | null {
+    return this.nextOf(tab, opened) ?? this.nextOf(tab, opened - 1);
+  }
 }

@@ -2,6 +2,7 @@ import type { Label } from '#engine';
 import { Card, CardPanel, CardTool, GetWayTip, HTMLColor, IconGrid, MessageBox, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { resonate } from '#test/resonate';
 import { LevStateCD } from './LevStateCD';
 import { LevStateConsecrate } from './LevStateConsecrate';
 import { LevStateRemove } from './LevStateRemove';
@@ -111,18 +112,12 @@ test('places open one after another, for shards', (game) => {
 });
 
 test('the resonance lends the star and the level of the consecrated hero', (game) => {
-  const model = heroes().find(({ Star }) => Star >= 5)!;
-  const { sign } = model.Tpl;
-  game.player.updateHero({ cardonlyid: model.OnlyID, cardid: sign * 100 + 7, lev: 50 });
-  const other = heroes().find(
-    (card) => card.Camp === model.Camp && card !== model && card.Star >= 5 && !card.disOper(),
-  );
-  const second = other ?? CardTool.getCard(addHero(game, sign))!;
+  const [model, second] = addPair(game);
   const before = [second.Star, second.Level];
   SysRef.levState.request(0, [model.OnlyID]);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   game.wait(200);
-  expect([second.Star, second.Level]).toEqual([7, 50]);
+  expect([second.Star, second.Level]).toEqual([12, 50]);
   // Whoever borrows a level can't hold the crystal up with it, and has what the lender has by now.
   expect(SysRef.levelShareMaster.crystal.outside).not.toContain(second);
   game.player.updateHero({ cardonlyid: model.OnlyID, lev: 60 });
@@ -147,9 +142,35 @@ test('places beside nobody ask for the hero in the middle first', (game) => {
   expect([game.messages(), LevStateConsecrate.getMe().isOpen]).toEqual([['请先供奉一位英雄'], false]);
 });
 
+test('the resonance waits for a hero of many stars, and calls for places only when somebody waits for one', (game) => {
+  const isAsked = () => page.listState.array.some(({ canOpen }) => canOpen);
+  game.player.removeHeroes(
+    heroes()
+      .filter(({ Star }) => Star >= 9)
+      .map(({ OnlyID }) => OnlyID),
+  );
+  game.player.gain('637420_100');
+  game.wait(100);
+  const page = game.open(SysRef.levState);
+  expect([page.labNone.text, isAsked()]).toEqual(['有12星英雄时，可在此供奉', false]);
+  SysRef.levState.request(0, [heroes()[0].OnlyID]);
+  game.wait(100);
+  expect(page.boxHero.visible).toBe(false);
+  SysRef.levState.closeMe();
+  const [model, second] = addPair(game);
+  game.open(SysRef.levState);
+  expect(page.labNone.text).toBe('点此供奉一位英雄');
+  SysRef.levState.request(0, [model.OnlyID]);
+  SysRef.levState.request(3, [second.OnlyID, 0]);
+  game.wait(200);
+  expect([second.Star, isAsked()]).toEqual([12, false]);
+  game.player.updateHero({ cardonlyid: 9997, cardid: second.Tpl.sign * 100 + 9 });
+  game.wait(200);
+  expect(isAsked()).toBe(true);
+});
+
 test('a consecrated hero that lends its level leaves only after the player has heard who goes with it', (game) => {
-  const model = heroes().find(({ Star }) => Star >= 5)!;
-  const second = addHero(game, model.Tpl.sign);
+  const [model, { OnlyID: second }] = addPair(game);
   const { levState } = SysRef;
   levState.request(0, [model.OnlyID]);
   levState.request(3, [second, 0]);
@@ -181,9 +202,12 @@ test('of equal heroes the same five hold the crystal up for the player and the s
   expect(SysRef.levelShareMaster.crystal.seats.filter(({ card }) => card)).toHaveLength(3);
 });
 
-function addHero(game: Game, sign: number): number {
-  game.player.updateHero({ cardonlyid: 9999, cardid: sign * 100 + 5, lev: 2 });
-  return 9999;
+/** Somebody who can be consecrated, and another of the camp who can stand by. */
+function addPair(game: Game): readonly [Card, Card] {
+  game.player.updateHero({ cardonlyid: 9998, cardid: 100112, lev: 50 });
+  game.player.updateHero({ cardonlyid: 9999, cardid: 100109, lev: 2 });
+  game.wait(100);
+  return [CardTool.getCard(9998)!, CardTool.getCard(9999)!];
 }
 
 test('dew gathers while the player is away, as much as the crystal holds', (game) => {
@@ -224,8 +248,7 @@ test('whoever leaves the resonance gives back what only its star allowed, as the
   const borrower = 900_101;
   game.player.updateHero({ cardonlyid: model, cardid: 100313, lev: 200, insqua: 10 });
   game.player.updateHero({ cardonlyid: borrower, cardid: 100105, lev: 30, insqua: 2 });
-  SysRef.levState.request(0, [model]);
-  SysRef.levState.request(3, [borrower, 0]);
+  resonate(game, model, borrower);
   game.player.gain(`${PILL}_9`);
   game.wait(100);
   const had = game.player.count(PILL);

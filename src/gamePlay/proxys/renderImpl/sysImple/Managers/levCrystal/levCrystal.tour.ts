@@ -1,4 +1,5 @@
 import { CardTool, SysRef } from '#game';
+import { afterwards } from '#test/walk/afterwards';
 import { pause } from '#test/walk/waiting';
 import { LevStateCD } from './LevStateCD';
 import { LevStateConsecrate } from './LevStateConsecrate';
@@ -7,10 +8,28 @@ import { LevStateSuccess } from './LevStateSuccess';
 import { LevStateUnlock } from './LevStateUnlock';
 import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 
-const hero = () =>
-  CardTool.getCards()
-    .filter(({ Camp, Star }) => Camp === 0 && Star >= 5)
-    .sort((a, b) => b.Star - a.Star || b.Level - a.Level)[0];
+const tell = (cmd: string, body: object): void => SysRef.sendNotice(cmd as never, body as never);
+
+/** A hero of twelve stars and three of its camp beside it, whom nobody has so soon. */
+const lender = () => {
+  const ids = [9_000_012, 9_000_013, 9_000_014, 9_000_015];
+  const forms = [100312, 100112, 100912, 101112];
+  const own = [100109, 100909, 101110].map((cardid, i) => ({ cardid, lev: 150 + i, insqua: 7, task: 0 }));
+  for (const [i, cardonlyid] of ids.entries()) {
+    const cardinfo = { cardonlyid, cardid: forms[i], lev: 214, insqua: 10, task: 0, own: own[i - 1] };
+    tell('3.46', { cardinfo });
+  }
+  const [used_card_id, ...beside] = ids;
+  tell('28.186', {
+    info: [{ camp: 0, used_card_id, shared_cards_site: 4, shared_cards_onlyid: beside, shared_cd: [] }],
+    old: own.map(({ cardid, lev: level }, i) => ({ card_only_id: beside[i], level, cardid })),
+  });
+  afterwards(() => {
+    tell('28.186', { info: [], old: [] });
+    tell('3.21', { cardonlyids: ids });
+  });
+  return CardTool.getCard(used_card_id)!;
+};
 /** Somebody who has come far: the resonance lifts whoever joins it to this. */
 const grown = () => CardTool.getCards().toSorted((a, b) => b.Level - a.Level)[0];
 const settle = (): Promise<void> => pause(500);
@@ -32,18 +51,18 @@ export default {
   },
   CrystalBuff: () => open('crystalBuff'),
   LevState: async () => {
+    lender();
     await open('levState');
-    SysRef.levState.request(0, [hero().OnlyID]);
     await settle();
   },
   LevStateCD: () => LevStateCD.getMe().ResetCD(0, 0),
-  LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, hero().OnlyID),
+  LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, lender().OnlyID),
   LevStateRemove: async () => {
     const card = grown();
     LevStateRemove.getMe().setRemoveinfo(12, card.CardID, { card });
     await pause(500);
     const items = [637440, 206009, 140011].map((itemid) => ({ itemid, itemcount: 12 }));
-    SysRef.sendNotice('58.4' as never, { hero: card.OnlyID, items, deputies: 2, pet: 1901 } as never);
+    tell('58.4', { hero: card.OnlyID, items, deputies: 2, pet: 1901 });
   },
   LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(grown().CardID, 12, grown()),
   LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),

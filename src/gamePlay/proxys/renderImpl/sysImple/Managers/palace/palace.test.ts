@@ -1,6 +1,7 @@
 import { CardPanel, CardTool, ItemGetPanel, JADE, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { resonate } from '#test/resonate';
 
 const REBIRTHS = 61;
 const free = (level: number) => CardTool.getCards().find((card) => card.Level >= level && !card.disOper())!;
@@ -122,8 +123,7 @@ test('a hero from whom others have their level is not given up, split or begun a
   game.wait(100);
   const [lender, borrower] = CardTool.getCardsById(100105).filter((card) => !card.disOper());
   game.player.updateHero({ cardonlyid: lender.OnlyID, lev: 60 });
-  SysRef.levState.request(0, [lender.OnlyID]);
-  SysRef.levState.request(3, [borrower.OnlyID, 0]);
+  resonate(game, lender.OnlyID, borrower.OnlyID);
   game.wait(200);
   expect(borrower.Level).toBe(60);
   const refuse = (words = '有1位英雄正与') => {

@@ -50,7 +50,7 @@ export class RealmCamps {
 
   unlock(index: number): number {
     const camp = this._camps[index];
-    const row = camp && this._nextRowOf(camp);
+    const row = camp && this._rowOf(camp, 1);
     if (!camp || !row) return RealmRefusal.HIGHEST;
     if (!this._player.pay(row['消耗|s'])) return RealmRefusal.TOO_FEW;
     camp.shared_cards_site++;
@@ -63,8 +63,9 @@ export class RealmCamps {
     const camp = form && this._camps[form['阵营|d']];
     const hero = player.heroes.get(id);
     if (!hero || !camp) return RealmRefusal.NO_HERO;
-    if (form['星级|d'] < (this._nextRowOf(camp)?.['放入英最低星级|d'] ?? player.setting(LOWEST_STAR)))
-      return RealmRefusal.NO_HERO;
+    // Once all places are open, the last one's row still says who may stand there.
+    const limit = this._rowOf(camp, 1) ?? this._rowOf(camp, 0);
+    if (form['星级|d'] < (limit?.['放入英最低星级|d'] ?? 0)) return RealmRefusal.NO_HERO;
     if (!player.heroes.has(camp.used_card_id)) return RealmRefusal.NOT_CONSECRATED;
     if (camp.used_card_id === id) return RealmRefusal.TAKEN;
     const busy = busyCode(player, [id], 'resonate');
@@ -152,9 +153,10 @@ export class RealmCamps {
     return camp && [camp, camp.shared_cards_onlyid.indexOf(id)];
   }
 
-  private _nextRowOf({ camp, shared_cards_site }: pbjingjie_camp) {
-    const next = `${shared_cards_site + 1}`.padStart(2, '0');
-    return this._player.row('mydb_jingjiegongming_tbl', Number(`1${camp}${next}`));
+  /** Of a place so many after the last open one. */
+  private _rowOf({ camp, shared_cards_site }: pbjingjie_camp, after: number) {
+    const place = `${shared_cards_site + after}`.padStart(2, '0');
+    return this._player.row('mydb_jingjiegongming_tbl', Number(`1${camp}${place}`));
   }
 
   private _free(camp: pbjingjie_camp, place: number): void {
