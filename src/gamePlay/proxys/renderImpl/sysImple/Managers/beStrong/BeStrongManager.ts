@@ -84,9 +84,12 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     _ui.labName.text = card.Name;
     _ui.labScore.text = `${score} / ${scoreTpl.score}`;
     _ui.barScore.value = Math.min(1, score / scoreTpl.score);
-    // What the hero lacks comes first, and last what the player hasn't unlocked.
-    const rankOf = (tpl: BeStrongTpl): number =>
-      tpl.isOpenTo(card) ? Number(scoreOf(card, tpl.score) >= scoreTpl.of(tpl.score)) : 2;
+    // What the hero lacks most comes first, and last what the player hasn't unlocked.
+    const rankOf = (tpl: BeStrongTpl): number => {
+      const wanted = scoreTpl.of(tpl.score);
+      if (!tpl.isOpenTo(card)) return 2;
+      return wanted ? Math.min(1, scoreOf(card, tpl.score) / wanted) : 1;
+    };
     _ui.listArea.array = rows
       .filter(({ type }) => type === Row.AREA)
       .sort((a, b) => rankOf(a) - rankOf(b))

@@ -80,7 +80,10 @@ export function scoreOf(card: Card, area: number): number {
     case BeStrongType.Clan:
       return worth(CLAN, growth.clanSkillManager?.getLevels?.(id));
     case BeStrongType.Rune:
-      return worth(RUNE, card.rune.filter(({ baseid }) => baseid).length);
+      return worth(
+        RUNE,
+        card.rune.filter(({ baseid }) => baseid).reduce((sum, { data }) => sum + 1 + data.lev, 0),
+      );
     default:
       return 0;
   }

@@ -474,6 +474,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   // --- Red dots
+  /** Whether the page of a function has something to do for the hero. */
+  hasWork(card: Card, funID: number): boolean {
+    return HeroPage.all().some((page) => page.FUN_ID === funID && page.fits(card) && page.checkTip(card));
+  }
+
   /** Of any of the player's heroes. */
   checkTip(card: Card | null): boolean {
     return card !== null && this._dots.check(card);

@@ -256,8 +256,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
     if (!this._map) return;
-    const { boxLD, boxLT1, boxMainTask, boxRB, boxChat, boxYuGao } = this._ui;
-    for (const part of [boxLT1, boxMainTask, boxRB, boxYuGao]) part.visible = flag;
+    const { boxLD, boxLT1, boxMainTask, boxNextDoor, boxRB, boxChat, boxYuGao } = this._ui;
+    for (const part of [boxLT1, boxMainTask, boxNextDoor, boxRB, boxYuGao]) part.visible = flag;
     // Further entries may stand in its place.
     boxChat.visible = flag && !boxLD.visible;
     this.refreshFold2();
@@ -266,6 +266,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (!flag) return;
     neighbours.mainTaskManager?.openMe();
     neighbours.upcomingManager?.openMe();
+    neighbours.nextDoorManager?.openMe();
   }
 
   refreshJuewei(state: JueweiState | null): void {

@@ -86,14 +86,14 @@ test('more entries than a column holds fold, also when the player goes on in the
 });
 
 test('notices above the roofs take turns, and whoever comes back meets gifts first, then what the story asks for', (game) => {
-  const { boxMainTask, boxYuGao, imgJueweiEntrance, imgTipJuewei } = city(game);
-  const notices = [boxMainTask, boxYuGao, imgJueweiEntrance];
+  const { boxMainTask, boxNextDoor, boxYuGao, imgJueweiEntrance, imgTipJuewei } = city(game);
+  const notices = [boxMainTask, boxYuGao, imgJueweiEntrance, boxNextDoor];
   const shown = (): number[] => notices.flatMap(({ parent }, i) => (parent!.visible ? [i] : []));
   const seen = Array.from({ length: 30 }, () => {
     game.wait(1000);
     return shown();
   });
-  expect([seen.every(({ length }) => length === 1), new Set(seen.flat()).size]).toEqual([true, 3]);
+  expect([seen.every(({ length }) => length === 1), new Set(seen.flat()).size]).toEqual([true, 4]);
   RDBinder.releaseRD(imgTipJuewei, 457);
   const met = [true, false].map((waits) => {
     imgTipJuewei.visible = waits;

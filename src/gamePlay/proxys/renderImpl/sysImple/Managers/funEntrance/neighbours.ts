@@ -41,6 +41,7 @@ interface Neighbours {
   };
   readonly hitRwdManager?: { autoCheck(): void };
   readonly mainTaskManager?: ManagerBase;
+  readonly nextDoorManager?: ManagerBase;
   readonly levChange?: { checkOpen(): void };
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
   readonly pushBox?: ManagerBase;

@@ -5,11 +5,12 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 export class FuncOpenTpl extends record('mydb_FunctionOpen_tbl', {
   funcID: '功能ID|d',
   funcName: '功能名称|s',
-  neednotice: '是否预告|d', // Idle: the main tasks lead to what opens next.
+  neednotice: '是否预告|d',
   needPass: '需通过关卡|d',
   dwOpenLevel: '开启等级|d',
   daysOpen: '开服天数|d',
-  castLev: '预告等级|d', // Idle: the main tasks lead to what opens next.
+  /** From which it is announced. */
+  castLev: '预告等级|d',
   reqVip: 'VIP开启等级|d',
   gainDesc: '产出途径说明|s',
   funcDesc: '功能简述|s',

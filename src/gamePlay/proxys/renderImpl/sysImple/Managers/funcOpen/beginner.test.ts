@@ -1,5 +1,5 @@
 import { test } from 'vitest';
-import { GameAction, SysRef } from '#game';
+import { GameAction, SysRef, UIStage } from '#game';
 import { expect } from '#test';
 import { Client } from '#test/Client';
 import { Story } from '#test/Story';
@@ -65,4 +65,25 @@ test('what a hero opens with a new star is told when the player comes home', asy
   // Advice for what still waited didn't lead away.
   expect(staysOpen).toBe(true);
   expect(listFun.array).toMatchObject([{ labName: '道韵' }]);
+});
+
+test('the city says what opens next, and whoever comes back on the eighth day hears what that has opened', async () => {
+  const client = await Client.start({ start: { level: 68 }, opensToday: true, allEvents: false });
+  const game = new Story(client);
+  const { levChange, nextDoorManager } = SysRef;
+  const { labName, labWhen } = game.shown(nextDoorManager);
+  const next = [`${labName.text} ${labWhen.text}`];
+  client.stayAway(7, 9);
+  game.loseLine();
+  client.wait(120_000);
+  for (let offers = 0; offers < 9 && !levChange.isOpen; offers++) {
+    UIStage.getMe().closeALLFloatUI();
+    client.wait(40_000);
+  }
+  const { listFun } = game.shown(levChange);
+  expect([next, listFun.array]).toEqual([
+    ['排行榜 开服第2天开放'],
+    expect.arrayContaining([expect.objectContaining({ labName: '异宝' })]),
+  ]);
+  game.leave();
 });

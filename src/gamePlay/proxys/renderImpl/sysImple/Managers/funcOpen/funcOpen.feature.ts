@@ -1,6 +1,7 @@
 import { FuncOpenManager, feature } from '#game';
 import { LevChangePanel } from './LevChangePanel';
 import { LimitFunPanel } from './LimitFunPanel';
+import { NextDoorManager } from './NextDoorManager';
 import { UpcomingManager } from './UpcomingManager';
 
 /** City: which functions the player has unlocked, what comes next, and what runs only now. */
@@ -9,6 +10,7 @@ export default feature({
     funcopenManager: FuncOpenManager,
     levChange: LevChangePanel,
     limitFunPanel: LimitFunPanel,
+    nextDoorManager: NextDoorManager,
     upcomingManager: UpcomingManager,
   },
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { FunOpenType } from './FunOpenType';
+import { nextDoor } from './nextDoor';
 import type { Gate, Reached } from './openRules';
 import { closedBy, reaches } from './openRules';
 
@@ -25,4 +26,30 @@ test('some conditions are reached at their value, others above it', () => {
   const { Level, Chapter, Day, Worldlevel, Vip } = FunOpenType;
   const at = [Level, Chapter, Day, Worldlevel, Vip].map((kind, i) => reaches(kind, [30, 12, 5, 2, 3][i], player));
   expect(at).toEqual([true, false, false, true, false]);
+});
+
+test('the door that one is nearest to is announced, by levels, days or stars', () => {
+  const door = (name: string, conditions: Partial<typeof open>, castLev = 0, neednotice = 1) => ({
+    ...open,
+    ...conditions,
+    castLev,
+    name,
+    neednotice,
+  });
+  const doors = [
+    door('open', { dwOpenLevel: 30 }),
+    door('never', { dwOpenLevel: 9999 }),
+    door('of stars', { maxStar: 6 }),
+    door('in four levels', { dwOpenLevel: 34 }),
+    door('in three days', { daysOpen: 7 }),
+    door('untold', { dwOpenLevel: 31 }, 0, 0),
+    door('too early to tell', { dwOpenLevel: 32 }, 31),
+  ];
+  const next = (reached: Partial<Reached>) => nextDoor(doors, { ...player, ...reached })?.name;
+  expect([{}, { day: 8 }, { day: 8, level: 34 }, { day: 8, level: 34, star: 6 }].map(next)).toEqual([
+    'in three days',
+    'in four levels',
+    'of stars',
+    undefined,
+  ]);
 });

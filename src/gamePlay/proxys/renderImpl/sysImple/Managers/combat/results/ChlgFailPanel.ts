@@ -18,7 +18,7 @@ import { EventSoundRes } from '../../sound/EventSoundRes';
 import type { Advice } from '../field/FieldState';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
 import { BattlePanel } from './BattlePanel';
-import { hintsFor } from './hintsFor';
+import { canRise, hintsFor } from './hintsFor';
 import { neighbours } from './neighbours';
 
 /** Ms until the next battle must have come. */
@@ -150,11 +150,12 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     if (this._record) CombatStatisticsPanel.getMe().showStatistics(this._record);
   }
 
-  /** The strongest of the player's heroes who have fought here. */
+  /** The strongest of the player's heroes who have fought here, if possible one who can grow now. */
   private get _leader(): Card | undefined {
     const fought = this._record?.carobjs.filter(({ isplayerteam }) => isplayerteam).map(({ cardid }) => cardid);
     const heroes = CardTool.getSortCpCards(true);
-    return heroes.find(({ CardID }) => fought?.includes(CardID)) ?? heroes[0];
+    const own = heroes.filter(({ CardID }) => fought?.includes(CardID));
+    return own.find(canRise) ?? own[0] ?? heroes[0];
   }
 
   /** After the battle has made room. */

@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import type { StrongerTpl } from '../../funEntrance/StrongerTpl';
 import { ChlgFailPanel } from './ChlgFailPanel';
+import { helpsNow } from './hintsFor';
 
 /** A way to grow stronger, under a defeat. */
 export class HintCell extends Box<StrongerTpl> {
@@ -14,5 +15,6 @@ export class HintCell extends Box<StrongerTpl> {
     if (!hint) return;
     this.nodes.icon.resID = `${hint.res}.png`;
     this.nodes.labName.text = hint.funName;
+    this.nodes.imgTip.visible = helpsNow(hint);
   }
 }

@@ -6,7 +6,13 @@ import type { Card } from '../../card/cardBase/Card';
 interface Neighbours {
   readonly zhuJueGongFa?: { isMaxExp(): boolean };
   readonly beStrong?: ManagerBase;
-  readonly cardMain?: ManagerBase & { openCard(card: Card): void };
+  readonly cardMain?: ManagerBase & {
+    openCard(card: Card): void;
+    checkUpLev(card: Card): object | null;
+    checkUpRank(card: Card): boolean;
+    checkUpStar(card: Card): boolean;
+    hasWork(card: Card, funID: number): boolean;
+  };
   readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };
 }
 

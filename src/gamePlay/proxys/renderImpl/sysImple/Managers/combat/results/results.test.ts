@@ -1,6 +1,16 @@
 import { vi } from 'vitest';
 import { reportTo } from '#engine';
-import { CardTool, ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading, SysRef, WealthType } from '#game';
+import {
+  CardTool,
+  ChlgFailPanel,
+  ChlgRwdPanel,
+  ChlgSucPanel,
+  FightLoading,
+  RDBinder,
+  RDType,
+  SysRef,
+  WealthType,
+} from '#game';
 import { expect, test } from '#test';
 
 const STAGE = 1003;
@@ -104,6 +114,21 @@ test('a defeat offers the ways to grow that the player has by now', (game) => {
   again.scrollTo(again.array.length - 1);
   const [before, last] = again.cells.slice(-2);
   expect(last.x - before.x).toBe(again.cellWidth);
+});
+
+test('what helps at once stands before other ways to grow', (game) => {
+  const { cardMain, weaponStoreMan } = SysRef;
+  const placeOf = (name: string): number => {
+    ChlgFailPanel.getMe().showPanel(1, STAGE);
+    return game.shown(ChlgFailPanel.getMe()).listHints.array.findIndex(({ funName }) => funName === name);
+  };
+  const levels = vi.spyOn(cardMain, 'checkUpLev').mockReturnValue({} as never);
+  const places = [placeOf('给英雄升级')];
+  levels.mockReturnValue(null);
+  vi.spyOn(cardMain, 'checkUpRank').mockReturnValue(false);
+  RDBinder.invite(weaponStoreMan, RDType.WEAPON_STORE, true);
+  places.push(Math.sign(placeOf('给英雄升级') - placeOf('重铸神兵')));
+  expect(places).toEqual([0, 1]);
 });
 
 test("the loading screen tells when all files are there, or can't be had", (game) => {

@@ -1,11 +1,12 @@
 import { EditorImg, HintCell } from '#classes';
-import { Button, Overlay, place } from '#kit';
+import { Button, Overlay, place, RedDot } from '#kit';
 import { Advice, Defeat } from '#scenes/_result';
 
 const hint = (
   <HintCell width={130} height={116} mouseEnabled>
     <EditorImg name="icon" x={26} y={0} width={78} height={78} />
     <label name="labName" left={0} right={0} y={84} height={30} size="second" textAlign="center" />
+    <RedDot name="imgTip" quiet right={22} top={0} />
   </HintCell>
 );
 

@@ -240,6 +240,9 @@ export default (
         <box var="boxYuGao" {...place(0, 0, 408, 64)} mouseThrough />
       </box>
       <box {...whole} mouseThrough>
+        <box var="boxNextDoor" {...place(0, 0, 408, 64)} mouseThrough />
+      </box>
+      <box {...whole} mouseThrough>
         <Nobility />
       </box>
     </CityNotices>
