@@ -98,8 +98,8 @@ test('money brings the same, whether all of it comes in time, a part, or none', 
     summed(
       postOf(role)
         .of(role)
-        // Cards pay from the day on which the money comes.
-        .filter(({ title }) => title !== '月卡')
+        // Cards pay from the day on which the money comes, and each has a place of their own in contests.
+        .filter(({ title }) => !/月卡|夺魁赛|跨泽夺魁/.test(title))
         .flatMap(({ items }) => items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`))
         .sort()
         .join('|'),
