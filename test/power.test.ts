@@ -66,7 +66,7 @@ class Presser {
     const { role } = this.client;
     for (const cardonlyid of ids) {
       const sign = Math.floor(role.heroes.get(cardonlyid)!.cardid / 100);
-      const cardid = sign * 100 + [9, 12][this._random(2)];
+      const cardid = sign * 100 + [11, 13][this._random(2)];
       if (this._random(2) && role.row('mydb_cardobj_tbl', cardid)) role.updateHero({ cardonlyid, cardid });
     }
     this.wait(450);

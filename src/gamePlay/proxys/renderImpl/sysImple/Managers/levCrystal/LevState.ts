@@ -151,7 +151,9 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     this._consecrated = card?.OnlyID ?? 0;
     _ui.boxHero.visible = card !== null;
     _ui.labNone.visible = card === null;
-    _ui.labNone.text = this._hasLender(this._camp) ? '点此供奉一位英雄' : `有${lowestStar()}星英雄时，可在此供奉`;
+    _ui.labNone.text = this._hasLender(this._camp)
+      ? '点此供奉一位英雄'
+      : `英雄升到${CardTool.starWords(lowestStar())}后，可在此供奉`;
     _ui.boxModel.getComponent(RoleBox).setModelId = card?.panelModel ?? 0;
     if (!card) return;
     _ui.labHeroLev.text = `${card.Level}级`;

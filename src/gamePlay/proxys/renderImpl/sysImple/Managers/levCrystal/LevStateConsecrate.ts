@@ -36,7 +36,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     this.choose({
       title: StrTools.getLocalText(TO_CONSECRATE),
       heroes: this._heroesOf(camp, lowest),
-      none: `还没有${lowest}星的英雄`,
+      none: `还没有${CardTool.starWords(lowest)}的英雄`,
       selected,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.CONSECRATE, [OnlyID]),
       clear: selected ? () => this._clear(camp) : null,
@@ -57,7 +57,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     this.choose({
       title: StrTools.getLocalText(FOR_PLACE),
       heroes: this.heroesFor(camp, row),
-      none: `同阵营${row?.starnum ?? 0}星以上的英雄可以放入`,
+      none: `同阵营${CardTool.starWords(row?.starnum ?? 0)}以上的英雄可以放入`,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.PUT, [OnlyID, index]),
     });
   }

@@ -117,7 +117,7 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   SysRef.levState.request(0, [model.OnlyID]);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   game.wait(200);
-  expect([second.Star, second.Level]).toEqual([12, 50]);
+  expect([second.Star, second.Level]).toEqual([13, 50]);
   // Whoever borrows a level can't hold the crystal up with it, and has what the lender has by now.
   expect(SysRef.levelShareMaster.crystal.outside).not.toContain(second);
   game.player.updateHero({ cardonlyid: model.OnlyID, lev: 60 });
@@ -146,13 +146,13 @@ test('the resonance waits for a hero of many stars, and calls for places only wh
   const isAsked = () => page.listState.array.some(({ canOpen }) => canOpen);
   game.player.removeHeroes(
     heroes()
-      .filter(({ Star }) => Star >= 9)
+      .filter(({ Star }) => Star >= 11)
       .map(({ OnlyID }) => OnlyID),
   );
   game.player.gain('637420_100');
   game.wait(100);
   const page = game.open(SysRef.levState);
-  expect([page.labNone.text, isAsked()]).toEqual(['有12星英雄时，可在此供奉', false]);
+  expect([page.labNone.text, isAsked()]).toEqual(['英雄升到凡蜕境后，可在此供奉', false]);
   SysRef.levState.request(0, [heroes()[0].OnlyID]);
   game.wait(100);
   expect(page.boxHero.visible).toBe(false);
@@ -163,8 +163,8 @@ test('the resonance waits for a hero of many stars, and calls for places only wh
   SysRef.levState.request(0, [model.OnlyID]);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   game.wait(200);
-  expect([second.Star, isAsked()]).toEqual([12, false]);
-  game.player.updateHero({ cardonlyid: 9997, cardid: second.Tpl.sign * 100 + 9 });
+  expect([second.Star, isAsked()]).toEqual([13, false]);
+  game.player.updateHero({ cardonlyid: 9997, cardid: second.Tpl.sign * 100 + 11 });
   game.wait(200);
   expect(isAsked()).toBe(true);
 });
@@ -204,8 +204,8 @@ test('of equal heroes the same five hold the crystal up for the player and the s
 
 /** Somebody who can be consecrated, and another of the camp who can stand by. */
 function addPair(game: Game): readonly [Card, Card] {
-  game.player.updateHero({ cardonlyid: 9998, cardid: 100112, lev: 50 });
-  game.player.updateHero({ cardonlyid: 9999, cardid: 100109, lev: 2 });
+  game.player.updateHero({ cardonlyid: 9998, cardid: 100313, lev: 50 });
+  game.player.updateHero({ cardonlyid: 9999, cardid: 100311, lev: 2 });
   game.wait(100);
   return [CardTool.getCard(9998)!, CardTool.getCard(9999)!];
 }

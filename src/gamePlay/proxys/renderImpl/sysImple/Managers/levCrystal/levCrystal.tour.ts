@@ -10,13 +10,13 @@ import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 
 const tell = (cmd: string, body: object): void => SysRef.sendNotice(cmd as never, body as never);
 
-/** A hero of twelve stars and three of its camp beside it, whom nobody has so soon. */
+/** A hero that has ascended and three of its camp beside it, whom nobody has so soon. */
 const lender = () => {
   const ids = [9_000_012, 9_000_013, 9_000_014, 9_000_015];
-  const forms = [100312, 100112, 100912, 101112];
-  const own = [100109, 100909, 101110].map((cardid, i) => ({ cardid, lev: 150 + i, insqua: 7, task: 0 }));
+  const forms = [100313, 100112, 101213, 101113];
+  const own = [100111, 101211, 101112].map((cardid, i) => ({ cardid, lev: 205 + i, insqua: 10, task: 0 }));
   for (const [i, cardonlyid] of ids.entries()) {
-    const cardinfo = { cardonlyid, cardid: forms[i], lev: 214, insqua: 10, task: 0, own: own[i - 1] };
+    const cardinfo = { cardonlyid, cardid: forms[i], lev: 236, insqua: 11, task: 0, own: own[i - 1] };
     tell('3.46', { cardinfo });
   }
   const [used_card_id, ...beside] = ids;

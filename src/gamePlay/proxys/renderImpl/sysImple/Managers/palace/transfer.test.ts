@@ -159,10 +159,9 @@ test('a hero keeps its pet when it becomes another one', (game) => {
 
 test('a hero with a lent star becomes one of its own star, and leaves the resonance of its old camp', (game) => {
   const { levState } = SysRef;
-  const sign = Math.floor(SOURCE / 100);
   const model = 9998;
   const hero = 9999;
-  game.player.updateHero({ cardonlyid: model, cardid: sign * 100 + 12, lev: 80 });
+  game.player.updateHero({ cardonlyid: model, cardid: 300513, lev: 80 });
   game.player.updateHero({ cardonlyid: hero, cardid: SOURCE, lev: 30 });
   game.wait(100);
   resonate(game, model, hero);
