@@ -29,8 +29,8 @@ export class NextDoorManager extends ManagerBase<xiayichuUI> {
   private _render(): void {
     const { labDesc, labName, labWhen } = this._ui;
     const { funcopenManager: functions } = SysRef;
-    const door = functions.nextDoor(({ funcID }) => GameAction.leadsTo(funcID) !== null);
-    this._ui.visible = door !== null;
+    const door = functions.nextDoors.find(({ funcID }) => GameAction.leadsTo(funcID));
+    this._ui.visible = door !== undefined;
     if (!door) return;
     labName.text = door.funcName;
     labDesc.text = door.funcDesc;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { FunOpenType } from './FunOpenType';
-import { nextDoor } from './nextDoor';
+import { nextDoors } from './nextDoors';
 import type { Gate, Reached } from './openRules';
 import { closedBy, reaches } from './openRules';
 
@@ -45,7 +45,7 @@ test('the door that one is nearest to is announced, by levels, days or stars', (
     door('untold', { dwOpenLevel: 31 }, 0, 0),
     door('too early to tell', { dwOpenLevel: 32 }, 31),
   ];
-  const next = (reached: Partial<Reached>) => nextDoor(doors, { ...player, ...reached })?.name;
+  const next = (reached: Partial<Reached>) => nextDoors(doors, { ...player, ...reached })[0]?.name;
   expect([{}, { day: 8 }, { day: 8, level: 34 }, { day: 8, level: 34, star: 6 }].map(next)).toEqual([
     'in three days',
     'in four levels',

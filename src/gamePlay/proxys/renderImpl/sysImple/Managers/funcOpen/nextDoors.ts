@@ -14,12 +14,12 @@ const missing: Partial<Record<Gate, (door: Door, reached: Reached) => number>> =
   star: ({ maxStar }, { star }) => STARS + maxStar - star,
 };
 
-/** The closed function that the player is nearest to, of those that are announced by now. */
-export function nextDoor<D extends Door>(doors: readonly D[], reached: Reached): D | null {
+/** Closed functions that are announced by now, first the one that the player is nearest to. */
+export function nextDoors<D extends Door>(doors: readonly D[], reached: Reached): D[] {
   const awaited = doors.flatMap((door) => {
     const gate = door.neednotice && door.castLev <= reached.level && !neverOpens(door) ? closedBy(door, reached) : null;
     const lacks = gate && missing[gate]?.(door, reached);
     return lacks ? [{ door, lacks }] : [];
   });
-  return awaited.sort((a, b) => a.lacks - b.lacks)[0]?.door ?? null;
+  return awaited.sort((a, b) => a.lacks - b.lacks).map(({ door }) => door);
 }
