@@ -1,6 +1,10 @@
 import { MyLogicData, SysRef } from '#game';
 import { until } from '#test/walk/waiting';
 
+/** Those of the city take turns. */
+const seeNotice = (box: 'boxYuGao' | 'boxNextDoor'): Promise<void> =>
+  until(() => SysRef.actEntranceManager.uiLoader!.view![box].parent!.visible);
+
 export default {
   LevChangePanel: () => {
     // It waits while the player hunts or fights.
@@ -17,8 +21,7 @@ export default {
   },
   UpcomingManager: async () => {
     SysRef.upcomingManager.setBeginTimeByFunc(101, 1, MyLogicData.data.srvSysMS + 600_000);
-    // Notices take turns.
-    const { boxYuGao } = SysRef.actEntranceManager.uiLoader!.view!;
-    await until(() => boxYuGao.parent!.visible);
+    await seeNotice('boxYuGao');
   },
+  NextDoorManager: () => seeNotice('boxNextDoor'),
 };
