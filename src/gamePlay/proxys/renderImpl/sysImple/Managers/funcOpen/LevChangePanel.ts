@@ -68,7 +68,7 @@ export class LevChangePanel extends ManagerBase<gongnengkaiqiUI> {
     listFun.visible = rows > 0;
     listFun.height = rows * listFun.cellHeight;
     this._ui.height = Number(this._ui.ui.height) - (ROWS - rows) * listFun.cellHeight;
-    climb.climb(this._oldLevel, MyLogicData.getLevel(), isNewDay ? `开服第${today}天` : MyLogicData.getLevStr());
+    climb.climb(this._oldLevel, MyLogicData.getLevel(), isNewDay ? `第${today}天` : MyLogicData.getLevStr());
     boxRwd.visible = this._rewards.length > 0;
     listRwd.array = this._rewards.map((item) => ({ item }));
     listFun.selectedIndex = -1;
