@@ -22,7 +22,7 @@ export function liveTogether(
 
 /** In a process of its own. */
 function liveAlone({ days, kind }: Options, luck: number, lived: LivedDay[], onDay: () => void): Promise<LivedLife> {
-  const worker = fork('tools/life/worker.js', [kind, `${days}`, `${luck}`]);
+  const worker = fork('tools/life/worker.js', ['live.ts', kind, `${days}`, `${luck}`]);
   return new Promise((done, fail) => {
     worker.on('message', (message) => {
       const told = message as Told;

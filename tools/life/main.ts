@@ -10,7 +10,7 @@ import { WeekTable } from './report/WeekTable';
 const tasks: Readonly<Record<Task, (options: Options) => void | Promise<void>>> = {
   live: liveAndTell,
   measure: () => console.log(grownRows(keptLives())),
-  bosses: () => fitBosses(keptLives()),
+  bosses: fitBosses,
 };
 
 /** Plays the game for sixty days as a keen player would, with several lucks, and tells how far they come. */

@@ -1,2 +1,3 @@
-export const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;
+import { sum } from './sum';
+
+export const mean = (values: readonly number[]): number => sum(values) / values.length;

@@ -1,5 +1,6 @@
-// Lives once: node worker.js <kind> <days> <luck>
+// Works in a process of its own: node worker.js <file of this folder> <what it is told>
 import { load } from '../load.js';
 
-const { default: live } = await load('tools/life/live.ts');
-live(process.argv.slice(2));
+const [file, ...words] = process.argv.slice(2);
+const { default: work } = await load(`tools/life/${file}`);
+work(words);

@@ -26,7 +26,7 @@ export class MonsterTable {
       .split('|')
       .map((pair) => {
         const [type, value] = pair.split('_');
-        return GROWING.includes(type) ? `${type}_${Number((Number(value) * factor).toPrecision(DIGITS))}` : pair;
+        return GROWING.includes(type) ? `${type}_${Math.round(Number((Number(value) * factor).toPrecision(DIGITS)))}` : pair;
       })
       .join('|');
   }

@@ -4,14 +4,13 @@ export const plan: readonly { readonly day: number; readonly stage: number }[] =
   { day: 2, stage: 117 },
   { day: 4, stage: 143 },
   { day: 7, stage: 165 },
-  { day: 14, stage: 200 },
-  { day: 21, stage: 218 },
-  { day: 28, stage: 234 },
-  { day: 35, stage: 249 },
-  { day: 42, stage: 262 },
-  { day: 49, stage: 276 },
-  { day: 55, stage: 290 },
-  { day: 59, stage: 301 },
+  { day: 14, stage: 203 },
+  { day: 21, stage: 222 },
+  { day: 28, stage: 238 },
+  { day: 35, stage: 253 },
+  { day: 42, stage: 268 },
+  { day: 49, stage: 283 },
+  { day: 57, stage: 301 },
 ];
 
 /** Between two of them people go on evenly. */
