@@ -88,6 +88,7 @@ export class Life {
     this._tower.play();
     this._gather();
     if (visit === VISITS.length - 1) this._campaign.play(LAST);
+    this._growth.strengthen();
     keeper.leave();
   }
 
@@ -107,7 +108,8 @@ export class Life {
   /** In the first days each victory brings something, and after a defeat chests, draws and stars help; later other places may. */
   private _goOn(win: boolean): void {
     if (this._day > NEW) {
-      if (!win) this._growth.tryOtherPlaces();
+      if (win) this._growth.keepPlaces();
+      else this._growth.tryOtherPlaces();
       return;
     }
     if (win) this._mornings.collectMilestones();

@@ -15,7 +15,7 @@ const THIRDS = 3;
 /** Life, attack and defence, in ten-thousandths. */
 const GROWING = [6, 4, 5];
 /** So many days before and after the planned one teams are asked, too: strength grows in leaps. */
-const AROUND = 2;
+const AROUND = 3;
 
 /** Trial bouts of lived teams against the monsters of stages. */
 export class Bouts {

@@ -10,15 +10,11 @@ const FIRST = 151;
 const LAST = 300;
 /** The battle before that of the first stage. */
 const BEFORE = 1000;
-/** Every fifth stage has a boss. */
-const APART = 5;
 const ROUNDS = 3;
 /** So much of a battle is its boss. */
 const BOSS_SHARE = 0.6;
 /** Who tries a dozen times a day wins before the odds are even: monsters are so much stronger, as a logarithm. */
-const LUCK = 0.13;
-/** The stages before a boss are a little easier, so that each day brings one or two. */
-const EASE = 0.03;
+const LUCK = 0.15;
 /** Monsters stand in several battles: what suits all of them is found step by step. */
 const STEPS = 30;
 
@@ -35,7 +31,7 @@ export async function fitBosses(): Promise<void> {
   );
   for (let round = 0; round <= ROUNDS; round++) {
     const measured = await lacksOf(stages, round);
-    const lacks = stages.map((stage) => measured.get(stage)! + LUCK - (stage % APART ? EASE : 0));
+    const lacks = stages.map((stage) => measured.get(stage)! + LUCK);
     const off = Math.sqrt(mean(lacks.map((lack) => lack ** 2)));
     console.log(`Round ${round}: stages are off by ${(100 * off).toFixed(1)} %`);
     // Ever less, since what was measured is a little off, too.

@@ -43,6 +43,10 @@ export class Growth {
     this._lineUps.changePlaces();
   }
 
+  keepPlaces(): void {
+    this._lineUps.keepPlaces();
+  }
+
   /** A second team climbs the tower with the first one. */
   prepareTower(second: readonly Hero[]): void {
     this._lineUps.saveTower(second);

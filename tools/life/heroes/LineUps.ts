@@ -11,6 +11,9 @@ const placed = (heroes: readonly Hero[]) => heroes.map(({ cardonlyid }, postype)
 
 /** Heroes stand in line, in a battle array, with arts and a guardian behind them. */
 export class LineUps {
+  /** Other places, since the last victory. */
+  private _tried: readonly Hero[] = [];
+
   constructor(private readonly _keeper: Keeper) {}
 
   /** The main one. */
@@ -25,7 +28,14 @@ export class LineUps {
     const fighters = [...this._keeper.team.fighters];
     const [one, other] = [0, 1].map((half) => Math.floor(((half + Math.random()) * fighters.length) / 2));
     [fighters[one], fighters[other]] = [fighters[other], fighters[one]];
+    this._tried = fighters;
     this.save(MAIN, fighters);
+  }
+
+  /** After a victory they stay where they are. */
+  keepPlaces(): void {
+    if (this._tried.length) this._keeper.team.order = this._tried.map((hero) => this._keeper.heroes.signOf(hero));
+    this._tried = [];
   }
 
   /** That of a mode, by its type. */

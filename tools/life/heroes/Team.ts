@@ -18,6 +18,8 @@ export class Team {
   fighters: readonly Hero[] = [];
   /** Whoever has the most copies gets the farthest: once chosen, they stay. */
   favourites: readonly Hero[] = [];
+  /** Who stood where in a victory after defeats, by their signs: the same six stand like that again. */
+  order: readonly number[] = [];
 
   constructor(
     private readonly _role: Role,
@@ -28,9 +30,11 @@ export class Team {
     const all = this._heroes.bestOfEach;
     const rare = all.filter((hero) => this._heroes.qualityOf(hero) >= RARE);
     this.favourites = this._mixed(rare, (hero) => this._promiseOf(hero));
-    this.fighters = this._mixed(all, (hero) => this._strengthOf(hero)).sort(
-      (a, b) => this._heroes.jobOf(a) - this._heroes.jobOf(b),
-    );
+    const six = this._mixed(all, (hero) => this._strengthOf(hero));
+    const placeOf = (hero: Hero): number => this.order.indexOf(this._heroes.signOf(hero));
+    const isKnown = six.every((hero) => placeOf(hero) >= 0);
+    const ranked = isKnown ? placeOf : (hero: Hero): number => this._heroes.jobOf(hero);
+    this.fighters = six.sort((a, b) => ranked(a) - ranked(b));
   }
 
   /** The strongest six who fit, for a mode that doesn't take everybody. */
