@@ -26,7 +26,8 @@ export class MonsterTable {
       .split('|')
       .map((pair) => {
         const [type, value] = pair.split('_');
-        return GROWING.includes(type) ? `${type}_${Math.round(Number((Number(value) * factor).toPrecision(DIGITS)))}` : pair;
+        const grown = Number((Number(value) * factor).toPrecision(DIGITS));
+        return GROWING.includes(type) ? `${type}_${Math.round(grown)}` : pair;
       })
       .join('|');
   }

@@ -13,6 +13,8 @@ const placed = (heroes: readonly Hero[]) => heroes.map(({ cardonlyid }, postype)
 export class LineUps {
   /** Other places, since the last victory. */
   private _tried: readonly Hero[] = [];
+  /** The battle array that was tried last; before the first defeat the one that was activated last. */
+  private _array = 0;
 
   constructor(private readonly _keeper: Keeper) {}
 
@@ -23,12 +25,13 @@ export class LineUps {
     this.save(MAIN, team.fighters);
   }
 
-  /** After a defeat two of them change places. */
+  /** After a defeat two of them change places, in any of the arrays. */
   changePlaces(): void {
     const fighters = [...this._keeper.team.fighters];
     const [one, other] = [0, 1].map((half) => Math.floor(((half + Math.random()) * fighters.length) / 2));
     [fighters[one], fighters[other]] = [fighters[other], fighters[one]];
     this._tried = fighters;
+    this._array = this._arrays[Math.floor(Math.random() * this._arrays.length)] ?? 0;
     this.save(MAIN, fighters);
   }
 
@@ -45,7 +48,7 @@ export class LineUps {
     this._keeper.ask('7.2', {
       ftype,
       cardids: placed(heroes),
-      zhenfatype: this._array,
+      zhenfatype: this._array || Math.max(0, ...this._arrays),
       godweaponindex: { pos1, pos2, pos3 },
       guardianspiritid: this._guardian,
     });
@@ -55,15 +58,14 @@ export class LineUps {
   saveTower(second: readonly Hero[]): void {
     const teams = [this._keeper.team.fighters, second, []].map((heroes) => ({
       cardids: placed(heroes),
-      zhenfatype: this._array,
+      zhenfatype: this._array || Math.max(0, ...this._arrays),
       guardianspiritid: this._guardian,
     }));
     this._keeper.ask('7.20', { specialtype: TOWER, teams });
   }
 
-  /** The last one that was activated: no array is worse than another. */
-  private get _array(): number {
-    return Math.max(...activeArraysOf(this._keeper.role));
+  private get _arrays(): readonly number[] {
+    return [...activeArraysOf(this._keeper.role)].filter(Boolean);
   }
 
   /** The one with the most stars of those who are awake. */
