@@ -4,6 +4,7 @@ import { modes } from './battles/modes';
 import { TrialTower } from './battles/TrialTower';
 import { Festivals } from './gifts/Festivals';
 import { Goals } from './gifts/Goals';
+import { Honours } from './gifts/Honours';
 import { Mornings } from './gifts/Mornings';
 import { Wheels } from './gifts/Wheels';
 import { Growth } from './heroes/Growth';
@@ -33,6 +34,7 @@ export class Life {
   readonly keeper = new Keeper(this._rules);
   private readonly _mornings = new Mornings(this.keeper);
   private readonly _goals = new Goals(this.keeper);
+  private readonly _honours = new Honours(this.keeper);
   private readonly _festivals = new Festivals(this.keeper);
   private readonly _wheels = new Wheels(this.keeper);
   private readonly _market = new Market(this.keeper);
@@ -42,7 +44,7 @@ export class Life {
   private readonly _growth = new Growth(this.keeper);
   private readonly _tracks = tracks.map((Track) => new Track(this.keeper));
   private readonly _modes = modes.map((Mode) => new Mode(this.keeper));
-  private readonly _tower = new TrialTower(this.keeper, (second) => this._growth.prepareTower(second));
+  private readonly _tower = new TrialTower(this.keeper, (others) => this._growth.prepareTower(others));
   private readonly _campaign = new Campaign(this.keeper, (win) => this._goOn(win));
   private _day = 0;
 
@@ -101,6 +103,7 @@ export class Life {
   private _gather(): void {
     this._mornings.collect();
     this._goals.claim();
+    this._honours.claim();
     this._growth.unpack();
     this._growth.strengthen();
   }

@@ -1,13 +1,17 @@
 import type { Keeper } from '../Keeper';
 import { Arena } from './Arena';
 import { CampTowers } from './CampTowers';
+import { Convoys } from './Convoys';
 import { Corridor } from './Corridor';
 import { EndlessTrial } from './EndlessTrial';
 import { Errands } from './Errands';
+import { GemBounty } from './GemBounty';
+import { GodRealm } from './GodRealm';
 import { Guild } from './Guild';
 import { March } from './March';
 import { Nests } from './Nests';
 import { PeachGarden } from './PeachGarden';
+import { Purgatory } from './Purgatory';
 import { SwordTomb } from './SwordTomb';
 import { Trials } from './Trials';
 import { Voyage } from './Voyage';
@@ -31,4 +35,8 @@ export const modes: readonly (new (keeper: Keeper) => Mode)[] = [
   Corridor,
   Voyage,
   Errands,
+  Convoys,
+  GemBounty,
+  Purgatory,
+  GodRealm,
 ];

@@ -47,10 +47,12 @@ export class Growth {
     this._lineUps.keepPlaces();
   }
 
-  /** A second team climbs the tower with the first one. */
-  prepareTower(second: readonly Hero[]): void {
-    this._lineUps.saveTower(second);
-    this._levels.grow(second);
-    this._gear.grow(second);
+  /** Other teams climb the tower with the first one. */
+  prepareTower(others: readonly Hero[][]): void {
+    this._lineUps.saveTower(others);
+    for (const team of others) {
+      this._levels.grow(team);
+      this._gear.grow(team);
+    }
   }
 }

@@ -3,9 +3,10 @@ import { artsOf } from '#server/heroes/arts';
 import type { Keeper } from '../Keeper';
 import type { Hero } from './Roster';
 
-const MAIN = 0;
-/** The group of line-ups that climb the trial tower's upper floors together: three, the last one of heroes who wait. */
+export const MAIN = 0;
+/** The group of line-ups that climb the trial tower's upper floors together: up to three. */
 const TOWER = 4;
+const TEAMS = 3;
 
 const placed = (heroes: readonly Hero[]) => heroes.map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
 
@@ -55,8 +56,8 @@ export class LineUps {
   }
 
   /** Those of the tower. */
-  saveTower(second: readonly Hero[]): void {
-    const teams = [this._keeper.team.fighters, second, []].map((heroes) => ({
+  saveTower(others: readonly Hero[][]): void {
+    const teams = [this._keeper.team.fighters, ...others, []].slice(0, TEAMS).map((heroes) => ({
       cardids: placed(heroes),
       zhenfatype: this._array || Math.max(0, ...this._arrays),
       guardianspiritid: this._guardian,

@@ -30,7 +30,8 @@ export class Team {
     const all = this._heroes.bestOfEach;
     const rare = all.filter((hero) => this._heroes.qualityOf(hero) >= RARE);
     this.favourites = this._mixed(rare, (hero) => this._promiseOf(hero));
-    const six = this._mixed(all, (hero) => this._strengthOf(hero));
+    const free = all.filter(({ cardonlyid }) => !dutyOf(this._role, cardonlyid, 'fight'));
+    const six = this._mixed(free, (hero) => this._strengthOf(hero));
     const placeOf = (hero: Hero): number => this.order.indexOf(this._heroes.signOf(hero));
     const isKnown = six.every((hero) => placeOf(hero) >= 0);
     const ranked = isKnown ? placeOf : (hero: Hero): number => this._heroes.jobOf(hero);
