@@ -159,11 +159,10 @@ export abstract class ChosenHeroes extends AidedLineUps {
     const { heroes } = this;
     const teamOf = this._teamsOfHeroes(this._type);
     const kinds = this._teamsOfKinds();
-    const elsewhere = this._elsewhere;
     return cards.map((card) => {
       const placed = heroes.includes(card);
       const team = placed ? 0 : (teamOf.get(card.OnlyID) ?? 0);
-      const barred = !placed && (clashOf(card, heroes, elsewhere) !== null || (!team && isEverywhere(kinds, card)));
+      const barred = !placed && (clashOf(card, heroes) !== null || (!team && isEverywhere(kinds, card)));
       return { card, placed, team, barred, core: this.isGroup && card.isCore() };
     });
   }
@@ -213,10 +212,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
   autoFormatMul(): void {
     const teamOf = this._teamsOfHeroes(this._type);
     const kinds = this._teamsOfKinds(this._type);
-    const elsewhere = this._elsewhere;
-    const free = this._candidates().filter(
-      (card) => !teamOf.has(card.OnlyID) && !isEverywhere(kinds, card) && !clashOf(card, [], elsewhere),
-    );
+    const free = this._candidates().filter((card) => !teamOf.has(card.OnlyID) && !isEverywhere(kinds, card));
     this._lineUp(strongest(free, this.limit));
   }
 
@@ -321,7 +317,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
   private _admits(card: Card): boolean {
     if (!this._isFree(card, true)) return false;
     const { heroes, limit } = this;
-    const clash = clashOf(card, heroes, this._elsewhere);
+    const clash = clashOf(card, heroes);
     if (clash) SendMsgTools.msgByOper(SINGLE, clashes[clash]);
     else if (isEverywhere(this._teamsOfKinds(), card)) SendMsgTools.msgByOper(GROUP, IN_TWO_TEAMS);
     else if (limit < this.MAX && heroes.length >= limit) SendMsgTools.messageLocalText(LIMIT, [limit]);
@@ -336,11 +332,6 @@ export abstract class ChosenHeroes extends AidedLineUps {
     const isBarred = job !== undefined && !job.includes(card.job);
     if (isBarred && tip) SendMsgTools.messageLocalText(BARRED_JOB);
     return !isBarred;
-  }
-
-  /** The heroes of the group's other teams. */
-  private get _elsewhere(): Card[] {
-    return this._isMulti(this._type).flatMap((type) => (type === this._type ? [] : this.heroesOf(type)));
   }
 
   /** The team of each hero in the rest of the group, counted from 1. */

@@ -95,7 +95,7 @@ const kindsIn = (player: Player, type: number, units: Units): number[] =>
   ABYSS_TEAMS.has(type)
     ? units.map((unit) => Math.floor(Loans.of(player, LoanMode.ABYSS).formOf(unit) / 100))
     : kindsOf(player, units);
-/** Two that are linked don't fight side by side, nor one after the other in teams of a group. */
+/** Two that are linked don't fight side by side. */
 const areLinked = ({ heroes }: Player, units: Units): boolean =>
   repeats(units.flatMap(({ cardonlyid }) => heroes.get(cardonlyid)?.LianJieOnlyid || []));
 /** Deputies fight for nobody else, and modes bar some heroes. */
@@ -148,7 +148,8 @@ function faultOfGroup(player: Player, types: readonly number[], lines: readonly 
   if (lines.some((units) => !arePlaced(units))) return Group.pbSetSpecialFormationRet_ERRPARM;
   if (types.some((type, i) => !mayCome(player, type, lines[i]))) return Group.pbSetSpecialFormationRet_ERRPARM;
   if (types.some((type, i) => NEEDED.has(type) && !lines[i].length)) return Group.pbSetSpecialFormationRet_LEASTONE;
-  if (kinds.some(repeats) || areLinked(player, lines.flat())) return Group.pbSetSpecialFormationRet_SAMEHERO;
+  if (kinds.some(repeats) || lines.some((units) => areLinked(player, units)))
+    return Group.pbSetSpecialFormationRet_SAMEHERO;
   if (repeats(lines.flat().map(({ cardonlyid }) => cardonlyid))) return Group.pbSetSpecialFormationRet_SAMEHERO2;
   if (all.some((kind) => all.filter((each) => each === kind).length > 2)) return Group.pbSetSpecialFormationRet_MAXTWO;
   return areTooMany(player, types, lines.flat()) ? Group.pbSetSpecialFormationRet_TOOMANY : 0;

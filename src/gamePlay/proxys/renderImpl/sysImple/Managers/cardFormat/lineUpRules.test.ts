@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Recruit } from './lineUpRules';
-import { clashOf, strongest } from './lineUpRules';
+import { strongest } from './lineUpRules';
 
 const hero = (OnlyID: number, Cp: number, more: Partial<Recruit> = {}): Recruit => ({
   OnlyID,
@@ -18,10 +18,4 @@ test('takes the strongest: one of a kind, no linked pair, guards first', () => {
   expect(picked([hero(1, 30, { Sign: 9 }), hero(2, 20, { Sign: 9 }), guard], 2)).toEqual([3, 1]);
   expect(picked([hero(1, 30), hero(2, 20, { linkOnlyId: 1 }), hero(4, 5)])).toEqual([1, 4]);
   expect(picked([hero(1, 30, { linkOnlyId: 2 }), hero(2, 20), hero(4, 5)])).toEqual([1, 4]);
-});
-
-test('a lent star fights in one team of a group, copies of a hero in two', () => {
-  const elsewhere = [hero(1, 30)];
-  expect(clashOf(hero(2, 20, { linkOnlyId: 1 }), [], elsewhere)).toBe('linked');
-  expect(clashOf(hero(3, 20, { Sign: 1 }), [], elsewhere)).toBeNull();
 });

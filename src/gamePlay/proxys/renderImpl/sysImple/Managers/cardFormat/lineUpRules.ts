@@ -12,14 +12,10 @@ export interface Recruit {
 const isLinked = (a: Recruit, b: Recruit): boolean =>
   a.OnlyID !== b.OnlyID && (a.linkOnlyId === b.OnlyID || b.linkOnlyId === a.OnlyID);
 
-/** Why a hero can't stand beside these, while those fight in other teams of the same group: a star that is lent fights once. */
-export function clashOf(
-  hero: Recruit,
-  others: readonly Recruit[],
-  elsewhere: readonly Recruit[] = [],
-): 'same kind' | 'linked' | null {
+/** Why a hero can't stand beside these. */
+export function clashOf(hero: Recruit, others: readonly Recruit[]): 'same kind' | 'linked' | null {
   if (others.some(({ Sign }) => Sign === hero.Sign)) return 'same kind';
-  return [...others, ...elsewhere].some((other) => isLinked(hero, other)) ? 'linked' : null;
+  return others.some((other) => isLinked(hero, other)) ? 'linked' : null;
 }
 
 /** The strongest team without clashes, in the order of its places: guards first. */

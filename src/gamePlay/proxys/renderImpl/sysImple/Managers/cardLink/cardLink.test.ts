@@ -85,11 +85,13 @@ test('two that are linked stay with their player, and never fight side by side',
     [],
     expect.arrayContaining(['结缘的两位英雄不能同时上阵']),
   ]);
-  // Nor one after the other, in teams of the same tower.
+  // Each may fight in a team of its own.
   const cardids = ids.map((cardonlyid) => [{ cardonlyid, postype: 0 }]);
   SysRef.sendRpcNotice('7.20', { specialtype: 4, teams: [...cardids, []].map((team) => ({ cardids: team })) });
   game.wait(300);
-  expect([24, 25].map((type) => game.player.teams[type].infos)).toEqual([[], []]);
+  expect([24, 25].map((type) => game.player.teams[type].infos.map(({ cardonlyid }) => cardonlyid))).toEqual(
+    ids.map((id) => [id]),
+  );
 });
 
 test('the star of an ascended hero counts the same for both sides, whatever star tasks the young one has done', (game) => {

@@ -82,14 +82,10 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     return false;
   }
 
-  /** Whether another place can be opened, and somebody waits for it. */
+  /** Whether the next place can be paid for. */
   checkTipUnlockState(): boolean {
     const price = this._nextRow?.reqItem[0];
-    if (!SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) || !price || MyLogicData.isNotEnough([price]))
-      return false;
-    const { _camp: camp, _limit: limit, _opened: opened } = this;
-    const lender = this.modelOf(camp);
-    return this.borrowersOf(lender) >= opened && LevStateConsecrate.getMe().heroesFor(camp, limit).length > 0;
+    return SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) && !!price && !MyLogicData.isNotEnough([price]);
   }
 
   renderPanel(): void {
@@ -110,12 +106,9 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
 
   protected override afterOpen(): void {
     const { tabBelong } = this._ui;
-    for (const [tab, item] of tabBelong.items.entries()) item.disabled = !this._hasLender(CardCamp.campArr[tab]);
-    if (tabBelong.items[tabBelong.selectedIndex]?.disabled !== false)
-      tabBelong.selectedIndex = Math.max(
-        0,
-        tabBelong.items.findIndex(({ disabled }) => !disabled),
-      );
+    const camps = CardCamp.campArr.map((camp) => this._hasLender(camp));
+    for (const [tab, item] of tabBelong.items.entries()) item.disabled = !camps[tab];
+    if (!camps[tabBelong.selectedIndex]) tabBelong.selectedIndex = Math.max(0, camps.indexOf(true));
     this.renderPanel();
   }
 
@@ -140,9 +133,6 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
   }
   private get _nextRow(): LevStateUnlockTpl | null {
     return LevStateUnlockTpl.nextOf(this._tab, this._opened);
-  }
-  private get _limit(): LevStateUnlockTpl | null {
-    return LevStateUnlockTpl.limitOf(this._tab, this._opened);
   }
 
   private _renderHero(): void {
@@ -169,7 +159,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     const { _info: info, _opened: locknum } = this;
     const canOpen = this.checkTipUnlockState();
     const [price] = this._nextRow?.reqItem ?? [];
-    this._ui.costPlace.visible = price !== undefined && this._consecrated > 0;
+    this._ui.costPlace.visible = price !== undefined;
     if (price) this._ui.costPlace.setItem(price);
     this._ui.listState.array = Array.from({ length: GamePlayTpl.queryValueByID(PLACES) }, (_, index): Seat => {
       const card = CardTool.getCard(info?.shared_cards_onlyid[index] ?? 0);
@@ -188,8 +178,9 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
       const { cardid = 0, level = 0 } = this._before(card) ?? {};
       LevStateRemove.getMe().setRemoveinfo(level, cardid, { card });
     } else if (index < locknum && avT * 1000 > Time.nowMs) LevStateCD.getMe().ResetCD(this._tab, index);
-    else if (!this._consecrated) SendMsgTools.msgByOper('28.185', NO_MODEL);
-    else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, this._limit, index);
+    else if (index < locknum && !this._consecrated) SendMsgTools.msgByOper('28.185', NO_MODEL);
+    else if (index < locknum)
+      LevStateConsecrate.getMe().setinfo(this._camp, LevStateUnlockTpl.limitOf(this._tab, locknum), index);
     else if (index === locknum && row) LevStateUnlock.getMe().setLockInfo(row);
     else SendMsgTools.messageLocalText(EARLIER_FIRST);
   }

@@ -136,23 +136,28 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   expect([second.Star, second.Level]).toEqual(before);
 });
 
-test('places beside nobody ask for the hero in the middle first', (game) => {
+test('places beside nobody ask for the hero in the middle first, and the next one can be opened all the same', (game) => {
   const page = game.open(SysRef.levState);
   game.tap(page.listState.cells[0]);
   expect([game.messages(), LevStateConsecrate.getMe().isOpen]).toEqual([['请先供奉一位英雄'], false]);
+  game.player.gain('637420_10');
+  game.wait(100);
+  expect(page.listState.array[0].canOpen).toBe(true);
+  game.tap(page.listState.cells[1]);
+  game.tap(game.shown(LevStateUnlock.getMe()).btnItem);
+  game.wait(200);
+  expect(page.listState.array[0].locknum).toBe(2);
 });
 
-test('the resonance waits for a hero of many stars, and calls for places only when somebody waits for one', (game) => {
-  const isAsked = () => page.listState.array.some(({ canOpen }) => canOpen);
+test('the resonance waits for a hero of many stars', (game) => {
   game.player.removeHeroes(
     heroes()
       .filter(({ Star }) => Star >= 11)
       .map(({ OnlyID }) => OnlyID),
   );
-  game.player.gain('637420_100');
   game.wait(100);
   const page = game.open(SysRef.levState);
-  expect([page.labNone.text, isAsked()]).toEqual(['英雄升到凡蜕境后，可在此供奉', false]);
+  expect(page.labNone.text).toBe('英雄升到凡蜕境后，可在此供奉');
   SysRef.levState.request(0, [heroes()[0].OnlyID]);
   game.wait(100);
   expect(page.boxHero.visible).toBe(false);
@@ -163,10 +168,7 @@ test('the resonance waits for a hero of many stars, and calls for places only wh
   SysRef.levState.request(0, [model.OnlyID]);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   game.wait(200);
-  expect([second.Star, isAsked()]).toEqual([13, false]);
-  game.player.updateHero({ cardonlyid: 9997, cardid: second.Tpl.sign * 100 + 11 });
-  game.wait(200);
-  expect(isAsked()).toBe(true);
+  expect(second.Star).toBe(13);
 });
 
 test('a consecrated hero that lends its level leaves only after the player has heard who goes with it', (game) => {
