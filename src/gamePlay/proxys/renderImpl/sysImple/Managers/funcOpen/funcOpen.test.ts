@@ -5,6 +5,7 @@ import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { FuncOpenManager } from './FuncOpenManager';
+import { FuncOpenTpl } from './FuncOpenTpl';
 import { FunOpenType } from './FunOpenType';
 
 const LEVEL = 57;
@@ -23,6 +24,14 @@ test('a closed function says when it opens', (game) => {
   expect([investManager.openMe(), game.messages()]).toEqual([false, ['达到12级后开放']]);
   expect([funcopenManager.panelCanOpen(INVEST, false), game.messages()]).toEqual([false, []]);
   expect(funcopenManager.panelOpenDesc(INVEST)).toBe('达到12级开放');
+});
+
+test('what the city says of a function that opens next fits into its line', (game) => {
+  const { labDesc } = game.shown(SysRef.nextDoorManager);
+  const letters = Math.floor(labDesc.width / labDesc.fontSize);
+  const announced = FuncOpenTpl.getAll().filter(({ neednotice }) => neednotice);
+  expect(announced.length).toBeGreaterThan(0);
+  expect(announced.flatMap(({ funcDesc }) => (funcDesc.length > letters ? [funcDesc] : []))).toEqual([]);
 });
 
 test('a new level tells what it opens, and leads there', (game) => {

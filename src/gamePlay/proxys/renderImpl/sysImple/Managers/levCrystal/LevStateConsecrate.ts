@@ -56,9 +56,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
   setinfo(camp: number, row: LevStateUnlockTpl | null, index: number): void {
     this.choose({
       title: StrTools.getLocalText(FOR_PLACE),
-      heroes: this._heroesOf(camp, row?.starnum ?? 0).filter(
-        ({ OnlyID }) => OnlyID !== SysRef.levState.modelOf(camp),
-      ),
+      heroes: this._heroesOf(camp, row?.starnum ?? 0).filter(({ OnlyID }) => OnlyID !== SysRef.levState.modelOf(camp)),
       none: `同阵营${CardTool.starWords(row?.starnum ?? 0)}以上的英雄可以放入`,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.PUT, [OnlyID, index]),
     });
