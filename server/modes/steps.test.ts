@@ -32,3 +32,16 @@ test.each(modes)('%s has steps for sixty days', (_, first, later, last) => {
   const wins = [winsOn(2, first), winsOn(7, later), winsOn(42, later), winsOn(21, last), winsOn(80, last)];
   expect(wins.map((share) => share >= 50)).toEqual([true, false, true, false, true]);
 });
+
+/** What people meet later, and the day on which those who play every day had the team of somebody who only grows heroes by then. */
+const beginnings: readonly (readonly [what: string, insid: number, day: number])[] = [
+  ['山海行', 66718001, 1],
+  ['渊廊', 65258001, 1],
+  ['过关斩将, fifth round', 65246029, 2],
+  ['过关斩将, last round', 65246050, 7],
+  ['蟠桃园 on the fortieth day', 65226200, 7],
+];
+
+test.each(beginnings)('%s begins easily enough for ordinary players', (_, insid, day) => {
+  expect(winsOn(day, insid)).toBeGreaterThan(75);
+});
