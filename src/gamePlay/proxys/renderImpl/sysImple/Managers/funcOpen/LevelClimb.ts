@@ -66,7 +66,7 @@ export class LevelClimb extends Box {
     const { labLevel, player } = this.nodes;
     const way = at * steps.length;
     for (const [i, step] of steps.entries()) step.alpha = i < Math.ceil(way) ? 1 : 0.25;
-    labLevel.text = at < 1 ? `${Math.floor(_from + (_to - _from) * at)}级` : _words;
+    labLevel.text = at < 1 && _to > _from ? `${Math.floor(_from + (_to - _from) * at)}级` : _words;
     player.x = this._end + FEET.x + (way - steps.length) * STEP.x;
     player.y = LAST.y + FEET.y + (way - steps.length) * STEP.y - Math.abs(Math.sin(Math.PI * way)) * HIGH;
   }

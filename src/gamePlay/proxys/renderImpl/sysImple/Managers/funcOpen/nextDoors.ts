@@ -1,8 +1,8 @@
 import type { FuncOpenTpl } from './FuncOpenTpl';
-import type { Gate, Reached } from './openRules';
+import type { Conditions, Gate, Reached } from './openRules';
 import { closedBy, neverOpens } from './openRules';
 
-type Door = Parameters<typeof closedBy>[0] & Pick<FuncOpenTpl, 'castLev' | 'neednotice'>;
+type Door = Conditions & Pick<FuncOpenTpl, 'castLev' | 'neednotice'>;
 
 /** Stars take longer than any level or day. */
 const STARS = 1000;

@@ -18,7 +18,7 @@ export interface Reached {
 /** What keeps a function closed. */
 export type Gate = 'soon' | 'day' | 'vip' | 'stage' | 'level' | 'worldLev' | 'star' | 'power';
 
-type Conditions = Pick<
+export type Conditions = Pick<
   FuncOpenTpl,
   'openSoon' | 'daysOpen' | 'reqVip' | 'needPass' | 'dwOpenLevel' | 'worldLev' | 'maxStar' | 'reqCp'
 >;

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { ChlgRwdPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, join, test } from '#test';
+import { growHeroes } from '#test/growHeroes';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
@@ -147,6 +148,7 @@ test('a line-up that is changed before the match stands in its order', (game) =>
 
 test('a match waits until the battle on the screen is over, and is seen then', (game) => {
   const { player } = game;
+  growHeroes(player, 400);
   game.tap(game.open(SysRef.teamArenaManager).btnMatch);
   game.shown(TeamArenaOrderPanel.getMe());
   game.wait(28_000);
