@@ -100,7 +100,7 @@ test('peaches that were fought for can’t be swept', (game) => {
 test('a tap on a row of the peach pass claims all, then offers the paid side', (game) => {
   const { imgTipReward } = game.open(SysRef.peach);
   expect(imgTipReward.visible).toBe(false);
-  game.player.did('pass13', 80);
+  game.player.did('pass13', 8);
   game.wait(100);
   expect(imgTipReward.visible).toBe(true);
   const { listCusGoods } = game.open(SysRef.peachReward);
