@@ -1,4 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
+import { sum } from '../sum';
 
 const WEEK = 7;
 
@@ -22,10 +23,10 @@ export class Stock {
     }
   }
 
-  /** What was earned more than a week ago and lies there still, the largest first. */
+  /** What is more than a week brings, the last one or a usual one, the largest first. */
   pilesOn(day: number, countOf: (item: number) => number): Pile[] {
     const piles = [...this._gains].map(([item, days]) => {
-      const week = days.slice(day - WEEK + 1).reduce((sum, count) => sum + count, 0);
+      const week = Math.max(sum(days.slice(day - WEEK + 1)), (sum(days) * WEEK) / day);
       return { item, weeks: week ? countOf(item) / week : 0 };
     });
     return piles.filter(({ weeks }) => weeks > 1).sort((a, b) => b.weeks - a.weeks);
