@@ -23,11 +23,12 @@ export class Stock {
     }
   }
 
-  /** What is more than a week brings, the last one or a usual one, the largest first. */
+  /** What still comes, and lies there for more than a week, the last one or a usual one: the largest first. */
   pilesOn(day: number, countOf: (item: number) => number): Pile[] {
     const piles = [...this._gains].map(([item, days]) => {
-      const week = Math.max(sum(days.slice(day - WEEK + 1)), (sum(days) * WEEK) / day);
-      return { item, weeks: week ? countOf(item) / week : 0 };
+      const lastWeek = sum(days.slice(day - WEEK + 1));
+      const usualWeek = (sum(days) * WEEK) / day;
+      return { item, weeks: lastWeek ? countOf(item) / Math.max(lastWeek, usualWeek) : 0 };
     });
     return piles.filter(({ weeks }) => weeks > 1).sort((a, b) => b.weeks - a.weeks);
   }
