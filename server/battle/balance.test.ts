@@ -276,15 +276,16 @@ const helpers: readonly (readonly [kind: string, skills: readonly number[], aidO
 ];
 
 test.each(helpers)('%s help a team, and no less once they have grown', (_, skills, aidOf) => {
-  const winsWith = (own: Aids, foe: Aids): number =>
+  const winsWith = (own: Aids, foe: Aids, days = grownDays): number =>
     shareOf(160, (round) => {
-      const day = grownDays[round % grownDays.length];
+      const day = days[round % days.length];
       const team = teamOf(rare, MIXED);
       return [armyOf(team, day, '', own), armyOf(team, day, '', foe)];
     });
   const burdens = [...new Set(skills)].flatMap((id) => {
     const highest = book.rowsWith('mydb_skillinfo_tbl', { 'id|d': id }).length;
-    const first = winsWith(aidOf([id, 1]), {});
+    // The first level is for the first weeks.
+    const first = winsWith(aidOf([id, 1]), {}, grownDays.slice(0, 4));
     const last = winsWith(aidOf([id, highest]), aidOf([id, 1]));
     return first < 54 || last < 47 ? `${id}: ${first}, then ${last}` : [];
   });
