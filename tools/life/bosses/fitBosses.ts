@@ -14,7 +14,7 @@ const ROUNDS = 3;
 /** So much of a battle is its boss. */
 const BOSS_SHARE = 0.6;
 /** Who tries a dozen times a day wins before the odds are even: monsters are so much stronger, as a logarithm. */
-const LUCK = 0.12;
+const LUCK = 0.08;
 /** Monsters stand in several battles: what suits all of them is found step by step. */
 const STEPS = 30;
 
