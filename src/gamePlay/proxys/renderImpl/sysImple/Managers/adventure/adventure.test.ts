@@ -145,9 +145,12 @@ test('whoever rolls on at once takes along what lies where they stand', (game) =
 test('rewards that nobody claimed come by mail, and the next festival begins at the jetty', (game) => {
   open(game);
   const { adventureBoard: board } = SysRef;
-  game.player.gain(`${DICE}_20`);
-  board.ask(AdventureAsk.EOT_DICETEN);
-  game.wait(100);
+  game.player.gain(`${DICE}_40`);
+  // Ten dice needn't lead all the way round.
+  for (const _ of [1, 2, 3]) {
+    board.ask(AdventureAsk.EOT_DICETEN);
+    game.wait(100);
+  }
   expect(board.currentRound).toBeGreaterThan(0);
   game.wait(7 * DAY);
   const mails = postOf(game.player).of(game.player);
