@@ -7,6 +7,8 @@ const WAYS = [0, 1, 2] as const;
 const UNLOCKS = 1388; // &0&级开放
 const GROWTH = 200;
 const LARGE = 1.1;
+/** Both ends fit into a line. */
+const ROUGHLY = 10_000;
 
 /** How hard the way may be: who is strong enough for one only is sent on at once. */
 export class HeroExpdLevPanel extends ManagerBase<yuanzheng9UI> {
@@ -92,5 +94,6 @@ function foesOf(way: number): string {
   const powers = rowsOf(way)
     .filter(({ mobRwd }) => mobRwd)
     .map(powerOf);
-  return `战力${[powers[0], powers.at(-1)].map((power) => StrTools.getCurrencyStr(power ?? 0)).join('~')}`;
+  const roughly = (power = 0): string => StrTools.getCurrencyStr(Math.round(power / ROUGHLY) * ROUGHLY);
+  return `战力${roughly(powers[0])}~${roughly(powers.at(-1))}`;
 }
