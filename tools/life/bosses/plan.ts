@@ -2,8 +2,8 @@
 export const plan: readonly { readonly day: number; readonly stage: number }[] = [
   { day: 1, stage: 95 },
   { day: 2, stage: 117 },
-  { day: 4, stage: 143 },
-  { day: 7, stage: 168 },
+  { day: 4, stage: 151 },
+  { day: 7, stage: 172 },
   { day: 10, stage: 185 },
   { day: 14, stage: 204 },
   { day: 21, stage: 223 },
