@@ -10,6 +10,7 @@ const FIRST_BATTLE = 1001;
 const BATTLES = 36;
 /** Defeats in a row after which one waits for the next day: five on each visit. */
 const DEFEATS = 15;
+
 /** A day in the campaign. */
 export interface CampaignDay {
   readonly day: number;

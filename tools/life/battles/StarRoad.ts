@@ -1,10 +1,10 @@
-import { dutyOf } from '#server/heroes/duties';
 import type { StarCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
 import { meetsCondition } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starCondition';
 import { starsOf } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/battleModes/starGifts';
 import { LineUps, MAIN } from '../heroes/LineUps';
 import type { Hero } from '../heroes/Roster';
 import type { Keeper } from '../Keeper';
+import { sum } from '../sum';
 
 const SIX = 6;
 const ALL = 3;
@@ -70,7 +70,7 @@ export class StarRoad {
       hero.lev + 10 * heroes.starOf(hero) + (team.fighters.includes(hero) ? 50 : 0);
     // Whoever counts for the same stars can stand in for each other: the best of each kind are enough to choose from.
     const kinds = new Map<string, Hero[]>();
-    for (const hero of this._free.sort((a, b) => worthOf(b) - worthOf(a))) {
+    for (const hero of team.free.sort((a, b) => worthOf(b) - worthOf(a))) {
       const kind = asked.map((one) => isCounted(hero, one)).join();
       kinds.set(kind, [...(kinds.get(kind) ?? []), hero]);
     }
@@ -79,15 +79,10 @@ export class StarRoad {
       teams = teams.flatMap((begun) =>
         Array.from({ length: SIX + 1 - begun.length }, (_, count) => [...begun, ...same.slice(0, count)]),
       );
-    const sumOf = (six: readonly Hero[]): number => six.reduce((sum, hero) => sum + worthOf(hero), 0);
+    const sumOf = (six: readonly Hero[]): number => sum(six.map(worthOf));
     const [best] = teams
       .filter((six) => six.length && asked.every((one) => meetsCondition(one, six.map(judged))))
       .sort((a, b) => sumOf(b) - sumOf(a));
     return best?.sort((a, b) => heroes.jobOf(a) - heroes.jobOf(b)) ?? null;
-  }
-
-  private get _free(): Hero[] {
-    const { heroes, role } = this._keeper;
-    return heroes.bestOfEach.filter(({ cardonlyid }) => !dutyOf(role, cardonlyid, 'fight'));
   }
 }

@@ -2,10 +2,8 @@ import type { Army } from '#server/battle/Army';
 import type { Rules } from '#server/game/Rules';
 import type { LivedDay } from '../LivedDay';
 import { sum } from '../sum';
-import { dayOf } from './plan';
+import { battleOf, dayOf } from './plan';
 
-/** The battle before that of the first stage. */
-const BEFORE = 1000;
 const BOUTS = 24;
 /** The first ones only look for where it is even. */
 const SEARCH = 8;
@@ -46,7 +44,7 @@ export class Bouts {
     for (let bout = 0; bout < BOUTS; bout++) {
       const more = Math.round((Math.exp(lack) - 1) * 10_000);
       const foeAttrs = GROWING.map((type) => `${type}_${more}`).join('|');
-      const { win } = this._rules.fights.fight(BEFORE + stage, army, undefined, undefined, { foeAttrs }).record;
+      const { win } = this._rules.fights.fight(battleOf(stage), army, undefined, undefined, { foeAttrs }).record;
       lack += ((win ? 1 : -1) * STEP) / (1 + bout / THIRDS);
       if (bout >= SEARCH) all += lack;
     }

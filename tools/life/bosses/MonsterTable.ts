@@ -26,8 +26,8 @@ export class MonsterTable {
       .split('|')
       .map((pair) => {
         const [type, value] = pair.split('_');
-        const grown = Number((Number(value) * factor).toPrecision(DIGITS));
-        return GROWING.includes(type) ? `${type}_${Math.round(grown)}` : pair;
+        if (!GROWING.includes(type)) return pair;
+        return `${type}_${Math.round(Number((Number(value) * factor).toPrecision(DIGITS)))}`;
       })
       .join('|');
   }

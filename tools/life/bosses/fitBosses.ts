@@ -4,12 +4,11 @@ import { mean } from '../mean';
 import { sum } from '../sum';
 import { lacksOf } from './lacksOf';
 import { MonsterTable } from './MonsterTable';
+import { battleOf } from './plan';
 
 /** Before them stages are set by hand: they fall to whoever grows heroes, and teach the rest. */
 const FIRST = 151;
 const LAST = 300;
-/** The battle before that of the first stage. */
-const BEFORE = 1000;
 const ROUNDS = 3;
 /** So much of a battle is its boss. */
 const BOSS_SHARE = 0.6;
@@ -27,7 +26,7 @@ type Shares = ReadonlyMap<number, number>;
 export async function fitBosses(): Promise<void> {
   const { book } = readRules();
   const monsters = stages.map((stage) =>
-    numbers(book.row('mydb_insgenmon_tbl', BEFORE + stage)!['刷怪|s']).map(([id]) => id),
+    numbers(book.row('mydb_insgenmon_tbl', battleOf(stage))!['刷怪|s']).map(([id]) => id),
   );
   for (let round = 0; round <= ROUNDS; round++) {
     const measured = await lacksOf(stages, round);

@@ -1,4 +1,7 @@
-/** The boss that people stand at on a day: `npm run life -- bosses` makes lived teams beat it then. */
+/** The battle before that of the first stage. */
+const BEFORE = 1000;
+
+/** The stage that people stand at on a day: `npm run life -- bosses` makes lived teams beat it then. */
 export const plan: readonly { readonly day: number; readonly stage: number }[] = [
   { day: 1, stage: 95 },
   { day: 2, stage: 117 },
@@ -13,6 +16,8 @@ export const plan: readonly { readonly day: number; readonly stage: number }[] =
   { day: 49, stage: 283 },
   { day: 57, stage: 301 },
 ];
+
+export const battleOf = (stage: number): number => BEFORE + stage;
 
 /** Between two of them people go on evenly. */
 export function dayOf(stage: number): number {

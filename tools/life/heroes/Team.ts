@@ -30,19 +30,23 @@ export class Team {
     const all = this._heroes.bestOfEach;
     const rare = all.filter((hero) => this._heroes.qualityOf(hero) >= RARE);
     this.favourites = this._mixed(rare, (hero) => this._promiseOf(hero));
-    const free = all.filter(({ cardonlyid }) => !dutyOf(this._role, cardonlyid, 'fight'));
-    const six = this._mixed(free, (hero) => this._strengthOf(hero));
+    const six = this._mixed(this.free, (hero) => this._strengthOf(hero));
     const placeOf = (hero: Hero): number => this.order.indexOf(this._heroes.signOf(hero));
     const isKnown = six.every((hero) => placeOf(hero) >= 0);
     const ranked = isKnown ? placeOf : (hero: Hero): number => this._heroes.jobOf(hero);
     this.fighters = six.sort((a, b) => ranked(a) - ranked(b));
   }
 
+  /** The best of each who may fight. */
+  get free(): Hero[] {
+    return this._heroes.bestOfEach.filter(({ cardonlyid }) => !dutyOf(this._role, cardonlyid, 'fight'));
+  }
+
   /** The strongest six who fit, for a mode that doesn't take everybody. */
   sixOf(fits: (hero: Hero) => boolean): Hero[] {
     const heroes = this._heroes;
-    return heroes.bestOfEach
-      .filter((hero) => fits(hero) && !dutyOf(this._role, hero.cardonlyid, 'fight'))
+    return this.free
+      .filter(fits)
       .sort((a, b) => heroes.starOf(b) - heroes.starOf(a) || b.lev - a.lev)
       .slice(0, SIX);
   }

@@ -13,7 +13,7 @@ const HIGH = 18;
 const STEP = { x: 44, y: -9 };
 const LAST = { x: 500, y: 150 };
 /** By how much a single step lies further to the middle, and the number with it: long stairs take the whole width. */
-const INWARD = { step: 120, number: 170 };
+const INWARD = { step: 120, number: 130 };
 /** The player stands in the middle of a step. */
 const FEET = { x: 36, y: 14 };
 
