@@ -238,7 +238,7 @@ test('whatever has been put into relics, those that come into battles do no less
     const loudest = relics.find(({ index }) => index === growth.loudest)!;
     return relics.flatMap((other) => {
       if (other === loudest) return [];
-      const wins = shareOf(100, (battle) => {
+      const wins = shareOf(250, (battle) => {
         const team = teamOf(rare, MIXED);
         const day = grownDays[battle % grownDays.length];
         return [armyOf(team, day, '', callsOf(loudest)), armyOf(team, day, '', callsOf(other))];

@@ -31,7 +31,7 @@ import { Unseen } from './Unseen';
 import { Wardrobe } from './Wardrobe';
 
 /** Piles that fit into the bag, without those of the VIP level. */
-const BAG_PLACES = 300;
+const BAG_PLACES = 500;
 
 /** A player's role: all that several features touch. The rest is kept by the features' samples. */
 export class Role implements Player {

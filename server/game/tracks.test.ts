@@ -161,7 +161,7 @@ test('whose heroes grow at half the pace never stands for weeks, and whose heroe
   expect(slow.longestStand).toBeLessThan(2 * WEEK);
   expect(slow.days.at(-1)?.stage).toBeGreaterThan(250);
   const resting = campaignOf((day) => Math.min(day, 3));
-  expect(resting.days.at(-1)?.stage).toBeLessThan(160);
+  expect(resting.days.at(-1)?.stage).toBeLessThan(170);
 });
 
 test('each week of the hundred days opens a step of the daily dungeons, and stages until the campaign ends', () => {

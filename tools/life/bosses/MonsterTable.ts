@@ -3,9 +3,12 @@ import { readFileSync, writeFileSync } from 'node:fs';
 const FILE = 'resources/tables/mydb_monster_tbl.tsv';
 const BOSS = '统计所受伤害|d';
 const ATTRIBUTES = '基础属性|s';
+const SHOWN_POWER = '展示战力|d';
 /** Life, attack and defence. */
 const GROWING = ['1', '2', '3'];
 const DIGITS = 4;
+
+const rounded = (value: number): number => Math.round(Number(value.toPrecision(DIGITS)));
 
 /** The file with the monsters. */
 export class MonsterTable {
@@ -27,9 +30,11 @@ export class MonsterTable {
       .map((pair) => {
         const [type, value] = pair.split('_');
         if (!GROWING.includes(type)) return pair;
-        return `${type}_${Math.round(Number((Number(value) * factor).toPrecision(DIGITS)))}`;
+        return `${type}_${rounded(Number(value) * factor)}`;
       })
       .join('|');
+    const shown = this._column(SHOWN_POWER);
+    cells[shown] = String(rounded(Number(cells[shown]) * factor));
   }
 
   save(): void {

@@ -5,16 +5,16 @@ const BEFORE = 1000;
 export const plan: readonly { readonly day: number; readonly stage: number }[] = [
   { day: 1, stage: 95 },
   { day: 2, stage: 117 },
-  { day: 4, stage: 151 },
-  { day: 7, stage: 172 },
-  { day: 10, stage: 185 },
-  { day: 14, stage: 204 },
-  { day: 21, stage: 223 },
-  { day: 28, stage: 239 },
-  { day: 35, stage: 254 },
-  { day: 42, stage: 268 },
-  { day: 49, stage: 283 },
-  { day: 57, stage: 301 },
+  { day: 4, stage: 152 },
+  { day: 7, stage: 177 },
+  { day: 10, stage: 192 },
+  { day: 14, stage: 210 },
+  { day: 21, stage: 228 },
+  { day: 28, stage: 244 },
+  { day: 35, stage: 257 },
+  { day: 42, stage: 270 },
+  { day: 49, stage: 285 },
+  { day: 56, stage: 301 },
 ];
 
 export const battleOf = (stage: number): number => BEFORE + stage;

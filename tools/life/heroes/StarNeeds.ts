@@ -54,7 +54,8 @@ export class StarNeeds {
     const camp = heroes.campOf(hero);
     const isUsed = (other: Hero): boolean =>
       kind === StandIn.COPY ? heroes.signOf(other) === heroes.signOf(hero) : spares.fits(other, camp);
-    const held = heroes.all.filter((other) => heroes.starOf(other) === star && !team.keeps(other) && isUsed(other));
+    const isFree = (other: Hero): boolean => !team.keeps(other) && !heroes.isBusy(other);
+    const held = heroes.all.filter((other) => heroes.starOf(other) === star && isUsed(other) && isFree(other));
     return held.length + role.count(spares.standIn(kind, camp, star));
   }
 }

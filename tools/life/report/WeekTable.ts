@@ -43,6 +43,10 @@ export class WeekTable {
       'waits for level',
       lives.map(({ days }) => `${days.filter(({ waits }) => waits).length} days`),
     );
+    this._print(
+      'fullest bag',
+      lives.map(({ days }) => `${Math.max(...days.map(({ piles }) => piles))} piles`),
+    );
     console.log('\nStill piles up, with the weeks that it took to gather:');
     for (const item of new Set(lives.flatMap(({ piles }) => piles.map((pile) => pile.item)))) {
       const weeks = lives.flatMap(({ piles }) => piles.find((pile) => pile.item === item)?.weeks.toFixed(1) ?? []);
