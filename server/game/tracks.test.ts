@@ -15,12 +15,14 @@ const levelOn = (day: number): number => grownOn(day).level;
 const days = Array.from({ length: HUNDRED }, (_, i) => i + 1);
 const dayOf = (level: number): number => days.find((day) => levelOn(day) >= level) ?? Number.POSITIVE_INFINITY;
 
+/** The day on which the best hero has so many stars. */
+const starOn = (star: number): number => days.find((day) => grownOn(day).best >= star) ?? Number.POSITIVE_INFINITY;
+
 /** The day on which a function opens to somebody who plays every day. */
 function opensOn(id: number): number {
   const row = book.row('mydb_FunctionOpen_tbl', id);
   if (!row) return 1;
-  const star = days.find((day) => grownOn(day).best >= row['历史最高英雄星级|d']) ?? Number.POSITIVE_INFINITY;
-  return Math.max(dayOf(row['开启等级|d']), star, row['开服天数|d']);
+  return Math.max(dayOf(row['开启等级|d']), starOn(row['历史最高英雄星级|d']), row['开服天数|d']);
 }
 
 test('something new opens every week until the sixtieth day', () => {
@@ -33,10 +35,10 @@ type Cells = Readonly<Record<string, string | number>>;
 /** What each step of a track takes of one thing; some are taken in several times. */
 type Steps = readonly [item: number, table: keyof Tables, column: string, times?: (row: Cells) => number];
 
-const tracks: readonly (readonly [name: string, opens: number, steps: readonly Steps[]])[] = [
+const tracks: readonly (readonly [name: string, first: number, steps: readonly Steps[]])[] = [
   [
     '战阵',
-    78,
+    opensOn(78),
     [
       [625480, 'mydb_zhenfaact_tbl', '激活消耗道具|s'],
       [
@@ -47,23 +49,23 @@ const tracks: readonly (readonly [name: string, opens: number, steps: readonly S
       ],
     ],
   ],
-  ['灵宠', 123, [[661181, 'mydb_petshengxing_tbl', '升星消耗|s']]],
-  ['守护灵', 205, [[658261, 'mydb_ClanMonsterBase_tbl', '升级消耗|s']]],
-  ['神兵阁', 133, [[640180, 'mydb_shenbinshengji_tbl', '升级消耗资源|s']]],
-  ['绝学突破', 0, [[206019, 'mydb_skillbreak_tbl', '消耗材料|s']]],
-  ['古玩', 115, [[150901, 'mydb_gudongshengji_tbl', '消耗道具|s']]],
-  ['异宝', 49, [[634120, 'mydb_yibaojinjie_tbl', '进阶消耗|s']]],
-  ['战鼓', 117, [[206012, 'mydb_zhangu_tbl', '升级消耗道具|s']]],
-  ['圣兽', 72, [[637846, 'mydb_shengshoushengjie_tbl', '升阶消耗道具|s']]],
+  ['灵宠', opensOn(123), [[661181, 'mydb_petshengxing_tbl', '升星消耗|s']]],
+  ['守护灵', opensOn(205), [[658261, 'mydb_ClanMonsterBase_tbl', '升级消耗|s']]],
+  ['神兵阁', opensOn(133), [[640180, 'mydb_shenbinshengji_tbl', '升级消耗资源|s']]],
+  ['绝学突破', starOn(10), [[206019, 'mydb_skillbreak_tbl', '消耗材料|s']]],
+  ['古玩', opensOn(115), [[150901, 'mydb_gudongshengji_tbl', '消耗道具|s']]],
+  ['异宝进阶', opensOn(140), [[634120, 'mydb_yibaojinjie_tbl', '进阶消耗|s']]],
+  ['战鼓', opensOn(117), [[206012, 'mydb_zhangu_tbl', '升级消耗道具|s']]],
+  ['圣兽', opensOn(72), [[637846, 'mydb_shengshoushengjie_tbl', '升阶消耗道具|s']]],
   [
     '仙器',
-    85,
+    opensOn(85),
     [
       [638018, 'mydb_xianqiqianghua_tbl', '强化消耗|s'],
       [638019, 'mydb_xianqijinjie_tbl', '进阶消耗|s'],
     ],
   ],
-  ['神装', 99, [[206004, 'mydb_superweaponqianghua_tbl', '消耗道具|s']]],
+  ['神装', opensOn(99), [[206004, 'mydb_superweaponqianghua_tbl', '消耗道具|s']]],
 ];
 
 /** Of 杂货铺, for 灵贝, each day. */
@@ -84,9 +86,9 @@ const pricesOf = ([item, table, column, times = () => 1]: Steps): number[] =>
     .sort((a, b) => a - b);
 
 /** On which days somebody can take a step who buys what the shop has every day. */
-function stepsOf(opens: number, steps: readonly Steps[]): number[] {
+function stepsOf(first: number, steps: readonly Steps[]): number[] {
   const stocks = steps.map((step) => ({ item: step[0], held: 0, prices: pricesOf(step) }));
-  return days.slice(opens - 1).filter((day) => {
+  return days.slice(first - 1).filter((day) => {
     let hasMoved = false;
     for (const stock of stocks) {
       stock.held += supplyOf(stock.item, levelOn(day));
@@ -100,13 +102,24 @@ function stepsOf(opens: number, steps: readonly Steps[]): number[] {
 }
 
 describe('each track begins when it opens, and moves every week until the hundredth day', () => {
-  test.each(tracks)('%s', (_, opens, steps) => {
-    const first = opensOn(opens);
+  test.each(tracks)('%s', (_, first, steps) => {
     const moved = stepsOf(first, steps);
     expect(moved[0]).toBeLessThanOrEqual(first + 2);
     const waits = [...moved, HUNDRED + 1].map((day, i) => day - (moved[i - 1] ?? first));
     expect(Math.max(...waits)).toBeLessThanOrEqual(WEEK);
   });
+});
+
+/** 钟铜 is for many features that open before this one. */
+const COPPER = 206004;
+
+test('nobody is sold supplies weeks before they can use them', () => {
+  const firstUses = new Map<number, number>();
+  for (const [, first, steps] of tracks)
+    for (const [item] of steps) firstUses.set(item, Math.min(first, firstUses.get(item) ?? first));
+  firstUses.delete(COPPER);
+  const early = [...firstUses].filter(([item, first]) => first > WEEK && supplyOf(item, levelOn(first - WEEK)) > 0);
+  expect(early).toEqual([]);
 });
 
 /** Choices of a copy with five stars, and of anybody with nine. */
