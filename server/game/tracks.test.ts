@@ -113,13 +113,16 @@ describe('each track begins when it opens, and moves every week until the hundre
 /** 钟铜 is for many features that open before this one. */
 const COPPER = 206004;
 
-test('nobody is sold supplies weeks before they can use them', () => {
+test('灵贝 buy no supplies weeks before somebody can use them', () => {
   const firstUses = new Map<number, number>();
   for (const [, first, steps] of tracks)
     for (const [item] of steps) firstUses.set(item, Math.min(first, firstUses.get(item) ?? first));
   firstUses.delete(COPPER);
-  const early = [...firstUses].filter(([item, first]) => first > WEEK && supplyOf(item, levelOn(first - WEEK)) > 0);
-  expect(early).toEqual([]);
+  const early = book.table('mydb_ShopMall_tbl').filter((row) => {
+    const first = firstUses.get(row['物品|d']) ?? 0;
+    return row['货币类型|d'] === Coin.GOLD && first > WEEK && row['开启等级|d'] <= levelOn(first - WEEK);
+  });
+  expect(early.map((row) => row['索引|d'])).toEqual([]);
 });
 
 /** Choices of a copy with five stars, and of anybody with nine. */
