@@ -26,9 +26,9 @@ const types: Readonly<Record<number, number>> = {
 };
 
 interface Counters {
-  thumbupcount: number;
-  sharecount: number;
-  replaycount: number;
+  readonly thumbupcount: number;
+  readonly sharecount: number;
+  readonly replaycount: number;
 }
 type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
@@ -40,10 +40,10 @@ export default sample((player) => {
   const kept = new Map<string, StoredFight>();
   let liked: Int64[] = [];
 
-  const countersOf = (id: number) => {
-    const own = counters.get(id) ?? { thumbupcount: 0, sharecount: 0, replaycount: 0 };
-    counters.set(id, own);
-    return own;
+  // Most battles are only listed: of those nothing is kept.
+  const countersOf = (id: number) => counters.get(id) ?? { thumbupcount: 0, sharecount: 0, replaycount: 0 };
+  const count = (id: number, what: keyof Counters): void => {
+    counters.set(id, { ...countersOf(id), [what]: countersOf(id)[what] + 1 });
   };
   const shown = (): readonly ShownFight[] => [
     ...player.players.flatMap((by) => by.lastFights.map((fight) => ({ fight, by }))),
@@ -75,12 +75,11 @@ export default sample((player) => {
 
   /** The code of a refusal, or 0. */
   const operate = (opttype: number, fight: StoredFight): number => {
-    const own = countersOf(fight.id);
     if (opttype === VideoOperType.REQ_LIKE) {
       if (liked.includes(fight.id)) return VideoResult.LIKED;
       if (liked.length >= player.setting(MAX_LIKES)) return VideoResult.NO_LIKES;
       liked = [...liked, fight.id];
-      own.thumbupcount++;
+      count(fight.id, 'thumbupcount');
       syncLikes();
     }
     if (opttype === VideoOperType.REQ_COLLECT) {
@@ -120,12 +119,12 @@ export default sample((player) => {
       if (opttype === VideoOperType.REQ_SHARE) {
         const about = { chatspecialtype: VIDEO, i64parm1: fight.id, i32parm1: fightresulttype };
         if (!speechOf(player).get(player)?.(chattype, strvsinfo, about)) return;
-        countersOf(fight.id).sharecount++;
+        count(fight.id, 'sharecount');
         // Whoever reads of it later wants to watch it, too.
         archiveOf(player).keep(fight);
       }
       if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
-      countersOf(fight.id).replaycount++;
+      count(fight.id, 'replaycount');
       player.send('2.72', { recordindex, fightrecord: fight.record });
     },
   };
