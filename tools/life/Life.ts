@@ -66,7 +66,7 @@ export class Life {
       power: role.power,
       best: role.done('heroStar'),
       waits: isHere && this._campaign.waits,
-      piles: role.belongings.bag.items.size,
+      bagPlaces: role.belongings.bag.items.size,
       army: role.army(),
     };
   }

@@ -11,7 +11,7 @@ export interface LivedDay {
   readonly best: number;
   /** Nothing but the level kept them from the next boss. */
   readonly waits: boolean;
-  /** Piles in the bag: a full one takes no more chests and prizes. */
-  readonly piles: number;
+  /** Places taken in the bag: a full one takes no more chests and prizes. */
+  readonly bagPlaces: number;
   readonly army: Army;
 }

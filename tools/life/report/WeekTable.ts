@@ -45,7 +45,7 @@ export class WeekTable {
     );
     this._print(
       'fullest bag',
-      lives.map(({ days }) => `${Math.max(...days.map(({ piles }) => piles))} piles`),
+      lives.map(({ days }) => `${Math.max(...days.map(({ bagPlaces }) => bagPlaces))} places`),
     );
     console.log('\nStill piles up, with the weeks that it took to gather:');
     for (const item of new Set(lives.flatMap(({ piles }) => piles.map((pile) => pile.item)))) {

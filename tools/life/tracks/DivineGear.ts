@@ -13,49 +13,56 @@ export class DivineGear implements Track {
 
   grow(): void {
     for (const slot of SLOTS) {
-      const worn = (): Item[] => this._worn.filter((item) => this._slotOf(item) === slot);
-      while (worn().some((item) => this._raise(item)));
-      for (const { i64ItemID: itemonlyid } of worn())
-        while (
-          (this._keeper.role.item(itemonlyid)?.swlev ?? 0) < SAFE &&
-          this._keeper.ask('3.184', { optype: SZOper.INTENSIFY, itemonlyid })
-        );
-      this._melt(slot, worn());
+      while (this._wornIn(slot).some((item) => this._raise(item, slot)));
+      for (const { i64ItemID } of this._wornIn(slot)) this._intensify(i64ItemID);
+      this._melt(slot);
     }
   }
 
-  private get _worn(): Item[] {
-    const { role, team } = this._keeper;
-    return team.fighters.flatMap(({ cardonlyid }) => role.wornBy(cardonlyid));
+  /** Takes others of its place that have as many stars. */
+  private _raise({ dwBaseID, i64ItemID: itemonlyid }: Item, slot: number): boolean {
+    const count = this._keeper.role.row('mydb_superweapon_tbl', dwBaseID)?.['消耗神装数量|d'] ?? 0;
+    const alike = this._lyingIn(slot).filter((other) => this._starOf(other.dwBaseID) === this._starOf(dwBaseID));
+    if (!count || alike.length < count) return false;
+    const costitemonlyids = alike.slice(0, count).map(({ i64ItemID }) => i64ItemID);
+    return this._keeper.ask('3.184', { optype: SZOper.RISE, itemonlyid, costitemonlyids });
   }
 
-  private _raise(item: Item): boolean {
+  private _intensify(itemonlyid: Item['i64ItemID']): void {
     const { role } = this._keeper;
-    const count = role.row('mydb_superweapon_tbl', item.dwBaseID)?.['消耗神装数量|d'] ?? 0;
-    const alike = this._lyingIn(this._slotOf(item)).filter((other) => this._starOf(other) === this._starOf(item));
-    const costitemonlyids = alike.slice(0, count).map(({ i64ItemID }) => i64ItemID);
-    const asked = { optype: SZOper.RISE, itemonlyid: item.i64ItemID, costitemonlyids };
-    return !!count && costitemonlyids.length === count && this._keeper.ask('3.184', asked);
+    while (
+      (role.item(itemonlyid)?.swlev ?? 0) < SAFE &&
+      this._keeper.ask('3.184', { optype: SZOper.INTENSIFY, itemonlyid })
+    );
   }
 
   /** What nobody will wear or need any more, once everybody wears something better. */
-  private _melt(slot: number, worn: readonly Item[]): void {
+  private _melt(slot: number): void {
+    const worn = this._wornIn(slot);
     if (worn.length < this._keeper.team.fighters.length) return;
-    const plainest = Math.min(...worn.map((item) => this._starOf(item)));
-    const plain = this._lyingIn(slot).filter((item) => this._starOf(item) < plainest);
+    const plainest = Math.min(...worn.map(({ dwBaseID }) => this._starOf(dwBaseID)));
+    const plain = this._lyingIn(slot).filter(({ dwBaseID }) => this._starOf(dwBaseID) < plainest);
     const costitemonlyids = plain.map(({ i64ItemID }) => i64ItemID);
     if (plain.length) this._keeper.ask('3.184', { optype: SZOper.MELT, costitemonlyids });
   }
 
-  private _lyingIn(slot: number | undefined): Item[] {
-    return [...this._keeper.role.belongings.bag.items.values()].filter((item) => this._slotOf(item) === slot);
+  private _wornIn(slot: number): Item[] {
+    const { role, team } = this._keeper;
+    return team.fighters
+      .flatMap(({ cardonlyid }) => role.wornBy(cardonlyid))
+      .filter(({ dwBaseID }) => this._rowOf(dwBaseID)?.['index|d'] === slot);
   }
 
-  private _slotOf({ dwBaseID }: Item): number | undefined {
-    return this._keeper.role.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'];
+  private _lyingIn(slot: number): Item[] {
+    const { items } = this._keeper.role.belongings.bag;
+    return [...items.values()].filter(({ dwBaseID }) => this._rowOf(dwBaseID)?.['index|d'] === slot);
   }
 
-  private _starOf({ dwBaseID }: Item): number {
-    return this._keeper.role.row('mydb_item_equip_tbl', dwBaseID)!['star|d'];
+  private _starOf(id: number): number {
+    return this._rowOf(id)!['star|d'];
+  }
+
+  private _rowOf(id: number) {
+    return this._keeper.role.row('mydb_item_equip_tbl', id);
   }
 }

@@ -94,6 +94,22 @@ test('how many are to be bought outlasts a lost line', (game) => {
   expect(game.sent('4.19')).toEqual([{ shoptype: 0, index: 3, num: 2 }]);
 });
 
+test('the dialog begins with one, however many of something else were bought before', (game) => {
+  const dialog = ShopBuyTip.getMe();
+  const goods = SysRef.shopManager.goodsOn(ShopType.ITEM, null)!;
+  game.player.gain(`${JADE}_5000`);
+  for (const limit of [10, 4]) {
+    dialog.open(goods.find((ware) => ware.limit === limit)!);
+    const { btnMax, labCount } = game.shown(dialog);
+    expect(labCount.text).toBe('1');
+    game.wait(400);
+    game.tap(btnMax);
+    expect(labCount.text).toBe(`${limit}`);
+    dialog.closeMe();
+    game.wait(600);
+  }
+});
+
 test('whoever chooses at midnight sees the new day on the shelf', (game) => {
   const dialog = ShopBuyTip.getMe();
   dialog.open(SysRef.shopManager.goodsOn(ShopType.ITEM, null)![2]);

@@ -68,6 +68,8 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
   protected override renderInfo(): void {
     const { _info: ware, _ui } = this;
     const { baseInfo, dwBaseId } = ware.item;
+    // The slider still stands where the last ware left it, and says so once its range changes.
+    const wanted = Math.max(1, this._count);
     this._max = mostOf(ware);
     _ui.boxItem.dataSource = ware.item;
     _ui.labName.text = baseInfo.name;
@@ -80,7 +82,7 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
     _ui.btnBuy.label = ware.cost.value > 0 ? '购买' : '领取';
     _ui.sliderNum.min = Math.min(1, this._max);
     _ui.sliderNum.max = this._max;
-    this.BuyNum = Math.min(Math.max(1, this._count), this._max);
+    this.BuyNum = Math.min(wanted, this._max);
   }
 
   protected override afterClose(): void {
