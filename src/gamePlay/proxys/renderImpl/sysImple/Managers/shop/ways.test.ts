@@ -45,3 +45,15 @@ test.each(Object.entries(ways))('whatever names way %s is to be had there', (way
   const missing = sent.filter((row) => !goods.has(`${row['id|d']}`));
   expect(missing.map((row) => row['nameRaw|s']).filter((name) => name !== COUNTED)).toEqual([]);
 });
+
+test('whatever the general store sells leads there, as long as its ways show at once', () => {
+  const GENERAL_STORE = '4';
+  const FIT = 5;
+  const sold = new Set(rowsOf('mydb_ShopMall_tbl').flatMap((row) => (row['商店类型|d'] === 0 ? row['物品|d'] : [])));
+  const goods = rowsOf('mydb_item_base_tbl_utf8').filter((row) => sold.has(row['id|d']));
+  const silent = goods.filter((row) => {
+    const named = `${row['getWay|s']}`.split('_');
+    return named.length < FIT && !named.includes(GENERAL_STORE);
+  });
+  expect(silent.map((row) => row['nameRaw|s'])).toEqual([]);
+});
