@@ -29,12 +29,13 @@ export class Deputies implements Track {
 
   private _fitFor(main: Hero, [type, value]: readonly number[]): Hero | undefined {
     const { heroes, spares } = this._keeper;
+    const { promised } = spares;
     const fits = (hero: Hero): boolean =>
       (type === CAMP ? heroes.campOf(hero) : heroes.signOf(hero)) === value &&
       heroes.starOf(hero) >= LEAST_STAR &&
       heroes.starOf(hero) <= heroes.starOf(main);
     const [best] = heroes.all
-      .filter((hero) => spares.isFree(hero) && fits(hero))
+      .filter((hero) => fits(hero) && spares.isFree(hero, promised))
       .sort((a, b) => heroes.starOf(b) - heroes.starOf(a));
     const isSpare =
       !!best && (heroes.starOf(best) > LEAST_STAR || spares.of(heroes.campOf(best), LEAST_STAR).length > SPARE);
