@@ -123,7 +123,7 @@ test('a full bag takes no gift, and the gift waits', (game) => {
     return player.count(TICKET) - before;
   };
   player.hasRoom = () => false;
-  expect([claim(), game.messages()]).toEqual([0, ['背包空间不足，请先整理背包']]);
+  expect([claim(), game.messages()]).toEqual([0, ['背包或英雄位不足，请先整理']]);
   player.hasRoom = hasRoom;
   expect([claim(), claim()]).toEqual([1, 1]);
 });

@@ -1,7 +1,7 @@
 import type { Mail, Player } from '#sample';
 import { postOf, sample } from '#sample';
 
-const Refusal = { GONE: 1, FULL: 2, HAS_ITEMS: 3 } as const;
+const Refusal = { GONE: 1, FULL: 2, HAS_ITEMS: 3, HEROES_FULL: 4 } as const;
 
 /** What waits for everybody, and after a few days. */
 const WELCOME = {
@@ -58,7 +58,10 @@ export default sample((player) => {
     mail.got = [...mail.got, ...taken];
     mail.isRead = !mail.items.length;
     if (taken.length) player.send('28.43', { infos: taken });
-    return hadItems && mail.items.length ? Refusal.FULL : 0;
+    if (!hadItems || !mail.items.length) return 0;
+    const left = mail.items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
+    // With an empty bag, only heroes would still lack a place.
+    return player.hasRoomFor(left, Number.POSITIVE_INFINITY) ? Refusal.FULL : Refusal.HEROES_FULL;
   };
   return {
     login: () => {
