@@ -3,7 +3,7 @@ import { ShopType } from './ShopType';
 
 /** What each shop's banner shows and says. */
 const faces: Readonly<Record<number, readonly [art: string, words: string]>> = {
-  [ShopType.ITEM]: ['ui/banner/banner_market.webp', '鸣玉、灵贝、灵露都收，概不赊账。'],
+  [ShopType.ITEM]: ['ui/banner/banner_market.webp', '钱收，用剩的也收，概不赊账。'],
   [ShopType.POINT]: ['ui/banner/banner_lanterns.webp', '在哪儿挣的，就在哪儿花。'],
   [ShopType.SKILL]: ['ui/banner/banner_stars.webp', '字认得你，你未必认得字。'],
   [ShopType.SKIN]: ['ui/banner/banner_reeds.webp', '雾里行走，也要穿得像样。'],
