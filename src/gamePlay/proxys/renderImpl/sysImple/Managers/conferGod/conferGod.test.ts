@@ -45,7 +45,7 @@ test('the altar calls nobody before it opens', async () => {
     client.wait(1000);
     return RDBinder.isOn(RDType.CONFER);
   };
-  expect([await isCalling(79), await isCalling(80)]).toEqual([false, true]);
+  expect([await isCalling(94), await isCalling(95)]).toEqual([false, true]);
 });
 
 test('heroes on the altar strengthen their camp as the server counts it, and nobody uses them up', (game) => {
