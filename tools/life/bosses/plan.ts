@@ -13,8 +13,8 @@ export const plan: readonly { readonly day: number; readonly stage: number }[] =
   { day: 28, stage: 244 },
   { day: 35, stage: 257 },
   { day: 42, stage: 270 },
-  { day: 49, stage: 284 },
-  { day: 57, stage: 301 },
+  { day: 49, stage: 285 },
+  { day: 56, stage: 301 },
 ];
 
 export const battleOf = (stage: number): number => BEFORE + stage;
