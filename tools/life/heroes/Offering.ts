@@ -45,10 +45,8 @@ export class Offering {
 
   /** Heroes first: what stands for them fits all of the camp. */
   private _addCopy(form: number): boolean {
-    const { heroes, role, team } = this._keeper;
-    const isFree = (hero: Hero): boolean =>
-      !this._taken.has(hero.cardonlyid) && !team.keeps(hero) && !heroes.isBusy(hero);
-    const free = heroes.all.filter(isFree);
+    const { heroes, role, spares } = this._keeper;
+    const free = heroes.all.filter((hero) => spares.isFree(hero, this._taken));
     const copy =
       free.find(({ cardid }) => cardid === form) ?? free.find((hero) => hero.cardid === form - 1 && this._raise(hero));
     if (copy) return this._take(copy, this._copies);

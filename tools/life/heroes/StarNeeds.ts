@@ -5,6 +5,8 @@ import type { Hero } from './Roster';
 
 /** The last stars take heroes who have so many themselves. */
 const CARRIED = 9;
+/** Copies that are promised to a favourite are there for its stars. */
+const NOBODY: ReadonlySet<number> = new Set();
 
 /** What the next stars of the favourites lack. */
 export class StarNeeds {
@@ -50,12 +52,13 @@ export class StarNeeds {
   }
 
   private _heldFor(hero: Hero, kind: number, star: number): number {
-    const { heroes, role, spares, team } = this._keeper;
+    const { heroes, role, spares } = this._keeper;
     const camp = heroes.campOf(hero);
     const isUsed = (other: Hero): boolean =>
       kind === StandIn.COPY ? heroes.signOf(other) === heroes.signOf(hero) : spares.fits(other, camp);
-    const isFree = (other: Hero): boolean => !team.keeps(other) && !heroes.isBusy(other);
-    const held = heroes.all.filter((other) => heroes.starOf(other) === star && isUsed(other) && isFree(other));
+    const held = heroes.all.filter(
+      (other) => heroes.starOf(other) === star && isUsed(other) && spares.isFree(other, NOBODY),
+    );
     return held.length + role.count(spares.standIn(kind, camp, star));
   }
 }
