@@ -109,13 +109,12 @@ export abstract class KsPf extends MiniPf {
 
   // --- Sharing and service
   override shareGame(card: ShareCard | null = null, _query = '', done?: Answer): boolean {
-    this.wx.shareAppMessage?.({
+    return this._opensShare({
       templateId: card?.title ?? '',
       query: this.shareArgs,
       ...this._hears(done),
       complete: (data: unknown) => done?.({ code: 2, data }),
     });
-    return !!this.wx.shareAppMessage;
   }
 
   override navi2Service(): void {

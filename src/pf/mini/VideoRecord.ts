@@ -19,6 +19,7 @@ export class VideoRecord {
       // Some hosts say it again, or to those who no longer listen.
       if (this._closed !== own) return;
       this.end();
+      this.showSuccess = true;
       MiniSound.goOn();
       closed(end?.isEnded === true);
     };
