@@ -3,7 +3,7 @@ import { HTMLColor } from '../HTMLColor';
 import { MessageGround } from './MessageGround';
 
 /** Longer texts get a second line. */
-const WIDEST = 560;
+const WIDEST = 420;
 /** Free ground on each side. */
 const SIDE = 50;
 
