@@ -2,7 +2,7 @@ import { EscortOpt } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/Esc
 import type { Keeper } from '../Keeper';
 
 /** From that level on the shop of convoys sells 神装 for their seals: the best goods are worth their jade. */
-const BEST_GOODS = 78;
+const BEST_GOODS = 89;
 const TO_BEST = 1;
 
 /** 护商: what has arrived is unloaded, and the next one leaves. */

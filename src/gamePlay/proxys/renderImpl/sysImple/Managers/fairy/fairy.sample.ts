@@ -10,7 +10,7 @@ const STAR = 10;
 /** What "3.19" says to others. */
 const UNFIT = 8;
 /** Level that opens fairies. */
-const OPENS = 75;
+const OPENS = 98;
 /** What those have who begin beyond it. */
 const FIRST = '638000_1|638004_1|638010_1|638018_120|638019_40|206004_120';
 
