@@ -170,6 +170,7 @@ test('the pedlar sells each thing once, and comes again as often as a day allows
   expect([store.listGoods.array.length, store.labNum.text]).toEqual([4, '1']);
   const { i64Id } = store.listGoods.array[0];
   game.tap(store.listGoods.getCell(0)!, 'btnBuy');
+  game.confirm();
   board.ask(AdventureAsk.EOT_BUYSHOP, Number(i64Id));
   game.wait(100);
   expect(store.listGoods.array.map(({ bBuy }) => bBuy)).toEqual([true, false, false, false]);
