@@ -22,14 +22,14 @@ const pay = (game: Game) => {
 test('the offer opens when a level is reached, once, and in the city with nothing else open', (game) => {
   const { bagManager, luxFChargeMan } = SysRef;
   game.open(bagManager);
-  grow(game, 20);
+  grow(game, 50);
   game.open(bagManager);
   game.wait(5000);
   expect(luxFChargeMan.isOpen).toBe(false);
   bagManager.closeMe();
   game.wait(2000);
   game.tap(game.shown(luxFChargeMan).btnClose);
-  grow(game, 21);
+  grow(game, 51);
   SysRef.funEntranceManager.changeUI2HomeMode(true);
   game.wait(1000 * OfferQueue.WAIT_TIME + 5000);
   expect(luxFChargeMan.isOpen).toBe(false);

@@ -21,7 +21,7 @@ const tab = (
       labelColors={colours}
       mouseEnabled={false}
     />
-    <RedDot name="tip" right={0} top={0} />
+    <RedDot quiet name="tip" right={0} top={0} />
   </HitRwdTabCell>
 );
 

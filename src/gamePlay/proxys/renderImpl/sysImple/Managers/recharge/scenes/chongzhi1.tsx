@@ -18,7 +18,7 @@ const tier = (
 
 export default (
   <Page>
-    <VipBanner art="hoard">
+    <VipBanner art="geodes_2003">
       <Button var="btnRwds" kind="gold" small label="领取礼包" dot="imgTipRwds" />
       <Button var="btnVip" kind="mist" small label="看特权" />
       <label var="labVouchers" width={220} size="second" bold outline="dark" tone="notice" />
