@@ -5,7 +5,7 @@ import { CityPanel } from './CityPanel';
 import { CountryOperType } from './CountryOperType';
 import { CountryTool } from './CountryTool';
 
-const RIM = 90;
+const RIM = 30;
 
 /** A place for a guard of the city. */
 export class CityBox extends Box<pbCountryWarGuard | null> {
