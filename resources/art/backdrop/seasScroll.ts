@@ -251,7 +251,7 @@ const compass = (w: Washes): string =>
 /** The way from land to land: their middles on the scroll. */
 const stops = [
   [1130, 900],
-  [760, 1330],
+  [760, 1290],
   [290, 930],
   [620, 440],
   [700, 890],

@@ -32,9 +32,9 @@ const COIN = { fly: 600, shrink: 300 };
 /** The catalogue of all heroes, and what those bring whom the player has met. */
 export class CardLibraryManager extends ManagerBase<tujianUI> {
   private readonly _gallery = new Gallery();
-  /** Heroes whose reward was asked for in the list: a coin flies from there. */
   /** Claimed since the player tapped, and not told yet. */
   private _jade = 0;
+  /** Heroes whose reward was asked for in the list: a coin flies from there. */
   private readonly _asked = new Set<number>();
 
   constructor() {
