@@ -20,7 +20,7 @@ export function evening(): Stage {
   const tune = { force: 0.55, gain: 0, pan: -0.2, room: 0.35 };
   band.zither(melody("0 3' 2' 1' | ~6 - 5 -", 1), { ...tune, force: 0.45 });
   band.zither(melody("1'_ 2'_ 3' 2' 1' | 6_ 5_ 6 ~3 -", 7), { ...tune, seed: 12 });
-  band.zither(melody("3' - 5' 3' | 2'. 1'_ ~2' - | 0 6 5 3", 12), { ...tune, seed: 13, force: 0.5 });
+  band.zither(melody("3' - 5' 3' | 2'. 1'_ ~2' - | 0 6 3 2", 12), { ...tune, seed: 13, force: 0.5 });
 
   // The left hand rocks like a boat at its rope.
   const left = { force: 0.34, gain: -4, pan: -0.05, room: 0.25, seed: 15 };
