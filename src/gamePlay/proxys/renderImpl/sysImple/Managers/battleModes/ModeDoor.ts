@@ -107,13 +107,17 @@ export class ModeDoor<T = Door> extends Box<T> {
     const lamps = this.nodes.listLamp;
     const label = this._part('labToday', Label);
     const { all = 0, left = 0 } = typeof today === 'object' ? (today ?? {}) : {};
+    // Whoever has used up their tries may still have something to claim.
+    const waits = RDBinder.isWaiting(this._dot);
     lamps.onRender(this, (cell, index) => {
       cell.nodes.lit.visible = index < left;
     });
     lamps.array = all <= LAMPS ? Array.from({ length: all }, (_, i) => i) : [];
     if (typeof today === 'string') label.text = today;
-    else label.text = all === 0 ? '' : left > 0 ? `今日余 ${left}` : '今日已毕';
-    label.color = all > 0 && left === 0 ? DIM : LIGHT;
+    else if (all === 0) label.text = '';
+    else if (left > 0) label.text = `今日余 ${left}`;
+    else label.text = waits ? '有礼可领' : '今日已毕';
+    label.color = all > 0 && left === 0 && !waits ? DIM : LIGHT;
   }
 
   private _part(name: string): Sprite;

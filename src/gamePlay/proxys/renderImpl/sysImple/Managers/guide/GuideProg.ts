@@ -88,7 +88,8 @@ export class GuideProg {
     private readonly _guide: Guide,
     readonly row: GuideTpl,
   ) {
-    this._isForced = !_guide.isQuiet && (_guide.isForced || row.forceGuide === 1);
+    const holds = row.forceGuide === 1 && (row.type === StepType.SPEAK || !_guide.isGentle);
+    this._isForced = !_guide.isQuiet && (_guide.isForced || holds);
   }
 
   /** It has its target, or somebody speaks. */
@@ -375,6 +376,7 @@ export class GuideProg {
     if (!target.onStage) return;
     const rect = rectOf(target);
     single(GuideBubble).pointAt(rect);
+    GuideShade.getMe().spare(rect);
     if (!this._isForced) return;
     // What only is explained takes no taps.
     const isShown = this.row.type === StepType.SHOW || this.row.type === StepType.SHOW_CELL;

@@ -22,6 +22,9 @@ interface ShadeOwner {
 }
 
 const SKIP = 1930; // 跳过
+/** As in stories, below what the player owns. */
+const SKIP_PLACE = { width: 104, height: 48, top: 72, right: 18 };
+const GAP = 16;
 /** Ms that the skip button waits before the guide skips itself. */
 const autoSkinTimes = 60_000;
 
@@ -31,6 +34,8 @@ export class GuideShade {
   private _mask: Picture | null = null;
   private _parts: readonly Sprite[] = [];
   private _skip: ScaleButton | null = null;
+  /** What the step explains or asks for. */
+  private _target: Rect | null = null;
 
   static getMe(): GuideShade {
     return single(GuideShade);
@@ -54,6 +59,12 @@ export class GuideShade {
     this.offerSkip(owner, skipAfter);
   }
 
+  /** The skip button stands below the row of this control, never on it or its neighbours. */
+  spare(target: Rect): void {
+    this._target = target;
+    this._placeSkip();
+  }
+
   /** After that many ms. */
   offerSkip(owner: ShadeOwner, delay: number): void {
     this._owner = owner;
@@ -64,14 +75,24 @@ export class GuideShade {
   showSkipBtn(): void {
     this._skip ??= this._makeSkip();
     OrvRender.myTips.addChild(this._skip);
+    this._placeSkip();
     timer.once(autoSkinTimes, this, this._quitByTime);
   }
 
   /** Takes all of it away. */
   checkRemoveShield(): void {
     this._owner = null;
+    this._target = null;
     for (const part of [this._mask, ...this._parts, this._skip]) part?.removeSelf();
     timer.clearAll(this);
+  }
+
+  private _placeSkip(): void {
+    if (!this._skip?.parent) return;
+    const { height, top } = SKIP_PLACE;
+    const { y = 0, height: high = 0 } = this._target ?? {};
+    const isFree = y + high <= top || y >= top + height;
+    this._skip.top = isFree ? top : y + high + GAP;
   }
 
   /** Whether it is only the skip button that lies there. */
@@ -112,10 +133,9 @@ export class GuideShade {
   }
 
   private _makeSkip(): ScaleButton {
-    // As in stories, below what the player owns.
-    const look = { skin: codeSkin('sbtn_tiaoguo.png'), width: 104, height: 48, anchorX: 0.5, anchorY: 0.5 };
+    const look = { ...SKIP_PLACE, skin: codeSkin('sbtn_tiaoguo.png'), anchorX: 0.5, anchorY: 0.5 };
     const words = { label: StrTools.getLocalText(SKIP), labelSize: 22, labelColors: '#EDEEF0' };
-    const button = create(ScaleButton, { ...look, ...words, top: 72, right: 18 });
+    const button = create(ScaleButton, { ...look, ...words });
     button.on('click', this, this.quitClick);
     return button;
   }

@@ -39,7 +39,8 @@ test('doors that stay open behind the tower count a sweep as soon as the player 
     game.closeRewards();
     practiceTower.closeMe();
     const { text } = cell().nodes.labToday;
-    expect([practiceTower.sweeps.left, text]).toEqual([left - 1, left > 1 ? `今日余 ${left - 1}` : '今日已毕']);
+    // The prizes for its floors still wait.
+    expect([practiceTower.sweeps.left, text]).toEqual([left - 1, left > 1 ? `今日余 ${left - 1}` : '有礼可领']);
     hub.closeMe();
   }
 });
