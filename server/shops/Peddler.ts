@@ -24,7 +24,9 @@ export class Peddler {
 
   /** Brings so many things that haven't been there; those of before stay. */
   bring(count: number): void {
-    const rows = this._player.table('mydb_shenmishangdian_tbl').filter((row) => row['类型|d'] === this._type);
+    const rows = this._player
+      .table('mydb_shenmishangdian_tbl')
+      .filter((row) => row['类型|d'] === this._type && row['开启等级|d'] <= this._player.level);
     for (let i = 0; i < count && rows.length; i++) {
       const row = takeOne(rows);
       this._goods.push({ id: ++this._last, row, isSold: false });

@@ -27,7 +27,7 @@ export default sample((player) => {
   let filter = 0;
 
   const roll = () => {
-    const left = [...rows];
+    const left = rows.filter((row) => row['开启等级|d'] <= player.level);
     goods = Array.from({ length: GOODS }, () => {
       const row = takeOne(left);
       return { id: ++last, row };
