@@ -69,7 +69,7 @@ export class ClanYard {
     this._word = (this._word + 1) % words.length;
     labSay.text = words[this._word];
     boxSay.visible = true;
-    boxSay.x = Math.min(Math.max(10, seat.x + 30), 750 - boxSay.width - 10);
+    boxSay.x = Math.min(Math.max(10, seat.x + 40), 750 - boxSay.width - 10);
     boxSay.y = seat.y - boxSay.height + 14;
     timer.once(STAYS, this, this._hush);
   }

@@ -85,14 +85,15 @@ export default (
     <Door name="btnTreasury" sign="宝库" at={[112, 950]} house={[190, 130]} />
     <Door name="btnBoss" sign="镇钟塔" dot="imgTipBoss" at={[640, 950]} house={[170, 170]} />
     {/* The nearest first: nobody's head covers the name of who sits behind. */}
-    <Seat name="member5" x={445} y={950} left />
-    <Seat name="member4" x={290} y={950} />
-    <Seat name="member3" x={535} y={802} left />
-    <Seat name="member2" x={215} y={800} />
-    <Seat name="member1" x={450} y={668} left />
-    <Seat name="member0" x={300} y={668} />
-    <picture var="boxSay" skin="bubble" x={296} y={500} width={250} height={92} visible={false}>
-      <label var="labSay" left={14} right={14} top={16} height={30} size="second" ground="paper" textAlign="center" />
+    <Seat name="member5" x={445} y={960} left />
+    <Seat name="member4" x={290} y={960} />
+    <Seat name="member3" x={540} y={820} left />
+    <Seat name="member2" x={210} y={820} />
+    <Seat name="member1" x={460} y={710} left />
+    <Seat name="member0" x={290} y={710} />
+    {/* So low that it ends below the signs of the houses. */}
+    <picture var="boxSay" skin="bubble" x={296} y={526} width={250} height={74} visible={false}>
+      <label var="labSay" left={14} right={14} top={10} height={30} size="second" ground="paper" textAlign="center" />
     </picture>
     <picture skin="shade-top" left={0} right={0} top={0} height={190} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
