@@ -1,8 +1,8 @@
 import { fubenshilian3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SteadyOrder } from '../../SteadyOrder';
-import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import { CardTool } from '../card/cardBase/CardTool';
 import type { pbSupportSimple } from './SupportMeBox';
 
 /** The modes whose players lend each other heroes. */
@@ -84,7 +84,7 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     else if (hirer) labState.text = `你派出的英雄正在帮${hirer}`;
     else labState.text = taken.length ? '今日已派出一位英雄，等人来请' : '每日可派一位英雄支援他人';
     listSupportMe.array = this._offers.map((hero) => ({ hero, type: this.type, isHire: true, taken: taken.length }));
-    listMySupport.array = SysRef.cardBagManager.Cards.map((card) => ({
+    listMySupport.array = CardTool.getSortCpCards(true).map((card) => ({
       hero: {
         cardid: card.CardID,
         cardLev: card.Level,
