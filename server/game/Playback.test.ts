@@ -28,5 +28,7 @@ test('a result that was lost with the connection is told again, once', () => {
   playback.begin(battle(1, settle));
   playback.take();
   playback.comeIn();
+  // The line breaks again at once.
+  playback.comeIn();
   expect([playback.take(), playback.take(), settle.mock.calls.length]).toEqual([{ insid: 1, ...win }, null, 2]);
 });

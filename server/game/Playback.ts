@@ -59,7 +59,8 @@ export class Playback {
   /** The player comes in: whatever they fought for is theirs, even if their page is a new one. */
   comeIn(): void {
     this.leave();
-    this._lost = this._last;
+    // The line may have broken again before they could ask anew.
+    this._lost = this._last ?? this._lost;
     this._last = null;
   }
 

@@ -54,15 +54,17 @@ export class LeagueFighter {
     league.note(league.battle(), side, place, { attacker: player, star: win ? star : 0, id: fought, time: player.now });
     player.did('guildBattle');
     const gained = league.meritOf(player, guild).merit - before;
-    player.play(record, () => ({
-      items: gained ? `${MERIT}_${gained}` : '',
-      tell: () => {
-        // The others see what they have lost.
-        for (const side of [guild, foe]) for (const each of this._guilds.present(side)) news.tell(each);
-        // Somebody may have sent the player away meanwhile.
-        if (this._guilds.of(player) === guild) news.enter(guild);
-      },
-    }));
+    player.play(record, () => {
+      // The others see what they have lost, even if the player's line has.
+      for (const side of [guild, foe]) for (const each of this._guilds.present(side)) news.tell(each);
+      return {
+        items: gained ? `${MERIT}_${gained}` : '',
+        tell: () => {
+          // Somebody may have sent the player away meanwhile.
+          if (this._guilds.of(player) === guild) news.enter(guild);
+        },
+      };
+    });
     return 0;
   }
 

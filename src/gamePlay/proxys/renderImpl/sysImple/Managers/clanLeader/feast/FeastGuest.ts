@@ -108,13 +108,10 @@ export class FeastGuest {
     const { harm, record } = player.battle({ insid: chieftain['副本编号|d'], statuses: [[chieftain['BUFF|d'], 1]] });
     feasts.strike(player, guild, harm);
     player.did('guildLeader');
-    player.play(record, () => ({
-      items: chieftain['奖励预览|s'].split('|')[0],
-      result: { win: true },
-      tell: () => {
-        for (const each of this._guilds.present(guild)) this.tell(each);
-      },
-    }));
+    player.play(record, () => {
+      for (const each of this._guilds.present(guild)) this.tell(each);
+      return { items: chieftain['奖励预览|s'].split('|')[0], result: { win: true } };
+    });
     return 0;
   }
 
