@@ -331,6 +331,22 @@ test('the guild’s help ends with the level that it was asked for', (game) => {
   expect(building(BuildingType.MAIN)).toMatchObject({ level: level + 1, time: 0 });
 });
 
+test('nobody is called to a building that has risen while its owner was away', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.found(mate.player, '听雨楼', ''), game.player);
+  mate.player.gain('701001_9000000|661020_90000|661021_100');
+  mate.ask('2.206', { building: BuildingType.MAIN, operate: Operate.LEVEL_UP });
+  mate.ask('2.206', { building: BuildingType.MAIN, operate: Operate.ASK_GUILD });
+  const main = Yard.of(mate.player).at(BuildingType.MAIN)!;
+  const { time } = main;
+  mate.leave();
+  game.wait(1000 * (time - game.player.now + 600));
+  SysRef.sendRpcNotice('2.206', { operate: Operate.HELP_GUILD });
+  game.wait(100);
+  expect([time > 0, main.time, RDBinder.isOn(RDType.HOMELAND_FRIENDTIP)]).toEqual([true, time, false]);
+});
+
 test('a mate’s call for help goes once it is over, and helping beyond the day’s thanks is still help', (game) => {
   const mate = join(game, '灯下客');
   const guilds = guildsOf(game.player);

@@ -134,7 +134,8 @@ export class HomeOrders {
     if (buildings.calls.asked >= player.setting(CALLS) + player.privilege(eTeQuanType.JIAYUAN_TIMES))
       return Ret.NO_CALLS;
     const { level } = building;
-    const isOver = (): boolean => building.level !== level || !building.time;
+    // It rises on time also while the player is away: help would only put that off.
+    const isOver = (): boolean => building.level !== level || building.time <= player.now;
     buildings.calls.ask(building, isOver, () => {
       building.time = Math.max(player.now, building.time - player.setting(SAVES));
       buildings.finish();
