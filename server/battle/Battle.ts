@@ -317,12 +317,17 @@ export class Battle {
 
   /** What the passive skills of a warrior do now, beside a hit. */
   private _wake(owner: Warrior, when: When, others: readonly Warrior[]): pbSkillEffectDetail[] {
-    return owner.passives.flatMap((passive) => {
-      if (passive.when !== when || !owner.alive) return [];
+    const effects: pbSkillEffectDetail[] = [];
+    for (const passive of owner.passives) {
+      if (passive.when !== when || !owner.alive) continue;
       owner.grow(passive);
-      if (passive.attrs) return [];
-      return this._meets(owner, passive, others).flatMap((target) => this._work(owner, target, passive) ?? []);
-    });
+      if (passive.attrs) continue;
+      for (const target of this._meets(owner, passive, others)) {
+        const effect = this._work(owner, target, passive);
+        if (effect) effects.push(effect);
+      }
+    }
+    return effects;
   }
 
   /** What they do before a round, which tells of it. It may have begun already. */

@@ -11,7 +11,7 @@ import { numbers } from '../lists';
 import type { Army, Fighter, Lives } from './Army';
 import { ATTACK, DEFENCE, LIFE, OPENING_ENERGY, PET_ATTACK, PET_DEFENCE, Points } from './attributeIds';
 import type { Reserve, SideCall } from './Battle';
-import type { BattleRules } from './BattleRules';
+import type { BattleRules, Skill } from './BattleRules';
 import type { Powers } from './Powers';
 import { GROWING } from './Powers';
 import type { Passive } from './passives';
@@ -36,7 +36,8 @@ const COMPANIONS = [70, 80] as const;
 /** A hero as it comes to any battle. */
 interface Prepared {
   readonly attributes: Attributes;
-  readonly skills: string;
+  /** Its blow, then its art. */
+  readonly skills: readonly Skill[];
   readonly statuses: readonly Coming[];
   readonly passives: readonly Passive[];
   readonly ascent: Warrior['ascent'];
@@ -103,11 +104,8 @@ export class Muster {
     lives?: Lives,
   ): Warrior | null {
     const { ascent, attributes, passives, skills, statuses } = this._prepare(hero, bonus);
-    const raised: Record<number, number> = {};
-    for (const [id, value] of Object.entries(attributes)) {
-      const type = Number(id);
-      raised[type] = Math.round(GROWING.includes(type) ? value * force : value);
-    }
+    const raised: Record<number, number> = { ...attributes };
+    for (const type of GROWING) raised[type] = Math.round(raised[type] * force);
     const tmpid = place + (isplayerteam ? 1 : FOES);
     const card = { cardid: hero.cardid, cardlev: hero.lev, isplayerteam, cardpos: place, tmpid };
     const model = this._book.row('mydb_cardobj_tbl', hero.cardid)?.['战斗模型|d'] ?? 0;
@@ -144,9 +142,13 @@ export class Muster {
       const levels = (bonus.skills ?? []).flatMap(([skill, raised]) => (skill === id ? raised : []));
       return `${id}_${Math.max(level, ...levels)}`;
     });
+    const attributes = Object.entries(this._powers.attributesOf(hero, { attrs }));
     return {
-      attributes: this._powers.attributesOf(hero, { attrs }),
-      skills: skills.join('|'),
+      // Those that grow are rounded once they have.
+      attributes: Object.fromEntries(
+        attributes.map(([type, value]) => [type, GROWING.includes(Number(type)) ? value : Math.round(value)]),
+      ),
+      skills: this._skillsIn(skills.join('|')),
       statuses: brought.flatMap(({ statuses }) => statuses),
       passives: passives.filter((passive) => !always.includes(passive)),
       ascent: brought.find(({ ascent }) => ascent)?.ascent ?? null,
@@ -189,7 +191,7 @@ export class Muster {
         card,
         [row['战斗模型|d'], 0, 0, 0],
         { ...this._powers.attributesIn(), ...Object.fromEntries(own) },
-        skills,
+        this._skillsIn(skills),
       );
       const [entry, help] = [row['登场技能|s'], row['援护技能|s']].map((skill) => {
         const [[id, level] = [0, 0]] = numbers(skill);
@@ -263,27 +265,31 @@ export class Muster {
           ...this._powers.attributesIn(),
           ...Object.fromEntries(raised.map(({ type, value }) => [type, Math.round(value)])),
         };
-        const warrior = this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives);
+        const skills = this._skillsIn(`${model}1_1|${model}2_1`);
+        const warrior = this._warrior(card, [model, 0, 0, 0], attributes, skills, lives);
         if (warrior && row['统计所受伤害|d']) warrior.traits = [...warrior.traits, Foe.CHIEF];
         return warrior ?? [];
       });
+  }
+
+  private _skillsIn(text: string): readonly Skill[] {
+    return this._goods.parse(text).flatMap(([id, level]) => this._rules.skill(id, level) ?? []);
   }
 
   private _warrior(
     card: Pick<pbCardObjOnMap, 'cardid' | 'cardlev' | 'isplayerteam' | 'cardpos' | 'tmpid'>,
     feature: number[],
     attributes: Attributes,
-    skills = '',
+    skills: readonly Skill[],
     lives?: Lives,
   ): Warrior | null {
     const left = lives?.get(card.cardpos) ?? 1;
     if (left <= 0) return null;
-    const known = this._goods.parse(skills).flatMap(([id, level]) => this._rules.skill(id, level) ?? []);
     // Not all are ready at once.
     const opening = ((attributes[OPENING_ENERGY] ?? 0) * FULL) / 100;
     const xsenergy = Math.min(FULL, 2000 * (1 + (card.cardpos % 3)) + opening);
-    const shown = { ...card, feature, task: known.length > 1 ? 1 : 0, xsenergy };
-    const warrior = new Warrior(shown, attributes, known, this._rules, left);
+    const shown = { ...card, feature, task: skills.length > 1 ? 1 : 0, xsenergy };
+    const warrior = new Warrior(shown, attributes, skills, this._rules, left);
     warrior.traits = this._traits.get(feature[0]) ?? [];
     return warrior;
   }
