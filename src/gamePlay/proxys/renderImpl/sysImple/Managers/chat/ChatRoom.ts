@@ -35,6 +35,23 @@ export function isNews(player: Player, deed: number, cardid: number): boolean {
   return deed === News.HERO_CAME ? (hero?.['品质|d'] ?? 0) >= GREAT : (hero?.['星级|d'] ?? 0) >= HIGH;
 }
 
+/** What a robot has done that others would like to hear. */
+interface Deed {
+  /** With its owner: no other has this. */
+  readonly hero: string;
+  readonly news: { readonly nID: number; readonly nParam: Int64[]; readonly szNames: string[] };
+}
+
+/** Those who came, and those who rose. */
+const deedsOf = (player: Player): Deed[][] =>
+  [News.HERO_CAME, News.HERO_ROSE].map((nID) =>
+    player.robots.flatMap(({ fighters, id, name }) =>
+      fighters
+        .filter(({ cardid }) => isNews(player, nID, cardid))
+        .map(({ cardid }) => ({ hero: `${id} ${cardid}`, news: { nID, nParam: [id, cardid], szNames: [name] } })),
+    ),
+  );
+
 /** Where all players of a server meet, and its robots talk now and then. */
 export class ChatRoom {
   /** The latest announcements. */
@@ -50,6 +67,8 @@ export class ChatRoom {
   private _nextSaying: number;
   /** What robots have said last. */
   private _lately: readonly string[] = [];
+  /** What robots have done, as long as no others come. */
+  private _deeds: { readonly of: readonly Person[]; readonly all: readonly (readonly Deed[])[] } = { of: [], all: [] };
   /** Heroes of robots that have made news: none does so again before all others have. */
   private readonly _known = new Set<string>();
   private _ticked = 0;
@@ -177,21 +196,17 @@ export class ChatRoom {
     this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, listeners);
   }
 
-  /** What a robot has done that others would like to hear. */
+  /** One of these deeds. */
   private _announce(player: Player, time = player.now): void {
-    const deeds = [News.HERO_CAME, News.HERO_ROSE]
-      .map((nID) =>
-        player.robots.flatMap(({ fighters, id, name }) =>
-          fighters
-            .filter(({ cardid }) => isNews(player, nID, cardid) && !this._known.has(`${id} ${cardid}`))
-            .map(({ cardid }) => ({ nID, nParam: [id, cardid], szNames: [name] })),
-        ),
-      )
+    const { robots } = player;
+    if (this._deeds.of !== robots) this._deeds = { of: robots, all: deedsOf(player) };
+    const deeds = this._deeds.all
+      .map((all) => all.filter(({ hero }) => !this._known.has(hero)))
       .filter(({ length }) => length);
     if (deeds.length) {
-      const deed = oneOf(oneOf(deeds));
-      this._known.add(deed.nParam.join(' '));
-      this._spread(player, deed, time);
+      const { hero, news } = oneOf(oneOf(deeds));
+      this._known.add(hero);
+      this._spread(player, news, time);
     } else if (this._known.size) {
       // The first ones are a day old by now.
       this._known.clear();

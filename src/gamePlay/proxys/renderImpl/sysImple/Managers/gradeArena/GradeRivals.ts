@@ -31,8 +31,10 @@ export class GradeRivals {
   private readonly _byId: ReadonlyMap<string, Robot>;
 
   constructor(private readonly _player: Player) {
-    const own = _player.known('robots of the grade arena', () => this._ownRobots());
-    this.robots = [...own, ...this._guests(own)];
+    this.robots = _player.known('robots of the grade arena', () => {
+      const own = this._ownRobots();
+      return [...own, ...this._guests(own)];
+    });
     this._byId = new Map(this.robots.map((robot) => [`${robot.id}`, robot]));
   }
 

@@ -85,7 +85,7 @@ export const noDeeds = (): Deeds => ({
 export class LadderStand {
   private readonly _rows = this._player.table('mydb_duanwei_tbl');
   private readonly _prices = this._player.table('mydb_duanweixiaohao_tbl');
-  private readonly _robots = this._player.everywhere.shared('ladder robots', () =>
+  private readonly _robots = this._player.known('robots of the road ladder', () =>
     this._player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => {
       const who = { name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] };
       return { row, person: robotOf({ ...who, id: -row['机器人ID|d'] }) };

@@ -33,7 +33,7 @@ const NO_GUESS = 1;
 export class TrugaCup {
   private readonly _tower = towerOf(this._player);
   private readonly _prizes = this._player.table('mydb_bazhezhitajiangli_tbl_utf8');
-  private readonly _robots = this._player.everywhere.shared('truga robots', () =>
+  private readonly _robots = this._player.known('truga robots', () =>
     this._player.table('mydb_bazhezhitajiqiren_tbl').map((row, i) => {
       const name = `s${serverOfClimber(i)}.${row['名字_utf8|s']}`;
       const level = row['等级|d'];
