@@ -36,13 +36,15 @@ interface CostProps extends Common {
   two?: boolean;
   /** Shows the item with its frame. */
   framed?: boolean;
+  /** Says what it is: dialogs ask about it, and a material is known by its picture to few. */
+  named?: boolean;
 }
 
 /** What something costs of items or game money: "held/needed" beside its icon. The client gives it the cost. */
-export function Cost({ two, framed, ...props }: CostProps): SceneElement {
+export function Cost({ two, framed, named, ...props }: CostProps): SceneElement {
   const icon = { y: 2, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 };
   return (
-    <CostHtml height={40} _isNeedQuality={framed} _color2={tones.ink.lack} {...props}>
+    <CostHtml height={40} _isNeedQuality={framed} _isNamed={named} _color2={tones.ink.lack} {...props}>
       <picture name="costBg" skin="pill" x={0} y={0} width={140} height={40} />
       {framed && <box name="ctn" x={0} y={0} width={40} height={40} />}
       <EditorImg name="icon" x={4} {...icon}>

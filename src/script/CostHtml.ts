@@ -1,5 +1,6 @@
 import type { PointerInput, RichText, Sprite } from '#engine';
 import { Box } from '#engine';
+import { RTTool } from '../game/orv/render/sysTools/utils/RTTool';
 import type { PriceInSight } from '../gamePlay/proxys/logicImpl/pricesInSight';
 import { pricesInSight } from '../gamePlay/proxys/logicImpl/pricesInSight';
 import { QueryTools } from '../gamePlay/proxys/logicImpl/QueryTools';
@@ -19,6 +20,7 @@ const STEP = 25;
 /** The second icon, when the first cost is hidden. */
 const ALONE = 77;
 const NOTHING = { have: 0, cost: 0 };
+const NAME = { color: '#B8B9BA', size: 22 };
 
 interface Parts {
   readonly html: RichText;
@@ -47,6 +49,8 @@ export class CostHtml extends Box {
   minWidth = 0;
   /** Shows the item with its frame. */
   _isNeedQuality = false;
+  /** Says before the amounts what they are of. */
+  _isNamed = false;
   /** See `costMarkup`. */
   _color1 = '#e0e0e0';
   _color2 = '#D52A29';
@@ -84,7 +88,8 @@ export class CostHtml extends Box {
     const shown = have === -1 ? { ...look, show: CostShow.NEED } : look;
     this._measure();
     const hasSecond = this._shown.html1 !== undefined;
-    const first = this._place('', costMarkup(this, have, cost, shown), cost !== 0 || !hasSecond);
+    const name = this._isNamed && this.itemName ? RTTool.cStr(`${this.itemName} `, NAME.color, NAME.size) : '';
+    const first = this._place('', name + costMarkup(this, have, cost, shown), cost !== 0 || !hasSecond);
     const markup = costMarkup(this, second.have, second.cost, shown, have >= cost);
     this._fit(this._place('1', markup, second.cost !== 0, cost ? first + STEP : ALONE) || first);
     this._showQuality();

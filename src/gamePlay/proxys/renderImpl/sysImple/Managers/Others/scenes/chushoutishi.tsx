@@ -17,7 +17,7 @@ export default (
       <list var="listItems" cell={cell} scroll="horizontal" width={376} height={88} gapX={8} />
       <picture var="imgNext" {...arrow} />
     </Row>
-    <Cost var="boxUpgradeReqTool" x={250} width={140} />
+    <Cost named var="boxUpgradeReqTool" centerX={0} />
     <label var="tipLab" x={85} width={470} height={28} size="second" tone="soft" textAlign="center" />
     <Actions x={85} width={470}>
       <Button var="btnCancel" kind="neutral" label="取消" />

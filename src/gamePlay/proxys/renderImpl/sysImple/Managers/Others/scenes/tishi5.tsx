@@ -12,7 +12,7 @@ export default (
         <EditorImg var="imgItem" x={8} y={4} width={40} height={40} />
         <label var="labItem" x={58} centerY={0} width={130} height={32} size="name" bold />
       </box>
-      <Cost var="boxCost1" centerX={0} centerY={0} width={140} />
+      <Cost named var="boxCost1" centerX={0} centerY={0} />
     </box>
     <Row var="boxTips" x={170} height={56} width={300} gap={8}>
       <checkBox var="checkTips" skin="check" hitArea={[0, -12, 300, 72]} />

@@ -23,7 +23,7 @@ export default (
       />
     </box>
     <box width={470} height={40}>
-      <Cost var="boxCost" centerX={0} width={180} />
+      <Cost named var="boxCost" centerX={0} />
     </box>
     <Actions>
       <Button var="btnCancel" kind="neutral" label="取消" />

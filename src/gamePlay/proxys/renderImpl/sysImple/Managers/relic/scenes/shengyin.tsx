@@ -16,7 +16,7 @@ export default (
     <label var="labDesc" textAlign="center" />
     <list var="listAttrs" cell={attr} width={460} height={204} gapY={12} />
     <box height={40}>
-      <Cost var="boxCost" x={140} y={0} width={190} />
+      <Cost named var="boxCost" centerX={0} y={0} />
     </box>
     <label var="labNeeds" size="second" tone="lack" textAlign="center" />
     <Actions>

@@ -13,7 +13,7 @@ export default (
     />
     <box width={470} height={40}>
       <label var="labFree" left={0} right={0} centerY={0} tone="gain" textAlign="center" text="首次改名免费" />
-      <Cost var="boxCost" x={165} y={0} />
+      <Cost named var="boxCost" centerX={0} y={0} />
     </box>
     <Actions>
       <Button var="btnCancel" kind="neutral" label="取消" />

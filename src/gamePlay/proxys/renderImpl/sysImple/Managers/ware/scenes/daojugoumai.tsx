@@ -21,7 +21,7 @@ export default (
       </Row>
       <slider var="sliderNum" skin="slider" min={1} step={1} showLabel={false} />
     </Column>
-    <Cost var="boxCost" centerX={0} />
+    <Cost named var="boxCost" centerX={0} />
     <Row live centerX={0} gap={30}>
       <Button var="btnCancel" kind="neutral" label="取消" />
       <Button var="btnBuy" label="购买" />

@@ -9,7 +9,9 @@ export default (
       <slider var="sliderNum" skin="slider" min={1} step={1} showLabel={false} grow />
       <Button var="aBtn" skin="btn-plus" />
     </Row>
-    <Cost var="boxCost" width={200} />
+    <box width={470} height={40}>
+      <Cost named var="boxCost" centerX={0} />
+    </box>
     <label width={470} size="second" tone="soft" textAlign="center" text="到了最高一级，多出来的修为才能兑换" />
     <Actions>
       <Button var="btnClose" kind="neutral" label="取消" />
