@@ -33,7 +33,8 @@ const plinth = (
         </box>
       )}
       <picture skin={`rank-${place}` as 'rank-1'} x={85} y={34} width={60} height={60} />
-      <label name="name" {...words} y={92} height={30} bold />
+      {/* No wider than the banner, also with the mark of a server. */}
+      <label name="name" {...words} left={40} right={40} y={92} height={30} size="second" bold />
       <label name="point" {...words} y={122} height={28} size="second" tone="notice" />
       {picture ? (
         <label name="note" {...words} y={152} height={28} size="second" tone="soft" />

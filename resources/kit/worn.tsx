@@ -20,7 +20,7 @@ import type { Root } from './panel';
 import { whole } from './place';
 
 const SEAT = 96;
-const FIRST = { side: 20, top: 96 };
+const FIRST = { side: 20, top: 100 };
 const STEP = SEAT + 14;
 const ROW = 124;
 const LINE = 30;
@@ -129,7 +129,7 @@ export const WornSheet = ({ seats: wanted, best, children, ...root }: SheetProps
           <label
             var="labShare"
             right={22}
-            top={62}
+            top={60}
             width={260}
             height={28}
             size="second"

@@ -51,6 +51,8 @@ const GROW = 200;
 const BREATH = 1400;
 /** Who is out stands lower. */
 const LOW = 34;
+/** Long names of the outer two would touch the edge of the screen; those who stand low have room beside them. */
+const INWARD: Readonly<Record<number, number>> = { 0: 14, 7: -14 };
 /** Below a medal narrower than this stand so many letters at most. */
 const WIDE = 120;
 const LETTERS = 5;
@@ -104,6 +106,8 @@ export class BracketBox extends Box<Bracket> {
       const medal = eight.nodes[`medal${i}` as 'medal0'];
       medal.y = state === 'Lost' || (state === 'Open' && i % 2) ? LOW : 0;
       showMedal(medal, bout?.sides[i % 2] ?? null, state);
+      const { name } = medal.nodes;
+      name.x = medal.y && name.text.length >= LETTERS ? (INWARD[i] ?? 0) : 0;
       const silk = this.nodes.silks.nodes[`eight${i}` as 'eight0'];
       silk.visible = hasEight;
       showSilk(silk, silks[state][0], state === 'Gold' && hasEnded(i >> 1));

@@ -1,6 +1,6 @@
 import { CardCommentBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, Column, FullPanel, ItemBox, Row } from '#kit';
+import { Button, Column, FullList, FullPanel, ItemBox, Row } from '#kit';
 
 /** A vote with its count; grey until the player has given it. */
 const Vote = ({ name, count, down, ...place }: Common & { name: string; count: string; down?: boolean }) => (
@@ -45,18 +45,14 @@ export default (
         <label var="labLike" left={0} right={0} y={66} height={30} bold textAlign="center" />
       </box>
     </picture>
-    <box grow>
-      <list var="listComment" cell={comment} scroll="vertical" left={0} right={0} top={0} bottom={0} />
-      <label
-        var="labNone"
-        centerX={0}
-        centerY={0}
-        width={500}
-        tone="soft"
-        textAlign="center"
-        text="还没有人评论，来说第一句"
-      />
-    </box>
+    <FullList
+      var="listComment"
+      cell={comment}
+      ownRowHeights
+      ink="tea"
+      emptyVar="labNone"
+      empty="还没有人评论，来说第一句"
+    />
     <Row gap={14} height={72}>
       <textInput var="inputWords" skin="field" grow height={72} maxChars={30} />
       <Button var="btnSend" small label="发送" />

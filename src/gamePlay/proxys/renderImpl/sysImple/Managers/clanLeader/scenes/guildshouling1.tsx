@@ -8,10 +8,11 @@ export default (
       <box var="boxModel" x={339} y={480} width={1} height={1}>
         <ModelBox flip wide={480} high={390} />
       </box>
-      <label var="labName" x={28} y={20} width={420} height={48} size="title" brush tone="title" outline="dark" />
-      <label var="labDesc" x={28} y={72} width={420} height={30} size="second" ground="ink" outline="dark" />
-      <label var="labTimeName" x={28} y={106} width={110} height={30} size="second" ground="ink" outline="dark" />
-      <label var="labTime" x={142} y={104} width={200} height={34} size="name" bold tone="notice" outline="dark" />
+      <picture skin="shade-words" x={0} y={32} width={300} height={170} mouseEnabled={false} />
+      <label var="labName" x={28} y={58} width={420} height={48} size="title" brush tone="title" outline="dark" />
+      <label var="labDesc" x={28} y={110} width={420} height={30} size="second" ground="ink" outline="dark" />
+      <label var="labTimeName" x={28} y={144} width={110} height={30} size="second" ground="ink" outline="dark" />
+      <label var="labTime" x={142} y={142} width={200} height={34} size="name" bold tone="notice" outline="dark" />
       <Help var="btnIntro" x={590} y={16} />
       <RoundButton var="btnRank" picture="mark-rank" label="榜单" x={580} y={110} />
     </box>

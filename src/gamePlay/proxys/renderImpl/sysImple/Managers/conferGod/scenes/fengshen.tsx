@@ -39,7 +39,7 @@ export default (
         <picture name="add" skin="btn-plus" {...place(24, 24, 52, 52)} />
         <picture name="lock" skin="lock" {...place(28, 26, 44, 44)} />
         <HeroCell name="card" side={SIDE} x={0} y={0} />
-        <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} text="" />
+        <picture name="iMask" skin="cell-shade" {...place(0, 0, SIDE, SIDE)} />
         <picture name="plate" skin="card-dark" {...place(-66, SIDE + 4, SIDE + 132, 40)} />
         <label name="labLock" {...place(-62, SIDE + 8, SIDE + 124, 32)} size="note" bold textAlign="center" wrap />
         <RedDot quiet name="tip" />

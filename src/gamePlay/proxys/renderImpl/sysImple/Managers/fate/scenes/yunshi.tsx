@@ -3,13 +3,13 @@ import { RedDot, WordButton, WornSheet } from '#kit';
 /** By cell; the two of fairy charms hang nearer to the hero. */
 const seats = [
   ...[0, 1].flatMap((row) => [
-    { left: 20, top: 96 + 110 * row },
-    { right: 20, top: 96 + 110 * row },
+    { left: 20, top: 100 + 110 * row },
+    { right: 20, top: 100 + 110 * row },
   ]),
-  { left: 130, top: 96 },
-  { right: 130, top: 96 },
-  { left: 20, top: 316 },
-  { right: 20, top: 316 },
+  { left: 130, top: 100 },
+  { right: 130, top: 100 },
+  { left: 20, top: 320 },
+  { right: 20, top: 320 },
 ];
 
 export default (

@@ -7,7 +7,7 @@ import { Jobs } from './_jobs';
 const sender = (
   <OrderSenderBox width={126} height={158}>
     <ItemBox name="ctn" side={126} mouseEnabled={false} />
-    <label name="imgMask" bgColor="#101425" alpha={0.5} x={0} y={0} width={126} height={126} visible={false} />
+    <picture name="imgMask" skin="cell-shade" x={0} y={0} width={126} height={126} visible={false} />
     <picture name="select" skin="check-on" x={39} y={39} width={48} height={48} visible={false} />
     <label
       name="onWay"
