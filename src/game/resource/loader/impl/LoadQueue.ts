@@ -1,4 +1,5 @@
-import { loader, Texture, timer } from '#engine';
+import type { Method } from '#engine';
+import { loader, Texture, timer, Waiters } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import type { ResType } from '../ResType';
 import { ResUrls } from '../ResUrls';
@@ -24,6 +25,9 @@ export class LoadQueue {
   private readonly _running = new Set<LoadCall>();
   /** What could not be had, however often it was tried, and when. */
   private readonly _failedUrl = new Map<string, number>();
+  /** What has failed for the first time: once anything else comes, the line is back, and so may these be. */
+  private readonly _hopeful = new Set<string>();
+  private readonly _patient = new Waiters('what failed before');
   /** Atlases that screens went on without. They are asked for until they are there. */
   private readonly _missing = new Set<string>();
 
@@ -56,6 +60,12 @@ export class LoadQueue {
   forgiveFailures(): void {
     this._failedUrl.clear();
     this._seekMissing();
+  }
+
+  /** Runs when it may help to ask again for what has failed, at times twice. */
+  whenBack<C extends object>(url: string, caller: C, method: Method<C, []>): void {
+    timer.once(LoadQueue.REST, caller, method);
+    if (this._hopeful.has(url)) this._patient.add(caller, method);
   }
 
   addRef(refer: object, url: string): void {
@@ -113,6 +123,8 @@ export class LoadQueue {
     this._running.delete(call);
     if (result) {
       this._failedUrl.delete(args.url);
+      this._hopeful.delete(args.url);
+      if (this._hopeful.size) this._hope();
       const loaded = result instanceof Texture ? this._gather(result, call) : result;
       if (!caller.destroyed) callBack.call(caller, loaded as never, args);
       return;
@@ -121,6 +133,7 @@ export class LoadQueue {
     // The caller may have asked for something newer by now, which keeps its turn.
     if (call.failures < TRIES) this._append(call);
     else {
+      if (!this._failedUrl.has(args.url)) this._hopeful.add(args.url);
       this._failedUrl.set(args.url, timer.now);
       if (args.resType === 'uiAtlas') this._miss(args.url);
       fail(call);
@@ -138,6 +151,13 @@ export class LoadQueue {
         if (pictures) this._missing.delete(url);
         if (!this._missing.size) timer.clear(this, this._seekMissing);
       });
+  }
+
+  /** Those that fail again rest as long as all others. */
+  private _hope(): void {
+    for (const url of this._hopeful) this._failedUrl.set(url, Number.NEGATIVE_INFINITY);
+    this._hopeful.clear();
+    this._patient.tell();
   }
 
   private _rests(url: string): boolean {

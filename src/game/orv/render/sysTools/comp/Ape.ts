@@ -1,5 +1,5 @@
 import type { Loaded } from '#engine';
-import { Picture, timer } from '#engine';
+import { Picture } from '#engine';
 import type { LoaderArgs } from '#src/game/resource/loader/impl/LoadCall';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { LoadQueue } from '#src/game/resource/loader/impl/LoadQueue';
@@ -45,8 +45,8 @@ export abstract class Ape<T extends TaskType = TaskType> extends Picture {
   }
 
   /** The line was down: while it shows, it asks again. */
-  checkLoadLater(): void {
-    timer.once(LoadQueue.REST, this, this.checkLoadRes);
+  checkLoadLater({ url }: LoaderArgs): void {
+    LoadQueue.getMe().whenBack(url, this, this.checkLoadRes);
   }
 
   /** `force` lets go of it also while it is shown. */

@@ -74,7 +74,7 @@ export class ResImage extends Picture {
 
   /** The line was down: while it shows, it asks again. */
   checkLoadLater(): void {
-    timer.once(LoadQueue.REST, this, this.checkLoadImgRes);
+    LoadQueue.getMe().whenBack(this._path, this, this.checkLoadImgRes);
   }
 
   imgLoaded(texture: Texture, { url }: { readonly url: string }): void {

@@ -121,6 +121,24 @@ test.each([
   expect([image.texture?.width, asked]).toEqual([20, 4]);
 });
 
+test('a lost picture is asked for once more as soon as another file comes, then it rests', () => {
+  const fail = (): void => {
+    for (let i = 0; i < 3; i++) answer('icon/1.png', null);
+  };
+  const comes = (address: string): void => {
+    show(new IconApe(address));
+    answer(`icon/${address}`, png(20, 10));
+    mainLoop.step(16);
+  };
+  show(new IconApe('1.png'));
+  fail();
+  comes('2.png');
+  expect([...open.keys()]).toEqual(['icon/1.png']);
+  fail();
+  comes('3.png');
+  expect([...open.keys()]).toEqual([]);
+});
+
 test('a scene can keep its pictures', () => {
   const view = new Box();
   Object.assign(view, { ui: { cacheImg: true } });
