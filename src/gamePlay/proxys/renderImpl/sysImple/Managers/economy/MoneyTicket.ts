@@ -20,6 +20,10 @@ const BY_MONEY = 64604004; // 直接付款
 
 /** Ms after which the balance tells whether a slow service has taken a payment whose answer never came. */
 const LATER = 3000;
+/** Ms that a payment may take before players read that it is under way, and from then on between two such lines. */
+const PATIENCE = 800;
+const AGAIN = 4000;
+const UNDER_WAY = '正在用代金券付款……';
 
 export interface PayParams {
   /** Set for paid packs. */
@@ -86,7 +90,10 @@ export class MoneyTicket extends ManagerBase {
 
   /** Asks first: some keep them for something dearer, and pay `otherwise`, where that can be done. */
   offerToPay(goods: ReChargeTpl, params: PayParams | undefined, otherwise: (() => void) | null): void {
-    if (this._underWay.has(goods.id)) return;
+    if (this._underWay.has(goods.id)) {
+      SendMsgTools.message(UNDER_WAY);
+      return;
+    }
     let order: string | undefined;
     const { OnlyId: roleid } = MyLogicData.data;
     // What is ordered now comes, though the answer may be given after midnight.
@@ -106,7 +113,16 @@ export class MoneyTicket extends ManagerBase {
   pay(goods: ReChargeTpl, { exts }: PayParams = {}, order?: string): void {
     if (this._underWay.has(goods.id)) return;
     this._underWay.add(goods.id);
-    const end = (): void => void this._underWay.delete(goods.id);
+    const waits = {};
+    const tellWaiting = (): void => {
+      SendMsgTools.message(UNDER_WAY);
+      timer.once(AGAIN, waits, tellWaiting);
+    };
+    timer.once(PATIENCE, waits, tellWaiting);
+    const end = (): void => {
+      timer.clearAll(waits);
+      this._underWay.delete(goods.id);
+    };
     const byChannel = (): void => {
       end();
       PfApi.getMe().checkRecharge(goods, exts);

@@ -148,10 +148,12 @@ test('who taps again while vouchers take long to pay is charged once', async () 
   client.network.services.cashier.grant(client.role.id, 20);
   moneyTicket.queryBalance();
   client.wait(4000);
+  const said = vi.spyOn(SendMsgTools, 'message');
   for (let tap = 0; tap < 3; tap++) {
     payByVouchers();
     client.wait(1800);
   }
+  expect(said).toHaveBeenCalledWith('正在用代金券付款……');
   client.wait(8000);
   expect(moneyTicket.balanceYuan).toBe(14);
   payByVouchers();
