@@ -232,13 +232,30 @@ test('after a failed connection the chosen server stays chosen', () => {
   expect(LoginInfo.sid).toBe(server.id);
 });
 
-test('below the message that nothing can be reached nobody enters by themselves: the player says when', () => {
+test('who can not be let in is tried again by itself once somebody looks, unless they have said no', () => {
+  const failAndAnswer = (act: (message: LoginMessage) => void): string[] => {
+    logIn();
+    tell('logicSocketConnectedOverNum', null);
+    act(others.alert.children.at(-1) as LoginMessage);
+    sent();
+    mainLoop.step(10_000);
+    return sent();
+  };
+  mainLoop.hidden = true;
+  expect(failAndAnswer(() => {})).toEqual([]);
+  mainLoop.hidden = false;
+  mainLoop.step(1000);
+  expect([sent(), others.alert.children.some((child) => 'labMsg' in child)]).toEqual([['to host:10'], false]);
+  expect(failAndAnswer(({ btnCancel }) => btnCancel.click())).toEqual([]);
+});
+
+test('below the message that nothing can be reached the screen of the login enters nowhere', () => {
   GameArgs.args = { autoEnterBefore: 0 };
   const enter = vi.spyOn(TokenLoginView.prototype, 'enterGame').mockReturnValue();
   TokenLoginView.loginHis = { data: [server], pagenum: 10, total: 1 };
-  // The screen has gone when the line breaks.
+  // The screen has gone by then.
   logIn();
-  tell('logicShowOffLine', null);
+  tell('logicSocketConnectedOverNum', null);
   mainLoop.step(1000);
   expect(enter).not.toHaveBeenCalled();
   (others.alert.children.at(-1) as LoginMessage).btnSure.click();
@@ -379,10 +396,30 @@ test('a new player whose line breaks on the way to the name, or there, gets in a
   expect(startFirstGuide).toHaveBeenCalledOnce();
   // Its end.
   CreateRolePanel.getMe().openMe();
+  sent();
   tell('logicShowOffLine', null);
+  expect(sent()).toEqual(['to host:10']);
   const seen = () => others.alert.children.map(({ constructor: { name } }) => name);
-  expect(seen().at(-1)).toBe('LoginMessage');
   logIn();
   expect([seen(), startFirstGuide.mock.calls.length]).toEqual([['chuangjianjueseUI'], 1]);
   GamePlay.code = null;
+});
+
+test('a role that was asked for when the line broke is asked for again, unless it was made', () => {
+  vi.spyOn(StrTools, 'getLocalText').mockReturnValue('一二三四五六七');
+  OrvRender._this = others as never;
+  logIn();
+  const view = others.alert.children.find((child) => child instanceof chuangjianjueseUI) as chuangjianjueseUI;
+  view.txtName.text = '阿竹';
+  const breakAndComeBack = (...roles: stLoginRole[]): string[] => {
+    tell('logicShowOffLine', null);
+    sent();
+    logIn(...roles);
+    return sent().filter((what) => /^1\.[69]/.test(what));
+  };
+  expect(breakAndComeBack()).toEqual([]);
+  view.btnCreate.click();
+  expect([sent(), breakAndComeBack()]).toEqual([['1.9 阿竹'], ['1.9 阿竹']]);
+  mainLoop.step(61_000);
+  expect([breakAndComeBack(role('阿竹', 3, 9)), view.destroyed]).toEqual([['1.6 阿竹 9'], true]);
 });

@@ -8,6 +8,7 @@ import { takeServer } from './business/restart';
 import type { ServerList, ServerRecord } from './business/ServerRecord';
 import { isNewPlayer } from './business/ServerRecord';
 import { querySrvList } from './business/serverList';
+import { answerLater } from './view/answerLater';
 import { LoginMessage } from './view/LoginMessage';
 import { TokenLoginView } from './view/TokenLoginView';
 import { whenDrawable } from './view/whenDrawable';
@@ -25,7 +26,9 @@ export class ServerChoice {
 
   /** Asks for the account's servers; testers get theirs. */
   ask(): void {
-    const again = (): void => LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.ask());
+    const ask = (): void => this.ask();
+    const again = (): void =>
+      answerLater(LoginMessage.ask(startText(512 /* 网络超时，请重试 */), ask, undefined, false), ask);
     if (LoginInfo.test) querySrvList('test', (list) => this.testSrvBack(list), again);
     else querySrvList('his', (list) => this.loginHisBack(list), again);
   }

@@ -198,10 +198,11 @@ test('what a lost connection left is not delivered with the next', () => {
   expect(raised()).toEqual(['3.41']);
 });
 
-test('who wakes from a long sleep asks for a new line at once, but only in the city', () => {
+test('who wakes from a long sleep asks for a new line at once, on the way in and in the city', () => {
   login();
   mainLoop.emit('woke');
-  expect(raised()).toEqual([]);
+  expect(raised()).toEqual(['logicSocketSilent']);
+  login();
   leader.sendToServer(null, '2.5');
   mainLoop.emit('woke');
   expect([raised(), leader.connected]).toEqual([['logicShowOffLine'], false]);

@@ -1,5 +1,5 @@
 import type { ByteBuffer } from '#engine';
-import { timer } from '#engine';
+import { mainLoop, timer } from '#engine';
 import type { stUserReLoginGameSvr } from '#netData';
 import { Leader } from '#src/kelto/framework/Leader';
 import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
@@ -84,6 +84,7 @@ export class NetConnectLeader extends Leader {
     timer.clear(this, this.timerTryConnect);
     timer.clear(this, this._tellOutcome);
     timer.clear(this, this._silent);
+    mainLoop.off('woke', this, this._silent);
     this._ping.stop();
     this._isOpen = false;
     this._socket?.offAll();
@@ -107,6 +108,7 @@ export class NetConnectLeader extends Leader {
       this._turns.belongTo(`${(obj as Partial<stUserReLoginGameSvr> | null)?.dwUserOnlyId}`);
     } else if (type === '2.5') {
       this._hold.release();
+      mainLoop.off('woke', this, this._silent);
       this._ping.start();
       if (this._turns.resume()) {
         this._isRetold = false;
@@ -194,6 +196,8 @@ export class NetConnectLeader extends Leader {
     timer.clear(this, this.timerTryConnect);
     this._isOpen = true;
     timer.once(SILENCE, this, this._silent);
+    // Nobody tells a sleeping device that its line is gone.
+    mainLoop.on('woke', this, this._silent);
     if (this._request?.btNeedPreLogin) this.sendToServer(this._request, '1.1');
     this.send('logicSocketConnected', null);
   }

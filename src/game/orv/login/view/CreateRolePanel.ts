@@ -32,6 +32,7 @@ export class CreateRolePanel {
   /** Width of the longest name. */
   private _room = 0;
   private _tapsFrom = 0;
+  private _hasAsked = false;
 
   static getMe(): CreateRolePanel {
     return single(CreateRolePanel);
@@ -48,7 +49,11 @@ export class CreateRolePanel {
   }
 
   openMe(followsStory = false): void {
-    if (this._view) return;
+    if (this._view) {
+      // The line broke before the answer.
+      if (this._hasAsked) this._create();
+      return;
+    }
     const view = new chuangjianjueseUI();
     this._view = view;
     this._isKnown = true;
@@ -73,10 +78,12 @@ export class CreateRolePanel {
     stage.off('resize', this);
     this._view?.destroy();
     this._view = null;
+    this._hasAsked = false;
   }
 
   /** Another name may do. */
   refused(): void {
+    this._hasAsked = false;
     this._tapsFrom = 0;
   }
 
@@ -140,6 +147,7 @@ export class CreateRolePanel {
     if (szName && nameFault(szName, txtName.textWidth, this._room) === TOO_LONG) showLoginTip(TOO_LONG);
     else if (!szName) showLoginTip(460 /* 名字不能为空 */);
     else {
+      this._hasAsked = true;
       this._tapsFrom = timer.now + PATIENCE;
       OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
     }

@@ -23,21 +23,30 @@ export class LoginMessage extends dengluxinxiUI {
     LoginMessage._showWith(text, sure, label, false);
   }
 
-  /** The player can also say no. Answers what hides it, unless another message has come since. */
-  static ask(text: string, sure: () => void, label = startText(397 /* 确定 */)): () => void {
-    LoginMessage._showWith(text, sure, label, true);
-    const order = LoginMessage._order;
-    return () => {
-      if (order === LoginMessage._order) LoginMessage.hide();
-    };
+  /**
+   * The player can also say no, unless there is nothing else to do. Answers what hides it: false when it was answered, or another
+   * message has come since.
+   */
+  static ask(text: string, sure: () => void, label = startText(397 /* 确定 */), canRefuse = true): () => boolean {
+    return LoginMessage._showWith(text, sure, label, canRefuse);
   }
 
-  private static _showWith(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
+  private static _showWith(
+    text: string,
+    sure: (() => void) | null | undefined,
+    label: string,
+    asks: boolean,
+  ): () => boolean {
     LoginMessage.hide();
     const order = ++LoginMessage._order;
     whenDrawable(LoginMessage, () => {
       if (order === LoginMessage._order) LoginMessage._open(text, sure, label, asks);
     });
+    return () => {
+      const isThere = order === LoginMessage._order;
+      if (isThere) LoginMessage.hide();
+      return isThere;
+    };
   }
 
   static hide(): void {

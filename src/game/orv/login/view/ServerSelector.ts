@@ -36,6 +36,9 @@ export class ServerSelector {
   private _own: ServerList | null = null;
   /** Answers to earlier ones come too late. */
   private _question = 0;
+  /** The list that shows, and the one that the player has chosen from: null is the account's own. */
+  private _listed: string | number | null = null;
+  private _chosenFrom: string | number | null = null;
 
   constructor(
     private readonly _view: SelectorView,
@@ -52,6 +55,7 @@ export class ServerSelector {
 
   show(list: ServerList): void {
     this._own = list;
+    this._chosenFrom = null;
     this._view.listSrvSecs.array = sectionsOf(list);
     this._showOwn();
   }
@@ -59,11 +63,21 @@ export class ServerSelector {
   /** Since the login some may have closed, and the account's roles have grown. */
   renew(): void {
     const question = this._question;
-    querySrvList(LoginInfo.test ? 'test' : 'his', (list) => {
+    querySrvList(ownList(), (list) => {
       if (this._view.destroyed) return;
       this._own = list;
       if (question === this._question) this._fill(list);
     });
+  }
+
+  /** The list that the chosen server stands in, as it is now; null when there is none to be had. */
+  lookAgain(done: (list: ServerList | null) => void): void {
+    querySrvList(
+      this._chosenFrom ?? ownList(),
+      done,
+      () => done(null),
+      this._chosenFrom === null ? -1 : this._view.tabVersion.selectedIndex,
+    );
   }
 
   /** Whether the tap was for it. */
@@ -77,6 +91,7 @@ export class ServerSelector {
   }
 
   private _showOwn(): void {
+    this._listed = null;
     this._mark(this._view.btnCurrent);
     this._fill(this._own);
   }
@@ -87,6 +102,7 @@ export class ServerSelector {
   }
 
   private _query(type: string | number): void {
+    this._listed = type;
     // Nobody enters a server of the list that was there before.
     this._fill(null);
     const question = this._question;
@@ -126,6 +142,7 @@ export class ServerSelector {
     const server = this._view.listSrvs.array[index];
     if (!server) return;
     this._view.boxSelector.visible = false;
+    this._chosenFrom = this._listed;
     this._choose(server);
   }
 
@@ -140,6 +157,8 @@ export class ServerSelector {
     cell.nodes.btnSrvSec.label = (this._view.listSrvSecs.array[index] as SectionRecord).name;
   }
 }
+
+const ownList = (): string => (LoginInfo.test ? 'test' : 'his');
 
 /** The newest first: the service's own groups, or pages by number. */
 function sectionsOf({ group, total, pagenum }: ServerList): SectionRecord[] {

@@ -120,6 +120,23 @@ test('who waits in front of a server in maintenance comes in once that is over',
   expect(entered).toEqual([server]);
 });
 
+test('the end of a maintenance is looked for in the list that the server was chosen from', () => {
+  const { view } = show({});
+  const asked: string[] = [];
+  const { create } = HttpRequest;
+  HttpRequest.create = () => {
+    const request = create();
+    request.open = (_: string, address: string) => void asked.push(new URLSearchParams(address).get('type') ?? '');
+    return request;
+  };
+  answer = JSON.stringify({ data: [{ ...server, id: 7, state: 4 }] });
+  view.boxServer.click();
+  view.btnRec.click();
+  view.listSrvs.selectedIndex = 0;
+  view.btnEnterGame.click();
+  expect(asked).toEqual(['rec', 'rec']);
+});
+
 test.each([
   ['false', true],
   ['0', true],
