@@ -3,20 +3,20 @@ import { rolldown } from 'rolldown';
 import type { Plugin as VitePlugin } from 'vite';
 
 /** As `index.html` asks for it. */
-const FILE = 'begin.js';
+export const BEGIN = 'begin.js';
 
 /** Brings the script that runs before all others, as one that any browser can read. */
 export function beginPage(): Plugin & Pick<VitePlugin, 'configureServer'> {
   return {
     name: 'begin-page',
     configureServer: ({ middlewares }) => {
-      middlewares.use(`/${FILE}`, (_, response, next) => {
+      middlewares.use(`/${BEGIN}`, (_, response, next) => {
         const send = (code: string) => response.setHeader('Content-Type', 'text/javascript').end(code);
         bundle().then(send, next);
       });
     },
     async generateBundle() {
-      this.emitFile({ type: 'asset', fileName: FILE, source: await bundle() });
+      this.emitFile({ type: 'asset', fileName: BEGIN, source: await bundle() });
     },
   };
 }
