@@ -11,6 +11,12 @@ const kept = new Map<string, ArrayBuffer | null>();
 let room = 0;
 /** The player closes the game while a file is being written. */
 let leaves = false;
+/** Files go only once `remove` runs. */
+let isSlow = false;
+let removals: (() => void)[] = [];
+const remove = (): void => {
+  for (const run of removals.splice(0)) run();
+};
 /** Addresses that were asked for. */
 let loaded: string[] = [];
 
@@ -28,7 +34,13 @@ const files = {
     kept.delete(oldPath);
     success();
   },
-  unlink: ({ filePath }: Ask) => void kept.delete(filePath),
+  unlink: ({ filePath, success }: Ask) => {
+    removals.push(() => {
+      kept.delete(filePath);
+      success?.({});
+    });
+    if (!isSlow) remove();
+  },
   mkdirSync: (path: string) => void kept.set(path, null),
   readdirSync: (path: string) =>
     [...kept.keys()].flatMap((file) => (file.startsWith(`${path}/`) ? file.slice(path.length + 1) : [])),
@@ -48,7 +60,8 @@ beforeEach(() => {
   resetEngine();
   kept.clear();
   room = 100;
-  leaves = false;
+  leaves = isSlow = false;
+  removals = [];
   loaded = [];
   HttpRequest.create = () => {
     const request = { status: 200, response: new ArrayBuffer(3), onload: () => {}, abort() {} };
@@ -106,6 +119,16 @@ test('where there is no room, others go; what was deleted is loaded again', () =
   expect(loaded.at(-1)).toBe('ui/8.png?v=1');
 });
 
+test('who makes room waits until the others have gone', () => {
+  room = 4;
+  const files = start();
+  for (let i = 0; i < 4; i++) get(files, `ui/${i}.png?v=1`);
+  isSlow = true;
+  get(files, 'ui/4.png?v=1');
+  remove();
+  expect([files.pathOf(`${RES}ui/4.png?v=1`), kept.size]).toEqual([expect.any(String), room + 1]);
+});
+
 test('a device without room for a folder keeps nothing, and plays all the same', () => {
   const { mkdirSync } = files;
   files.mkdirSync = () => {
@@ -113,6 +136,16 @@ test('a device without room for a folder keeps nothing, and plays all the same',
   };
   expect(get(start(), 'ui/a.png?v=1')).toBe(3);
   files.mkdirSync = mkdirSync;
+});
+
+test('a device that cannot list its files loads them anew', () => {
+  get(start(), 'ui/a.png?v=1');
+  const { readdirSync } = files;
+  files.readdirSync = () => {
+    throw new Error('permission denied');
+  };
+  expect([get(start(), 'ui/a.png?v=1'), loaded.length]).toEqual([3, 2]);
+  files.readdirSync = readdirSync;
 });
 
 test('what the player clears is named to be deleted, and loaded again', () => {

@@ -29,9 +29,8 @@ export class ContainerFiles {
     this._files = reliable(this._folders);
     const { USER_DATA_PATH: own } = container.env ?? {};
     this._folder = own && this._hasFolder(`${own}/res`) ? `${own}/res` : null;
-    if (!this._folder) return;
     // The player has left while it was written.
-    for (const name of this._folders.readdirSync(this._folder))
+    for (const name of this._listed())
       if (name.endsWith(UNFINISHED)) this._forget(name);
       else this._kept.add(name);
   }
@@ -114,6 +113,15 @@ export class ContainerFiles {
     return false;
   }
 
+  /** What the device can't tell is loaded anew. */
+  private _listed(): readonly string[] {
+    try {
+      return this._folder ? this._folders.readdirSync(this._folder) : [];
+    } catch {
+      return [];
+    }
+  }
+
   private _place(name: string): string {
     return `${this._folder}/${name}`;
   }
@@ -179,16 +187,24 @@ export class ContainerFiles {
         });
       else files.writeFile({ filePath: newPath, data, success, fail });
     };
-    // Others make room: what is needed of them comes again.
-    write(() => {
-      for (const old of [...this._kept].slice(0, Math.ceil(this._kept.size / 4))) this._forget(old);
-      write(then);
-    });
+    write(() => this._makeRoom(() => write(then)));
   }
 
-  private _forget(name: string): void {
+  /** Others go: what is needed of them comes again. */
+  private _makeRoom(then: () => void): void {
+    const old = [...this._kept].slice(0, Math.ceil(this._kept.size / 4));
+    let left = old.length;
+    if (!left) then();
+    const gone = (): void => {
+      left--;
+      if (!left) then();
+    };
+    for (const name of old) this._forget(name, gone);
+  }
+
+  private _forget(name: string, then = (): void => {}): void {
     this._kept.delete(name);
-    this._files.unlink({ filePath: this._place(name) });
+    this._files.unlink({ filePath: this._place(name), success: then, fail: then });
   }
 }
 
