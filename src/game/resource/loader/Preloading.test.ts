@@ -1,6 +1,6 @@
 import { zlibSync } from 'fflate';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { host, loader, mainLoop, reportTo, resetEngine, timer } from '#engine';
+import { host, loader, mainLoop, reportTo, resetEngine, timer, urls } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -90,6 +90,11 @@ test.each([
 ])('without %s the player either gets in or is told', async (missing, notices) => {
   delete files[missing];
   expect(await preload()).toEqual(notices);
+});
+
+test('a finished build whose lists are gone says so before the login, which would have no pictures', async () => {
+  urls.basePath = `res/${'0a'.repeat(16)}/`;
+  expect(await preload()).toEqual(['failed']);
 });
 
 test.each([

@@ -77,8 +77,11 @@ export class Preloading {
     const names = ['assetsid.txt', 'allfiles.txt', 'filetable.bin'] as const;
     urls.versions = new Map(names.map((name) => [`update/${name}`, `${resCfgVer}`]));
     const files: ArrayBuffer[] = [];
-    for (const name of names)
-      files.push((await this._load('update', name, 549 /* 正在检查更新 */, 1)) ?? new ArrayBuffer(0));
+    for (const name of names) {
+      const file = await this._load('update', name, 549 /* 正在检查更新 */, 1);
+      if (!file && urls.needsVersions) throw new StageFault(`加载版本文件错误: ${name}`);
+      files.push(file ?? new ArrayBuffer(0));
+    }
     const [assetsid, allfiles, filetable] = files;
     this._files = ResUrls.getMe().readVersions({ assetsid, allfiles, filetable });
     this._leader.send('resVerOk', null);
