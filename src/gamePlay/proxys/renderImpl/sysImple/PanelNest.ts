@@ -19,6 +19,11 @@ export class PanelNest {
     return this.visited?.window ?? this.master;
   }
 
+  /** The panel is gone. */
+  forget(): void {
+    this._placed = null;
+  }
+
   /** Puts the panel into the window that it visits, or once and for all into its master's. Gives what undoes a visit. */
   place(panel: View, ownBox: () => Sprite | null): (() => void) | null {
     const stages = UIStage.getMe();

@@ -1,21 +1,35 @@
 import type { Sprite, View } from '#engine';
-import { Button, PointerInput, scenes } from '#engine';
+import { Button, PointerInput, scenes, timer } from '#engine';
 import { UIApe } from '#src/game/orv/render/sysTools/comp/UIApe';
 import { single } from '#src/kelto/framework/single';
 import type { ManagerBase } from './ManagerBase';
+
+/** Ms for which a closed panel stays as it was: hundreds of them would take as much memory as all else. */
+const KEPT = 3_600_000;
+/** Ms between two looks for one that can go. */
+const LOOK = 5000;
 
 type ViewClass<V extends View> = (new () => V) & { readonly scene?: string };
 
 /** The panels that are open, and those that managers of one view class share. */
 export class Panels {
   readonly opened = new Set<View>();
-  /** When those that were open closed last. */
-  readonly closed = new Map<View, number>();
+  /** Those that were open, the last one last: when it closed, and whose it is. */
+  readonly closed = new Map<View, { readonly at: number; readonly cmder: ManagerBase }>();
   /** How many were asked for. */
   asked = 0;
   /** Managers whose panel was asked for and still loads. */
   readonly awaited = new Set<ManagerBase>();
   private readonly _shared = new Map<ViewClass<View>, UIApe<View>>();
+
+  constructor() {
+    timer.loop(LOOK, this, this._letGo);
+  }
+
+  /** One at a time: it takes a large one some ms. */
+  private _letGo(): void {
+    for (const { at, cmder } of this.closed.values()) if (timer.now - at < KEPT || cmder.letGo()) return;
+  }
 
   /** The open panel of that name; of several, the last opened. */
   find(name: string): View | null {

@@ -39,7 +39,7 @@ export const isWanted = (cmd: keyof Sends, panel: ManagerBase | null = null): bo
 
 function isClosedSince(view: View, time: number): boolean {
   const { closed, opened } = single(Panels);
-  return !opened.has(view) && (closed.get(view) ?? 0) > time;
+  return !opened.has(view) && (closed.get(view)?.at ?? 0) > time;
 }
 
 function tappedPanel(): View | null {

@@ -21,7 +21,7 @@ export const lastsOf = ({ endtick }: TimedBuff): number => Math.max(0, 1000 * (e
 
 /** A buff on the convoy screen; a tap explains all of them. */
 export class EscortBuffBox extends Box<ShownBuff> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '', this);
   private _blinks = false;
 
   protected override onAwake(): void {

@@ -6,7 +6,7 @@ import { lastsOf } from './EscortBuffBox';
 
 /** What a buff does on the road, and how long. */
 export class EscortBuffCell extends Box<ShownBuff> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   override set dataSource(buff: ShownBuff) {
     super.dataSource = buff;

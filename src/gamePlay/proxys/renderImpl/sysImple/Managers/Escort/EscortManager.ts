@@ -3,6 +3,7 @@ import { Ease, Rectangle, timer } from '#engine';
 import type { ItemEntry, Reply, SkEffect } from '#game';
 import {
   askToPay,
+  ClickPosReceiver,
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
@@ -101,6 +102,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
   }
 
   protected override initManager(): void {
+    ClickPosReceiver.unshift('junxu', (click) => this._preview?.show(click));
     this.follow({
       '2.47': () => {
         this._robs = false;

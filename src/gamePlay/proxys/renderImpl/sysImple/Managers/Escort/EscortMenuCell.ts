@@ -6,7 +6,7 @@ import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
 /** Somebody's convoy in the list. */
 export class EscortMenuCell extends Box<EscortInfo> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();

@@ -1,7 +1,6 @@
 import type { PointerInput, Sprite } from '#engine';
 import { Button } from '#engine';
 import type { ClickPos } from '#game';
-import { ClickPosReceiver } from '#game';
 import type { junxuUI } from '#views';
 import type { ShownGoods } from './EscortQualityBox';
 
@@ -13,7 +12,6 @@ const GAP = 4;
 /** What a grade of goods would bring, above the one that was tapped. A tap elsewhere closes it. */
 export class GoodsPreview {
   constructor(private readonly _ui: junxuUI) {
-    ClickPosReceiver.unshift('junxu', (click) => this._show(click));
     _ui.on('click', this, this._tapped);
   }
 
@@ -21,7 +19,8 @@ export class GoodsPreview {
     this._ui.imgPreview.visible = this._ui.imgPreviewJianTou.visible = false;
   }
 
-  private _show({ data, x, y }: ClickPos): void {
+  /** Above the grade that was tapped. */
+  show({ data, x, y }: ClickPos): void {
     const { listarray, show, width } = data as ShownGoods;
     if (!show) return;
     const { imgPreview: bubble, imgPreviewJianTou: arrow, listShowItem } = this._ui;

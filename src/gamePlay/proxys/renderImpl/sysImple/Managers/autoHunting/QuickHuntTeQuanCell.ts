@@ -18,7 +18,7 @@ interface PrivilegeOffer {
 
 /** A privilege to buy, or the time that is left of it. */
 export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '', this);
 
   constructor() {
     super();
@@ -37,11 +37,6 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
   protected override onAwake(): void {
     super.onAwake();
     this._btn.on('click', this, this.clicked);
-  }
-
-  protected override onDestroy(): void {
-    this._timer.stopCount();
-    super.onDestroy();
   }
 
   private _render({ lastTime, privilegeTpl, rechargeTpl }: PrivilegeOffer): void {

@@ -99,6 +99,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   protected override initManager(): void {
+    SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));
     this.follow({ '3.32': this._raised });
     this.followOpen({
       cardcrystallvl: this.onBagRefresh,
@@ -211,7 +212,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (neighbours.cardFrame) UIStage.getMe().setFriend(this, neighbours.cardFrame as ManagerBase);
     this._parts = this._makeParts();
     for (const [image, id] of Object.entries(bound) as [keyof typeof bound, number][]) RDBinder.bindRD(_ui[image], id);
-    SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));
     _ui.btnPrev.on('click', this, () => this.prevCard());
     _ui.btnNext.on('click', this, () => this.nextCard());
     _ui.btnToStar.on('click', this, () => this._parts.tabs.select('node1'));
@@ -607,6 +607,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   private _starRaised(code: number, id: number): void {
+    if (!this.uiLoader) return;
     this.isShowCPChange = true;
     const { _shown: card } = this;
     if (code !== 0 || !card?.OnlyID || (id && id !== card.OnlyID)) return;

@@ -11,7 +11,7 @@ const LATER = '#147558';
 
 /** A beast that somebody else has found. */
 export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();
@@ -39,10 +39,5 @@ export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }
     this.nodes.lbl_hardLv.text = level?.hardLvText ?? '';
     this.nodes.imgAssistFightTip.visible = entry.tip;
     this._timer.startCount(Math.max(0, 1000 * endtime - MyLogicData.data.srvSysMS));
-  }
-
-  protected override onDestroy(): void {
-    this._timer.stopCount();
-    super.onDestroy();
   }
 }

@@ -12,7 +12,7 @@ const SLOTS = 3;
 /** A request for help in the guild's chat. */
 export class ChatAssistBox extends Box<ChatLine> {
   /** Until requests end with the day. */
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();

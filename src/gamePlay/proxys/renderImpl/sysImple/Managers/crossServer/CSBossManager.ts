@@ -97,6 +97,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     };
     _ui.listBoss.array = this._states;
     _ui.listBoss.selectedIndex = this.tpls.length - 1;
+    this._first = true;
     _ui.listBoss.on('select', this, () => {
       this._renderBoss();
       this._ask();

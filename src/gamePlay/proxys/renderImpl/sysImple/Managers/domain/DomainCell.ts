@@ -14,7 +14,7 @@ const RIM = 8;
 
 /** A place on the map of an area. */
 export class DomainCell extends Box<ShownCell | null> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK, this);
 
   protected override onAwake(): void {
     super.onAwake();

@@ -25,7 +25,7 @@ export interface OwnCell {
 }
 
 export class MyDomainCell extends Box<OwnCell> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK, this);
 
   protected override onAwake(): void {
     super.onAwake();

@@ -74,6 +74,7 @@ export class FarmManager extends ManagerBase<farmUI> {
   }
 
   protected override initManager(): void {
+    ClickPosReceiver.unshift('farm', (click) => this._placeSeeds(click));
     this.follow({
       [FarmCmd.MSG_INFO]: this._synced,
       [FarmCmd.RET_INFO]: this._answered,
@@ -232,7 +233,6 @@ export class FarmManager extends ManagerBase<farmUI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     ResGetTools.playSkEffect(_ui.boxPetals, PETALS, 'texiao', true);
-    ClickPosReceiver.unshift('farm', (click) => this._placeSeeds(click));
     RDBinder.bindRD(_ui.imgTipRwd, RDType.FARM_RWD);
     _ui.on('click', this, this._tapped);
     _ui.ctnCardRwd.on('click', this, this._claim);

@@ -50,7 +50,7 @@ export class LandCell extends Box<Land> {
   private _isUp = false;
   /** Ms of rest left. */
   private _cdTime = 0;
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();

@@ -61,6 +61,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
   }
 
   protected override initManager(): void {
+    ClickPosReceiver.unshift('farm1', (click) => this._explain(click));
     // Each day brings new seeds.
     this.followOpen({
       '28.29': () => {
@@ -75,7 +76,6 @@ export class SeedPanel extends ManagerBase<farm1UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;
-    ClickPosReceiver.unshift('farm1', (click) => this._explain(click));
     _ui.on('click', this, this._tapped);
     _ui.btnRefresh.on('click', this, this.reqRefresh);
     _ui.btnSow.on('click', this, this.checkPreOrSow);

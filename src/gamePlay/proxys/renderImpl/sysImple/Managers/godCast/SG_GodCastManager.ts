@@ -163,6 +163,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
+    this._lastList = [];
     for (const friend of [SysRef.trainingManager, neighbours.riftManager])
       if (friend) UIStage.getMe().setFriend(this, friend);
     RDBinder.bindRD(_ui.imgTipWipe, genType(PILLAR_FUNCTION, 0, 1));

@@ -28,8 +28,8 @@ const MORE_STORE = 29;
 
 /** A building in the yard, with what has gathered there. */
 export class HomeLandCell extends Box<Site> {
-  private readonly _storage = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT);
-  private readonly _upgrading = new TimerServer(TimerCountMode.COUNT_DOWN, true, FORMAT);
+  private readonly _storage = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT, this);
+  private readonly _upgrading = new TimerServer(TimerCountMode.COUNT_DOWN, true, FORMAT, this);
   private _canRise = false;
   private _isWired = false;
 

@@ -18,7 +18,7 @@ export interface Seat {
 
 /** Shows who has it, or what it waits for. */
 export class CrystalSeat extends Box<Seat> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
 
   override set dataSource(seat: Seat) {
     super.dataSource = seat;

@@ -10,7 +10,7 @@ const MINUTES = '[mm]分钟[ss]秒';
 
 /** Somebody who asks for help, and how long they still do. */
 export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, FIRST);
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, FIRST, this);
 
   protected override onAwake(): void {
     super.onAwake();

@@ -41,6 +41,11 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   }
 
   protected override initManager(): void {
+    SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, (_cmd, code) => {
+      if (!code) return;
+      this.buyCard = this.buyStar = NONE;
+      this._flight = null;
+    });
     this.follow({ [OverLordPagodaCmd.MSG_OVERLORDPAGODA_HERO]: this._synced });
   }
 
@@ -106,11 +111,6 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     const { _ui } = this;
     this._CardOfSign = new Map(this._wishable.map((card) => [card.Sign, card]));
     this._tpls = [...SysRef.overlordPagodaBag.tpls];
-    SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, (_cmd, code) => {
-      if (!code) return;
-      this.buyCard = this.buyStar = NONE;
-      this._flight = null;
-    });
     for (const [tier, box] of this._checks.entries()) {
       box.gray = true;
       box.on('click', this, () => this._choose(tier, box));

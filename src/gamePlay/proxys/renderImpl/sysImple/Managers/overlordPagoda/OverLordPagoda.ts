@@ -72,6 +72,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   protected override initManager(): void {
+    SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA, (_cmd, code) => this._answered(code));
     SysRef.trainingManager.registerSysMan(FUNCTION, this, DOT);
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => {
       this._renderTip();
@@ -184,7 +185,6 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA, (_cmd, code) => this._answered(code));
     RDBinder.bindRD(_ui.imgTipReward, PASS_DOT);
     _ui.imgAssistTip.visible = false;
     // A turned phone puts the camp back to the top.

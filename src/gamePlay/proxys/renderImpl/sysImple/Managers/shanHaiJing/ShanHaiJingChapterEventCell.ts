@@ -9,7 +9,7 @@ const QUIZ = 1959; // 有位老者想考考你，答对有奖。
 
 /** Somebody who waits for the player, and for how long. */
 export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
-  private readonly _leaves = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  private readonly _leaves = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();
@@ -17,10 +17,6 @@ export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
     this._leaves.timerListener = (_, text) => {
       label.text = text;
     };
-  }
-
-  protected override onDestroy(): void {
-    this._leaves.stopCount();
   }
 
   override set dataSource(event: ShanHaiJingEventVO) {

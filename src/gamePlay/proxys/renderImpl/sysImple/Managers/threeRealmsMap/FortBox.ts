@@ -1,5 +1,5 @@
 import type { Class, Sprite } from '#engine';
-import { Box, Ease, Label, List, Picture, ProgressBar, Tween, timer } from '#engine';
+import { Box, Ease, Label, List, Picture, ProgressBar, Tween } from '#engine';
 import {
   CardTpl,
   MyLogicData,
@@ -34,7 +34,7 @@ const RIGHT = 230;
 /** A fort on the map: a tap chooses it. */
 export class FortBox extends Box<FortData> {
   private readonly _nodes = new Map<string, Sprite>();
-  private readonly _leftCountDown = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[mm]:[ss]');
+  private readonly _leftCountDown = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[mm]:[ss]', this);
 
   protected override onAwake(): void {
     super.onAwake();
@@ -154,10 +154,5 @@ export class FortBox extends Box<FortData> {
 
   private _write(name: string, text: string): void {
     this._node(name, Label).text = text;
-  }
-
-  protected override onDestroy(): void {
-    this._leftCountDown.stopCount();
-    timer.clearAll(this);
   }
 }

@@ -7,9 +7,24 @@ const OPERATIONS = 'boxOper';
 export class TipBody {
   private readonly _body = create(Panel, { name: 'body', scroll: 'vertical' });
 
-  constructor(private readonly _tip: Sprite) {}
+  /** Where the sections stand in the scene. */
+  private readonly _places: ReadonlyMap<Sprite, number>;
 
+  constructor(private readonly _tip: Sprite) {
+    this._places = new Map(_tip.children.map((section) => [section, section.y]));
+  }
+
+  isOf(tip: Sprite): boolean {
+    return this._tip === tip;
+  }
+
+  /** From top to bottom. */
   get sections(): readonly Sprite[] {
+    const { _places } = this;
+    return this._all.toSorted((a, b) => (_places.get(a) ?? 0) - (_places.get(b) ?? 0));
+  }
+
+  private get _all(): readonly Sprite[] {
     return [...this._tip.children, ...this._body.children].filter((child) => child !== this._body);
   }
 
@@ -24,7 +39,7 @@ export class TipBody {
     const length = heightOf(sections);
     const over = length - room;
     const held = over > 0 ? sections.slice(1, sections.at(-1)?.name === OPERATIONS ? -1 : undefined) : [];
-    for (const section of this.sections) {
+    for (const section of this._all) {
       const home = held.includes(section) ? _body : _tip;
       if (section.parent !== home) home.addChild(section);
     }
