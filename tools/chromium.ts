@@ -27,10 +27,10 @@ const UNUSED = [
 /** Keeps more memory that each panel needs anew, instead of handing it back to the system and asking for it again. */
 const KEEP_MEMORY = '--enable-features=PartitionAllocLargeEmptySlotSpanRing';
 
-/** Chromium of the setting CHROMIUM or of the PATH. */
-export function launchChromium(args: readonly string[] = []): Promise<Browser> {
+/** Chromium of the setting CHROMIUM or of the PATH. Whoever measures memory wants it as players have it: `isQuick` is false. */
+export function launchChromium(args: readonly string[] = [], isQuick = true): Promise<Browser> {
   const executablePath = process.env.CHROMIUM || findProgram(NAMES);
-  const settings = [KEEP_MEMORY, `--disable-features=${UNUSED}`, ...args];
+  const settings = [...(isQuick ? [KEEP_MEMORY] : []), `--disable-features=${UNUSED}`, ...args];
   if (executablePath) return chromium.launch({ executablePath, args: settings });
   throw new Notice(
     `Chromium is missing: install it, or name its program in the setting CHROMIUM. On Debian: apt-get install ${PACKAGES.join(' ')}`,

@@ -33,7 +33,7 @@ export class Phone {
 
   static async start(): Promise<Phone> {
     const site = await buildSite();
-    const browser = await launchChromium(['--js-flags=--expose-gc']);
+    const browser = await launchChromium(['--js-flags=--expose-gc'], false);
     const devtools = await browser.newBrowserCDPSession();
     return new Phone(browser, devtools, await Game.open([browser], site), await browser.newPage());
   }
