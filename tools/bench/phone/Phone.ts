@@ -57,7 +57,8 @@ export class Phone {
     this._game.server.world.realms[0].accounts.create(account, `守钟人${this._visits}`);
     const opening = this.page.goto(`${this._game.server.url}?username=${account}&opening=no`);
     await within(30, 'the login opens', opening);
-    await within(60, 'the login has loaded all', this.page.waitForLoadState('networkidle'));
+    const whole = this.page.waitForLoadState('networkidle', { timeout: 0 });
+    await within(60, 'the login has loaded all', whole);
     await this.page.waitForTimeout(PREPARES);
   }
 

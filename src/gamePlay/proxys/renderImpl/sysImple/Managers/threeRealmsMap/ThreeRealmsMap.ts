@@ -78,7 +78,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _choice: FortChoice | null = null;
   private _orders: TeamOrders | null = null;
   private _news: WarNews | null = null;
-  readonly mapRoleContainer = new Sprite();
 
   constructor() {
     super(xianmengditu1UI);
@@ -226,16 +225,17 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
     const roads = new RoadLayer();
     this._roads = roads;
+    const walkers = new Sprite();
+    walkers.mouseEnabled = false;
     this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => roads.drawAround(x, y));
     this._choice = new FortChoice(_ui.imgMap, this._viewport);
     this._news = new WarNews(_ui, this.teams);
     this._clock = new RaceClock(_ui);
-    for (const [i, layer] of [roads, _ui.boxFort, this.mapRoleContainer].entries()) {
+    for (const [i, layer] of [roads, _ui.boxFort, walkers].entries()) {
       layer.zOrder = i + 1;
       _ui.imgMap.addChild(layer);
     }
-    this.mapRoleContainer.mouseEnabled = false;
-    this.forts.marches = new Marches(this.mapRoleContainer);
+    this.forts.marches = new Marches(walkers);
     this._orders = new TeamOrders(_ui, this.teams, this);
     ThreeRealmsMiniMap.getMe().lead = (fortId) => this.moveToFort(fortId);
   }
