@@ -16,6 +16,8 @@ export interface Page {
   readonly shows?: () => boolean;
   /** The number or name of its red dot. */
   readonly dot?: number | string;
+  /** It has a door of its own in the city, which calls to it: that of the window stays calm. */
+  readonly hasDoor?: boolean;
 }
 
 /** What the manager of such a window offers. */

@@ -65,7 +65,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   /** Nobody is called to a page that has no tab yet, or to a window that is locked. */
   private _lead(page: OwnPage): void {
     const dot = page.dot && dotNumber(page.dot);
-    if (dot && this.entryDot && dot !== this.entryDot)
+    if (dot && this.entryDot && dot !== this.entryDot && !page.hasDoor)
       RDBinder.leadTo(dot, this.entryDot, () => isThere(page) && (!this.FUN_ID || isOpen(this.FUN_ID)));
   }
 

@@ -37,11 +37,14 @@ export abstract class ModeHub<V extends View & { readonly listRifts: List<Box<En
         UIStage.getMe().setFriend(this, window);
   }
 
-  /** The hub's own red dot is on while that of one of its doors is, and for nothing else. */
-  protected lights(hubDot: number): void {
+  /**
+   * The hub's own red dot is on while that of one of its doors is, and for nothing else. Modes with a building of their own in the
+   * city call from there.
+   */
+  protected lights(hubDot: number, withBuilding: readonly number[] = []): void {
     for (const { funID } of this.entries) {
       const dot = this.dotOf(funID);
-      if (dot) RDBinder.leadTo(dot, hubDot);
+      if (dot && !withBuilding.includes(funID)) RDBinder.leadTo(dot, hubDot);
     }
   }
 

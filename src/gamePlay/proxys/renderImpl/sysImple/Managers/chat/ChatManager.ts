@@ -326,8 +326,10 @@ export class ChatManager extends ManagerBase<talkUI> {
   private _tellNews(): void {
     const { unread } = this._talks;
     const { _hasHelp: hasHelp } = this;
-    RDBinder.sendTip(this, ASSISTANCE, hasHelp);
-    RDBinder.sendTip(this, NEWS, unread > 0 || hasHelp, unread || '');
+    const hasCome = hasHelp && this._assistance.canClaim;
+    RDBinder.sendTip(this, ASSISTANCE, hasCome);
+    RDBinder.sendTip(this, NEWS, unread > 0 || hasCome, unread || '');
+    for (const dot of [ASSISTANCE, NEWS]) RDBinder.invite(this, dot, hasHelp && !hasCome);
     if (!this.isOpen) return;
     const { tip0, tip1, tip2, tip3, tip4, tip5, tip6 } = this._ui;
     for (const [i, tip] of [tip0, tip1, tip2, tip3, tip4, tip5, tip6].entries())

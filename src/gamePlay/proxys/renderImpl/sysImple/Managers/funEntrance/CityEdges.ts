@@ -6,6 +6,8 @@ import { buildings } from './cityBuildings';
 
 /** Ms between looks. */
 const OFTEN = 300;
+/** Buttons of the bar below lead there, too, and call for the same. */
+const IN_BAR = ['imgArena', 'imgRift'];
 
 /** Arrows at both edges of the city, as long as something waits to be claimed in a building beyond. */
 export class CityEdges {
@@ -33,7 +35,7 @@ export class CityEdges {
     const { boxSysMap } = this._ui;
     const nodes = this._ui as unknown as Readonly<Record<string, Sprite>>;
     const lit = buildings
-      .filter(({ dot }) => RDBinder.isRed(nodes[dot]) && nodes[dot].parent!.visible)
+      .filter(({ dot, name }) => RDBinder.isRed(nodes[dot]) && nodes[dot].parent!.visible && !IN_BAR.includes(name))
       .map(({ dot, name }) => {
         const { height, width } = nodes[dot];
         return { building: nodes[name], x: nodes[dot].localToLocal(width / 2, height / 2, boxSysMap).x };

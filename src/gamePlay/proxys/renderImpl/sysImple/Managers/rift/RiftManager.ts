@@ -2,6 +2,8 @@ import { afterTables, ModeHub, RDType, SysRef } from '#game';
 import { secretterritory1UI } from '#views';
 import { RiftTpl } from './RiftTpl';
 
+const TRIAL_TOWER = 14;
+
 /** Doors to all secret realms. */
 export class RiftManager extends ModeHub<secretterritory1UI> {
   static override readonly FUN_ID = 67;
@@ -12,7 +14,7 @@ export class RiftManager extends ModeHub<secretterritory1UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '2.47': afterTables(() => this.lights(RDType.RIFT_DOORS)) });
+    this.follow({ '2.47': afterTables(() => this.lights(RDType.RIFT_DOORS, [TRIAL_TOWER])) });
   }
 
   protected get entries(): readonly RiftTpl[] {

@@ -60,7 +60,7 @@ export default feature({
         dot: 'LEVEL_GIFT',
         shows: (): boolean => SysRef.levGiftManager.exists,
       },
-      { manager: AddLoginManager, tab: 4, tag: 'login', label: '登录', dot: 'ADD_LOGIN' },
+      { manager: AddLoginManager, tab: 4, tag: 'login', label: '登录', dot: 'ADD_LOGIN', hasDoor: true },
       { manager: HeroSellManager, tab: 10, tag: 'herosell', label: '翻牌', dot: 'HERO_SELL' },
       {
         manager: OpenActivityManager,
