@@ -33,6 +33,8 @@ export interface EventRules {
   isOpen?(): boolean;
   /** Whether the player may have an item at all. */
   allows?(item: EventItem): boolean;
+  /** The player has something of their own in it, such as tokens or points: it stays open to them below its level. */
+  isBegun?(): boolean;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
   /** It ends, and its items have not been settled yet: what was done and not claimed may still count for them. */
@@ -243,9 +245,10 @@ export class Event {
     return this.rules.isOpen?.() ?? true;
   }
 
-  /** It runs, and the player's level is high enough for it. */
+  /** It runs, and the player's level is high enough for it, or was. */
   get isKnown(): boolean {
-    return !!this._row && this._player.level >= levelOf(this._player, this._row);
+    if (!this._row) return false;
+    return this._player.level >= levelOf(this._player, this._row) || !!this.rules.isBegun?.();
   }
   /** The same, and its day has come. */
   get isSeen(): boolean {

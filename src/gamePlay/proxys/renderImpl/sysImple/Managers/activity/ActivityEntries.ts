@@ -1,8 +1,8 @@
 import type { MainIconStatus, stLeftRedDot } from '#netData';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
+import { isTooYoungFor } from './BegunEvents';
 import { EventDot } from './EventDot';
 
 /** One that the server lists. */
@@ -97,7 +97,7 @@ export class ActivityEntries {
     const tabs = new Map<ActivityMainTpl, boolean>();
     for (const row of rows) {
       const entry = this.get(row.type, row.subType);
-      if (!entry?.isopen || MyLogicData.getLevel() < row.openLev) continue;
+      if (!entry?.isopen || isTooYoungFor(row)) continue;
       const tpl = ActivityMainTpl.queryByID(row.hook) ?? row;
       tabs.set(tpl, entry.hasdot || !!tabs.get(tpl));
     }

@@ -7,6 +7,7 @@ import type {
 } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
+import { afterTables } from '#src/game/resource/loader/afterTables';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
@@ -57,6 +58,8 @@ export class ActivityManager extends ManagerBase {
       '28.20': (entries) => HeldEntries.getMe().note(entries),
       '28.29': this.actLevlelOpen,
       masterLevelChange: this.actLevlelOpen,
+      // Only now all that the player has is known.
+      '2.47': afterTables(this.actLevlelOpen),
     });
   }
 

@@ -5,6 +5,7 @@ import type { Announced } from './ActivityNoticeCell';
 import { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import type { Span } from './announced';
 import { isAhead, isOn, spanOf } from './announced';
+import { isTooYoungFor } from './BegunEvents';
 import { HeldEntries } from './HeldEntries';
 
 const UPCOMING = 1;
@@ -85,7 +86,7 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
         const runs = () =>
           SysRef.bottomViewManager.activities.isRunning(mainTpl!) || HeldEntries.getMe().rows.includes(mainTpl!);
         const shows = span && (type === UPCOMING ? isAhead(span, tpl.showBeginTime, now) : isOn(span, now) || runs());
-        return shows ? [{ type, tpl, mainTpl, ...span, defLv: MyLogicData.getLevel() < mainTpl.openLev }] : [];
+        return shows ? [{ type, tpl, mainTpl, ...span, defLv: isTooYoungFor(mainTpl) }] : [];
       })
       .sort((a, b) => a.start - b.start || a.tpl.order - b.tpl.order);
   }

@@ -3,6 +3,7 @@ import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { single } from '#src/kelto/framework/single';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
+import { isTooYoungFor } from './BegunEvents';
 
 /** Activities that run, but that the player may not see yet. */
 export class HeldEntries {
@@ -38,14 +39,15 @@ export class HeldEntries {
   /** Whether one may show by now. */
   get anyIsFree(): boolean {
     const { openSrvDay } = MyLogicData.data;
-    return this.rows.some(({ openDay, openLev }) => MyLogicData.getLevel() >= openLev && openDay < openSrvDay);
+    return this.rows.some((row) => !isTooYoungFor(row) && row.openDay < openSrvDay);
   }
 }
 
-function isHeld({ firstOpen, isCrossServerAct, openDay, openLev }: ActivityMainTpl): boolean {
+function isHeld(row: ActivityMainTpl): boolean {
+  const { firstOpen, isCrossServerAct, openDay } = row;
   return (
     (firstOpen !== 0 && !SysRef.funEntranceManager.HomeMode) ||
-    (MyLogicData.getLevel() || 1) < openLev ||
+    isTooYoungFor(row) ||
     (isCrossServerAct && MyLogicData.data.openSrvDay <= openDay)
   );
 }

@@ -1,7 +1,7 @@
 import type { MainIconStatus } from '#netData';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { ActivityMainTpl } from '../activity/ActivityMainTpl';
+import { isTooYoungFor } from '../activity/BegunEvents';
 import { getSubKey } from './getSubKey';
 
 /** Which activities run now, as the server lists them. */
@@ -33,7 +33,10 @@ export class OpenActivities {
     const info = this.infos.find(({ mainid }) => mainid === type);
     if (!info || !isNeedLevelLimited) return !!info;
     const table = TplTable.getTbl(ActivityMainTpl);
-    return info.subid.some((mainID) => (table.getTplInfo(mainID)?.openLev ?? Infinity) <= MyLogicData.getLevel());
+    return info.subid.some((mainID) => {
+      const row = table.getTplInfo(mainID);
+      return !!row && !isTooYoungFor(row);
+    });
   }
 }
 

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import type { Draws } from '#game';
 import {
   ActivityType,
+  BegunEvents,
   GamePlayTpl,
   HERO_EXPERIENCE,
   IntroPanel,
@@ -13,6 +14,8 @@ import {
   SysRef,
 } from '#game';
 import type { pbXianQiLotteryInfo, pbXianQiLotteryRet } from '#netData';
+import { LateTables } from '#src/game/resource/loader/LateTables';
+import { single } from '#src/kelto/framework/single';
 import { xianshizi11UI } from '#views';
 import { CloudPrizeTpl } from './CloudPrizeTpl';
 import { XQLotteryConvert } from './XQLotteryConvert';
@@ -51,6 +54,10 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ '2.93': this._told, '2.95': this._drawn });
+    const hasPulled = (): boolean => this.drawn > 0;
+    const holdsRopes = (): boolean => LateTables.getMe().areHere && this.holds(1);
+    single(BegunEvents).add(this.MAIN_TYPE, this.SUB_TYPE, () => hasPulled() || holdsRopes());
+    single(BegunEvents).add(ActivityType.BS_QIANKUN_RANK, 1, hasPulled);
   }
 
   private _told(state: pbXianQiLotteryInfo): void {

@@ -32,6 +32,7 @@ export default sample((player) => {
   });
   const clouds = event(player, LIMIT, LOTTERY, {
     rounds: true,
+    isBegun: () => lottery.count > 0 || lottery.hasItems,
     count: () => lottery.count,
     waits: () => lottery.hasFree,
     invites: () => lottery.hasItems,

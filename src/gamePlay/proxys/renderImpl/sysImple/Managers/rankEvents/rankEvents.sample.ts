@@ -30,6 +30,8 @@ export default sample((player) => {
       // Its first item only names the packs.
       need: (item) => item['关键字1|d'] || Number.POSITIVE_INFINITY,
       rank: () => placeOf(player, rankType),
+      // Its points come from a draw that lets nobody go who has begun.
+      isBegun: () => type === QIANKUN && run.items.some((item) => run.countOf(item) > 0),
       isOpen: () => isOpen(run.day),
       over: () => {
         if (isOpen(run.day)) sendPrize(player, rankType, run.name);
