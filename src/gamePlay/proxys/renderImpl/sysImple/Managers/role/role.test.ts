@@ -110,6 +110,15 @@ test('an answer to an earlier tap takes no later one back', (game) => {
   expect(checkMusic.selected).toBe(false);
 });
 
+test('a setting that is changed before the last one was answered takes that one along', (game) => {
+  const { roleInfoManager } = SysRef;
+  roleInfoManager.AutoSaf = true;
+  roleInfoManager.changeSetting('chatframeid', 2);
+  expect(game.sent('2.27')).toMatchObject([{ autosellconfig: 1 }, { autosellconfig: 1, chatframeid: 2 }]);
+  game.wait(100);
+  expect(roleInfoManager.AutoSaf).toBe(true);
+});
+
 test('the city is chosen by its province', (game) => {
   const settings = game.open(SysRef.roleInfoManager);
   game.tap(settings.btnArrow2);
