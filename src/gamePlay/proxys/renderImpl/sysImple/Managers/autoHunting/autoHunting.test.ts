@@ -81,7 +81,7 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
   expect([have(game, 209001), panel.cUseItem.selected]).toEqual([[cards - 2], false]);
   expect(game.sent('7.14').map(({ param }) => param)).toEqual([0, 0, 1, 1]);
   game.receive('28.29');
-  expect([SysRef.quickHuntManager.restFreeChance, SysRef.quickHuntManager.itemLeftChance]).toEqual([1, 5]);
+  expect([SysRef.quickHuntManager.restFreeChance, SysRef.quickHuntManager.itemLeftChance]).toEqual([1, 10]);
   expect(panel.btnFreeCombat.label).not.toBe('提升特权');
 });
 

@@ -11,7 +11,7 @@ export const QUICK_HUNT_LEVEL = 15;
 const FULLER = [3600, 4 * 3600];
 /** Of quick hunts in a day: free ones, and those by cards. */
 export const FREE_HUNTS = 1;
-export const CARD_HUNTS = 5;
+export const CARD_HUNTS = 10;
 /** Bonuses are ten-thousandths. */
 export const WHOLE = 10_000;
 /** Effects of techniques that make hunts bring more. */
