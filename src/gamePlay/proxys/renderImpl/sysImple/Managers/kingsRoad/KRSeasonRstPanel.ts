@@ -16,6 +16,8 @@ import { emUItype } from './krRules';
 
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
+/** The tab of one season; the other one sums up all. */
+const SEASON = 1;
 const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();
 
 /** What the player, or somebody who has shared it, has done on the ladder: in a season, or in all. */
@@ -42,7 +44,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;
-    _ui.tabRstType.selectedIndex = 0;
+    _ui.tabRstType.selectedIndex = SEASON;
     _ui.tabRstType.on('select', this, this._ask);
     _ui.btnPreSeason.on('click', this, () => this._turn(-1));
     _ui.btnNextSeason.on('click', this, () => this._turn(1));
@@ -82,7 +84,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
 
   private _ask(): void {
     const { boxSeason, btnNextSeason, btnPreSeason, labSeason, tabRstType } = this._ui;
-    const isSeason = tabRstType.selectedIndex === 0;
+    const isSeason = tabRstType.selectedIndex === SEASON;
     this._running = SysRef.krManager.curSeason;
     boxSeason.visible = isSeason;
     labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
@@ -94,7 +96,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
 
   private _show({ info, seasonIndex }: stReturnDuanweiRecord): void {
     // An answer may come after the next question.
-    if (!info || seasonIndex !== (this._ui.tabRstType.selectedIndex === 0 ? this._season : 0)) return;
+    if (!info || seasonIndex !== (this._ui.tabRstType.selectedIndex === SEASON ? this._season : 0)) return;
     const { DwId, dwVal, maxDamage, maxDwId, maxDwVal, maxWins, nRank, PlayCount, winCount } = info;
     const texts = {
       labLev: KRLevTpl.query(DwId)?.name ?? '—',

@@ -4,7 +4,7 @@ import { BestFoe, SeasonChooser, SeasonFacts } from '#scenes/_seasons';
 /** What the player has done in a season, or in all of them. */
 export default (
   <Dialog title="战绩">
-    <SubTabs var="tabRstType" items={['赛季', '历来']} />
+    <SubTabs var="tabRstType" items={['历来', '赛季']} />
     <SeasonChooser />
     <SeasonFacts />
     <BestFoe nobody="labNull">

@@ -5,7 +5,7 @@ import { BestFoe, SeasonChooser, SeasonFacts } from '#scenes/_seasons';
 export default (
   <Dialog title="战绩">
     <label var="labName" height={36} size="name" bold textAlign="center" />
-    <SubTabs var="tabRstType" items={['赛季', '历来']} />
+    <SubTabs var="tabRstType" items={['历来', '赛季']} />
     <SeasonChooser />
     <SeasonFacts />
     <BestFoe nobody="labNoFoeTip" />
