@@ -121,7 +121,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
   isActive(index: number): boolean {
     return this._relics.isActive(index);
   }
-  /** The highest one; 0 without any. */
+  /** The one that sounds in battles while no other is chosen; 0 without any. */
   get strongest(): number {
     return this._relics.strongest;
   }
