@@ -258,7 +258,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
   private _synced(info: pbZhenFaInfo): void {
     const before = this._slot >= 0 && this.isAct(this._tpl.type);
     this._arrays.update(info);
-    if (this._slot >= 0) {
+    if (this.uiLoader && this._slot >= 0) {
       if (!before && this.isAct(this._tpl.type)) this._choice.initData();
       this._render();
     }
