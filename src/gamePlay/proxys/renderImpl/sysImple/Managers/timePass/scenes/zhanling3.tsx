@@ -6,7 +6,7 @@ export default (
     dots={['imgTipRwd', 'imgTipDaily', 'imgTipWeekly']}
     task={<PassTask as={ZLTaskCell} got="imgGot" />}
     more={
-      <picture var="imgPoint" skin="coin-jade" x={180} y={442} width={40} height={40}>
+      <picture var="imgPoint" skin="coin-jade" x={132} y={450} width={30} height={30}>
         <CoinIcon />
       </picture>
     }

@@ -13,7 +13,7 @@ const spot = (
 const art = (
   <ZhuwangSkillCell width={218} height={108}>
     <picture skin="card" left={0} right={0} top={0} bottom={0} />
-    <picture name="imgOpen" skin="lock" {...place(20, 18, 42, 42)} />
+    <picture name="imgOpen" skin="lock" {...place(88, 20, 42, 42)} />
     <box name="ctn" {...place(8, 8, 202, 64)} mouseEnabled>
       <EditorImg name="imgSkill" {...place(4, 2, 60, 60)} />
       <picture name="imgAdd" skin="btn-plus" {...place(8, 6, 52, 52)} />
