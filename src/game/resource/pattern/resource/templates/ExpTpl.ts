@@ -5,7 +5,7 @@ import { VCus } from './VCus';
 export class ExpTpl extends record('mydb_exp_tbl', {
   index: '索引|d',
   level: '等级|d',
-  funs: ['功能预告|s', VCus.split2Int('|')],
+  funs: ['功能预告|s', VCus.split2Int('|')], // Idle: functions tell their own level.
   lvlUpExp: '升级所需经验|d',
   guideID: '触发引导id|d',
   upLevRwd: ['升级奖励|s', VCus.splitAsItems],
