@@ -1,5 +1,5 @@
 /** Entries that are kept. */
-const MOST = 10_000;
+const MOST = 2000;
 
 /** What was found out, by a key: made anew only after so many others that all were forgotten. */
 export class Memory<T> {
