@@ -54,10 +54,14 @@ test('a way leads to the first page of a window, whatever was looked at last', (
     game.wait(100);
     const first = bar().selectedIndex;
     game.tap(bar().items.findLast(({ visible }) => visible)!);
-    window.closeMe();
-    GameAction.doAction(way);
-    game.wait(100);
-    expect(bar().selectedIndex).toBe(first);
+    // Whoever comes back after hours finds another view.
+    for (const letsGo of [false, true]) {
+      window.closeMe();
+      if (letsGo) window.letGo();
+      GameAction.doAction(way);
+      game.wait(100);
+      expect(bar().selectedIndex).toBe(first);
+    }
     window.closeMe();
   }
 });

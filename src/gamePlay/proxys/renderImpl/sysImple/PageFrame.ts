@@ -71,6 +71,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 
   override turnToFirst(): void {
     super.turnToFirst();
+    if (!this.uiLoader) return;
     const first = this._pages.findIndex((page) => isThere(page));
     if (this._tabs[first]) this._bar.selectedIndex = first;
   }

@@ -141,7 +141,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   protected override afterClose(): void {
     this._clock.stopCount();
-    this._ui.listBoss.selectedIndex = -1;
+    this._ui.listBoss.selectedIndex = this._prevIndex = -1;
   }
 
   /** Others of the guild buy and wake things, too: only a boss that has fallen hands over to the next one. */

@@ -9,7 +9,11 @@ test('a boss keeps what it has lost, pays for each battle and can be swept after
   const { player } = game;
   guildsOf(player).found(player, '灯下客', '');
   game.wait(1100);
+  game.open(SysRef.clanBossManager);
+  SysRef.clanBossManager.closeMe();
+  SysRef.clanBossManager.letGo();
   const tower = game.open(SysRef.clanBossManager);
+  expect(tower.labName.text).toBe('压船老鼋');
   expect([tower.labHP.text, tower.btnAuto.visible, tower.listBoss.array.map(({ lock }) => lock).indexOf(true)]).toEqual(
     [...['100%', false, 1]],
   );

@@ -130,6 +130,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
 
   protected override afterOpen(): void {
     RDBinder.invite(this._news, this.RdType, false);
+    this.PreviewMode = false;
     this.ask();
     this._showList();
   }

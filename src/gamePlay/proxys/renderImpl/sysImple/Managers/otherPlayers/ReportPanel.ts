@@ -58,6 +58,7 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._selIdx = -1;
     this._timer.timerListener = (ms, text) => {
       const { btnConfirm } = this._ui;
       btnConfirm.disabled = ms > 0;

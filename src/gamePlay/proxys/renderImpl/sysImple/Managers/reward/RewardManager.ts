@@ -306,7 +306,8 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const rest = this.getLastTimeByType(kind);
     this._ui.labTimeStr.visible = this.getnResetTime(kind) > 0;
     this.setBtnVis(kind, rest > 0 && rest <= 1000 * GamePlayTpl.queryValueByID(LAST_DAYS));
-    if (rest > 0) this._ticker.startCount(rest);
+    // Its tabs also turn while it is closed.
+    if (rest > 0 && this.isOpen) this._ticker.startCount(rest);
     else {
       this._ticker.stopCount();
       this._ui.labTime.text = '';

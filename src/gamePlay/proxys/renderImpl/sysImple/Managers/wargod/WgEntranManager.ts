@@ -109,6 +109,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
   }
 
   protected override initPanel(): void {
+    this._boxLDVis = true;
     const { _ui } = this;
     const { boxImg, boxLDH, boxLDV, boxWalk, f1, f2, f3, f4, f5 } = _ui;
     // Who comes back from one of them stands here again.
