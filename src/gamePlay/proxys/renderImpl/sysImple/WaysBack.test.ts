@@ -22,6 +22,8 @@ test('who has gone on from a list comes back to the same place in it', (game) =>
   game.tap(listTask.getCell(at)!, 'btnGo');
   game.shown(dailyInsManager);
   expect(dailyTaskManager.isOpen).toBe(false);
+  // However long that takes.
+  game.wait(2 * 3_600_000);
   UIStage.getMe().closeUIInStack();
   game.shown(dailyTaskManager);
   expect([tabType.selectedIndex, listTask.scrollBar.value]).toEqual([1, scrolled]);

@@ -51,6 +51,11 @@ export class WaysBack {
     return this._left.at(-1);
   }
 
+  /** Whether the player would still come back there. */
+  leadsTo(place: object): boolean {
+    return this._left.some(({ ways }) => ways.has(place));
+  }
+
   /** From the main screen. */
   enter(door: ManagerBase): void {
     this._door = door;

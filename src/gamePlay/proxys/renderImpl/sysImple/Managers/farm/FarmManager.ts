@@ -127,7 +127,7 @@ export class FarmManager extends ManagerBase<farmUI> {
 
   refreshSeed(): void {
     const land = this.farm.land(this._curIndex);
-    if (land) this.renderSeed(land.fieldindex, land.fieldlandindex);
+    if (land && this.isOpen) this.renderSeed(land.fieldindex, land.fieldlandindex);
   }
 
   checkTip(): void {

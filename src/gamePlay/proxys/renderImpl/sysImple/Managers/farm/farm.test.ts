@@ -44,6 +44,10 @@ test('a seed comes up, is harvested, and the earth rests before the next', (game
   game.wait(6 * HOUR);
   game.tap(box0, 'click');
   expect(boxSeed.visible).toBe(true);
+  // Whoever leaves while seeds are offered, and comes back a day later.
+  SysRef.farmManager.closeMe();
+  game.wait(24 * HOUR);
+  expect(game.open(SysRef.farmManager).boxSeed.visible).toBe(false);
 });
 
 test('what is asked for twice is sown and harvested once', (game) => {
