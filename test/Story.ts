@@ -174,6 +174,10 @@ export class Story implements Game {
     this._client.wait(ms);
   }
 
+  waitFor(isSo: () => boolean, seconds: number): void {
+    for (let passed = 0; passed < seconds && !isSo(); passed++) this._client.step(1000);
+  }
+
   sleep(ms: number): void {
     this._client.step(ms);
     this._client.wait(MOVING);

@@ -43,7 +43,7 @@ test('what was paid for holds to the last day of the pass', (game) => {
   while (cardRewardManager.rtype === 5) game.sleep(DAY);
   const [{ tpl }] = cardRewardManager.rows;
   game.player.paid(tpl.rechargeid);
-  for (let day = 0; day < 13; day++) game.sleep(DAY);
+  game.sleep(13 * DAY);
   expect([cardRewardManager.rtype, cardRewardManager.unLock]).toEqual([6, true]);
 });
 

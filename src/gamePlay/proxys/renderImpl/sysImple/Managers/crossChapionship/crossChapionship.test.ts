@@ -23,7 +23,7 @@ const COIN = 701007;
 function waitForEvening(game: Game): void {
   for (let day = 0; day < 4; day++) game.wait(24 * HOUR);
   game.wait(6.9 * HOUR);
-  for (let i = 0; i < 200 && !SysRef.csChapion.chapionOpen; i++) game.wait(5000);
+  game.waitFor(() => SysRef.csChapion.chapionOpen, 1000);
   game.announced(CsChapionOpen.getMe());
   // The championship of the server rests.
   expect(SysRef.funcopenManager.sysAvailable(31)).toBe(false);

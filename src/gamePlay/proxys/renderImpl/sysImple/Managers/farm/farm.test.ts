@@ -200,7 +200,7 @@ test('who has the monthly card gets the one for ever cheaper', (game) => {
   FarmCardPanel.getMe().openByIndex(1);
   const card = game.shown(FarmCardPanel.getMe());
   expect(card.btnGet.priceLabel).toBe(game.player.row('mydb_recharge_tbl', CHEAPER_GOODS)?.['名称|s']);
-  for (let day = 0; day < 31; day++) game.sleep(24 * HOUR);
+  game.sleep(31 * 24 * HOUR);
   expect([CHEAPER_GOODS, FOR_EVER_GOODS].map((goods) => game.player.sells(goods))).toEqual([false, true]);
 });
 

@@ -68,7 +68,7 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
   game.open(ladder());
   fight(game);
   const { seasonIndex } = ladder().sumInfo!;
-  for (let day = 0; day < 14; day++) game.sleep(DAY);
+  game.sleep(14 * DAY);
   game.open(ladder());
   expect([ladder().curSeason, ladder().sumInfo!.bHadplay]).toEqual([seasonIndex + 1, false]);
   // What was done in the last one can still be read.
@@ -82,10 +82,10 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
 });
 
 test('the last hours of a season are for rest, and nobody is looked for', (game) => {
-  const { btnFindTarget } = game.open(ladder());
-  const { seasonEndTime } = ladder().sumInfo!;
-  for (let day = 0; day < 28 && game.player.now < seasonEndTime - 24 * 3600; day++) game.sleep(DAY);
   game.open(ladder());
+  const { seasonEndTime } = ladder().sumInfo!;
+  game.sleep(1000 * (seasonEndTime - 3600 - game.player.now));
+  const { btnFindTarget } = game.open(ladder());
   game.wait(1000 * (seasonEndTime - 60 - game.player.now));
   expect([btnFindTarget.disabled, btnFindTarget.label]).toEqual([false, '寻对手']);
   game.tap(btnFindTarget);

@@ -57,7 +57,7 @@ test('who is outbid has the money back, and is asked to come again', (game) => {
   markManager.bid(lot, nextPrice(lot));
   game.confirm();
   SysRef.clanLeaderMan.closeMe();
-  for (let i = 0; i < 600 && game.player.count(JADE) < jade; i++) game.wait(5000);
+  game.waitFor(() => game.player.count(JADE) >= jade, 3000);
   expect([MessageBox.getMe().isOpen, jade - game.player.count(JADE)]).toEqual([true, 0]);
 });
 

@@ -56,7 +56,7 @@ test('a stage is won: the steps left become light, its gift comes once, and the 
   game.tap(tip.btnCha);
   for (const hasGift of [true, false]) {
     const screen = game.shown(SysRef.mirrorManager);
-    for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
+    game.waitFor(() => MirrorResult.getMe().isOpen, 200);
     const result = game.shown(MirrorResult.getMe());
     expect([result.labTitle.text, result.listRwd.visible, screen.labStep.text]).toEqual(['镜亮了', hasGift, '0']);
     if (hasGift) game.tap(result.btnAgain);
@@ -75,7 +75,7 @@ test('a stage goes on while the line is lost, and its gift comes after that', (g
   game.shown(SysRef.mirrorManager);
   game.loseLine();
   game.player.send('28.29');
-  for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
+  game.waitFor(() => MirrorResult.getMe().isOpen, 200);
   game.shown(MirrorResult.getMe());
   expect([SysRef.mirrorManager.isOpen, game.player.count(JADE) - before]).toEqual([true, 10]);
 });

@@ -70,7 +70,7 @@ test('an open offer sees that it was taken', (game) => {
 test('an offer left open sells the round that runs', (game) => {
   game.tap(open(game).btnAct);
   const offer = RewardBuy.getMe();
-  for (let day = 0; day < 30; day++) game.sleep(DAY);
+  game.sleep(30 * DAY);
   expect([offer.isOpen, offer.info?.rechargeid]).toEqual([true, DAILY_PASS + 1]);
   // A payment that began before the end.
   game.player.paid(DAILY_PASS);
@@ -130,7 +130,7 @@ test('the next round begins after a month, and what was left unclaimed arrives',
   game.player.paid(DAILY_PASS);
   const [free] = SysRef.rewardManager.getListArrByType(1)[0].tpl.free;
   const { title: pass } = SysRef.rewardManager.getListArrByType(1)[0].tpl;
-  for (let day = 0; day < 30; day++) game.sleep(DAY);
+  game.sleep(30 * DAY);
   const [first] = SysRef.rewardManager.getListArrByType(1);
   expect(first).toMatchObject({ canGet: false, freeGot: false, pay: false, tpl: { grade: 2 } });
   const mails = postOf(game.player).of(game.player);

@@ -501,7 +501,7 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   game.wait(200);
   expect(alerts()).toEqual([expect.stringContaining('望潮阁')]);
   const [attacker] = theirs.member(enemy.player).teams;
-  for (let i = 0; i < 300 && !field.reports.length; i++) game.wait(1000);
+  game.waitFor(() => field.reports.length > 0, 300);
   expect(field.reports[0].both.map(({ owner }) => owner.sect)).toEqual(expect.arrayContaining([own, theirs]));
   expect(attacker.isMoving).toBe(false);
   // Both fight with all that they have.
