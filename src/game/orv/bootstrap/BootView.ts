@@ -132,7 +132,8 @@ export class BootView extends Box {
   private _draw(): void {
     // Mountains stand beside it where the window is wider than the game.
     const room = Math.min(this.width, stage.designWidth);
-    const left = (this.width - room) / 2;
+    // Where the layers begin: half a unit less would show as a dark line beside them.
+    const left = Math.ceil((this.width - room) / 2);
     this.graphics.clear();
     this.graphics.fillRect(left, 0, room, this.height, GROUND);
     const { text, done, bar } = this._shown;
