@@ -1,9 +1,9 @@
 import { cloudLine } from '../cloud';
 import { ridge } from '../mountain';
 import { cream, gold, oldGold } from '../palette';
-import { cranes, island, mistBand, peak, steps, sun, waterfall } from '../scene/landscape';
+import { cranes, island, mistBand, peak, sun, waterfall } from '../scene/landscape';
+import { steppingWays } from '../scene/steppingWays';
 import { dot, fill, ring } from '../svg';
-import type { Washes } from '../wash';
 import { house } from './ladder';
 import type { Painter } from './parts';
 
@@ -44,25 +44,19 @@ const altarHills: Painter = (w) => {
   );
 };
 
-const ways = [
-  ['homeAltar', 'arena'],
-  ['arena', 'riftGate'],
-  ['weaponStore', 'arena'],
-  ['arena', 'overlordTower'],
-  ['riftGate', 'palace'],
-  ['overlordTower', 'palace'],
-] as const;
-
 /** The stepping stones between the altar's islands. */
-const altarWays = (w: Washes): string =>
-  ways
-    .map(([from, to]) => {
-      const [x, y] = altarSites[from]!;
-      const [endX, endY] = altarSites[to]!;
-      const side = Math.sign(endX - x) * 120;
-      return steps(w, x + side, y + 26, endX - side, endY + 26);
-    })
-    .join('');
+export const altarWays = steppingWays(
+  altarSites,
+  [
+    ['homeAltar', 'arena'],
+    ['arena', 'riftGate'],
+    ['weaponStore', 'arena'],
+    ['arena', 'overlordTower'],
+    ['riftGate', 'palace'],
+    ['overlordTower', 'palace'],
+  ],
+  120,
+);
 
 /** The table of offerings: words stand at its left. */
 const worshipHall: Painter = (w) =>
@@ -102,7 +96,7 @@ const altarShade: Painter = (w) =>
 export const altarPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   altarSky: [[900, 1625], altarSky],
   altarHills: [[1150, 1334], altarHills],
-  altarWays: [[1640, 1334], altarWays],
+  altarWays: [altarWays.size, altarWays.paint],
   worshipHall: [[678, 300], worshipHall],
   godStage: [[750, 1334], godStage],
   altarShade: [[150, 150], altarShade],

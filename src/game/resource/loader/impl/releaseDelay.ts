@@ -9,11 +9,11 @@ const steps = [
   { from: 200 * MIB, sooner: 2 },
 ];
 
-/** The same where the device ends pages that take much. The city alone has 110 MB. */
+/** The same where the device ends pages that take much. The city alone has 90 MB. */
 const stepsOfPhones = [
-  { from: 150 * MIB, sooner: 100 },
-  { from: 130 * MIB, sooner: 24 },
-  { from: 90 * MIB, sooner: 3 },
+  { from: 140 * MIB, sooner: 100 },
+  { from: 120 * MIB, sooner: 24 },
+  { from: 80 * MIB, sooner: 3 },
 ];
 
 /** Ms, with little memory in use. */

@@ -60,7 +60,7 @@ export class CityLoading {
 /** The buildings, and what the scene lists. Effects come with the buildings that have them. */
 function pictureList(hasPlayed: boolean): ResEntry[] {
   const pictures = `${scenes.get('zhujiemian1')?.props.loadList ?? ''}`.split(',').filter(Boolean);
-  const atlases = hasPlayed ? ['city', 'entries'] : ['city'];
+  const atlases = ['city', 'outskirts', ...(hasPlayed ? ['entries'] : [])];
   const sheets = atlases.map((name): ResEntry => ({ resType: 'uiAtlas', id: `${name}.json` }));
   return [...sheets, ...pictures.map((id) => ({ resType: 'uiClip' as const, id }))];
 }

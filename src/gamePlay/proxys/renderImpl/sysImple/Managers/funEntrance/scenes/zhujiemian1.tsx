@@ -1,4 +1,4 @@
-import { citySites } from '#art/backdrop/city';
+import { citySites, cityWays } from '#art/backdrop/city';
 import { CityNotices, IconColumns, ScaleButton, YYTweenComp } from '#classes';
 import { Button, Caption, EntryName, Overlay, Progress, place, RedDot, Row, whole } from '#kit';
 import type { Skin } from '#skins';
@@ -158,7 +158,7 @@ const Entry = ({ name, skin, label, dot, count, side = 88 }: EntryProps) => (
 const Tool = (props: EntryProps) => <Entry side={72} {...props} />;
 
 const PICTURES = ['citySky', 'cityHills', 'cityWays'].map((name) => `ui/common/${name}.webp` as const);
-const [citySky, cityHills, cityWays] = PICTURES;
+const [SKY, HILLS, WAYS] = PICTURES;
 
 const Edge = ({ name, turned, ...at }: { name: string; turned?: boolean; left?: number; right?: number }) => (
   <box var={name} bottom={352} width={60} height={72} hitArea={[0, 0, 60, 72]} mouseEnabled visible={false} {...at}>
@@ -197,7 +197,7 @@ const Nobility = () => (
 export default (
   <Overlay decoration="天地栏" ground="ink" loadList={PICTURES.join()}>
     <box var="boxSysMap" left={0} right={0} top={0} bottom={0} hitArea={[0, 0, 750, 2000]}>
-      <picture var="imgScrollBg3" skin={citySky} x={0} top={0} bottom={0} width={2000} />
+      <picture var="imgScrollBg3" skin={SKY} x={0} top={0} bottom={0} width={2000} />
       <box var="boxScroll4" x={0} y={0} mouseEnabled={false}>
         <box var="boxCranes">
           <picture name="model" skin="city-cranes" anchorX={0.5} anchorY={0.5} x={90} y={230} />
@@ -208,21 +208,22 @@ export default (
         </box>
       </box>
       <box var="boxScroll1" x={0} bottom={0} height={1334} mouseEnabled={false}>
-        <picture skin={cityHills} x={-188} y={0} width={2000} height={1334} />
+        <picture skin={HILLS} x={-188} y={0} width={2000} height={1334} />
       </box>
       <box var="boxScroll2" x={0} bottom={0} height={1334} mouseEnabled={false}>
         <Cloud x={180} y={560} drift={120} time={40} />
         <Cloud x={760} y={740} drift={-140} time={46} kind="wisp" />
         <Cloud x={1290} y={520} drift={110} time={38} />
       </box>
-      <picture var="imgSysMap" skin={cityWays} x={-625} y={0} width={2000} height={1334}>
+      <box var="imgSysMap" x={-625} y={0} width={2000} height={1334}>
+        <picture skin={WAYS} {...place(...cityWays.place)} mouseEnabled={false} />
         {Object.values(citySites).map((site, i) => (
           <Isle site={site} number={i} />
         ))}
         {nearestFirst.map((place) => (
           <Site {...place} />
         ))}
-      </picture>
+      </box>
       <box var="boxScroll3" x={0} bottom={0} height={1334} mouseEnabled={false}>
         <Cloud x={60} y={1130} drift={90} time={34} />
         <Cloud x={430} y={1150} drift={-70} time={42} kind="wisp" />

@@ -1,4 +1,4 @@
-import { altarSites } from '#art/backdrop/warAltar';
+import { altarSites, altarWays } from '#art/backdrop/warAltar';
 import { EffBox, ModelBox } from '#classes';
 import { Button, Caption, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
 import type { Skin } from '#skins';
@@ -29,7 +29,7 @@ function Site({ dot, isle, name, picture, title }: SiteProps) {
       />
       <picture
         var={name}
-        skin={`ui/city/${picture}.webp` as 'ui/city/arena.webp'}
+        skin={`ui/${picture === 'homeAltar' ? 'homeland' : 'city'}/${picture}.webp` as 'ui/city/arena.webp'}
         {...place(x - side / 2, y - Math.round(side * 0.9), side, side)}
         mouseEnabled
       >
@@ -96,7 +96,8 @@ export default (
           {cloud(330, 840, 300)}
           {cloud(980, 800, 280)}
         </box>
-        <picture var="f5" skin={WAYS} {...place(0, 145, 1640, 1334)}>
+        <box var="f5" {...place(0, 145, 1640, 1334)}>
+          <picture skin={WAYS} {...place(...altarWays.place)} mouseEnabled={false} />
           <Site name="imgWorship" picture="homeAltar" title="供奉" dot="imgTipWorship" isle={0} />
           <Site name="imgBoss" picture="riftGate" title="坛下之影" dot="imgTipBoss" isle={1} />
           <Site name="imgTop" picture="palace" title="群英" isle={2} />
@@ -111,7 +112,7 @@ export default (
             <picture skin="city-cloud" {...place(-70, -14, 140, 40)} />
           </box>
           <box var="boxEnd" x={1560} y={1216} width={1} height={1} />
-        </picture>
+        </box>
         <box var="f6" {...place(0, 145, 1300, 1334)} mouseEnabled={false}>
           {cloud(40, 1210, 320)}
           {cloud(520, 1250, 360)}
