@@ -40,6 +40,7 @@ import { neighbours } from './neighbours';
 import { RunningNumber } from './RunningNumber';
 import { StarBook } from './StarBook';
 import { StarPage } from './StarPage';
+import { StarRise } from './StarRise';
 import type { StarSlot } from './StarSlot';
 import { StarStock } from './StarStock';
 import { SwitchBox } from './SwitchBox';
@@ -83,6 +84,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private readonly _book = single(StarBook);
   private readonly _dots = new HeroDots(this, this._book);
   private readonly _stock = new StarStock(this, this._book);
+  private readonly _rise = new StarRise((card) => this._showRise(card));
   /** Made with the view. */
   private _parts!: ReturnType<CardPanel['_makeParts']>;
 
@@ -107,7 +109,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       updateCardState: () => timer.callLater(this, this._showMenu),
       updateBagWealth: () => timer.callLater(this, this.renderCost),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
-      petRefresh: this._refill,
+      petRefresh: () => {
+        this._refill();
+        this._rise.heroesChanged();
+      },
       heroChanged: () => timer.callLater(this, this._changedElsewhere),
       cardAttrChange: ({ onlyid }) => onlyid === this.currID && timer.callLater(this, this._changedElsewhere),
       daoyun_refresh: this._showExtras,
@@ -424,6 +429,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     }
     this.isShowCPChange = false;
     this.cpBeforeUpStar = card.Cp;
+    this._rise.ask(card);
     const { Parm3Item: _, ...spent } = spentOf(parts.star.picks);
     this.sendRpcNotice('3.56', { HeroOnlyId: card.OnlyID, ...spent });
   }
@@ -608,9 +614,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _starRaised(code: number, id: number): void {
     if (!this.uiLoader) return;
-    this.isShowCPChange = true;
     const { _shown: card } = this;
-    if (code !== 0 || !card?.OnlyID || (id && id !== card.OnlyID)) return;
+    if (code === 0 && card?.OnlyID && (!id || id === card.OnlyID)) this._rise.grant(card.OnlyID);
+    else this.isShowCPChange = true;
+  }
+
+  private _showRise(card: Card): void {
+    this.isShowCPChange = true;
+    if (card !== this._shown) return;
     const tpl = CardTpl.queryByID(card.CardID);
     this._parts.figure.shine(true);
     this._parts.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { OperResult, Selection, SlotCounts } from '#game';
+import type { Card, OperResult, Selection, SlotCounts } from '#game';
 import {
   AttrType,
   afterTables,
@@ -17,6 +17,7 @@ import {
   RDType,
   SendMsgTools,
   StarBook,
+  StarRise,
   SysRef,
   spentOf,
 } from '#game';
@@ -40,6 +41,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   private _heroes: readonly RisingHero[] | null = null;
   private _chosen: RisingHero | null = null;
   private _selectCard: Selection = {};
+  private readonly _rise = new StarRise((card) => this._showRise(card));
 
   constructor() {
     super(yingxiongshendianzi1UI);
@@ -52,7 +54,11 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   protected override initManager(): void {
     SendMsgTools.addOperMsgHandler('3.56', (_, code, result) => this._raised(code, result));
     const later = (): void => timer.callLater(this, this._refresh);
-    this.followOpen({ updateCardState: later, bagRefresh: later, itemCmdUpdateBagItem: later, petRefresh: later });
+    const changed = (): void => {
+      later();
+      this._rise.heroesChanged();
+    };
+    this.followOpen({ updateCardState: later, bagRefresh: later, itemCmdUpdateBagItem: later, petRefresh: changed });
     // Belongings change many at a time, and the search takes a while.
     const invite = afterTables((): void => timer.once(PAUSE, this, this._invite));
     this.follow({ '2.47': invite, updateCardState: invite, bagRefresh: invite, itemCmdUpdateBagItem: invite });
@@ -140,6 +146,8 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     else if (neighbours.cardFukushoGrid?.isSISCard(HeroOnlyId)) SendMsgTools.messageLocalText(IS_DEPUTY);
     else {
       const others = Parm1OnlyId.filter((id) => id !== HeroOnlyId);
+      const hero = CardTool.getCard(HeroOnlyId);
+      if (hero) this._rise.ask(hero);
       this.sendRpcNotice('3.56', { HeroOnlyId, Parm1OnlyId: others, ...spent });
     }
   }
@@ -185,9 +193,12 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   }
 
   private _raised(code: number, { nParam1 }: OperResult): void {
-    const card = CardTool.getCard(Number(nParam1));
-    const tpl = card && CardStarTpl.queryByID(card.Tpl.lowID);
-    if (!this.isOpen || code !== 0 || !tpl) return;
+    if (this.isOpen && code === 0) this._rise.grant(Number(nParam1));
+  }
+
+  private _showRise(card: Card): void {
+    const tpl = CardStarTpl.queryByID(card.Tpl.lowID);
+    if (!tpl) return;
     SysRef.upStarSucPanel.showPanel({ tpl, card });
     this.renderPanel();
   }

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { Card } from '#game';
 import { CardPanel, CardTool, HERO_EXPERIENCE, ItemGetPanel, MessageBox, SysRef } from '#game';
 import { numbers } from '#sample';
@@ -45,6 +46,17 @@ test('the player chooses what a star uses up, and the result tells what grew', (
   game.wait(3000);
   game.tap(result);
   expect(SysRef.upStarSucPanel.isOpen).toBe(false);
+});
+
+test('a star may be granted before its hero has the new form', (game) => {
+  game.player.gain(`${RISES}_2`);
+  const { OnlyID } = copy(RISES);
+  showStar(game, copy(RISES));
+  const granted = vi.spyOn(game.player, 'result').mockImplementation(() => {});
+  CardPanel.getMe().reqUpStar();
+  game.receive('2.6', { maincmd: 3, subcmd: 56, code: 0, parm1: OnlyID });
+  expect(game.shown(SysRef.upStarSucPanel).newStar.text).toBe('6');
+  expect(granted).toHaveBeenCalledTimes(1);
 });
 
 test('what the player has chosen stays when a hero gains a level meanwhile', (game) => {
