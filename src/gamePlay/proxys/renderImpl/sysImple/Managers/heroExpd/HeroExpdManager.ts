@@ -59,6 +59,8 @@ const DAY = 86_400_000;
 const HOUR = 3_600_000;
 const POINTS_SHOP = 1;
 const FIRST_GUIDE = 66704000;
+/** Ms that a way may take to be told once the player has set out. */
+const SETTING_OUT = 1000;
 
 const neighbours = neighboursOf<{
   readonly guideManager?: { pushGuide(id: number): void };
@@ -236,7 +238,12 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     this.checkTipOper();
     if (!this.isOpen) return;
     if (info.nModel) this.renderPanel();
-    else this._leaveWay();
+    // What was asked before the player set out may be answered first.
+    else timer.once(SETTING_OUT, this, this._leaveUnchosen);
+  }
+
+  private _leaveUnchosen(): void {
+    if (this.isOpen && !this._info?.nModel) this._leaveWay();
   }
 
   /** A new way begins: whatever was open along the old one is gone. */

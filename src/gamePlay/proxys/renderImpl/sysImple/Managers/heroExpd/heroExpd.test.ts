@@ -106,6 +106,14 @@ test('a potion that would revive nobody stays in the bag', (game) => {
   expect([game.messages().at(-1), game.player.count(207001)]).toEqual(['大家都毫发无伤，先留着', before]);
 });
 
+test('the way that was just chosen stays open, though an earlier question is answered first', (game) => {
+  setOut(game);
+  game.receive('2.29', { nID: 0, nModel: 0, nIndex: 0, Layers: [], nSecVal: 0, nSweep: 0 });
+  SysRef.sendRpcNotice('2.34');
+  game.wait(2000);
+  expect(SysRef.heroExpdManager.isOpen).toBe(true);
+});
+
 test('no two shops on the way have goods of the same id', (game) => {
   setOut(game);
   const { heroExpdManager: march } = SysRef;
