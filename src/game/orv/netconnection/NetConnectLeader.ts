@@ -161,7 +161,7 @@ export class NetConnectLeader extends Leader {
   }
 
   private _deliver(cmd: string, body: unknown, priority: number | null): void {
-    this._turns.heard();
+    this._turns.heard(cmd, cmd === '2.6' ? (body as { szCmdID?: string } | null)?.szCmdID : cmd);
     this.send(cmd, body, NCNotice.KEY, priority ?? undefined);
     if (cmd === '2.49') {
       this._ping.answered();

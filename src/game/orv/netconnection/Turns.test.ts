@@ -16,6 +16,12 @@ function ask(cmd: string, body: object): void {
   turns.began(cmd, body);
 }
 
+/** As a server that does one thing after the other. */
+function answer(mark: number): void {
+  for (const cmd of ['3.1', '4.18']) turns.heard(cmd);
+  turns.answered(mark);
+}
+
 beforeEach(() => {
   resetEngine();
   resetSingles();
@@ -38,7 +44,7 @@ test('a second tap does nothing until the first is answered', () => {
     mainLoop.step(50);
   }
   expect(sent).toEqual(['3.52 1', '16.1 1', '16.1 1', '16.1 1']);
-  turns.answered(marks[0]);
+  answer(marks[0]);
   ask('3.52', { relic: 1 });
   expect(sent.length).toBe(5);
 });
@@ -48,7 +54,7 @@ test('what is only asked for goes out once a moment, unless something has change
   expect(sent.splice(0)).toEqual(['16.1 1', '16.1 2']);
   ask('3.52', { relic: 1 });
   ask('16.1', { list: 1 });
-  turns.heard();
+  turns.heard('16.2');
   ask('16.1', { list: 1 });
   mainLoop.step(16);
   ask('16.1', { list: 1 });
@@ -61,14 +67,40 @@ test('the button of a purchase rests longer than its answer takes', () => {
   for (const [i, tapped] of [other, button].entries()) {
     pointer.tapped = tapped;
     ask('4.19', { ware: i });
-    turns.answered(marks[i]);
+    answer(marks[i]);
   }
   expect([other.waits, button.waits]).toEqual([true, true]);
   mainLoop.step(REST);
   expect([other.waits, button.waits]).toEqual([false, false]);
   ask('3.52', { relic: 1 });
-  turns.answered(marks[2]);
+  answer(marks[2]);
   expect(button.waits).toBe(false);
+});
+
+test('a server may answer pings before it has done what was asked: the button waits for that, or half a second', () => {
+  const button = new Button();
+  pointer.tapped = button;
+  for (const isTold of [true, false]) {
+    ask('4.19', { ware: 1 });
+    turns.answered(marks.pop()!);
+    mainLoop.step(REST);
+    turns.heard('2.49');
+    turns.heard('2.6', '3.56');
+    expect(button.waits).toBe(true);
+    if (isTold) turns.heard('2.6', '4.18');
+    else mainLoop.step(100);
+    expect(button.waits).toBe(false);
+  }
+});
+
+test('a save that takes back the one on its way is no repetition of the first', () => {
+  RpcEncoderFac.getMe().repeat(['3.52']);
+  for (const relic of [1, 2, 2, 1]) {
+    ask('3.52', { relic });
+    mainLoop.step(50);
+  }
+  while (marks.length) answer(marks.shift()!);
+  expect(sent).toEqual(['3.52 1', '3.52 2', '3.52 1']);
 });
 
 test('other wishes of one command go out one by one, those of one tap together', () => {
@@ -80,7 +112,7 @@ test('other wishes of one command go out one by one, those of one tap together',
   expect(sent).toEqual(['4.19 1', '4.19 2']);
   for (let i = 0; i < 4; i++) {
     mainLoop.step(50);
-    turns.answered(marks[i]);
+    answer(marks[i]);
   }
   expect(sent).toEqual(['4.19 1', '4.19 2', '4.19 3', '4.19 4']);
 });
@@ -90,7 +122,7 @@ test('once a battle has begun, no other that was tapped before follows', () => {
   mainLoop.step(50);
   ask('4.19', { opponent: 2 });
   turns.battleBegan();
-  turns.answered(marks[0]);
+  answer(marks[0]);
   expect(sent).toEqual(['4.19 1']);
 });
 
@@ -111,7 +143,7 @@ test('after a lost line what saves a state goes out again, also what waited; of 
   ask('3.52', { relic: 2 });
   turns.reset();
   expect([turns.resume(), sent.splice(0)]).toEqual([false, ['3.52 1', '3.52 1', '3.52 2']]);
-  for (const mark of marks.splice(0)) turns.answered(mark);
+  for (const mark of marks.splice(0)) answer(mark);
   pointer.tapped = new Button();
   ask('4.19', { ware: 1 });
   // Several tries to connect may follow.
@@ -137,7 +169,7 @@ test('players hear of what they tapped for behind an animation, not of what the 
   };
   mainLoop.step(10_000);
   ask('4.19', { standing: 1 });
-  turns.answered(marks[0]);
+  answer(marks[0]);
   expect([isTold({ standing: 1 }), isTold({ draw: 1 })]).toEqual([false, true]);
 });
 

@@ -3,8 +3,11 @@ import { RpcEncoderFac } from './business/RpcEncoderFac';
 
 /** Ms after which a save no longer goes out again: meanwhile the player may have saved something newer at another device. */
 const OUTDATED = 5 * 60_000;
+/** Ms for which an answer may come after that of the ping behind its request: some requests have none. */
+const LATE = 500;
 /** Ms of an animation that may play between a tap and what it asks for. */
 const PLAYING = 4000;
+const PINGS: readonly string[] = ['2.48', '2.49'];
 
 interface Wish {
   readonly cmd: string;
@@ -15,7 +18,7 @@ interface Wish {
 }
 
 interface Turn extends Wish {
-  /** The ping that went out behind it. The server answers in order: after that one nothing more comes. */
+  /** The ping that went out behind it. */
   readonly mark: number;
   /** What the player tapped for it. */
   readonly button: Button | null;
@@ -23,6 +26,10 @@ interface Turn extends Wish {
   readonly isWanted: boolean;
   /** When the button takes the next tap at the earliest. */
   readonly rested: number;
+  /** The server has told something that may be its answer. */
+  isAnswered: boolean;
+  /** The ping came back. A server that answers it at once may still be at work. */
+  isPassed: boolean;
 }
 
 /**
@@ -61,7 +68,9 @@ export class Turns {
     const earlier = this._turns.filter((turn) => turn.cmd === cmd && turn.time < timer.now);
     if (!earlier.length) return true;
     const wish = wishOf(body);
-    const isKnown = [...earlier, ...this._waiting].some((one) => one.cmd === cmd && one.wish === wish);
+    const known = [...earlier, ...this._waiting.filter((one) => one.cmd === cmd)];
+    // A save may go back to what another one is about to change.
+    const isKnown = (RpcEncoderFac.getMe().isRepeated(cmd) ? known.slice(-1) : known).some((one) => one.wish === wish);
     if (!isKnown) this._waiting.push({ cmd, wish, body, time: timer.now });
     return false;
   }
@@ -82,21 +91,35 @@ export class Turns {
     const mayPlay = rest > 0 && timer.now - this._lastTap < PLAYING;
     if (!pointer.tapped && !mayPlay) this._unasked.add(cmd + wish);
     const isWanted = !!pointer.tapped || (mayPlay && !this._unasked.has(cmd + wish));
-    const turn = { cmd, wish, body, time: timer.now, mark, button, isWanted, rested: timer.now + rest };
-    this._turns = [...this._turns, turn];
+    const rested = timer.now + rest;
+    const began = { isAnswered: false, isPassed: false };
+    this._turns = [...this._turns, { cmd, wish, body, time: timer.now, mark, button, isWanted, rested, ...began }];
     this._ping(mark);
   }
 
-  /** The server has told something: what is asked for now may have another answer. */
-  heard(): void {
+  /** The server has told something: what is asked for now may have another answer. Results name what they answer. */
+  heard(cmd: string, of = cmd): void {
     // Emptying an empty one takes longer than all else that a short message needs.
     if (this._asked.size) this._asked.clear();
+    if (!this._turns.length || PINGS.includes(cmd)) return;
+    for (const turn of this._turns) {
+      if (groupOf(turn.cmd) !== groupOf(of)) continue;
+      turn.isAnswered = true;
+      if (turn.isPassed) this._end(turn);
+    }
   }
 
   /** The ping with this mark came back. */
   answered(mark: number): void {
     const turn = this._turns.find((one) => one.mark === mark);
     if (!turn) return;
+    turn.isPassed = true;
+    if (turn.isAnswered) this._end(turn);
+    else timer.once(LATE, turn, () => this._end(turn));
+  }
+
+  private _end(turn: Turn): void {
+    timer.clearAll(turn);
     this._turns = this._turns.filter((one) => one !== turn);
     const { button, cmd, rested } = turn;
     // By the turn, not by this: several buttons can rest.
@@ -121,7 +144,10 @@ export class Turns {
     this._turns = [];
     this._waiting = [];
     this._asked.clear();
-    for (const { button } of turns) if (button) this._release(button);
+    for (const turn of turns) {
+      timer.clearAll(turn);
+      if (turn.button) this._release(turn.button);
+    }
   }
 
   /** This role comes in. Another one gets nothing that was meant for the last. */
@@ -155,6 +181,8 @@ export class Turns {
 const isRepeated = ({ cmd }: Wish): boolean => RpcEncoderFac.getMe().isRepeated(cmd);
 
 const onlyAsks = (cmd: string): boolean => RpcEncoderFac.getMe().restOf(cmd) === undefined;
+
+const groupOf = (cmd: string): string => cmd.slice(0, cmd.indexOf('.'));
 
 const wishOf = (body: unknown): string => JSON.stringify(body) ?? '';
 
