@@ -186,7 +186,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.btnWish.on('click', this, () => openPanel(neighbours.wishMan ?? null));
     _ui.btnSmAd.on('click', this, this._watchAd);
     _ui.checkSkip.on('change', this, this._chooseSkip);
-    _ui.checkBack.on('change', this, () => {
+    _ui.checkBack.on('click', this, () => {
       this.autoMelt = SysRef.roleInfoManager.AutoSaf = _ui.checkBack.selected;
     });
     _ui.checkCrazy.on('change', this, () => {

@@ -300,6 +300,8 @@ test('a draw that got lost with the line rings once on the next page', async (ga
 test('who has common heroes dissolved at once does so when drawing again, too', (game) => {
   const bell = rich(game);
   game.tap(bell.checkBack);
+  // A second one might take it back.
+  expect(game.sent('2.27')).toMatchObject([{ autosellconfig: 1 }]);
   for (const tab of [BASE, FRIENDS, FAR]) {
     game.tap(bell.tabSummon, `item${tab}`);
     game.tap(bell.btn10);
