@@ -15,6 +15,9 @@ const ROUNDS = 150;
 /** Currencies; experience would make them somebody else. */
 const MUCH = '701001_9000000|701002_900000|701013_9000000';
 
+/** Whoever has ropes has begun their event, and goes on below its level. */
+const ROPE = 498; // 仙器探云用的道具
+
 const rules = readRules();
 const items = rules.book.table('mydb_item_base_tbl_utf8').map((row) => row['id|d']);
 /** Materials and tickets of all features. */
@@ -27,6 +30,8 @@ function heir(): Role {
   const realm = new Realm({ rules, samples: Object.values(samples), start, now: () => 1e9, log });
   const role = realm.accounts.create('a', '守钟人') as Role;
   role.gain(`${MUCH}|${supplies.join('|')}`);
+  const rope = role.setting(ROPE);
+  role.pay(`${rope}_${role.count(rope)}`);
   return role;
 }
 

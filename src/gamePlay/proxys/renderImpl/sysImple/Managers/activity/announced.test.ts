@@ -53,11 +53,11 @@ test('an event that is said to last some days more does, from the first day of a
 
 test('what is announced begins, and a tap opens it', (game) => {
   const { activityNotice, loopRace } = SysRef;
-  const { listAct, tabType } = game.open(activityNotice);
-  const names = () => listAct.array.map(({ mainTpl }) => mainTpl.name);
+  const names = () => game.shown(activityNotice).listAct.array.map(({ mainTpl }) => mainTpl.name);
+  game.open(activityNotice);
   expect(names()).toEqual(['云翳要来', '飞升再途', '切磋七日']);
   game.wait(5 * DAY);
-  game.open(activityNotice);
+  const { listAct, tabType } = game.open(activityNotice);
   game.tap(tabType.items[1]);
   expect(names()).toContain('切磋七日');
   listAct.scrollTo(names().indexOf('切磋七日'));
@@ -66,8 +66,7 @@ test('what is announced begins, and a tap opens it', (game) => {
   game.shown(loopRace);
   // It comes again, and nobody knows for how long before it is opened.
   game.wait(30 * DAY);
-  game.open(activityNotice);
-  expect(tabType.visible).toBe(false);
+  expect(game.open(activityNotice).tabType.visible).toBe(false);
   expect(names()).toContain('切磋七日');
 });
 

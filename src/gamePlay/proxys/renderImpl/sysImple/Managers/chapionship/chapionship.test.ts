@@ -102,8 +102,7 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   const page = game.open(SysRef.chapionShipManager);
   game.wait(HOUR);
   game.tap(page.btnTop);
-  const bracket = game.shown(SysRef.chapionTop32Panel);
-  expect(bracket.boxBracket.dataSource).toEqual([]);
+  expect(game.shown(SysRef.chapionTop32Panel).boxBracket.dataSource).toEqual([]);
   SysRef.chapionTop32Panel.closeMe();
   for (let half = 0; half < 8; half++) game.wait(12 * HOUR);
   expect(page.labRound.text).toBe('休战');
@@ -116,8 +115,8 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   game.receive('16.54', { open: 0 });
   expect(SysRef.csChpionBarrage.isOpen).toBe(false);
   ChapionTopPanel.getMe().closeMe();
-  game.open(SysRef.chapionShipManager);
-  game.tap(page.btnTop);
+  game.tap(game.open(SysRef.chapionShipManager).btnTop);
+  const bracket = game.shown(SysRef.chapionTop32Panel);
   bracket.tabStage.selectedIndex = 1;
   game.wait(100);
   const { sides, winSide } = bracket.boxBracket.dataSource.at(-1)!;
@@ -127,7 +126,7 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   SysRef.chapionTop32Panel.closeMe();
   SysRef.pvpParent.closeMe();
   game.wait(10.9 * HOUR);
-  while (!SysRef.chapionShipManager.chapionState?.open) game.wait(5000);
+  game.waitFor(() => !!SysRef.chapionShipManager.chapionState?.open, 3600);
   game.tap(game.announced(ChapionOpenPanel.getMe()).btnGo);
   expect(game.shown(SysRef.chapionShipManager).labGrade.text).toBe('第1轮');
 });

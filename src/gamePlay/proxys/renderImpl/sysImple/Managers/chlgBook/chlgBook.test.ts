@@ -31,12 +31,10 @@ test('gates are passed in their order; who is quick finds a hidden one', (game) 
 });
 
 test('a round ends, and the next one begins', (game) => {
-  const { labRound } = game.open(SysRef.chlgBookManager);
-  const first = labRound.text;
+  const first = game.open(SysRef.chlgBookManager).labRound.text;
   game.wait(25 * HOUR);
   expect(SysRef.chlgBookManager.isOpen).toBe(false);
-  game.open(SysRef.chlgBookManager);
-  expect(labRound.text).not.toBe(first);
+  expect(game.open(SysRef.chlgBookManager).labRound.text).not.toBe(first);
 });
 
 test('after its last round it says that it is over, and stays closed', (game) => {

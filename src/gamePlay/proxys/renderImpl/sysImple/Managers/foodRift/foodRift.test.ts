@@ -114,13 +114,11 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
 });
 
 test('the time until the realm sinks goes on while the panel is closed', (game) => {
-  const panel = setOut(game);
-  const hoursLeft = () => Number.parseInt(panel.labResetT.plainText, 10);
-  const before = hoursLeft();
+  const hoursLeft = ({ labResetT }: ReturnType<typeof setOut>) => Number.parseInt(labResetT.plainText, 10);
+  const before = hoursLeft(setOut(game));
   SysRef.fRiftManager.closeMe();
   game.wait(2 * 3_600_000);
-  game.open(SysRef.fRiftManager);
-  expect(hoursLeft()).toBe(before - 2);
+  expect(hoursLeft(game.open(SysRef.fRiftManager))).toBe(before - 2);
 });
 
 test('potions that would help nobody are neither used nor sold', (game) => {

@@ -94,14 +94,14 @@ test('a match whose end was lost with the connection keeps nobody from the next 
 
 test('the best of a week meet on Sunday, bets are paid once, and a new season begins', (game) => {
   fillTeams(game.player, TEAMS, SIZES);
-  const screen = game.open(arena());
+  game.open(arena());
   fight(game);
   arena().closeMe();
   goToSunday(game, 8);
   game.wait(HOUR + MINUTE);
   // Those who take part are told.
   game.tap(game.announced(JZJCTChapionOpen.getMe()).btnGo);
-  game.shown(arena());
+  const screen = game.shown(arena());
   expect([screen.imgGrade.text, screen.imgRound.text, screen.labTime.text]).toEqual(['选拔赛', '第1轮', '备战中']);
   game.tap(screen.btnTop);
   expect(game.shown(JZJCTGroupPanel.getMe()).listMatch.array).toHaveLength(32);
@@ -124,10 +124,10 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.wait(6 * HOUR);
   expect(screen.labTime.text).toBe('本届比赛已结束');
   // Nobody counts down to what is over.
-  game.open(JZJCTGuessPanel.getMe());
+  const { labRest } = game.open(JZJCTGuessPanel.getMe());
   game.sent('32.9');
   game.wait(10_000);
-  expect([game.sent('32.9'), guess.labRest.text]).toEqual([[], '本届巅峰赛已落幕']);
+  expect([game.sent('32.9'), labRest.text]).toEqual([[], '本届巅峰赛已落幕']);
   JZJCTGuessPanel.getMe().closeMe();
   game.announced(JZJCTTopPanel.getMe());
   // Battles make room for others; what is told of them stays.

@@ -1,4 +1,4 @@
-import type { View } from '#engine';
+import type { Button, View } from '#engine';
 import type { ActivityImpl } from '#game';
 import { SysRef } from '#game';
 import { postOf } from '#sample';
@@ -49,15 +49,14 @@ test('whoever comes back sees their points at first glance', async (game) => {
 });
 
 test('the welcome gift is there once a day', (game) => {
-  const { view } = open<HefuRewardManager>(game, 2);
-  game.tap(view.btnGet);
+  const stateOf = ({ label, disabled }: Button) => [label, disabled];
+  const { btnGet } = open<HefuRewardManager>(game, 2).view;
+  game.tap(btnGet);
   closeGain(game);
-  const states = () => [view.btnGet.label, view.btnGet.disabled];
-  expect(states()).toEqual(['已领取', true]);
+  expect(stateOf(btnGet)).toEqual(['已领取', true]);
   game.wait(DAY);
   game.wait(3000);
-  open<HefuRewardManager>(game, 2);
-  expect(states()).toEqual(['领取', false]);
+  expect(stateOf(open<HefuRewardManager>(game, 2).view.btnGet)).toEqual(['领取', false]);
 });
 
 test('what is sold out in the shop comes last', (game) => {

@@ -27,7 +27,7 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
   const { player } = game;
   const toNoon = (): void => game.wait((player.beginOf(player.today + 1) + 12 * 3600 - player.now) * 1000);
   toNoon();
-  const box = game.open(manager);
+  let box = game.open(manager);
   const collect = (): number => {
     game.wait(300);
     const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
@@ -52,7 +52,7 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
   expect([collect(), box.btnRwd0.visible]).toEqual([2, false]);
 
   toNoon();
-  game.open(manager);
+  box = game.open(manager);
   open();
   expect([box.btnGet.label, box.btnGet.disabled, box.btnBuy.priceLabel]).toEqual(['明天再来', true, '6元']);
   game.tap(box.btnBuy);

@@ -100,10 +100,11 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
   game.wait(24 * 3_600_000);
   fair.openMe();
   game.tap(game.shown(fair).box2);
-  game.tap(game.shown(song).btn);
+  const { btn, chouQuNum } = game.shown(song);
+  game.tap(btn);
   game.wait(4000);
   game.closeRewards();
-  expect([boxes.btn.disabled, boxes.chouQuNum.text]).toEqual([false, '0']);
+  expect([btn.disabled, chouQuNum.text]).toEqual([false, '0']);
   pay();
-  expect(boxes.chouQuNum.text).toBe('1');
+  expect(chouQuNum.text).toBe('1');
 });

@@ -9,7 +9,7 @@ const DAY = 24 * 3_600_000;
 test('each task of the day leaves a footprint, once; what was forgotten comes by mail', (game) => {
   const { findGodAct, findGodManager } = SysRef;
   findGodAct.jumpToBottomView(24, 54);
-  const panel = game.shown(findGodManager);
+  let panel = game.shown(findGodManager);
   const dayShown = () => [...new Set(panel.listSteps.array.map(({ tpl }) => tpl.days))];
   const [day] = dayShown();
   const before = Number(panel.hadGetScore.text);
@@ -32,14 +32,14 @@ test('each task of the day leaves a footprint, once; what was forgotten comes by
       .filter(({ from }) => from?.includes('寻神之路')),
   ).toHaveLength(1);
   findGodAct.jumpToBottomView(24, 54);
-  game.shown(findGodManager);
+  panel = game.shown(findGodManager);
   expect(dayShown()).toEqual([day + 1]);
   expect(Number(panel.hadGetScore.text)).toBeGreaterThan(1);
 
   // Those of the last day count for the path that ends, not for the next.
   game.wait((7 - day) * DAY);
   findGodAct.jumpToBottomView(24, 54);
-  game.shown(findGodManager);
+  panel = game.shown(findGodManager);
   expect([dayShown(), panel.hadGetScore.text]).toEqual([[1], '0']);
 });
 

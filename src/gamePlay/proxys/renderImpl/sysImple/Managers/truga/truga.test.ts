@@ -84,9 +84,9 @@ test('who climbs the tower is in its contest, and sets another line-up while all
   }
   expect(ask('31.191', TrugaAsk.GUESS).myside).toBe(1);
   trugaFmtPanel.openOverLordFmt();
-  game.shown(trugaFmtPanel);
+  const { btnSave } = game.shown(trugaFmtPanel);
   trugaFmtPanel.swapCard(0, 1);
-  game.tap(editor.btnSave);
+  game.tap(btnSave);
   game.wait(300);
   expect(trugaFmtPanel.getTeams()[0]?.OnlyID).toBe(second!.OnlyID);
   trugaFmtPanel.closeMe();
