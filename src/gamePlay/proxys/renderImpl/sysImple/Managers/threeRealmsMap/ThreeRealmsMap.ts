@@ -78,6 +78,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _choice: FortChoice | null = null;
   private _orders: TeamOrders | null = null;
   private _news: WarNews | null = null;
+  /** Marching teams stand in it; null until the map is built. */
+  mapRoleContainer: Sprite | null = null;
 
   constructor() {
     super(xianmengditu1UI);
@@ -227,6 +229,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._roads = roads;
     const walkers = new Sprite();
     walkers.mouseEnabled = false;
+    this.mapRoleContainer = walkers;
     this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => roads.drawAround(x, y));
     this._choice = new FortChoice(_ui.imgMap, this._viewport);
     this._news = new WarNews(_ui, this.teams);
