@@ -166,7 +166,7 @@ export const Door = ({ dot, edged, label, mark, ...props }: DoorProps): SceneEle
 
 /** Where one stands on the bridge, from the top of its picture. */
 const BRIDGE = 640;
-const bare: Root = { decoration: '无' };
+const bare: Root = { decoration: '无', headline: 112 };
 const fighter = (name: string, x: number, size: number, flip: boolean): SceneElement => (
   <box var={name} x={x} y={636} width={1} height={1} scaleX={size} scaleY={size}>
     <ModelBox flip={flip} />

@@ -10,7 +10,7 @@ import { setProperty } from './setProperty';
 const PLACE = new Set(['x', 'y', 'left', 'right', 'top', 'bottom', 'centerX', 'centerY']);
 
 /** What a scene tells those who open it: they read it from `ui`. */
-const TOLD = new Set(['var', 'atlas', 'decoration', 'loadList', 'cacheImg']);
+const TOLD = new Set(['var', 'atlas', 'decoration', 'headline', 'loadList', 'cacheImg']);
 
 /** One fault of a scene is one line in the log, however often it is built. */
 const told = new Set<string>();

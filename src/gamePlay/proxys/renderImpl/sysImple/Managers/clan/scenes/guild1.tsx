@@ -74,7 +74,7 @@ const Way = ({ name, label, skin, dot, i }: { name: string; label: string; skin:
 );
 
 export default (
-  <Overlay decoration="无">
+  <Overlay decoration="无" headline={232}>
     <Dusk />
     <Scenery skin="ui/clan/guildHome.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
     <Door name="btnGuardian" sign="守灵阁" dot="btnGuardianRed" at={[112, 474]} house={[190, 190]} />
