@@ -13,7 +13,7 @@ import { PlacedDialog } from './popups';
 import { Dusk, FullPicture, Scenery } from './scenery';
 import { stage } from './style';
 
-interface PlaceProps extends Common, Root {
+export interface PlaceProps extends Common, Root {
   title: string;
   /** The picture that fills it, such as `ui/modes/pagodaSky.webp`. */
   picture: PictureProps['skin'];
@@ -29,11 +29,16 @@ interface PlaceProps extends Common, Root {
   living?: Common['children'];
   /** Both go down on taller phones, by this part of what they show more. */
   lower?: number;
+  /** What then shows above the picture, soft and without shapes; otherwise its own upper lines upside down. */
+  sky?: PictureProps['skin'];
   /** What scrolls in it goes on under the header, and fades there. */
   scrolls?: boolean;
   /** What stays above that. */
   over?: SceneElement;
 }
+
+/** So much more the tallest phones show. */
+const ABOVE = 760;
 
 /** So low that what stands below the header can be read in any sky. */
 const headShade = <picture skin="shade-top" left={0} right={0} top={0} height={240} mouseEnabled={false} />;
@@ -50,6 +55,7 @@ export const ModePlace = ({
   lower = 0,
   over,
   scrolls = false,
+  sky,
   children,
   ...root
 }: PlaceProps): SceneElement => (
@@ -58,8 +64,8 @@ export const ModePlace = ({
     {fixed ? (
       <box {...place(0, 0, stage.width, stage.height)} mouseThrough>
         {lower > 0 && <AtFoot share={lower} />}
-        {/* Above it, its own upper lines upside down. */}
-        {lower > 0 && <picture skin={picture} {...place(0, 1, stage.width, stage.height)} scaleY={-1} />}
+        {lower > 0 && !sky && <picture skin={picture} {...place(0, 1, stage.width, stage.height)} scaleY={-1} />}
+        {sky && <picture skin={sky} {...place(0, 1 - ABOVE, stage.width, ABOVE)} />}
         <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
         {living}
       </box>

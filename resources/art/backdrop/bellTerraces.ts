@@ -129,6 +129,14 @@ const bellTerraces: Painter = (w) => {
   ].join('');
 };
 
+/** Goes on above them: a fifth of the size of 750 x 760, as nothing in it has an edge. */
+const terraceSky: Painter = (w) =>
+  place(
+    'scale(.2)',
+    fill('M0 0H750V760H0Z', w.down('#0B0D26', '#1A1C44')),
+    dot(375, 1060, 380, w.glow('#FFE3A0', 0.95)),
+  );
+
 /** Whoever comes: nothing but a shape against the moon, and two eyes. */
 const unknown =
   (id: string, being: Being): Painter =>
@@ -189,6 +197,7 @@ const four = (kind: keyof typeof silks) => [[112, 110], silk(kind, 104, 110, 64)
 
 export const terracePictures = {
   bellTerraces: [[750, 1334], bellTerraces],
+  terraceSky: [[150, 152], terraceSky],
   unknownRival: [[240, 260], unknown('9001-11', 'man')],
   unknownBeauty: [[240, 260], unknown('5030', 'woman')],
   medalIn: [[120, 120], medal(['#FFF1BE', '#E3B552', '#A8741E'], '#FFF5C2', ['#2F7470', '#123A3B'])],

@@ -98,7 +98,7 @@ test('the bracket fills round by round, and a match of it can be looked at', (ga
     ...Array(4).fill(true),
     ...Array(2).fill(false),
   ]);
-  game.tap(bracket.boxBracket.nodes.looks.nodes.look0);
+  game.tap(bracket.boxBracket.nodes.tree.nodes.looks.nodes.look0);
   expect(game.shown(CsChapionRacePanel.getMe()).boxLeft.dataSource?.win).not.toBe(2);
 });
 

@@ -161,7 +161,7 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   expect(game.messages()).toContain('胜负未分，请稍后再来');
   bracket.tabStage.selectedIndex = 0;
   game.wait(200);
-  game.tap(bracket.boxBracket.nodes.looks.nodes.look6);
+  game.tap(bracket.boxBracket.nodes.tree.nodes.looks.nodes.look6);
   game.shown(TrugaRacePanel.getMe());
 });
 

@@ -1,5 +1,5 @@
 import { JZJCTMatchBox } from '#classes';
-import { BracketTree, Button, FullList, ModePlace, place, SubTabs, Tabs, Verdict, whole } from '#kit';
+import { BracketTree, Button, FullList, place, SubTabs, Tabs, Terraces, Verdict, whole } from '#kit';
 
 const fighter = (i: number, label: string, y: number) => [
   <picture name={`imgLine${i}`} skin="row-selected" {...place(8, y, 316, 68)} />,
@@ -21,7 +21,7 @@ const match = (
 
 /** Who meets whom in the peak: the last eight below the bell, and before them lists of matches. */
 export default (
-  <ModePlace title="对阵图" picture="ui/contest/bellTerraces.webp" help="" fixed>
+  <Terraces>
     <BracketTree var="boxBracket" />
     <box var="boxMatches" left={0} right={0} top={190} bottom={96} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
@@ -39,5 +39,5 @@ export default (
     <SubTabs var="tabPart" x={36} y={110} width={500} height={72} items={['上半区', '下半区', '第3轮']} />
     <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     <Tabs var="tabStage" items={['选拔赛', '淘汰赛', '巅峰赛', '总决赛']} />
-  </ModePlace>
+  </Terraces>
 );

@@ -1,5 +1,5 @@
 import { MatchBox, ViewSwitcher } from '#classes';
-import { BracketTree, Button, ModePlace, place, Tabs, whole } from '#kit';
+import { BracketTree, Button, place, Tabs, Terraces, whole } from '#kit';
 
 const WIDE = 326;
 const HIGH = 104;
@@ -33,7 +33,7 @@ const stage = (
 
 /** The schedule of a battlefield group: matches after the selection, and from the last eight on the tree below the bell. */
 export default (
-  <ModePlace title="对阵图" picture="ui/contest/bellTerraces.webp" help="" fixed>
+  <Terraces>
     <BracketTree var="boxBracket" />
     <box var="boxMatches" left={0} right={0} bottom={84} height={SHEET} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
@@ -61,5 +61,5 @@ export default (
         />
       </box>
     </box>
-  </ModePlace>
+  </Terraces>
 );
