@@ -11,8 +11,8 @@ interface Shown {
 export class RedDot {
   /** Who has something to claim, with the count they give. */
   readonly waits = new Map<object, string>();
-  /** Who has something to do or to buy, and what, with a count if they give one. */
-  readonly invites = new Map<object, { readonly offers: readonly string[]; readonly count: string }>();
+  /** Who has something to do or to buy, and what. */
+  readonly invites = new Map<object, readonly string[]>();
   readonly images = new Map<Sprite, Shown>();
   /** Dots that are on whenever this one is, as long as there is a way from there. */
   readonly leads = new Map<number, () => boolean>();
@@ -22,11 +22,10 @@ export class RedDot {
   }
 
   get offers(): readonly string[] {
-    return [...this.invites.values()].flatMap(({ offers }) => offers);
+    return [...this.invites.values()].flat();
   }
 
   get count(): string {
-    const invites = [...this.invites.values()].map(({ count }) => count);
-    return [...this.waits.values(), ...invites].find(Boolean) ?? '';
+    return [...this.waits.values()].find(Boolean) ?? '';
   }
 }

@@ -32,6 +32,7 @@ export class FriendCell extends PersonCell {
     this.nodes.btnTake.visible = !friendManager.delMode && waits;
     this.nodes.btnTake.gray = !friendManager.canTake;
     this.nodes.btnGive.visible = !friendManager.delMode && !waits && !isSent;
+    this.nodes.btnGive.gray = !friendManager.canGive;
     this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;
   }
 

@@ -176,7 +176,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     _ui.tabFriendFunc.on('select', this, this._turnTo);
     for (const label of [_ui.labFriendPoint, _ui.labFriendPoint1])
       SysRef.othersManager.bindWealth(WealthType.FRIEND_POINT, label);
-    RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT, _ui.labAppNum1);
+    RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT);
     RDBinder.bindRD(_ui.imgTipGift, GIFTS_WAIT, _ui.labGiftNum1);
     // Hears of recommended players from now on.
     FriendAddPanel.getMe();
@@ -249,9 +249,16 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   // --- Gifts
   private get _receivers(): readonly Int64[] {
-    const left = GamePlayTpl.queryValueByID(MAX_GIVEN) - (this._giftLog?.onlyids.length ?? 0);
     const waiting = this.friend.filter(({ dwOnlyId }) => !this.giftSent(dwOnlyId));
-    return waiting.slice(0, Math.max(0, left)).map(({ dwOnlyId }) => dwOnlyId);
+    return waiting.slice(0, Math.max(0, this._givesLeft)).map(({ dwOnlyId }) => dwOnlyId);
+  }
+
+  /** Gifts can still be sent today. */
+  get canGive(): boolean {
+    return this._givesLeft > 0;
+  }
+  private get _givesLeft(): number {
+    return GamePlayTpl.queryValueByID(MAX_GIVEN) - (this._giftLog?.onlyids.length ?? 0);
   }
 
   /** Gifts can still be taken today. */
@@ -264,9 +271,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   checkSendAllGift(): void {
     const onlyids = this._receivers;
-    const isOver = (this._giftLog?.onlyids.length ?? 0) >= GamePlayTpl.queryValueByID(MAX_GIVEN);
     if (onlyids.length) this.sendRpcNotice('10.4', { onlyids });
-    else SendMsgTools.messageLocalText(isOver ? ALL_GIVEN : ALL_HAVE);
+    else SendMsgTools.messageLocalText(this.canGive ? ALL_HAVE : ALL_GIVEN);
   }
 
   checkGetAllGift(): void {
@@ -316,7 +322,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const applicants = this.listOf(APPLICANT).length;
     const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this.canTake;
     const hasApplicants = isOpen && applicants > 0;
-    RDBinder.invite(this, APPLICANTS_WAIT, hasApplicants, applicants);
+    RDBinder.invite(this, APPLICANTS_WAIT, hasApplicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
     RDBinder.sendTip(this, NEWS, hasGifts);
     RDBinder.invite(this, NEWS, hasApplicants ? this.listOf(APPLICANT).map(({ dwOnlyId }) => `${dwOnlyId}`) : []);

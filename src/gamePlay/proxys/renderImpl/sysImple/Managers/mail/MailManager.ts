@@ -91,7 +91,6 @@ export class MailManager extends ManagerBase<youjianUI> {
       this,
       UNREAD,
       letters.map(({ dwMailID }) => dwMailID),
-      unread.length,
     );
     this._awaitEnd();
     if (this.isOpen) this._render();

@@ -49,19 +49,6 @@ const tabs = ['道友', '申请', '礼物', '避开'].map((label, i) => ({
   label,
   dot: ['', 'imgTipApp', 'imgTipGift', ''][i],
 }));
-const Count = ({ name, tab }: { name: string; tab: number }) => (
-  <label
-    var={name}
-    x={36 + (tab + 1) * 169.5 - 36}
-    y={22}
-    width={28}
-    height={28}
-    size="note"
-    bold
-    ground="ink"
-    textAlign="center"
-  />
-);
 
 export default (
   <FullPanel
@@ -70,8 +57,17 @@ export default (
     tabs={
       <box left={0} right={0} bottom={0} height={114}>
         <Tabs var="tabFriendFunc" items={tabs} />
-        <Count name="labAppNum1" tab={1} />
-        <Count name="labGiftNum1" tab={2} />
+        <label
+          var="labGiftNum1"
+          x={508.5}
+          y={22}
+          width={28}
+          height={28}
+          size="note"
+          bold
+          ground="ink"
+          textAlign="center"
+        />
       </box>
     }
   >
