@@ -33,6 +33,13 @@ const LEAST_GAP = 2;
 const BESIDE = 8;
 /** In a slip. */
 const SMALL = 0.58;
+/** What a slip's 已领取 takes of the row's right end. */
+const DONE = 140;
+/** What its words need: gifts that leave them less aren't shown. */
+const LEAST_ROOM = 190;
+/** Of the words: one line, or two in a slip, where less is free beside the gifts. */
+const LINE = { y: 16, height: 34 };
+const LINES = { y: 8, height: 62 };
 
 /** At the right of each row stands what is missing, and below it the button that leads on: large for the next goal, else an arrow. */
 const ROW = { left: 22, right: 24, column: 150 };
@@ -138,17 +145,21 @@ function showGifts(row: Sprite, items: PerkLook['items'], isGot: boolean, isSlip
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
   Tween.clearAll(gifts);
   const all = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
-  gifts.array = isSlip ? all.map(({ dwBaseId }) => ({ dwBaseId, dwCount: 1 })) : all;
+  const { column, left, right } = formOf(row);
+  const most = Math.floor((row.width - left - LEAST_ROOM - DONE) / ((GIFT + GAP) * SMALL));
+  gifts.array = isSlip ? all.slice(0, most).map(({ dwBaseId }) => ({ dwBaseId, dwCount: 1 })) : all;
   gifts.alpha = isGot ? 0.5 : 1;
   gifts.scaleX = gifts.scaleY = isSlip ? SMALL : 1;
   gifts.y = isSlip ? 12 : 56;
-  const { column, left, right } = formOf(row);
   gifts.x = left;
   const room = row.width - left - column - right - BESIDE;
   const closest = Math.floor((room - all.length * GIFT) / (all.length - 1));
   const gap = isSlip || closest >= GAP || closest < LEAST_GAP ? GAP : closest;
   gifts.spaceX = gap;
-  gifts.width = Math.max(1, isSlip ? all.length * (GIFT + GAP) : Math.min(room, all.length * (GIFT + gap) - gap));
+  gifts.width = Math.max(
+    1,
+    isSlip ? gifts.array.length * (GIFT + GAP) : Math.min(room, all.length * (GIFT + gap) - gap),
+  );
 }
 
 /** How long a line is, in font sizes. */
@@ -159,14 +170,14 @@ const emsOf = (text: string): number =>
 function describe(row: Sprite, text: string, isGot: boolean, isSlip: boolean, room: number): boolean {
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!.array.length;
-  const size = Math.max(LEAST_WORDS, Math.min(WORDS, Math.floor(room / emsOf(text))));
+  const { left } = formOf(row);
+  const x = isSlip ? left + gifts * (GIFT + GAP) * SMALL + 8 : left;
+  const width = isSlip ? row.width - x - DONE : room;
+  const size = Math.max(LEAST_WORDS, Math.min(WORDS, Math.floor(width / emsOf(text))));
   const words = StrTools.formatHTML(text, isGot ? OFF : INK, size);
   const isSame = desc.innerHTML === words;
-  const { left } = formOf(row);
   desc.innerHTML = words;
-  desc.width = room;
-  desc.x = isSlip ? left + gifts * (GIFT + GAP) * SMALL + 8 : left;
-  desc.y = isSlip ? 22 : 16;
+  Object.assign(desc, { x, width, ...(isSlip ? LINES : LINE) });
   return isSame;
 }
 
