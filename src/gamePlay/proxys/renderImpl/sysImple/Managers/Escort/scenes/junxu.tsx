@@ -92,7 +92,7 @@ export default (
         </hBox>
         <list var="ListQuality" {...place(15, 62, 692, 150)} columns={5} rows={1} gapX={8} cell={goods} />
         <label {...place(24, 232, 300, 30)} size="second" tone="soft" text="送到后得到" />
-        <Stakes var="ListItem" side={72} count={4} x={20} y={274} />
+        <Stakes var="ListItem" side={60} count={5} x={20} y={280} />
         <box var="boxRefresh" {...place(350, 224, 360, 170)}>
           <box var="boxCost" {...place(30, 10, 150, 40)}>
             <Amount var="labCost" icon="coin-jade" />
