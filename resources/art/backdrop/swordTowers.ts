@@ -10,7 +10,7 @@ import { doorway, sky } from './doors';
 import type { Painter } from './parts';
 import { cloud, sprinkle } from './parts';
 
-/** Two towers stand in the evening; what lives in them lies before it. */
+/** The evening in which all towers stand. */
 const dusk: Painter = (w) =>
   fill('M0 0H750V1334H0Z', w.down('#2A3566', '#7A5A8E', '#E59A7A', '#F7D9A0', '#8FB59A', '#1E4A50')) +
   sprinkle('dusk', 40, 10, 320, 2.4, '#FFFFFF') +
@@ -22,9 +22,11 @@ const dusk: Painter = (w) =>
   cloud(w, 250, 720, 200, 34, 4, 0.5) +
   fill('M0 1180C180 1150 560 1150 750 1180V1334H0Z', w.down('#5FA07E', '#245A50', '#123A40')) +
   line('M0 1180C180 1150 560 1150 750 1180', gold, 2.4, 0.8) +
-  pine(w, 372, 1200, 0.9) +
-  fill('M14 1226H326V1262H14ZM424 1226H736V1262H424Z', w.down('#B9C4B4', '#6E8078')) +
-  line('M14 1228H326M424 1228H736', gold, 2);
+  pine(w, 372, 1200, 0.9);
+
+/** What two towers stand on. */
+const plinths: Painter = (w) =>
+  fill('M0 0H312V36H0ZM410 0H722V36H410Z', w.down('#B9C4B4', '#6E8078')) + line('M0 2H312M410 2H722', gold, 2);
 
 /** One floor, 266 x 130: an open room between pillars. */
 const floor =
@@ -93,6 +95,7 @@ const room = [266, 130] as const;
 
 export const swordTowerPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   swordDusk: [[750, 1334], dusk],
+  swordPlinths: [[722, 36], plinths],
   youfangtalou: [room, floor('#2F7A62', ['#FBF0D2', '#E6D6A8'])],
   di_gezi: [room, floor('#8E2F3C', ['#6A5470', '#43334E'])],
   swordRoof: [[306, 120], top('#0F543D', '#2F7A62')],

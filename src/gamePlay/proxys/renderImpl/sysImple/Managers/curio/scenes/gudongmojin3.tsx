@@ -11,6 +11,6 @@ export default (
     <SubTabs var="tabQua" items={['全部', '方格', '竖格', '横格', '单格']} />
     <SubTabs var="tabJob" items={['全部', '武修', '术修', '护卫', '灵医']} />
     <CampTabs var="tabCamp" />
-    <FullList var="listItem" cell={curio()} columns={5} gapX={36} gapY={16} empty="还没有古玩" />
+    <FullList var="listItem" cell={curio()} columns={5} gapX={36} gapY={16} empty="没有闲着的古玩" />
   </FullPanel>
 );

@@ -26,7 +26,7 @@ const stage = (
     <Caption name="labName" centerX={0} top={14} width={260} height={40} size="head" />
     <list name="listStar" cell={star} columns={3} rows={1} gapX={10} centerX={0} bottom={14} width={122} height={34} />
     <picture name="lock" skin="lock" right={28} centerY={0} width={40} height={40} />
-    <picture name="rim" skin="frame" {...whole} mouseThrough />
+    <picture name="rim" skin="frame-ink" {...whole} mouseThrough />
   </GodCastStageCell>
 );
 

@@ -13,7 +13,7 @@ export default (
         <label height={28} size="second" tone="soft" text="全宗分红" />
         <label var="labBouns" height={32} size="name" bold text="0" />
       </hBox>
-      <Button var="btnLog" kind="mist" small x={222} y={126} width={130} label="成交簿" />
+      <Button var="btnLog" kind="mist" small x={258} y={126} width={130} label="成交簿" />
     </Banner>
     <SubTabs var="listSubType" items={['全部', '', '', '', '']} />
     <FullList var="listMarketClan" cell={lot} emptyVar="labEmpty" way={{ var: 'btnEarn', label: '去攒鸣玉' }} />

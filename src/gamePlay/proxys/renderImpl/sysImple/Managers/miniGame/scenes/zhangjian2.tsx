@@ -28,6 +28,7 @@ const Floor = ({ name, power }: { name: string; power: number }) => (
 /** A climb: the hero's tower, and that of the others. */
 export default (
   <ModePlace title="借力塔" picture="ui/mini/swordDusk.webp" help="" fixed>
+    <picture skin="ui/mini/swordPlinths.webp" {...place(14, 1226, 722, 36)} />
     <picture skin="sign" {...place(305, 104, 140, 48)}>
       <label var="labStage" {...whole} ground="ink" textAlign="center" />
     </picture>

@@ -52,7 +52,7 @@ export default (
     <list var="listRwd" {...place(112, 92, 546, 108)} scroll="horizontal" gapX={0} cell={round} />
     <Broad most={1.13} share={0.35}>
       <label bgColor="#101425" alpha={0.82} {...place(45, 218, 588, 588)} text="" />
-      <picture skin="frame" {...place(41, 214, 596, 596)} mouseThrough />
+      <picture skin="frame-ink" {...place(41, 214, 596, 596)} mouseThrough />
       <list var="listEgg" {...place(53, 226, 456, 456)} columns={4} gapX={8} gapY={8} cell={egg} />
       {Array.from({ length: 9 }, (_, line) => prizeOf(line))}
       <box var="effBox" {...place(281, 460, 1, 1)} mouseThrough visible={false}>

@@ -14,11 +14,9 @@ export default (
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>
       <Foot>
-        <picture skin="card" {...place(0, 584, 678, 100)}>
-          <box var="boxTime" {...place(0, 0, 678, 100)} mouseThrough>
-            <label var="labWait" {...place(120, 30, 160, 40)} size="name" tone="soft" textAlign="right" text="距开赛" />
-            <label var="timeLeft" {...place(300, 26, 300, 48)} size="head" bold tone="notice" />
-          </box>
+        <picture var="boxTime" skin="card" {...place(0, 584, 678, 100)}>
+          <label var="labWait" {...place(120, 30, 160, 40)} size="name" tone="soft" textAlign="right" text="距开赛" />
+          <label var="timeLeft" {...place(300, 26, 300, 48)} size="head" bold tone="notice" />
         </picture>
         <label
           var="boxTip"
