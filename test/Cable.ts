@@ -30,7 +30,7 @@ export class Cable {
     realm: Realm,
     server: 'login' | 'game',
     private readonly _weather: Weather,
-    private readonly _later: (act: () => void, due?: number) => void,
+    private readonly _later: (act: () => void, due?: number, kind?: string) => void,
   ) {
     this._line = realm.connect(server, {
       send: (frame) => this._carry('down', frame.slice(), (bytes) => this._call('onmessage', { data: bytes.buffer })),
@@ -62,13 +62,14 @@ export class Cable {
       return;
     }
     const carried = torn ? frame.slice(0, frame.length / 2) : frame;
-    for (let i = 0; i < copies; i++) this._queue(way, delay, () => arrive(carried));
+    const kind = way === 'down' ? frame.slice(2, 4).join('.') : '';
+    for (let i = 0; i < copies; i++) this._queue(way, delay, () => arrive(carried), kind);
   }
 
   /** In the order of sending. */
-  private _queue(way: Way, delay: number, act: () => void): void {
+  private _queue(way: Way, delay: number, act: () => void, kind = ''): void {
     this._free[way] = Math.max(this._free[way], timer.now + delay);
-    this._later(() => this._isBroken || act(), this._free[way]);
+    this._later(() => this._isBroken || act(), this._free[way], kind);
   }
 
   private _break(silent: boolean): void {

@@ -9,6 +9,13 @@ import { readFile, readPage } from './node';
 /** The login of the first server is at port 1, its game at port 2, and so on. */
 const portsOf = ({ zone }: Realm) => ({ server: '127.0.0.1', loginPort: 2 * zone.id - 1, gamePort2: 2 * zone.id });
 
+interface Answer {
+  readonly due: number;
+  readonly answer: () => void;
+  /** The command of a server's message. */
+  readonly kind: string;
+}
+
 /** Files, services and all servers in memory. Whatever the client asks, `deliver` brings the answer. */
 export class Network {
   readonly services: Services;
@@ -16,7 +23,9 @@ export class Network {
   lost = '';
   /** Of all web sockets. */
   weather: Weather = () => ({});
-  private _answers: { readonly due: number; readonly answer: () => void }[] = [];
+  /** What a server sends together arrives the other way round. */
+  turns = false;
+  private _answers: Answer[] = [];
   /** Counts those that went online. */
   private _pages = 0;
 
@@ -41,7 +50,7 @@ export class Network {
         port % 2 ? 'login' : 'game',
         (way, frame) => this.weather(way, frame),
         // Nobody hears the sockets of a page that is gone.
-        (act, due) => page === this._pages && this.later(act, due),
+        (act, due, kind) => page === this._pages && this.later(act, due, kind),
       ).socket;
     };
   }
@@ -52,13 +61,14 @@ export class Network {
     while (this._answers.some(isDue)) {
       const answers = this._answers;
       this._answers = answers.filter((one) => !isDue(one));
-      for (const { answer } of answers.filter(isDue)) answer();
+      const due = answers.filter(isDue);
+      for (const { answer } of this.turns ? turned(due) : due) answer();
       this._world.settle();
     }
   }
 
-  later(answer: () => void, due = 0): void {
-    this._answers.push({ due, answer });
+  later(answer: () => void, due = 0, kind = ''): void {
+    this._answers.push({ due, answer, kind });
   }
 
   /** When the answer from there comes. */
@@ -73,6 +83,18 @@ export class Network {
     const path = address.split('?')[0].replace(/^\//, '');
     return readFile(path.startsWith('res/') ? `.cache/${path}` : `public/${path}`);
   }
+}
+
+/** Messages of one kind keep their order: what is told last is how things are. */
+function turned(answers: readonly Answer[]): readonly Answer[] {
+  const messages = answers.filter(({ kind }) => kind);
+  const kinds = messages.map(({ kind }) => kind);
+  const next = (wanted?: string): Answer =>
+    messages.splice(
+      messages.findIndex(({ kind }) => kind === wanted),
+      1,
+    )[0];
+  return answers.map((answer) => (answer.kind ? next(kinds.pop()) : answer));
 }
 
 /** As much of the browser's request as the client uses. */

@@ -183,6 +183,10 @@ export class Story implements Game {
     this._client.wait(MOVING);
   }
 
+  turnAnswers(): void {
+    this._client.network.turns = true;
+  }
+
   loseAnswer(address: string): void {
     this._client.network.lost = address;
   }
