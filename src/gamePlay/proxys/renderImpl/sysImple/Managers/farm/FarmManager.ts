@@ -161,6 +161,7 @@ export class FarmManager extends ManagerBase<farmUI> {
     this.refreshSeed();
     if (!this._isSow && this._upLand === NONE) this.refreshPanel();
     if (LandUpPanel.getMe().isOpen) LandUpPanel.getMe().showMe(null, true);
+    if (SeedPanel.getMe().isOpen) SeedPanel.getMe().renderLeft();
     this.refreshAllBtn();
     this.checkTip();
   }
@@ -368,7 +369,7 @@ export class FarmManager extends ManagerBase<farmUI> {
     const grow = (): void => {
       if (!this._playEff) return;
       ResGetTools.playSkEffect(bed, FLASH);
-      cell.magnifySeed(land);
+      cell.magnifySeed();
     };
     const sown = ResGetTools.playSkEffect(bed, SOWN);
     if (sown) sown.once('stopped', this, grow);

@@ -93,8 +93,8 @@ export class LandCell extends Box<Land> {
   }
 
   /** From the first leaves to what can be harvested. */
-  magnifySeed(land: Land): void {
-    this._grow(land, 1);
+  magnifySeed(): void {
+    this._grow(1);
   }
 
   /** What was harvested rises from the bed. */
@@ -197,14 +197,16 @@ export class LandCell extends Box<Land> {
     UITools.showViewSwitcherByName(this.nodes.growing, rests ? `${plant}_${stage}` : '');
   }
 
-  private _grow(land: Land, stage: number): void {
+  private _grow(stage: number): void {
+    // The server may tell of the sown plot before or after its answer.
+    const land = SysRef.farmManager.farm.land(this.dataSource.fieldindex) ?? this.dataSource;
     const { growupseed } = land;
     const seed = this.nodes.seed;
     const growing = this.nodes.growing;
     const isRipe = stage > STAGES;
     UITools.showViewSwitcherByName(growing, isRipe ? '' : `${growupseed}_${stage}`);
     if (!isRipe) {
-      timer.once(STAGE_TIME, this, this._grow, [land, stage + 1]);
+      timer.once(STAGE_TIME, this, this._grow, [stage + 1]);
       return;
     }
     seed.scaleX = seed.scaleY = 0;

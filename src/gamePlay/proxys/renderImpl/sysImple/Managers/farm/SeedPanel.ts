@@ -60,17 +60,26 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     }
   }
 
+  /** Each day brings new seeds. */
+  renderLeft(): void {
+    if (!this._data) return;
+    const { _isNext: isNext, _refusal: refusal, _ui } = this;
+    const { landindex, seedindex } = this._data;
+    const { farm } = SysRef.farmManager;
+    const left = farm.leftOf(seedindex);
+    const isMax = this._curQua === Farm.ladderOf(seedindex).length;
+    const isChosen = isNext && farm.hasPre(landindex) === seedindex;
+    _ui.labCount.text = `今日还可播种${left}次`;
+    _ui.btnRefresh.disabled = refusal !== '' || isMax || left === 0;
+    // Whoever can't sow any more today can still think better of it.
+    _ui.btnSow.disabled = refusal !== '' || (left === 0 && !isChosen);
+    _ui.btnSow.label = StrTools.getLocalText(isChosen ? CHOSEN : isNext ? NEXT : SOW);
+  }
+
   protected override initManager(): void {
     ClickPosReceiver.unshift('farm1', (click) => this._explain(click));
-    // Each day brings new seeds.
-    this.followOpen({
-      '28.29': () => {
-        this._refresh = false;
-        this.renderPanel();
-      },
-      // Drops that were found meanwhile pay before jade.
-      itemCmdUpdateBagItem: this._renderCost,
-    });
+    // Drops that were found meanwhile pay before jade.
+    this.followOpen({ itemCmdUpdateBagItem: this._renderCost });
   }
 
   protected override initPanel(): void {
@@ -91,31 +100,29 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     return SysRef.farmManager.preSet;
   }
 
+  /** Why the seed can't be sown there. */
+  private get _refusal(): string {
+    const { isAct = false, isPre = false, landQua = 0, reqQua = 0 } = this._data ?? {};
+    if (isPre && !isAct) return StrTools.getLocalText(NEEDS_CARD);
+    return reqQua > landQua ? StrTools.getLocalText(NEEDS_LAND, [Farm.gradeOf(reqQua)?.name ?? reqQua]) : '';
+  }
+
   private renderPanel(): void {
-    const { _data: data, _isNext: isNext, _ui } = this;
+    const { _data: data, _isNext: isNext, _refusal: refusal, _ui } = this;
     if (!data) return;
     const { farm } = SysRef.farmManager;
-    const { isAct, isPre, landindex, landQua, reqQua, seedindex } = data;
+    const { landindex, seedindex } = data;
     const rows = Farm.ladderOf(seedindex);
     this._curQua = isNext ? (farm.exitPre(landindex, seedindex)?.quality ?? 1) : farm.qualityOf(seedindex);
     SysRef.farmManager.seedQua = this._curQua;
     const row = rows[this._curQua - 1];
     const isMax = this._curQua === rows.length;
-    const isChosen = isNext && farm.hasPre(landindex) === seedindex;
-    const left = farm.leftOf(seedindex);
-    const refusal =
-      isPre && !isAct
-        ? StrTools.getLocalText(NEEDS_CARD)
-        : reqQua > landQua
-          ? StrTools.getLocalText(NEEDS_LAND, [Farm.gradeOf(reqQua)?.name ?? reqQua])
-          : '';
     const text = (id: number): string => StrTools.getLocalText(id);
     _ui.labPanelTitle.text = text(isNext ? SOW_TITLE_NEXT : SOW);
     _ui.SeedCell.dataSource = row;
     _ui.labName.text = row.name + (isNext ? ` · ${text(NEXT)}` : '');
     _ui.labDesc.text = row.words;
     _ui.labCount.visible = rows[0].count > 0;
-    _ui.labCount.text = `今日还可播种${left}次`;
     _ui.listSeed.array = rows;
     _ui.listSeed.refresh();
     const prize = this._prize(this._curQua);
@@ -124,10 +131,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     _ui.labTip.visible = refusal !== '';
     _ui.boxCost.visible = _ui.labRate.visible = !refusal && !isMax;
     _ui.labRate.text = `成功率${percentOf(row.rate / WHOLE)}`;
-    _ui.btnRefresh.disabled = refusal !== '' || isMax || left === 0;
-    // Whoever can't sow any more today can still think better of it.
-    _ui.btnSow.disabled = refusal !== '' || (left === 0 && !isChosen);
-    _ui.btnSow.label = text(isChosen ? CHOSEN : isNext ? NEXT : SOW);
+    this.renderLeft();
     this._renderCost();
   }
 

@@ -50,6 +50,15 @@ test('a seed comes up, is harvested, and the earth rests before the next', (game
   expect(game.open(SysRef.farmManager).boxSeed.visible).toBe(false);
 });
 
+test('a seed can be harvested once it is up, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  const { box0 } = game.open(SysRef.farmManager);
+  const before = game.player.count(GOLD);
+  sow(game, 'box0', 0);
+  game.tap(box0, 'click');
+  expect(game.player.count(GOLD) - before).toBe(RICE);
+});
+
 test('what is asked for twice is sown and harvested once', (game) => {
   const ask = (querytype: number, more: object): void => SysRef.sendRpcNotice('2.78', { querytype, ...more });
   const before = game.player.count(GOLD);
