@@ -149,9 +149,11 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
     const { _fengshenData: data } = this;
     if (!data) return;
     if (ErrorCode === Result.RAISED) this._fengshenData = { ...data, quality };
-    else if (ErrorCode === Result.TAKEN)
-      this._fengshenData = { ...data, infos: [], GetNums: data.GetNums + 1, quality: 1 };
-    else if (ErrorCode === Result.REDRAWN) this._fengshenData = { ...data, infos, resetNums: data.resetNums + 1 };
+    else if (ErrorCode === Result.TAKEN) {
+      // The server's new state may have come first.
+      const GetNums = data.GetNums + Number(data.infos.length > 0);
+      this._fengshenData = { ...data, infos: [], GetNums, quality: 1 };
+    } else if (ErrorCode === Result.REDRAWN) this._fengshenData = { ...data, infos, resetNums: data.resetNums + 1 };
     else if (ErrorCode === Result.OPENED) this._fengshenData = { ...data, infos };
     else {
       SendMsgTools.msgByOper('28.216', ErrorCode);

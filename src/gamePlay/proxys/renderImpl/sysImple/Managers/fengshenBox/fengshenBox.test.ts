@@ -76,6 +76,20 @@ test('a box that was opened yesterday and is taken today leaves all of today’s
   expect(panel.btnOne.disabled).toBe(true);
 });
 
+test('a box that was taken counts once, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  const { btnOne } = game.open(SysRef.fengshenBoxManager);
+  const before = [0, 1, 2].map(() => {
+    const { disabled } = btnOne;
+    for (const request of ['28.213', '28.215'] as const) {
+      SysRef.sendRpcNotice(request);
+      game.wait(500);
+    }
+    return disabled;
+  });
+  expect([...before, btnOne.disabled]).toEqual([false, false, false, true]);
+});
+
 test('gifts of an open box come by mail when the event ends', (game) => {
   SysRef.sendRpcNotice('28.213');
   game.wait(500);
