@@ -29,7 +29,10 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindBounsAttr((hero) => this.getAttrsByObj(hero));
     this.follow({
-      '3.25': (body) => this._worn.sync(body, (item) => SysRef.equipMarkManager.readEntryAndMark(item)),
+      '3.25': (body) => {
+        const dressed = this._worn.sync(body, (item) => SysRef.equipMarkManager.readEntryAndMark(item));
+        if (dressed.length) this._changed(dressed);
+      },
       '3.24': (body) => this._changed(this._worn.syncSlots(body)),
       '3.19': this._putOn,
       '3.16': ({ cardonlyid, itemid, thecode }) => {

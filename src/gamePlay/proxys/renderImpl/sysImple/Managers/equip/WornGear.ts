@@ -17,6 +17,8 @@ export class WornGear {
   private readonly _equipInfo = new Map<number, Map<number, string>>();
   /** Who wears an item. */
   private readonly _equipDic = new Map<string, number>();
+  /** The same for items that slots have named before their records came. */
+  private readonly _expected = new Map<string, number>();
 
   find(id: Int64): Gear | null {
     return this._equipBag.get(`${id}`) ?? null;
@@ -30,9 +32,10 @@ export class WornGear {
     return this._equipDic.get(`${id}`);
   }
 
-  /** "3.25": records of worn items. They come before the slots that name them. */
-  sync({ cardequips, delequip, isall, i64WearId }: pbSyncEquipBag, complete: (item: Gear) => void): void {
+  /** "3.25": records of worn items, before or after the slots that name them. Gives the heroes that changed by it. */
+  sync({ cardequips, delequip, isall, i64WearId }: pbSyncEquipBag, complete: (item: Gear) => void): readonly number[] {
     const old = this._equipBag;
+    const dressed: number[] = [];
     this._equipBag = new Map(isall ? [] : old);
     for (const record of cardequips) {
       const item = readGear(record);
@@ -40,10 +43,16 @@ export class WornGear {
       this._equipBag.set(`${item.i64ItemID}`, item);
       const before = old.get(`${item.i64ItemID}`);
       if (before) this._tellChange(before, item);
+      const hero = this._expected.get(`${item.i64ItemID}`);
+      if (hero) {
+        this.put(hero, item.equipInfo?.index ?? 0, item);
+        dressed.push(hero);
+      }
     }
     if (this._inited && Number(i64WearId)) takeFromBag(i64WearId);
     for (const id of delequip) this.remove(id);
     this._inited = true;
+    return dressed;
   }
 
   /** "3.24": what lies in the slots of one hero, or of all. Gives the heroes that changed. */
@@ -52,11 +61,13 @@ export class WornGear {
       this._equipDic.clear();
       this._equipInfo.clear();
     }
+    for (const [id, hero] of this._expected) if (!cardonlyid || hero === cardonlyid) this._expected.delete(id);
     for (const { cardonlyid: hero, itemonlyids } of theitems) {
       this._equipInfo.set(hero, new Map());
       for (const id of itemonlyids) {
         const item = this.find(id);
         if (item) this.put(hero, item.equipInfo?.index ?? 0, item);
+        else this._expected.set(`${id}`, hero);
       }
     }
     return theitems.map(({ cardonlyid: hero }) => hero);
@@ -68,6 +79,7 @@ export class WornGear {
     this._equipInfo.set(onlyId, slots.set(slot, id));
     this._equipBag.set(id, item);
     this._equipDic.set(id, onlyId);
+    this._expected.delete(id);
   }
 
   private _tellChange(before: Gear, now: Gear): void {

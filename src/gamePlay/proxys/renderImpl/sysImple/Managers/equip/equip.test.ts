@@ -69,6 +69,16 @@ test('the best of all slots is one tap away, and its suit counts', (game) => {
   expect(suitIn(110060)).toEqual([expect.not.stringContaining('#3BBF98'), expect.not.stringContaining('#3BBF98')]);
 });
 
+test('a hero shows all that it wears, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  open(game);
+  SysRef.cardEquipManager.openMe();
+  game.wait(500);
+  game.tap(page(game).btnWearBest);
+  game.wait(500);
+  expect(worn()).toEqual([110130, 110131, 110132, 110133]);
+});
+
 test('what the server refuses leaves all as it was', (game) => {
   open(game);
   SysRef.cardEquipManager.openMe();
