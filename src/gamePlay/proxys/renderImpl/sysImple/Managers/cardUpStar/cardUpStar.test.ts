@@ -321,6 +321,11 @@ test('what the server refuses changes nothing', (game) => {
   SysRef.sendRpcNotice('3.56', { ...body, HeroOnlyId: task.onlyID, Parm1OnlyId: [] });
   game.wait(50);
   expect(game.messages().at(-1)).toBe('请先完成全部星级任务');
+  // Who is busy may be told after the refusal.
+  game.turnAnswers();
+  SysRef.sendRpcNotice('3.56', { ...body, Parm1OnlyId: [fighter.OnlyID] });
+  game.wait(50);
+  expect(game.messages()).toEqual([`${fighter.Name}正在阵中，请先下阵`]);
   expect([state(), copy(HAS_TASKS).Task]).toEqual([before, 0]);
 });
 
