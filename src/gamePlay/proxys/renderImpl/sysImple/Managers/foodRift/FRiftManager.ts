@@ -75,6 +75,8 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   private _resetsAt = 0;
   /** Null until a team has set out. */
   private _troops: readonly LivingHero[] | null = null;
+  /** The team is saved, and the server has yet to tell of it. */
+  private _setsOut = false;
   /** The guards, then the boss. */
   private _subs: readonly Foe[] = [];
   private _view: FloorView | null = null;
@@ -97,7 +99,10 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
         if (ranking.retmsgValid && ranking._type === CRAWL_RANKING && this.isOpen)
           FRiftRankPanel.getMe().updateRankInfo(ranking);
       },
-      '2.47': this._stopBattles,
+      '2.47': () => {
+        this._setsOut = false;
+        this._stopBattles();
+      },
     });
     SendMsgTools.addOperMsgHandler(FRiftCmd.RET_CODE, (_, code) => code !== 0 && this._stopBattles());
     SendMsgTools.addOperMsgHandler(FRiftCmd.RET_OPER, (_, code, result) => this.handleOperRet(code, result));
@@ -117,7 +122,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     if (!super.beforeOpen() || SysRef.fRiftField.openByCombating()) return false;
     if (this._troops) return true;
     const choose = (): void => {
-      SysRef.advFmtManager.open4Fmt(AdvFmtType.GOD_RIFT, null, () => this.openMe(), {}, null, true);
+      SysRef.advFmtManager.open4Fmt(AdvFmtType.GOD_RIFT, null, () => this._setOut(), {}, null, true);
     };
     if (neighbours.guideManager) neighbours.guideManager.pushGuide(guides.atDoor, false, { cb: choose });
     else choose();
@@ -246,6 +251,11 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   }
 
   // --- The team
+  private _setOut(): void {
+    this._setsOut = !this._troops;
+    if (this._troops) this.openMe();
+  }
+
   private _teamTold({ cardinfos, formationType }: pbFullDataFormationInfo): void {
     if (formationType !== AdvFmtType.GOD_RIFT) return;
     const troops = cardinfos
@@ -255,6 +265,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
         return card ? [{ card, life: Math.max(0, curhp) / WHOLE }] : [];
       });
     this._troops = troops.length ? troops : null;
+    if (this._troops && this._setsOut) this._setOut();
     if (this._troops) this.renderTroopsInfo();
     else if (this.isOpen) UIStage.getMe().closeWithFree(this);
     this.checkTipOper();

@@ -45,6 +45,11 @@ test('a chosen team wakes guards one by one, and a battle asked for twice is fou
   expect(panel.boxDistrict1_1.nodes.slab.visible).toBe(false);
 });
 
+test('a team that was chosen enters, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  expect(setOut(game).listFellows.array.length).toBeGreaterThan(0);
+});
+
 test('one hero wakes a whole floor; what that gives is taken once, and the way leads down', (game) => {
   const panel = setOut(game);
   const { fRiftManager } = SysRef;
