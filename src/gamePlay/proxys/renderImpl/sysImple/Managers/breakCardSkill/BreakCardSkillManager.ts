@@ -46,6 +46,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   private _skillID = 0;
   /** Heroes chosen to be used up. */
   private _picks: readonly number[] = [];
+  /** The floor that they were put in for. */
+  private _picksFor: BreakCardSkillTpl | null = null;
   /** What the next answer is about: else a skill was reset. */
   private _isRising = false;
 
@@ -137,6 +139,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       return;
     }
     this._card = card;
+    const hasLost = this._picks.some((pick) => !CardTool.getCard(pick));
     // Who was used up or is busy meanwhile makes room for somebody else.
     this._picks = this._picks.filter((pick) => CardTool.getCard(pick)?.disOper() === 0);
     const { listSkill } = this._ui;
@@ -154,6 +157,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     listSkill.array = skills;
     listSkill.selectedIndex = chosen;
     this._showFloor();
+    // The hero and those used up may change after the answer.
+    if (hasLost || this._next !== this._picksFor) this._pickCopies();
   }
 
   private _choose(skill?: BrokenSkill): void {
@@ -231,6 +236,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   /** Free copies are put in by themselves; the player can choose others. */
   private _pickCopies(): void {
     const { _card: card, _next: next } = this;
+    this._picksFor = next;
     if (!card || !next?.noumenCost.length || !this.isOpen) return;
     SysRef.cardStarBag.initData(TAG);
     for (const [index, { type, value }] of next.noumenCost.entries())

@@ -50,6 +50,8 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   private _listed: readonly EquipTpl[] = [];
   private _furnace: Furnace | null = null;
   private _bagVis = false;
+  /** What was made, until the bag has it: 0 is nothing. */
+  private _made: Int64 = 0;
 
   constructor() {
     super(juexingUI);
@@ -255,11 +257,19 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   private _answered({ errcode, itemonlyid, operate }: pbEquipMarkInfo): void {
     if (errcode !== DONE || operate !== AWAKEN) return;
     if (this.isOpen) this._furnace?.flash();
-    const made = MyLogicData.data.bag.items[itemonlyid];
-    if (made) ItemGetPanel.showPanel([QueryTools.readItemTemplate({ ...made })]);
+    this._made = itemonlyid;
+    this._showMade();
+  }
+
+  private _showMade(): void {
+    const made = MyLogicData.data.bag.items[`${this._made}`];
+    if (!made) return;
+    this._made = 0;
+    ItemGetPanel.showPanel([QueryTools.readItemTemplate({ ...made })]);
   }
 
   private _bagChanged(): void {
+    this._showMade();
     this.checkTip();
     if (!this.isOpen) return;
     const { items } = MyLogicData.data.bag;

@@ -23,7 +23,7 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ fateBagRefresh: this._show });
+    this.followOpen({ fateBagRefresh: this._show, petRefresh: this._show });
   }
 
   protected override initPanel(): void {
@@ -42,8 +42,10 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
 
   private _show(): void {
     const { store } = SysRef.fateManager;
-    this._list = this._list.flatMap(({ onlyId }) => store.find(onlyId) ?? []);
-    const taken = this._waited && this._list.find(({ onlyId }) => `${onlyId}` === `${this._waited?.onlyId}`);
+    const waited = `${this._waited?.onlyId}`;
+    // Its hero may be without it before the bag has it.
+    this._list = this._list.flatMap((charm) => store.find(charm.onlyId) ?? (`${charm.onlyId}` === waited ? charm : []));
+    const taken = store.bag.find(({ onlyId }) => `${onlyId}` === waited);
     if (taken && !store.wearerOf(taken.onlyId)) {
       this._take(taken);
       return;
