@@ -26,6 +26,5 @@ export class DailyInsField extends ModeField {
       const rwds = items.flatMap(({ itemcount, itemid }) => ItemTool.splitAsItems(`${itemid}_${itemcount}`));
       ChlgRwdPanel.getMe().showPanel({ rwds }, mapActType, false, id);
     }
-    dailyInsManager.updatePreInfo();
   }
 }

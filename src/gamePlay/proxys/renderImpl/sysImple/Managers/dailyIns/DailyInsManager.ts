@@ -1,5 +1,5 @@
 import { pointer } from '#engine';
-import type { LeftToday } from '#game';
+import type { Asked, LeftToday } from '#game';
 import {
   CoinType,
   IconGrid,
@@ -58,7 +58,7 @@ const neighbours = neighboursOf<{
 export class DailyInsManager extends ManagerBase<fuben1UI> {
   static override readonly FUN_ID = FUNCTION;
   private readonly _info = new Map<number, Progress>();
-  /** As it was before the last battle. */
+  /** As it was when the player last asked for a battle or a sweep: the result may come after what it has changed. */
   private _preInfo = new Map<number, Progress>();
   private _tab = 0;
   /** The difficulty that the list has led to. */
@@ -232,7 +232,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   private _challenge(): void {
     const asked = { nType: this._type.type, nLevel: this._progress().level + 1, num: 1 };
     SysRef.dailyInsField.open2Combat = true;
-    SysRef.dailyInsField.challenge(() => this.sendRpcNotice('7.18', asked));
+    SysRef.dailyInsField.challenge(() => this._ask(asked));
   }
 
   // --- Sweeps
@@ -268,7 +268,12 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   }
 
   private _sweep(num: number, bought = 0): void {
-    this.sendRpcNotice('7.18', { nType: this._type.type, nLevel: this._progress().level, num, bought });
+    this._ask({ nType: this._type.type, nLevel: this._progress().level, num, bought });
+  }
+
+  private _ask(asked: Partial<Asked<'7.18'>>): void {
+    this.updatePreInfo();
+    this.sendRpcNotice('7.18', asked);
   }
 
   checkTip(): void {

@@ -12,9 +12,13 @@ const OWN = 2;
 /** A floor of the trial tower before its battle. */
 export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
   private _records: readonly TowerRecord[] = [];
+  private _best: readonly pbTowerRecord[] = [];
 
   protected override initManager(): void {
-    this.followOpen({ '16.32': ({ infos }) => this.refreshVideo(infos) });
+    this.followOpen({
+      '16.31': () => this.refreshVideo(this._best),
+      '16.32': ({ infos }) => this.refreshVideo(infos),
+    });
   }
 
   protected override get teamFormatIDs(): readonly number[] {
@@ -36,6 +40,7 @@ export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
 
   /** The three battles that are worth a look, of the floor shown. */
   refreshVideo(infos: readonly pbTowerRecord[]): void {
+    this._best = infos;
     const { index: floor } = this._floor;
     const own = SysRef.practiceTower.getSelfVideo(floor);
     const best = infos.filter((info) => info.floor === floor);

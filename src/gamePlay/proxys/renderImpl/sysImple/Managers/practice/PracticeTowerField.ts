@@ -54,8 +54,11 @@ export class PracticeTowerField extends SeriesField {
     if (combatChlgManager.isFromBefore(insid)) return;
     const back = (): void => practiceTower.requestUIInfo();
     const rwds = prizeitems.map(({ itemcount, itemid }) => ItemTool.splitAsItems(`${itemid}_${itemcount}`)[0]);
-    if (iswin) ChlgRwdPanel.getMe().showPanel({ rwds }, this.playsType, false, insid, back);
-    else ChlgFailPanel.getMe().showPanel(this.playsType, insid, true, back, back);
+    // The question for how an earlier battle ended may have brought it too soon.
+    combatChlgManager.afterBattle(() => {
+      if (iswin) ChlgRwdPanel.getMe().showPanel({ rwds }, this.playsType, false, insid, back);
+      else ChlgFailPanel.getMe().showPanel(this.playsType, insid, true, back, back);
+    });
   }
 
   protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
