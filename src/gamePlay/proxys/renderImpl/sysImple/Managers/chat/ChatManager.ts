@@ -268,7 +268,9 @@ export class ChatManager extends ManagerBase<talkUI> {
       if (said.chatspecialtype === 1) SendMsgTools.messageLocalText(VIDEO_SHARED);
       if (said.chatspecialtype === 4) SendMsgTools.messageLocalText(NEST_SHARED);
     }
-    this._add(readLine(said));
+    // What was said as the player came may have been told among the latest lines.
+    const line = readLine(said);
+    if (isOwn(said) || !this._store.has(shelfOf(line.btChatType), line)) this._add(line);
   }
 
   /** After a lost connection the server tells the latest lines again. */

@@ -94,6 +94,8 @@ export class ClanManager extends ManagerBase<guild1UI> {
       },
       '6.36': (own) => {
         SysRef.myClanData.myData = own;
+        if (!SysRef.myClanData.ClanPower) this._applicants = [];
+        this.checkTip();
         this.sendNotice('clanupdated', null);
       },
       '6.130': this._realmTold,
@@ -251,7 +253,6 @@ export class ClanManager extends ManagerBase<guild1UI> {
     const isChanged = info.nNowMember !== this._clanInfo?.nNowMember;
     this._clanInfo = info;
     SysRef.myClanData.ClanData = info;
-    if (!SysRef.myClanData.ClanPower) this._applicants = [];
     this.renderPanel();
     this.checkTip();
     if (this.isOpen && isChanged) this._askMembers();
