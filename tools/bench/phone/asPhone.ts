@@ -5,8 +5,8 @@ const LEAP = 500;
 
 /**
  * Runs in a page before its own scripts, on a machine that is so many times as fast as a phone. While the game runs, its clock goes that much
- * faster: what does a piece of its work at a time, for so many ms, does as little as on the phone. And nothing is painted, which would take
- * most of a machine without a graphics card; all that the game itself does for it stays.
+ * faster: what does a piece of its work at a time, for so many ms, does as little as on the phone. Of whatever is drawn together only the
+ * first triangle is painted: pictures go where they are needed, but the rest would take most of a machine without a graphics card.
  */
 export const asPhone = (faster: number): string => `
   Object.defineProperty(navigator, 'deviceMemory', { value: 4 });
@@ -18,13 +18,13 @@ export const asPhone = (faster: number): string => `
   const slowly = (run) => () => {
     began = now();
     try {
-      return run(performance.now());
+      return run();
     } finally {
       ahead += spent();
       began = null;
     }
   };
-  globalThis.requestAnimationFrame = (run) => setTimeout(slowly(run), ${FRAME});
+  globalThis.requestAnimationFrame = (run) => setTimeout(slowly(() => run(performance.now())), ${FRAME});
   const { scheduler } = globalThis;
   const postTask = scheduler.postTask.bind(scheduler);
   scheduler.postTask = (run, options) => postTask(slowly(run), options);
@@ -37,6 +37,6 @@ export const asPhone = (faster: number): string => `
   for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
     const { drawElements } = prototype;
     prototype.drawElements = function (mode, count, type, offset) {
-      drawElements.call(this, mode, 0, type, offset);
+      drawElements.call(this, mode, Math.min(count, 3), type, offset);
     };
   }`;
