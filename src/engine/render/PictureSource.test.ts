@@ -81,6 +81,23 @@ it('a picture that could not be read comes back later', async () => {
   expect(uploaded).toEqual(['nothing', 'nothing', 'picture']);
 });
 
+it('a large picture goes there part by part, and from its beginning if that memory was lost meanwhile', () => {
+  const page = new Page(picture(), SIDE, 2.5 * SIDE, new ArrayBuffer(8));
+  const source = new PictureSource(page);
+  let texture = {};
+  const put = (): void =>
+    pictureUploader.upload(source, texture as never, { texImage2D, texSubImage2D, pixelStorei: () => {} } as never, 2);
+  const texImage2D = () => uploaded.push('room');
+  const texSubImage2D = (...values: number[]) => uploaded.push(`${values[5]} rows from ${values[3]}`);
+  source.on('update', put);
+  const putPart = () => source.putPart({ initSource: put } as never);
+  expect([putPart(), putPart()]).toEqual([false, false]);
+  texture = {};
+  expect([putPart(), putPart(), closed, putPart(), closed]).toEqual([false, false, 0, true, 1]);
+  const anew = ['room', '1000 rows from 0', '1000 rows from 1000'];
+  expect(uploaded).toEqual([...anew, ...anew, '500 rows from 2000']);
+});
+
 it('a picture that was drawn elsewhere stays whole', () => {
   const page = new Page(picture(), SIDE, SIDE, new ArrayBuffer(8));
   page.keep();

@@ -18,6 +18,7 @@ export function pixiTexture(texture: Texture): pixi.Texture {
   const { page } = texture;
   if (!page.source && !page.isAway && !sources.has(page)) return pixi.Texture.EMPTY;
   const source = pixiSource(page);
+  if (source instanceof PictureSource) source.isShown = true;
   let found = textures.get(texture);
   if (!found || found.source !== source) {
     const { x, y, width, height } = texture.frame;
