@@ -84,6 +84,13 @@ test('places of the ring are known, and what they get', (game) => {
   expect(told).toEqual([best['赛季奖励|s'], best['每日奖励|s']]);
 });
 
+test('a challenge is fought, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  game.tap(game.open(SysRef.csArenaManager).listModel.cells[0], 'chlg2');
+  game.tap(game.shown(CSArenaObsTip.getMe()).btnChlg2);
+  game.shown(SysRef.csArenaField);
+});
+
 test('days and the season end with a mail each, and a card that was never turned is not lost', (game) => {
   const ring = game.open(SysRef.csArenaManager);
   CSArenaObsTip.getMe().skip = true;

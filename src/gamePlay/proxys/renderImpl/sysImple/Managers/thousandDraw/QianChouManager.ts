@@ -57,6 +57,9 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** How the window stands in the server's list of events. */
   actStateInfo: MainIconStatus | null = null;
   private _backInfoData: pbQianChouInfo | null = null;
+  /** The last ten that came, and whether they are those that the player has asked for: either is told first. */
+  private _drawn: pbQianChouResult | null = null;
+  private _isDrawn = false;
   private readonly _downTimeServer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor(type: number, subType: number, master: QianChouFrame) {
@@ -139,6 +142,8 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   // --- What the server tells
   syncData(body: pbQianChouInfo): void {
     const waited = this._selectInfo;
+    const filled = this.getChouKaCount();
+    if (this._backInfoData && !waited) this._drawn = body.newinfo ?? body.infos[filled] ?? this._drawn;
     this._backInfoData = body;
     if (waited && !body.newinfo && QianChouTiHuan.getMe().isOpen) {
       QianChouTiHuan.getMe().closeMe();
@@ -146,13 +151,21 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     }
     if (this.isOpen) this.initView();
     this.checkTip();
+    this._reveal();
   }
 
   updateSyncData({ operate, thecode }: pbQianChouOperateRet): void {
     SendMsgTools.msgByOper('28.242', thecode);
-    const isDrawn = operate === LOTTERY && !thecode;
-    const drawn = this._selectInfo ?? this.getBackInfoByIndex(this.getChouKaCount() - 1);
-    if (isDrawn && drawn && this.isOpen) this.openCardAniPanel(drawn);
+    if (operate === LOTTERY) this._isDrawn = !thecode;
+    this._reveal();
+  }
+
+  private _reveal(): void {
+    const { _drawn: drawn } = this;
+    if (!drawn || !this._isDrawn) return;
+    this._drawn = null;
+    this._isDrawn = false;
+    if (this.isOpen) this.openCardAniPanel(drawn);
   }
 
   private _pointsChanged(): void {
@@ -241,7 +254,10 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** Draws ten more. */
   openChouKa(): void {
     if (this.resNum < this.needResNum) tellShort(WealthType.QIANCHOUZIXUAN);
-    else this.sendRpcNotice('28.240', { operate: LOTTERY });
+    else {
+      this._drawn = null;
+      this.sendRpcNotice('28.240', { operate: LOTTERY });
+    }
   }
 
   openCardAniPanel({ errItems, item, operItems }: pbQianChouResult): void {

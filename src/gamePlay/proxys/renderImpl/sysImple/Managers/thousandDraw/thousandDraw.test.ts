@@ -10,6 +10,15 @@ const POINTS = 701178;
 const GIFT = 67206061;
 const DAY = 24 * 3_600_000;
 
+test('ten draws are revealed, whatever the server tells first', (game) => {
+  game.turnAnswers();
+  const { qianchouFrame } = SysRef;
+  qianchouFrame.jumpToBottomView(73, 194);
+  game.player.gain(`${POINTS}_10`);
+  game.tap(game.shown(qianchouFrame.qianchouManager).operateBtn);
+  expect(game.shown(SysRef.cardAniPanel)).toBeTruthy();
+});
+
 test('four slots fill in turn, a fifth draw may take the place of one, and the player keeps ten of forty', (game) => {
   const { player } = game;
   const { qianchouFrame } = SysRef;

@@ -84,9 +84,13 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
   /** With `isRefresh` the stage goes on, and its floors change one by one. */
   openPanel(info: Climb, isRefresh = false): void {
     this._info = info;
-    if (isRefresh) return;
-    if (this.isOpen) this.renderPanel();
-    else this.openMe();
+    if (!isRefresh && this.isOpen) this.renderPanel();
+    else if (!isRefresh) this.openMe();
+    else {
+      BattleSwordRwdPanel.getMe().info = info;
+      // At its end the hero keeps what it has.
+      if (this.isOpen && info.monsters.length) this._showPower();
+    }
   }
 
   protected override initPanel(): void {

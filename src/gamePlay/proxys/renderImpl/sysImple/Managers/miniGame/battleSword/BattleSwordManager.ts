@@ -10,6 +10,8 @@ import { TowerResult } from './TowerResult';
 export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
   private _info: Climb | null = null;
   private _chapter = 1;
+  /** A climb has begun, and the server has yet to tell how it stands. */
+  private _enters = false;
 
   constructor() {
     super(zhangjian1UI);
@@ -18,8 +20,15 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
   protected override initManager(): void {
     this.follow({
       '28.171': this._synced,
-      '28.172': () => this._info && BattleSwordGamePanel.getMe().openPanel(this._info),
+      '28.172': () => {
+        this._enters = true;
+        this._enter();
+      },
       '28.174': afterTables(this._ended),
+      '28.176': () => {
+        // What was left there tells nothing of the next climb.
+        if (this._info) this._info = { ...this._info, monsters: [] };
+      },
     });
     SysRef.mgCenterView.register(this, () => ({
       name: '借力塔',
@@ -47,9 +56,15 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
     // Whoever has gone on into the next chapter comes back to that one.
     if (this.isOpen && info.level_limite !== this._info?.level_limite) this._chapter = chapterOf(info);
     this._info = info;
-    const game = BattleSwordGamePanel.getMe();
-    if (game.isOpen) game.openPanel(info, true);
+    BattleSwordGamePanel.getMe().openPanel(info, true);
+    this._enter();
     if (this.isOpen) this._render();
+  }
+
+  private _enter(): void {
+    if (!this._enters || !this._info?.monsters.length) return;
+    this._enters = false;
+    BattleSwordGamePanel.getMe().openPanel(this._info);
   }
 
   /** Who has left before the end hears what their first victory has brought, also on the next page. */

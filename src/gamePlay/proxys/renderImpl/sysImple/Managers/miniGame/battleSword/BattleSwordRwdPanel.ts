@@ -9,7 +9,8 @@ const LOST = '1013';
 
 /** How a stage of the towers ended. */
 export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
-  private _info: Climb | null = null;
+  /** The server may tell how far the player has come after the end. */
+  info: Climb | null = null;
   private _isSuc = false;
   private _isFirst = false;
   private _leave: (() => void) | null = null;
@@ -21,7 +22,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   /** `leave` ends the game behind it, unless another stage follows. */
   openPanel(info: Climb, isSuc: boolean, isFirst: boolean, leave: () => void): void {
     this._leave = leave;
-    this._info = info;
+    this.info = info;
     this._isSuc = isSuc;
     this._isFirst = isFirst;
     this.openMe();
@@ -34,15 +35,15 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
       node.visible = false;
     _ui.btnDone.on('click', this, this.closeMe);
     _ui.btnAgain.on('click', this, () => {
-      const { level_challenge: level = 0, stage_challenge: stage = 0 } = this._info ?? {};
+      const { level_challenge: level = 0, stage_challenge: stage = 0 } = this.info ?? {};
       this._enter(level, stage);
     });
     _ui.btnNext.on('click', this, this._goOn);
   }
 
   protected override afterOpen(): void {
-    const { _info, _isFirst, _isSuc, _ui } = this;
-    const { level_challenge = 0, stage_challenge = 0 } = _info ?? {};
+    const { info, _isFirst, _isSuc, _ui } = this;
+    const { level_challenge = 0, stage_challenge = 0 } = info ?? {};
     for (const effect of [..._ui.imgEff.children]) effect.destroy();
     ResGetTools.playSkEffect(_ui.imgEff, _isSuc ? WON : LOST, 'texiao', true);
     _ui.boxField.visible = _isSuc;
@@ -70,7 +71,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   }
 
   private _goOn(): void {
-    const { level_limite: chapter = 0, stage_limite: stage = 0 } = this._info ?? {};
+    const { level_limite: chapter = 0, stage_limite: stage = 0 } = this.info ?? {};
     if (chapter > BattleSwordTpl.lastChapter) {
       SendMsgTools.messageLocalText(Texts.CLEARED);
       this.closeMe();

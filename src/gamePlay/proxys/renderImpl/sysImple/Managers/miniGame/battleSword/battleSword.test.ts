@@ -28,6 +28,15 @@ test('the weaker ones first, and the boss falls', (game) => {
   expect([game.shown(BattleSwordGamePanel.getMe()).labStage.text, climb.labFight.text]).toEqual(['1-2', '16']);
 });
 
+test('the towers stand as the server has them, whatever it tells first', (game) => {
+  game.turnAnswers();
+  const climb = enter(game);
+  const before = climb.labFight.text;
+  game.drag(climb.boxZhu, climb.foe1);
+  game.wait(1500);
+  expect([before, climb.labFight.text]).toEqual(['15', '23']);
+});
+
 test('who is too strong ends the climb, and it begins anew', (game) => {
   const climb = enter(game);
   game.drag(climb.boxZhu, climb.foe0);
