@@ -330,6 +330,8 @@ test('who has fallen is led back, free at first, then for oil; the tired are fed
   const goal = [...ThreeRealmsInfo.fortTpl.keys()].find(
     (id) => ThreeRealmsInfo.isArriveByFortId(id) && !threeRealmsMap.ownForts.has(id),
   )!;
+  // The team may be rested only after the answer says that it has eaten.
+  game.turnAnswers();
   player.gain('682021_1');
   team.stamina = 0;
   field.tellTeams(team.owner);

@@ -19,6 +19,8 @@ interface Battlefield {
 export class TeamOrders {
   private _isChoosing = false;
   private _goal: FortData | null = null;
+  /** The number of a team that was fed, until it is known to be rested. */
+  private _fed = -1;
 
   constructor(
     private readonly _ui: Pick<xianmengditu1UI, 'labChoose' | 'listMask' | 'listTeam'>,
@@ -73,9 +75,22 @@ export class TeamOrders {
   /** The player has fed a team that was too tired: now it goes where it was to go. */
   fed(): void {
     const team = SysRef.threeRealmsFeedTip.selectMapTeamInfo;
-    const now = team && this._teams.getMapTeamArr()[team.index];
-    if (now) this._order(now);
+    this._fed = team?.index ?? -1;
+    if (team) this._sendFed();
     else Logger.getMe().warn('5.29没有小队信息', this);
+  }
+
+  /** The server has told of the teams. */
+  teamsTold(): void {
+    this.refresh();
+    this._sendFed();
+  }
+
+  private _sendFed(): void {
+    const team = this._teams.getMapTeamArr()[this._fed];
+    if (!team || !this._teams.isHaveEnoughStamByTeamInfo(team)) return;
+    this._fed = -1;
+    this._order(team);
   }
 
   /** A team that isn't sent is found, or brought back. */

@@ -109,7 +109,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       // Much happens while the map is being loaded, also to the player's own teams.
       '5.8': ({ myTeams }) => {
         this.teams.build(myTeams);
-        if (this.isOpen) this._orders?.refresh();
+        if (this.isOpen) this._orders?.teamsTold();
       },
       '5.7': ({ strongholds }) => {
         for (const fort of strongholds) this.battleFieldChange(fort);
