@@ -27,8 +27,4 @@ export class PetConsActPanel extends ManagerBase<xingxiujihuoUI> {
     this._ui.labName.text = this._lit.name;
     SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
   }
-
-  protected override afterClose(): void {
-    SysRef.petConstellationManager.actInfo = null;
-  }
 }

@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 import type { AttrPair } from '#game';
 import { ManagerBase, RDBinder, RDType, SkillTpl, StrTools, SysRef, TabNav } from '#game';
-import type { pbPetStarMap, pbPetTalent, stThreeVal } from '#netData';
+import type { pbPetTalent, stThreeVal } from '#netData';
 import { xingxiuUI } from '#views';
 import type { Constellation } from './consTypes';
 import { PetConsUseType } from './consTypes';
@@ -20,8 +20,8 @@ const OFF = '969696';
 
 /** The constellations that pets wear in their star maps. */
 export class PetConstellationManager extends ManagerBase<xingxiuUI> {
-  /** The answer to the last raise, until its panel closes. */
-  actInfo: pbPetStarMap | null = null;
+  /** The constellation that the player lights, until the pets' talents tell of it. */
+  lights = 0;
   private _tianfuTpl: ReadonlyMap<number, readonly PetConstellationTpl[]> = new Map();
   private _quality = ALL;
 
@@ -33,6 +33,7 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
   protected override initManager(): void {
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({ petRefresh: check, '2.47': check, itemCmdUpdateBagItem: check });
+    this.follow({ petRefresh: this.showConsPanel });
     this.followOpen({ petRefresh: this._render, itemCmdUpdateBagItem: this._render });
   }
 
@@ -132,9 +133,10 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
 
   /** Shows a constellation that has just been lit. */
   showConsPanel(): void {
-    const { talentid = 0 } = this.actInfo ?? {};
-    const lit = this.getLvById(talentid) === 1 ? this.getTplStrucData(talentid, 1) : null;
-    if (lit) PetConsActPanel.getMe().showPanel(lit);
+    const lit = this.getLvById(this.lights) > 0 ? this.getTplStrucData(this.lights, 1) : null;
+    if (!lit) return;
+    this.lights = 0;
+    PetConsActPanel.getMe().showPanel(lit);
   }
 
   // --- The page

@@ -129,6 +129,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
         // The same request raises what is lit: a second tap would.
         if (this._ui.btnAct.disabled) return;
         this._ui.btnAct.disabled = true;
+        SysRef.petConstellationManager.lights = sign;
         this.sendRpcNotice('13.71', { operate: MapOper.RAISE, talentid: sign });
       },
       btnChange: () => this._leave(() => PetConstellationChange.getMe().open({ constell, box })),

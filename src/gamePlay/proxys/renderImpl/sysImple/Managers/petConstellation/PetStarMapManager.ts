@@ -321,11 +321,13 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   private _answered(answer: pbPetStarMap): void {
     const { operate, ret } = answer;
     SendMsgTools.msgByOper('13.71', ret);
-    if (ret) return;
     const { petConstellationManager: cons } = SysRef;
+    if (ret) {
+      cons.lights = 0;
+      return;
+    }
     if (operate === MapOper.BOX) PetStarMapEffect.getMe().openMe();
     else if (operate === MapOper.RAISE) {
-      cons.actInfo = answer;
       cons.showConsPanel();
       PetConstellationUpStar.getMe().playUpStarEff();
     } else if (operate === MapOper.LEVEL) {

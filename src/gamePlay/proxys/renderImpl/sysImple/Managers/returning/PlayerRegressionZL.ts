@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import type { PassSource } from '#game';
 import {
   IntroPanel,
@@ -50,7 +51,13 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
       '13.52': ({ info3 }) => this._desk.refreshTask(info3),
       '13.53': ({ info3 }) => this._desk.updateSingleTask(info3),
       updateBagWealth: ({ type }) => Number(type) === this.wealthType && this._desk.scored(),
+      // The tasks may be known before the welcome.
+      '28.129': () => timer.callLater(this, this._welcomed),
     });
+  }
+
+  private _welcomed(): void {
+    this._desk.sortAndTip(true);
   }
 
   get Type(): number {

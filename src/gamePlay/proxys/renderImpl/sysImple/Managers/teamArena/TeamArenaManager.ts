@@ -66,8 +66,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   private _isAsked = false;
   /** Whom the player has asked by name. */
   asked = '';
-  /** Before the match that is under way. */
+  /** As it was before the last news. */
   private _old: pbTeamRaceMemberInfo | null = null;
+  /** Matches that have been counted and not seen yet; below 0 it is the other way round. */
+  private _counted = 0;
   private readonly _phase = new PhaseEnd(this, () => this.query(TeamQuery.UI));
   private readonly _openTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _recoTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -81,7 +83,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       if (SysRef.funcopenManager.sysAvailable(FUNCTION)) this.query(TeamQuery.UI);
     };
     this.follow({
-      '2.47': ask,
+      '2.47': () => {
+        this._counted = 0;
+        ask();
+      },
       '28.29': () => {
         UIStage.getMe().closeWithFree(this);
         ask();
@@ -91,7 +96,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         const isFought = info.limitVal < (this._teamAreaInfo?.limitVal ?? 0);
         this._old = this.myInfo ?? info.myInfo;
         this._teamAreaInfo = info;
-        if (!isFought) this.refreshMainUI();
+        if (isFought) this._counted++;
+        else this.refreshMainUI();
         this.checkRedDot();
         const { downSec, limitVal, lSec } = info;
         // Who has no fight left waits for the next one.
@@ -281,17 +287,10 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   }
 
   private _fight(infos: readonly TeamFight[]): void {
-    const { playVal: points = 0, rank = 0 } = this.myInfo ?? {};
-    const { playVal: oldPoints = points, rank: oldRank = 0 } = this._old ?? {};
+    const before = this._counted > 0 ? this._old : this.myInfo;
+    this._counted--;
     const [rival] = this._matchInfo?.rightInfos ?? [];
     const theirs = rival ? shownMember(rival) : { name: '', power: 0, look: 1 };
-    SysRef.teamArenaField.playerRec(infos, {
-      mine: ownDuelist(LINE_UP),
-      theirs,
-      moves: [
-        { label: '积分', from: oldPoints, to: points },
-        ...(rank > 0 ? [{ label: '名次', from: oldRank > 0 ? oldRank : null, to: rank, isRank: true }] : []),
-      ],
-    });
+    SysRef.teamArenaField.playerRec(infos, { mine: ownDuelist(LINE_UP), theirs }, before);
   }
 }
