@@ -1,3 +1,4 @@
+import { mistPlace } from '#art/backdrop/bridge';
 import {
   BoutCell,
   BoutHero,
@@ -315,7 +316,7 @@ export const MeetingPanel = ({
           {scene}
           {fighter('modelMine', 170, 1.45, false)}
           {fighter('modelTheirs', 580, 1.45, true)}
-          <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />
+          <picture skin="ui/arena/matchMist.webp" {...place(...mistPlace)} alpha={0.8} />
         </box>
       </box>
       <picture skin="shade-foot" left={0} right={0} bottom={sheet - 20} height={170} />

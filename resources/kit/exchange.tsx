@@ -1,3 +1,4 @@
+import { flowPlace } from '#art/backdrop/nightKiln';
 import { EditorImg, ModelBox, YYTweenComp } from '#classes';
 import { ArtWords, Button } from './basics';
 import type { Common, LabelProps } from './controls';
@@ -107,7 +108,7 @@ export const ExchangePlace = ({
         <box {...place(375, 726 + LOWER, 1, 1)} scaleX={0.86} scaleY={0.86}>
           <ModelBox modelID={keeper} />
         </box>
-        <picture skin="ui/kiln/kilnFlow.webp" {...place(0, LOWER, 750, 800)} />
+        <picture skin="ui/kiln/kilnFlow.webp" {...place(...flowPlace)} y={flowPlace[1] + LOWER} />
         {[...sides]}
       </Foot>
     }

@@ -5,7 +5,7 @@ import { cranes, mistBand, peak, sun } from '../scene/landscape';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
-import { cloud, sprinkle } from './parts';
+import { cloud, part, sprinkle } from './parts';
 
 const deck = 'M-20 700C150 654 260 640 375 640C490 640 600 654 770 700';
 const foot = 'M60 860C70 770 190 740 375 740C560 740 680 770 690 860';
@@ -72,12 +72,15 @@ const dawn: Painter = (w) =>
   bridge(w, '#FBF1D6', '#A99C80', '#A12A2A');
 
 const mist: Painter = (w) =>
-  mistBand(w, 700, 330, 460, 300, '#CFE3DC', 0.4) +
-  mistBand(w, 660, 410, 620, 130, '#E6F1EA', 0.95) +
-  mistBand(w, 700, 440, 520, 90, '#EEF6F0', 0.95) +
-  mistBand(w, 520, 436, 420, 60, '#EEF6F0', 0.8) +
-  cloud(w, 640, 408, 190, 36, 3, 0.9) +
-  cloud(w, 500, 432, 150, 24, 3, 0.8);
+  place(
+    'translate(0 300)',
+    mistBand(w, 700, 330, 460, 300, '#CFE3DC', 0.4),
+    mistBand(w, 660, 410, 620, 130, '#E6F1EA', 0.95),
+    mistBand(w, 700, 440, 520, 90, '#EEF6F0', 0.95),
+    mistBand(w, 520, 436, 420, 60, '#EEF6F0', 0.8),
+    cloud(w, 640, 408, 190, 36, 3, 0.9),
+    cloud(w, 500, 432, 150, 24, 3, 0.8),
+  );
 
 /** One is lit a second. */
 const lamp =
@@ -108,11 +111,14 @@ const stamp =
     fill('M14 8L104 4L114 18L112 104L100 114L16 112L6 100L8 18Z', w.slant(tone, dark)) +
     line('M20 17L100 14L104 22L102 98L96 104L22 102L16 96L17 22Z', '#FFF5E4', 3.4, 0.85);
 
+/** On the bridge. */
+export const mistPlace = [312, 482, 438, 304] as const;
+
 /** A bridge where two who have been matched meet, and what tells how it went. */
 export const bridgePictures = {
   matchNight: [[750, 900], night],
   matchDawn: [[750, 900], dawn],
-  matchMist: [[750, 600], mist],
+  matchMist: part(mistPlace, mist),
   matchLampOn: [[190, 260], lamp(true)],
   matchLampOff: [[190, 260], lamp(false)],
   matchBack: [[120, 120], back],

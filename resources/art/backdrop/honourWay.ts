@@ -8,7 +8,7 @@ import { at, dot, evenTurns, fill, line, oval, place, ring } from '../svg';
 import { veiled } from '../veil';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
-import { sprinkle } from './parts';
+import { part, sprinkle } from './parts';
 
 /** Where a flight of stairs begins or ends, and how wide it is there. */
 type Landing = readonly [x: number, y: number, wide: number];
@@ -219,12 +219,15 @@ const light: Painter = (w) =>
 /** The runner glows as far as the player has come. */
 const litStair: Painter = () => FLIGHTS.map((way) => steps(way, true)).join('');
 
+/** On the hill, from where its lowest flight begins. */
+export const stairPlace = [290, 322, 228, 406] as const;
+
 /** Ranks are arches over a stair, which leads up to the next realm. */
 export const honourWayPictures = {
   honourHill1: [[750, 760], hill('#5A6FA0', '#3B4F8A', '#8F7FB0', '#F2B79A', '#FBE0B0', '#BFD3BE', '#5F9A98')],
   honourHill2: [[750, 760], hill('#3F8A98', '#1F5A78', '#4F9AA8', '#A9DCCB', '#F7EFC4', '#BFD3BE', '#5F9A98')],
   honourHill3: [[750, 760], hill('#5A4A8A', '#1D1B48', '#4B3A86', '#B56FA0', '#FFCB8A', '#C9C3B4', '#5F8A98')],
-  honourStair: [[750, 760], litStair],
+  honourStair: part(stairPlace, litStair),
   honourArch: [[260, 300], arch],
   honourArchOff: [[260, 300], archInMist],
   honourLight: [[520, 560], light],

@@ -6,6 +6,7 @@ import { Seed } from '../seed';
 import { at, dot, fill, line, oval, ring } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
+import { part } from './parts';
 
 const wood = ['#8A6A3C', '#B08A4A', '#5E4630', '#D9BE7A', '#3E3228'];
 
@@ -56,8 +57,10 @@ const den: Painter = (w) =>
 const rim: Painter = (w) => twigs('near', 850, 110, 26) + ground(w);
 
 const stage = [750, 1334] as const;
+/** In the den. */
+export const rimPlace = [0, 808, 750, 526] as const;
 
 export const nestPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   nestDen: [stage, den],
-  nestRim: [stage, rim],
+  nestRim: part(rimPlace, rim),
 };

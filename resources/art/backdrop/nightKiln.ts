@@ -6,6 +6,7 @@ import { bamboo } from '../scene/plants';
 import { at, dot, ellipse, fade, fill, line, oval, place, ring } from '../svg';
 import { flame, scatter, sparks, stars } from './lights';
 import type { Painter } from './parts';
+import { part } from './parts';
 
 const dome =
   'M160 716C140 560 186 410 292 340C304 330 308 306 308 262H442C442 306 446 330 458 340C564 410 610 560 590 716Z';
@@ -31,6 +32,9 @@ const stand =
     ellipse(120, 30, 106, 23, rim, 3.4) +
     ellipse(120, 30, 78, 15, rim, 1.8, 0.7) +
     oval(120, 31, 50, 7, '#1B1030', 0.2);
+
+/** In the yard. */
+export const flowPlace = [116, 432, 520, 150] as const;
 
 export const kilnPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   kilnYard: [
@@ -130,36 +134,33 @@ export const kilnPictures: Readonly<Record<string, readonly [readonly [number, n
       cloudLine(420, 226, 60, '#FFE3B0', 1.8, 0.35) +
       cloudLine(470, 120, 70, '#FFE3B0', 1.8, 0.22),
   ],
-  kilnFlow: [
-    [750, 800],
-    (w) => {
-      const into = 'M136 470C210 560 250 430 312 470C340 490 350 520 372 508';
-      const out = 'M378 508C400 520 410 490 438 470C500 430 540 560 614 470';
-      return (
-        line(into, '#3CE6FF', 34, 0.16) +
-        line(into, '#8FF2FF', 14, 0.5) +
-        line(into, '#FFFFFF', 5, 0.95) +
-        line(out, '#FFB04A', 38, 0.2) +
-        line(out, '#FFD16D', 16, 0.65) +
-        line(out, '#FFFBEA', 6) +
-        dot(375, 506, 74, w.glow('#FFF5C2', 1)) +
-        dot(375, 506, 17, '#FFFFFF') +
-        ring(375, 506, 27, gold, 2.4, 0.9) +
-        scatter('flow', 26, (s, i) => {
-          const t = i / 26;
-          const right = i % 2;
-          const x = right ? 440 + t * 180 : 310 - t * 180;
-          return dot(
-            x + s.between(-20, 20),
-            510 - t * 40 + s.between(-36, 30),
-            s.between(1.4, 4.4),
-            right ? gold : '#B8F8FF',
-            0.9,
-          );
-        })
-      );
-    },
-  ],
+  kilnFlow: part(flowPlace, (w) => {
+    const into = 'M136 470C210 560 250 430 312 470C340 490 350 520 372 508';
+    const out = 'M378 508C400 520 410 490 438 470C500 430 540 560 614 470';
+    return (
+      line(into, '#3CE6FF', 34, 0.16) +
+      line(into, '#8FF2FF', 14, 0.5) +
+      line(into, '#FFFFFF', 5, 0.95) +
+      line(out, '#FFB04A', 38, 0.2) +
+      line(out, '#FFD16D', 16, 0.65) +
+      line(out, '#FFFBEA', 6) +
+      dot(375, 506, 74, w.glow('#FFF5C2', 1)) +
+      dot(375, 506, 17, '#FFFFFF') +
+      ring(375, 506, 27, gold, 2.4, 0.9) +
+      scatter('flow', 26, (s, i) => {
+        const t = i / 26;
+        const right = i % 2;
+        const x = right ? 440 + t * 180 : 310 - t * 180;
+        return dot(
+          x + s.between(-20, 20),
+          510 - t * 40 + s.between(-36, 30),
+          s.between(1.4, 4.4),
+          right ? gold : '#B8F8FF',
+          0.9,
+        );
+      })
+    );
+  }),
   kilnJar: [
     [240, 240],
     (w) =>

@@ -9,6 +9,7 @@ import { Seed } from '../seed';
 import { resting } from '../skeleton/pose';
 import { at, dot, fade, fill, line, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
+import { part } from './parts';
 
 const both = (shape: string, middle = 375): string => shape + place(`translate(${2 * middle} 0) scale(-1 1)`, shape);
 const cave =
@@ -301,12 +302,15 @@ const lamp: Painter = (w) =>
   fill('M26 214H64V224H26ZM26 298H64V307H26Z', '#A12A2A') +
   line('M45 307V328', '#CF4343', 4);
 
+/** In the tomb. */
+export const floorPlace = [100, 754, 550, 136] as const;
+
 /** The tomb below the fen, and what stands in it. */
 export const tombPictures = {
   tomb: [[750, 1334], tomb],
   tombTurf: [[750, 320], turf],
   tombVessel: [[460, 470], vessel],
-  tombFloor: [[750, 1334], floor],
+  tombFloor: part(floorPlace, floor),
   tombDigger: [[240, 260], () => digger('123', 1)],
   tombLamp: [[90, 330], lamp],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -30,7 +30,7 @@ export class HonourStair extends ResImage {
     const way = Math.max(0, Math.min(FLIGHTS.length, this._value * this._ranks - this._at));
     const flight = Math.min(FLIGHTS.length - 1, Math.floor(way));
     const [foot, head] = FLIGHTS[flight];
-    const top = between(foot, head, way - flight);
+    const top = between(foot, head, way - flight) - this.y;
     this.clip = new Rectangle(0, top, this.width, this.height - top);
   }
 }

@@ -1,3 +1,4 @@
+import { rimPlace } from '#art/backdrop/nest';
 import { EditorImg, ModelBox, NestBossCell, NestFighterCell, NestRealmCell } from '#classes';
 import { Button, Cost, ItemBox, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 
@@ -52,7 +53,7 @@ export default (
         <box var="boxModel" x={375} y={890} width={1} height={1}>
           <ModelBox flip wide={690} high={620} />
         </box>
-        <picture skin="ui/modes/nestRim.webp" {...place(0, 0, 750, 1334)} mouseEnabled={false} />
+        <picture skin="ui/modes/nestRim.webp" {...place(...rimPlace)} mouseEnabled={false} />
         <picture var="kill" skin="ribbon" {...place(265, 560, 220, 56)}>
           <label {...whole} bold {...middle} text="已击败" />
         </picture>

@@ -1,3 +1,4 @@
+import { floorPlace } from '#art/backdrop/tomb';
 import { Button, Caption } from '#kit';
 import { HuntPanel, place } from './_hunt';
 
@@ -27,7 +28,7 @@ export default (
       <picture skin="ui/gumu/tombTurf.webp" {...place(0, 0, 750, 320)} />,
       <picture skin="ui/gumu/tombVessel.webp" {...place(146, 450, 460, 470)} />,
       <picture skin="ui/gumu/tombDigger.webp" {...place(72, 606, 240, 260)} />,
-      <picture skin="ui/gumu/tombFloor.webp" {...place(0, 0, 750, 1334)} />,
+      <picture skin="ui/gumu/tombFloor.webp" {...place(...floorPlace)} />,
       <picture skin="ui/gumu/tombLamp.webp" {...place(330, 156, 90, 330)} />,
     ]}
   >

@@ -1,3 +1,4 @@
+import { stairPlace } from '#art/backdrop/honourWay';
 import {
   AtFoot,
   AttrCellB,
@@ -106,7 +107,7 @@ export default (
     </picture>
     <Caption var="labAway" {...place(292, 278, 160, 28)} size="note" />
     <HonourWay var="boxWay" {...place(0, 0, 750, 760)} mouseThrough>
-      <HonourStair var="proJuewei" skin="ui/juewei/honourStair.png" {...whole} />
+      <HonourStair var="proJuewei" skin="ui/juewei/honourStair.png" {...place(...stairPlace)} />
       <RankList var="listJuewei" cell={arch} {...whole} rows={1} scroll="horizontal" gapX={PULL - 260} />
       <box name="player" width={1} height={1}>
         <ModelBox />
