@@ -1,14 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { create, loader, mainLoop, reportTo, resetEngine, Sprite, scenes, stage } from '#engine';
+import { EffectComp } from '../customUI/EffectComp';
+import { EffectConfigTpl } from '../gamePlay/proxys/avatarImpl/animation/EffectConfigTpl';
+import { SkAnimation } from '../gamePlay/proxys/avatarImpl/animation/SkAnimation';
 import { resetSingles } from '../kelto/framework/single';
-
-vi.mock('../gamePlay/proxys/avatarImpl/animation/EffectConfigTpl', () => ({ EffectConfigTpl: { find: () => null } }));
-const { SkAnimation } = await import('../gamePlay/proxys/avatarImpl/animation/SkAnimation');
-const { EffectComp } = await import('../customUI/EffectComp');
-const { EffBox } = await import('./EffBox');
-const { EffectPlayFromMiddle } = await import('./EffectPlayFromMiddle');
-const { ModelBox } = await import('./ModelBox');
-const { RoleBox } = await import('./RoleBox');
+import { EffBox } from './EffBox';
+import { EffectPlayFromMiddle } from './EffectPlayFromMiddle';
+import { ModelBox } from './ModelBox';
+import { RoleBox } from './RoleBox';
 
 /** Motions of all files, in ms. */
 const motions = { texiao: 300, open: 200, loop: 100, idle: 100, walk: 100 };
@@ -18,6 +17,7 @@ let box: Sprite;
 beforeEach(() => {
   resetEngine();
   resetSingles();
+  vi.spyOn(EffectConfigTpl, 'find').mockReturnValue(null);
   reportTo(() => {});
   const bytes = new TextEncoder().encode(JSON.stringify({ frameRate: 30, armature: [{ animation }] })).buffer;
   loader.fetcher = (address, done) => {
@@ -32,11 +32,11 @@ function watch(ms: number, node = box): string[] {
   return Array.from({ length: ms / 100 }, () => {
     mainLoop.step(100);
     const shown = node.children.filter((child) => child instanceof SkAnimation && child.visible);
-    return (shown as InstanceType<typeof SkAnimation>[]).map(({ resID, motion }) => `${resID} ${motion}`).join(', ');
+    return (shown as SkAnimation[]).map(({ resID, motion }) => `${resID} ${motion}`).join(', ');
   });
 }
 
-const addEffect = (fields: Partial<InstanceType<typeof EffBox>>): InstanceType<typeof EffBox> =>
+const addEffect = (fields: Partial<EffBox>): EffBox =>
   Object.assign(box.addComponent(EffBox), { _effID: '7', ...fields });
 
 it.each([
@@ -94,7 +94,7 @@ it('a box with an effect takes all that its scene says before it plays', () => {
   scenes.registerClass('EffectComp', EffectComp);
   scenes.registerClass('EffectPlayFromMiddle', EffectPlayFromMiddle);
   const props = { effID: '7', actionName: 'texiao', loop: true };
-  const node = stage.addChild(scenes.build({ type: 'EffectComp', props, comps })) as InstanceType<typeof EffectComp>;
+  const node = stage.addChild(scenes.build({ type: 'EffectComp', props, comps })) as EffectComp;
   mainLoop.step(0);
   const [first, second] = node.children;
   expect([watch(100, node), first.parent, second.visible]).toEqual([['7 texiao'], null, true]);

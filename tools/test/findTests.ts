@@ -6,6 +6,9 @@ const FOLDERS = ['resources', 'server', 'src', 'test', 'tools'];
 /** Only stories import it. */
 const STORY = "from '#test'";
 
+/** Their tests play the game: reading its sources one by one takes half a minute. */
+const PLAYING = /^(server|src|test|tools\/life)\//;
+
 /** Tests of what draws load the library that draws, which the client's bundle does without. */
 const DRAWING = /^src\/engine\/(host|render)\//;
 
@@ -35,5 +38,5 @@ function kindOf(file: string): keyof Tests {
   const code = readFileSync(file, 'utf8');
   if (code.includes(STORY)) return 'stories';
   if (code.includes('vi.mock(')) return 'alone';
-  return /^(server|src|test)\//.test(file) && !DRAWING.test(file) ? 'parts' : 'sources';
+  return PLAYING.test(file) && !DRAWING.test(file) ? 'parts' : 'sources';
 }

@@ -2,9 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, loader, mainLoop, Point, reportTo, resetEngine, Sprite, stage } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { SimAPI } from '#src/simAPI/SimAPI';
-
-vi.mock('./animation/EffectConfigTpl', () => ({ EffectConfigTpl: { find: () => null } }));
-const { ResGetTools } = await import('./ResGetTools');
+import { EffectConfigTpl } from './animation/EffectConfigTpl';
+import { ResGetTools } from './ResGetTools';
 
 /** Motions of all files, in ms. */
 const motions = { texiao: 1000, open: 500, loop: 300 };
@@ -18,6 +17,7 @@ let heard: string[];
 beforeEach(() => {
   resetEngine();
   resetSingles();
+  vi.spyOn(EffectConfigTpl, 'find').mockReturnValue(null);
   reportTo(() => {});
   heard = [];
   delay = 0;

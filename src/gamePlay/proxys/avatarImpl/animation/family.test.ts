@@ -1,17 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, mainLoop, reportTo, resetEngine, stage } from '#engine';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
 import { resetSingles } from '#src/kelto/framework/single';
+import { EffectConfigTpl } from './EffectConfigTpl';
+import { SkLongEff } from './SkLongEff';
+import { SkModel } from './SkModel';
+import { WarbeamEff } from './WarbeamEff';
 
 const rows: Record<string, unknown> = { texiao: { pivotX: 7, pivotY: 9, cycleTime: 500, addBlend: 1 } };
-vi.mock('./EffectConfigTpl', () => ({
-  EffectConfigTpl: { find: (_: string, motion: string) => rows[motion] ?? null },
-}));
-vi.mock('#src/game/resource/pattern/resource/templates/ModelConfigTpl', () => ({
-  ModelConfigTpl: { queryByID: () => ({ attack: 400 }) },
-}));
-const { SkLongEff } = await import('./SkLongEff');
-const { SkModel } = await import('./SkModel');
-const { WarbeamEff } = await import('./WarbeamEff');
 
 const names = ['idle', 'attack', 'texiao'];
 const animation = names.map((name) => ({ name, duration: 30 }));
@@ -21,6 +17,8 @@ let loads: string[];
 beforeEach(() => {
   resetEngine();
   resetSingles();
+  vi.spyOn(EffectConfigTpl, 'find').mockImplementation((_, motion) => (rows[motion] ?? null) as EffectConfigTpl | null);
+  vi.spyOn(ModelConfigTpl, 'queryByID').mockReturnValue({ attack: 400 } as unknown as ModelConfigTpl);
   loads = [];
   loader.fetcher = (url, done) => {
     loads.push(url);

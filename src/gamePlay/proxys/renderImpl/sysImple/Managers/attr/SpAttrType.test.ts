@@ -1,9 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
+import { registerManager, SysRef } from '../../SysRef';
 import { SpAttrType } from './SpAttrType';
 
-const techniques = vi.hoisted(() => ({ getSpAddByType: (): number => 0 }));
-
-vi.mock('../../neighboursOf', () => ({ neighboursOf: () => ({ zhuJueGongFa: techniques }) }));
+afterAll(() => Reflect.deleteProperty(SysRef, 'zhuJueGongFa'));
 
 test.each([
   [1, 2550, '25.5%'],
@@ -20,6 +19,9 @@ test.each([
   ['hero experience', 7, 8, 7, 0.2, 6],
   ['all of it', 7, 701013, 7, 1.5, 0],
 ])('techniques lower a cost in %s', (_, kind, id, count, fraction, left) => {
-  techniques.getSpAddByType = () => fraction;
+  class Techniques {
+    readonly getSpAddByType = (): number => fraction;
+  }
+  registerManager('zhuJueGongFa', Techniques);
   expect(SpAttrType.getSpEffAdd(kind, id, count)).toBe(left);
 });

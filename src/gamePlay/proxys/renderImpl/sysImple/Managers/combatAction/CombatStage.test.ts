@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { create, mainLoop, resetEngine, Sprite, stage } from '#engine';
 import { RoleBase } from '#src/gamePlay/proxys/avatarImpl/role/RoleBase';
 import { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
@@ -6,12 +6,17 @@ import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { resetSingles } from '#src/kelto/framework/single';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
+import { registerManager, SysRef } from '../../SysRef';
 import { CombatStage } from './CombatStage';
 import { lifeShares } from './slotRules';
 import { TweenProgBar } from './TweenProgBar';
 
-const field = vi.hoisted(() => ({ round: 0 }));
-vi.mock('../../SysRef', () => ({ SysRef: { combatChlgManager: { curField: field } } }));
+const field = { round: 0 };
+class Battles {
+  readonly curField = field;
+}
+registerManager('combatChlgManager', Battles);
+afterAll(() => Reflect.deleteProperty(SysRef, 'combatChlgManager'));
 vi.spyOn(RoleBase.prototype, 'init').mockImplementation(() => {});
 vi.spyOn(StatusTpl, 'queryByIDNLevel').mockImplementation(
   (id) => ({ id, show: id === 1 ? 1 : 0, toggleEff: '', changeAlpha: -1, effID: '', stackableEff: '' }) as StatusTpl,
