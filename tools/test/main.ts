@@ -11,6 +11,12 @@ import { Walk } from './Walk';
 /** Ms: tests that take longer are told, since they come near their limit. */
 const SLOW = 60_000;
 
+/**
+ * Files that have ended when the walk begins. They take more than half of the time, and the rest of it is as long as the walk: a later
+ * one would go on alone.
+ */
+const LONG = 1 / 5;
+
 /** Bytes of what a check may print. */
 const MOST_OUTPUT = 1e8;
 
@@ -48,8 +54,8 @@ function runCheck(name: string, tool: string, args: readonly string[]): Promise<
   });
 }
 
-/** `halfDone` is called when half of the files have ended, the long ones among them. */
-async function runTests(words: string[], isCI: boolean, halfDone: () => void = () => {}): Promise<Count> {
+/** `longDone` is called when the long files have ended. */
+async function runTests(words: string[], isCI: boolean, longDone: () => void = () => {}): Promise<Count> {
   const wanted = findTests(words);
   const files = Object.values(wanted).flat().length;
   if (!files) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
@@ -71,7 +77,7 @@ async function runTests(words: string[], isCI: boolean, halfDone: () => void = (
         onUserConsoleLog: () => void printed++,
         onTestModuleEnd: () => {
           tell(++ended);
-          if (ended === Math.ceil(files / 2)) halfDone();
+          if (ended === Math.ceil(files * LONG)) longDone();
         },
       },
     ],
