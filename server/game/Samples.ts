@@ -9,25 +9,25 @@ type News =
 
 /** The samples of all features, as they answer for one player. */
 export class Samples {
-  private _answers: readonly Answers[] = [];
   /** Those that have a say in something: most have none. */
-  private readonly _concerned = new Map<keyof Answers, readonly Answers[]>();
+  private readonly _concerned = new Map<string, Answers[]>();
 
   constructor(private readonly _realm: Realm) {}
 
   /** What those before knew of the player is gone. */
   use(samples: readonly Sample[], player: Player): void {
-    this._answers = samples.map((make) => make(player));
+    const all = samples.map((make) => make(player));
     this._concerned.clear();
+    for (const answers of all)
+      for (const what of Object.keys(answers)) {
+        const known = this._concerned.get(what);
+        if (known) known.push(answers);
+        else this._concerned.set(what, [answers]);
+      }
   }
 
   with(what: keyof Answers): readonly Answers[] {
-    let answers = this._concerned.get(what);
-    if (!answers) {
-      answers = this._answers.filter((each) => each[what]);
-      this._concerned.set(what, answers);
-    }
-    return answers;
+    return this._concerned.get(what) ?? [];
   }
 
   /** One that fails doesn't keep the others from hearing. */

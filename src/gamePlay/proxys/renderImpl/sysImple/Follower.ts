@@ -10,7 +10,8 @@ type Methods = Map<string, Heard[]>;
 export abstract class Follower implements INoticeFollower {
   readonly #methods: Methods = new Map();
   readonly #openMethods: Methods = new Map();
-  readonly #watchers = new Map<string, NoticeWatcher>();
+  /** Few panels narrow what they hear. */
+  #watchers: Map<string, NoticeWatcher> | null = null;
   #registered = false;
 
   abstract get isOpen(): boolean;
@@ -43,8 +44,7 @@ export abstract class Follower implements INoticeFollower {
   exeNotice(notice: Notice): void {
     const always = this.#methods.get(notice.name);
     if (always) for (const method of always) method.call(this, notice.body, notice);
-    // Most panels are closed, and a login tells each of them of every item.
-    const open = this.isOpen && this.#openMethods.get(notice.name);
+    const open = this.#openMethods.get(notice.name);
     if (open) for (const method of open) if (this.isOpen) method.call(this, notice.body, notice);
   }
 
@@ -58,9 +58,10 @@ export abstract class Follower implements INoticeFollower {
   }
 
   getNoticeWatcher(name: string, autoCreate = false): NoticeWatcher | null {
-    const known = this.#watchers.get(name);
+    const known = this.#watchers?.get(name);
     if (known || !autoCreate) return known ?? null;
     const watcher = new NoticeWatcher(this, name);
+    this.#watchers ??= new Map();
     this.#watchers.set(name, watcher);
     return watcher;
   }
@@ -86,7 +87,8 @@ export abstract class Follower implements INoticeFollower {
 
   /** What was only heard through a watcher is no longer heard. */
   protected clearWatchers(): void {
-    const names = this.#watchers.size ? this.getNoticeList() : [];
+    if (!this.#watchers) return;
+    const names = this.getNoticeList();
     for (const [name, watcher] of this.#watchers) {
       watcher.clear();
       if (!names.includes(name)) this.unregisterNotice(name);

@@ -21,12 +21,27 @@ export class PanelLife<V extends View> {
   tabOpen: TabBar | undefined;
   /** Its lists open where they were left: it only made room for something else. */
   keepsPlace = false;
-  /** What it asks the server for again and again: every so many ms, and when it did last. */
-  readonly asks = new Map<() => void, { readonly ms: number; readonly at: number }>();
-  readonly showCmders = new Set<ManagerBase>();
-  readonly hideCmders = new Set<ManagerBase>();
   /** What undoes at the next close what was begun on opening. */
   undo: (() => void)[] = [];
 
+  // Most panels never need these.
+  private _asks: Map<() => void, { readonly ms: number; readonly at: number }> | null = null;
+  private _showCmders: Set<ManagerBase> | null = null;
+  private _hideCmders: Set<ManagerBase> | null = null;
+
   constructor(readonly source: readonly [uiCfg: string | null, uiAtlas: string | null, single: boolean]) {}
+
+  /** What it asks the server for again and again: every so many ms, and when it did last. */
+  get asks() {
+    this._asks ??= new Map();
+    return this._asks;
+  }
+  get showCmders() {
+    this._showCmders ??= new Set();
+    return this._showCmders;
+  }
+  get hideCmders() {
+    this._hideCmders ??= new Set();
+    return this._hideCmders;
+  }
 }
