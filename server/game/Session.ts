@@ -25,6 +25,8 @@ export class Session {
   /** When strength was reckoned last, and whether anything may have changed it since. */
   private _weighed = 0;
   private _isUnweighed = false;
+  /** Whether anything was told since places in rankings were noted last: none changes without a word to the player. */
+  private _isUnranked = true;
 
   constructor(
     private readonly _realm: Realm,
@@ -63,6 +65,7 @@ export class Session {
 
   send<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
     this._hasTold = true;
+    this._isUnranked = true;
     if (!this._line) return;
     this._line.send(cmd, body);
     this._role.unseen.sent(cmd, body);
@@ -106,7 +109,8 @@ export class Session {
   settle(): void {
     if (this._isUnweighed) this.weigh();
     this._samples.tell('settles');
-    noteRanks(this._role);
+    if (this._isUnranked) noteRanks(this._role);
+    this._isUnranked = false;
   }
 
   weigh(): void {

@@ -2,6 +2,8 @@ import type { UpcomingTpl } from './UpcomingTpl';
 
 const DURING = 2;
 const WEEK = 7 * 86_400_000;
+/** Some begin before the week does, or go on after it. */
+const WEEKS = [-WEEK, 0, WEEK];
 
 type Times = Pick<UpcomingTpl, 'beforeTime' | 'duringTime' | 'startTimeFromSeason' | 'startTimeFromWeek' | 'type'>;
 
@@ -23,15 +25,22 @@ export function announcedUntil(
   begins?: number,
   { midnights, end = Number.POSITIVE_INFINITY }: Seasons = { midnights: [] },
 ): number | null {
-  const weekly = row.startTimeFromWeek.map((time) => monday + time);
-  // Some begin before the week does, or go on after it.
-  const seasonal = midnights.flatMap((season) => row.startTimeFromSeason.map((time) => season + time));
-  const starts =
-    begins === undefined ? [...weekly.flatMap((time) => [time - WEEK, time, time + WEEK]), ...seasonal] : [begins];
-  for (const start of starts) {
-    const [from, until] =
-      row.type === DURING ? [start, Math.min(start + row.duringTime, end)] : [start - row.beforeTime, start];
-    if (from <= now && now < until) return until;
-  }
+  const untilIfBegunAt = (start: number): number | null => {
+    const isDuring = row.type === DURING;
+    const from = isDuring ? start : start - row.beforeTime;
+    const until = isDuring ? Math.min(start + row.duringTime, end) : start;
+    return from <= now && now < until ? until : null;
+  };
+  if (begins !== undefined) return untilIfBegunAt(begins);
+  for (const time of row.startTimeFromWeek)
+    for (const week of WEEKS) {
+      const until = untilIfBegunAt(monday + week + time);
+      if (until !== null) return until;
+    }
+  for (const midnight of midnights)
+    for (const time of row.startTimeFromSeason) {
+      const until = untilIfBegunAt(midnight + time);
+      if (until !== null) return until;
+    }
   return null;
 }
