@@ -55,6 +55,8 @@ export type RaiseView = View & {
 };
 
 const SHINE = '1116';
+/** So many materials have room for their names, side by side. */
+const NAMES = 2;
 
 /** Attributes as lines to compare. */
 export const linesOf = (attrs: readonly AttrPair[]): ResultLine[] =>
@@ -108,6 +110,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
     for (const i of [0, 1, 2] as const) {
       const box = _ui[`cost${i}`];
       box.visible = i < costs.length;
+      box._isNamed = costs.length <= NAMES;
       if (costs[i]) box.setItem(costs[i]);
     }
   }
