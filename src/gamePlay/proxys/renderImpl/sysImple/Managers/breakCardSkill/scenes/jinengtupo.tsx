@@ -68,9 +68,9 @@ export default (
     <box height={152}>
       <Row live centerX={0} y={0} gap={40}>
         <list var="listCardStar" cell={starMaterial} columns={1} rows={1} gapX={10} width={127} height={152} />
-        <box var="boxCostItem" width={190} height={148}>
+        <box var="boxCostItem" width={290} height={148}>
           {[0, 1, 2].map((i) => (
-            <Cost var={`cost${i}`} x={0} y={52 * i} width={190} />
+            <Cost named var={`cost${i}`} x={0} y={52 * i} width={190} />
           ))}
         </box>
       </Row>

@@ -74,9 +74,9 @@ export default (
           <label var="labTop" {...whole} tone="soft" textAlign="center" text="这门绝学已经练到顶了" visible={false} />
         </box>
       </Card>
-      <Row justify="center" height={44}>
-        <Cost var="boxCost" width={220} />
-      </Row>
+      <box height={44}>
+        <Cost named var="boxCost" centerX={0} y={2} width={220} />
+      </box>
       <box height={80}>
         <Row live centerX={0} y={0} gap={38}>
           <Button var="btnReset" kind="neutral" label="重置" />

@@ -70,10 +70,12 @@ export default (
           text="勾上「指定」，连属性也能自己挑。"
         />
       </box>
-      <Row justify="center" gap={20} height={44}>
-        <Cost var="boxCost1" width={200} />
-        <Cost var="boxCost2" width={200} />
-      </Row>
+      <box height={44}>
+        <Row live centerX={0} y={2} gap={20}>
+          <Cost named var="boxCost1" width={200} />
+          <Cost named var="boxCost2" width={200} />
+        </Row>
+      </box>
       <box height={80}>
         <Button var="btnRoll" kind="neutral" x={70} label="重洗" />
         <Button var="btnSave" x={388} label="留下新的" />

@@ -1,5 +1,5 @@
 import { EditorImg, SkillGrid } from '#classes';
-import { Actions, Button, Cost, ResultPairs, Row, SmallSheet } from '#kit';
+import { Actions, Button, Cost, ResultPairs, SmallSheet } from '#kit';
 
 const talent = (
   <SkillGrid width={96} height={124}>
@@ -26,9 +26,9 @@ export default (
     <label height={30} size="second" tone="soft" text="同一等级，其他道韵随时可换" />
     <list var="listTalent" cell={talent} width={678} height={124} gapX={24} rows={1} scroll="horizontal" />
     <label var="labCondition" height={30} tone="lack" bold textAlign="center" />
-    <Row justify="center" height={44}>
-      <Cost var="costUp" width={200} />
-    </Row>
+    <box height={44}>
+      <Cost named var="costUp" centerX={0} y={2} width={200} />
+    </box>
     <Actions>
       <Button var="btnUp" label="升级" />
     </Actions>

@@ -12,8 +12,8 @@ export default (
     <label var="labClosed" height={30} tone="soft" textAlign="center" />
     <box height={44}>
       <Row live centerX={0} y={0} gap={20}>
-        <Cost var="cost0" width={180} />
-        <Cost var="cost1" width={180} />
+        <Cost named var="cost0" width={180} />
+        <Cost named var="cost1" width={180} />
       </Row>
     </box>
     <box height={80}>

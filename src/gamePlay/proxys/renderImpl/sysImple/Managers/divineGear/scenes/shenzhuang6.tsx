@@ -30,8 +30,8 @@ export default (
     <box height={80}>{backList({ var: 'listBack', width: 678, columns: 7 })}</box>
     <box height={44}>
       <Row live centerX={0} y={0} gap={20}>
-        <Cost var="cost0" width={180} />
-        <Cost var="cost1" width={180} />
+        <Cost named var="cost0" width={180} />
+        <Cost named var="cost1" width={180} />
       </Row>
     </box>
     <box height={80}>

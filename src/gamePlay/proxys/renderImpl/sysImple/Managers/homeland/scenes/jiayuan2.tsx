@@ -111,7 +111,7 @@ export default (
           <label var="costTime" x={330} y={24} width={242} height={30} textAlign="right" tone="notice" bold />
           <Button var="outputTime" skin="btn-help" x={590} y={8} width={60} height={60} hitArea={[-6, -6, 72, 72]} />
           <label var="labGain" x={30} y={62} width={540} height={30} size="second" tone="soft" />
-          <Cost var="costUpgrade" x={30} y={108} width={220} />
+          <Cost named var="costUpgrade" x={30} y={108} width={220} />
           <label var="labLack" x={30} y={166} width={380} height={56} size="second" tone="lack" wrap />
           <box var="boxUseItems" x={24} y={154} width={300} height={72}>
             <Choice var="useItems" label="用加速道具" />

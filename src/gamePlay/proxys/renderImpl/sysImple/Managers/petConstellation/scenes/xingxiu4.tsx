@@ -9,7 +9,7 @@ export default (
     </box>
     <ResultPairs empty="洗一次，看看能洗出什么" />
     <box height={40}>
-      <Cost var="cost" centerX={0} width={190} />
+      <Cost named var="cost" centerX={0} width={190} />
     </box>
     <Actions>
       <Button var="btnRoll" kind="neutral" label="洗练" />

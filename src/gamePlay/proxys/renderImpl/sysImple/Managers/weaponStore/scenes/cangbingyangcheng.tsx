@@ -36,7 +36,7 @@ export default (
     </box>
     <box height={156}>
       <box var="boxUpLvlPanel" left={0} right={0} top={0} bottom={0} mouseThrough>
-        <Cost var="costLvl" x={150} y={56} />
+        <Cost named var="costLvl" centerX={0} y={56} />
         <label
           var="labFullTip"
           left={0}
