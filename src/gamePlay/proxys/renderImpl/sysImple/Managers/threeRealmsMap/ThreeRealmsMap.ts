@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Sprite } from '#engine';
+import { Sprite, timer } from '#engine';
 import type { Taps } from '#game';
 import {
   ThreeRealmsCmd as Cmd,
@@ -70,6 +70,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _isBroken = false;
   /** Who is in sight, also while the map is being loaded. */
   private readonly _sight = new Map<string, SeenTeam>();
+  /** When the server last told of anybody there. */
+  private _sightTime = 0;
   private _clock: RaceClock | null = null;
   private _viewport: MapViewport | null = null;
   /** Where the player looked as the map closed. */
@@ -93,6 +95,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         if (result.sectFinalResult) this.updateGameOverResult(result);
       },
       '5.18': ({ teams }) => {
+        this._sightTime = timer.now;
         for (const team of teams) this.enterSight(team);
         if (this.isOpen) this._warnOf(teams);
       },
@@ -200,7 +203,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private enterBattleField(entry: Entry): void {
     this._battleInfo = entry;
-    this._sight.clear();
+    // Who is in sight may be told just before.
+    if (timer.now - this._sightTime > SECOND) this._sight.clear();
     ThreeRealmsTools.enter(entry);
     if (!entry.myTeams.length) return;
     this._birthStrongholdID = entry.birthStrongholdID;
@@ -211,6 +215,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   /** From a replay: much may have happened. */
   comeBack(): void {
+    this._sight.clear();
     this.sendRpcNotice(Cmd.REQ_EMTER_BATTLE_FIELD);
   }
 
