@@ -78,7 +78,7 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
     <label name="labPoints" x={226} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
     {freeGift(92)}
     <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
-    <list name="listPayRwd" x={350} y={6} width={346} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
+    <list name="listPayRwd" x={350} y={6} width={332} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
     {children}
   </Cell>
 );

@@ -50,14 +50,15 @@ export class RecDeliManager extends FloatingAct {
     this.open();
   }
 
-  /** Shows the next gift beside the bell. */
+  /** Shows the next gift beside the bell, or the last one once all are claimed. */
   tell(goals: readonly Goal[]): void {
     this._waits = goals.some(canClaim);
     const next = goals.find(canClaim) ?? goals.find(({ hasGet }) => !hasGet);
+    const shown = next ?? goals.at(-1);
     SysRef.summonManager.checkTip();
     const words = this._waits ? CLAIM : next ? 0 : ALL_CLAIMED;
     SysRef.summonManager.refreshRecDeli({
-      tpl: next ? { rwd0: ItemTool.splitAsItems(next.tpl.rwd0), param1: next.need } : null,
+      tpl: shown ? { rwd0: ItemTool.splitAsItems(shown.tpl.rwd0), param1: shown.need } : null,
       currRecNum: next ? Math.min(next.count, next.need) : 0,
       labRecDeliTip: words ? StrTools.getLocalText(words) : '',
     });
