@@ -246,11 +246,11 @@ export class LevelPage {
     const costs = rankCosts(rank);
     _ui.btnQua.label = StrTools.getLocalText(RANK, [rank.id]);
     for (const i of [0, 1] as const) {
-      const [id, count] = costs[i] ?? [0, 0];
-      const { have } = QueryTools.getQuantityOfItems(id);
-      _ui[`imgQuaCost${i}`].resID = CoinType.isCoin(id) ? CoinType.getCoinResId(id) : CoinType.getItemIcon(id);
-      _ui[`labQuaCost${i}`].text = `${getCurrencyStr(have)}/${getCurrencyStr(count)}`;
-      _ui[`labQuaCost${i}`].color = have < count ? PAPER.lack : PAPER.normal;
+      const box = _ui[`costQua${i}`];
+      box.visible = i < costs.length;
+      if (!costs[i]) continue;
+      const [dwBaseId, dwCount] = costs[i];
+      box.setItem({ dwBaseId, dwCount });
     }
     const { enough } = QueryTools.isObjectEnough({ arrCost: costs });
     _ui.btnQua.gray = !enough;

@@ -1,5 +1,5 @@
 import { EditorImg, SkillGrid } from '#classes';
-import { Button, Card, CornerNumber, Grid, Progress, Row } from '#kit';
+import { Button, Card, CornerNumber, Cost, Grid, Progress, Row } from '#kit';
 
 const Attribute = ({ label, value }: { label: string; value: string }) => (
   <Row gap={8}>
@@ -110,14 +110,11 @@ export const HeroLevel = () => (
         </Row>
       </box>
       <box var="boxQua" left={0} right={0} y={0} height={124} visible={false}>
-        <hBox centerX={0} y={0} space={18} height={36}>
+        <Row live centerX={0} y={-2} gap={18}>
           {[0, 1].map((i) => (
-            <hBox space={4} height={36}>
-              <EditorImg var={`imgQuaCost${i}`} width={34} height={34} />
-              <label var={`labQuaCost${i}`} size="second" bold height={34} />
-            </hBox>
+            <Cost named var={`costQua${i}`} width={140} />
           ))}
-        </hBox>
+        </Row>
         <Button var="btnQua" label="进阶" centerX={0} y={44} width={290} hint="imgTipQua" />
       </box>
       <box var="boxTop" left={0} right={0} y={0} height={124} visible={false}>
