@@ -318,6 +318,7 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     _ui.labMaxLev.visible = !next;
     if (this._maxTime) this._showTime(1, this._maxTime);
     else if (!info.snatchstarttime) this._showTime(0, '');
+    else this._idle.checkTikTok(true);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(FUNCTION) ?? false;
   }
 
