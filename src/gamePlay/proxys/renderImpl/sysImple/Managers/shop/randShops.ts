@@ -1,5 +1,5 @@
 import type { Ware } from '#game';
-import { MyLogicData, Period, QueryTools, StrTools, Texts, TplTable } from '#game';
+import { MyLogicData, Period, QueryTools, ServerDate, StrTools, Texts, TplTable } from '#game';
 import type { pbSpecialShopInfo } from '#netData';
 import { RandShopPackTpl } from './RandShopPackTpl';
 import type { RandShopTpl } from './RandShopTpl';
@@ -18,8 +18,6 @@ export interface RandGoods extends Ware {
 }
 
 const DAY = 86_400;
-/** The server's zone, in seconds. */
-const ZONE = 8 * 3600;
 /** Weeks are counted from a Thursday. */
 const MONDAY = 3 * DAY;
 
@@ -70,7 +68,7 @@ export const maySell = ({ items }: RandShopTpl, item: number): boolean => {
 
 /** Seconds until it is filled anew by itself. */
 export function untilRefill({ resetType }: RandShopTpl, now: number): number {
-  const local = now + ZONE;
+  const local = now + 3600 * ServerDate.zone;
   if (resetType & Refresh.REF_DAY) return DAY - (local % DAY);
   if (resetType & Refresh.REF_WEEK) return 7 * DAY - ((local + MONDAY) % (7 * DAY));
   // Thirty days each, whatever the calendar says.

@@ -1,11 +1,8 @@
 import type { Player } from '#sample';
-import { asList, isUnlocked, Tries } from '#sample';
+import { asList, isUnlocked, Tries, weekdayOf } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
 import { ANY_CAMP, RACE_FUNCTION, RACE_TEAM, raceTries } from '../raceTower';
 import { RaceRefusal } from './RaceRefusal';
-
-/** The day with the number 0 was one. */
-const THURSDAY = 4;
 
 /** How far a player has come in the towers of the camps. When all towers of a wave are done, the next wave begins. */
 export class RaceClimb {
@@ -90,7 +87,7 @@ export class RaceClimb {
   }
 
   private _isOpen(race: number): boolean {
-    const weekday = (this._player.today + THURSDAY) % 7;
+    const weekday = weekdayOf(this._player.today);
     const isItsDay = weekday === 0 || (this._days.get(race) ?? '').split('_').includes(`${weekday}`);
     return isItsDay && isUnlocked(this._player, RACE_FUNCTION);
   }

@@ -1,13 +1,12 @@
 import type { pbShenbingOpenBox, stBaseItemInfo } from '#netData';
 import type { Chance, Player } from '#sample';
-import { boughtWith, draw, JADE, numbers, Retold } from '#sample';
+import { boughtWith, draw, JADE, numbers, Retold, weekdayOf } from '#sample';
 import type { Weapons } from './Weapons';
 
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
 const PRICE = 808; // 神兵阁开匣一次的鸣玉
 const CHEAP_TEN = 811; // 神兵阁优惠日开十次用几个道具
 const MONDAY = 813;
-const ZONE = 8 * 3600;
 const WHOLE = 10_000;
 
 /** Boxes full of pieces, which open one after the other. */
@@ -44,7 +43,7 @@ export class WeaponBoxes {
   }
 
   private _keysFor(draws: number): number {
-    const weekday = new Date((this._player.now + ZONE) * 1000).getUTCDay() || 7;
+    const weekday = weekdayOf(this._player.today) || 7;
     const isCheap = draws === 10 && this._player.setting(MONDAY + weekday - 1) === 1;
     return isCheap ? this._player.setting(CHEAP_TEN) : draws;
   }
