@@ -199,8 +199,8 @@ export interface Player extends Person {
   readonly isOnline: boolean;
   /** One for all players, made by whoever asks first: a list of guilds, say. Functions in it must not ask that player, but one that they are given. */
   shared<T>(name: string, make: () => T): T;
-  /** The same of all servers, for what goes on between them. */
-  readonly everywhere: Pick<Player, 'hasCome' | 'players' | 'robots' | 'shared'>;
+  /** The same of all servers, for what goes on between them; the day is that of the oldest. */
+  readonly everywhere: Pick<Player, 'hasCome' | 'players' | 'robots' | 'serverDay' | 'shared'>;
   /** An id for one of their things: no other ever has it, also once the samples were loaded anew. */
   newId(): number;
   /** What tables alone say, and nobody changes: made once for all servers. */

@@ -7,7 +7,7 @@ import { highestOn, zoneOf } from './robots';
 const MEETING = 8;
 
 /** All servers of a world together: who plays there, and what contests between them share. */
-export class Everywhere implements Pick<Player, 'hasCome' | 'players' | 'robots' | 'shared'> {
+export class Everywhere implements Pick<Player, 'hasCome' | 'players' | 'robots' | 'serverDay' | 'shared'> {
   readonly realms: Realm[] = [];
   /** Seconds that were skipped. */
   ahead = 0;
@@ -17,6 +17,11 @@ export class Everywhere implements Pick<Player, 'hasCome' | 'players' | 'robots'
 
   get players(): readonly Player[] {
     return this.realms.flatMap(({ roles }) => roles);
+  }
+
+  /** Of the oldest: contests between servers are as old as that, and younger ones join in. */
+  get serverDay(): number {
+    return Math.max(...this.realms.map(({ serverDay }) => serverDay));
   }
 
   /** The strongest first. */

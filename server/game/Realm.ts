@@ -104,6 +104,11 @@ export class Realm {
     return this._clock() + this.everywhere.ahead;
   }
 
+  /** 1 on the day when it opened. */
+  get serverDay(): number {
+    return dayOf(this.now()) - dayOf(this.opened) + 1;
+  }
+
   /** To be called when all requests that came together are answered. */
   settle(): void {
     for (const role of this.roles)

@@ -115,7 +115,7 @@ export class Role implements Player {
   }
 
   get serverDay(): number {
-    return this.today - dayOf(this._realm.opened) + 1;
+    return this._realm.serverDay;
   }
 
   get allEvents(): boolean {

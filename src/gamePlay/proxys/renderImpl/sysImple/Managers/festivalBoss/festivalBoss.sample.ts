@@ -17,8 +17,6 @@ const LOOT = '400001_10|207006_1';
 export default sample((player) => {
   const levels = player.table('mydb_xinyingxiongbuffboss_tbl');
   const tries = new Tries(player, rule);
-  /** Battles of all players since the fair began. */
-  const fair = player.everywhere.shared('lanternFair', () => ({ begin: 0, battles: 0 }));
   let best = 0;
   const run = event(player, WINDOW, TAB, {
     invites: () => tries.left > 0,
@@ -30,10 +28,9 @@ export default sample((player) => {
   });
   rankBy(player, RANKING, () => best, { isBetweenServers: true });
 
-  const exp = (): number => {
-    if (fair.begin !== run.begintime) Object.assign(fair, { begin: run.begintime, battles: 0 });
-    return Math.floor((DAILY * (player.now - run.begintime)) / DAY) + EACH * fair.battles;
-  };
+  /** Battles of all players since the fair began, which may be on another day elsewhere. */
+  const fair = () => player.everywhere.shared(`lanternFair ${run.begintime}`, () => ({ battles: 0 }));
+  const exp = (): number => Math.floor((DAILY * (player.now - run.begintime)) / DAY) + EACH * fair().battles;
   const level = (): number =>
     levelFor(
       exp(),
@@ -66,7 +63,7 @@ export default sample((player) => {
     player.play(record, () => {
       if (isCounted()) {
         best = Math.max(best, harm);
-        fair.battles++;
+        fair().battles++;
       }
       return { items: LOOT, result: { win: true }, tell };
     });

@@ -53,7 +53,7 @@ export class Championship {
       ),
     most: MOST,
     team: TEAM,
-    from: opensAt(this._player, FUNCTION),
+    from: (who) => opensAt(who, FUNCTION),
     fight: (by, against) =>
       this._player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => {

@@ -59,7 +59,7 @@ export class CrossCup {
       return [...entrants, ...robots].sort((a, b) => b.power - a.power);
     },
     most: MOST,
-    from: opensAt(this._player, FUNCTION),
+    from: (who) => opensAt(who, FUNCTION),
     fight: (by, against) =>
       this._player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => this._reward(who, place),

@@ -24,11 +24,11 @@ export interface WarSeason {
 /** What players need to take part now. */
 export const functionOf = ({ number }: WarSeason): number => (number ? FUNCTION : PRACTICE);
 
-/** Practice until the server is old enough, then seasons with a week of practice after each. */
-export function warSeason(player: Pick<Player, 'allEvents' | 'row' | 'serverDay' | 'today'>): WarSeason {
-  const { allEvents, serverDay, today } = player;
+/** Practice until the oldest server is old enough, then seasons with a week of practice after each. */
+export function warSeason(player: Pick<Player, 'allEvents' | 'everywhere' | 'row' | 'today'>): WarSeason {
+  const { allEvents, everywhere, today } = player;
   const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开服天数|d'] ?? 0;
-  const opened = today - serverDay + 1;
+  const opened = today - everywhere.serverDay + 1;
   const monday = weekOf(today) * 7 - MONDAY;
   // The first Monday on which the function is open.
   const first = weekOf(opened + needed + 6);

@@ -57,7 +57,6 @@ export class GodSeasons {
     const isPast = clock.madeAt > start + clock.begins[0];
     // Nobody who comes after its last fight takes part.
     const over = start + clock.begins.at(-1)! + clock.stages.at(-1)! * ROUND;
-    const isOpen = opensAt(this._player, FUNCTION) <= this._player.now;
     season.number = number;
     season.isDrawn = clock.time.drawn > 0;
     season.bets = [];
@@ -67,7 +66,11 @@ export class GodSeasons {
     season.shown.clear();
     season.fields = this._groups.robots.map((others, type) => {
       const players = this._player.everywhere.players.filter(
-        (each) => isOpen && each.level >= clock.needed && each.created < over && this._groups.fieldOf(each) === type,
+        (each) =>
+          opensAt(each, FUNCTION) <= each.now &&
+          each.level >= clock.needed &&
+          each.created < over &&
+          this._groups.fieldOf(each) === type,
       );
       const people = [...players, ...others].sort((a, b) => b.power - a.power);
       // Nobody may be left without an opponent.
