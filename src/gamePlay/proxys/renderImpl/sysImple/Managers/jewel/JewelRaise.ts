@@ -20,6 +20,8 @@ export interface Stage {
 /** Raises a treasure by a step, which may use up copies of a hero. */
 export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<Treasure, V> {
   private _copies: readonly number[] = [];
+  /** The level from which they were put in. */
+  private _copiesAt = -1;
   private _selection: Selection = {};
 
   override get holdsEdits(): boolean {
@@ -47,10 +49,25 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     if (this.isOpen) this.renderInfo();
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ petRefresh: this.refresh });
+  }
+
+  /** The treasure and those used up may change after the answer. */
+  protected override refresh(): void {
+    super.refresh();
+    const hasLost = this._copies.some((copy) => !CardTool.getCard(copy));
+    if (hasLost || this.levelOf(this._info) !== this._copiesAt) this.autoSelect();
+  }
+
   /** Copies that are free and least grown; the player can choose others. */
   autoSelect(): void {
     const { _info: treasure } = this;
-    const [form = 0, count = 0] = this.stageOf(treasure, this.levelOf(treasure) + 1)?.copies ?? [];
+    const level = this.levelOf(treasure);
+    const [form = 0, count = 0] = this.stageOf(treasure, level + 1)?.copies ?? [];
+    this._copies = [];
+    this._copiesAt = level;
     if (!this.isOpen || !form) return;
     SysRef.cardStarBag.initData(TAG);
     SysRef.cardStarBag.showMe({ index: 0, id: form, onlyid: treasure.onlyId, count, man: this });
@@ -58,7 +75,6 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
 
   /** The server has agreed. */
   protected raised(): void {
-    this._copies = [];
     if (!this.isOpen) return;
     this.shine();
     this.refresh();

@@ -112,6 +112,32 @@ test('some levels take a free copy of a hero, and none that is needed elsewhere'
   expect([panel.labLevel.text, game.messages().at(-1)]).toEqual(['19级', '材料不足，请先备齐']);
 });
 
+test('copies go in for the step that comes next, whichever message comes first', (game) => {
+  const page = open(game);
+  const { player } = game;
+  player.gain('206016_400');
+  const reachNine = (): void => {
+    player.updateHero({ cardonlyid: hero().OnlyID, yibaolv: 8 });
+    game.wait(500);
+    game.tap(panel.btnRaise);
+    game.wait(500);
+    expect(panel.boxMat.dataSource).toMatchObject({ count: 1, curCount: 1 });
+  };
+  game.tap(page.btnStep);
+  const panel = game.shown(SysRef.jewIntensMan);
+  const heroes = player.heroes.size;
+  reachNine();
+  game.turnAnswers();
+  reachNine();
+  game.tap(panel.btnRaise);
+  game.confirm();
+  game.wait(500);
+  // This step takes nobody.
+  game.tap(panel.btnRaise);
+  game.wait(500);
+  expect([panel.labLevel.text, heroes - player.heroes.size]).toEqual(['11级', 1]);
+});
+
 test('a treasure of the bag is worn beside it; other camps have half of it', (game) => {
   const page = open(game);
   const before = hero().Cp;
