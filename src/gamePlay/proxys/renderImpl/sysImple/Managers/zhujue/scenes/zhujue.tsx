@@ -1,8 +1,10 @@
-import { AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
+import { AtFoot, AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
 import { Button, Caption, FootSheet, FullList, Overlay, RedDot, Tabs, TitlePlate, WordButton, whole } from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const FOOT = 250;
+/** The terrace goes down on taller phones, by this part of what they show more. */
+const LOWER = 0.5;
 
 const art = (
   <ZhuJueDowInfoCell width={216} height={236} mouseEnabled>
@@ -34,12 +36,19 @@ const attr = (
 export default (
   <Overlay decoration="地栏" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#0D2029" {...whole} />
-    <picture skin="ui/zhujue/keeperTerrace.webp" x={0} y={0} width={750} height={1500} />
-    <EditorImg var="spBg" x={0} y={0} width={750} height={1500} />
+    <box x={0} y={0} width={750} height={1500} mouseThrough>
+      <AtFoot share={LOWER} />
+      {/* Above it, its own upper lines upside down. */}
+      <picture skin="ui/zhujue/keeperTerrace.webp" x={0} y={1} width={750} height={1500} scaleY={-1} />
+      <picture skin="ui/zhujue/keeperTerrace.webp" {...whole} />
+      <EditorImg var="spBg" {...whole} />
+    </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <box var="boxContent" left={0} right={0} top={0} bottom={96} mouseThrough>
       <box var="boxSkin" {...whole} mouseThrough>
-        <box var="boxModel" x={375} y={900} width={1} height={1} scaleX={2.5} scaleY={2.5} />
+        <box var="boxModel" x={375} y={900} width={1} height={1} scaleX={2.5} scaleY={2.5}>
+          <AtFoot share={LOWER} />
+        </box>
         <label
           var="labSkinName1"
           x={24}
