@@ -176,7 +176,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     _ui.tabFriendFunc.on('select', this, this._turnTo);
     for (const label of [_ui.labFriendPoint, _ui.labFriendPoint1])
       SysRef.othersManager.bindWealth(WealthType.FRIEND_POINT, label);
-    RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT);
+    RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT, _ui.labAppNum1);
     RDBinder.bindRD(_ui.imgTipGift, GIFTS_WAIT, _ui.labGiftNum1);
     // Hears of recommended players from now on.
     FriendAddPanel.getMe();
@@ -322,7 +322,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const applicants = this.listOf(APPLICANT).length;
     const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this.canTake;
     const hasApplicants = isOpen && applicants > 0;
-    RDBinder.invite(this, APPLICANTS_WAIT, hasApplicants);
+    // Somebody waits for an answer: among the tabs that is as good as a gift.
+    RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
     RDBinder.sendTip(this, NEWS, hasGifts);
     RDBinder.invite(this, NEWS, hasApplicants ? this.listOf(APPLICANT).map(({ dwOnlyId }) => `${dwOnlyId}`) : []);

@@ -27,4 +27,8 @@ export class PetConsActPanel extends ManagerBase<xingxiujihuoUI> {
     this._ui.labName.text = this._lit.name;
     SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
   }
+
+  protected override afterClose(): void {
+    SysRef.petConstellationManager.actInfo = null;
+  }
 }

@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 import type { AttrPair } from '#game';
 import { ManagerBase, RDBinder, RDType, SkillTpl, StrTools, SysRef, TabNav } from '#game';
-import type { pbPetTalent, stThreeVal } from '#netData';
+import type { pbPetStarMap, pbPetTalent, stThreeVal } from '#netData';
 import { xingxiuUI } from '#views';
 import type { Constellation } from './consTypes';
 import { PetConsUseType } from './consTypes';
@@ -20,7 +20,9 @@ const OFF = '969696';
 
 /** The constellations that pets wear in their star maps. */
 export class PetConstellationManager extends ManagerBase<xingxiuUI> {
-  /** The constellation that the player lights, until the pets' talents tell of it. */
+  /** The answer to the last raise, until its panel closes. */
+  actInfo: pbPetStarMap | null = null;
+  /** The constellation that the player lights, until it is shown. */
   lights = 0;
   private _tianfuTpl: ReadonlyMap<number, readonly PetConstellationTpl[]> = new Map();
   private _quality = ALL;
@@ -131,9 +133,11 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
     return this.getSkillList(skill, 1, '#5A5A5A', size).join('<br/>');
   }
 
-  /** Shows a constellation that has just been lit. */
+  /** Shows a constellation that has just been lit. The pets' talents may tell of it before the answer or after. */
   showConsPanel(): void {
-    const lit = this.getLvById(this.lights) > 0 ? this.getTplStrucData(this.lights, 1) : null;
+    const { talentid = 0 } = this.actInfo ?? {};
+    const isLit = talentid === this.lights && this.getLvById(talentid) === 1;
+    const lit = isLit ? this.getTplStrucData(talentid, 1) : null;
     if (!lit) return;
     this.lights = 0;
     PetConsActPanel.getMe().showPanel(lit);

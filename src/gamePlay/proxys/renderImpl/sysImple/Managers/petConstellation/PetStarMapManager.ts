@@ -328,6 +328,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     }
     if (operate === MapOper.BOX) PetStarMapEffect.getMe().openMe();
     else if (operate === MapOper.RAISE) {
+      cons.actInfo = answer;
       cons.showConsPanel();
       PetConstellationUpStar.getMe().playUpStarEff();
     } else if (operate === MapOper.LEVEL) {

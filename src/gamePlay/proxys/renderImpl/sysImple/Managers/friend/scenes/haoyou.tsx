@@ -49,6 +49,19 @@ const tabs = ['道友', '申请', '礼物', '避开'].map((label, i) => ({
   label,
   dot: ['', 'imgTipApp', 'imgTipGift', ''][i],
 }));
+const Count = ({ name, tab }: { name: string; tab: number }) => (
+  <label
+    var={name}
+    x={(tab + 1) * 169.5}
+    y={22}
+    width={28}
+    height={28}
+    size="note"
+    bold
+    ground="ink"
+    textAlign="center"
+  />
+);
 
 export default (
   <FullPanel
@@ -57,17 +70,8 @@ export default (
     tabs={
       <box left={0} right={0} bottom={0} height={114}>
         <Tabs var="tabFriendFunc" items={tabs} />
-        <label
-          var="labGiftNum1"
-          x={508.5}
-          y={22}
-          width={28}
-          height={28}
-          size="note"
-          bold
-          ground="ink"
-          textAlign="center"
-        />
+        <Count name="labAppNum1" tab={1} />
+        <Count name="labGiftNum1" tab={2} />
       </box>
     }
   >
