@@ -26,7 +26,7 @@ export default (
     <box width={678} grow ground="ink">
       <panel {...whole} mouseEnabled={false}>
         <box {...place(0, 0, 678, 520)} anchorX={0.5}>
-          <GrowWithParent design={520} />
+          <GrowWithParent design={520} most={1.4} />
           <picture skin="ui/shengshou/beastHome5.webp" {...place(-36, -150, 750, 800)} />
           <picture skin="place-lit" x={109} y={380} width={460} height={120} />
           <box var="boxModel" x={339} y={452} width={1} height={1}>
