@@ -31,7 +31,7 @@ export class Tournament {
   readonly rounds: (readonly Match[])[] = [];
   private readonly _knockout: number;
   /** Whom each has met. */
-  private readonly _met = new Map<Person, Set<Person>>();
+  private readonly _met = new Map<Person, Person[]>();
   /** How all stand now. */
   private readonly _table: Table;
   /** How they stood after so many rounds. */
@@ -96,8 +96,8 @@ export class Tournament {
     const pairs = round < this.stages[0] ? this._alike() : this._survivors();
     this.rounds.push(pairs.map(([left, right], cell) => ({ round, cell, left, right, result: null })));
     for (const [left, right] of pairs) {
-      this._opponentsOf(left).add(right);
-      this._opponentsOf(right).add(left);
+      this._opponentsOf(left).push(right);
+      this._opponentsOf(right).push(left);
     }
   }
 
@@ -139,14 +139,14 @@ export class Tournament {
     return Array.from({ length: people.length / 2 }, (_, i) => [people[2 * i], people[2 * i + 1]]);
   }
 
-  private _opponentsOf(person: Person): Set<Person> {
-    const known = this._met.get(person) ?? new Set();
+  private _opponentsOf(person: Person): Person[] {
+    const known = this._met.get(person) ?? [];
     this._met.set(person, known);
     return known;
   }
 
   private _haveMet(one: Person, other: Person): boolean {
-    return this._opponentsOf(one).has(other);
+    return this._opponentsOf(one).includes(other);
   }
 }
 

@@ -89,7 +89,7 @@ export class GodField {
   }
 
   private _draw(): void {
-    const first = this._first + this.fights.length;
+    const first = this.rounds.reduce((sum, fights) => sum + fights.length, this._first);
     const fights = this._pairs(this.rounds.length).map(
       (pair, i): GodFight => ({ ...pair, id: first + i + 1, sections: [] }),
     );
