@@ -2,16 +2,16 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { MyLogicData } from './MyLogicData';
-import { QueryTools } from './QueryTools';
+
+vi.mock('./QueryTools', () => ({
+  QueryTools: { getQuantityOfItems: (id: number) => ({ have: id === 1 ? 500 : 2, name: `thing ${id}` }) },
+}));
 
 afterEach(() => {
   OrvRender.logicData = null;
 });
 
 it('names the first thing that is lacking', () => {
-  vi.spyOn(QueryTools, 'getQuantityOfItems').mockImplementation(
-    (id) => ({ have: id === 1 ? 500 : 2, name: `thing ${id}` }) as ReturnType<typeof QueryTools.getQuantityOfItems>,
-  );
   const told = vi.spyOn(SendMsgTools, 'messageLocalText').mockImplementation(() => {});
   const costs = [
     { id: 1, count: 500 },
