@@ -65,8 +65,13 @@ export class LevGiftManager extends ManagerBase<dengjilibaoUI> {
 
   private _ask(): void {
     const { _row } = this;
-    if (_row) this.sendRpcNotice('28.21', { mainid: _row.type, subid: _row.mainID });
-    else RDBinder.sendTip(this, RDType.LEVEL_GIFT, false);
+    if (_row) {
+      this.sendRpcNotice('28.21', { mainid: _row.type, subid: _row.mainID });
+      return;
+    }
+    this._info = null;
+    RDBinder.sendTip(this, RDType.LEVEL_GIFT, false);
+    if (this.isOpen) this._render();
   }
 
   /** What is claimed comes last. */
