@@ -198,6 +198,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   }
 
   protected override initPanel(): void {
+    this._isNews = false;
     RDBinder.bindRD(this._ui.imgTipLimited, RDType.HERO_EXPD_LIMITED);
   }
 
@@ -234,7 +235,6 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     this._info = info;
     this._stageLev = info.nModel;
     this._cdStartT = Time.nowMs;
-    this._isNews = !this.uiLoader?.view;
     this.checkTipOper();
     if (!this.isOpen) return;
     if (info.nModel) this.renderPanel();

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -112,6 +112,23 @@ test('the way that was just chosen stays open, though an earlier question is ans
   SysRef.sendRpcNotice('2.34');
   game.wait(2000);
   expect(SysRef.heroExpdManager.isOpen).toBe(true);
+});
+
+test('the way calls only those who have never been there, also once its panel has given its memory back', (game) => {
+  const { heroExpdManager: march } = SysRef;
+  const calls = (): boolean => {
+    march.sendRpcNotice('2.34');
+    game.wait(100);
+    return RDBinder.isOn(RDType.HERO_EXPD);
+  };
+  growHeroes(game.player);
+  game.wait(100);
+  // Its shop for newcomers has closed.
+  game.sleep(8 * DAY);
+  expect(calls()).toBe(true);
+  setOut(game);
+  march.closeMe();
+  expect([march.letGo(), calls()]).toEqual([true, false]);
 });
 
 test('no two shops on the way have goods of the same id', (game) => {
