@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { mainLoop, resetEngine } from '#engine';
+import { mainLoop, resetEngine, Waiters } from '#engine';
 import { Hold } from './Hold';
 
 /** A player who sees the game on a slow phone: one message fits into a frame. */
@@ -37,4 +37,26 @@ test('the next login drops what was left of the last', () => {
   hold.release();
   for (let i = 0; i < 2; i++) frame();
   expect(told).toEqual(['2.2', '2.3']);
+});
+
+test('what comes before the late tables is understood after the login that it follows, also where nobody looks', () => {
+  resetEngine();
+  const waiters = new Waiters('the tables');
+  const tables = {
+    areHere: false,
+    drop: () => {},
+    when: <C extends object>(caller: C, then: (this: C) => void) =>
+      tables.areHere ? then.call(caller) : waiters.add(caller, then),
+  };
+  const known: unknown[] = [];
+  const hold = new Hold((_, body) => tables.when({}, () => known.push(body)), tables);
+  hold.start();
+  hold.take('50.35', 'yesterday', null);
+  hold.take('2.47', null, null);
+  hold.release();
+  hold.take('50.35', 'today', null);
+  tables.areHere = true;
+  waiters.tell();
+  mainLoop.step(16);
+  expect(known).toEqual(['yesterday', null, 'today']);
 });

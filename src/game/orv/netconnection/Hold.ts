@@ -1,4 +1,4 @@
-import { inSlices } from '#engine';
+import { inSlices, timer } from '#engine';
 import type { LateTables } from '../../resource/loader/LateTables';
 
 interface Held {
@@ -58,6 +58,7 @@ export class Hold {
     this._isLoggedIn = false;
     this._lacksTables = false;
     this._tables.drop(this);
+    timer.clear(this, this._goOn);
   }
 
   /** The role logs in to the game server. */
@@ -81,11 +82,14 @@ export class Hold {
       return;
     }
     this._lacksTables = true;
-    this._tables.when(this, () => {
-      this._lacksTables = false;
-      this._deliver(this._held.length);
-    });
+    // Not at once: features that wait with what the login has told hear of the tables in the same frame, and older news would come last.
+    this._tables.when(this, () => timer.once(0, this, this._goOn));
     this._deliver(this._held.findIndex(({ cmd }) => cmd === loginEnd) + 1 || this._held.length);
+  }
+
+  private _goOn(): void {
+    this._lacksTables = false;
+    this._deliver(this._held.length);
   }
 
   take(cmd: string, body: unknown, priority: number | null): void {
