@@ -9,7 +9,7 @@ const USED_UP = 1504; // 今日次数已用完
 
 /** The player's own request for help, above the guild's chat. */
 export class OwnRequest {
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this._ui);
 
   constructor(
     private readonly _ui: talkUI,
