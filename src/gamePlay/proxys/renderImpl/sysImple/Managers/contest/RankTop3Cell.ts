@@ -92,7 +92,8 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   private _titleOf({ onlyId, titleId = 0 }: T): string {
     const isOwn = `${onlyId}` === `${MyLogicData.roleOnlyId}`;
-    return this.titleUrl((isOwn && neighbours.titleManager?.usedTitle) || titleId);
+    // Older records tell of a title that the player has taken off since.
+    return this.titleUrl((isOwn ? neighbours.titleManager?.usedTitle : null) ?? titleId);
   }
 
   /** Null leaves the place empty. */
