@@ -6,7 +6,7 @@ import { bamboo, blossomTree, pine, rock } from '../scene/plants';
 import { dot, fill, line, oval, place } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
-import { cloud, garland } from './parts';
+import { cloud, garland, part } from './parts';
 
 /** A lawn with a gold rim over a stone wall. */
 function terrace(w: Washes, edge: string, top: string, foot: string): string {
@@ -43,8 +43,8 @@ function campfire(w: Washes, x: number, y: number): string {
   );
 }
 
-/** The hillside of a guild: its houses on three terraces around a fire. */
-const guildHome: Painter = (w) =>
+/** The hillside of a guild, a terrace at a time: taller phones move them apart, and see more of the path between them. */
+const guildHill: Painter = (w) =>
   fill('M0 0H750V640H0Z', w.down('#6FB5AE', '#BFDCC4', '#F8E6BC', '#F8DDB4')) +
   sun(w, 590, 226, 62, '#F5A65C') +
   fill(ridge(0, 120, 750, 330, 12, 4), w.fadeDown('#4F9A94', 0.6, 0)) +
@@ -59,9 +59,15 @@ const guildHome: Painter = (w) =>
   house(w, 'guildHall', 375, 458, 1.12) +
   pine(w, 232, 470, 0.9) +
   blossomTree(w, 522, 474, 0.8) +
-  terrace(w, 'M0 640C120 596 250 582 375 582C500 582 630 596 750 640', '#B7DBA0', '#82C196') +
   stone(w, 375, 500, 1) +
   stone(w, 372, 534, 1.1) +
+  stone(w, 376, 574, 1.15) +
+  stone(w, 371, 616, 1.2) +
+  stone(w, 377, 660, 1.25);
+
+/** Where they meet. */
+const guildFire: Painter = (w) =>
+  terrace(w, 'M0 640C120 596 250 582 375 582C500 582 630 596 750 640', '#B7DBA0', '#82C196') +
   stone(w, 378, 566, 1.2) +
   garland(w, 590, 16, 6) +
   house(w, 'wishingTree', 108, 716, 0.78) +
@@ -69,6 +75,10 @@ const guildHome: Painter = (w) =>
   oval(375, 760, 214, 84, '#E9E2BE', 0.55) +
   oval(375, 760, 186, 70, w.round('#FFF3CC', '#EAD9A8'), 0.75) +
   campfire(w, 375, 752) +
+  stone(w, 370, 872, 1.35) +
+  stone(w, 379, 920, 1.4);
+
+const guildYard: Painter = (w) =>
   terrace(w, 'M0 888C150 858 270 868 375 868C480 868 610 858 750 888', '#A5D29A', '#5FA98A') +
   house(w, 'weaponStore', 112, 950, 0.76) +
   house(w, 'overlordTower', 642, 950, 0.68) +
@@ -116,6 +126,8 @@ export const guildPictures = {
   guildSeat1: [[280, 270], seat('#CF4343')],
   guildSeat2: [[280, 270], seat('#3E6F9E')],
   guildSeat3: [[280, 270], seat('#8A5AA8')],
-  guildHome: [[750, 1334], guildHome],
+  guildHill: part([0, 0, 750, 700], guildHill),
+  guildFire: part([0, 510, 750, 450], guildFire),
+  guildYard: part([0, 750, 750, 450], guildYard),
   guildCourt: [[678, 520], guildCourt],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -1,6 +1,28 @@
 import { AtFoot, ModelBox, ScaleButton } from '#classes';
 import { Button, Caption, Dusk, Overlay, Progress, RedDot, Scenery } from '#kit';
+import type { Common, PictureProps } from '#kit/controls';
+import { place } from '#kit/place';
+import { stage } from '#kit/style';
 import type { Skin } from '#skins';
+
+interface TerraceProps {
+  readonly skin?: PictureProps['skin'];
+  /** Where its picture begins and ends. */
+  readonly from?: number;
+  readonly to?: number;
+  /** How much of what taller phones show more lies above it. */
+  readonly lower: number;
+  readonly children: Common['children'];
+}
+
+/** On taller phones they move apart. */
+const Terrace = ({ skin, from = 0, to = 0, lower, children }: TerraceProps) => (
+  <box {...place(0, 0, stage.width, stage.height)} mouseThrough>
+    <AtFoot share={lower} />
+    {skin && <Scenery skin={skin} {...place(0, from, stage.width, to - from)} />}
+    {children}
+  </box>
+);
 
 interface DoorProps {
   readonly name: string;
@@ -74,20 +96,22 @@ const Way = ({ name, label, skin, dot, i }: { name: string; label: string; skin:
 );
 
 export default (
-  <Overlay decoration="无" headline={232}>
+  <Overlay decoration="无" headline={232} mouseEnabled mouseThrough={false}>
     <Dusk />
-    <box x={0} y={0} width={750} height={1334} mouseThrough>
-      {/* Taller phones show more above and below: the yard stays in the middle, and above it are its own upper lines upside down. */}
-      <AtFoot share={0.5} />
-      <picture skin="ui/clan/guildHome.webp" x={0} y={1} width={750} height={1334} scaleY={-1} />
-      <Scenery skin="ui/clan/guildHome.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
+    <Terrace skin="ui/clan/guildHill.webp" to={700} lower={0}>
       <Door name="btnGuardian" sign="守灵阁" dot="btnGuardianRed" at={[112, 474]} house={[190, 190]} />
       <Door name="btnMember" sign="议事堂" dot="imgTipApply" at={[375, 464]} house={[280, 230]} />
       <Door name="btnSkill" sign="演武堂" dot="imgTipSkill" at={[638, 474]} house={[190, 140]} />
+    </Terrace>
+    <Terrace skin="ui/clan/guildFire.webp" from={510} to={960} lower={0.4}>
       <Door name="btnRedBag" sign="红包树" dot="imgTipRedBag" at={[108, 716]} house={[180, 180]} />
       <Door name="btnRealm" sign="秘境" dot="imgTipRealm" at={[644, 716]} house={[180, 170]} />
+    </Terrace>
+    <Terrace skin="ui/clan/guildYard.webp" from={750} to={1200} lower={0.8}>
       <Door name="btnTreasury" sign="宝库" at={[112, 950]} house={[190, 130]} />
       <Door name="btnBoss" sign="镇钟塔" dot="imgTipBoss" at={[640, 950]} house={[170, 170]} />
+    </Terrace>
+    <Terrace lower={0.4}>
       {/* The nearest first: nobody's head covers the name of who sits behind. */}
       <Seat name="member5" x={445} y={960} left />
       <Seat name="member4" x={290} y={960} />
@@ -99,7 +123,7 @@ export default (
       <picture var="boxSay" skin="bubble" x={296} y={526} width={250} height={74} visible={false}>
         <label var="labSay" left={14} right={14} top={10} height={30} size="second" ground="paper" textAlign="center" />
       </picture>
-    </box>
+    </Terrace>
     <picture skin="shade-top" left={0} right={0} top={0} height={190} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <label var="labName" x={116} y={18} width={250} height={44} size="title" brush ground="ink" />
