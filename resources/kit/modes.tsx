@@ -64,7 +64,9 @@ export const ModePlace = ({
     {fixed ? (
       <box {...place(0, 0, stage.width, stage.height)} mouseThrough>
         {lower > 0 && <AtFoot share={lower} />}
-        {lower > 0 && !sky && <picture skin={picture} {...place(0, 1, stage.width, stage.height)} scaleY={-1} />}
+        {lower > 0 && !sky && (
+          <picture var="imgAbove" skin={picture} {...place(0, 1, stage.width, stage.height)} scaleY={-1} />
+        )}
         {sky && <picture skin={sky} {...place(0, 1 - ABOVE, stage.width, ABOVE)} />}
         <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
         {living}

@@ -44,9 +44,9 @@ export class ShanHaiJingChapterMain extends ManagerBase<shanhaiquyuzhuUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { imgAdptBg, imgFoot, labTitle } = this._ui;
+    const { imgAdptBg, imgFoot, imgAbove, labTitle } = this._ui;
     labTitle.text = this.currentChapter?.name ?? '';
-    imgAdptBg.skin = imgFoot.skin = `ui/shanhaijing/seasView${this.currentChapter?.id ?? 1}.webp`;
+    imgAdptBg.skin = imgFoot.skin = imgAbove.skin = `ui/shanhaijing/seasView${this.currentChapter?.id ?? 1}.webp`;
     this.checkTips();
   }
 

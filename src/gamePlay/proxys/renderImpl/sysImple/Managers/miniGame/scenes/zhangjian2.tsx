@@ -25,14 +25,10 @@ const Floor = ({ name, power }: { name: string; power: number }) => (
   </BattleSwordFloorBox>
 );
 
-/** A climb: the hero's tower, and that of the others. */
-export default (
-  <ModePlace title="借力塔" picture="ui/mini/swordDusk.webp" help="" fixed>
+/** They stand on the ground, which lies lower on taller phones. */
+const towers = (
+  <box {...whole} mouseThrough>
     <picture skin="ui/mini/swordPlinths.webp" {...place(14, 1226, 722, 36)} />
-    <picture skin="sign" {...place(305, 104, 140, 48)}>
-      <label var="labStage" {...whole} ground="ink" textAlign="center" />
-    </picture>
-    <Caption var="labHint" {...place(75, 176, 600, 40)} size="name" text="把她拖到打得过的那一层，对手的力气就归她" />
     <box var="dragSelect" {...place(0, 0, 750, 1334)} mouseThrough>
       <picture var="imgSelfTop" skin="ui/mini/swordRoof.webp" {...place(16, 600, 306, 120)} />
       {[0, 1, 2, 3].map((i) => (
@@ -53,5 +49,15 @@ export default (
         <Caption var="labFight" {...place(-10, -14, 130, 36)} size="head" tone="notice" />
       </box>
     </box>
+  </box>
+);
+
+/** A climb: the hero's tower, and that of the others. */
+export default (
+  <ModePlace title="借力塔" picture="ui/mini/swordDusk.webp" help="" fixed lower={1} living={towers}>
+    <picture skin="sign" {...place(305, 104, 140, 48)}>
+      <label var="labStage" {...whole} ground="ink" textAlign="center" />
+    </picture>
+    <Caption var="labHint" {...place(75, 176, 600, 40)} size="name" text="把她拖到打得过的那一层，对手的力气就归她" />
   </ModePlace>
 );

@@ -4,6 +4,9 @@ import { Caption, place, whole } from '#kit';
 
 const ENERGY = 52;
 
+/** The land of a chapter goes down on taller phones, by this part of what they show more. */
+export const LOWER = 0.35;
+
 /** The strength for travels. */
 export const Strength = (at: Common) => (
   <Purse id={ENERGY} width={214} height={48} ground="ink" mouseEnabled {...at}>

@@ -1,7 +1,7 @@
-import { RoleBox, ShanHaiJingAreaMap } from '#classes';
+import { AtFoot, RoleBox, ShanHaiJingAreaMap } from '#classes';
 import { Button, Progress, place, RedDot, WordButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
-import { Area, Strength } from './_parts';
+import { Area, LOWER, Strength } from './_parts';
 
 /** Its height: taller phones see more of the land. */
 const SHEET = 460;
@@ -10,6 +10,7 @@ const SHEET = 460;
 export default (
   <box width={750} height={1334} top={0} bottom={0} mouseThrough>
     <ShanHaiJingAreaMap var="boxLand" {...place(0, 0, 750, 778)} mouseThrough>
+      <AtFoot share={LOWER} />
       <Area var="area0" x={300} y={148} />
       <Area var="area1" x={566} y={370} />
       <Area var="area2" x={300} y={586} />
@@ -21,6 +22,7 @@ export default (
       </box>
     </ShanHaiJingAreaMap>
     <box var="imgAutoTraveling" {...place(270, 540, 210, 44)} ground="ink" visible={false}>
+      <AtFoot share={LOWER} />
       <picture skin="pill-lit" {...whole} />
       <label {...whole} size="second" bold textAlign="center" text="自动游历中" />
     </box>
