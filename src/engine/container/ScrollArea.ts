@@ -7,11 +7,24 @@ import { ScrollBar } from './ScrollBar';
 /** How far red dots and frames of cells reach out of them. */
 const RIM = 8;
 
+interface Stand {
+  readonly value: number;
+  readonly range: number;
+}
+
+/** When a phone is turned, what stood in the middle stays there, and both ends stay the ends. */
+function stayed({ value, range: before }: Stand, range: number): number {
+  if (value <= 0) return value;
+  return value < before ? Math.round(value + (range - before) / 2) : range;
+}
+
 /** What panels and lists share: a window on content that the finger, the wheel and scroll bars move. */
 export abstract class ScrollArea<T = unknown> extends Box<T> {
   private readonly _bars: { x?: ScrollBar; y?: ScrollBar } = {};
   private readonly _ranges = { x: 0, y: 0 };
   private readonly _lengths = { x: 0, y: 0 };
+  /** Where it stood, and of what range, before a larger screen showed all of it. */
+  private readonly _stood: { x?: Stand; y?: Stand } = {};
   private readonly _finger = new FingerScroll(this);
 
   /** Along which axes it scrolls. */
@@ -27,9 +40,11 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     if (name === 'mousedown' && (this.barFor('x') || this.barFor('y'))) this._finger.press();
   }
 
-  /** False at the end of the way: then what lies around it scrolls. */
-  override onWheel(delta: number): boolean {
-    const bar = [this._bars.y, this._bars.x].find((each) => each?.canScroll && each.wheelScroll);
+  /** False at the end of the way: then what lies around it scrolls. Most mice turn only one way, and move both. */
+  override onWheel(delta: number, axis: 'x' | 'y' = 'y'): boolean {
+    const bar = [axis === 'y' ? this._bars.y : undefined, this._bars.x].find(
+      (each) => each?.canScroll && each.wheelScroll,
+    );
     if (!bar) return false;
     const before = bar.value;
     bar.value += delta;
@@ -62,12 +77,16 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     const before = this._ranges[axis];
     const isResized = length === this._lengths[axis];
     this._lengths[axis] = length;
+    if (!isResized) this._stood[axis] = undefined;
     if (range === before) return;
     this._ranges[axis] = range;
     const bar = this.bar(axis);
     let { value } = bar;
-    // When a phone is turned, what stood in the middle stays there, and the end stays the end.
-    if (isResized && value > 0) value = value < before ? Math.round(value + (range - before) / 2) : range;
+    if (isResized) {
+      const stood = (before === 0 && this._stood[axis]) || { value, range: before };
+      this._stood[axis] = stood;
+      value = stayed(stood, range);
+    }
     bar.setScroll(0, range, value);
   }
 
@@ -80,6 +99,7 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
   /** Back to the beginning. */
   rewind(): void {
     for (const bar of [this._bars.x, this._bars.y]) if (bar) bar.value = bar.min;
+    this._stood.x = this._stood.y = undefined;
   }
 
   protected override defaultHit(): boolean {

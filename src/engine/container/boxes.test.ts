@@ -3,6 +3,7 @@ import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
 import { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
+import { pointer } from '../input/Pointer';
 import { Label } from '../text/Label';
 import { mainLoop } from '../time/MainLoop';
 import { Box } from './Box';
@@ -142,6 +143,47 @@ describe('panel', () => {
     panel.height = 1300;
     mainLoop.step(16);
     expect([panel.vScrollBar.value, panel.scrollY]).toEqual([then, then]);
+  });
+
+  it('that was so high for a while that all of it showed, stands where it stood', () => {
+    const panel = create(Panel, { width: 750, height: 1300, scroll: 'vertical' });
+    const [content] = stage.addChild(fill(panel, { width: 50, height: 1500 })).children;
+    const turn = (): void => {
+      for (const height of [1600, 1300]) {
+        panel.height = height;
+        mainLoop.step(16);
+      }
+    };
+    mainLoop.step(16);
+    panel.vScrollBar.value = 200;
+    turn();
+    expect(panel.vScrollBar.value).toBe(200);
+    panel.rewind();
+    turn();
+    expect(panel.vScrollBar.value).toBe(0);
+    panel.vScrollBar.value = 200;
+    panel.height = 1600;
+    mainLoop.step(16);
+    // Something else is in it now.
+    content.height = 1400;
+    mainLoop.step(16);
+    panel.height = 1300;
+    mainLoop.step(16);
+    expect(panel.vScrollBar.value).toBe(0);
+  });
+
+  it.each([
+    ['y', 'vertical', 50],
+    ['x', 'vertical', 0],
+    ['y', 'horizontal', 50],
+    ['x', 'horizontal', 50],
+  ] as const)('a wheel along %s moves a %s one to %i', (axis, scroll, then) => {
+    const panel = create(Panel, { width: 100, height: 100, scroll });
+    stage.addChild(fill(panel, { width: 300, height: 300 }));
+    mainLoop.step(16);
+    pointer.move(20, 20);
+    pointer.wheel(50, axis);
+    expect(panel.scrollX + panel.scrollY).toBe(then);
   });
 
   it('scrolls as far as its content reaches, and hits nothing outside', () => {

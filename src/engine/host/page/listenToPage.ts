@@ -1,5 +1,6 @@
 import { stage } from '../../display/Stage';
 import { bubbleKey } from '../../input/bubble';
+import { cursorOver } from '../../input/cursorOver';
 import { KeyInput } from '../../input/KeyInput';
 import { pointer } from '../../input/Pointer';
 import { touch } from '../../input/touch';
@@ -23,7 +24,10 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     canvas.setPointerCapture(event.pointerId);
     report('down')(event);
   });
-  canvas.addEventListener('pointermove', report('move'));
+  canvas.addEventListener('pointermove', (event) => {
+    report('move')(event);
+    if (event.pointerType === 'mouse') canvas.style.cursor = cursorOver(pointer.target);
+  });
   canvas.addEventListener('pointerup', report('up'));
   canvas.addEventListener('pointercancel', ({ pointerId }) => pointer.lose(pointerId));
   canvas.addEventListener('pointerleave', ({ pointerId }) => {
@@ -33,7 +37,10 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     'wheel',
     (event) => {
       event.preventDefault();
-      pointer.wheel(event.deltaY);
+      const { deltaX, deltaY } = event;
+      // What lies below it goes as far as a page would.
+      if (Math.abs(deltaX) > Math.abs(deltaY)) pointer.wheel(deltaX * stage.clientScale, 'x');
+      else pointer.wheel(deltaY * stage.clientScale);
     },
     { passive: false },
   );

@@ -4,8 +4,8 @@ import { Box } from '#engine';
 export class MapSheet extends Box {
   turned: ((delta: number) => void) | null = null;
 
-  override onWheel(delta: number): boolean {
-    this.turned?.(delta);
+  override onWheel(delta: number, axis: 'x' | 'y'): boolean {
+    if (axis === 'y') this.turned?.(delta);
     return true;
   }
 }
