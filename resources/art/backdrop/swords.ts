@@ -105,6 +105,14 @@ const tomb: Painter = (w) => {
   );
 };
 
+/** Goes on above it: a fifth of the size of 750 x 760, as nothing in it has an edge. */
+const sky: Painter = (w) =>
+  place(
+    'scale(.2)',
+    fill('M0 0H750V760H0Z', w.down('#0A1222', '#0E1B30')),
+    dot(392, 1090, 380, w.glow('#FFF1BE', 0.7)),
+  );
+
 const slab = (w: Washes, top: string, foot: string, rim: string): string =>
   oval(70, 186, 62, 20, '#0B2226', 0.4) +
   oval(70, 180, 58, 19, foot) +
@@ -128,6 +136,7 @@ const pad: Painter = (w) =>
 /** The tomb of swords: its hill, and a sword on its slab for each stage. */
 export const swordPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   swordHill: [[750, 1334], tomb],
+  swordSky: [[150, 152], sky],
   swordPad: [[220, 110], pad],
   ...Object.fromEntries([0, 1, 2, 3].map((kind) => [`swordGrave${kind}`, [[140, 210], grave(kind)] as const])),
 };

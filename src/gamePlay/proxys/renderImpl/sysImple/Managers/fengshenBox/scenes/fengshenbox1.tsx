@@ -1,8 +1,10 @@
-import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
-import { Button, Foot, Odds, Overlay, PriceLabel, Progress, RedDot, TitlePlate, whole } from '#kit';
+import { AtFoot, EditorImg, StarPackCell, ViewSwitcher } from '#classes';
+import { Button, Odds, Overlay, PriceLabel, Progress, place, RedDot, TitlePlate, whole } from '#kit';
 
 const ROOM = 678;
 const THIRD = 200;
+/** Where it begins; taller phones see more of the sky above it. */
+const SHEET = 840;
 
 /** Closed, and open; each quality has a chest of its own. */
 const chests = [1, 2, 3, 4, 5].flatMap((quality) => [`${quality}_0`, `${quality}_1`]);
@@ -42,39 +44,41 @@ export default (
       <EditorImg x={6} y={4} width={40} height={40} resID="bead_701172.png" />
       <label var="labCnt" x={54} width={110} centerY={0} height={34} size="name" bold text="0" />
     </picture>
-    <picture skin="burst" centerX={0} y={210} width={560} height={560} alpha={0.5} />
-    <box var="Gift" centerX={0} y={330} width={300} height={300}>
-      <ViewSwitcher />
-      {chests.map((name) => (
-        <picture name={name} skin={`icon/large_chest_6467000${name[0]}.png`} width={300} height={300} />
-      ))}
+    <box {...place(0, 0, 750, SHEET)} mouseThrough>
+      <AtFoot share={0.5} />
+      <picture skin="burst" centerX={0} y={210} width={560} height={560} alpha={0.5} />
+      <box var="Gift" centerX={0} y={330} width={300} height={300}>
+        <ViewSwitcher />
+        {chests.map((name) => (
+          <picture name={name} skin={`icon/large_chest_6467000${name[0]}.png`} width={300} height={300} />
+        ))}
+      </box>
+      <box var="imgEff" centerX={0} y={420} width={10} height={180} mouseThrough />
+      <picture skin="plate" centerX={0} y={650} width={320}>
+        <label var="nameGift" {...whole} size="head" brush tone="title" textAlign="center" />
+      </picture>
+      <Odds x={36} y={566} />
+      <Button var="btnGift" kind="mist" small right={36} y={560} label="看宝物" />
     </box>
-    <box var="imgEff" centerX={0} y={420} width={10} height={180} mouseThrough />
-    <picture skin="plate" centerX={0} y={650} width={320}>
-      <label var="nameGift" {...whole} size="head" brush tone="title" textAlign="center" />
-    </picture>
-    <Odds x={36} y={566} />
-    <Button var="btnGift" kind="mist" small right={36} y={560} label="看宝物" />
-    <picture skin="panel" left={0} right={0} top={840} bottom={0} ground="paper" />
-    <box x={36} y={866} width={ROOM} height={34} ground="paper">
-      <label {...whole} size="second" tone="soft" textAlign="center" text="今日充值可拾星" />
-    </box>
-    <box {...whole} mouseThrough ground="paper">
+    <box {...place(0, 0, 750, 1334)} mouseThrough ground="paper">
+      <AtFoot />
+      <picture skin="panel" {...place(0, SHEET, 750, 1334 - SHEET)} />
+      <box x={36} y={866} width={ROOM} height={34}>
+        <label {...whole} size="second" tone="soft" textAlign="center" text="今日充值可拾星" />
+      </box>
       <Progress var="proStar" x={75} y={910} width={600} height={24} />
       {(['shop1', 'shop2', 'shop3'] as const).map(pack)}
-      <Foot>
-        <picture var="boxCost1" skin="pill" x={126} y={1126} width={150} height={44} ground="ink">
-          <EditorImg x={6} y={2} width={40} height={40} resID="bead_701172.png" />
-          <label var="labNeed" x={54} width={80} centerY={0} height={32} size="name" bold />
-        </picture>
-        <Button var="btnUp" kind="gold" x={76} y={1180} width={250} label="提升品质">
-          <RedDot quiet var="imgTipUp" />
-        </Button>
-        <label var="labTip" x={400} y={1132} width={290} height={34} size="second" tone="soft" textAlign="center" />
-        <Button var="btnOne" x={420} y={1180} width={250} label="开启宝箱">
-          <RedDot var="imgTipOne" />
-        </Button>
-      </Foot>
+      <picture var="boxCost1" skin="pill" x={126} y={1126} width={150} height={44} ground="ink">
+        <EditorImg x={6} y={2} width={40} height={40} resID="bead_701172.png" />
+        <label var="labNeed" x={54} width={80} centerY={0} height={32} size="name" bold />
+      </picture>
+      <Button var="btnUp" kind="gold" x={76} y={1180} width={250} label="提升品质">
+        <RedDot quiet var="imgTipUp" />
+      </Button>
+      <label var="labTip" x={400} y={1132} width={290} height={34} size="second" tone="soft" textAlign="center" />
+      <Button var="btnOne" x={420} y={1180} width={250} label="开启宝箱">
+        <RedDot var="imgTipOne" />
+      </Button>
     </box>
     <box var="imgShield" {...whole} mouseEnabled visible={false} />
   </Overlay>

@@ -31,7 +31,7 @@ const page = (
 );
 
 export default (
-  <FullPanel title="铭文" help="btnIntro" coins={['gold', 'jade']}>
+  <FullPanel title="铭文" help="btnIntro" coins={['gold', 'jade']} spread>
     <Row gap={16}>
       <list var="listPage" cell={page} columns={5} gapX={8} width={352} height={64} selectEnabled />
       <label var="labName" grow size="name" bold textAlign="right" />

@@ -29,22 +29,33 @@ const Stage = ({ index }: { index: number }) => {
   );
 };
 
-/** A chapter of the tomb: the road shines as far as the player has come. */
-export default (
-  <ModePlace title="剑冢" picture="ui/modes/swordHill.webp" fixed>
-    <box {...place(0, 0, 750, 1334)} mouseThrough>
-      {roads.map((skin, i) => (
-        <picture var={`line${i}`} skin={skin} {...roadBox(i)} visible={false} />
-      ))}
-      {[9, 8, 7, 6, 5, 0, 1, 2, 3, 4].map((index) => (
-        <Stage index={index} />
-      ))}
-      <box var="boxMe" x={350} y={812} width={1} height={1} mouseThrough>
-        <box var="boxRole" x={0} y={0} width={1} height={1} scaleX={0.85} scaleY={0.85}>
-          <RoleBox />
-        </box>
+/** The road shines as far as the player has come. */
+const road = (
+  <box {...place(0, 0, 750, 1334)} mouseThrough>
+    {roads.map((skin, i) => (
+      <picture var={`line${i}`} skin={skin} {...roadBox(i)} visible={false} />
+    ))}
+    {[9, 8, 7, 6, 5, 0, 1, 2, 3, 4].map((index) => (
+      <Stage index={index} />
+    ))}
+    <box var="boxMe" x={350} y={812} width={1} height={1} mouseThrough>
+      <box var="boxRole" x={0} y={0} width={1} height={1} scaleX={0.85} scaleY={0.85}>
+        <RoleBox />
       </box>
     </box>
+  </box>
+);
+
+/** A chapter of the tomb. */
+export default (
+  <ModePlace
+    title="剑冢"
+    picture="ui/modes/swordHill.webp"
+    sky="ui/modes/swordSky.webp"
+    fixed
+    lower={0.8}
+    living={road}
+  >
     <Caption var="labStage" {...place(235, 98, 280, 30)} size="second" />
     <RoundButton var="btnDailyRwd" picture="entry-welfare" label="每日星礼" dot="imgTipDaily" x={22} y={130} />
     <Button var="btnPrev" skin="btn-arrow" x={28} y={300} width={72} height={72} scaleX={-1} />
