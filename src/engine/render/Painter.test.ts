@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, TextureSource } from 'pixi.js';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Picture } from '../control/Picture';
 import { Rectangle } from '../core/Rectangle';
@@ -13,6 +13,7 @@ import { mainLoop } from '../time/MainLoop';
 // The drawing library asks for it when it is loaded.
 vi.stubGlobal('navigator', { userAgent: '' });
 const { Painter } = await import('./Painter');
+const { pictureUploader } = await import('./PictureSource');
 
 const texture = new Texture(new Page(null, 10, 10));
 /** What is drawn, as it lies on the stage: each object with its place and those in it. */
@@ -65,6 +66,31 @@ it('a picture of the screen has only what was seen, unless that is gone', () => 
   expect(photographed()).toBe('Container(Sprite)');
   page.free?.();
   expect(photographed()).toBe('Container(Sprite Container)');
+});
+
+it('a large picture that shows while it goes into graphics memory is there from then on', () => {
+  const put = vi.fn();
+  const texture = {};
+  const gl = { texImage2D: put, texSubImage2D: put, pixelStorei: () => {} };
+  const upload = (source: TextureSource): void =>
+    pictureUploader.upload(source as never, texture as never, gl as never, 2);
+  const known = new Set<object>();
+  const initSource = (source: TextureSource): void => {
+    if (known.has(source)) return;
+    known.add(source);
+    source.on('update', upload);
+    upload(source);
+  };
+  const renderer = { background: {}, context: {}, texture: { initSource }, render: () => {} };
+  const painter = new Painter(stage, renderer as never);
+  const page = new Page({ width: 1000, height: 2000, close: () => {} } as never, 1000, 2000, new ArrayBuffer(8));
+  page.retain();
+  painter.draw();
+  expect([put.mock.calls.length, page.isAway]).toEqual([2, false]);
+  stage.addChild(create(Picture, { texture: new Texture(page) }));
+  painter.draw();
+  // Its room, and both halves.
+  expect([put.mock.calls.length, page.isAway, Page.areReturning]).toEqual([3, true, false]);
 });
 
 it('a picture of what lies below a layer leaves the layers above out, and only there', () => {

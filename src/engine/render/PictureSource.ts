@@ -34,6 +34,11 @@ export class PictureSource extends pixi.ImageSource {
     this.isWhole = true;
     return this.rows === 0;
   }
+
+  /** Somebody can't wait for the other parts. */
+  finish(): void {
+    if (this.rows) this.update();
+  }
 }
 
 /** To be known before the renderer is made. */
