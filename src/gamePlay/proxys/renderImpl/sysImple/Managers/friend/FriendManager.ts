@@ -322,11 +322,10 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const applicants = this.listOf(APPLICANT).length;
     const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this.canTake;
     const hasApplicants = isOpen && applicants > 0;
-    // Somebody waits for an answer: among the tabs that is as good as a gift.
+    // Somebody waits for an answer: that is as good as a gift.
     RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
     RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
-    RDBinder.sendTip(this, NEWS, hasGifts);
-    RDBinder.invite(this, NEWS, hasApplicants ? this.listOf(APPLICANT).map(({ dwOnlyId }) => `${dwOnlyId}`) : []);
+    RDBinder.sendTip(this, NEWS, hasGifts || hasApplicants);
   }
 
   private _askLists(): void {
