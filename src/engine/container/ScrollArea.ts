@@ -47,7 +47,8 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     );
     if (!bar) return false;
     const before = bar.value;
-    bar.value += delta;
+    // Texts are sharp on whole pixels.
+    bar.value += Math.sign(delta) * Math.max(1, Math.round(Math.abs(delta)));
     return bar.value !== before;
   }
 

@@ -4,6 +4,7 @@ import { cursorOver } from '../../input/cursorOver';
 import { KeyInput } from '../../input/KeyInput';
 import { pointer } from '../../input/Pointer';
 import { touch } from '../../input/touch';
+import { wheelGlide } from '../../input/WheelGlide';
 
 /** Brings what the player does in the page onto the stage. */
 export function listenToPage(canvas: HTMLCanvasElement): void {
@@ -39,14 +40,14 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
       event.preventDefault();
       const { deltaX, deltaY } = event;
       // What lies below it goes as far as a page would.
-      if (Math.abs(deltaX) > Math.abs(deltaY)) pointer.wheel(deltaX * stage.clientScale, 'x');
-      else pointer.wheel(deltaY * stage.clientScale);
+      if (Math.abs(deltaX) > Math.abs(deltaY)) wheelGlide.turn(deltaX * stage.clientScale, 'x');
+      else wheelGlide.turn(deltaY * stage.clientScale, 'y');
     },
     { passive: false },
   );
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   window.addEventListener('keydown', (event) =>
-    bubbleKey(stage.focus ?? stage, new KeyInput(event.keyCode, event.ctrlKey)),
+    bubbleKey(stage.focus ?? stage, new KeyInput(event.keyCode, event.ctrlKey, event.repeat)),
   );
   window.addEventListener('focus', () => stage.emit('focus'));
   window.addEventListener('blur', () => {

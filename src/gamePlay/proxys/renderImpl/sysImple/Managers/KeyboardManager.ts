@@ -30,11 +30,12 @@ export class KeyboardManager extends ManagerBase {
     if (effect) Object.assign(effect, { x, y });
   }
 
-  shortcuts({ keyCode, ctrlKey }: KeyInput): void {
+  shortcuts({ keyCode, ctrlKey, isHeld }: KeyInput): void {
     if (this.forbidKeys.includes(keyCode)) return;
     // Who writes means letters, not shortcuts.
     if (Framework.getMe().isDebug && !stage.focus) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
-    if (keyCode === ESCAPE) this.closePanelInStack();
+    // One press closes one window.
+    if (keyCode === ESCAPE && !isHeld) this.closePanelInStack();
   }
 
   closePanelInStack(): void {

@@ -9,8 +9,9 @@ const FAR = 0.24;
 const NEAR = 1.1;
 /** Its size at first. */
 const FIRST = 0.68;
-/** How much a turn of the wheel changes it. */
+/** How much a notch of the wheel changes it, and how many page pixels that is. */
 const WHEEL = 1.14;
+const NOTCH = 100;
 /** Own teams stand at the foot of the view: the map can be pulled above them. */
 const FOOT = 230;
 /** As the water at the shores of the map. */
@@ -46,7 +47,8 @@ export class MapViewport {
   ) {
     _map.x = -600;
     _map.scaleX = _map.scaleY = FIRST;
-    _box.turned = (delta) => this.zoom(this._map.scaleX * (delta < 0 ? WHEEL : 1 / WHEEL), pointer.x, pointer.y);
+    _box.turned = (delta) =>
+      this.zoom(this._map.scaleX * WHEEL ** (-delta / (NOTCH * stage.clientScale)), pointer.x, pointer.y);
     _box.on('mousedown', this, this.mouseDown);
     _box.on('mousemove', this, this._pinched);
     _map.on('dragmove', this, this.dragMove);
