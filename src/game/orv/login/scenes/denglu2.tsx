@@ -24,6 +24,8 @@ export default (
   <box width={750} height={1334} top={0} bottom={0} ground="ink">
     <Backdrop />
     <Title />
+    {/* As before and after it: beside it, a wide window shows the same. */}
+    <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
     <Side name="btnNotice" skin="entry-mail" y={30} label="公告" />
     <Side name="btnService" skin="entry-friends" y={150} label="客服" />
     <Side name="btnClearCache" skin="entry-settings" y={270} label="清理缓存" />
