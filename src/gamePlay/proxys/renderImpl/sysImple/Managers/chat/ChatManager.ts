@@ -1,4 +1,5 @@
 import {
+  afterTables,
   GameAction,
   ManagerBase,
   MessageBox,
@@ -9,7 +10,7 @@ import {
   SysRef,
   UIStage,
 } from '#game';
-import type { Int64, pbAssistanceData, stAssistanceJoinClanSync, stCretChat } from '#netData';
+import type { Int64, pbAssistanceData, stAssistanceJoinClanSync, stCretChat, stNoticeRecord } from '#netData';
 import { talkUI } from '#views';
 import { ChatAssist } from './ChatAssist';
 import { ChatAssistance } from './ChatAssistance';
@@ -85,8 +86,7 @@ export class ChatManager extends ManagerBase<talkUI> {
       '2.9': this._received,
       '2.47': () => this._input?.cameBack(),
       mainLoadingOk: this._showLatest,
-      '2.28': (record) =>
-        this._addOnce({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
+      '2.28': afterTables(this._announced),
       '2.76': ({ infos }) => {
         for (const line of infos) {
           if (isOwn(line)) this._input?.heard(line);
@@ -274,6 +274,11 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   /** After a lost connection the server tells the latest lines again. */
+  private _announced(record: stNoticeRecord): void {
+    const text = NoticeDef.getFmtedMsg(record);
+    this._addOnce({ ...newsOf(ChatType.NOTICE, text), dwSendTime: record.dwSendTime });
+  }
+
   private _addOnce(line: ChatLine): void {
     if (!this._store.has(shelfOf(line.btChatType), line)) this._add(line, true);
   }

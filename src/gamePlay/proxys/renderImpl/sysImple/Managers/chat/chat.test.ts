@@ -356,6 +356,17 @@ test('an announcement that is told again after a lost connection runs once', (ga
   expect(notices.running).toBe('');
 });
 
+test('a new login tells the names of gems in earlier announcements, too', async (game) => {
+  const [gem] = game.player.table('mydb_baoshishuxing_tbl');
+  heraldOf(game.player).celebrate(game.player, News.GEM_INLAID, gem['宝石ID|d']);
+  game.wait(20_000);
+  await game.changeDevice();
+  game.wait(5000);
+  const { boxMsg, tabType } = game.open(SysRef.chatManager);
+  tabType.selectedIndex = 0;
+  expect(boxMsg.array.map(({ line }) => line.szChatMsg).join()).toContain(gem['宝石名称|s']);
+});
+
 test('announcements name players and things', (game) => {
   game.wait(0);
   const say = (nID: number, nParam: number[], more: object = {}) =>
