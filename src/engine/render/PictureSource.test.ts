@@ -90,7 +90,7 @@ it('a large picture goes there part by part, and from its beginning if that memo
   const texImage2D = () => uploaded.push('room');
   const texSubImage2D = (...values: number[]) => uploaded.push(`${values[5]} rows from ${values[3]}`);
   source.on('update', put);
-  const putPart = () => source.putPart({ initSource: put } as never);
+  const putPart = () => source.put({ initSource: put } as never, false);
   expect([putPart(), putPart()]).toEqual([false, false]);
   texture = {};
   expect([putPart(), putPart(), closed, putPart(), closed]).toEqual([false, false, 0, true, 1]);

@@ -26,18 +26,13 @@ export class PictureSource extends pixi.ImageSource {
     this.autoGarbageCollect = device.hasLittleMemory;
   }
 
-  /** Puts the next part into graphics memory. False when others are left. */
-  putPart(textures: pixi.GlTextureSystem): boolean {
-    this.isWhole = false;
+  /** Puts it into graphics memory, or only the next part of a large one. False when others are left. */
+  put(textures: pixi.GlTextureSystem, isWhole: boolean): boolean {
+    this.isWhole = isWhole;
     if (this.rows) this.update();
     else textures.initSource(this);
     this.isWhole = true;
     return this.rows === 0;
-  }
-
-  /** Somebody can't wait for the other parts. */
-  finish(): void {
-    if (this.rows) this.update();
   }
 }
 

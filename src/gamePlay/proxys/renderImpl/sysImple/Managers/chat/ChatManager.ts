@@ -273,12 +273,12 @@ export class ChatManager extends ManagerBase<talkUI> {
     if (isOwn(said) || !this._store.has(shelfOf(line.btChatType), line)) this._add(line);
   }
 
-  /** After a lost connection the server tells the latest lines again. */
   private _announced(record: stNoticeRecord): void {
     const text = NoticeDef.getFmtedMsg(record);
     this._addOnce({ ...newsOf(ChatType.NOTICE, text), dwSendTime: record.dwSendTime });
   }
 
+  /** After a lost connection the server tells the latest lines again. */
   private _addOnce(line: ChatLine): void {
     if (!this._store.has(shelfOf(line.btChatType), line)) this._add(line, true);
   }
