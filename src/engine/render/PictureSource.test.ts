@@ -84,15 +84,22 @@ it('a picture that could not be read comes back later', async () => {
 it('a large picture goes there part by part, and from its beginning if that memory was lost meanwhile', () => {
   const page = new Page(picture(), SIDE, 2.5 * SIDE, new ArrayBuffer(8));
   const source = new PictureSource(page);
-  let texture = {};
+  let texture: object | null = null;
   const put = (): void =>
     pictureUploader.upload(source, texture as never, { texImage2D, texSubImage2D, pixelStorei: () => {} } as never, 2);
   const texImage2D = () => uploaded.push('room');
   const texSubImage2D = (...values: number[]) => uploaded.push(`${values[5]} rows from ${values[3]}`);
-  source.on('update', put);
-  const putPart = () => source.put({ initSource: put } as never, false);
+  const initSource = (): void => {
+    if (texture) return;
+    texture = {};
+    source.on('update', put);
+    put();
+  };
+  const putPart = () => source.put({ initSource } as never, false);
   expect([putPart(), putPart()]).toEqual([false, false]);
-  texture = {};
+  // The drawing library no longer hears of its changes.
+  source.off('update', put);
+  texture = null;
   expect([putPart(), putPart(), closed, putPart(), closed]).toEqual([false, false, 0, true, 1]);
   const anew = ['room', '1000 rows from 0', '1000 rows from 1000'];
   expect(uploaded).toEqual([...anew, ...anew, '500 rows from 2000']);

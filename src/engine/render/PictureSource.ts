@@ -28,9 +28,11 @@ export class PictureSource extends pixi.ImageSource {
 
   /** Puts it into graphics memory, or only the next part of a large one. False when others are left. */
   put(textures: pixi.GlTextureSystem, isWhole: boolean): boolean {
+    const { rows } = this;
     this.isWhole = isWhole;
-    if (this.rows) this.update();
-    else textures.initSource(this);
+    // Begins where that memory doesn't have it yet, or no longer.
+    textures.initSource(this);
+    if (rows && this.rows === rows) this.update();
     this.isWhole = true;
     return this.rows === 0;
   }
