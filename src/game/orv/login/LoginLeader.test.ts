@@ -51,9 +51,9 @@ class Others extends Leader {
     return ['tryConnectServer', 'sendSessionToServer', 'changeState'];
   }
   override execute({ name, body, type }: TotemNotice): void {
-    const { ip, port, szName, onlyId, token } = (body ?? {}) as Record<string, unknown>;
+    const { comesback, ip, port, szName, onlyId, token } = (body ?? {}) as Record<string, unknown>;
     const what = { tryConnectServer: `to ${ip}:${port}`, sendSessionToServer: `${type}` }[name] ?? `${body}`;
-    this.sent.push([what, szName, onlyId, token].filter(Boolean).join(' '));
+    this.sent.push([what, szName, onlyId, token, comesback && 'comes back'].filter(Boolean).join(' '));
   }
 }
 
@@ -333,6 +333,20 @@ test('a page that nobody looks at comes back only when it is seen: its player ma
   mainLoop.hidden = false;
   mainLoop.step(1000);
   expect(sent()).toEqual(['to host:10']);
+});
+
+test('a page that has slept on its way back still says that it comes back by itself', () => {
+  OrvRender._this = others as never;
+  logIn(role('ann', 3, 9));
+  tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' });
+  tell('logicShowOffLine', null);
+  mainLoop.step(1000);
+  // The time for this try is over as well.
+  mainLoop.step(400_000);
+  tell('logicSocketSilent', null);
+  sent();
+  tell('1.2', { dwRet: 0 });
+  expect(sent()).toEqual(['1.14 comes back']);
 });
 
 test('a name that the player has written stays when they look at the other figure, a proposed one makes room for it', () => {

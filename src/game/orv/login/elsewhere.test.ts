@@ -1,3 +1,4 @@
+import { mainLoop } from '#engine';
 import type { Line } from '#server/game/Line';
 import type { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
@@ -40,6 +41,9 @@ for (const [name, lose] of losses)
     lose(game);
     const other = enterElsewhere(game);
     for (let minute = 0; minute < 3; minute++) game.wait(MINUTE);
+    // This one has slept.
+    mainLoop.emit('woke');
+    game.wait(MINUTE);
     const question = LoginMessage.layer.children.find((child) => child instanceof LoginMessage);
     expect([question?.labMsg.text, question?.btnSure.label, other.isOpen]).toEqual([
       '账号已在别处登录',
