@@ -108,7 +108,7 @@ beforeEach(() => {
   for (const [cmd, name] of Object.entries(encoders)) RpcEncoderFac.getMe().registerEncoder(cmd, `netData.${name}`);
   RpcEncoderFac.getMe().registerEncoder('2.5', 'nullCmd');
   for (const [cmd, name] of Object.entries(decoders)) RpcDecoderFac.getMe().registerDecoder(cmd, `netData.${name}`);
-  for (const cmd of ['2.47', '2.10', '1.16']) RpcDecoderFac.getMe().registerDecoder(cmd, 'nullCmd');
+  for (const cmd of ['2.47', '2.10', '1.16', '1.3', '1.8']) RpcDecoderFac.getMe().registerDecoder(cmd, 'nullCmd');
   notices = [];
 });
 
@@ -143,6 +143,18 @@ test('a login without any answer ends after ten seconds, and asks the login serv
   leader.sendToServer(null, '1.4');
   mainLoop.step(10_000);
   expect(raised()).toEqual(['logicSocketSilent']);
+});
+
+test('a login whose token does not come ends after ten seconds, too', () => {
+  const enter = (...answers: string[]): string[] => {
+    leader.tryConnect({ ...request, btNeedPreLogin: true });
+    Line.last.open();
+    for (const cmd of answers) Line.last.command(cmd);
+    mainLoop.step(10_000);
+    return raised().slice(1);
+  };
+  expect(enter('1.3')).toEqual(['1.3', 'logicSocketSilent']);
+  expect(enter('1.3', '1.8')).toEqual(['1.3', '1.8']);
 });
 
 test('a heartbeat is answered, and nobody hears of it', () => {

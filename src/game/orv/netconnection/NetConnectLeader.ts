@@ -134,6 +134,8 @@ export class NetConnectLeader extends Leader {
       return;
     }
     this._debug(`recieveCmd:${frame.cmd}`);
+    // The login goes on only with the token, which follows at once.
+    if (frame.cmd === '1.3') timer.once(SILENCE, this, this._silent);
     try {
       this.sendCommand(frame.cmd, frame.body);
       this._unread.delete(frame.cmd);
@@ -170,7 +172,7 @@ export class NetConnectLeader extends Leader {
       // It follows what is told again: the request had arrived.
       this._isRetold = true;
       this.sendToServer(body, '2.49');
-    } else if (cmd === '7.11') this._turns.battleBegan();
+    }
   }
 
   private _connect(request: ConnectRequest, waiting: ByteBuffer[]): void {

@@ -117,13 +117,18 @@ test('other wishes of one command go out one by one, those of one tap together',
   expect(sent).toEqual(['4.19 1', '4.19 2', '4.19 3', '4.19 4']);
 });
 
-test('once a battle has begun, no other that was tapped before follows', () => {
-  ask('4.19', { opponent: 1 });
-  mainLoop.step(50);
-  ask('4.19', { opponent: 2 });
-  turns.battleBegan();
+test('once a battle has begun, no other that was tapped before follows, also when the ping was answered first; what was saved does', () => {
+  RpcEncoderFac.getMe().registerEncoder('7.24', 'pbFight', undefined, 0);
+  RpcEncoderFac.getMe().repeat(['3.52']);
+  for (const tap of [1, 2]) {
+    ask('3.52', { lineUp: tap });
+    ask('7.24', { opponent: tap });
+    mainLoop.step(50);
+  }
+  turns.answered(marks[1]);
+  turns.heard('7.11');
   answer(marks[0]);
-  expect(sent).toEqual(['4.19 1']);
+  expect(sent).toEqual(['3.52 1', '7.24 1', '3.52 2']);
 });
 
 test('with the connection all waiting ends', () => {

@@ -8,6 +8,7 @@ const LATE = 500;
 /** Ms of an animation that may play between a tap and what it asks for. */
 const PLAYING = 4000;
 const PINGS: readonly string[] = ['2.48', '2.49'];
+const BATTLE = '7.11';
 
 interface Wish {
   readonly cmd: string;
@@ -102,6 +103,8 @@ export class Turns {
     // Emptying an empty one takes longer than all else that a short message needs.
     if (this._asked.size) this._asked.clear();
     if (!this._turns.length || PINGS.includes(cmd)) return;
+    // Whoever tapped a second opponent before the first stood there wants one battle, not two. What they have saved stays as they want it.
+    if (cmd === BATTLE) this._waiting = this._waiting.filter(isRepeated);
     for (const turn of this._turns) {
       if (groupOf(turn.cmd) !== groupOf(of)) continue;
       turn.isAnswered = true;
@@ -129,11 +132,6 @@ export class Turns {
     if (next < 0 || this._turns.some((one) => one.cmd === cmd)) return;
     const [{ body }] = this._waiting.splice(next, 1);
     this._send(cmd, body);
-  }
-
-  /** Whoever tapped a second opponent before the first stood there wants one battle, not two. */
-  battleBegan(): void {
-    this._waiting = [];
   }
 
   /** What was under way is lost with the connection: the next login tells how things stand, and `resume` sends again what it can. */
