@@ -7,6 +7,7 @@ const LISTS = 'https://game.example/res/0123456789abcdef0123456789abcdef/update/
 test.each([
   [LISTS, 'status 404', '客户端版本过旧，请更新'],
   ['res/icon/1a2b3-item_1.png?v=1a2b3', 'status 404', '客户端版本过旧，请更新'],
+  ['res/icon/1a2b3-item_1.png?v=1a2b3', 'status 403', '客户端版本过旧，请更新'],
   ['res/icon/1a2b3-item_1.png?v=1a2b3', 'no connection', '网络超时，请重试'],
   // No build ever had it.
   ['res/icon/item_1.png', 'status 404', '网络超时，请重试'],

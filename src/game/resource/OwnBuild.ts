@@ -8,7 +8,8 @@ type Fetcher = typeof loader.fetcher;
 
 /** Files of finished builds: the lists of them, and each by its version. */
 const BUILT = /\/[\da-f]{32}\/update\/|\/([^/-]+)-[^/]*\?v=\1$/;
-const GONE = 'status 404';
+/** Object stores refuse what they don't have. */
+const GONE = ['status 403', 'status 404'];
 
 /** After an update the files of the last builds stay for long, not for ever: whoever still plays one then needs the new version. */
 export class OwnBuild {
@@ -24,7 +25,7 @@ export class OwnBuild {
       fetcher(
         address,
         (bytes, fault) => {
-          this._isGone ||= fault === GONE && BUILT.test(address);
+          this._isGone ||= GONE.includes(`${fault}`) && BUILT.test(address);
           done(bytes, fault);
         },
         progress,
