@@ -2,10 +2,14 @@ import { CellGrid } from './CellGrid';
 import { ScrollArea } from './ScrollArea';
 import type { ScrollBar } from './ScrollBar';
 
+type Way = 'none' | 'horizontal' | 'vertical';
+
 /** The part of a list that arranges: rows, columns, gaps, and which way it scrolls. */
 export abstract class GridArea extends ScrollArea {
   protected readonly grid = new CellGrid();
-  private _scroll: 'none' | 'horizontal' | 'vertical' = 'none';
+  private _scroll: Way = 'none';
+  /** Which way it scrolls now. */
+  private _way: Way = 'none';
   private _ownRowHeights = false;
   private _centred = false;
 
@@ -14,12 +18,12 @@ export abstract class GridArea extends ScrollArea {
   /** Cells stand elsewhere, or others are in view. */
   protected abstract placesChanged(): void;
 
-  get scroll(): 'none' | 'horizontal' | 'vertical' {
+  /** One with more entries than it has room for scrolls also where nothing is set: players would never see the last ones. */
+  get scroll(): Way {
     return this._scroll;
   }
-  set scroll(value: 'none' | 'horizontal' | 'vertical') {
+  set scroll(value: Way) {
     this._scroll = value;
-    this.grid.axis = value === 'horizontal' ? 'x' : 'y';
     this.sizeChanged();
   }
 
@@ -119,7 +123,8 @@ export abstract class GridArea extends ScrollArea {
 
   /** Takes the range and the own size from the cells: at once, for code that scrolls or measures right after a change. */
   protected arrange(): void {
-    if (this._scroll !== 'none') this.setLength(this.grid.axis, this.grid.lengthOf(this.count));
+    this._turn(this._scroll === 'none' ? this._wayOut : this._scroll);
+    if (this._way !== 'none') this.setLength(this.grid.axis, this.grid.lengthOf(this.count));
     if (!this.widthSet || !this.heightSet) this.contentChanged();
     this.placesChanged();
   }
@@ -127,7 +132,7 @@ export abstract class GridArea extends ScrollArea {
   /** The entries whose cells are in view. */
   protected findView(): { first: number; end: number } {
     const { grid, count } = this;
-    if (this._scroll !== 'none') {
+    if (this._way !== 'none') {
       const { axis } = grid;
       const start = this.scrollBar.value;
       return grid.between(start, start + (axis === 'x' ? this.width : this.height), count);
@@ -137,7 +142,7 @@ export abstract class GridArea extends ScrollArea {
   }
 
   protected override scrolls(axis: 'x' | 'y'): boolean {
-    return this._scroll === (axis === 'x' ? 'horizontal' : 'vertical');
+    return this._way === (axis === 'x' ? 'horizontal' : 'vertical');
   }
 
   protected override contentWidth(): number {
@@ -150,8 +155,25 @@ export abstract class GridArea extends ScrollArea {
 
   protected override sizeChanged(): void {
     this.grid.room.set(this.widthSet ? this.width : Number.NaN, this.heightSet ? this.height : Number.NaN);
-    if (this._scroll === 'none') this.clip = null;
-    else this.cut();
     this.arrange();
+    if (this._way !== 'none') this.cut();
+  }
+
+  /** Where those go that it has no room for. */
+  private get _wayOut(): Way {
+    const { grid } = this;
+    const columns = grid.fits('x') || 1;
+    const lines = grid.fits('y');
+    if (!lines || this.count <= lines * columns) return 'none';
+    return lines === 1 && columns > 1 ? 'horizontal' : 'vertical';
+  }
+
+  private _turn(way: Way): void {
+    if (way === this._way) return;
+    if (this._way !== 'none') this.setLength(this.grid.axis, 0);
+    this._way = way;
+    this.grid.axis = way === 'horizontal' ? 'x' : 'y';
+    if (way === 'none') this.clip = null;
+    else this.cut();
   }
 }

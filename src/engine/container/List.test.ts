@@ -286,6 +286,29 @@ describe('taps', () => {
   });
 });
 
+it('scrolls to entries that it has no room for, also where nobody has thought of so many', () => {
+  const list = show(3, { scroll: 'none' });
+  const row = show(3, { scroll: 'none', width: 320, height: 90, spaceX: 10 });
+  const state = () => [list, row].map(({ clip, scrollBar }) => [!!clip, scrollBar.max]);
+  const before = state();
+  list.addItem(3);
+  row.addItem(3);
+  expect([before, state()]).toEqual([
+    [
+      [false, 0],
+      [false, 0],
+    ],
+    [
+      [true, 90],
+      [true, 110],
+    ],
+  ]);
+  row.scrollTo(3);
+  expect([row.scrollX, shown(row)]).toEqual([110, [1, 2, 3]]);
+  row.removeItem(0);
+  expect([row.scrollX, !!row.clip, shown(row)]).toEqual([0, false, [1, 2, 3]]);
+});
+
 it('a row that comes into view begins at its start, however far the one was scrolled whose cell it takes', () => {
   const inner = { width: 100, height: 80, scroll: 'horizontal', cellTemplate };
   const list = show(50, {

@@ -10,14 +10,17 @@ const prize = (
   </WishPrizeCell>
 );
 
+/** Two rows, and the heads of a third one where there is more. */
+const HEIGHT = 296;
+
 /** What wishes bring. */
 export default (
   <Dialog title="抽奖概率">
     <SubTabs var="tabWishType" width={520} items={['人族', '仙族', '妖族', '雷部', '阴阳']} />
     <richText var="oppo1" height={34} />
-    <list var="list1" cell={prize} columns={5} gapX={10} gapY={10} width={520} height={266} />
+    <list var="list1" cell={prize} scroll="vertical" columns={5} gapX={10} gapY={10} width={520} height={HEIGHT} />
     <label var="list2Label" height={32} size="name" bold />
     <richText var="oppo2" height={34} />
-    <list var="list2" cell={prize} columns={5} gapX={10} gapY={10} width={520} height={266} />
+    <list var="list2" cell={prize} scroll="vertical" columns={5} gapX={10} gapY={10} width={520} height={HEIGHT} />
   </Dialog>
 );
