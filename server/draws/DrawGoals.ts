@@ -1,5 +1,6 @@
 import type { Event } from '../events/Event';
 import { GoalState } from '../GoalState';
+import { numbers } from '../lists';
 import type { Player } from '../Player';
 import { postOf } from '../players/Post';
 
@@ -59,9 +60,6 @@ export class DrawGoals {
 
   private get _goals(): { readonly need: number; readonly gift: string }[] {
     const row = this._player.table('mydb_dabiaojiangli_tbl').find((each) => each['主条目id|d'] === this._event.id);
-    return (row?.['奖励|s'].split('|') ?? []).map((goal) => {
-      const [need, item, count] = goal.split('_').map(Number);
-      return { need, gift: `${item}_${count}` };
-    });
+    return numbers(row?.['奖励|s']).map(([need, item, count]) => ({ need, gift: `${item}_${count}` }));
   }
 }

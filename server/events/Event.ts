@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import { GoalState } from '../GoalState';
 import { mondayOf } from '../game/calendar';
-import { multiplied, numbers } from '../lists';
+import { multiplied } from '../lists';
 import type { Deed, Player, Row } from '../Player';
 import { postOf } from '../players/Post';
 import type { EventRow, Run } from './Calendar';
@@ -216,7 +216,7 @@ export class Event {
     if (count > mostOf(item)) return price ? Claim.EC_NOTIME : Claim.EC_FAIL_2;
     if (!price && !this._isReached(item, count)) return Claim.EC_VAL;
     const goods = multiplied(item['奖励物品（战）|s'], times);
-    if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.EC_LABLEERROR;
+    if (!this._player.hasRoomFor(goods)) return Claim.EC_LABLEERROR;
     if (price && !this._player.pay(multiplied(price, times)))
       return shortages[Number.parseInt(price, 10)] ?? Claim.EC_CONDITION;
     this._claims.set(item['索引|d'], count);

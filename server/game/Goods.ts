@@ -1,3 +1,4 @@
+import { numbers } from '../lists';
 import type { Row } from '../Player';
 import type { Book } from './Book';
 import { Memory } from './Memory';
@@ -23,13 +24,7 @@ export class Goods {
 
   /** "701002_500|521001_20" as pairs. Battles and strengths read the same texts over and over. */
   parse(items: string): readonly (readonly [item: number, count: number])[] {
-    return this._parsed.get(items, () =>
-      items
-        .split('|')
-        .filter(Boolean)
-        .map((item) => item.split('_').map(Number))
-        .map(([item, count = 1]) => [item, count]),
-    );
+    return this._parsed.get(items, () => numbers(items).map(([item, count = 1]) => [item, count]));
   }
 
   /** The same for what players gain or pay: currencies that go by number become their items. */

@@ -12,6 +12,7 @@ import type { Sample } from '../Answers';
 import type { Army } from '../battle/Army';
 import type { Bonus, Call, Outcome, OwnLine, Settled, StoredFight, Terms } from '../battleTypes';
 import { rankAt } from '../heroes/rankAt';
+import { numbers } from '../lists';
 import type { Counted, Deed, Item, Outgrown, Person, Player, Returned, Row, Work } from '../Player';
 import type { Written } from '../players/written';
 import { armyOf, Battles } from './Battles';
@@ -392,8 +393,7 @@ export class Role implements Player {
     const values = [...this.privileges].map(([id, end]) => {
       const pack = this.row('mydb_tequanshangcheng_tbl', id);
       if (!pack || (pack['存续时间|d'] >= 0 && end <= at)) return 0;
-      const effects = pack['激活特权|s'].split('|').map((pair) => pair.split('_').map(Number));
-      return effects.find(([type]) => type === effect)?.[1] ?? 0;
+      return numbers(pack['激活特权|s']).find(([type]) => type === effect)?.[1] ?? 0;
     });
     return Math.max(0, ...values);
   }

@@ -52,10 +52,7 @@ export default sample((player) => {
     if (!shop.id) return Ret.CLOSED;
     const goods = rewardOf();
     if (!goods) return Ret.MISSING;
-    const hasRoom = goods
-      .split('|')
-      .every((item) => player.hasRoom(Number(item.split('_')[0]), Number(item.split('_')[1])));
-    if (!hasRoom) return Ret.FULL;
+    if (!player.hasRoomFor(goods)) return Ret.FULL;
     step = 0;
     player.award(goods);
     return 0;

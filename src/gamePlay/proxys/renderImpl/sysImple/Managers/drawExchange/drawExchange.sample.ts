@@ -1,4 +1,4 @@
-import { event, multiplied, numbers, sample } from '#sample';
+import { event, multiplied, sample } from '#sample';
 
 const TYPE = 2;
 const TAB = 64;
@@ -29,7 +29,7 @@ export default sample((player) => {
     const total = (bought.get(id) ?? 0) + count;
     if (total > row['限购次数|d']) return Ret.ER_TIMES;
     const goods = multiplied(row['可兑换商品|s'], count);
-    if (!numbers(goods).every(([item, amount]) => player.hasRoom(item, amount))) return Ret.ER_BAG;
+    if (!player.hasRoomFor(goods)) return Ret.ER_BAG;
     if (!player.pay(multiplied(row['所需道具|s'], count))) return Ret.ER_ITEM;
     bought.set(id, total);
     player.award(goods);

@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, multiplied, sample } from '#sample';
 import { bitOf, rainAt, rainTimes } from './rainTimes';
 
 const TYPE = 44;
@@ -34,9 +34,8 @@ export default sample((player) => {
   /** A gift for each packet, and the best of the others that so many reach. */
   const giftsFor = (count: number): string => {
     const [first, ...more] = rain.items;
-    const each = first['奖励物品（战）|s'].split('|').map((item) => item.split('_').map(Number));
     const best = more.findLast((item) => count >= item['关键字1|d'])?.['奖励物品（战）|s'];
-    return [...each.map(([id, amount]) => `${id}_${amount * count}`), best].filter(Boolean).join('|');
+    return [multiplied(first['奖励物品（战）|s'], count), best].filter(Boolean).join('|');
   };
   const collect = (caught: number): number => {
     if (!rain.id) return Ret.ER_OPEN;

@@ -13,6 +13,9 @@ const HUB_DOT = 319;
 const BELL = 64910001;
 /** The entry of heroes' stars. */
 const STARS = 65124001;
+/** Comes with a ticket as the first gift of the bell. */
+const BOTTLE = 207006;
+const GEAR = 110010;
 
 const frame = () => SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === 7)!;
 const strip = () => frame().uiLoader!.view!.zhujiemianTab;
@@ -112,19 +115,18 @@ test('what is still hidden from a player lights nothing', (game) => {
   expect(waits()).toBe(false);
 });
 
-test('a full bag takes no gift, and the gift waits', (game) => {
+test('a bag with a place for half of a gift takes none of it, and the gift waits', (game) => {
   const { player } = game;
   player.did('summonTimes', 10);
-  const hasRoom = player.hasRoom;
-  const before = player.count(TICKET);
+  player.pay(`${TICKET}_${player.count(TICKET)}|${BOTTLE}_${player.count(BOTTLE)}`);
+  while (player.hasRoom(GEAR, 2)) player.gain(`${GEAR}_1`);
   const claim = () => {
     SysRef.sendRpcNotice('28.12', { mainid: BELL, subid: 1 });
     game.wait(100);
-    return player.count(TICKET) - before;
+    return player.count(TICKET);
   };
-  player.hasRoom = () => false;
   expect([claim(), game.messages()]).toEqual([0, ['背包或英雄位不足，请先整理']]);
-  player.hasRoom = hasRoom;
+  player.pay(`${GEAR}_1`);
   expect([claim(), claim()]).toEqual([1, 1]);
 });
 

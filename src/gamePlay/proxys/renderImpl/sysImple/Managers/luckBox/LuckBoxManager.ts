@@ -205,7 +205,8 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
       const delay = PAUSE * i;
       const onCompleted = () => this._land(i);
       const end = { endOffsetX: 10, endOffsetY: 10 };
-      UITools.flyUI(icon, _ui.itemArray.getCell(i)!, { delay, ...end, delOnCompleted: true, onCompleted });
+      const place = _ui.itemArray.getCell(i) ?? _ui.itemArray;
+      UITools.flyUI(icon, place, { delay, ...end, delOnCompleted: true, onCompleted });
       return icon;
     });
   }

@@ -67,8 +67,7 @@ export default sample((player) => {
 
   const give = (tiers: readonly Tier[]): number => {
     const items = tiers.map((row) => row['奖励|s']).join('|');
-    const pairs = items.split('|').map((item) => item.split('_').map(Number));
-    if (!pairs.every(([item, count]) => player.hasRoom(item, count))) return Ret.FULL;
+    if (!player.hasRoomFor(items)) return Ret.FULL;
     claimed = [...claimed, ...tiers.map((row) => row['索引|d'])];
     player.award(items);
     return Ret.CLAIMED;

@@ -1,4 +1,4 @@
-import { asList, postOf, sample } from '#sample';
+import { postOf, sample } from '#sample';
 
 /** Answers to a claim. */
 const Answer = { NOT_BOUGHT: 1, TOO_EARLY: 2, CLAIMED: 3, FULL: 4, DONE: 5 } as const;
@@ -89,9 +89,7 @@ export default sample((player) => {
       if (!fund || fund.ver !== ver || !row) return answer(Answer.NOT_BOUGHT);
       if (daysOf(fund) < order) return answer(Answer.TOO_EARLY);
       if (fund.claimed.has(order)) return answer(Answer.CLAIMED);
-      const items = asList(row['可领奖励|s']);
-      if (!items.every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount))))
-        return answer(Answer.FULL);
+      if (!player.hasRoomFor(row['可领奖励|s'])) return answer(Answer.FULL);
       fund.claimed.add(order);
       player.award(row['可领奖励|s']);
       answer(Answer.DONE);

@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { asList, Coin, Counter, JADE, once, Sale, sample, takeOne } from '#sample';
+import { asList, Coin, Counter, JADE, once, Sale, sample, takeOne, vipExtra } from '#sample';
 
 /** Other peddlers have numbers of their own. */
 const KIND = 2;
@@ -50,15 +50,6 @@ export default sample((player) => {
       goods: goods.map(({ id, row }) => ({ nIndex: row['索引ID|d'], i64Id: id, bBuy: counter.bought(id) > 0 })),
     });
   };
-  const maxPaid = () => {
-    const privileges = player.table('mydb_vipconfig_tbl')[player.vip.level]?.['特权枚举|s'] ?? '';
-    const [, count = 0] =
-      privileges
-        .split('|')
-        .map((each) => each.split('_').map(Number))
-        .find(([id]) => id === REFRESHES) ?? [];
-    return count;
-  };
   const buy = (id: number, onlyGold = false): number => {
     const thing = goods.find((each) => each.id === id);
     if (!thing || (onlyGold && thing.row['货币类型|d'] !== Coin.GOLD)) return Sale.MISSING;
@@ -91,7 +82,7 @@ export default sample((player) => {
     '4.40': () => {
       earn();
       if (free > 0) free--;
-      else if (paid >= maxPaid()) return player.result('4.40', NONE_LEFT);
+      else if (paid >= vipExtra(player, REFRESHES)) return player.result('4.40', NONE_LEFT);
       else if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return player.result('4.40', TOO_DEAR);
       else paid++;
       roll();

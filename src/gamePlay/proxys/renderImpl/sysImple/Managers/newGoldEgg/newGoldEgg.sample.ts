@@ -45,8 +45,7 @@ export default sample((player) => {
   const tell = (): void =>
     player.send('28.220', { ...state(), freetimes: free, itemid: HAMMER, cost: 1, smashnum: price() });
   const give = (items: string): number => {
-    const pairs = items.split('|').map((item) => item.split('_').map(Number));
-    if (!pairs.every(([item, count]) => player.hasRoom(item, count))) return Ret.FULL;
+    if (!player.hasRoomFor(items)) return Ret.FULL;
     player.award(items);
     return Ret.DONE;
   };

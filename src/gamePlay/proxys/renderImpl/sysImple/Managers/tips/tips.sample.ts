@@ -1,4 +1,4 @@
-import { noRoomFor, sample } from '#sample';
+import { noRoomFor, numbers, sample } from '#sample';
 
 const NOT_HERE = 1;
 
@@ -6,7 +6,7 @@ export default sample((player) => ({
   '3.39': ({ dwBaseID, items }) => {
     const count = items.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
     const row = player.row('mydb_OptionsBox_tbl', dwBaseID);
-    const options = (row?.['道具奖励|s'] ?? '').split('|').map((option) => option.split('_').map(Number));
+    const options = numbers(row?.['道具奖励|s']);
     const isOffered = items.every(({ itemcount, itemid }) => options[itemid]?.[0] && Number(itemcount) > 0);
     if (!isOffered || player.count(dwBaseID) < count) return player.result('3.39', NOT_HERE);
     const chosen = items

@@ -1,5 +1,5 @@
 import type { Chance, Row } from '#sample';
-import { asList, draw, event, postOf, sample } from '#sample';
+import { asList, draw, event, numbers, postOf, sample } from '#sample';
 import { cardChances } from './cardChances';
 
 type Pool = Row<'mydb_jieriduobao_tbl'>;
@@ -13,11 +13,7 @@ const Ret = { DONE: 0, CLOSED: 1, WAITS: 2, SHORT: 3, NOTHING: 4, ERROR: 5, CLAI
 const CARDS = 8;
 const REMEMBERED = 50;
 
-const prizesIn = (text: string): Prize[] =>
-  text.split('|').map((part) => {
-    const [item, count] = part.split('_').map(Number);
-    return { item, count };
-  });
+const prizesIn = (text: string): Prize[] => numbers(text).map(([item, count]) => ({ item, count }));
 const listed = (prizes: readonly Prize[]): string => prizes.map(({ count, item }) => `${item}_${count}`).join('|');
 
 const chancesOf = (pool: Pool): Chance[] =>
@@ -66,9 +62,10 @@ export default sample((player) => {
   const claim = (type: number): number => {
     const prizes = waitsIn(type);
     if (!prizes.length) return Ret.NOTHING;
-    if (!prizes.every(({ count, item }) => player.hasRoom(item, count))) return Ret.FULL;
+    const items = listed(prizes);
+    if (!player.hasRoomFor(items)) return Ret.FULL;
     waiting.delete(type);
-    player.award(listed(prizes));
+    player.award(items);
     return Ret.CLAIMED;
   };
 

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { Coin, EmClanRet, GuildNews, guildsOf } from '#sample';
+import { Coin, EmClanRet, GuildNews, guildsOf, vipExtra } from '#sample';
 
 const CONTRIBUTION = 6;
 /** Donations of gold; the others are paid with jade. */
@@ -31,7 +31,7 @@ export class GuildDonations {
     const options = guild && guilds.rowOf(guild.level)?.['捐献消耗和产出|s'].split(';');
     const option = options?.map((one) => one.split(/[-|]/).map(Number)).find(([type]) => type === kind);
     if (!guild || !option) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
-    if (this._given.all >= this._allowance()) return EmClanRet.EmClanRet_EC_DAILY_LIMIT;
+    if (this._given.all >= vipExtra(this._player, DONATIONS)) return EmClanRet.EmClanRet_EC_DAILY_LIMIT;
     const isGold = kind === CGT_GOLD;
     const [, cost, contribution, funds] = option;
     if (!player.pay(`${isGold ? Coin.GOLD : Coin.JADE}_${cost}`))
@@ -46,11 +46,5 @@ export class GuildDonations {
     this.tell();
     guilds.refresh(guild);
     return 0;
-  }
-
-  private _allowance(): number {
-    const allowances = this._player.row('mydb_vipconfig_tbl', this._player.vip.level)?.['特权枚举|s'].split('|') ?? [];
-    const own = allowances.map((one) => one.split('_').map(Number)).find(([type]) => type === DONATIONS);
-    return own?.[1] ?? 0;
   }
 }

@@ -1,11 +1,9 @@
 import type { Row } from '#sample';
-import { sample } from '#sample';
+import { numbers, sample } from '#sample';
 import { TowerResult } from './TowerResult';
 import { TowerRun } from './TowerRun';
 
 type Stage = Row<'mydb_zhangjian_tbl'>;
-
-const pairs = (text: string): number[][] => (text ? text.split('|').map((part) => part.split('_').map(Number)) : []);
 
 /** Towers that a hero climbs by beating the weaker ones first. */
 export default sample((player) => {
@@ -52,9 +50,9 @@ export default sample((player) => {
       end = null;
       run = new TowerRun({
         fight: row['主角基础战力|d'],
-        monsters: pairs(row['怪物|s']),
-        boss: pairs(row['boss|s'])[0],
-        items: pairs(row['局内道具|s']),
+        monsters: numbers(row['怪物|s']),
+        boss: numbers(row['boss|s'])[0],
+        items: numbers(row['局内道具|s']),
         times: row['出现时机|s'].split('|').map(Number),
       });
       tell();

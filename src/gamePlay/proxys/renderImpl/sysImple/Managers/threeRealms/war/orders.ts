@@ -1,3 +1,4 @@
+import { numbers } from '#sample';
 import { ThreeRealmsSeasonParms as Param } from '../seasons/ThreeRealmsSeasonParms';
 import type { Battlefield } from './Battlefield';
 import type { Sect } from './Sect';
@@ -36,10 +37,7 @@ const teamsOf = (sect: Sect) => [...sect.members.values()].flatMap(({ teams }) =
 
 /** "2_2_2_2": an option needs so many forts of a kind, and gives the order of the last number. False when it can't be given. */
 export function giveOrder(field: Battlefield, sect: Sect, order: number, options: string): boolean {
-  const option = options
-    .split('|')
-    .map((text) => text.split('_').map(Number))
-    .find(([, , , id]) => id === order);
+  const option = numbers(options).find(([, , , id]) => id === order);
   if (!option || sect.orders.has(order)) return false;
   const [, kind, needed] = option;
   const held = field.fortsOf(sect).filter(({ row }) => row['据点类型|d'] === kind).length;
