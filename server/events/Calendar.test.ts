@@ -29,6 +29,13 @@ test('what a window shows together runs together; two of a kind take turns', () 
   expect([...new Set(seen)].sort()).toEqual(['011', '110']);
 });
 
+test.each([HUB, 0])('an event with two rows has the prizes of one, then those of the other: type %i', (type) => {
+  const rows = [row(1, type, 30), row(2, type, 30)];
+  const calendar = new Calendar(rows, true);
+  const seen = days.map((day) => rows.map((each) => Number(!!calendar.runOf(each, day))).join(''));
+  expect([...new Set(seen)].sort()).toEqual(['01', '10']);
+});
+
 test('what belongs to no window of events rests no longer for a neighbour that runs longer', () => {
   const short = row(1, 0, 4);
   const calendar = new Calendar([short, row(2, 0, 15, 15)], false, 19_000);

@@ -134,7 +134,9 @@ export class Calendar {
     // Its first run is announced, and the others follow from that.
     const isAnnounced = first > opened && !this._all;
     if (isAnnounced && day < first) return null;
-    const group = (row['活动类型|d'] !== ALONE && this._groups.get(groupOf(row))) || [row];
+    const isAlike = (each: EventRow): boolean => each['nActivityType|d'] === row['nActivityType|d'];
+    const all = this._groups.get(groupOf(row)) ?? [row];
+    const group = row['活动类型|d'] === ALONE ? all.filter(isAlike) : all;
     const length = lengthOf(group);
     const isInHub = HUBS.includes(row['活动类型|d']);
     const rests = isInHub ? length * HUB_SHARE : Math.max(length * PASSES, WINDOW_CYCLE);
@@ -145,7 +147,7 @@ export class Calendar {
     const passed = isAnnounced ? day - first : fromCycle;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.
-    const turns = group.filter((each) => each['nActivityType|d'] === row['nActivityType|d']);
+    const turns = group.filter(isAlike);
     if (Math.floor(passed / cycle) % turns.length !== turns.indexOf(row)) return null;
     const days = row['持续天数|d'] || length;
     // One that is shorter than the others of its group begins again, or rests.
@@ -175,5 +177,5 @@ const partOf: Readonly<Record<number, number>> = { 43: 42 };
 
 function groupOf(row: EventRow): string {
   const type = partOf[row['活动类型|d']] ?? row['活动类型|d'];
-  return HUBS.includes(type) ? `${type}_${row['组位置|d'] || `alone${row['主条目|d']}`}` : `${type}`;
+  return HUBS.includes(type) ? `${type}_${row['组位置|d'] || `alone${row['nActivityType|d']}`}` : `${type}`;
 }

@@ -18,13 +18,10 @@ import type { PreCardDay, PreCardRwdBox } from './PreCardRwdBox';
 import { PreCardTips } from './PreCardTips';
 import { dayToShow, isBought } from './preCardDays';
 
-const DAYS = 7;
 const SALE = 1;
 const PRICE = 673; // &0&元购买
 const SALE_LEFT = 710; // 预售剩余：&0&
 const LOGIN_IN = 1145; // &0&后开启
-/** Yuan of each pack. */
-const YUAN = 12;
 /** The selection around a box. */
 const FRAME = { x: 5, y: 10, width: 74, height: 74 };
 /** The larger one around the last day. */
@@ -57,9 +54,18 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   private get _isSale(): boolean {
     return this._ui.tabAddLogin.selectedIndex === SALE;
   }
-  private get _boxes(): readonly PreCardRwdBox[] {
+  /** What each day sells, or brings once the hero is there: as many as there are boxes. */
+  private get _rows(): readonly ActivitySubTpl[] {
+    return this._subTpls.filter(({ param2 }) => !!param2 === this._isSale).slice(0, this._allBoxes.length);
+  }
+  private get _allBoxes(): readonly PreCardRwdBox[] {
     const { box1, box2, box3, box4, box5, box6, box7 } = this._ui;
     return [box1, box2, box3, box4, box5, box6, box7];
+  }
+  /** One a day: the last one is large. */
+  private get _boxes(): readonly PreCardRwdBox[] {
+    const small = this._allBoxes.slice(0, -1);
+    return [...small.slice(0, Math.max(0, this._rows.length - 1)), this._ui.box7];
   }
 
   // --- The panel
@@ -67,7 +73,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     super.initPanel();
     const { _ui } = this;
     _ui.tabAddLogin.on('select', this, this.onSelect);
-    for (const [i, box] of this._boxes.entries()) box.on('click', this, () => this.onBoxClick(i));
+    for (const box of this._allBoxes) box.on('click', this, () => this.onBoxClick(this._boxes.indexOf(box)));
     _ui.imgSelect.removeSelf();
   }
 
@@ -101,20 +107,19 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   }
 
   renderLogin(): void {
-    const days = this._subTpls.slice(0, DAYS);
-    this._fill(days, (tpl, day) => ({
+    this._fill((tpl, day) => ({
       tpl,
       day,
       item: ItemTool.splitAsItem(tpl.desc),
       hasGet: false,
-      isCard: day === DAYS,
+      isCard: day === this._rows.length,
     }));
     this._showSale(false);
   }
 
   renderPreSale(): void {
     const { buylog, logindays } = this._state;
-    this._fill(this._subTpls.slice(DAYS, 2 * DAYS), (tpl, day) => {
+    this._fill((tpl, day) => {
       const hasGet = isBought(buylog, day);
       const tip = !hasGet && logindays >= day;
       return { tpl, day, item: ItemTool.splitAsItem(tpl.rwd0), hasGet, tip, canSelect: true, isPre: true };
@@ -123,8 +128,10 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     this.refreshBoxSelect();
   }
 
-  private _fill(rows: readonly ActivitySubTpl[], make: (tpl: ActivitySubTpl, day: number) => PreCardDay): void {
-    for (const [i, tpl] of rows.entries()) this._boxes[i].dataSource = make(tpl, i + 1);
+  private _fill(make: (tpl: ActivitySubTpl, day: number) => PreCardDay): void {
+    const { _boxes: boxes, _rows: rows } = this;
+    for (const box of this._allBoxes) box.visible = boxes.includes(box);
+    for (const [i, box] of boxes.entries()) if (rows[i]) box.dataSource = make(rows[i], i + 1);
   }
 
   private _showSale(on: boolean): void {
@@ -135,11 +142,11 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   // --- Choosing a pack
   /** The day that the player wants to see, from 1 on. */
   getAutoSelect(): number {
-    return dayToShow(this._state.logindays, this._state.buylog);
+    return dayToShow(this._state.logindays, this._state.buylog, this._rows.length);
   }
 
   private _choose(day: number): void {
-    if (!this._boxes[day - 1].dataSource?.canSelect) return;
+    if (!this._boxes[day - 1]?.dataSource?.canSelect) return;
     this._selectIndex = day - 1;
     this.refreshBoxSelect();
   }
@@ -151,7 +158,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     if (!pack) return;
     box.calm();
     box.addChild(imgSelect);
-    Object.assign(imgSelect, pack.day === DAYS ? LAST_FRAME : FRAME);
+    Object.assign(imgSelect, pack.day === this._rows.length ? LAST_FRAME : FRAME);
     btnGet.priceLabel = pack.hasGet ? StrTools.getLocalText(Texts.BOUGHT) : priceOf(pack);
     btnGet.disabled = !pack.tip;
     this.checkTab();
@@ -162,7 +169,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     const pack = box.dataSource;
     if (!pack?.canSelect) return;
     if (i !== this._selectIndex) this._choose(pack.day);
-    const title = StrTools.getLocalText(PRICE, [YUAN]);
+    const title = StrTools.getLocalText(PRICE, [yuanOf(pack)]);
     const cancel = StrTools.getLocalText(Texts.CANCEL);
     const offer = { item: pack.item, price: priceOf(pack), buy: () => this._buy(pack) };
     if (pack.tip && PfApi.getMe().canPay()) PreCardTips.getMe().showTips(offer, title, cancel);
@@ -201,6 +208,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   }
 }
 
+const yuanOf = ({ tpl }: PreCardDay): number => ReChargeTpl.queryByID(tpl.param2)?.needMoney ?? 0;
+
 /** As the channel shows money. */
-const priceOf = ({ tpl }: PreCardDay): string =>
-  PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(tpl.param2)?.needMoney ?? 0);
+const priceOf = (pack: PreCardDay): string => PfApi.getMe().rmb2PFMoneyDesc(yuanOf(pack));

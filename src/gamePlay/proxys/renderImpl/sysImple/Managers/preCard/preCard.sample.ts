@@ -2,8 +2,6 @@ import { Events, event, sample } from '#sample';
 
 const TYPE = 33;
 const TAB = 330;
-const ENTRY = 67636001;
-const DAYS = 7;
 
 /** Packs before a new hero comes: one opens with each day of a login, and each can be had once. */
 export default sample((player) => {
@@ -17,18 +15,20 @@ export default sample((player) => {
       logindays = buylog = 0;
     },
   });
-  const dayOf = (recharge: number): number =>
-    sale.items.slice(DAYS, 2 * DAYS).findIndex((item) => item['关键字2|d'] === recharge) + 1;
-  const packOf = (day: number): string => sale.items[DAYS + day - 1]['奖励物品（战）|s'];
+  /** By day; its other items only tell what the hero's own days will bring. */
+  const packs = () => sale.items.filter((item) => item['关键字2|d']);
+  const dayOf = (recharge: number): number => packs().findIndex((item) => item['关键字2|d'] === recharge) + 1;
+  const packOf = (day: number): string => packs()[day - 1]['奖励物品（战）|s'];
+  const runs = player.rowsWith('mydb_huodongzhu_tbl_utf8', { '活动类型|d': TYPE }).map((run) => run['主条目|d']);
   const isPack = (recharge: number): boolean =>
-    player.table('mydb_huodongzi_tbl').some((item) => item['主条目|d'] === ENTRY && item['关键字2|d'] === recharge);
+    player.rowsWith('mydb_huodongzi_tbl', { '关键字2|d': recharge }).some((item) => runs.includes(item['主条目|d']));
   const tell = (): void => player.send('28.94', { logindays, buylog });
   return {
     login: tell,
     newDay: tell,
     did: (what) => {
       if (what !== 'loginDays' || !sale.id) return;
-      logindays = Math.min(DAYS, logindays + 1);
+      logindays = Math.min(packs().length, logindays + 1);
       tell();
       Events.of(player).list(TYPE);
     },

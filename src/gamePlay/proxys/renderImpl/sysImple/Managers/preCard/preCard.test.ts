@@ -13,7 +13,7 @@ test('the pack that can be had shows first, else the one after those that were b
     { logindays: 0, bought: [3], day: 1 },
     { logindays: 7, bought: [1, 2, 3, 4, 5, 6, 7], day: 7 },
   ];
-  for (const { bought, day, logindays } of cases) expect(dayToShow(logindays, bits(...bought))).toBe(day);
+  for (const { bought, day, logindays } of cases) expect(dayToShow(logindays, bits(...bought), 7)).toBe(day);
 });
 
 test('each day of a login opens a pack, which can be bought once', (game) => {

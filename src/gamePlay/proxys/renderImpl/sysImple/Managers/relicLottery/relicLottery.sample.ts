@@ -1,29 +1,33 @@
-import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
+import { chancesIn, Events, knownSkins, sample, TaskLottery } from '#sample';
 import { dustChances, INSTEAD } from './dustChances';
 
 const FEATHER = 67242001; // 拂尘用的道具
 const FREE = 67242002; // 拂尘每日免费次数
 const CYCLE = 67242003; // 拂尘这么多次，必得新貌
+const WINDOW = 51;
+const DRAWS = 124;
 const Ret = { SHORT: 7, FULL: 10 } as const;
 
 /** Dust comes off an old relic: it brings what relics grow by, and once a new look. */
 export default sample((player) => {
-  const [row] = player.table('mydb_huodongzi_tbl').filter((each) => each['主条目|d'] === 67242001);
-  const prize = Number(row['文字1|s']);
-  const skin = player.table('mydb_shenqipifu_tbl').find((each) => each['激活道具|s'] === `${prize}_1`);
-  const hasLook = (): boolean =>
-    player.count(prize) > 0 || knownSkins(player, 'relics').some(({ nId }) => nId === skin?.['皮肤ID|d']);
-  const chances = () => dustChances(chancesIn(row['文字2|s']), prize, hasLook());
+  // Each run may have a look of its own.
+  const run = Events.of(player).get(WINDOW, DRAWS);
+  const prize = (): number => Number(run.items[0]?.['文字1|s'] ?? 0);
+  const hasLook = (): boolean => {
+    const skin = player.table('mydb_shenqipifu_tbl').find((each) => each['激活道具|s'] === `${prize()}_1`);
+    return player.count(prize()) > 0 || knownSkins(player, 'relics').some(({ nId }) => nId === skin?.['皮肤ID|d']);
+  };
+  const chances = () => dustChances(chancesIn(run.items[0]?.['文字2|s'] ?? ''), prize(), hasLook());
   const workshop = new TaskLottery(player, {
-    window: 51,
-    entries: [124, 125, 127],
+    window: WINDOW,
+    entries: [DRAWS, 125, 127],
     codes: { short: Ret.SHORT, capped: Ret.SHORT, full: Ret.FULL },
     item: player.setting(FEATHER),
     free: player.setting(FREE),
     chances,
     sure: () => ({
       after: player.setting(CYCLE),
-      prizes: chances().filter(({ item }) => item === (hasLook() ? INSTEAD : prize)),
+      prizes: chances().filter(({ item }) => item === (hasLook() ? INSTEAD : prize())),
     }),
     tasks: player.table('mydb_fuchenrenwu_tbl').map((task) => ({
       id: task['序号|d'],
