@@ -21,8 +21,8 @@ export class MonsterTable {
     return !!Number(this._cells(id)[this._column(BOSS)]);
   }
 
-  /** Makes it so many times as strong. */
-  scale(id: number, factor: number): void {
+  /** Makes it so many times as strong, and the power that it shows so many times as high. */
+  scale(id: number, factor: number, shownFactor: number): void {
     const cells = this._cells(id);
     const column = this._column(ATTRIBUTES);
     cells[column] = cells[column]
@@ -34,7 +34,7 @@ export class MonsterTable {
       })
       .join('|');
     const shown = this._column(SHOWN_POWER);
-    cells[shown] = String(rounded(Number(cells[shown]) * factor));
+    cells[shown] = String(rounded(Number(cells[shown]) * shownFactor));
   }
 
   save(): void {
