@@ -1,4 +1,4 @@
-import { Box, Picture, RichText, Tween } from '#engine';
+import { Box, Picture, Rectangle, RichText, Tween } from '#engine';
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhushouUI } from '#views';
@@ -35,7 +35,10 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
-    this._restY = this._ui.boxCurWords.y;
+    const { boxCurWords, boxInfo } = this._ui;
+    // New words come down out of its upper edge.
+    boxInfo.clip = new Rectangle(0, 0, boxInfo.width, boxInfo.height);
+    this._restY = boxCurWords.y;
     this._speaker = new Speaker(this._ui.boxModel, this._ui.labSpeaker);
     this._ui.on('click', this, () => SysRef.guideManager.checkPassSpeakProg());
   }
@@ -65,7 +68,8 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
   private _render(): void {
     const { boxCurWords, boxPastWords, imgCurWords, labCurWords } = this._ui;
     labCurWords.innerHTML = StrTools.formatHTML(this._curWords, COLOR, 24);
-    imgCurWords.height = labCurWords.textHeight + labCurWords.y + PADDING;
+    labCurWords.height = labCurWords.textHeight;
+    imgCurWords.height = labCurWords.height + labCurWords.y + PADDING;
     boxCurWords.height = imgCurWords.y + imgCurWords.height;
     boxPastWords.y = this._restY + boxCurWords.height + GAP;
     boxCurWords.y = this._restY - boxCurWords.height;

@@ -11,7 +11,8 @@ import { GuideSpeakPanel } from './GuideSpeakPanel';
 import { GuideTpl } from './GuideTpl';
 import { isFighting } from './isFighting';
 import { canRiseByStar } from './risingStar';
-import { StageGuides } from './StageGuides';
+import { StageGuides } from './stages/StageGuides';
+import { BELL } from './stages/whereabouts';
 
 const TICK = 100;
 /** Days on which a player leaves a guide before it comes no more. */
@@ -21,7 +22,6 @@ const LEFT = 'guidesLeft';
 const REFUSED = 'refused ';
 /** To the hall where heroes rise by stars. */
 const STAR_HALL = 1012;
-const BELL = 'zhaohuan';
 
 /** One of the windows that it speaks of is open. What always stands in the city is none. */
 const isAtWindow = ({ progs }: Guide): boolean =>

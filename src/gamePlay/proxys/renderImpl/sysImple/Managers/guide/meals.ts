@@ -6,6 +6,8 @@ const MAIN_TEAM = 0;
 const GEAR_SLOTS = [0, 1, 2, 3];
 /** Levels that two taps bring. Passing over somebody takes time, too. */
 const FAR = 10;
+/** Levels that one tap brings. */
+const AHEAD = 5;
 /** Where a hero is fed, what does it, and what leads to the next one. */
 export const HERO = 'yingxiongxinxi';
 const FEED = 'btnLevUp';
@@ -23,11 +25,16 @@ export const canRank = (card: Card): boolean => SysRef.cardMain.checkUpRank(card
 export const isBadlyDressed = (card: Card): boolean =>
   GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
-/** The step would feed a hero, but a fighter whom the same guide comes to later is far behind. */
+/**
+ * The step would feed a hero, but a fighter whom the same guide comes to later is far behind. The last hero of the row is not fed
+ * in place of those whom the guide doesn't find there.
+ */
 export function isOthersTurn({ compName, guideID, prog, uiName }: GuideTpl): boolean {
   let { card } = SysRef.cardMain;
   if (uiName !== HERO || compName !== FEED || !card) return false;
-  const enough = card.Level - FAR;
+  const { Level: level } = card;
+  if (!SysRef.cardMain.heroAfter(card)) return fighters().some((each) => each.Level <= level - AHEAD && canRise(each));
+  const enough = level - FAR;
   const steps = TplTable.getTbl(GuideTpl).getTplInfo(guideID) ?? [];
   for (const step of steps) {
     if (step.prog <= prog || step.compName !== NEXT) continue;

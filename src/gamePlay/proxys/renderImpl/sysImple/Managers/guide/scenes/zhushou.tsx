@@ -22,7 +22,7 @@ export default (
       />
       <box var="boxCurWords" x={0} y={0} width={WIDTH} height={100}>
         <picture var="imgCurWords" skin="card-parchment" x={0} y={0} width={WIDTH} height={100} />
-        <richText var="labCurWords" x={34} y={24} width={WIDTH - 68} height={50} size="name" color="#55322F" />
+        <richText var="labCurWords" x={34} y={34} width={WIDTH - 68} height={50} size="name" color="#55322F" />
       </box>
     </box>
     <Seal name="labSpeaker" text="浮灯" x={81} y={TOP + 142} />
