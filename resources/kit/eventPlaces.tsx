@@ -234,7 +234,7 @@ export const CalendarPage = ({ hour, guest }: CalendarProps): SceneElement => (
         {tag('now', 162, 236, 116)}
         <richText name="labCame" {...place(0, 272, 180, 34)} textAlign="center" />
         <richText name="labAhead" {...place(498, 272, 180, 34)} textAlign="center" />
-        <Button name="btnClaim" kind="gold" {...place(189, 250, 300, 80)} label="领取这一份">
+        <Button name="btnClaim" kind="gold" {...place(189, 250, 300, 80)} label="领取这一份" visible={false}>
           <picture free skin="red-dot" right={-6} top={-6} />
         </Button>
         <label
