@@ -77,7 +77,8 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     private readonly _look: Look,
   ) {
     super(view);
-    SendMsgTools.addOperMsgHandler('3.180', (_, code, result) => this._found(code, result));
+    for (const cmd of ['3.180', '3.181'] as const)
+      SendMsgTools.addOperMsgHandler(cmd, (_, code, result) => this._answered(code, result));
   }
 
   protected override initManager(): void {
@@ -236,8 +237,14 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     this._effect = ResGetTools.playSkEffect(this._ui.boxModel, this._look.effect, this._look.rests, true);
   }
 
-  private _found(code: number, { items, nParam1, nParam4, nParam5 }: OperResult): void {
-    if (code !== FOUND || Number(nParam1) !== this.hunt.kind) return;
+  private _answered(code: number, result: OperResult): void {
+    if (code === FOUND) this._found(result);
+    // Refused: the player may try again at once.
+    else if (code !== 0 && this._isAsked) this._ready();
+  }
+
+  private _found({ items, nParam1, nParam4, nParam5 }: OperResult): void {
+    if (Number(nParam1) !== this.hunt.kind) return;
     this._ready();
     // Told again after a lost connection, it shows wherever the player is.
     if (!isNewResult(Number(nParam5), `dig${this.hunt.kind}`)) return;

@@ -61,6 +61,19 @@ test('until the answer is there, no other dig is asked for', (game) => {
   expect(game.messages()).toContain('正在寻宝，请稍候');
 });
 
+test('a dig that is refused can be tried again at once', (game) => {
+  const tomb = game.open(SysRef.curioTreaManager);
+  Object.assign(game.player, { answer: () => true });
+  for (const subcmd of [180, 181]) {
+    game.tap(tomb.btn1);
+    game.wait(3100);
+    game.receive('2.6', { maincmd: 3, subcmd, code: 1 });
+    game.tap(tomb.btn1);
+    expect(game.messages()).not.toContain('正在寻宝，请稍候');
+    game.wait(7000);
+  }
+});
+
 test('who digs again from a result told after a new login sees what comes', (game) => {
   game.player.gain(`${DIG_TOKEN}_40`);
   const items = [{ itemid: DIG_TOKEN, itemcount: 1 }];

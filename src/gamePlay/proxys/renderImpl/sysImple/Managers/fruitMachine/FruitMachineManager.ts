@@ -61,12 +61,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   /** A draw was shown, and its prizes are on their way. */
   isjiesuan = false;
   private _lotteryType: number = queryOnce;
-  /** Water strikes the wheels. */
-  private _turns = false;
+  /** A draw: the lever is pulled, the server is awaited, the wheels come to rest, and the prizes are awaited there. */
+  private _phase: 'rests' | 'pulls' | 'waits' | 'lands' = 'rests';
   private sk: SkEffect | null = null;
   /** The result, while the wheels still turn. */
   private readonly _result = new HeldResult();
-  private _isLanding = false;
   /** The best result is celebrated before its prizes come. */
   private _isFeast = false;
 
@@ -82,6 +81,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       '2.47': this._back,
       itemCmdUpdateBagItem: this._bagChanged,
     });
+    SendMsgTools.addOperMsgHandler('28.178', (_, code) => code !== 0 && this._refused());
   }
 
   private get _qjItem(): number {
@@ -115,11 +115,10 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   protected override afterClose(): void {
     timer.clearAll(this);
     this._stopEffect();
-    this._isLanding = false;
+    this._phase = 'rests';
     for (const wheel of this._wheels) wheel.rest();
     if (this._isFeast) this._askPrizes();
     this._result.show();
-    this._turns = false;
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -136,9 +135,9 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   reqGet(type: number): void {
     const draws = type === queryTen ? 10 : 1;
     const isFree = draws === 1 && this._freeLeft > 0;
-    if (this._turns) SendMsgTools.messageLocalText(BUSY);
+    if (this._phase !== 'rests') SendMsgTools.messageLocalText(BUSY);
     else if (isFree || !MyLogicData.isNotEnough([{ id: this._qjItem, count: draws }], Texts.NOT_ENOUGH_ITEMS)) {
-      this._turns = true;
+      this._phase = 'pulls';
       this._lotteryType = type;
       if (this.skip) this._request();
       else {
@@ -163,10 +162,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     if (this._result.isHeld) {
       for (const [i, wheel] of this._wheels.entries()) wheel.showResult(this.skinPt[i]);
       this._landed();
-    } else if (this._turns && this.sk && !this.sk.loop) this._request();
+    } else if (this._phase === 'pulls') this._request();
   }
 
   private _request(): void {
+    this._phase = 'waits';
     this._stopEffect();
     this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'loop', true);
     this.sendRpcNotice('28.178', { queryType: this._lotteryType });
@@ -180,6 +180,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   private _told(body: pbFruitMachineInfo): void {
     this.guarantCount = body.guarantCount;
     this.freeCount = body.freeCount;
+    if (body.retcode !== 0 && body.retcode !== DRAWN) this._refused();
     if (!this.isOpen) {
       if (body.retcode === DRAWN) this._askPrizes();
       this.checkTip();
@@ -222,7 +223,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   /** One wheel after the other. */
   private _land(): void {
-    this._isLanding = true;
+    this._phase = 'lands';
     let turning = this._wheels.length;
     const landed = (): void => {
       turning--;
@@ -234,7 +235,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   private _landed(): void {
     timer.clear(this, this._landed);
-    this._isLanding = false;
+    if (this._phase === 'lands') this._phase = 'waits';
     this._result.show();
   }
 
@@ -248,9 +249,9 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
         this._rest();
         showDrawn(info, draws, cost, this.isOpen ? again : null);
       });
-      if (!this._isLanding) this._result.show();
+      if (this._phase !== 'lands') this._result.show();
     } else {
-      if (errcode && this._turns) SendMsgTools.msgByOper('28.184', errcode);
+      if (errcode) SendMsgTools.msgByOper('28.184', errcode);
       this._rest();
     }
     if (this.isOpen) this.renderPanel();
@@ -262,9 +263,14 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this._rest();
   }
 
+  /** Why may come with the command of the prizes, or not at all. */
+  private _refused(): void {
+    if (this._phase !== 'pulls') this._rest();
+  }
+
   private _rest(): void {
-    if (!this._turns) return;
-    this._turns = false;
+    if (this._phase === 'rests') return;
+    this._phase = 'rests';
     if (this.isOpen) for (const wheel of this._wheels) wheel.rest();
   }
 

@@ -73,6 +73,27 @@ test('who can draw no more is told why', (game) => {
   expect(game.messages().at(-1)).toBe('道具不足');
 });
 
+test('the wheels rest after any refusal, and the player may try again', (game) => {
+  const { fruitMachineManager: mill, festActManager } = SysRef;
+  festActManager.jumpToBottomView(11, 136);
+  const panel = game.shown(mill);
+  game.sent('28.178');
+  Object.assign(game.player, { answer: () => true });
+  const refusals = [
+    () => game.receive('28.179', { retcode: 1 }),
+    () => game.receive('2.6', { maincmd: 28, subcmd: 178, code: 1 }),
+  ];
+  for (const refuse of refusals) {
+    game.tap(panel.btnOne);
+    game.wait(6000);
+    refuse();
+    const { strip } = panel.item1.nodes;
+    const { y } = strip;
+    game.wait(100);
+    expect([game.sent('28.178').length, y, strip.y]).toEqual([1, 0, 0]);
+  }
+});
+
 test('a free draw that was used lights no dot on another device, and does again the next day', async (game) => {
   const { fruitMachineManager: mill, festActManager } = SysRef;
   game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);

@@ -43,15 +43,8 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     });
     // The page below closes with the day.
     this.followOpen({ '28.29': this.closeMe, formatCPFfresh: this._render });
-    SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
-      // The season has ended while the player was choosing.
-      if (code === emDuanweiRet.EC_TIME) this.closeMe();
-      if (code !== emDuanweiRet.EC_NO_DST) return;
-      // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
-      this._rival = null;
-      this._isAlone = true;
-      this._render();
-    });
+    for (const cmd of ['31.71', '31.72'] as const)
+      SendMsgTools.addOperMsgHandler(cmd, (_, code) => this._refused(code));
   }
 
   protected override initPanel(): void {
@@ -72,6 +65,16 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   private _search(): void {
     this._isAlone = false;
     SysRef.krManager.sendOper(emUItype.UI_MATCH);
+    this._render();
+  }
+
+  private _refused(code: number): void {
+    if (!code) return;
+    // The season has ended while the player was choosing.
+    if (code === emDuanweiRet.EC_TIME) this.closeMe();
+    // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
+    if (code === emDuanweiRet.EC_NO_DST) this._rival = null;
+    this._isAlone = true;
     this._render();
   }
 

@@ -81,6 +81,15 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
   expect([Number(record.labRank.text) > 0, record.boxBestFoe.visible]).toEqual([true, true]);
 });
 
+test('nobody waits for a search that was refused', (game) => {
+  game.open(ladder());
+  Object.assign(game.player, { answer: () => true });
+  const { labWait } = game.open(KRFindFoePanel.getMe());
+  expect(labWait.text).toBe('正在山道上寻人……');
+  game.receive('2.6', { maincmd: 31, subcmd: 72, code: 5 });
+  expect(labWait.text).toBe('山道上没有人，再寻一次');
+});
+
 test('the last hours of a season are for rest, and nobody is looked for', (game) => {
   game.open(ladder());
   const { seasonEndTime } = ladder().sumInfo!;

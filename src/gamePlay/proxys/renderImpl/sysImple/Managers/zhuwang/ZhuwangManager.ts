@@ -80,9 +80,9 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     SendMsgTools.addOperMsgHandler('65.1', (_, code) => {
       // The season has ended while the player was choosing.
       if (code === ZhuwangRet.RESTS) ZhuwangFoePanel.getMe().closeMe();
-      if (code !== ZhuwangRet.NOBODY) return;
+      if (!code) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
-      this.foe = null;
+      if (code === ZhuwangRet.NOBODY) this.foe = null;
       this.isAlone = true;
       ZhuwangFoePanel.getMe().refresh();
     });
