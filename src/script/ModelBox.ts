@@ -13,7 +13,8 @@ export class ModelBox extends Component {
   show(modelID: string | number, motion = 'idle'): void {
     const { owner } = this;
     this._unit ??= this._addUnit();
-    this._unit.resID = `${modelID ?? ''}`;
+    // Heroes that only newer clients know have none.
+    this._unit.resID = `${modelID || ''}`;
     this._unit.y = owner.pivotY;
     if (!this.wide) {
       this._unit.x = owner.pivotX;

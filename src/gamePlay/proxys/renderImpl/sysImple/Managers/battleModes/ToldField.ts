@@ -29,7 +29,7 @@ export abstract class ToldField extends CombatFieldBase {
     this.resultOnly = skips;
     this.open2Combat = !this.isOpen;
     this._held.hold(gains);
-    SysRef.combatChlgManager.handleChlgCombat(record);
+    SysRef.combatChlgManager.handleChlgCombat(record, false, 0, this);
   }
 
   override finishChlg(noCombat = false): void {

@@ -64,6 +64,11 @@ test('a hero that becomes one that only newer clients know stays away', (game) =
   expect([CardTool.getCards(), told.mock.calls.length]).toEqual([[hero(2)], 1]);
 });
 
+test('a hero of others that only newer clients know has no looks, and breaks nothing', (_game) => {
+  const { model, panelModel, picture } = CardTool.genCard(999999);
+  expect([model, panelModel, picture]).toEqual([0, 0, '']);
+});
+
 test('shared levels raise heroes as far as each may go, and their power with them', (game) => {
   game.receive('3.45', heroes([100105], [100305, { lev: 90 }]));
   const before = hero(1).Cp;

@@ -7,10 +7,10 @@ import {
   ItemGetPanel,
   ManagerBase,
   MapSwitchTool,
+  NetUtils,
   SendMsgTools,
   StrTools,
   SysRef,
-  TplTable,
   UIStage,
 } from '#game';
 import type { pbQueryFightResult, pbQueryFightResultRet, stBaseItemInfo } from '#netData';
@@ -36,6 +36,8 @@ const PAUSE = 200;
 /** Ms after a login in which the server tells again what may have been lost. */
 const TOLD_AGAIN = 2000;
 const BROUGHT = 62816002; // 离开前那一仗带回来的
+/** Where those battles are fought whose place only newer clients know. */
+const ANYWHERE = 62816004;
 
 /** Gives each battle to the field of its mode, and its result to who waits for that. */
 export class CombatChlgManager extends ManagerBase {
@@ -77,11 +79,13 @@ export class CombatChlgManager extends ManagerBase {
     this._results.set(mapActType, { owner, handler: handler as ResultHandler<object> });
   }
 
-  /** Plays a battle. `video` says where a stored one was opened from. */
-  handleChlgCombat(record: FightResult, isReplay = false, video = 0): void {
-    const row = TplTable.getTbl(InsTpl).getTplInfo(record.insid);
-    const field = row && this._fields.get(row.mapActType);
-    if (!field) {
+  /** Plays a battle. `video` says where a stored one was opened from; a mode that asks gets also those whose place the tables lack. */
+  handleChlgCombat(record: FightResult, isReplay = false, video = 0, asker: CombatFieldBase | null = null): void {
+    const known = InsTpl.queryByID(record.insid);
+    const row = known ?? InsTpl.queryByID(ANYWHERE);
+    const field = (!known && asker) || this._fields.get(row?.mapActType ?? 0);
+    if (!known) NetUtils.submitErrorInfo(`表里没有这场战斗：${record.insid}`);
+    if (!row || !field) {
       report(`No field plays the battle ${record.insid}`);
       return;
     }
@@ -255,10 +259,11 @@ export class CombatChlgManager extends ManagerBase {
   }
 
   private _show(field: CombatFieldBase | undefined, ret: pbQueryFightResultRet): void {
-    const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
+    const row = InsTpl.queryByID(ret.insid);
     ChlgFailPanel.getMe().brought = ret.win ? [] : ret.items;
     const listener = row ? this._results.get(row.mapActType) : null;
     const goesOn = !!row && listener?.handler.call(listener.owner, ret, row) === true;
+    if (!row) field?.handleChlgRet(ret, InsTpl.queryByID(ANYWHERE)!);
     if (FAULTS.includes(ret.thecode)) SendMsgTools.msgByOper('7.13', ret.thecode);
     if (ret.thecode !== 0 && !goesOn) leave(field);
   }
@@ -277,7 +282,7 @@ function showBrought(items: readonly Got[]): void {
 /** Nobody has seen how it ended: that comes before any advice. */
 function tellLeft({ insid, items, res, win }: pbQueryFightResultRet): void {
   const gains = [...res, ...items];
-  const { name } = TplTable.getTbl(InsTpl).getTplInfo(insid) ?? {};
+  const { name } = InsTpl.queryByID(insid) ?? {};
   if (!win && name) SendMsgTools.message(`${name}：惜败`);
   if (gains.length) showBrought(gains);
 }

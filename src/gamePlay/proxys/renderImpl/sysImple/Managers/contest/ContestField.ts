@@ -83,7 +83,7 @@ export abstract class ContestField extends CombatFieldBase {
     if (!record) return false;
     this._won.push(record.win);
     this.open2Combat = !this.isOpen;
-    combatChlgManager.handleChlgCombat(record);
+    combatChlgManager.handleChlgCombat(record, false, 0, this);
     return true;
   }
 

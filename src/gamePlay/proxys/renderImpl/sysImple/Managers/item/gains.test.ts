@@ -1,3 +1,4 @@
+import type { Label } from '#engine';
 import { ItemGetPanel, ItemTips } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
@@ -22,6 +23,20 @@ test('long names are read whole, beside each other', (game) => {
   const [cell] = game.shown(panel.getMe()).listItem.cells;
   const { text, textWidth, width } = cell.nodes.labName;
   expect([text, textWidth < width]).toEqual(['阵营精魄自选匣', true]);
+});
+
+test('what only newer clients know is counted, and shows that it is something unknown', (game) => {
+  panel.getMe().showPanel([2, 3].map((itemcount) => ({ itemid: 999999, itemcount })));
+  const { array, cells } = game.shown(panel.getMe()).listItem;
+  const { ctn, labName } = cells[0].nodes;
+  expect([array.map(({ dwCount }) => dwCount), labName.text]).toEqual([[5], '未知之物']);
+  expect(ctn.itemBox.find<Label>('unknown')?.text).toBe('？');
+});
+
+test('a result without gains opens no empty window', (game) => {
+  game.receive('28.43');
+  game.wait(1000);
+  expect(panel.getMe().isOpen).toBe(false);
 });
 
 test('what the server names twice is one thing with a larger number', (game) => {

@@ -36,6 +36,7 @@ export class Relics {
 
   /** Without values it is as fresh as after its activation. */
   change(index: number, values?: Partial<RelicRecord>): void {
+    if (!RELICS.includes(index as 1)) return;
     const now = values && (this.get(index) ?? { ...fresh, index, task: 0, lev: 0 });
     this._records.set(index, { ...(now ?? { ...fresh, index, task: ACTIVE }), ...values });
   }

@@ -202,7 +202,7 @@ export abstract class CombatFieldBase extends FieldServices {
 
   /** Whether a battle is under way here that ends with the result of this instance. */
   awaits(insid: number): boolean {
-    return !!this._chlgInfo && !this.isWatched && this._insTpl?.id === insid;
+    return !this.isWatched && this._chlgInfo?.insid === insid;
   }
 
   /** It was over before, and is only looked at. */

@@ -32,9 +32,9 @@ interface Played {
   readonly bit: number;
 }
 
-/** The line-up of the hunt. */
 /** From this life on a blow shows only in percent. */
 const VAST = 1e8;
+/** The line-up of the hunt. */
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
 /** Global parameters. */
