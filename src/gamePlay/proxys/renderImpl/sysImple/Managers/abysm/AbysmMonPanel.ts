@@ -1,16 +1,5 @@
 import type { Card } from '#game';
-import {
-  CardTool,
-  foesOf,
-  ManagerBase,
-  neighboursOf,
-  QueryTools,
-  SendMsgTools,
-  StrTools,
-  SysRef,
-  UIStage,
-} from '#game';
-import type { stDispatchInfoSimple } from '#netData';
+import { CardTool, foesOf, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
 import { StageKind, teams } from './abysmRules';
@@ -20,13 +9,6 @@ const BARRED = 344; // 本关禁止该职业上阵
 const ALL_JOBS = [0, 2, 1, 3];
 const NONE = -1;
 const MAIN_LINE_UP = 0;
-
-const neighbours = neighboursOf<{
-  readonly godCastSupport?: {
-    getHireHrros(type: number): readonly stDispatchInfoSimple[];
-    getHireArr(infos: readonly stDispatchInfoSimple[]): Card[];
-  };
-}>();
 
 /** A stage of the corridor, before its battle. One job may be barred from it. */
 export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
@@ -86,31 +68,32 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
 
   /** That of the line-up that would fight, without those who may not come. */
   private _showPower(): void {
-    const heroes = this._heroes;
     const whole = SysRef.cardFormatManager.getCP(this._team);
-    const barred = heroes.filter((card) => this._isBarred(card)).reduce((sum, { Cp }) => sum + Cp, 0);
+    const powerOf = ({ Cp, Data }: Card): number => Data.disInfo?.hireScoreVal || Cp;
+    const barred = this._heroes.filter((card) => this._isBarred(card)).reduce((sum, card) => sum + powerOf(card), 0);
     this._ui.labMyCP.text = StrTools.getCurrencyStr(Math.max(0, Math.round(whole - barred)));
   }
 
   /** That of the stage's side, or the usual one until it has one. */
   private get _team(): number {
     const own = teams[this._stage.type];
-    return SysRef.cardFormatManager.getCardsOfType(own).length ? own : MAIN_LINE_UP;
+    return SysRef.abysmcardCamp.getCardsOfType(own).length ? own : MAIN_LINE_UP;
   }
   private get _heroes(): readonly Card[] {
-    return SysRef.cardFormatManager.getCardsOfType(this._team);
+    return SysRef.abysmcardCamp.getCardsOfType(this._team);
   }
   private _isBarred({ job }: Card): boolean {
     return !this._stage.job.includes(job);
   }
 
   private _challenge(): void {
-    if (this._heroes.some((card) => this._isBarred(card))) {
-      SendMsgTools.messageLocalText(BARRED);
-      this._lineUp(true);
-      return;
-    }
-    this._fight();
+    const heroes = this._heroes;
+    const isBarred = heroes.some((card) => this._isBarred(card));
+    if (isBarred) SendMsgTools.messageLocalText(BARRED);
+    // Yesterday's guests have left their places.
+    const hasGaps = heroes.length < Object.keys(SysRef.abysmcardCamp.Data[this._team] ?? {}).length;
+    if (isBarred || hasGaps) this._lineUp(true);
+    else this._fight();
   }
 
   private _fight(): void {
@@ -128,11 +111,10 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     const { job, type } = this._stage;
     this.otherFormat = type === StageKind.LEFT ? teams[StageKind.RIGHT] : teams[StageKind.LEFT];
     this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
-    const { godCastSupport: support } = neighbours;
     const options = {
       addFunc: true,
       job,
-      candiArr: support?.getHireArr(support.getHireHrros(1)) ?? CardTool.getCards(),
+      candiArr: SysRef.abysmcardCamp.candidates,
       isTakeOtherPlayerCard: true,
       canAddFunc: () => SysRef.abysmManager.isNotForbid(),
     };

@@ -1,13 +1,19 @@
 import type { Sprite } from '#engine';
 import { MonsCardPanel, StrTools, SysRef } from '#game';
+import { guildsOf } from '#sample';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
 import { lineUp, strongest } from '#test/lineUp';
 import { AbysmStagePanel } from './AbysmStagePanel';
 
 const FIGHTER = 1;
 const JOB = '职业|d';
+/** The line-up of the left side. */
+const LEFT = 28;
+/** Of "30.18". */
+const LEND = 0;
+const HIRE = 1;
 
 /** The strongest go everywhere, without those whose job the first stage bars. */
 const sendBest = ({ player }: Game, withFighters = false) => {
@@ -98,6 +104,52 @@ test('a job that a stage bars stays behind, also in the main line-up', (game) =>
   game.tap(game.shown(abysmcardCamp).btnSave);
   game.wait(1000);
   expect(SysRef.abysmField.combating).toBe(true);
+});
+
+/** A guild mate's hero stands on the left side, beside one of the player's own. */
+function invite(game: Game, isFighter: boolean): void {
+  const { player } = game;
+  const mate = join(game, '夜行人');
+  const guilds = guildsOf(player);
+  guilds.admit(guilds.found(player, '听雨楼', ''), mate.player);
+  const find = ({ heroes }: typeof player, fights: boolean, not = 0) =>
+    [...heroes.values()].find(
+      ({ cardid }) =>
+        (player.row('mydb_cardobj_tbl', cardid)![JOB] === FIGHTER) === fights && Math.floor(cardid / 100) !== not,
+    )!;
+  const { cardid, cardonlyid } = find(mate.player, isFighter);
+  const playerid = mate.player.id;
+  mate.ask('30.18', { operate: LEND, type: 1, cardonlyid });
+  SysRef.sendRpcNotice('30.18', { operate: HIRE, type: 1, playerid, cardonlyid });
+  const own = find(player, false, Math.floor(cardid / 100)).cardonlyid;
+  const cardids = [
+    { cardonlyid, postype: 0, belongtype: LEFT, fromonlyid: playerid },
+    { cardonlyid: own, postype: 1, belongtype: LEFT, fromonlyid: 0 },
+  ];
+  SysRef.sendRpcNotice('7.2', { ftype: LEFT, cardids });
+  game.wait(500);
+}
+
+test('a guest whose job a stage bars stays behind, too', (game) => {
+  invite(game, true);
+  const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
+  game.tap(game.open(abysmManager).nodeLeft0);
+  game.tap(game.shown(abysmMonPanel).btnCha);
+  game.shown(abysmcardCamp);
+  expect(game.messages()).toContain('本关禁止该职业上阵');
+});
+
+test('whoever had a guest yesterday sees the free place before the next fight', (game) => {
+  invite(game, false);
+  game.wait(86_400_000);
+  const { abysmField, abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
+  game.tap(game.open(abysmManager).nodeLeft0);
+  game.tap(game.shown(abysmMonPanel).btnCha);
+  const { btnSave } = game.shown(abysmcardCamp);
+  expect(abysmcardCamp.nowHeroNum).toBe(1);
+  game.tap(btnSave);
+  game.wait(1000);
+  expect([abysmField.combating, game.player.teams[LEFT].infos.length]).toEqual([true, 1]);
 });
 
 test('points won in the corridor lead on in its pass, which ends with it', (game) => {

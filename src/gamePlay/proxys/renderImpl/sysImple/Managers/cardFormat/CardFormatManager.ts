@@ -6,6 +6,7 @@ import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
+import { Framework } from '#src/kelto/framework/Framework';
 import { single } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { yingxiongbuzhenUI } from '#views';
@@ -58,15 +59,25 @@ const TEAMS_HEIGHT = 84;
 /** The line-ups that the switch offers. */
 const modes = [0, 1, 2, 3, 4, 10, 13, 15, 11, 18];
 
+/** What the editor was opened for. */
+interface Occasion {
+  /** The line-up asked for; -1 is none. */
+  readonly type: number;
+  /** Runs once the line-up is saved. */
+  readonly callback: (() => void) | null;
+  /** A battle waits: the callback starts it, and the editor closes. */
+  readonly isChlg: boolean;
+  /** It offers the line-ups of other modes. */
+  readonly openTab: boolean;
+  /** 1 shows the arts at once. */
+  readonly openPage: number;
+}
+/** Whoever opens it without a word means the main line-up, and no battle. */
+const plain: Occasion = { type: -1, callback: null, isChlg: false, openTab: true, openPage: 0 };
+
 /** The editor of line-ups. Modes that need more derive theirs from it. */
 export class CardFormatManager extends ChosenHeroes {
-  /** As asked for; -1 is none. */
-  protected _openType = -1;
-  protected _callBack: (() => void) | null = null;
-  protected _isChlg = false;
-  protected _gongType = 0;
-  private _openTab = true;
-  private _openPage = 0;
+  private _occasion = plain;
   private _remindsOfArts = true;
   private _carrier: HeroCarrier | null = null;
   /** Where the player goes once the line-up is saved. */
@@ -94,29 +105,24 @@ export class CardFormatManager extends ChosenHeroes {
     });
   }
 
-  /** `openTab` offers the line-ups of other modes. In challenge mode the callback starts the battle once the line-up is saved, and the editor closes. */
+  /** What these are for stands at `Occasion` and `FmtOptions`. `_gongType` is left out by all: modes of their own have taken its place. */
   openID(
     type = -1,
     callback: (() => void) | null = null,
     data: FmtOptions | null = null,
     isChlg = false,
     openTab = true,
-    gongType = 0,
+    _gongType = 0,
     openPage = 0,
   ): void {
-    this._openType = type;
-    this._callBack = callback;
+    this._occasion = { type, callback, isChlg, openTab, openPage };
     this._options = data ?? {};
-    this._isChlg = isChlg;
-    this._openTab = openTab;
-    this._gongType = gongType;
-    this._openPage = openPage;
     this.openMe();
   }
 
   /** It asks who goes into a battle that then begins. */
   get startsBattle(): boolean {
-    return this.isOpen && this._ui.onStage && this._isChlg;
+    return this.isOpen && this._ui.onStage && this._occasion.isChlg;
   }
 
   override get holdsEdits(): boolean {
@@ -139,15 +145,16 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   protected override afterOpen(): void {
-    const { _ui, _openType } = this;
+    const { _ui } = this;
+    const { isChlg, openPage, openTab, type } = this._occasion;
     this.forgetEdits();
-    _ui.tabPanel.visible = this._openTab && modes.includes(_openType);
+    _ui.tabPanel.visible = openTab && modes.includes(type);
     this.showDoors();
-    _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;
+    _ui.btnSave.label = isChlg ? this.operChlgRes : this.operSaveRes;
     _ui.tabBelong.selectedIndex = 0;
-    this.changeType(Math.max(0, _openType));
+    this.changeType(Math.max(0, type));
     single(OpenEditor).manager = this;
-    if (this._openPage === 1) this.openDaofa();
+    if (openPage === 1) this.openDaofa();
   }
 
   /** What the player has unlocked by now. */
@@ -162,12 +169,7 @@ export class CardFormatManager extends ChosenHeroes {
   protected override afterClose(): void {
     this._carrier?.drop();
     this._afterSaving = null;
-    // Whoever opens it without a word means the main line-up, and no battle.
-    this._openType = -1;
-    this._callBack = null;
-    this._isChlg = false;
-    this._openTab = true;
-    this._openPage = 0;
+    this._occasion = plain;
     this._options = {};
     const open = single(OpenEditor);
     if (open.manager === this) open.manager = null;
@@ -306,7 +308,10 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   refreshCP(): void {
-    this._ui.labCP.text = groupDigits(this.powerOf(this._type));
+    const { _type: type } = this;
+    // Developers see whether the server reckons the same.
+    const stored = Framework.getMe().isDebug ? ` //\n${groupDigits(this.getCP(type))}` : '';
+    this._ui.labCP.text = groupDigits(this.powerOf(type)) + stored;
   }
 
   /** That of a line-up as it is edited. Others lend their heroes with the power that they have at home. */
@@ -460,9 +465,11 @@ export class CardFormatManager extends ChosenHeroes {
     const leave = this._afterSaving;
     this._afterSaving = null;
     if (leave) leave();
-    if (leave || !this._callBack) return;
-    this._callBack();
-    if (this._isChlg) this.closeMe();
+    const { callback } = this._occasion;
+    if (leave || !callback) return;
+    callback();
+    // It may have opened the editor for something else.
+    if (this._occasion.isChlg) this.closeMe();
   }
 
   private _save(): void {
@@ -480,10 +487,10 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** Closing forgets what it was opened for. */
   override wayBack(): WayBack {
-    const { _callBack, _gongType, _isChlg, _openPage, _openTab, _openType, _options } = this;
+    const { _occasion, _options } = this;
     const open = super.wayBack();
     return () => {
-      Object.assign(this, { _callBack, _gongType, _isChlg, _openPage, _openTab, _openType, _options });
+      Object.assign(this, { _occasion, _options });
       return open?.() ?? false;
     };
   }

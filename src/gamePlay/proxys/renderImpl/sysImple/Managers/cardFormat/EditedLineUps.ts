@@ -148,7 +148,9 @@ export abstract class EditedLineUps extends StoredLineUps {
       this._tellNoHero();
       return;
     }
-    if (!this._isChanged(type)) {
+    // Guests that have gone home are taken out of what is stored.
+    const isWhole = units.length === unitsOf(this._saveData).length;
+    if (isWhole && !this._isChanged(type)) {
       SendMsgTools.msgByOper(SINGLE, SAVED);
       this.handleFormat(SINGLE, SAVED);
       return;
