@@ -248,8 +248,9 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     this._dmg = Math.max(0, harmOf(data) - harmOf(before)) || this._dmg;
     const had = before ? this._counts.left : -1;
     this._player = data;
-    // Somebody has hurt it.
-    if (this.isOpen && before && Number(before.nHpVal) !== Number(data.nHpVal)) this._ask(Ask.ET_RANK);
+    // Somebody has hurt it. Once it lies, its life no longer tells.
+    const isHurt = !Number(data.nHpVal) || Number(before?.nHpVal) !== Number(data.nHpVal);
+    if (this.isOpen && before && isHurt) this._ask(Ask.ET_RANK);
     // A try bought against a boss that lies already is fought at once.
     if (this._isHunt && had === 0 && this._counts.left > 0 && Number(data.nHpVal) <= 0) this._ask(Ask.ET_BATTLE);
     this.renderPanel();

@@ -176,3 +176,28 @@ test('whoever comes back while a realm is open finds the city as ever', async (g
   await game.changeDevice();
   expect(game.open(SysRef.clanSecret).btnChlg.label).toBe('挑战');
 });
+
+test('whoever strikes a fallen boss moves up on the open page, and who joins later waits for the next one', (game) => {
+  const { player } = game;
+  const [first, second] = ['灯下客', '桥上客'].map((name) => join(game, name));
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  for (const mate of [first, second]) guilds.admit(guild, mate.player);
+  guilds.addActivity(guild, 5000);
+  game.wait(1100);
+  game.open(SysRef.clanSecret);
+  SysRef.sendRpcNotice('6.129', { ntype: 5, nParm: 1 });
+  game.wait(1100);
+  const { realms } = guild.state<{ realms: Map<number, { life: number }> }>('woods', () => {
+    throw new Error('no woods');
+  });
+  realms.get(1)!.life = 1;
+  for (const mate of [first, second, second]) {
+    mate.ask('6.129', { ntype: 4, nParm: 1 });
+    mate.ask('7.12');
+    game.wait(100);
+  }
+  guilds.admit(guild, player.robots[0]);
+  game.wait(50_000);
+  expect(SysRef.clanSecret.ranking.map(({ onlyId }) => Number(onlyId))).toEqual([second.player.id, first.player.id]);
+});

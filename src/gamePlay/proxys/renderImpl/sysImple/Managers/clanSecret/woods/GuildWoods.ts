@@ -1,3 +1,4 @@
+import type { Int64 } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
 import { GuildNews, guildsOf, isGone, oneOf } from '#sample';
 import { HUNT, REST } from '../secretRules';
@@ -83,9 +84,15 @@ export class GuildWoods {
     if (wasAlive && !realm.life) this.guilds.record(guild, person, GuildNews.REALM, '在秘境收下了最后一击');
   }
 
+  /** Whoever joins after a boss was woken waits for the next one. */
+  isLate(guild: Guild, { begin }: Realm, id: Int64): boolean {
+    return guild.member(id)!.joined > begin;
+  }
+
   /** Each robot of the guild comes once. */
   robotsHunt(guild: Guild, realm: Realm, most?: number): void {
-    const ids = [...guild.members.keys()].filter((id) => this.guilds.isRobot(id) && !realm.hurt.has(id));
+    const isDue = (id: string): boolean => !realm.hurt.has(id) && !this.isLate(guild, realm, id);
+    const ids = [...guild.members.keys()].filter((id) => this.guilds.isRobot(id) && isDue(id));
     for (const robot of ids.slice(0, most).flatMap((id) => this.guilds.person(id) ?? []))
       this.strike(guild, realm, robot, Math.round(robot.power * FORCE));
   }

@@ -130,7 +130,7 @@ export class WoodsHunt {
   /** It was woken before the player came, or they have hunted with another guild that rests from it still. */
   private _misses(guild: Guild, realm: Realm): boolean {
     const { _hunted: last } = this;
-    const isLate = guild.member(this._player.id)!.joined > realm.begin;
+    const isLate = this._woods.isLate(guild, realm, this._player.id);
     return isLate || (!!last && last !== realm && this._woods.isResting(last));
   }
 
