@@ -12,8 +12,6 @@ import { isAvoided } from './isAvoided';
 const LANES = 6;
 /** Above battles so many find room between the names of both sides and those of skills. */
 const BATTLE_LANES = 2;
-/** There they begin so much higher. */
-const RAISED = 78;
 /** Height of a lane. */
 const HIGH = 44;
 /** Room between two lines in it. */
@@ -86,7 +84,8 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   protected createNewBarrage(): void {
     const isBattle = SysRef.combatChlgManager.curField !== null;
     const lanes = isBattle ? this._lanes.slice(0, BATTLE_LANES) : this._lanes;
-    const full = this._ui.width;
+    const area = isBattle ? this._ui.boxBattle : this._ui.boxLines;
+    const full = area.width;
     const lane = lanes.findIndex((last) => !last || endOf(last) + GAP < full);
     const text = lane < 0 ? null : this._waiting.shift();
     if (!text) return;
@@ -96,9 +95,8 @@ export class BarrageManager extends ManagerBase<danmuUI> {
       bold: true,
       color: COLOURS[this.rolling % COLOURS.length],
     });
-    const y = lane * HIGH - (isBattle ? RAISED : 0);
-    Object.assign(label, { stroke: 3, strokeColor: '#101425', x: full, y });
-    this._ui.boxLines.addChild(label);
+    Object.assign(label, { stroke: 3, strokeColor: '#101425', x: full, y: lane * HIGH });
+    area.addChild(label);
     const last = lanes[lane];
     // It may come close to the one before, but not over it.
     const most = last ? (full * last.speed) / (endOf(last) + GAP) : Number.POSITIVE_INFINITY;

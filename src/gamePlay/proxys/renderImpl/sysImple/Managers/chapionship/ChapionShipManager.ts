@@ -162,7 +162,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   protected override afterOpen(): void {
     this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
     this._refresh();
-    BarrageChild.getMe().showByCmder(this, !this._hideBarrage);
+    // Its button may have been built anew since.
+    this.hideBarrage = this._hideBarrage;
   }
 
   protected override afterClose(): void {
@@ -254,7 +255,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _decided({ results }: pbClNoticeFightResult): void {
     if (!this._data) return;
     const [now, before, other] = this._race;
-    for (const { versusInfo } of [now ?? other, before])
+    for (const versusInfo of [(now ?? other)?.versusInfo, before?.versusInfo])
       for (const { fightid, roundnum, winside } of results)
         if (versusInfo && `${versusInfo.fightid}` === `${fightid}`) Object.assign(versusInfo, { winside, roundnum });
     SysRef.chapionQuizPanel.refreshLastInfo(results);

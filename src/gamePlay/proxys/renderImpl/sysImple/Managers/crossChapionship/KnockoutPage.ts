@@ -133,7 +133,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     this.refreshRound();
     const layer = BarrageManager.getMe();
     if (layer.isIdle) layer.recall(this._data?.chats ?? []);
-    layer.showByCmder(this, !this._hideBarrage);
+    // Its button may have been built anew since.
+    this.hideBarrage = this._hideBarrage;
     this.reqUIInfo();
     this.keepAsking(this._renewLists);
   }

@@ -1,3 +1,5 @@
+import type { Button, View } from '#engine';
+import type { ManagerBase } from '#game';
 import {
   ChatType,
   CsChapionOpen,
@@ -117,4 +119,17 @@ test('a cheer that was lost with the connection stands there again, one that oth
     return text;
   });
   expect(left).toEqual(['加油', '']);
+});
+
+test('who has hidden the lines of spectators finds the way to see them, also after hours', (game) => {
+  const hide = <V extends View & { readonly btnNoBarr: Button }>(cup: ManagerBase<V>): string => {
+    game.tap(game.open(cup).btnNoBarr);
+    cup.closeMe();
+    cup.letGo();
+    const { label } = game.open(cup).btnNoBarr;
+    cup.closeMe();
+    return label;
+  };
+  const { chapionShipManager, csChapion, trugaChapion } = SysRef;
+  expect([hide(chapionShipManager), hide(csChapion), hide(trugaChapion)]).toEqual(Array(3).fill('开弹幕'));
 });

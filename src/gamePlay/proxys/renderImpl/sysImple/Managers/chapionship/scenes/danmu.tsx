@@ -1,8 +1,10 @@
-import { Overlay, whole } from '#kit';
+import { Overlay, place, whole } from '#kit';
 
 /** Lines roll over it; taps go through. */
 export default (
   <Overlay top={0} bottom={0} decoration="维持" mouseThrough>
-    <box var="boxLines" {...whole} top={190} mouseThrough />
+    {/* In the picture of a tournament, below its dates. */}
+    <panel var="boxLines" {...place(42, 256, 666, 264)} mouseThrough />
+    <box var="boxBattle" {...whole} top={112} mouseThrough />
   </Overlay>
 );
