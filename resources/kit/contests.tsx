@@ -336,6 +336,19 @@ export const MeetingPanel = ({
   );
 };
 
+/** Of battle arrays, by type. */
+const arrays = ['feather', 'box', 'bell', 'flower', 'mirror'];
+
+/** The battle array of a line-up, by its type. */
+export const ArrayMark = ({ side = 64, ...props }: Common & { side?: number }): SceneElement => (
+  <box width={side} height={side} {...props}>
+    <ViewSwitcher />
+    {arrays.map((picture, i) => (
+      <picture name={`${i + 1}`} skin={`icon/${picture}_zhenfa${i + 1}.png`} width={side} height={side} />
+    ))}
+  </box>
+);
+
 const verdict = (name: string, x: number): SceneElement => (
   <box name={name} x={x} y={58} width={38} height={38}>
     <ViewSwitcher />
@@ -345,14 +358,16 @@ const verdict = (name: string, x: number): SceneElement => (
 );
 
 /**
- * A fight of a record, 520 wide: both line-ups in their places, how it ended, its replay and its statistics. With `words` an entry
- * says something below each line-up.
+ * A fight of a record, 520 wide: both line-ups in their places with their battle arrays, how it ended, its replay and its
+ * statistics. With `words` an entry says something below each line-up.
  */
 export const RecordRow = ({
   as: Cell = RecordBox,
+  children,
   words = false,
 }: {
   as?: (props: Common) => SceneElement;
+  children?: Common['children'];
   words?: boolean;
 }): SceneElement => (
   <Cell width={520} height={words ? 292 : 262}>
@@ -388,9 +403,12 @@ export const RecordRow = ({
     ))}
     {verdict('imgRes1', 221)}
     {verdict('imgRes2', 261)}
+    <ArrayMark name="z1" side={38} x={221} y={116} />
+    <ArrayMark name="z2" side={38} x={261} y={116} />
     {words && <label name="labCP1" x={14} y={184} width={240} height={28} size="second" bold />}
     {words && <label name="labCP2" x={266} y={184} width={240} height={28} size="second" bold textAlign="right" />}
     <Button name="btnData" kind="neutral" small x={110} y={words ? 220 : 190} width={140} height={62} label="战报" />
     <Button name="btnPlay" kind="mist" small x={270} y={words ? 220 : 190} width={140} height={62} label="回放" />
+    {children}
   </Cell>
 );

@@ -1,6 +1,6 @@
-import { BoutHero, ChapionRaceBox, FellowGrid, GrowWithParent, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
+import { BoutHero, ChapionRaceBox, FellowGrid, GrowWithParent, ModelBox, QuizRecordBox } from '#classes';
 import { Button, Caption, Help } from './basics';
-import { Door } from './contests';
+import { ArrayMark, Door } from './contests';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { Page } from './panel';
@@ -113,18 +113,6 @@ const hero = (
     <FellowGrid name="ctn" width={HERO} height={HERO} />
     <picture name="imgBack" skin="ui/arena/matchBack.png" {...whole} visible={false} />
   </BoutHero>
-);
-/** Of battle arrays, by type. */
-const arrays = ['feather', 'box', 'bell', 'flower', 'mirror'];
-
-/** The battle array of a line-up, by its type. */
-export const ArrayMark = ({ side = 64, ...props }: Common & { side?: number }): SceneElement => (
-  <box width={side} height={side} {...props}>
-    <ViewSwitcher />
-    {arrays.map((picture, i) => (
-      <picture name={`${i + 1}`} skin={`icon/${picture}_zhenfa${i + 1}.png`} width={side} height={side} />
-    ))}
-  </box>
 );
 
 interface RaceSideProps extends Common {

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '#engine';
+import type { Label } from '#engine';
 import { Box } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
@@ -29,8 +29,9 @@ export interface Recorded {
   readonly win: boolean;
   readonly rounds: number | readonly unknown[];
   readonly carobjs: readonly RecordedHero[];
-  readonly z1?: string | number;
-  readonly z2?: string | number;
+  /** Their battle arrays; 0 is none. */
+  readonly z1?: number;
+  readonly z2?: number;
 }
 
 export interface RecordEntry {
@@ -49,12 +50,11 @@ const neighbours = neighboursOf<{
   readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
 }>();
 const NUMBER = 1454; // 第&0&场
+const NO_ARRAY = 0;
 
-/** What only some records show: the other number, and the battle arrays. */
+/** What only some records show: the other number. */
 interface Extras {
   readonly labNum2?: Label;
-  readonly z1?: Sprite;
-  readonly z2?: Sprite;
 }
 
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
@@ -100,7 +100,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._deal('listFmt1', info, true);
     this._deal('listFmt2', info, false);
     for (const side of ['z1', 'z2'] as const)
-      if (info?.[side] !== undefined) UITools.showViewSwitcherByName(parts[side] ?? null, info[side]);
+      UITools.showViewSwitcherByName(this.nodes[side], info?.[side] ?? NO_ARRAY);
   }
 
   private _deal(name: 'listFmt1' | 'listFmt2', info: Recorded | undefined, isLeft: boolean): void {

@@ -92,8 +92,8 @@ export class TeamMatches {
       roundVal: i + 1,
       winSide: each.win ? 0 : 1,
       fightId: each.fightId,
-      leftInfo: sideOf(mine[i]),
-      rightInfo: sideOf(foes[i]),
+      leftInfo: { ...sideOf(mine[i]), racerank: stand.contest.placeOf(mine[i]) },
+      rightInfo: { ...sideOf(foes[i]), racerank: stand.contest.placeOf(foes[i]) },
       formationdetail: { left: shownOf(mine[i]), right: shownOf(foes[i]) },
     }));
     const [{ fightId: id }] = rounds;

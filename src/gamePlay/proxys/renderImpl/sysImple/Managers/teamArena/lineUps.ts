@@ -11,6 +11,7 @@ export const sideOf = (person: Person) => ({
   onlyid: person.id,
   name: person.name,
   fightscore: powerOf(person),
+  zhenfatype: standOf(person, LINE_UP).array,
   fightobjs: heroesOf(person).map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
 });
 

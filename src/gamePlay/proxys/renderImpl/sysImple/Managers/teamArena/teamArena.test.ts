@@ -129,6 +129,7 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   expect(fight.nodes.labRound.text).toBe('');
   // The player has moved to the third place.
   expect(listVideo.cells[2].nodes.labCP1.text).toContain(game.player.name);
+  expect(listVideo.cells[2].nodes.labRank1.text).toMatch(/^第\d+名$/);
 });
 
 test('a line-up that is changed before the match stands in its order', (game) => {

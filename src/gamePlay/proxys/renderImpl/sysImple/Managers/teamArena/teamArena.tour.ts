@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { MyLogicData, ownDuelist, SysRef, standBattle, TplTable } from '#game';
+import { CardTool, MyLogicData, ownDuelist, SysRef, standBattle, TplTable } from '#game';
 import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
@@ -45,8 +45,11 @@ export default {
   TeamArenaRankPanel: ask(TeamQuery.RANKS, TeamArenaRankPanel),
   TeamArenaRecordPanel: ask(TeamQuery.RECORDS, TeamArenaRecordPanel),
   TeamArenaRecordDetailPanel: () => {
-    const robots = TplTable.getTbl(TeamArenaRobotTpl).getFlattenList().slice(0, 6);
-    const [a, b, c, d, e, f] = robots.map(({ id }) => ({ onlyid: id }));
+    const robots = TplTable.getTbl(TeamArenaRobotTpl).getFlattenList().slice(0, 5);
+    const [a, b, c, d, e] = robots.map(({ id }) => ({ onlyid: id }));
+    const heroes = CardTool.getCards().slice(0, 6);
+    const fightobjs = heroes.map(({ CardID: cardid, Level: cardlev }, fightpos) => ({ cardid, cardlev, fightpos }));
+    const own = { onlyid: 7, name: '渡口阿苇', fightscore: 256_000, zhenfatype: 2, racerank: 12, fightobjs };
     const fight = (leftInfo: unknown, rightInfo: unknown, i: number) => ({
       leftInfo,
       rightInfo,
@@ -56,7 +59,7 @@ export default {
       roundVal: i + 1,
       winSide: i % 2,
     });
-    const infos = [fight(a, d, 0), fight(b, e, 1), fight(c, f, 2)];
+    const infos = [fight(own, d, 0), fight(b, e, 1), fight(a, c, 2)];
     TeamArenaRecordDetailPanel.getMe().openPanel({ infos } as never);
   },
 };
