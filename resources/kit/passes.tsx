@@ -46,6 +46,8 @@ const paidGift = (
 interface StepProps extends Pick<Common, 'children'> {
   /** Runtime class of the row. */
   as?: (props: Common) => SceneElement;
+  /** Name of a red dot on the threshold. */
+  dot?: string;
 }
 
 /** A row of a pass without a paid side: the threshold on the way, and a card with the gift and its name. */
@@ -66,7 +68,7 @@ const FreeStep = (): SceneElement => (
 );
 
 /** A row of a pass: the free gift, the threshold on the way, and the paid gifts. */
-export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps): SceneElement => (
+export const PassStep = ({ as: Cell = RewardBaseAwardCell, children, dot }: StepProps): SceneElement => (
   <Cell width={714} height={ROW}>
     <label name="imgNext" bgColor="#2CB48B" alpha={0.24} left={0} right={0} top={0} height={ROW} text="" />
     {bar('imgUpBg', 0, '#D5C49C')}
@@ -76,6 +78,7 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
     <picture skin="pill" x={226} y={HALF - 20} width={92} height={40} />
     <picture name="imgAv" skin="pill-lit" x={226} y={HALF - 20} width={92} height={40} />
     <label name="labPoints" x={226} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
+    {dot && <picture name={dot} skin="red-dot" x={296} y={HALF - 26} visible={false} />}
     {freeGift(92)}
     <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
     <list name="listPayRwd" x={350} y={6} width={332} height={106} scroll="horizontal" gapX={14} cell={paidGift} />

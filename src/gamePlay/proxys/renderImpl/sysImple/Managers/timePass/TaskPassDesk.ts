@@ -12,6 +12,7 @@ import { isClaimable, isPassFull, passRows } from '../reward/PassRow';
 import { RewardTpl } from '../reward/RewardTpl';
 import { RewardType } from '../reward/RewardType';
 import { PassTasks } from './PassTasks';
+import { rowDot } from './rowDot';
 import type { TimeZLTpl } from './TimeZLTpl';
 
 const REWARDS = 0;
@@ -73,19 +74,19 @@ export class TaskPassDesk {
   }
   /** The red dot of a row, and of a task. */
   getRwdTipType(order: number): number {
-    return RDType.genType(this._rules.type, order, 2);
+    return rowDot(this._rules.type, order);
   }
   getTipType(group: number, taskID: number): number {
     return RDType.genType(this._rules.type, taskID, 3 + group);
   }
 
-  /** The last row with something open stands out. */
+  /** The last row with something to claim stands out; as long as there is none, the next to reach does. */
   get rows(): readonly PassRow[] {
     const { type } = this._rules;
     const tpls = this._rwdSum ? (RewardTpl.roundsOf(type).get(this._rwdSum.step) ?? []) : [];
     const rows = passRows(tpls, this._rwdSum, RewardType.getScore(type), this.isPayRwdAv);
     const special = rows.findLastIndex(isClaimable);
-    return rows.map((row, i) => ({ ...row, spe: i === special }));
+    return special < 0 ? rows : rows.map((row, i) => ({ ...row, spe: i === special }));
   }
 
   // --- What the server tells

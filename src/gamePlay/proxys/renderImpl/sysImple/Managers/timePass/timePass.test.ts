@@ -31,6 +31,15 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   game.player.gain(`${POINTS}_300`);
   game.wait(100);
   game.tap(pass.tabContentType.items[0]);
+  const marks = (i: number) => {
+    const { imgDot, imgNext } = pass.listRwd.getCell(i)!.nodes;
+    return [imgNext.visible, imgDot.visible];
+  };
+  expect([0, 1, 2].map(marks)).toEqual([
+    [false, true],
+    [true, true],
+    [false, false],
+  ]);
   game.tap(pass.btnActive);
   game.tap(game.shown(RewardBuy.getMe()).btnBuy);
   // Late in a round it asks first.

@@ -1,5 +1,5 @@
-import { ZLTaskCell } from '#classes';
-import { PassTask, TaskPass } from '#kit';
+import { TaskPassRow, ZLTaskCell } from '#classes';
+import { PassStep, PassTask, TaskPass } from '#kit';
 
 /** The pass of somebody who has come back. */
 export default (
@@ -7,5 +7,6 @@ export default (
     title="归来战令"
     dots={['imgTipRwd', 'imgTipDaily', 'imgTipWeekly']}
     task={<PassTask as={ZLTaskCell} got="imgGot" />}
+    step={<PassStep as={TaskPassRow} dot="imgDot" />}
   />
 );

@@ -1,4 +1,4 @@
-import { PlayerRegreHYCell } from '#classes';
+import { EvenList, PlayerRegreHYCell } from '#classes';
 import { Button, Caption, EventPage, FullPicture, place, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
@@ -27,7 +27,7 @@ export default (
         <label {...place(159, 11, 150, 30)} textAlign="right" text="归来分" />
         <label var="labProRwd" {...place(319, 8, 80, 36)} size="head" bold tone="notice" textAlign="right" />
         <label var="labMax" {...place(401, 13, 100, 30)} bold />
-        <list var="listRwd" {...place(27, 64, 6 * SIXTH, 124)} columns={6} gapX={0} cell={chest} />
+        <EvenList var="listRwd" {...place(27, 64, 6 * SIXTH, 124)} columns={6} gapX={0} cell={chest} />
         <progressBar var="proRwd" skin="progress-gold" {...place(27, 190, 6 * SIXTH, 24)} value={0} />
         <label
           {...place(27, 220, 6 * SIXTH, 28)}
