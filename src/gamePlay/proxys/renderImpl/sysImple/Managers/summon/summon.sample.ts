@@ -1,9 +1,8 @@
-import type { Chance, Pool } from '#sample';
+import type { Pool } from '#sample';
 import {
   Coin,
   chancesOf,
   DrawRefusal,
-  draw,
   drawnFrom,
   payDraws,
   priceOf,
@@ -14,6 +13,7 @@ import {
   tellDraws,
   tellsOfDraws,
 } from '#sample';
+import { BellLuck } from './BellLuck';
 import { DrawCount } from './DrawCount';
 
 const ADVANCE = 3;
@@ -24,14 +24,8 @@ const POINTS = 23;
 const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
-const HERO = 7;
 /** The function for all at once. */
 const BATCHES = 109;
-/** Whom a new player's line-up still lacks. */
-const MISSING = 2;
-/** Their first draws, of which so many in a row bring things instead of heroes at most. */
-const FIRST_DRAWS = 30;
-const MOST_THINGS = 2;
 
 /** Draws from the pools that the table of odds knows. */
 export default sample((player) => {
@@ -46,8 +40,7 @@ export default sample((player) => {
   let total = 0;
   /** Points that the client knows of. */
   let points = 0;
-  /** Draws in a row that have brought no hero. */
-  let things = 0;
+  const luck = new BellLuck(player);
   const results = new Retold(player);
   const add = (counts: Map<number, number>, type: number, more: number) =>
     counts.set(type, (counts.get(type) ?? 0) + more);
@@ -67,31 +60,6 @@ export default sample((player) => {
   });
   const tell = () => tellDraws(player);
   const refuse = (code: number) => refuseDraw(player, code);
-
-  const thingOf = ({ item }: Chance) => player.row('mydb_item_base_tbl_utf8', item);
-  const isHero = (chance: Chance) => thingOf(chance)?.['type|d'] === HERO;
-  const thingsAfter = (drawn: readonly Chance[]): number => {
-    const last = drawn.findLastIndex(isHero);
-    return last < 0 ? things + drawn.length : drawn.length - 1 - last;
-  };
-  /**
-   * The first two who answer a new player fill the line-up: nobody whom they know, and first a hero worth the whole entrance.
-   * Nor does the bell stay without an answer for long while they are new.
-   */
-  const chancesFor = (type: number, before: readonly Chance[]): readonly Chance[] => {
-    const all = chances.get(type)!;
-    const place = player.done('summonTimes') + before.length;
-    if (place >= FIRST_DRAWS || (place >= MISSING && thingsAfter(before) < MOST_THINGS)) return all;
-    const signOf = (form: number) => player.row('mydb_cardobj_tbl', form)?.['英雄标识|d'];
-    const formOf = (chance: Chance) => Number(thingOf(chance)?.['pic|s']);
-    const known = new Set(
-      [...Array.from(player.heroes.values(), ({ cardid }) => cardid), ...before.map(formOf)].map(signOf),
-    );
-    const isFit = (chance: Chance): boolean =>
-      place >= MISSING || ((place > 0 || thingOf(chance)!['quality|d'] > 0) && !known.has(signOf(formOf(chance))));
-    const heroes = all.filter((chance) => isHero(chance) && isFit(chance));
-    return heroes.length ? heroes : all;
-  };
 
   /** As many as the player can pay, and as have room. */
   const batchOf = (pool: Pool, places: number): number => {
@@ -133,9 +101,7 @@ export default sample((player) => {
       if (code) return refuse(code);
       if (isFree) add(free, type, 1);
       add(drawn, type, draws);
-      const prizes: Chance[] = [];
-      while (prizes.length < draws) prizes.push(draw(chancesFor(type, prizes), Math.random()));
-      things = thingsAfter(prizes);
+      const prizes = luck.draw(chances.get(type)!, draws);
       for (const { item, count } of prizes)
         player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
       if (type === ADVANCE) {
