@@ -26,7 +26,7 @@ import { FarmCardPanel } from './FarmCardPanel';
 import { FarmCmd } from './FarmCmd';
 import { FarmReqType } from './FarmReqType';
 import { AT_ONCE, doesAtOnce, RESET_PRICE } from './farmRules';
-import type { LandCell, PlotTap } from './LandCell';
+import type { FarmMode, LandCell, PlotTap } from './LandCell';
 import { LandUpPanel } from './LandUpPanel';
 import { SeedPanel } from './SeedPanel';
 
@@ -57,16 +57,11 @@ export class FarmManager extends ManagerBase<farmUI> {
   readonly farm = new Farm();
   /** The quality of the seed that its panel shows. */
   seedQua = 1;
-  /** Its screen shows what follows on each plot. */
-  private _preSet = false;
-  /** A tap on a plot leads to better land. */
-  private _show = false;
+  private _mode: FarmMode = 'tend';
   private _isSow = false;
   /** The plot whose land is being improved, and the one whose seeds are offered. */
   private _upLand = NONE;
   private _curIndex = NONE;
-  /** False when all was harvested while something was sown. */
-  private _playEff = true;
   private _icon: IconGrid | null = null;
 
   constructor() {
@@ -91,18 +86,16 @@ export class FarmManager extends ManagerBase<farmUI> {
     return GamePlayTpl.queryValueByID(RESET_PRICE);
   }
   get preSet(): boolean {
-    return this._preSet;
+    return this._mode === 'next';
   }
   set preSet(value: boolean) {
-    this._preSet = value;
-    this._modeChanged();
+    this._turnTo(value ? 'next' : 'tend');
   }
   get show(): boolean {
-    return this._show;
+    return this._mode === 'improve';
   }
   set show(value: boolean) {
-    this._show = value;
-    this._modeChanged();
+    this._turnTo(value ? 'improve' : 'tend');
   }
   /** A seed is on its way: plots keep their look until it has been sown. */
   set sow(value: boolean) {
@@ -118,7 +111,7 @@ export class FarmManager extends ManagerBase<farmUI> {
 
   /** Offers the seeds for a plot. */
   renderSeed(plot: number, grade: number): SeedEntry[] {
-    const entries = this.farm.seedsFor(plot, grade, this._preSet);
+    const entries = this.farm.seedsFor(plot, grade, this.preSet);
     this._ui.listSeed.array = entries;
     this.seedVis = true;
     this._curIndex = plot;
@@ -202,7 +195,6 @@ export class FarmManager extends ManagerBase<farmUI> {
         if (this.isOpen && parm3) this._cells[parm1 - 1]?.showGain(parm2, parm3);
         break;
       case FarmReqType.ALL_GET:
-        this._playEff = false;
         if (this._isBuilt) for (const cell of this._cells) cell.stopSowing();
         this.refreshPanel();
         break;
@@ -260,10 +252,8 @@ export class FarmManager extends ManagerBase<farmUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.seedVis = false;
-    this._preSet = this._show = false;
     for (const cell of this._cells) cell.stopSowing();
-    this._modeChanged();
+    this._turnTo('tend');
     this.refreshPanel();
   }
 
@@ -307,16 +297,17 @@ export class FarmManager extends ManagerBase<farmUI> {
     else this.sendRpcNotice('13.20', { type: paying.type });
   }
 
-  private _modeChanged(): void {
+  private _turnTo(mode: FarmMode): void {
+    this._mode = mode;
     if (!this._isBuilt) return;
-    for (const cell of this._cells) cell.showMode(this._preSet, this._show);
+    for (const cell of this._cells) cell.showMode(mode);
     this.seedVis = false;
     this.refreshAllBtn();
   }
 
   refreshAllBtn(): void {
     if (!this.isOpen) return;
-    const { _preSet: isPre, _show: isUp, _ui } = this;
+    const { preSet: isPre, show: isUp, _ui } = this;
     const atOnce = !isUp && offersAll();
     const { cards, isRipe } = this.farm;
     _ui.btnUp.visible = !isPre;
@@ -363,11 +354,11 @@ export class FarmManager extends ManagerBase<farmUI> {
     const land = this.farm.land(this._curIndex);
     const cell = this._isBuilt && land ? this._cells[land.fieldindex - 1] : null;
     if (!cell || !land) return;
-    this._playEff = true;
     cell.beginSowing();
     const bed = cell.nodes.land;
     const grow = (): void => {
-      if (!this._playEff) return;
+      // All may have been harvested meanwhile.
+      if (!cell.isInSeedEffect) return;
       ResGetTools.playSkEffect(bed, FLASH);
       cell.magnifySeed();
     };

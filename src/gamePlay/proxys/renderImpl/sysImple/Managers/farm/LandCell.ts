@@ -36,6 +36,9 @@ const CLOVER = 0;
 const RISE = 70;
 const RISE_TIME = 1100;
 
+/** What the player does on all plots: sows and harvests, chooses what follows, or makes the land better. */
+export type FarmMode = 'tend' | 'next' | 'improve';
+
 /** What a tapped plot tells the screen: the seeds to offer, if any. */
 export interface PlotTap {
   readonly listarray: readonly SeedEntry[];
@@ -46,8 +49,7 @@ export interface PlotTap {
 export class LandCell extends Box<Land> {
   /** Something is being sown: taps wait, and the plant shows when it has come up. */
   isInSeedEffect = false;
-  private _isPre = false;
-  private _isUp = false;
+  private _mode: FarmMode = 'tend';
   /** Ms of rest left. */
   private _cdTime = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]', this);
@@ -71,10 +73,8 @@ export class LandCell extends Box<Land> {
     if (land) this._render();
   }
 
-  /** With `preSet` it shows what follows, with `isUp` whether its land can be better. */
-  showMode(preSet: boolean, isUp: boolean): void {
-    this._isPre = preSet;
-    this._isUp = isUp;
+  showMode(mode: FarmMode): void {
+    this._mode = mode;
     this._render();
   }
 
@@ -117,10 +117,10 @@ export class LandCell extends Box<Land> {
     const tap: PlotTap = { listarray: [], show: false };
     this.data = tap;
     if (land.lock) SendMsgTools.message(Farm.openingOf(land.fieldindex)?.tip ?? '');
-    else if (this._isPre) this.data = this._offer(land);
+    else if (this._mode === 'next') this.data = this._offer(land);
     else if (land.growupseed)
       SysRef.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.GET_RWD, parm1: land.fieldindex });
-    else if (this._isUp) LandUpPanel.getMe().showMe(land);
+    else if (this._mode === 'improve') LandUpPanel.getMe().showMe(land);
     else if (this._cdTime) this.resetCd();
     else this.data = this._offer(land);
   }
@@ -145,8 +145,8 @@ export class LandCell extends Box<Land> {
     const land = this.dataSource;
     if (!land || !this.onStage) return;
     const { fieldindex, fieldlandindex: grade, growupseed, lock = false } = land;
-    const isPre = this._isPre && !lock;
-    const isUp = this._isUp && !lock && !growupseed;
+    const isPre = this._mode === 'next' && !lock;
+    const isUp = this._mode === 'improve' && !lock && !growupseed;
     const isPlain = !isPre && !isUp;
     const isRipe = growupseed > 0 && !this.isInSeedEffect;
     const next = SysRef.farmManager.farm.hasPre(fieldindex);
@@ -186,7 +186,7 @@ export class LandCell extends Box<Land> {
   private _renderRest(): void {
     const land = this.dataSource;
     const { fieldindex, fieldlandindex, growupseed, lock = false } = land;
-    const isEmpty = !lock && !growupseed && !this.isInSeedEffect && !this._isPre && !this._isUp;
+    const isEmpty = !lock && !growupseed && !this.isInSeedEffect && this._mode === 'tend';
     const rests = isEmpty && this._cdTime > 0;
     const passed = 1 - Math.min(1, this._cdTime / (Farm.gradeOf(fieldlandindex)?.cd || 1));
     setVisible(this.nodes, { cd: rests, pro: rests, sow: isEmpty && !rests });
