@@ -18,6 +18,7 @@ import {
   WealthType,
 } from '#game';
 import type { stSyncDailyInsData } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { fuben1UI } from '#views';
 import type { Difficulty } from './DailyInsCell';
 import { opensAt } from './DailyInsCell';
@@ -38,8 +39,8 @@ const CHALLENGE = 1517; // 挑战
 const NONE = -1;
 /** Difficulties come into the list by so many. */
 const BLOCK = 5;
-/** Red dot of older screens. */
-const OLD_DOT = 12000;
+/** Red dots of older screens. */
+const OLD_DOTS = [11, 12000];
 
 /** What a dungeon has seen so far, and today. */
 interface Progress {
@@ -131,8 +132,8 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    const { types } = DailyInsTpl;
-    if (this._closed(types[this._tab])) this._tab = 0;
+    const row = DailyInsTpl.types[this._tab];
+    if (row && this._closed(row)) this._tab = 0;
     this._best = NONE;
     this._render();
   }
@@ -186,6 +187,10 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (!this.isOpen) return;
     const { _ui } = this;
     const { types } = DailyInsTpl;
+    if (!types[this._tab]) {
+      this._reportMissing();
+      return;
+    }
     const tabs = types.map((row, i) => this._tabOf(row, i));
     _ui.tabIns.array = tabs;
     const { buy, level } = this._progress();
@@ -220,6 +225,24 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     _ui.btnChlg.label = next && !next.isOpen ? opensAt(next.tpl) : StrTools.getLocalText(CHALLENGE);
     // No dot on a button that leads nowhere yet.
     _ui.imgTipAll.visible = !!next?.isOpen && tabs.some(({ dot }) => dot);
+  }
+
+  /** The table lacks the dungeon of this tab. */
+  private _reportMissing(): void {
+    const { types } = DailyInsTpl;
+    const values = {
+      data: types[this._tab],
+      _info: [...this._info],
+      _chlgTimes: types,
+      '_ui.tabIns.array': this._ui.tabIns.array,
+    };
+    const lines = [
+      'DailyInsManager.renderPanel 错误日志:',
+      `_ui.tabIns.selectedIndex : ${this._tab}`,
+      ...Object.entries(values).map(([name, value]) => `[${name}]${JSON.stringify(value)}`),
+    ];
+    NetUtils.submitErrorInfo(lines.join('\n'));
+    NetUtils.submitErrorImage('DailyInsManager');
   }
 
   private _choose(index: number): void {
@@ -280,7 +303,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
     const power = MyLogicData.getCP();
     const isDue = DailyInsTpl.types.some((row) => !this._closed(row) && row.chlgCP <= power && this._freeLeft(row) > 0);
-    for (const dot of [RDType.INS, OLD_DOT, RDType.DAILY_INS]) RDBinder.invite(this, dot, isDue);
+    for (const dot of [RDType.INS, RDType.DAILY_INS, ...OLD_DOTS]) RDBinder.invite(this, dot, isDue);
   }
 
   private _synced({ datas }: stSyncDailyInsData): void {

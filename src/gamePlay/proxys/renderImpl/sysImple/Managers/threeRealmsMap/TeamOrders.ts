@@ -1,4 +1,5 @@
 import { ThreeRealmsCmd as Cmd, SendMsgTools, StrTools, SysRef, TeamStatus, ThreeRealmsInfo } from '#game';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import type { xianmengditu1UI } from '#views';
 import type { FortData } from './FortData';
@@ -7,6 +8,8 @@ import { ThreeRealmsSendMsgTools as Notices } from './ThreeRealmsSendMsgTools';
 
 const CANT_GO = 1014; // 该队伍现在无法派遣&0&
 const WHO_GOES = 68212003; // 派谁去&0&？
+/** To the operators: somebody is sent to a fort while nobody chooses. */
+const LOST_CHOICE = '错误日志:".fortId" is null of ThreeRealmsMap:\t 真有这种情况';
 const Refusal = { OVER: 6, OUT_OF_REACH: 8, TIRED: 17 } as const;
 
 interface Battlefield {
@@ -111,6 +114,7 @@ export class TeamOrders {
       this._teams.openThreeRealmsRecoverTips(entry);
       SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.TIRED);
     } else {
+      if (this._goal && !this._isChoosing) NetUtils.submitErrorInfo(LOST_CHOICE);
       const { fortId = 0 } = (this._isChoosing && this._goal) || {};
       if (fortId) SysRef.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fortId, teamID: [entry.index] });
       this.clear();
