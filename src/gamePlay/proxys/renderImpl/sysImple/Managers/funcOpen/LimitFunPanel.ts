@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { stage, timer } from '#engine';
+import { Rectangle, stage, timer } from '#engine';
 import { GameAction, ManagerBase, SysRef, UIStage } from '#game';
 import { zhujiemiantishiUI } from '#views';
 import { LimitFuncTpl } from './LimitFuncTpl';
@@ -9,6 +9,8 @@ const ROW = 92;
 const MOST_ROWS = 4;
 /** What stands around the rows, with the title. */
 const FRAME = 64;
+/** The whole screen, wherever the button stands. */
+const ALL_AROUND = new Rectangle(-5000, -5000, 10_000, 10_000);
 
 /** A button in the city, and the list that it folds out: functions that are open for a while, or will be soon. */
 export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
@@ -60,6 +62,8 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
     if (!this.uiLoader?.view) return;
     const { boxFun, listFun } = this._ui;
     boxFun.visible = show;
+    // A tap beside the list closes it, and reaches nothing in the city.
+    this._ui.hitArea = show ? ALL_AROUND : null;
     timer.clear(this, this.refreshLimitFun);
     stage.off('click', this, this._tappedBeside);
     if (!show) return;
@@ -97,7 +101,8 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
   }
 
   private _tappedBeside({ target }: PointerInput): void {
-    for (let node = target; node; node = node.parent!) if (node === this._ui) return;
+    const { boxFun, btnLimit } = this._ui;
+    for (let node = target; node; node = node.parent!) if (node === boxFun || node === btnLimit) return;
     this.setListVis(false);
   }
 }

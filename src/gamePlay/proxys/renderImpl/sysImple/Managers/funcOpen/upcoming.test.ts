@@ -92,6 +92,15 @@ test('functions that are open for a while fold out of a button, as soon as the p
   game.tap(game.shown(limitFunPanel).btnLimit);
   begin(investManager, GUILD_WAR, 0);
   expect(listed()).toEqual([expect.stringMatching(/^护商 00:00:5\d 后开启$/), '宗门战 进行中 ']);
+  // A tap on a building beside the list only folds it.
+  const { imgPalace } = SysRef.actEntranceManager.uiLoader!.view!;
+  game.drag(imgPalace, imgPalace);
+  const { boxFun } = game.shown(limitFunPanel);
+  expect([boxFun.visible, SysRef.funEntranceManager.HomeMode, UIStage.getMe().hasFloatUI()]).toEqual([
+    false,
+    true,
+    false,
+  ]);
   limitFunPanel.setVis(false, bagManager, ESCORT, 0);
   limitFunPanel.setVis(false, investManager, GUILD_WAR, 0);
   expect(limitFunPanel.isOpen).toBe(false);
