@@ -9,6 +9,8 @@ const COLUMNS = 6;
 const LINES = 8;
 /** When there are more, all are smaller, and one more column has room. */
 const SMALL = 0.8;
+/** Folded icons stand so much further off: their names are wider than they are, and would reach into the first column. */
+const ASIDE = 20;
 /** So many of the folded ones are drawn in one frame. */
 const AT_ONCE = 3;
 
@@ -61,7 +63,7 @@ export class IconColumns extends LayoutBox {
     this.scaleX = this.scaleY = isCrowded ? SMALL : 1;
     shown.forEach((icon, i) => {
       const [column, row] = placeOf(i, rows, columns);
-      icon.x = column * STEP.x + icon.pivotX;
+      icon.x = column * STEP.x + (this._folded && column ? ASIDE : 0) + icon.pivotX;
       icon.y = row * STEP.y + icon.pivotY;
     });
     const hidesSome = this._folded && shown.length > rows;
