@@ -98,6 +98,7 @@ export class AdventureManager extends ManagerBase {
   bindHunt(hud: zhandou3UI): void {
     this._hud = hud;
     this._boss = new BossButton(hud);
+    this.rewardEffectAsyncTask = null;
     this._minTimeTip = GamePlayTpl.queryValueByID(3 /* 巡泽满多少秒提示领取 */);
     hud.labHuntTime.text = TimerServer.formatByMiniSec('[hour]:[mm]', this.maxHuntT, true);
     hud.progHuntT.value = 1;

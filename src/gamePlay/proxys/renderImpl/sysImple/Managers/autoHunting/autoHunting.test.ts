@@ -97,6 +97,18 @@ test('a full chest lights the way to the hunt, until the player has seen it', (g
   expect(imgAfkTip.visible).toBe(false);
 });
 
+test('the chest shines also in a display that was built anew', (game) => {
+  const { combatInfoManager, funEntranceManager } = SysRef;
+  const countLights = (): number => {
+    funEntranceManager.changeUI2CombatMode();
+    game.wait(1000);
+    const { length } = game.shown(combatInfoManager).miao.children;
+    funEntranceManager.changeUI2HomeMode(true);
+    return length;
+  };
+  expect([countLights(), combatInfoManager.letGo(), countLights()]).toEqual([1, true, 1]);
+});
+
 /** The player's first heroes, without those of which there are two. */
 const lineUpFirst = ({ player }: Game, count: number) => {
   const kinds = new Map([...player.heroes].map(([id, { cardid }]) => [Math.floor(cardid / 100), id]));

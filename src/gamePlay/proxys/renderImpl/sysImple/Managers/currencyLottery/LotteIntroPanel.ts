@@ -27,14 +27,17 @@ export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
   }
 
   protected override initPanel(): void {
-    const { htmlDesc, htmlOppo, labOppo, pOppo } = this._ui;
     UIStage.getMe().setFree(this);
-    htmlDesc.innerHTML = StrTools.formatHTMLById(RULES);
+    this._ui.htmlDesc.innerHTML = StrTools.formatHTMLById(RULES);
+    this._ui.pOppo.vScrollBar.on('change', this, this._showArrow);
+  }
+
+  protected override afterOpen(): void {
+    const { htmlDesc, htmlOppo, labOppo, pOppo } = this._ui;
     htmlOppo.innerHTML = StrTools.formatHTMLById(ODDS, [linesOf(this._odds)]);
     for (const text of [htmlDesc, htmlOppo]) text.height = text.textHeight;
     labOppo.y = htmlDesc.y + htmlDesc.height + GAP;
     htmlOppo.y = labOppo.y + HEAD;
-    pOppo.vScrollBar.on('change', this, this._showArrow);
     pOppo.refresh();
     this._showArrow();
   }

@@ -13,6 +13,20 @@ test('the rules name the odds, all of them', (game) => {
   expect([percents.length, percents.reduce((sum, each) => sum + each, 0)]).toEqual([9, 100]);
 });
 
+test('the next box tells its own odds, and whether there are more below', (game) => {
+  const panel = LotteIntroPanel.getMe();
+  const arrow = (items: readonly number[]): boolean => {
+    panel.showMe({ chances: items.map((item) => ({ item, count: 1, weight: 1 })) });
+    return game.shown(panel).imgArrow.visible;
+  };
+  expect(arrow([NOTE])).toBe(false);
+  panel.closeMe();
+  expect(arrow(Array.from({ length: 40 }, (_, i) => NOTE + i))).toBe(true);
+  const { imgArrow, pOppo } = game.shown(panel);
+  pOppo.vScrollBar.value = pOppo.vScrollBar.max;
+  expect(imgArrow.visible).toBe(false);
+});
+
 test('who goes to another panel while the box still opens sees there what it held', (game) => {
   SysRef.ybLottery.jumpToBottomView(16, 2);
   game.tap(game.shown(SysRef.ybLottery.lottery).btn1);
