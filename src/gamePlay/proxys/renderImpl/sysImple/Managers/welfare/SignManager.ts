@@ -24,7 +24,7 @@ const RECHARGE = 1056;
 const LATER = 67604001; // 再过[0]天就能领
 const PAY = 67604002; // 再领一次用去[0]鸣玉的充值额，还差[1]。 去充值吗？
 const DAYS = 67604003; // 本轮已登录[0]天
-const CREDIT = 67604004; // 再领可用的充值额：[0]鸣玉
+const CREDIT = 67604004; // 充值可再领一次，已攒[0]鸣玉
 
 /** A gift for each day that the player comes, and the same again for those who have paid or watch a video. */
 export class SignManager extends ManagerBase<qiandaoUI> {

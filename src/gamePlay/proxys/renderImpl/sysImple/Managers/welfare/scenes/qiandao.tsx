@@ -1,20 +1,14 @@
 import { SignInBox, YYTweenComp } from '#classes';
 import { Button, EventPlace, Foot, ItemBox, place, RedDot, whole } from '#kit';
 
-const Words = ({ name, text }: { name: string; text: string }) => (
-  <box name={name} {...place(0, 32, 96, 32)} ground="ink" mouseThrough visible={false}>
-    <label bgColor="#101425" alpha={0.8} {...whole} text="" />
-    <label {...whole} size="note" bold textAlign="center" text={text} />
-  </box>
-);
-
 const day = (
   <SignInBox width={96} height={122} mouseEnabled>
     <picture name="imgMask" skin="cell-selected" {...place(-4, -4, 104, 104)} visible={false} />
     <ItemBox name="ctn" side={96} x={0} y={0} />
     <picture name="state1" skin="check-on" {...place(24, 24, 48, 48)} visible={false} />
-    <Words name="state2" text="已领一次" />
-    <Words name="state3" text="看一段" />
+    {/* Claimed once: the second time waits, for a payment or a video. */}
+    <picture name="state2" skin="check-on" {...place(4, 4, 32, 32)} visible={false} />
+    <picture name="state3" skin="entry-video" {...place(2, 2, 40, 40)} visible={false} />
     <label name="day" {...place(0, 97, 96, 24)} size="second" bold textAlign="center" />
     <RedDot name="tip" />
   </SignInBox>
