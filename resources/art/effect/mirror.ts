@@ -30,7 +30,7 @@ const lineSign: Plan = {
   }),
 };
 
-/** Light turns around a tile. */
+/** Light turns around a tile, or around an icon that is new. */
 const ringSign: Plan = {
   colour: gold,
   frames: 60,

@@ -1,7 +1,6 @@
 import { Box, create, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
-import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 
 const SIZE = 24;
@@ -13,7 +12,7 @@ export class AttrCellSkill extends Box<Card> {
   override set dataSource(card: Card) {
     super.dataSource = card;
     if (!card) return;
-    UITools.fillIcon2CtnCheck(this.nodes.card, Number(card.Tpl.actID));
+    this.nodes.card.dataSource = { dwBaseId: 0, dwCount: 1, card };
     const [id, level] = card.Tpl.jibanSkill.split('_').map(Number);
     const skill = SkillTpl.queryByIDNLevel(id, level);
     this.nodes.labName.text = skill?.name ?? '';

@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { GrowWithParent } from '#src/script/GrowWithParent';
 import { UIStage } from '../../UIStage';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -7,6 +8,8 @@ import { CardPanel } from './CardPanel';
 const RANK = 1262; // 英阶
 /** Room that skills and buttons leave to its picture. */
 const FREE = 272;
+/** Nothing worn stands beside its picture, which grows with the room. */
+const LARGEST = 1.8;
 /** Height of the bar for tabs, which lies below the screen. */
 const TABS = 102;
 
@@ -27,6 +30,8 @@ export class MonsCardPanel extends CardPanel {
     // Whoever looks at a monster goes on to meet it.
     UIStage.getMe().setFree(this);
     this._ui.bottom = -TABS;
+    const picture = this._ui.imgHero.parent?.getComponent(GrowWithParent);
+    if (picture) picture.most = LARGEST;
     for (const part of [this._ui.boxHero, this._ui.boxLevel]) part.bottom = Number(part.ui.bottom) - FREE;
   }
 

@@ -135,9 +135,9 @@ export default (
         />
       </ModeFoot>
     </box>
-    <picture var="imgPreview" skin="tip" width={330} height={150} ground="ink" visible={false} mouseEnabled>
+    <picture var="imgPreview" skin="tip" width={406} height={150} ground="ink" visible={false} mouseEnabled>
       <label {...place(20, 12, 290, 30)} size="second" bold text="送到后得到" />
-      <Stakes var="listShowItem" side={66} count={4} x={18} y={56} />
+      <Stakes var="listShowItem" side={66} count={5} x={18} y={56} />
     </picture>
     <picture var="imgPreviewJianTou" skin="arrow-down" visible={false} mouseEnabled={false} />
   </ModePlace>

@@ -1,12 +1,12 @@
 import { AttrCellSkill } from '#classes';
-import { Section, Tip } from '#kit';
+import { ItemBox, Section, Tip } from '#kit';
 import attrCell from '#scenes/attrCell';
 import { Power } from './_parts';
 
 const skill = (
   <AttrCellSkill width={508} height={150} ground="ink">
     <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
-    <box name="card" x={16} y={26} width={96} height={96} />
+    <ItemBox name="card" side={96} x={16} y={26} />
     <label name="labName" x={128} y={14} width={260} size="name" bold />
     <label name="labLv" x={400} y={14} width={90} tone="soft" textAlign="right" />
     <label name="labDesc" x={128} y={48} width={364} height={90} visible={false} />

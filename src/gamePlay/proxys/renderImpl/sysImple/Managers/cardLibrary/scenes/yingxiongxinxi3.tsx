@@ -64,8 +64,8 @@ const Art = () => (
         labelTone="gilt"
       />
     </Column>
-    <box var="boxModel" right={100} bottom={140} width={10} height={10}>
-      <ModelBox />
+    <box var="boxModel" right={100} bottom={114} width={10} height={10}>
+      <ModelBox wide={170} high={150} />
     </box>
     <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />

@@ -39,7 +39,7 @@ export default (
       <label {...place(170, 8, 56, 34)} tone="soft" text="进攻" />
       <label var="labAtk" {...place(230, 8, 60, 34)} bold tone="notice" />
     </picture>
-    <picture skin="pill" {...place(14, 160, 330, 44)} ground="ink" mouseEnabled={false}>
+    <picture skin="pill" {...place(406, 160, 330, 44)} ground="ink" mouseEnabled={false}>
       <label var="labLeague" {...place(12, 7, 306, 30)} size="second" bold tone="notice" textAlign="center" />
     </picture>
     <ModeFoot>

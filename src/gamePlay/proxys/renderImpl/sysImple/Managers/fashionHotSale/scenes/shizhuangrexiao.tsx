@@ -11,7 +11,7 @@ const fashion = (
   <FashionHotSaleBox width={118} height={150} mouseEnabled>
     <ItemBox name="ctn" side={106} x={6} y={4} mouseEnabled={false} />
     <picture name="isShow" skin="cell-selected" {...place(0, -2, 118, 118)} visible={false} />
-    <label name="name" {...place(-4, 116, 126, 28)} size="second" textAlign="center" />
+    <label name="name" {...place(2, 116, 114, 28)} size="second" textAlign="center" />
     <RedDot name="red" right={2} top={-2} />
   </FashionHotSaleBox>
 );

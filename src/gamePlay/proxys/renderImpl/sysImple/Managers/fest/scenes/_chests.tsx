@@ -97,7 +97,7 @@ export const ChestPage = ({ art, carried = [499, 188], chest: Chest, flip = fals
       <box var="boxPreview" {...place(160, 440, 330, 150)} mouseEnabled visible={false}>
         <picture skin="card-parchment" {...whole} />
         <label var="labPreview" {...place(20, 10, 290, 28)} size="second" bold textAlign="center" />
-        <list var="listShowItem" {...place(61, 46, 208, 88)} columns={2} gapX={24} cell={rewardCell} />
+        <list var="listShowItem" {...place(23, 46, 284, 88)} columns={3} gapX={10} centred cell={rewardCell} />
       </box>
     </EventPlace>
   );

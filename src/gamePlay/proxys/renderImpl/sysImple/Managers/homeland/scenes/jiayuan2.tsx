@@ -19,13 +19,14 @@ import { workplace } from './_worker';
 
 const SHEET = 708;
 
+/** So near to each other that taller phones still show all of them. */
 const workers = [
-  [146, 560],
-  [606, 560],
-  [232, 592],
-  [520, 592],
-  [316, 610],
-  [440, 610],
+  [190, 564],
+  [560, 564],
+  [260, 592],
+  [490, 592],
+  [330, 610],
+  [420, 610],
 ] as const;
 
 /** A word with its value, and a button that explains it. */

@@ -1,6 +1,6 @@
 import { AtFoot, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button, Caption, GiftItem, ItemBox, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
+import { Button, Caption, GiftItem, ItemBox, NotchBand, Overlay, place, RedDot, TitlePlate, whole } from '#kit';
 
 /** On the arms of the gate; each bell hangs from its hook. */
 const BELLS = [
@@ -40,12 +40,12 @@ export default (
     <label var="imgBG" bgColor="#101425" {...whole} mouseEnabled />
     <box {...place(0, 0, 750, 742)} mouseThrough>
       <AtFoot share={LOWER} />
-      {/* Above it, its own upper lines upside down. */}
+      {/* Above it, its own upper lines upside down, and so much higher that the gate stays out of sight. */}
       <picture
         var="imgSky"
         skin="ui/zhaohuan/chimeLand0.webp"
         {...place(0, 1, 750, 800)}
-        scaleY={-1}
+        scaleY={-2}
         mouseEnabled={false}
       />
       <picture var="imgLand" skin="ui/zhaohuan/chimeLand0.webp" {...place(0, 0, 750, 800)} mouseEnabled={false} />
@@ -59,6 +59,7 @@ export default (
       ))}
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
+    <NotchBand />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <TitlePlate text="免费十鸣" />
     <picture skin="panel" left={0} right={0} top={742} bottom={0}>

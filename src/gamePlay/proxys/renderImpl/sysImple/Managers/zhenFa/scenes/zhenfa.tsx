@@ -41,10 +41,19 @@ const Level = (props: Common) => (
     <Card title="所有战阵共用一个等级" left={0} right={0} y={0}>
       <box height={30}>
         <Progress var="barUp" text="labUpPro" left={0} right={0} y={3} />
-        <hBox var="imgAddExp" x={0} y={1} height={28} space={2}>
-          <picture skin="arrow-up" width={24} height={24} />
-          <label var="labAddExp" height={28} size="second" bold ground="ink" outline="dark" tone="notice" />
-        </hBox>
+        <label
+          var="labAddExp"
+          right={16}
+          y={1}
+          width={80}
+          height={28}
+          size="second"
+          bold
+          textAlign="right"
+          ground="ink"
+          outline="dark"
+          tone="notice"
+        />
       </box>
       <box height={72}>
         <box var="boxSrc" flow="row" gap={16} left={0} top={16} width={400} height={40}>

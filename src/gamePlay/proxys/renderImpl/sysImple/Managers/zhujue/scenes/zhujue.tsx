@@ -1,5 +1,17 @@
 import { AtFoot, AttrCell, EditorImg, ZhuJueDowInfoCell } from '#classes';
-import { Button, Caption, FootSheet, FullList, Overlay, RedDot, Tabs, TitlePlate, WordButton, whole } from '#kit';
+import {
+  Button,
+  Caption,
+  FootSheet,
+  FullList,
+  NotchBand,
+  Overlay,
+  RedDot,
+  Tabs,
+  TitlePlate,
+  WordButton,
+  whole,
+} from '#kit';
 import { ArtStars, artFace } from './_art';
 
 const FOOT = 250;
@@ -44,6 +56,7 @@ export default (
       <EditorImg var="spBg" {...whole} />
     </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
+    <NotchBand />
     <box var="boxContent" left={0} right={0} top={0} bottom={96} mouseThrough>
       <box var="boxSkin" {...whole} mouseThrough>
         <box var="boxModel" x={375} y={900} width={1} height={1} scaleX={2.5} scaleY={2.5}>
