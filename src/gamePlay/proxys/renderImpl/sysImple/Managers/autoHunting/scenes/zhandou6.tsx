@@ -52,7 +52,7 @@ export default (
       <Row gap={14}>
         <Column grow gap={4}>
           <label size="name" bold text="疾巡特权" />
-          <label var="tip" size="second" tone="soft" text="每日可多疾巡2次" />
+          <label var="tip" size="second" tone="soft" text="30天内，每日可多疾巡2次" />
         </Column>
         <Button var="btnAct" kind="mist" small label="更多特权" />
       </Row>

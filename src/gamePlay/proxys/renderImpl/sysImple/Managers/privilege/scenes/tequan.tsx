@@ -22,7 +22,7 @@ const offer = (
     <list name="listGain" cell={gain} columns={2} rows={3} gapX={14} gapY={12} {...place(0, 116, 678, 240)} />
     <picture skin="card-parchment" {...place(0, 368, 678, 112)} />
     <label {...place(28, 406, 200, 36)} size="name" bold text="买下就有" />
-    <list name="listRwd" cell={rewardCell} columns={3} gapX={10} {...place(240, 380, 284, 88)} />
+    <list name="listRwd" cell={rewardCell} columns={4} gapX={10} {...place(240, 380, 382, 88)} />
     <PriceButton name="btnBuy" {...place(189, 496, 300, 80)} />
   </PrivilegeOffer>
 );
