@@ -17,8 +17,6 @@ import { SummonType } from './SummonType';
 
 const { ADVANCE, BASE, FRIENDSHIP, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
 const TEN = 10;
-/** Jade for one draw among friends. */
-const ONE_FRIEND = 100;
 
 const ask = (body: {
   readonly choukatype: number;
@@ -80,7 +78,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
     closeReveal();
   } else if (type === FRIENDSHIP) {
     if (!MyLogicData.isNotEnough([{ id: srcType, count: price }], 2432 /* 情谊不足 */))
-      ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
+      ask({ autosacrifice, choukatype: type, counttype: kind, herocardid: itemid });
   } else if (holds(id, cnt)) {
     const isOwn = type === BASE || type === ADVANCE;
     const chosen = isOwn ? herocardid : herocardid || itemid || id;
