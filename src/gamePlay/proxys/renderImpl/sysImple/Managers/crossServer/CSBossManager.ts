@@ -29,7 +29,8 @@ type FightAnswer = Omit<pbCrossBossFightMsgRet, 'fightresult'> & { readonly figh
 
 const FUNCTION = 91;
 const TERMS = 1804; // 需要&0&位&1&以上的英雄
-const RULES = 1157;
+const NO_TRIES = 1157; // 挑战次数已用完
+const RULES = 1157; // 1. 各泽的人一起消耗首领的气血，出过手的都上讨伐榜。 2. 每日的挑战次数有限…
 const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
 const PODIUM = 3;
 const CLOCK = '[hour]:[mm]:[ss]';
@@ -139,7 +140,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
   }
 
   private _chlgBoss(): void {
-    if (this._lastTime >= CHALLENGES) SendMsgTools.messageLocalText(RULES);
+    if (this._lastTime >= CHALLENGES) SendMsgTools.messageLocalText(NO_TRIES);
     else this._send(CSBossCmd.OPER_KILL);
   }
 

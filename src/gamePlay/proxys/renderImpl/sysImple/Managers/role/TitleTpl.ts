@@ -26,7 +26,7 @@ export class TitleTpl extends record('mydb_title_tbl', {
   attr: ['attr|s', VCus.splitAsTypeValue],
   /** How it is to be had. */
   appendDesc: 'appendDesc|s',
-  /** An effect that shows in place of the picture; 0 is none. */
+  /** An effect over the picture; 0 is none. */
   eff: 'eff|d',
   titleRes: 'titleRes|s',
   /** Of its board, from 1. */
