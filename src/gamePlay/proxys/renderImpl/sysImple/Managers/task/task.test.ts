@@ -35,6 +35,18 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
   expect([taskOf('summonTimes').value, panel.labPoint.text, panel.listBox.array[0].hasGet]).toEqual([0, '0', false]);
 });
 
+test('each chest stands above its share of the bar, however many there are', (game) => {
+  const { barPoint, listBox } = game.open(SysRef.dailyTaskManager);
+  const all = listBox.array;
+  for (const count of [4, 3]) {
+    listBox.array = all.slice(0, count);
+    game.wait(100);
+    const middles = listBox.cells.slice(0, count).map((cell) => cell.localToLocal(cell.width / 2, 0, barPoint).x);
+    const shares = middles.map((middle) => Math.round((100 * middle) / barPoint.width));
+    expect(shares).toEqual(count === 4 ? [25, 50, 75, 100] : [33, 67, 100]);
+  }
+});
+
 test('what was finished and not claimed comes by mail, with the chests that it opens', (game) => {
   const { player } = game;
   const letter = () =>

@@ -2,12 +2,12 @@ import { EvenList, PlayerRegreHYCell } from '#classes';
 import { Button, Caption, EventPage, FullPicture, place, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-const SIXTH = 104;
+const SIXTH = 98;
 
 const chest = (
   <PlayerRegreHYCell width={SIXTH} height={124} ground="ink">
-    <Button name="btnRwd" skin="chest" {...place(12, 4, 80, 80)} />
-    <RedDot name="imgTipRwd" right={8} top={0} />
+    <Button name="btnRwd" skin="chest" {...place(9, 4, 80, 80)} />
+    <RedDot name="imgTipRwd" right={5} top={0} />
     <Caption name="labCnt" {...place(0, 90, SIXTH, 30)} />
   </PlayerRegreHYCell>
 );
