@@ -59,6 +59,7 @@ export class CombatChlgManager extends ManagerBase {
     this.follow({
       '7.11': (record) => this.handleChlgCombat(record),
       '7.13': this._handleResult,
+      '7.29': ({ fights, thecode }) => thecode === 0 && this._playSeriesAnywhere(fights),
       // The player is back after the connection was lost.
       '2.47': () => {
         this._enteredAt = timer.now;
@@ -102,6 +103,12 @@ export class CombatChlgManager extends ManagerBase {
       field.open2Combat = true;
       field.startChlgCombat();
     }
+  }
+
+  /** No mode takes battles of several teams whose place only newer clients know: the last one shows how they went. */
+  private _playSeriesAnywhere(fights: readonly FightResult[]): void {
+    const [first] = fights;
+    if (first && !InsTpl.queryByID(first.insid)) this.handleChlgCombat(fights.at(-1)!);
   }
 
   /** The player has seen it begin, and the server doesn't know that. */
