@@ -7,7 +7,8 @@ import { FUNCTION } from './escortRules';
 
 /** Who comes along with the player's convoy, before it sets out. */
 export class EscortClanHelp extends ManagerBase<junxu2UI> {
-  private _mates: readonly Mate[] = [];
+  /** Null until the server has told of them. */
+  private _mates: readonly Mate[] | null = null;
   /** Those who are free first, the weakest of them on top. */
   private readonly _order = new SteadyOrder<Mate>(
     ({ onlyId }) => onlyId,
@@ -35,7 +36,7 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
   }
 
   protected override afterOpen(): void {
-    this._mates = [];
+    this._mates = null;
     this._order.begin();
     this._render();
     this.keepAsking(this._ask);
@@ -51,6 +52,8 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
 
   private _render(): void {
     if (!this.isOpen) return;
-    this._ui.listSupportMe.array = this._order.sort(this._mates);
+    const { listSupportMe } = this._ui;
+    listSupportMe.array = this._order.sort(this._mates ?? []);
+    listSupportMe.visible = !!this._mates;
   }
 }

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { ChlgRwdPanel, RDBinder, SysRef } from '#game';
 import { guildsOf } from '#sample';
+import type { Role } from '#server/game/Role';
 import { expect, join, test } from '#test';
 import { ConvoyRoad } from './ConvoyRoad';
 import { windowText } from './EscortBuffs';
@@ -195,6 +196,17 @@ test('a guild mate helps one convoy at a time, and none of the own guild is robb
   expect(listSupportMe.array.at(-1)).toMatchObject({ onlyId: helper.onlyId, inescortassit: true });
   game.wait(60 * MINUTE);
   expect(guilds.helping.get(`${helper.onlyId}`)).toBeLessThan(game.player.now);
+});
+
+test('nobody hears that no mate can come before the guild has answered', (game) => {
+  const answer = vi.spyOn(game.player as Role, 'answer').mockReturnValue(true);
+  const { listSupportMe } = game.open(SysRef.escortHelp);
+  const { _target: words } = listSupportMe;
+  expect(words?.visible).toBe(false);
+  answer.mockRestore();
+  // It asks again by itself.
+  game.wait(11_000);
+  expect(words?.visible).toBe(true);
 });
 
 test('mates who avoid each other have no time for each other’s convoys', (game) => {

@@ -120,8 +120,12 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
     this.sendRpcNotice('13.41', { infos: [] });
   }
 
+  /** What the server has said of the day on show. */
+  private get _day(): stQueryDetailOAInfo_RET | undefined {
+    return this._infos.get(this._days[this._selectIndex]?.tpl.mainID ?? 0);
+  }
   private get _tasks(): RiseTask[] {
-    const info = this._infos.get(this._days[this._selectIndex]?.tpl.mainID ?? 0);
+    const info = this._day;
     if (!info) return [];
     const countOf = ({ param2 }: SubTpl): number => this._data.get(param2) ?? 0;
     return ActivitySubTpl.queryByMainID(info.subid).map((tpl) => taskOf(tpl, info, countOf(tpl)));
@@ -145,7 +149,7 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
     const reached = goals.length ? fillOf(points, goals, LEAD) : 0;
     // The last gift stands before its end.
     _ui.proRwd.value = reached < 1 ? reached * (1 + LEAD / goals.length) : 1;
-    _ui.labProRwd.text = `${points}/${goals.at(-1) ?? 0}`;
+    _ui.labProRwd.text = goals.length ? `${points}/${goals.at(-1)}` : '';
     const info = this._infos.get(this._track?.mainID ?? 0);
     if (info) this._rest.show(_ui.labTickAct, restTimeOf(info, MyLogicData.data.srvSysSec));
     this._showTasks();
@@ -158,6 +162,8 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
     this._ui.listTask.array = this._tasks
       .filter(({ tpl }) => tpl.tabBgRes === tab)
       .sort((a, b) => Number(a.hasGet) - Number(b.hasGet) || a.tpl.id - b.tpl.id);
+    // Before the server has told of the day, its words for an empty list would be untrue.
+    this._ui.listTask.visible = !!this._day;
   }
 
   private _checkTip(): void {

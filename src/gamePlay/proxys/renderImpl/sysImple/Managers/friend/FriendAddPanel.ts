@@ -64,6 +64,8 @@ export class FriendAddPanel extends ManagerBase<haoyou1UI> {
     if (!this.isOpen) return;
     const { btnAddAllRec, labFriendNum1, listRecFriends } = this._ui;
     listRecFriends.array = this._recArr;
+    // Before the server has answered, its words for an empty list would be untrue.
+    listRecFriends.visible = this._isSearch || !!this.onlyRec;
     const most = GamePlayTpl.queryValueByID(MAX_FRIENDS);
     labFriendNum1.text = `${StrTools.getLocalText(FRIENDS)} ${this._arr.length}/${most}`;
     btnAddAllRec.visible = !this._isSearch && this._recArr.length > 0;
