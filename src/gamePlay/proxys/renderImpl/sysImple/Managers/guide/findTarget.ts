@@ -63,13 +63,18 @@ export function isReachable(target: Sprite | null): target is Sprite {
   if (!target?.onStage || !isInView(target)) return false;
   const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
   const hit = hitTest(stage, x, y);
-  return UITools.isBelong(hit, target) || GuideShade.getMe().isSkip(hit);
+  return UITools.isBelong(hit, target) || (GuideShade.getMe().isSkip(hit) && isShown(target));
+}
+
+/** Neither it nor the room that it belongs to is hidden. */
+function isShown(target: Sprite): boolean {
+  for (let node = target as Sprite | null; node; node = node.parent) if (!node.visible) return false;
+  return true;
 }
 
 /** It can be seen on its panel, whether it takes taps or not. */
 export function isSeen(target: Sprite | null, panel: View | null): target is Sprite {
-  if (!target?.onStage || !panel || !isInView(target)) return false;
-  for (let node = target as Sprite | null; node; node = node.parent) if (!node.visible) return false;
+  if (!target?.onStage || !panel || !isInView(target) || !isShown(target)) return false;
   const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
   const hit = hitTest(stage, x, y);
   return UITools.isBelong(hit, panel) || GuideShade.getMe().isSkip(hit);

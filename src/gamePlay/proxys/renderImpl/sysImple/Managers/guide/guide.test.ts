@@ -391,6 +391,20 @@ test('跳过 lies on nothing that a guide explains', (game) => {
   expect(guideManager.running).toBe(false);
 });
 
+test('who takes their time on the hunt is still shown the way to the city: 跳过 covers a button there', (game) => {
+  const MAIN_TASK = 1038;
+  comeFar(game);
+  game.player.did('stagePass');
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  game.wait(1200);
+  SysRef.guideManager.pushGuide(MAIN_TASK, true);
+  game.wait(9000);
+  expect(target()).toBe('btnHome');
+  game.tap(bar().btnHome);
+  game.wait(1000);
+  expect(target()).toBe('labGet');
+});
+
 test('can be skipped, and skips itself when nobody is there', (game) => {
   comeFar(game);
   const { guideManager } = SysRef;
