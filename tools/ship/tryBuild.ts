@@ -16,7 +16,7 @@ export default async function main(args: string[]): Promise<void> {
   }
   if (!existsSync('dist/index.html')) throw new Notice('There is no build yet: npm run build');
   const { port, site } = readOptions(args);
-  const server = await LocalServer.start({ port, site, opensToday: true }).catch((error) => {
+  const server = await LocalServer.start({ port, site, opensToday: true, allEvents: false }).catch((error) => {
     throw error.code === 'EADDRINUSE' ? new Notice(`Port ${error.port} is taken.`) : error;
   });
   // The settings to begin with stand beside the build's own files.
