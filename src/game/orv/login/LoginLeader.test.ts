@@ -335,10 +335,14 @@ test('a page that nobody looks at comes back only when it is seen: its player ma
   expect(sent()).toEqual(['to host:10']);
 });
 
-test('a page that has slept on its way back still says that it comes back by itself', () => {
+test.each([
+  ['has slept on its way back still says that it comes back by itself', true],
+  ['has only begun to let its player in says nothing of coming back: they want to play here', false],
+])('a page that %s', (_, wasIn) => {
   OrvRender._this = others as never;
   logIn(role('ann', 3, 9));
   tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' });
+  if (wasIn) tell('2.47', {});
   tell('logicShowOffLine', null);
   mainLoop.step(1000);
   // The time for this try is over as well.
@@ -346,7 +350,7 @@ test('a page that has slept on its way back still says that it comes back by its
   tell('logicSocketSilent', null);
   sent();
   tell('1.2', { dwRet: 0 });
-  expect(sent()).toEqual(['1.14 comes back']);
+  expect(sent()).toEqual([wasIn ? '1.14 comes back' : '1.14']);
 });
 
 test('a name that the player has written stays when they look at the other figure, a proposed one makes room for it', () => {

@@ -47,6 +47,8 @@ export class LoginLeader extends Leader<Bodies> {
   /** The player has chosen a server before the tables were there. */
   private _waitsForBase = false;
   private _hasRole = false;
+  /** The player has been in the game on this page, and may have gone on at another device since. */
+  private _wasIn = false;
   /** The opening, or a game that comes before the city: it leads on by itself, whatever becomes of the line. */
   private _first: 'due' | 'plays' | 'over' = 'due';
   private _breaks = 0;
@@ -172,7 +174,7 @@ export class LoginLeader extends Leader<Bodies> {
       this.refuse(getLoginErrorInfo(dwRet));
       return;
     }
-    const comesback = !!LoginInfo.loginOnlyID;
+    const comesback = this._wasIn;
     this.send(
       'sendSessionToServer',
       { ...this.platToken, pageid: this._page, comesback, build: globalOf<string>('build') ?? '' },
@@ -181,7 +183,7 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _loginBack({ dwRet, arRoles, dwAimSvrID }: Receives['1.3']): void {
-    if (dwRet === ELSEWHERE && LoginInfo.loginOnlyID) {
+    if (dwRet === ELSEWHERE && this._wasIn) {
       timer.clear(this, this._notConnected);
       ReconnectTip.getMe().putOut();
       return;
@@ -314,6 +316,7 @@ export class LoginLeader extends Leader<Bodies> {
 
   /** The game server has sent all that it keeps of the player. */
   private _entered(): void {
+    this._wasIn = true;
     timer.clear(this, this._notConnected);
     this._breaks = 0;
     PfApi.tell((channel) => channel.onInfoGameServerEntered());

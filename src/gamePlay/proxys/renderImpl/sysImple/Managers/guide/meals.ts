@@ -26,18 +26,19 @@ export const isBadlyDressed = (card: Card): boolean =>
   GEAR_SLOTS.some((slot) => SysRef.cardEquipManager.hasBetter(card, slot));
 
 /**
- * The step would feed a hero, but a fighter whom the same guide comes to later is far behind. The last hero of the row is not fed
- * in place of those whom the guide doesn't find there.
+ * The step would feed a hero, but a fighter whom the same guide comes to later is far behind. Where it comes from others, the last
+ * hero of the row is not fed in place of those whom it doesn't find there.
  */
 export function isOthersTurn({ compName, guideID, prog, uiName }: GuideTpl): boolean {
   let { card } = SysRef.cardMain;
   if (uiName !== HERO || compName !== FEED || !card) return false;
   const { Level: level } = card;
-  if (!SysRef.cardMain.heroAfter(card)) return fighters().some((each) => each.Level <= level - AHEAD && canRise(each));
+  const turns = (TplTable.getTbl(GuideTpl).getTplInfo(guideID) ?? []).filter((step) => step.compName === NEXT);
+  if (!SysRef.cardMain.heroAfter(card) && turns.some((step) => step.prog < prog))
+    return fighters().some((each) => each.Level <= level - AHEAD && canRise(each));
   const enough = level - FAR;
-  const steps = TplTable.getTbl(GuideTpl).getTplInfo(guideID) ?? [];
-  for (const step of steps) {
-    if (step.prog <= prog || step.compName !== NEXT) continue;
+  for (const step of turns) {
+    if (step.prog <= prog) continue;
     card = card && SysRef.cardMain.heroAfter(card);
     if (card && isFighter(card) && card.Level <= enough && canRise(card)) return true;
   }

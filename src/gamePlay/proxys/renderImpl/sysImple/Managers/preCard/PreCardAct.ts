@@ -154,7 +154,8 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   refreshBoxSelect(): void {
     const { btnGet, imgSelect } = this._ui;
     const box = this._boxes[this._selectIndex];
-    const pack = box.dataSource;
+    // The last presale may have had more days.
+    const pack = box?.dataSource;
     if (!pack) return;
     box.calm();
     box.addChild(imgSelect);
