@@ -115,7 +115,8 @@ export class SlotHud {
   /** There is room for few: those that keep somebody from acting come first, as they also fly up as words. */
   renderStates(states: readonly CretState[]): void {
     const weight = ({ templateInfo }: CretState): number => Number(!templateInfo?.toggleWord);
-    if (this._states) this._states.array = states.toSorted((a, b) => weight(a) - weight(b));
+    if (!this._states) return;
+    this._states.array = states.toSorted((a, b) => weight(a) - weight(b)).slice(0, this._states.repeatX);
   }
 
   private _renderState({ dataSource: state, nodes }: StateCell): void {

@@ -8,7 +8,7 @@ export default (
     <SubTabs var="tabType" x={60} y={166} width={580} items={['宗门', '宗主', '个人']} />
     <list
       var="list"
-      cell={<RankRewardRow as={ThreeRealmsAwardCell} gifts={4} width={580} />}
+      cell={<RankRewardRow as={ThreeRealmsAwardCell} gifts={5} width={580} />}
       scroll="vertical"
       gapY={8}
       {...place(60, 240, 580, 676)}

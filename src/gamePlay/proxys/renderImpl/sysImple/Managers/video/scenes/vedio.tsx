@@ -57,7 +57,7 @@ export default (
     <ShareBox />
     <box var="boxCon" free left={-36} right={-36} top={-156} bottom={-32} mouseEnabled visible={false}>
       <picture var="imgCon" skin="card" x={36} y={348} width={240} height={303}>
-        <list var="listCon" x={0} y={7} width={240} height={288} selectEnabled cell={condition} />
+        <list var="listCon" x={0} y={7} width={240} height={288} gapY={0} selectEnabled cell={condition} />
       </picture>
     </box>
   </FullPanel>
