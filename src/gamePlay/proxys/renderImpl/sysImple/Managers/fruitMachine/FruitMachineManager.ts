@@ -151,7 +151,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   payEff(type: number, count = PULLS): void {
     this._stopEffect();
     this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'open', false, 0, true, () => {
-      if (!this.isOpen) return;
+      // It also ends when the player doesn't wait for it.
+      if (!this.isOpen || this._phase !== 'pulls') return;
       if (count > 1) this.payEff(type, count - 1);
       else this._request();
     });

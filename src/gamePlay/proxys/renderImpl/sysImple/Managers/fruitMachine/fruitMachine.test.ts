@@ -73,6 +73,20 @@ test('who can draw no more is told why', (game) => {
   expect(game.messages().at(-1)).toBe('道具不足');
 });
 
+test('who taps the wheels to wait no longer draws and pays once', (game) => {
+  const { fruitMachineManager: mill, festActManager } = SysRef;
+  festActManager.jumpToBottomView(11, 136);
+  const panel = game.shown(mill);
+  game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);
+  game.player.gain(`${TICKET}_30`);
+  game.wait(300);
+  game.tap(panel.btnTen);
+  game.wait(300);
+  game.tap(panel.boxWheels);
+  game.wait(6000);
+  expect(game.player.count(TICKET)).toBe(20);
+});
+
 test('the wheels rest after any refusal, and the player may try again', (game) => {
   const { fruitMachineManager: mill, festActManager } = SysRef;
   festActManager.jumpToBottomView(11, 136);

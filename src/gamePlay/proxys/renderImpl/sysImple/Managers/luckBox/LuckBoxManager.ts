@@ -185,7 +185,8 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     } else if (this._waitRet) SendMsgTools.messageLocalText(Texts.WAIT);
     else {
       this._waitRet = true;
-      this._playBox('open', () => this._flyOut());
+      // It also ends with the panel.
+      this._playBox('open', () => this._waitRet && this._flyOut());
     }
   }
 

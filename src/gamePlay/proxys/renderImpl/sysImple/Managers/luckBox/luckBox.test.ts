@@ -77,3 +77,15 @@ test('boxes beyond the last gift count towards the next ones', (game) => {
   const { btnRwd0, btnRwd1 } = game.open(SysRef.luckBoxManager);
   expect([btnRwd0.visible, btnRwd1.visible]).toEqual([true, false]);
 });
+
+test('who leaves while the box opens finds one box there, still shut', (game) => {
+  const { luckBoxManager: manager } = SysRef;
+  game.wait((game.player.beginOf(game.player.today + 1) + 12 * 3600 - game.player.now) * 1000);
+  const { btnGet, manghePos } = game.open(manager);
+  const { length } = manghePos.children;
+  game.tap(btnGet);
+  game.wait(100);
+  manager.closeMe();
+  game.open(manager);
+  expect([manghePos.children.length, btnGet.label]).toEqual([length, '开启宝箱']);
+});
