@@ -81,7 +81,8 @@ export class Ledger {
   }
 
   private _hasRoomForHeroes(count: number): boolean {
-    return this._owner.heroes.size + count <= this._owner.heroPlaces.size;
+    // Some come where there is no place left: all else is still welcome.
+    return !count || this._owner.heroes.size + count <= this._owner.heroPlaces.size;
   }
 
   /** The hero that comes with it; 0 for all else. */

@@ -120,6 +120,8 @@ test('a bag with a place for half of a gift takes none of it, and the gift waits
   player.did('summonTimes', 10);
   player.pay(`${TICKET}_${player.count(TICKET)}|${BOTTLE}_${player.count(BOTTLE)}`);
   while (player.hasRoom(GEAR, 2)) player.gain(`${GEAR}_1`);
+  // One hero too many takes no place from things.
+  Object.assign(player.heroPlaces, { size: player.heroes.size - 1 });
   const claim = () => {
     SysRef.sendRpcNotice('28.12', { mainid: BELL, subid: 1 });
     game.wait(100);
