@@ -33,7 +33,13 @@ beforeEach(() => {
     const root = 'container' in what ? what.container : what;
     seen = tell(root.children[0]);
   };
-  const renderer = { background: {}, context: {}, texture: { initSource: () => {} }, render, clear: () => (seen = '') };
+  const renderer = {
+    background: {},
+    context: {},
+    texture: { initSource: () => {}, resetState: () => {} },
+    render,
+    clear: () => (seen = ''),
+  };
   const painter = new Painter(stage, renderer as never);
   mainLoop.draw = () => painter.draw();
   restore = () => painter.restore();

@@ -119,6 +119,8 @@ export class Painter implements Renderer {
   /** The screen's graphics memory is new: loaded pictures return by themselves, texts and gathered pictures don't. */
   restore(): void {
     this._emptyUntil = performance.now() + RETURNING;
+    // The drawing library takes what lay in units from the seventeenth on for being there still: it would stay black.
+    this._renderer.texture.resetState();
     this._redrawTexts(this._stage);
     forgetGathered();
     this._repaintBelow(this._stage);
