@@ -65,7 +65,7 @@ export class OldView {
     if (this.shows) Tween.to(_picture, { scaleX: NEARER, scaleY: NEARER }, APPROACH, { ease: Ease.sineInOut });
   }
 
-  /** As soon as nothing loads any more. */
+  /** As soon as nothing is missing on the screen. */
   crossWhenLoaded(): void {
     timer.loop(LOOK, this, this._look);
   }
@@ -99,7 +99,7 @@ export class OldView {
   }
 
   private _look(): void {
-    if (!loader.busy) this.cross();
+    if (!loader.lacksPictures) this.cross();
   }
 
   private _putBack(): void {
