@@ -1,5 +1,6 @@
 import type { LoginScreens } from '../game/orv/login/LoginScreens';
 import { DataReporter } from './proxys/logicImpl/DataReporter';
+import { ItemGetPanel } from './proxys/renderImpl/sysImple/Managers/item/ItemGetPanel';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
@@ -40,7 +41,8 @@ export const loginScreens: LoginScreens = {
     // The result of a battle comes only once, and what was edited or written nobody wants to do again.
     if (playsOn || showsChlgRet || holdsEdits) return;
     UIStage.getMe().waysBack.loseLine();
-    UIStage.getMe().closeALLFloatUI();
+    // Nor has anybody seen what came just then: the box that told of the lost line lay above it.
+    UIStage.getMe().closeALLFloatUI(undefined, false, [ItemGetPanel.getMe()]);
     neighbours.funEntranceManager?.selectHome();
   },
 };

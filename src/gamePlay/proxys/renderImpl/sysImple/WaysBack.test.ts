@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import type { TabBar } from '#engine';
 import type { ManagerBase } from '#game';
-import { GameAction, GetWayTip, neighboursOf, openPanel, SysRef, UIStage } from '#game';
+import { GameAction, GetWayTip, ItemGetPanel, neighboursOf, openPanel, SysRef, UIStage } from '#game';
 import { expect, test } from '#test';
 import type { meiren4UI } from '#views';
 
@@ -140,6 +140,21 @@ test('a lost connection brings the window back with the tab that was chosen', (g
     expect([window.constructor.name, bar().selectedIndex]).toEqual([window.constructor.name, 1]);
     window.closeMe();
   }
+});
+
+test('what a player has just got stays before them when the line is back, and then the window where they were', (game) => {
+  const { cardBagManager } = SysRef;
+  openPanel(cardBagManager);
+  game.shown(cardBagManager);
+  ItemGetPanel.showPanel([{ itemid: 701002, itemcount: 300 }]);
+  const { listItem } = game.shown(ItemGetPanel.getMe());
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(8000);
+  expect([ItemGetPanel.getMe().isShown, listItem.array.map(({ dwCount }) => dwCount)]).toEqual([true, [300]]);
+  game.closeRewards();
+  game.wait(2000);
+  game.shown(cardBagManager);
 });
 
 test('a lost connection brings back what a building has opened, and what was opened on the hunt', (game) => {
