@@ -7,12 +7,14 @@ const depth = (): number => Number((history.state as { depth?: number } | null)?
 /** The back button leaves the page only when `run` had nothing to close, and is pressed once more. */
 export function listenToBack(run: () => boolean): void {
   let last = depth();
-  // Browsers skip entries that were made without a tap, and take one for each.
-  addEventListener('pointerup', () => {
+  const add = (): void => {
     if (depth() >= MOST) return;
     last = depth() + 1;
     history.pushState({ depth: last }, '');
-  });
+  };
+  // Browsers skip entries that were made without a tap, and take one for each. The first may have been at the login.
+  if (navigator.userActivation?.hasBeenActive) add();
+  addEventListener('pointerup', add);
   addEventListener('popstate', () => {
     const before = last;
     last = depth();
