@@ -182,7 +182,7 @@ interface WinStripProps {
 export const WinStrip = ({ list = 'listRecord', all = 'labRecord', dark = false }: WinStripProps): SceneElement => (
   <box {...place(20, 76, 638, 88)} ground={dark ? 'ink' : 'paper'} mouseThrough>
     <picture skin={dark ? 'card-dark' : 'card'} {...whole} />
-    <WinList var={list} {...place(16, 8, 510, 74)} ground={dark ? 'ink' : 'paper'} />
+    <WinList var={list} {...place(16, 8, 510, 66)} ground={dark ? 'ink' : 'paper'} />
     <label var={all} {...place(530, 8, 100, 72)} bold tone="gain" textAlign="center" mouseEnabled text="全部记录" />
   </box>
 );

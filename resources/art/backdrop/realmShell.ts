@@ -58,7 +58,7 @@ export const realmPictures: Readonly<Record<string, readonly [readonly [number, 
     [690, 560],
     (w) =>
       fill('M0 0H690V560H0Z', w.down('#2F7F86', '#5FA79A', '#CFE3B8', '#F6E6B4', '#7FB8A4')) +
-      dot(530, 290, 320, w.glow('#FFF5C2', 1)) +
+      dot(530, 290, 288, w.glow('#FFF5C2', 1)) +
       fill(ridge(-20, 290, 740, 180, 7, 6), w.fadeDown('#4F9A90', 0.75, 0.1)) +
       peak(w, 40, 560, 270, 340, '#2F8078', '#D9E7BC', 4) +
       peak(w, 676, 550, 230, 400, '#2A7672', '#D9E7BC', 7) +

@@ -9,7 +9,7 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { isAvoided } from './isAvoided';
 
-const LANES = 6;
+const LANES = 4;
 /** Above battles so many find room between the names of both sides and those of skills. */
 const BATTLE_LANES = 2;
 /** Height of a lane. */

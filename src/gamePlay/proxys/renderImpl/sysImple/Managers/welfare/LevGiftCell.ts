@@ -20,7 +20,8 @@ export class LevGiftCell extends PerkRow<LevGift> {
   override set dataSource(gift: LevGift) {
     super.dataSource = gift;
     if (!gift) return;
-    this.nodes.num.visible = !gift.hasGet;
+    // Until then the row says how many levels are missing.
+    this.nodes.num.visible = gift.canGet && !gift.hasGet;
     this.nodes.num.text = StrTools.getLocalText(LEFT, [gift.val]);
   }
 

@@ -11,7 +11,7 @@ const HALL = 184;
 const HALL_DOT = 1100;
 const WIDTH = 123;
 const GAP = 8;
-const REACH = 4 * WIDTH;
+const REACH = 4 * (WIDTH + GAP);
 /** Ms between looks at which page shows. */
 const OFTEN = 200;
 /** Arrows go on by so many tabs. */
