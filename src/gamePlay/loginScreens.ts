@@ -37,12 +37,13 @@ export const loginScreens: LoginScreens = {
     return UIStage.getMe().playsAlone;
   },
   goHome() {
-    const { holdsEdits, playsOn, showsChlgRet } = UIStage.getMe();
+    const uiStage = UIStage.getMe();
+    const { holdsEdits, playsOn, showsChlgRet } = uiStage;
     // The result of a battle comes only once, and what was edited or written nobody wants to do again.
     if (playsOn || showsChlgRet || holdsEdits) return;
-    UIStage.getMe().waysBack.loseLine();
+    uiStage.waysBack.loseLine();
     // Nor has anybody seen what came just then: the box that told of the lost line lay above it.
-    UIStage.getMe().closeALLFloatUI(undefined, false, [ItemGetPanel.getMe()]);
+    uiStage.closeALLFloatUI(undefined, false, uiStage.windowsOf(ItemGetPanel));
     neighbours.funEntranceManager?.selectHome();
   },
 };

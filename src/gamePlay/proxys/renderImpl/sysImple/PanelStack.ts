@@ -57,6 +57,11 @@ export abstract class PanelStack {
     return above && this._cmderOf(above as View);
   }
 
+  /** The open ones of a kind. */
+  windowsOf(kind: abstract new (...given: never[]) => ManagerBase): ManagerBase[] {
+    return this._open.flatMap((panel) => this._cmderOf(panel) ?? []).filter((cmder) => cmder instanceof kind);
+  }
+
   /** Those that open in this one. */
   pagesIn(panel: View): ManagerBase[] {
     return [...this._panels.values()].flatMap(({ cmder, uiStage }) =>

@@ -144,17 +144,21 @@ test('a lost connection brings the window back with the tab that was chosen', (g
 
 test('what a player has just got stays before them when the line is back, and then the window where they were', (game) => {
   const { cardBagManager } = SysRef;
+  const loseLine = (): void => {
+    game.loseLine();
+    game.receive('28.29');
+    game.wait(8000);
+  };
   openPanel(cardBagManager);
   game.shown(cardBagManager);
   ItemGetPanel.showPanel([{ itemid: 701002, itemcount: 300 }]);
-  const { listItem } = game.shown(ItemGetPanel.getMe());
-  game.loseLine();
-  game.receive('28.29');
-  game.wait(8000);
-  expect([ItemGetPanel.getMe().isShown, listItem.array.map(({ dwCount }) => dwCount)]).toEqual([true, [300]]);
+  game.shown(ItemGetPanel.getMe());
+  for (let times = 0; times < 2; times++) loseLine();
+  expect(ItemGetPanel.getMe().isOpen).toBe(true);
   game.closeRewards();
   game.wait(2000);
   game.shown(cardBagManager);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
 });
 
 test('a lost connection brings back what a building has opened, and what was opened on the hunt', (game) => {

@@ -19,6 +19,10 @@ test('what has gathered is claimed once', (game) => {
   adventureManager.checkEnergy2Battle();
   game.wait(1000);
   const { array } = game.shown(HuntRstPanel.getMe()).listItem;
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(8000);
+  expect(HuntRstPanel.getMe().isOpen).toBe(true);
   // Also what events hide on the way: a token for five minutes.
   expect(array.find(({ dwBaseId }) => dwBaseId === 701121)?.dwCount).toBe(12);
   expect(have(game, 701001)).toEqual([gold + 60 * 55]);
