@@ -55,6 +55,10 @@ test('a second tap never closes a page that floats and waits for its server', (g
   }
   nyCoupletAct.open();
   game.shown(page);
+  game.wait(200);
+  refuse();
+  game.wait(50);
+  expect(tapAt(5)).toBe(true);
   UIStage.getMe().closeUIInStack();
   expect(page.isOpen).toBe(false);
 });
