@@ -139,7 +139,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     else if (isFree || !MyLogicData.isNotEnough([{ id: this._qjItem, count: draws }], Texts.NOT_ENOUGH_ITEMS)) {
       this._phase = 'pulls';
       this._lotteryType = type;
-      if (this.skip) this._request();
+      // Another draw may be asked for from its prizes, after the page has closed.
+      if (this.skip || !this.isOpen) this._request();
       else {
         for (const wheel of this._wheels) wheel.turn();
         this.payEff(type);
@@ -169,7 +170,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   private _request(): void {
     this._phase = 'waits';
     this._stopEffect();
-    this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'loop', true);
+    if (this.isOpen) this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'loop', true);
     this.sendRpcNotice('28.178', { queryType: this._lotteryType });
   }
 
