@@ -52,11 +52,14 @@ export class Events {
     const { _player: player } = this;
     const calendar = this._calendar;
     const running = new Set<Event>();
-    for (const row of player.table('mydb_huodongzhu_tbl_utf8')) {
+    const runs = player.table('mydb_huodongzhu_tbl_utf8').flatMap((row) => {
       const event = this.get(row['活动类型|d'], row['nActivityType|d']);
       const run = calendar.runOf(row, player.today, dayOf(player.created));
-      // One run at a time: a second row would end the first, and its gifts would begin anew each day.
-      if (!run || running.has(event)) continue;
+      return run ? { event, row, run, isOn: event.id === row['主条目|d'] } : [];
+    });
+    // One run of an event at a time, to its end: two rows would end each other, and their gifts begin anew each day.
+    for (const { event, row, run } of runs.sort((a, b) => Number(b.isOn) - Number(a.isOn))) {
+      if (running.has(event)) continue;
       event.enter(row, run);
       running.add(event);
     }
