@@ -53,12 +53,15 @@ test('a second tap never closes a page that floats and waits for its server', (g
     end();
     expect([tapAt(stage.height / 2), tapAt(5)]).toEqual([true, false]);
   }
-  nyCoupletAct.open();
-  game.shown(page);
-  game.wait(200);
-  refuse();
-  game.wait(50);
-  expect(tapAt(5)).toBe(true);
-  UIStage.getMe().closeUIInStack();
-  expect(page.isOpen).toBe(false);
+  // Nobody has meant a page that has just appeared, whenever its answer came.
+  for (const ms of [50, 100, 150, 200, 250]) {
+    nyCoupletAct.open();
+    game.shown(page);
+    game.wait(ms);
+    refuse();
+    game.wait(20);
+    expect(tapAt(5)).toBe(true);
+    UIStage.getMe().closeUIInStack();
+    expect(page.isOpen).toBe(false);
+  }
 });
