@@ -13,8 +13,6 @@ const FRESH = 7;
 const KEPT = 20;
 const BEFORE = 240;
 const { CS, GUILD, PRIVATE, WORLD } = ChatType;
-/** Seconds within which a line may have been lost on its way: the server notices late that somebody is gone. */
-const UNCERTAIN = 120;
 /** Seconds between what robots say by themselves, at least. */
 const PAUSE = 35;
 /** Up to so many more. */
@@ -58,8 +56,8 @@ export class ChatRoom {
   news: readonly Answer<'2.28'>[] = [];
   /** By channel. */
   private readonly _lines: (channel: number) => Map<number, readonly Said[]>;
-  /** What was said in private, and until when its reader may need it. */
-  private readonly _waiting: Map<Player['id'], readonly { readonly line: Said; readonly until: number }[]>;
+  /** What was said in private, also by the player, for whoever reads it. */
+  private readonly _private: Map<Player['id'], readonly Said[]>;
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
   /** Where players say that they are. */
@@ -78,7 +76,7 @@ export class ChatRoom {
   constructor(player: Player) {
     const { now } = player;
     this._lines = (channel) => linesOf(player, channel);
-    this._waiting = player.everywhere.shared('waiting lines', (): typeof this._waiting => new Map());
+    this._private = player.everywhere.shared('private lines', (): typeof this._private => new Map());
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
@@ -110,11 +108,9 @@ export class ChatRoom {
     return [WORLD, CS].flatMap((channel) => [...this._lines(channel).values()].flat());
   }
 
-  /** What was said in private, also by the player, and may not have reached them. */
-  takeWaiting({ id, now }: Player): readonly Said[] {
-    const lines = this._waiting.get(id) ?? [];
-    this._waiting.delete(id);
-    return lines.filter(({ until }) => now <= until).map(({ line }) => line);
+  /** The latest private lines of a player: their device knows which ones they have read. */
+  privateLines({ id }: Player): readonly Said[] {
+    return this._private.get(id) ?? [];
   }
 
   /** A text that no robot has just said, if there is one. */
@@ -146,7 +142,7 @@ export class ChatRoom {
   tell(line: Said, listeners: readonly Player[]): void {
     if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
     for (const each of listeners) {
-      if (line.btChatType === PRIVATE) this._await(each, line);
+      if (line.btChatType === PRIVATE) this._private.set(each.id, [...this.privateLines(each), line].slice(-KEPT));
       if (line.btChatType !== PRIVATE || each.isOnline) each.send('2.9', readBy(each, line));
     }
   }
@@ -181,11 +177,6 @@ export class ChatRoom {
     this._nextSaying = now + PAUSE + randomBelow(MORE_PAUSE);
     if (randomBelow(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player);
-  }
-
-  private _await({ id, isOnline, now }: Player, line: Said): void {
-    const until = isOnline ? now + UNCERTAIN : Number.POSITIVE_INFINITY;
-    this._waiting.set(id, [...(this._waiting.get(id) ?? []), { line, until }].slice(-KEPT));
   }
 
   private _plan(player: Player, act: (player: Player) => void): void {

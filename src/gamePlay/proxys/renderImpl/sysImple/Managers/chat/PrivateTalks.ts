@@ -98,6 +98,8 @@ export class PrivateTalks {
     const partner = { dwOnlyId, szName: isTheirs ? szName : szTargetName, ...looks };
     if (!this._partners.add(partner) && isTheirs) this._partners.change(dwOnlyId, partner);
     if (this._isShown && isSame(dwOnlyId, this._chosen)) {
+      // They may be called otherwise by now.
+      if (this._ui) this._ui.listPMTargets.array = this.partners;
       this._lines?.changed(() => this._talk);
       this._seen();
       return;

@@ -273,13 +273,13 @@ test('what was read in private is not new after the game was started again, what
   expect(isTold).toEqual([false, true]);
 });
 
-test('what was said to somebody who is away waits for them', (game) => {
+test('what was said to somebody who is away waits for them, also where they start the game twice before they read it', (game) => {
   const { player } = game;
   const room = new ChatRoom(player);
   const away = Object.create(player, { isOnline: { value: false } }) as typeof player;
   room.tell(said(PRIVATE, '等你回来', player.now), [away]);
-  expect(room.takeWaiting(player).map(({ szChatMsg }) => szChatMsg)).toEqual(['等你回来']);
-  expect(room.takeWaiting(player)).toEqual([]);
+  for (let login = 0; login < 2; login++)
+    expect(room.privateLines(player).map(({ szChatMsg }) => szChatMsg)).toEqual(['等你回来']);
 });
 
 test('robots make news of great heroes only, of each hero once, and never run out of them', ({ player }) => {

@@ -23,7 +23,7 @@ export class Listener {
     const city = room.cityOf(player.id);
     const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said): boolean =>
       btChatType !== ChatType.CITY || (city > 0 && room.cityOf(dwSrcOnlyId) === city);
-    const lines = [...room.kept.filter(isNear), ...this._guildLines(), ...room.takeWaiting(player)];
+    const lines = [...room.kept.filter(isNear), ...this._guildLines(), ...room.privateLines(player)];
     player.send('2.76', { infos: lines.map((line) => readBy(player, line)) });
   }
 
