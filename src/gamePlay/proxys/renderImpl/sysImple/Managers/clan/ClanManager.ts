@@ -271,10 +271,11 @@ export class ClanManager extends ManagerBase<guild1UI> {
     this._applicants = [];
     this.checkTip();
     this.sendNotice('clanupdated', null);
-    if (this.isOpen) {
-      this.closeMe();
-      ClanListPanel.getMe().openMe();
-    }
+    if (!this.isOpen) return;
+    // Whoever fights or writes above it isn't disturbed.
+    const isSeen = UIStage.getMe().topWindow === this._ui;
+    this.closeMe();
+    if (isSeen) ClanListPanel.getMe().openMe();
   }
 
   private _applied({ msg }: stCertGetApplyPlayerRet): void {

@@ -263,3 +263,16 @@ test('errands of the guild lead to where they are done', (game) => {
   game.tap(game.shown(SysRef.goodTips).btnBuy);
   expect(clanTaskManager.tasks.find(({ desc }) => desc.includes('奇货摊'))?.srvData).toBe(1);
 });
+
+test('whoever writes or fights as they are sent away goes on with it', (game) => {
+  const { chatManager, clanManager } = SysRef;
+  const guilds = guildsOf(game.player);
+  const [robot] = game.player.robots;
+  guilds.admit(guilds.of(robot)!, game.player);
+  game.wait(100);
+  game.open(clanManager);
+  game.open(chatManager);
+  guilds.expel(robot, game.player.id);
+  game.wait(500);
+  expect([clanManager, chatManager, ClanListPanel.getMe()].map(({ isShown }) => isShown)).toEqual([false, true, false]);
+});
