@@ -44,6 +44,8 @@ export class Company {
     if (!other) return Refusal.NOBODY;
     if (relationsOf(this._player).isBlocked(this._player, id)) return Refusal.AVOIDED;
     if (stand.teams.mateOf(other)) return Refusal.BUSY;
+    // Both want it: neither waits for an answer.
+    if (stand.invited.includes(other)) return this.answer(id, true);
     stand.teams.ask(this._player, other);
     stand.teams.renew(id);
     return Refusal.ASKED;

@@ -18,11 +18,14 @@ function start(realm = new TestRealm([teamArena]), ...names: string[]) {
   return players;
 }
 
-test('both of a team see at once that it is one, and that it is none any more', () => {
+test.each([
+  ['who accepts', TeamQuery.ACCEPT],
+  ['who asks back', TeamQuery.INVITE],
+])('both of a team see at once that it is one, with somebody %s, and that it is none any more', (_, answer) => {
   const [own, other] = start();
   own.ask(TeamQuery.INVITE, other.role.id);
   expect(other.last('31.156').invites).toMatchObject([{ szName: '甲守' }]);
-  other.ask(TeamQuery.ACCEPT, own.role.id);
+  other.ask(answer, own.role.id);
   expect([own, other].map(({ last }) => last('31.141').otherInfo?.szName)).toEqual(['乙守', '甲守']);
   expect(other.last('31.156').invites).toEqual([]);
   other.ask(TeamQuery.LEAVE);
