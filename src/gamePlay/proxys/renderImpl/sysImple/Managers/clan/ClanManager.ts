@@ -271,6 +271,11 @@ export class ClanManager extends ManagerBase<guild1UI> {
     this._applicants = [];
     this.checkTip();
     this.sendNotice('clanupdated', null);
+    // Its own pages close first.
+    timer.callLater(this, this._goOut);
+  }
+
+  private _goOut(): void {
     if (!this.isOpen) return;
     // Whoever fights or writes above it isn't disturbed.
     const isSeen = UIStage.getMe().topWindow === this._ui;

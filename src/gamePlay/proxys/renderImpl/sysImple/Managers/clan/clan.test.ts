@@ -264,6 +264,17 @@ test('errands of the guild lead to where they are done', (game) => {
   expect(clanTaskManager.tasks.find(({ desc }) => desc.includes('奇货摊'))?.srvData).toBe(1);
 });
 
+test('who leaves by the page of members sees which guilds there are', (game) => {
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.of(game.player.robots[0])!, game.player);
+  game.wait(100);
+  game.open(SysRef.clanManager);
+  game.tap(game.open(ClanMemberPanel.getMe()).btnLeave);
+  game.confirm();
+  game.wait(500);
+  expect([SysRef.clanManager.isOpen, ClanListPanel.getMe().isShown]).toEqual([false, true]);
+});
+
 test('whoever writes or fights as they are sent away goes on with it', (game) => {
   const { chatManager, clanManager } = SysRef;
   const guilds = guildsOf(game.player);
