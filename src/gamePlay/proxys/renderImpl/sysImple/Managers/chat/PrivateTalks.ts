@@ -49,7 +49,10 @@ export class PrivateTalks {
     if (this._partners.add({ ...partner, szName })) this.refresh();
   }
 
+  /** Nothing of it waits to be read, also after the next start. */
   remove(playerId: Int64): void {
+    const last = this._talkWith(playerId).at(-1);
+    if (last) this._readTalks.read(playerId, last.dwSendTime);
     this._partners.remove(playerId);
     this.refresh();
   }
@@ -124,7 +127,11 @@ export class PrivateTalks {
   }
 
   private get _talk(): readonly ChatLine[] {
-    return this._store.getMsgOfType(ChatType.PRIVATE).filter((line) => isSame(otherOf(line), this._chosen));
+    return this._talkWith(this._chosen);
+  }
+
+  private _talkWith(playerId: Int64): readonly ChatLine[] {
+    return this._store.getMsgOfType(ChatType.PRIVATE).filter((line) => isSame(otherOf(line), playerId));
   }
 }
 

@@ -270,7 +270,11 @@ test('what was read in private is not new after the game was started again, what
     await game.restart();
     isTold.push(RDBinder.isOn(9));
   }
-  expect(isTold).toEqual([false, true]);
+  // Whoever closes a talk needn't read it.
+  SysRef.chatManager.checkDelPMTarget(id);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  expect([...isTold, RDBinder.isOn(9)]).toEqual([false, true, false]);
 });
 
 test('what was said to somebody who is away waits for them, also where they start the game twice before they read it', (game) => {
