@@ -1,3 +1,4 @@
+import { isShown } from '../display/isShown';
 import type { Sprite } from '../display/Sprite';
 import { inSlices } from '../time/inSlices';
 import { TextSprite } from './TextSprite';
@@ -16,6 +17,7 @@ function* refreshed(texts: readonly TextSprite[]): Generator<undefined, void> {
   for (const text of texts) {
     if (text.destroyed) continue;
     text.fontChanged();
+    // What is hidden is drawn when it shows.
     if (isShown(text) && ++drawn % AT_ONCE === 0) yield;
   }
 }
@@ -24,10 +26,4 @@ function* textsBelow(below: Sprite): Generator<TextSprite> {
   if (below instanceof TextSprite) yield below;
   for (const list of [below.parts, below.children, below.partsAbove])
     for (const sprite of list) yield* textsBelow(sprite);
-}
-
-/** What is hidden is drawn when it shows. */
-function isShown(sprite: Sprite): boolean {
-  for (let above: Sprite | null = sprite; above; above = above.parent) if (!above.visible) return false;
-  return true;
 }
