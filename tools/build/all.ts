@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { relative } from 'node:path';
+import { relative } from 'node:path/posix';
 import { buildAtlases } from './atlases';
 import { packWords } from './bannedWords';
 import { checkBorders } from './borders';

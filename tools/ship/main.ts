@@ -21,7 +21,8 @@ export default async function main(args: string[]): Promise<void> {
 }
 
 async function buildPage(out: string, args: readonly string[]): Promise<void> {
-  const { status } = spawnSync('node_modules/.bin/vite', ['build', '--outDir', out, ...args], { stdio: 'inherit' });
+  const vite = ['node_modules/vite/bin/vite.js', 'build', '--outDir', out, ...args];
+  const { status } = spawnSync(process.execPath, vite, { stdio: 'inherit' });
   if (status !== 0) throw new Notice(`The build has failed. ${PAGE} is as it was.`);
   writeFileSync(join(out, ICON), await drawIcon());
   const page = join(out, 'index.html');

@@ -38,16 +38,16 @@ export default async function main(words: string[]): Promise<number> {
 }
 
 /** Draws what the tests wait for when they come to it. */
-const finishResources = (): Promise<Count> =>
-  runCheck('resources', process.execPath, ['tools/run.js', 'tools/build/main.ts']);
+const finishResources = (): Promise<Count> => runCheck('resources', 'tools/run.js', 'tools/build/main.ts');
 /** In one thread it takes half of the work, and the tests need the other cores. */
 const checkTypes = (project: string): Promise<Count> =>
-  runCheck(`types of ${project}`, 'node_modules/.bin/tsc', ['-p', project, '--singleThreaded']);
-const checkStyle = (): Promise<Count> => runCheck('style', 'node_modules/.bin/biome', ['check', '--error-on-warnings']);
+  runCheck(`types of ${project}`, 'node_modules/typescript/bin/tsc', '-p', project, '--singleThreaded');
+const checkStyle = (): Promise<Count> =>
+  runCheck('style', 'node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings');
 
-function runCheck(name: string, tool: string, args: readonly string[]): Promise<Count> {
+function runCheck(name: string, ...script: readonly string[]): Promise<Count> {
   return new Promise((done) => {
-    execFile(tool, args, { maxBuffer: MOST_OUTPUT }, (error, stdout, stderr) => {
+    execFile(process.execPath, script, { maxBuffer: MOST_OUTPUT }, (error, stdout, stderr) => {
       console.log(error ? `✗ ${name}\n${stdout}${stderr}` : `✓ ${name}`);
       done({ passed: error ? 0 : 1, failed: error ? 1 : 0 });
     });

@@ -1,4 +1,4 @@
-import { dirname, join } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 import { Cells } from '../maps/cells';
 import { tilesOf } from '../maps/tiles';
 import type { Work } from './painter';
