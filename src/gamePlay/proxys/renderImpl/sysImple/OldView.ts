@@ -32,8 +32,11 @@ export class OldView {
     return this._picture.parent !== null;
   }
 
-  /** Takes the picture, unless one is up already. After `limit` ms it goes by itself, once no panel is waited for. */
-  keep(limit = LIMIT): void {
+  /**
+   * Takes the picture, unless one is up already. After `limit` ms it goes by itself, once no panel is waited for. What lies
+   * above all panels is only in it where that is about to go, too.
+   */
+  keep(limit = LIMIT, hasAll = false): void {
     const { _picture } = this;
     const isUp = this.shows && _picture.alpha === 1;
     if (!isUp) this.drop();
@@ -41,7 +44,7 @@ export class OldView {
     timer.once(limit, this, this._expire);
     if (isUp) return;
     // What lies above it goes on by itself.
-    const texture = captureScreen(OrvRender.myTips);
+    const texture = captureScreen(hasAll ? undefined : OrvRender.myTips);
     if (!texture) return;
     // Where no frame comes before it goes, nobody else would free it.
     texture.retain();

@@ -151,11 +151,16 @@ test('what a player has just got stays before them when the line is back, and th
   };
   openPanel(cardBagManager);
   game.shown(cardBagManager);
-  ItemGetPanel.showPanel([{ itemid: 701002, itemcount: 300 }]);
+  const gains = [{ itemid: 701002, itemcount: 300 }];
+  ItemGetPanel.showPanel(gains);
   game.shown(ItemGetPanel.getMe());
+  // It comes once the others were seen.
+  ItemGetPanel.getMe().showPanel(gains, { desc: '第十天' });
   for (let times = 0; times < 2; times++) loseLine();
-  expect(ItemGetPanel.getMe().isOpen).toBe(true);
-  game.closeRewards();
+  for (let windows = 0; windows < 2; windows++) {
+    expect(ItemGetPanel.getMe().isOpen).toBe(true);
+    game.closeRewards();
+  }
   game.wait(2000);
   game.shown(cardBagManager);
   expect(ItemGetPanel.getMe().isOpen).toBe(false);

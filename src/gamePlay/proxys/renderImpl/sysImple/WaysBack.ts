@@ -61,9 +61,9 @@ export class WaysBack {
     this._door = door;
   }
 
-  /** Nothing has led there that the player would come back to. */
-  begin(): void {
-    if (this._isReturning) return;
+  /** Nothing has led there that the player would come back to. What only lies above others, such as gains, delays those that come back with the line. */
+  begin(liesAbove = false): void {
+    if (this._isReturning || (liesAbove && this._isCut)) return;
     this._forget(0);
     this._isCut = false;
   }

@@ -53,7 +53,7 @@ export class StoryManager extends ManagerBase {
     this.stop();
     this._done = done;
     this._panels = [];
-    OldView.getMe().keep();
+    OldView.getMe().keep(undefined, this._isCovered);
     this._uncover(true);
   }
 
@@ -72,7 +72,10 @@ export class StoryManager extends ManagerBase {
   }
 
   /** The picture of the login lies above all panels until the city stands. */
+  private get _isCovered(): boolean {
+    return !SysRef.funEntranceManager.isOpen;
+  }
   private _uncover(on: boolean): void {
-    if (BootView.self && !SysRef.funEntranceManager.isOpen) BootView.self.loading = !on;
+    if (BootView.self && this._isCovered) BootView.self.loading = !on;
   }
 }
