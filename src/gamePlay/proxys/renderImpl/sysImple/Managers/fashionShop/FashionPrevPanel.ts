@@ -1,18 +1,27 @@
-import { AttrType, ManagerBase, RoleBox, StrTools, UIStage } from '#game';
+import { AttrType, FashionTpl, ItemTpl, ManagerBase, RoleBox, StrTools, UIStage } from '#game';
 import { pifuzhanshiUI } from '#views';
 import type { FashionOffer } from './FashionOffer';
 
+type Skin = Pick<FashionOffer, 'fashionTpl' | 'itemTpl'>;
+
 /** A skin on its hero, with what it gives. */
 export class FashionPrevPanel extends ManagerBase<pifuzhanshiUI> {
-  private _offer: FashionOffer | null = null;
+  private _offer: Skin | null = null;
 
   constructor() {
     super(pifuzhanshiUI);
   }
 
-  showFashion(offer: FashionOffer): void {
+  showFashion(offer: Skin): void {
     this._offer = offer;
     this.openMe();
+  }
+
+  /** One among gifts. */
+  openItem(id: number): void {
+    const fashionTpl = FashionTpl.queryByItem(id);
+    const itemTpl = ItemTpl.queryByID(id);
+    if (fashionTpl && itemTpl) this.showFashion({ fashionTpl, itemTpl });
   }
 
   override beforeOpen(): boolean {

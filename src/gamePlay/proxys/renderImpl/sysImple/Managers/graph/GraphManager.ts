@@ -93,7 +93,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
       btnRename: () => GraphRenameTip.getMe().open(null),
       btnIntro: () =>
         IntroPanel.getMe().showIntro(
-          1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 页上的等级满20，带技能的… */,
+          1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 上方十二格属性铭文的等级满… */,
         ),
       btnAGift: () => GraphBagTip.getMe().openMe(),
       btnDorpAll: () => this.sendRpcNotice('3.170', { pageVal: this.currentPage }),
@@ -205,7 +205,13 @@ export class GraphManager extends ManagerBase<mingwenUI> {
     _ui.labName.text = currentPageInfo?.szName ?? '';
     if (!currentPageInfo) return;
     _board?.renderGraph(currentPageInfo, _stock.placed(currentPage));
-    _ui.imgTipTake.visible = this.checkTip(CardPanel.getMe().card) && this.getEquipsId(currentPage).length > 0;
+    const { card, currID } = CardPanel.getMe();
+    const isWorn = card?.graph === currentPage + 1;
+    // Whoever was led here by an inscription has no hero in mind.
+    _ui.btnTakeOn.visible = currID !== 0;
+    _ui.btnTakeOn.disabled = isWorn;
+    _ui.btnTakeOn.label = isWorn ? '英雄佩戴中' : '给英雄佩戴';
+    _ui.imgTipTake.visible = this.checkTip(card) && this.getEquipsId(currentPage).length > 0;
     this.checkLockTip();
   }
 

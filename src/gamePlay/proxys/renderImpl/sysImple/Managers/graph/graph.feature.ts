@@ -1,5 +1,6 @@
 import { feature } from '#game';
 import { GraphManager } from './GraphManager';
+import { GraphTips } from './tip/GraphTips';
 
 declare module '#game' {
   interface LocalNotices {
@@ -9,4 +10,4 @@ declare module '#game' {
 }
 
 /** Gear: inscriptions (铭文) on pages, one page for each hero. */
-export default feature({ managers: { graphMan: GraphManager } });
+export default feature({ managers: { graphMan: GraphManager, graphTips: GraphTips } });

@@ -20,6 +20,7 @@ test('an inscription is put on a page, and the hero who wears the page has its a
   const before = given();
   game.tap(panel.btnTakeOn);
   expect([before, given()]).toEqual([[], [{ type: 2, value: 106 }]]);
+  expect(panel.btnTakeOn.disabled).toBe(true);
   // In fights, too.
   expect(game.player.powerOf(hero.OnlyID)).toBeCloseTo(hero.Cp, 0);
   game.tap(panel.box1, 'cell0');

@@ -18,8 +18,8 @@ export function kindOf(cell: number): number {
 /** Opened one by one, for each page. */
 export const isLockable = (cell: number): boolean => cell >= FIRST_COLUMN;
 
-/** Cells that add to the page's level. */
-export const hasLevel = (cell: number): boolean => cell !== CENTRE && cell < STAR_CELL;
+/** Cells that add to the page's level: what stands in them lets the centre's skill count. */
+export const hasLevel = (cell: number): boolean => cell < CENTRE;
 
 export const isUnlocked = (page: stMingwenPage, cell: number): boolean =>
   !isLockable(cell) || page.unlockcells.some(({ itemcount }) => Number(itemcount) === cell);

@@ -18,7 +18,8 @@ test('skills count from a level that earlier cells without a skill must reach', 
   expect(active({ 0: level, 12: skill }, { isOpen: (cell: number) => cell !== 0 })).toBe(0);
   expect(active({ 0: level, 23: skill })).toBe(0);
   expect(active({ 23: skill }, { hasStar: true })).toBe(1);
-  expect(totalLevel(page({ 0: level, 12: skill, 22: level, 24: level }))).toBe(8);
+  // The level on the panel is the one that decides.
+  expect(totalLevel(page({ 0: level, 12: skill, 13: level, 22: level }))).toBe(4);
 });
 
 test('of each variant the best stay, and of equal ones those that are worn', () => {

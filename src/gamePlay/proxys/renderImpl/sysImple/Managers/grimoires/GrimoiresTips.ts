@@ -3,7 +3,7 @@ import { CardTool, linesOf, onInk, ReturnsPanel, StrTools, SysRef, showHead, Tip
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { modianxiangqingUI } from '#views';
 import type { Grimoire } from './Grimoire';
-import { ownSkills, pairSkills } from './Grimoire';
+import { ownSkills, pairSkills, readGrimoire } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
 import { GrimoiresUpLevelPanel } from './GrimoiresUpLevelPanel';
 
@@ -15,6 +15,12 @@ const worded = ({ name }: SkillTpl, does: string): string => `{c:#FFD16D ${name}
 export class GrimoiresTips extends TipsBase<modianxiangqingUI, Grimoire> {
   constructor() {
     super(modianxiangqingUI);
+  }
+
+  /** One on a shelf or among gifts. */
+  openItem(id: number): void {
+    const book = readGrimoire({ id, lev: 1, onlyid: 0, cardonlyid: 0, cardpos: 0 });
+    if (book) this.open(book);
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool } from '#game';
+import { EffBox, FeatureTool } from '#game';
 import { SexType } from './SexType';
 import type { ShownWearable } from './WearManager';
 
@@ -20,6 +20,7 @@ export class WearCell extends Box<ShownWearable> {
       head.nodes.imgHead.skin = SexType.getMyIcon();
       FeatureTool.setCosPortBorder(head.nodes.imgBorder, look.id);
     } else FeatureTool.tintBubble(bubble, look.id);
+    this.nodes.shine.getComponent(EffBox).effId = look.isOwned ? look.eff : '';
     this.alpha = look.isOwned ? 1 : 0.5;
     const name = this.nodes.labName;
     const worn = this.nodes.Select;

@@ -8,6 +8,8 @@ export interface Wearable {
   readonly name: string;
   readonly desc: string;
   readonly action: number;
+  /** What plays around it; '' is none. */
+  readonly eff: string;
 }
 export interface ShownWearable extends Wearable {
   readonly isOwned: boolean;
@@ -72,9 +74,10 @@ export abstract class WearManager extends ManagerBase<changeappearance3UI> {
 
   private _render(): void {
     const { _kind: kind, worn } = this;
-    this._ui.listBorder.array = this.rows.map(({ action, desc, id, name }) => ({
+    this._ui.listBorder.array = this.rows.map(({ action, desc, eff, id, name }) => ({
       action,
       desc,
+      eff,
       id,
       name,
       kind,
@@ -97,6 +100,7 @@ export abstract class WearManager extends ManagerBase<changeappearance3UI> {
     btnChange.visible = look.isOwned;
     btnChange.disabled = look.isWorn;
     btnGo.visible = !look.isOwned && !!look.action;
+    GameAction.showWay(btnGo, look.action);
   }
 
   private _told(owned: readonly pbOwnedLook[]): void {

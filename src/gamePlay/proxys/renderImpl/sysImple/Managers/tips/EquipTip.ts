@@ -63,7 +63,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     _ui.btnSell.on('click', this, () => this._leadTo(tips.itemSellPanel, (panel) => panel.open4Sell([this._info])));
     _ui.btnChange.on('click', this, this._showOthers);
     _ui.btnCom.on('click', this, this._showGems);
-    _ui.btnInlay.on('click', this, () => SysRef.funcopenManager.panelCanOpen(INLAY) && this._showGems());
+    _ui.btnInlay.on('click', this, this._showGems);
     _ui.btnOff.on('click', this, this._takeOffGear);
     _ui.btnOn.on('click', this, this._putOn);
     _ui.imgSkill.on('click', this, this._explainSkill);
@@ -193,7 +193,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
   }
 
   private _showGems(): void {
-    reach(tips.gemBagDerive)?.showMe(this._info);
+    if (SysRef.funcopenManager.panelCanOpen(INLAY)) reach(tips.gemBagDerive)?.showMe(this._info);
   }
 
   private _explainSkill(): void {

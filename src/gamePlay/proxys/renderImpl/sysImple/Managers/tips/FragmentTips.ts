@@ -2,17 +2,20 @@ import type { Sprite } from '#engine';
 import { Framework } from '#src/kelto/framework/Framework';
 import { daojutips3UI } from '#views';
 import { reach } from '../../reach';
+import { SysRef } from '../../SysRef';
 import type { GridItem } from '../grid/GridItem';
 import { Holdings } from '../item/Holdings';
-import { ItemGetPanel } from '../item/ItemGetPanel';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
 import { tips } from './neighbours';
+import { showHero } from './showHero';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
 /** Of pieces that are not bound to one hero. */
 const ANY_JOB = -1;
+/** Heroes and their pieces are taken apart. */
+const REVERT = 69;
 
 /** Explains a piece of a hero, and puts pieces together. */
 export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
@@ -39,7 +42,7 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     const { btnCard, btnComp, btnGet, btnMelt } = this._ui;
     this._btnMeltOrigCenterX = btnMelt.centerX;
     this._btnCompOrigCenterX = btnComp.centerX;
-    btnCard.on('click', this, this._showHero);
+    btnCard.on('click', this, () => showHero(this, this._info.fragTpl?.products[0]?.type ?? 0));
     btnGet.on('click', this, () => GetWayTip.getMe().open(this._info));
     btnMelt.on('click', this, this._melt);
     btnComp.on('click', this, this._compose);
@@ -63,7 +66,7 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     _ui.btnGet.visible = ItemTool.getAccessList(item).length > 0;
     _ui.boxWays.visible = isOfOneHero || _ui.btnGet.visible;
     const { btnComp, btnMelt } = _ui;
-    btnMelt.visible = baseInfo.canMelt > 0;
+    btnMelt.visible = baseInfo.canMelt > 0 && SysRef.funcopenManager.sysAvailable(REVERT);
     // Without a price in pieces nothing can be composed.
     btnComp.visible = _canOper && need > 0;
     const isBoth = btnMelt.visible && btnComp.visible;
@@ -78,16 +81,6 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     const count = Math.floor(dwCount / fragTpl!.reqNum);
     if (count > 1 && tips.batchComPanel) tips.batchComPanel.showPanel(count, dwBaseId);
     else this.sendRpcNotice('3.43', { pieceid: dwBaseId, count: Math.min(1, count) });
-  }
-
-  private _showHero(): void {
-    const hero = this._info.fragTpl?.products[0]?.type ?? 0;
-    const library = reach(tips.cardLibraManager);
-    if (!library) return;
-    ItemGetPanel.getMe().closeMe();
-    tips.shopManager?.closeMe();
-    this.closeMe();
-    library.openCardPanel(hero);
   }
 
   private _melt(): void {

@@ -10,10 +10,13 @@ import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { daojutipsUI } from '#views';
 import { DefaultStyle } from '../../DefaultStyle';
 import { GameAction } from '../../GameAction';
+import { CardTool } from '../card/cardBase/CardTool';
+import { CardTpl } from '../card/tpl/CardTpl';
 import { Holdings } from '../item/Holdings';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
 import { tips } from './neighbours';
+import { showHero } from './showHero';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
@@ -36,6 +39,7 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     super.initPanel();
     this._ui.btnGet.on('click', this, () => GetWayTip.getMe().open(this._info));
     this._ui.btnUse.on('click', this, this._use);
+    this._ui.btnSkill.on('click', this, () => showHero(this, this._info.baseInfo.cardID));
   }
 
   protected override renderInfo(): void {
@@ -59,8 +63,11 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     _ui.btnUse.label = useStr;
     _ui.boxUse.visible = _ui.btnUse.visible || _ui.btnGet.visible;
     _ui.boxLine.visible = _ui.boxLevel.visible || _ui.boxTime.visible || ways.length > 0;
+    const hero = CardTpl.queryByID(item.baseInfo.cardID);
+    _ui.boxSkill.visible = hero !== null;
+    _ui.listSkill.array = hero ? CardTool.getNewCard(hero.id).showSkills.map((skill) => ({ ...skill, act: true })) : [];
     // These are for tips that build on this one.
-    for (const box of [_ui.boxChip, _ui.boxSkill, _ui.boxShop]) box.visible = false;
+    for (const box of [_ui.boxChip, _ui.boxShop]) box.visible = false;
   }
 
   protected override refreshWatchers(): void {

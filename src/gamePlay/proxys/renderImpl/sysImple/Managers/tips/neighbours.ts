@@ -30,6 +30,9 @@ export interface Tips {
   readonly szTips?: { open(item: GridItem, attachObj: null, oper: boolean, topFunID: number, hide: boolean): void };
   readonly weaponStorePiecesTips?: ItemTip;
   readonly fateTips?: Tip;
+  readonly graphTips?: { openItem(dwBaseId: number): void };
+  readonly grimoiresTips?: { openItem(dwBaseId: number): void };
+  readonly fashionPrevPanel?: { openItem(dwBaseId: number): void };
   readonly badgeTip?: Tip<{ readonly itemObj: readonly object[]; readonly index: number }>;
   // --- What tips lead to
   readonly batchComPanel?: { showPanel(count: number, id: number): void };

@@ -87,6 +87,22 @@ const choices: readonly Choice[] = [
     (tip, { item, canOper }) => tip.open(item, null, canOper),
   ),
   choice(
+    'graphTips',
+    ({ baseInfo }) => !!baseInfo?.graphID,
+    (tip, { item }) => tip.openItem(item.dwBaseId),
+  ),
+  choice(
+    'grimoiresTips',
+    ({ dwBaseId }) => !!TplTable.getTbl('mydb_modian_tbl')?.getTplInfo(dwBaseId),
+    (tip, { item }) => tip.openItem(item.dwBaseId),
+  ),
+  choice(
+    'fashionPrevPanel',
+    // In the bag it can be put on.
+    ({ baseInfo }, { canOper }) => !!baseInfo?.fashion && !canOper,
+    (tip, { item }) => tip.openItem(item.dwBaseId),
+  ),
+  choice(
     'badgeTip',
     (item) => ItemType.isBadge(item) && !!item.badgeTpl?.quality,
     (tip, { item, canOper }) => tip.open({ itemObj: [item], index: 0 }, null, canOper),

@@ -1,4 +1,4 @@
-import { stage } from '#engine';
+import { pointer, stage } from '#engine';
 import type { ItemRecord, ManagerBase } from '#game';
 import {
   CardTool,
@@ -19,6 +19,7 @@ import {
   SysRef,
   TipsWrapper,
   TplTable,
+  UIStage,
 } from '#game';
 import { expect, test } from '#test';
 import { EquipBackTip } from './EquipBackTip';
@@ -44,6 +45,10 @@ test('each kind of item has its tip', (game) => {
     [item(BOX), SelectTips.getMe()],
     [item(GEAR), EquipTip.getMe()],
     [item(150001), SysRef.chipItemTips],
+    [item(619884), SysRef.graphTips],
+    [item(637640), SysRef.grimoiresTips],
+    [item(637800), SysRef.fashionPrevPanel],
+    [item(637800), ItemTips.getMe(), true],
     [item(207005, 3), batch, true],
     [item(207005, 3), ItemTips.getMe()],
     [item(207005), ItemTips.getMe(), true],
@@ -52,6 +57,16 @@ test('each kind of item has its tip', (game) => {
     game.shown(tip);
     tip.closeMe();
   }
+});
+
+test('a hero among gifts tells what it can do, and leads to its page of the gallery', (game) => {
+  TipsWrapper.getMe().showTips(item(511001));
+  const ui = game.shown(ItemTips.getMe());
+  game.tap(ui.listSkill.cells[3], 'icon');
+  SkillTips.getMe().closeMe();
+  game.wait(500);
+  game.tap(ui.btnSkill);
+  expect([ItemTips.getMe().isOpen, UIStage.getMe().hasFloatUI()]).toEqual([false, true]);
 });
 
 test('a tip is as high as what it has to say, and stands in the middle', (game) => {
@@ -150,6 +165,19 @@ test('the player chooses as much as there are boxes', (game) => {
   expect(game.sent('3.39')).toEqual([{ dwBaseID: BOX, items: [{ itemid: 2, itemcount: 2 }] }]);
   expect([SelectTips.getMe().isOpen, held(BOX).dwCount]).toEqual([false, 1]);
   expect(CardTool.getCardsById(HERO)).toHaveLength(heroes + 2);
+});
+
+test('a button that stays pressed counts on, up to all boxes', (game) => {
+  game.player.gain(`${BOX}_45`);
+  game.wait(100);
+  SelectBoxTip.getMe().open(held(BOX));
+  const { labRest, listOption } = game.shown(SelectBoxTip.getMe());
+  const { add } = listOption.cells[0].nodes;
+  const { x, y } = add.localToGlobal(add.width / 2, add.height / 2);
+  pointer.down(x, y);
+  game.wait(8000);
+  pointer.up(x, y);
+  expect([listOption.array[0].selectCount, labRest.text]).toEqual([45, '还可选择0件']);
 });
 
 test('nothing is taken for heroes that have no place', (game) => {

@@ -23,12 +23,12 @@ export class GemMerger {
     for (const { of, steps } of plans) for (const { lev, used } of steps) this._useUp(of(lev), used);
     const mergers = plans.flatMap(({ steps }) => steps).reduce((sum, { made }) => sum + made, 0);
     this._player.did('craft', mergers);
-    const made = plans.flatMap(({ chosen }) => chosen);
-    const points = made.reduce(
-      (sum, { itemcount, itemid }) => sum + pointsOf(this._sockets.gemOf(itemid)!) * Number(itemcount),
-      0,
-    );
+    // Those on the way up count as they do one by one.
+    const points = plans
+      .flatMap(({ of, steps }) => steps.map(({ lev, made }) => (made ? made * pointsOf(of(lev)[0]) : 0)))
+      .reduce((sum, each) => sum + each, 0);
     this._player.did('gemScore', points);
+    const made = plans.flatMap(({ chosen }) => chosen);
     return made.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
   }
 

@@ -4,9 +4,9 @@ import { Actions, Button, Cost, FullList, ItemBox, Row, SmallSheet, SubTabs } fr
 const choice = (i: number) => (
   <GemChooseBox name={`choice${i}`} x={18 + i * 216} y={52} width={208} height={176}>
     <ItemBox name="ctn" side={92} x={58} y={0} />
-    <Button name="btnLess" skin="btn-minus" x={0} y={100} />
+    <Button name="btnLess" skin="btn-minus" x={0} y={100} repeats="counts" />
     <label name="labCount" x={72} y={120} width={64} height={32} size="name" bold textAlign="center" />
-    <Button name="btnMore" skin="btn-plus" x={136} y={100} />
+    <Button name="btnMore" skin="btn-plus" x={136} y={100} repeats="counts" />
   </GemChooseBox>
 );
 

@@ -53,16 +53,18 @@ export default (
       <Group var="box3" cells={[8, 9, 10, 11]} x={24} y={302} />
       <Group var="box5" cells={[13, 14, 15, 22]} x={454} y={302} />
       <Row x={239} y={500} width={200} gap={8} justify="center">
-        <label width={80} outline="dark" text="总等级" />
+        <label width={104} outline="dark" text="属性等级" />
         <label var="labLev" width={60} size="head" bold tone="notice" outline="dark" text="0" />
       </Row>
       <Group var="box6" cells={[16, 17, 18, 19, 20, 21]} columns={3} x={187} y={562} />
     </box>
-    <Row gap={16} justify="center">
-      <Button var="btnAttr" kind="neutral" small label="属性" />
-      <Button var="btnDorpAll" kind="neutral" small label="全部卸下" />
-      <Button var="btnTakeOn" width={220} label="给英雄佩戴" hint="imgTipTake" />
-    </Row>
+    <box height={80}>
+      <Row live centerX={0} gap={16}>
+        <Button var="btnAttr" kind="neutral" small label="属性" />
+        <Button var="btnDorpAll" kind="neutral" small label="全部卸下" />
+        <Button var="btnTakeOn" width={220} label="给英雄佩戴" hint="imgTipTake" />
+      </Row>
+    </box>
     <Row gap={14} justify="center">
       <Button var="btnAGift" kind="mist" small label="铭文包" />
       <Button var="btnOneKeyResolve" kind="mist" small label="一键分解" />

@@ -7,6 +7,11 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
     super(mingwen1UI);
   }
 
+  protected override initManager(): void {
+    // The page has its new name.
+    this.followOpen({ '3.169': this.closeMe });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     this._ui.btnCancel.on('click', this, this.closeMe);
@@ -21,9 +26,6 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
   protected override renderInfo(): void {
     this._ui.textName.text = SysRef.graphMan.currentPageInfo?.szName ?? '';
   }
-
-  /** What was typed stays. */
-  protected override refresh(): void {}
 
   private _rename(): void {
     const { text } = this._ui.textName;

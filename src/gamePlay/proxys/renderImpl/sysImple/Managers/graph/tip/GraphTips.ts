@@ -1,6 +1,7 @@
 import { AttrType, Framework, QualityType, SkillTpl, StrTools, SysRef, TipsBase } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { mingwentipsUI } from '#views';
+import { readInscription } from '../GraphStock';
 import { skillsOf } from '../graphRules';
 import type { Inscription } from '../Inscription';
 import { GraphResolveTip } from './GraphResolveTip';
@@ -28,6 +29,12 @@ export class GraphTips extends TipsBase<mingwentipsUI, Inscription> {
     this.open(info);
   }
 
+  /** One on a shelf, among gifts or on somebody else's page. */
+  openItem(baseId: number): void {
+    const info = readInscription(baseId);
+    if (info) this.openHideBtn(info);
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { btnAct, btnDrop, btnTake, btnUP } = this._ui;
@@ -50,6 +57,7 @@ export class GraphTips extends TipsBase<mingwentipsUI, Inscription> {
     const skills = skillsOf(tpl).flatMap(({ dwBaseId, dwLevel }) => SkillTpl.queryByIDNLevel(dwBaseId, dwLevel) ?? []);
     const power = AttrType.getCPByAttrs(tpl.attrArr) + skills.reduce((sum, { bonusCP }) => sum + bonusCP, 0);
     _ui.imgQuality.skin = QualityType.getTipHead(baseInfo.quality);
+    _ui.boxIcon.canOperate = false;
     _ui.boxIcon.dataSource = { dwBaseId: _info.baseId, dwCount: 1 };
     _ui.labName.text = Framework.getMe().isDebug && onlyId ? `${baseInfo.name}${onlyId}` : baseInfo.name;
     _ui.labName.color = QualityType.getPaleColor(baseInfo.quality);

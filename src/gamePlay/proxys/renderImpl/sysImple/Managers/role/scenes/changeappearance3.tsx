@@ -1,4 +1,4 @@
-import { ModelBox, WearCell } from '#classes';
+import { EffBox, ModelBox, WearCell } from '#classes';
 import type { Common } from '#kit';
 import { Button, FullList, Page, place, whole } from '#kit';
 
@@ -11,6 +11,9 @@ const Look = (props: Common) => (
     <picture name="bubble" skin="bubble" {...place(15, 14, 180, 100)}>
       <label left={10} right={10} y={12} height={50} textAlign="center" text="铃响了" />
     </picture>
+    <box name="shine" {...place(45, 0, 120, 120)}>
+      <EffBox />
+    </box>
     {props.children}
   </WearCell>
 );

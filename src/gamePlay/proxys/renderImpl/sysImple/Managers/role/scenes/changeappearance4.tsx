@@ -7,7 +7,7 @@ const text = { ground: 'ink', textAlign: 'center' } as const;
 const title = (
   <TitleItem width={332} height={120} mouseEnabled>
     <picture name="imgBoard" skin="ui/role/honourGreen.webp" {...whole} />
-    <box name="effectBox" x={166} y={32} width={1} height={1} />
+    <box name="effectBox" x={166} y={66} width={1} height={1} />
     <label name="labName" {...place(40, 8, 252, 46)} brush size="title" tone="title" outline="dark" {...text} />
     <label name="labGain" {...place(8, 55, 316, 26)} size="note" bold outline="dark" {...text} />
     <label name="labHow" {...place(16, 82, 300, 26)} size="note" outline="dark" {...text} />

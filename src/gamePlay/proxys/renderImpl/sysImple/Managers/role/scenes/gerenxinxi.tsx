@@ -88,7 +88,7 @@ const page = (
     </Card>
     <Card>
       <box height={72}>
-        <Row live x={0} y={0} height={72} gap={4} align="start">
+        <Row live var="rowEntries" x={0} y={0} height={72} align="start">
           {entries.map(([name, label, kind]) => (
             <Button
               var={name}

@@ -1,7 +1,7 @@
 import { SelectNumGrid } from '#classes';
 import { Actions, Button, Dialog, ItemBox } from '#kit';
 
-const step = { width: 48, height: 48, hitArea: [-10, -14, 62, 76] } as const;
+const step = { width: 48, height: 48, hitArea: [-10, -14, 62, 76], repeats: 'counts' } as const;
 const option = (
   <SelectNumGrid width={148} height={196}>
     <ItemBox name="ctn" side={100} x={24} y={0} />
