@@ -5,7 +5,7 @@ export interface ShownFight {
   readonly fight: StoredFight;
   /** Whoever stands on the left. */
   readonly by: Person;
-  /** The stage of a tournament, from 0. */
+  /** Of a tournament, as lists of battles number it: 1 is the final, 2 the stage before, 0 any earlier one. */
   readonly stage?: number;
 }
 

@@ -1,5 +1,5 @@
-import type { Int64 } from '#netData';
 import type { Person } from '../Player';
+import { robotSeen } from '../players/robotSeen';
 import type { Guild, Member } from './Guild';
 import { GuildNews, Position } from './Guild';
 import type { Guilds } from './Guilds';
@@ -9,7 +9,6 @@ const NAMES = ['听雨宗', '折柳门', '渡舟阁', '半盏楼', '晚钟堂', 
 const MEMBERS = [17, 14, 12, 10, 9, 8, 7, 5];
 const ALL = 100;
 const DAY = 86400;
-const HOUR = 3600;
 /** Seconds that a robot thinks about an application. */
 const THINKS = 6;
 /** Seconds between two robots who come to a guild of players, for each member that it has. */
@@ -50,14 +49,6 @@ export class GuildRobots {
     this._spreadOut();
     this._grow();
     for (const guild of this._own) guild.events = [];
-  }
-
-  /** Robots come for an hour at a time. */
-  lastSeen(id: Int64): number {
-    const { now } = this._guilds.world;
-    const hour = Math.floor(now / HOUR);
-    const away = (hour + Number(id) * 5) % 8;
-    return away < 3 ? now : (hour - away + 3) * HOUR;
   }
 
   goOn(): void {
@@ -114,23 +105,30 @@ export class GuildRobots {
 
   private _visit(guild: Guild): void {
     const { now, today } = this._guilds.world;
-    const second = now - this._guilds.world.beginOf(today);
-    for (const member of guild.members.values()) {
-      const robot = this._guilds.isRobot(member.id) && this._guilds.person(member.id);
-      const isDue = second >= (Number(member.id) * 7919) % DAY && this._visited.get(member.id) !== today;
-      if (!robot || !isDue) continue;
+    const begin = this._guilds.world.beginOf(today);
+    const isOwn = this._isOwn(guild);
+    const dueOf = ({ id }: Member): number => begin + ((Number(id) * 7919) % DAY);
+    const waiting = [...guild.members.values()].filter(
+      (member) => now >= dueOf(member) && this._visited.get(member.id) !== today && this._guilds.isRobot(member.id),
+    );
+    // No player may have been there to see them: each came at a time of its own.
+    for (const member of waiting.sort((a, b) => dueOf(a) - dueOf(b))) {
+      const robot = this._guilds.person(member.id)!;
+      const due = dueOf(member);
       this._visited.set(member.id, today);
-      this._donate(guild, member, robot);
-      for (const visit of this._guilds.visits.values()) visit(guild, member, robot);
+      // Guilds of robots are older than any player.
+      const at = isOwn ? due : Math.max(due, member.joined);
+      this._donate(guild, member, robot, at);
+      for (const visit of this._guilds.visits.values()) visit(guild, member, robot, at);
       this._guilds.refresh(guild);
     }
   }
 
-  private _donate(guild: Guild, member: Member, robot: Person): void {
+  private _donate(guild: Guild, member: Member, robot: Person, at: number): void {
     guild.contribute(member, GIFT.contribution, this._guilds.world.today);
     this._guilds.addFunds(guild, GIFT.funds);
     this._guilds.addActivity(guild, GIFT.activity);
-    this._guilds.record(guild, robot, GuildNews.DONATED, '捐了灵贝');
+    this._guilds.record(guild, robot, GuildNews.DONATED, '捐了灵贝', at);
   }
 
   private _answer(guild: Guild, applicants: readonly string[]): void {
@@ -148,7 +146,7 @@ export class GuildRobots {
     if (now - last < (called ? HURRY : COMES * guild.members.size)) return;
     this._called.set(guild, Math.max(0, called - 1));
     this._came.set(guild, now);
-    const isFree = (one: Person): boolean => !this._guilds.of(one) && this.lastSeen(one.id) >= now;
+    const isFree = (one: Person): boolean => !this._guilds.of(one) && robotSeen(one.id, now) >= now;
     const robot = robots.find((one) => isFree(one) && !this._asked.has(`${guild.id} ${one.id}`));
     if (!robot) return;
     this._asked.add(`${guild.id} ${robot.id}`);

@@ -5,6 +5,7 @@ import { weekOf } from '../game/calendar';
 import { IDS, zoneOf } from '../game/robots';
 import type { Person, Player } from '../Player';
 import { plain, postOf } from '../players/Post';
+import { robotSeen } from '../players/robotSeen';
 import { Applications } from './Applications';
 import type { JoinRule, Member } from './Guild';
 import { Guild, GuildNews, Position } from './Guild';
@@ -30,7 +31,8 @@ const offers: Readonly<Record<number, string>> = {
   [Position.MEMBER]: '请你歇一歇，副宗主的事先放下。{br}这些日子辛苦了。',
 };
 
-type Visit = (guild: Guild, member: Member, person: Person) => void;
+/** At that server second, which may lie before the player came. */
+type Visit = (guild: Guild, member: Member, person: Person, at: number) => void;
 /** What a member could say of something that goes on in the guild; empty when nothing does. */
 type Topic = (guild: Guild) => string;
 type Parting = (guild: Guild, id: Int64) => void;
@@ -86,7 +88,7 @@ export class Guilds {
 
   /** When somebody was last there; now for those who still are. */
   lastSeen(id: Int64): number {
-    if (this.isRobot(id)) return this._life.lastSeen(id);
+    if (this.isRobot(id)) return robotSeen(id, this.world.now);
     return this.player(id)?.isOnline ? this.world.now : (this._lastSeen.get(`${id}`) ?? this.world.now);
   }
 
@@ -290,8 +292,8 @@ export class Guilds {
     guild.weekActivity += points;
   }
 
-  record(guild: Guild, person: Person, type: number, text: string): void {
-    guild.tell(type, person, text, this.world.now);
+  record(guild: Guild, person: Person, type: number, text: string, at = this.world.now): void {
+    guild.tell(type, person, text, at);
   }
 
   /** Tells all who are there how the guild stands, and what they are in it. */

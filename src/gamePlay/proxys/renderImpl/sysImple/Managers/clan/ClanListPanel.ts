@@ -9,6 +9,8 @@ const NO_WORDS = 1549; // 请输入宗门名称
 /** The guilds that one may join. */
 export class ClanListPanel extends ManagerBase<guildUI> {
   private _guilds: readonly stClanSynopsisForApply[] = [];
+  /** What the player looks for; '' shows all. */
+  private _words = '';
 
   constructor() {
     super(guildUI);
@@ -35,12 +37,12 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     _ui.cNotFullMem.on('change', this, this._ask);
-    _ui.btnReturn.on('click', this, this._ask);
+    _ui.btnReturn.on('click', this, () => this._search(''));
     _ui.btnCreate.on('click', this, () => ClanCreatePanel.getMe().openMe());
     _ui.btnAuction.on('click', this, () => SysRef.markCrossManager.openMe());
     _ui.btnSearch.on('click', this, () => {
-      const keystring = _ui.iSearch.text.trim();
-      if (keystring) this.sendRpcNotice('6.14', { keystring });
+      const words = _ui.iSearch.text.trim();
+      if (words) this._search(words);
       else SendMsgTools.messageLocalText(NO_WORDS);
     });
     _ui.on('undisplay', this, () => {
@@ -54,7 +56,9 @@ export class ClanListPanel extends ManagerBase<guildUI> {
 
   protected override afterOpen(): void {
     this._showAuction();
-    this._ask();
+    this._words = '';
+    // Others found guilds, and fill them.
+    this.keepAsking(this._ask);
   }
 
   /** What guilds have left is also for who has none. */
@@ -62,8 +66,14 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     this._ui.btnAuction.visible = SysRef.markCrossManager.isHeld;
   }
 
+  private _search(words: string): void {
+    this._words = words;
+    this._ask();
+  }
+
   private _ask(): void {
-    this.sendRpcNotice('6.3', { notFull: this._ui.cNotFullMem.selected });
+    if (this._words) this.sendRpcNotice('6.14', { keystring: this._words });
+    else this.sendRpcNotice('6.3', { notFull: this._ui.cNotFullMem.selected });
   }
 
   private _show(guilds: readonly stClanSynopsisForApply[], isSearch: boolean): void {

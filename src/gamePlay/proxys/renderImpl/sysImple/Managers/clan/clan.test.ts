@@ -206,7 +206,7 @@ test('the treasury still takes what players bring after half a year of robots', 
   game.wait(4 * 86_400_000);
   const { listRec } = game.open(SysRef.clanTreasury);
   const visitor = guilds.person(robot.id)!;
-  for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, visitor);
+  for (let day = 0; day < 180; day++) guilds.visits.get('treasury')!(guild, robot, visitor, player.now);
   game.wait(100);
   // Who looks on sees it.
   expect((listRec.array[0] as { desc: string }).desc).toContain(visitor.name);
@@ -217,6 +217,16 @@ test('the treasury still takes what players bring after half a year of robots', 
   SysRef.sendRpcNotice('6.125', { itemid, itemnum });
   game.wait(100);
   expect(before - player.count(itemid)).toBe(itemnum);
+});
+
+test('the treasury tells when members came, not when the player did', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  guilds.admit(guilds.ranking[0], player);
+  const { listRec } = game.open(SysRef.clanTreasury);
+  const times = (listRec.array as readonly { time: number }[]).map(({ time }) => time);
+  expect(new Set(times).size).toBeGreaterThan(2);
+  expect(Math.max(...times)).toBeLessThan(player.now);
 });
 
 test('the time since somebody was there is told in its largest unit', (_game) => {

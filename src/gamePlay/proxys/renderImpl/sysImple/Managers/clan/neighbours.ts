@@ -10,7 +10,7 @@ interface Neighbours {
   readonly clanBattleManager?: Panel;
   readonly clanBossManager?: Panel;
   readonly clanGuardian?: Panel;
-  readonly clanLeaderMan?: Panel;
+  readonly clanLeaderMan?: Panel & { readonly isOpening: boolean };
   readonly clanNewRedBagManager?: Panel;
   readonly clanSecret?: Panel;
   readonly clanSkillManager?: Panel;

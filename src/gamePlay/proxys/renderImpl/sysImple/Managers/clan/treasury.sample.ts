@@ -19,8 +19,8 @@ export default sample((player) => {
       tellLogs(guild, member);
     }
   };
-  guilds.visits.set('treasury', (guild, _, robot) => {
-    robotVisit(player, guild, robot);
+  guilds.visits.set('treasury', (guild, _, robot, at) => {
+    robotVisit(player, guild, robot, at);
     tellAll(guild);
   });
   return {

@@ -1,5 +1,5 @@
 import { MyLogicData, SexType, StrTools, SysRef, TipsBase } from '#game';
-import type { stClanBossDamageDB_rank } from '#netData';
+import type { stClanBossDamageDB_rank, stReturnClanBossDamageRank } from '#netData';
 import { guildboss1UI } from '#views';
 
 /** Whoever has another name since is still the same. */
@@ -7,15 +7,22 @@ const isOwn = ({ ownerId }: stClanBossDamageDB_rank): boolean => `${ownerId}` ==
 /** They stand above the list. */
 const PODIUM = 3;
 
+type Ranking = Pick<stReturnClanBossDamageRank, 'bossId' | 'infos'>;
+
 /** Who of the guild has hurt a boss, and how much. */
-export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: readonly stClanBossDamageDB_rank[] }> {
+export class ClanBossDmgTip extends TipsBase<guildboss1UI, Ranking> {
   constructor() {
     super(guildboss1UI);
   }
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '6.1': this.closeMe });
+    this.followOpen({ '6.1': this.closeMe, '6.84': this._fought });
+  }
+
+  /** Somebody has hurt a boss meanwhile: maybe the next one. */
+  private _fought(ranking: Ranking): void {
+    if (ranking.bossId === this._info.bossId) this.renew(ranking);
   }
 
   protected override initPanel(): void {

@@ -23,7 +23,7 @@ import {
   UIStage,
   UITools,
 } from '#game';
-import type { stClanBossDamageDB_rank, stReturnClanBossDamageRank, stSyncClanBossInfo } from '#netData';
+import type { stReturnClanBossDamageRank, stSyncClanBossInfo } from '#netData';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildbossUI } from '#views';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries } from './bossRules';
@@ -266,15 +266,15 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     });
   }
 
-  private get _ranking(): readonly stClanBossDamageDB_rank[] | null {
+  private get _ranking(): stReturnClanBossDamageRank | null {
     const entry = this._ui.listBoss.array[this._prevIndex];
-    return (entry && this._bossRank.get(entry.tpl.bossID)?.infos) ?? null;
+    return (entry && this._bossRank.get(entry.tpl.bossID)) ?? null;
   }
 
   /** The most that the player has done to it in one battle. */
   private get _best(): number {
     const own = `${MyLogicData.roleOnlyId}`;
-    return Number(this._ranking?.find(({ ownerId }) => `${ownerId}` === own)?.highestVal ?? 0);
+    return Number(this._ranking?.infos.find(({ ownerId }) => `${ownerId}` === own)?.highestVal ?? 0);
   }
 
   private _autoSelect(): void {
@@ -355,13 +355,13 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     const entry = this._ui.listBoss.array[this._prevIndex];
     if (!entry) return;
     const own = `${MyLogicData.roleOnlyId}`;
-    const rank = (this._ranking?.findIndex(({ ownerId }) => `${ownerId}` === own) ?? -1) + 1;
+    const rank = (this._ranking?.infos.findIndex(({ ownerId }) => `${ownerId}` === own) ?? -1) + 1;
     ClanBossRwdTip.getMe().open({ arr: ClanBossRwdTpl.ofBoss(entry.tpl.id), rank });
   }
 
   private _showDetails(): void {
-    const infos = this._ranking;
-    if (infos) ClanBossDmgTip.getMe().open({ infos });
+    const { _ranking: ranking } = this;
+    if (ranking) ClanBossDmgTip.getMe().open(ranking);
     else SendMsgTools.messageLocalText(NO_RANKING);
   }
 }

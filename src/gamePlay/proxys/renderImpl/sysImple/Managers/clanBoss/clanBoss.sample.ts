@@ -7,7 +7,7 @@ export default sample((player) => {
   const bosses = new BossTower(player);
   const fighter = new TowerFighter(player, bosses);
   const guilds = guildsOf(player);
-  guilds.visits.set('tower', (guild, _member, robot) => bosses.visit(guild, robot));
+  guilds.visits.set('tower', (guild, _member, robot, at) => bosses.visit(guild, robot, at));
   guilds.topics.set('tower', (guild) => bosses.topic(guild));
   return {
     opensWith: 23, // 宗门首领

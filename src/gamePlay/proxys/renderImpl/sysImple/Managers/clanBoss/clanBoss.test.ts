@@ -183,7 +183,7 @@ test('who has taken another name can still sweep, and sees what others did meanw
   expect([MyLogicData.name, btnAuto.visible]).toEqual(['新名字', true]);
   const before = labHP.text;
   const [robot] = player.robots;
-  guilds.visits.get('tower')?.(guild, guild.member(player.id)!, { ...robot, power: 100_000 });
+  guilds.visits.get('tower')?.(guild, guild.member(player.id)!, { ...robot, power: 100_000 }, player.now);
   game.wait(100);
   expect(labHP.text).not.toBe(before);
 });

@@ -22,6 +22,9 @@ export default {
   ClanBossField: () => standBattle(65_842_001, SysRef.clanBossField),
   ClanBossManager: inGuild(() => SysRef.clanBossManager.openMe()),
   ClanBossDmgTip: () =>
-    ClanBossDmgTip.getMe().open({ infos: [hurt('苇白', 1005, 820_000), hurt('燕七', 1003, 410_000)] }),
+    ClanBossDmgTip.getMe().open({
+      bossId: 65_842_001,
+      infos: [hurt('苇白', 1005, 820_000), hurt('燕七', 1003, 410_000)],
+    }),
   ClanBossRwdTip: () => ClanBossRwdTip.getMe().open({ arr: ClanBossRwdTpl.ofBoss(1), rank: 4 }),
 };

@@ -2,6 +2,7 @@ import { CoinTpl, ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools } fro
 import type { pbClanRedPackInfo, pbClanRedPackSingle, stClanRedPackPlayer } from '#netData';
 import { guildhongbao03UI } from '#views';
 import { guild } from './neighbours';
+import { RedBagTip } from './RedBagTip';
 
 /** A packet that members grab from. */
 export interface RedPacket extends Omit<pbClanRedPackSingle, 'id'> {
@@ -72,6 +73,7 @@ export class ClanRedBagManager extends ManagerBase<guildhongbao03UI> {
     const others = updatetype ? this._packets.filter((old) => !news.some((packet) => isSame(old, packet))) : [];
     this._packets = [...others, ...news].sort((a, b) => Number(b.canGet) - Number(a.canGet) || b.id - a.id);
     this.clanredpackcursize = clanredpackcursize;
+    RedBagTip.getMe().follows(news);
     this.renderPanel();
     this.checkTip();
   }

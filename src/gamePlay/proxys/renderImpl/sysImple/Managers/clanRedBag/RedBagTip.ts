@@ -26,6 +26,13 @@ export class RedBagTip extends TipsBase<guildhongbao1UI, RedPacket> {
     this.followOpen({ '6.1': this.closeMe });
   }
 
+  /** Others take their shares while somebody looks. */
+  follows(packets: readonly RedPacket[]): void {
+    const isShown = ({ i64onlyid }: RedPacket): boolean => `${i64onlyid}` === `${this._info.i64onlyid}`;
+    const shown = this.isOpen && packets.find(isShown);
+    if (shown) this.renew(shown);
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     this._clock.timerListener = (rest, text) => {

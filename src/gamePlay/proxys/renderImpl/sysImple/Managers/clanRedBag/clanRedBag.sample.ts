@@ -15,9 +15,9 @@ export default sample((player) => {
     const open = packets.filter(({ left, until }) => left > 0 && until > player.now).length;
     return open ? `红包树上还挂着${open}个，手慢就没了` : '';
   });
-  guilds.visits.set('redBags', (guild, member, robot) => {
+  guilds.visits.set('redBags', (guild, member, robot, at) => {
     const welfare = tiers.find((tier) => tier['序号|d'] === Welfare.JOINED);
-    if (welfare && (Number(member.id) + player.today) % 6 === 0) trees.hang(guild, welfare, robot);
+    if (welfare && (Number(member.id) + player.today) % 6 === 0) trees.hang(guild, welfare, robot, at);
   });
   return {
     opensWith: 1, // 宗门

@@ -28,7 +28,7 @@ export class CityBox extends Box<pbCountryWarGuard | null> {
     const look = guard ? modelOf({ look: guard.headid }) : '';
     this.nodes.model.getComponent(ModelBox).show(look);
     const [sign] = bg.children;
-    if (sign) sign.width = name.textWidth + RIM;
+    if (sign) sign.width = name.shownWidth + RIM;
     if (guard?.fromcamp === camp) return;
     effect.removeChildren();
     if (guard) CountryTool.getEff(effect, guard.fromcamp);

@@ -26,11 +26,11 @@ export class FriendCell extends PersonCell {
       btState ? StrTools.getLocalText(Texts.ONLINE) : FriendCell.getOffTStr(dwLastOnlineTime),
       btState ? HERE : AWAY,
     );
-    const waits = friendManager.giftWaits(dwOnlyId);
+    // A gift that must wait for tomorrow keeps nobody from giving one.
+    const waits = friendManager.canTake && friendManager.giftWaits(dwOnlyId);
     const isSent = friendManager.giftSent(dwOnlyId);
     this.nodes.btnPart.visible = friendManager.delMode;
     this.nodes.btnTake.visible = !friendManager.delMode && waits;
-    this.nodes.btnTake.gray = !friendManager.canTake;
     this.nodes.btnGive.visible = !friendManager.delMode && !waits && !isSent;
     this.nodes.btnGive.gray = !friendManager.canGive;
     this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;

@@ -176,15 +176,11 @@ export class GradeLadder {
 
   private _tellLog(season: number) {
     const { climb, logs } = this._me;
-    const { grade: curGrade, points: curScore } = climb;
-    // Who hasn't fought yet stands somewhere, too.
-    const info = logs.get(season) ?? {
-      ...noLog(season),
-      curGrade,
-      curScore,
-      hisMaxGrade: curGrade,
-      hisMaxScore: curScore,
-    };
+    // Who hasn't fought yet stands somewhere, too, but had no place in seasons that went by without them.
+    const isPast = season > 0 && season < this._seasons.index;
+    const [curGrade, curScore] = isPast ? [0, 0] : [climb.grade, climb.points];
+    const stand = { curGrade, curScore, hisMaxGrade: curGrade, hisMaxScore: curScore };
+    const info = logs.get(season) ?? { ...noLog(season), ...stand };
     this._player.send('32.5', { playerOnlyID: this._player.id, seasonIndex: season, info });
   }
 

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Player } from '#sample';
-import { toBytes } from '#sample';
+import { GOLD, toBytes } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons } from './GradeSeasons';
 import { BET_COIN, BetErr, MOST_BET, ODDS, PEAK_ROUNDS, PeakQuery, ROUND_STATUS, TEAMS } from './gradeRules';
@@ -10,6 +10,7 @@ import { PREPARE } from './peakClock';
 /** What others have bet by the end, on both sides together. */
 const POOL = 60_000;
 const WHOLE = 10_000;
+const WORSHIP = 489; // 膜拜夺魁赛冠军得的灵贝
 type Cell = NonNullable<Answer<'32.13'>['cell']>;
 
 interface Bet {
@@ -90,6 +91,7 @@ export class GradePeak {
     if (id === `${this._player.id}`) return this._player.result('32.9', BetErr.SELF);
     if (id && !this._favoured.includes(id)) {
       this._favoured = [...this._favoured, id];
+      this._player.award(`${GOLD}_${this._player.setting(WORSHIP)}`);
       this._seasons.favours.set(id, (this._seasons.favours.get(id) ?? 0) + 1);
     }
     this._tellIdols();

@@ -36,11 +36,11 @@ export class GradeScribe {
     return TEAMS.map((_, i) => ({ leftPlayer: rivals.planOf(left, i), rightPlayer: rivals.planOf(right, i) }));
   }
 
-  reportOf(left: Contestant, right: Contestant, win: boolean, fightId: number[]): Report {
+  reportOf(left: Contestant, right: Contestant, win: boolean, fightId: number[], dwTime = this._player.now): Report {
     return {
-      dwTime: this._player.now,
+      dwTime,
       fightId,
-      infos: briefsOf(this._player, left.person, fightId),
+      infos: briefsOf(this._player, left.person, fightId, dwTime),
       left: this.sideOf(left, win),
       right: this.sideOf(right, !win),
       robotId: this._seasons.rivals.rowOf(right.person),

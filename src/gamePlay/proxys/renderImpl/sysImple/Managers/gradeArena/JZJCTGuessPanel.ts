@@ -37,6 +37,8 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
   protected override initManager(): void {
     this.followOpen({
       '32.14': (bet) => {
+        // Who was still choosing an amount would put it on the next match.
+        if (!bet.isvalid || bet.endtime !== this._bet?.endtime) JZJCTBetTip.getMe().closeMe();
         this._bet = bet;
         this._render();
       },

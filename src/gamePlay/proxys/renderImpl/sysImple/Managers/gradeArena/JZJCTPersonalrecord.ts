@@ -66,8 +66,8 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
     }
     if (!info) return;
     const texts = {
-      labLev: JuezhanTpl.nameOf(info.curGrade),
-      labTopLev: JuezhanTpl.nameOf(info.hisMaxGrade),
+      labLev: JuezhanTpl.nameOf(info.curGrade) || '—',
+      labTopLev: JuezhanTpl.nameOf(info.hisMaxGrade) || '—',
       labPoints: info.curScore,
       labTopPoints: info.hisMaxScore,
       labWinT: info.winCount,

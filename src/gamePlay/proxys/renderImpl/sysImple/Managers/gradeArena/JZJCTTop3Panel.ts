@@ -26,7 +26,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   protected override afterOpen(): void {
     this._ui.labTime.text = '';
     this._ui.labHint.text = '每位每日可膜拜一次。钟声传多远，名字就传多远。';
-    this._ask();
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

@@ -19,7 +19,7 @@ export interface Pairing {
   } | null;
 }
 
-type Decide = (left: Contestant, right: Contestant) => NonNullable<Pairing['result']>;
+type Decide = (left: Contestant, right: Contestant, round: number) => NonNullable<Pairing['result']>;
 
 const SIZE = 128;
 
@@ -41,7 +41,7 @@ export class Peak {
     for (let i = 0; i < rounds; i++) {
       const pairings = this.rounds[i];
       if (pairings[0].result) continue;
-      for (const pairing of pairings) pairing.result = decide(pairing.left, pairing.right);
+      for (const pairing of pairings) pairing.result = decide(pairing.left, pairing.right, i);
       if (pairings.length > 1) this._pair(pairings.map(winnerOf));
     }
   }

@@ -6,9 +6,9 @@ const CENTER_ARENA = 46;
 /** The most rounds that these have. */
 const ROUNDS = 15;
 
-/** Somebody's fights, with them at the left. */
-export const briefsOf = (anyone: Player, left: Person, ids: readonly number[]): Briefing[] =>
+/** Somebody's fights, with them at the left, and the server second to which they belong. */
+export const briefsOf = (anyone: Player, left: Person, ids: readonly number[], timetick: number): Briefing[] =>
   ids.flatMap((id) => {
     const fight = storedFight(anyone, id);
-    return fight ? [{ ...briefingOf(fight, left), resulttype: CENTER_ARENA, roundsmax: ROUNDS }] : [];
+    return fight ? [{ ...briefingOf(fight, left), timetick, resulttype: CENTER_ARENA, roundsmax: ROUNDS }] : [];
   });

@@ -119,7 +119,14 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.wait(90 * MINUTE);
   expect([-3, 2]).toContain(game.player.count(COIN) - before);
   const after = game.player.count(COIN);
-  game.wait(5 * HOUR);
+  // Who chooses an amount for too long doesn't put it on the next match.
+  game.waitFor(() => !guess.btnLeft.disabled, 2 * 3600);
+  game.closeRewards();
+  game.tap(guess.btnLeft);
+  game.shown(JZJCTBetTip.getMe());
+  game.wait(90 * MINUTE);
+  expect(JZJCTBetTip.getMe().isOpen).toBe(false);
+  game.wait(3 * HOUR);
   expect(game.player.count(COIN)).toBe(after);
   game.wait(6 * HOUR);
   expect(screen.labTime.text).toBe('本届比赛已结束');

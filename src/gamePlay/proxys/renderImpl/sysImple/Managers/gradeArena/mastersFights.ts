@@ -17,7 +17,7 @@ export function mastersFights(player: Player, seasons: GradeSeasons, scribe: Gra
     const [a, b] = seasons.contest.list.slice(0, MASTERS).sort(() => Math.random() - 0.5);
     const { fights, win } = seasons.series(a.person, b.person);
     const ids = fights.map(({ id }) => id);
-    reports.unshift({ ...scribe.reportOf(a, b, win, ids), dwTime: time });
+    reports.unshift(scribe.reportOf(a, b, win, ids, time));
   };
   if (!reports.length) {
     // The first who looks finds what has happened before.

@@ -9,6 +9,9 @@ const FIGHT = 10 * MINUTE;
 const REST = 5 * MINUTE;
 const ROUND = PREPARE + FIGHT + REST;
 
+/** Seconds from the peak's first midnight until a round's fights begin; its results are known a little later. */
+export const fightsAt = (round: number): number => START + round * ROUND + PREPARE;
+
 export interface PeakNow {
   readonly peakStatu: number;
   readonly peakRound: number;

@@ -83,11 +83,12 @@ export class ArenaFights {
     const player = this._player;
     const _standing = this._standing;
     const own = this._contest.find(player.id);
-    const due = Math.min(MOST, Math.floor((player.now - this._visited) / VISIT));
+    const due = Math.floor((player.now - this._visited) / VISIT);
     if (due <= 0) return;
-    this._visited = player.now;
+    this._visited += due * VISIT;
     if (!own || !this._contest.season.isOpen) return;
-    for (const guest of this._contest.rivalsOf(player, due)) {
+    const guests = this._contest.rivalsOf(player, Math.min(MOST, due));
+    for (const [i, guest] of guests.entries()) {
       if (isPlayer(guest.person)) continue;
       const { win } = player.battle({
         insid: contestField(ACT),
@@ -96,7 +97,7 @@ export class ArenaFights {
         theirTeam: DEFENCE,
       });
       this._contest.settle(guest, own, win);
-      this._note(guest.person, player, win);
+      this._note(guest.person, player, win, this._visited - (guests.length - 1 - i) * VISIT);
     }
   }
 
@@ -108,7 +109,7 @@ export class ArenaFights {
   }
 
   /** Keeps a fight for both, and tells who was attacked. */
-  private _note(attacker: Person, defender: Person, win: boolean): void {
+  private _note(attacker: Person, defender: Person, win: boolean, thetime = this._player.now): void {
     const idOf = (person: Person) => (isPlayer(person) ? person.id : 0);
     const record = {
       myname: attacker.name,
@@ -117,7 +118,7 @@ export class ArenaFights {
       targetname: defender.name,
       targetonlyid: idOf(defender),
       targetrank: this._contest.placeOf(defender),
-      thetime: this._player.now,
+      thetime,
       win,
       fightid: this._player.lastFights[0].id,
     };

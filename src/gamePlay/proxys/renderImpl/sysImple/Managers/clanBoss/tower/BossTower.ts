@@ -77,7 +77,7 @@ export class BossTower {
   }
 
   /** Answers whether the boss has fallen, and pays for that. */
-  strike(guild: Guild, person: Person, chapter: number, harm: number): boolean {
+  strike(guild: Guild, person: Person, chapter: number, harm: number, at = this._player.now): boolean {
     const tower = this.towerOf(guild);
     const life = this.lifeOf(tower, chapter);
     const damage = Math.min(harm, life);
@@ -86,7 +86,7 @@ export class BossTower {
     tower.hurt.set(chapter, all);
     const own = all.get(`${person.id}`) ?? { person, damage: 0, best: 0, time: 0, killer: false };
     const isDead = damage === life;
-    Object.assign(own, { damage: own.damage + damage, best: Math.max(own.best, damage), time: this._player.now });
+    Object.assign(own, { damage: own.damage + damage, best: Math.max(own.best, damage), time: at });
     own.killer ||= isDead;
     all.set(`${person.id}`, own);
     tower.lives.set(chapter, life - damage);
@@ -95,7 +95,13 @@ export class BossTower {
     this._reward(tower, chapter);
     if (chapter < this.rows.length) tower.chapter = chapter + 1;
     else tower.fell = this._player.today;
-    this._guilds.record(guild, person, GuildNews.BOSS, `打倒了${this.rows[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
+    this._guilds.record(
+      guild,
+      person,
+      GuildNews.BOSS,
+      `打倒了${this.rows[chapter - 1]['BOSS名称|s'].split('_')[0]}`,
+      at,
+    );
     return isPaid;
   }
 
@@ -105,9 +111,9 @@ export class BossTower {
       .join('|');
   }
 
-  visit(guild: Guild, robot: Person): void {
+  visit(guild: Guild, robot: Person, at: number): void {
     const { chapter } = this.towerOf(guild);
-    this.strike(guild, robot, chapter, Math.round(robot.power * FORCE));
+    this.strike(guild, robot, chapter, Math.round(robot.power * FORCE), at);
     this.tellAll(guild, chapter);
   }
 

@@ -47,18 +47,18 @@ export class RedBagTrees {
     }));
   }
 
-  hang(guild: Guild, tier: Tier, from: Person): Packet {
+  hang(guild: Guild, tier: Tier, from: Person, at = this._player.now): Packet {
     // Nobody else clears the trees of guilds in which no player is.
     this.sweep(guild);
     const tree = this.treeOf(guild);
     const id = ++tree.last;
-    const until = this._player.now + tier['时间|d'];
+    const until = at + tier['时间|d'];
     const packet = { id, tier, from, look: lookOf(this._player, from), until, left: tier['资源数量|d'], grabs: [] };
     tree.packets.push(packet);
     const giver = tree.givers.get(`${from.id}`) ?? { person: from, value: 0, count: 0 };
     const value = giver.value + Math.round(packet.left / (PER_JADE[tier['资源类型|d']] ?? 1));
     tree.givers.set(`${from.id}`, { person: from, value, count: giver.count + 1 });
-    this._guilds.record(guild, from, GuildNews.RED_BAG, '挂了一个红包');
+    this._guilds.record(guild, from, GuildNews.RED_BAG, '挂了一个红包', at);
     this.tellAll(guild, packet);
     return packet;
   }

@@ -1,5 +1,5 @@
 import { CountryRankCell } from '#classes';
-import { FullList, PlacedDialog, place, whole } from '#kit';
+import { FullList, PlacedDialog, place, RankRewardRow, SubTabs, whole } from '#kit';
 
 const row = (
   <CountryRankCell width={590} height={100} mouseEnabled>
@@ -15,11 +15,18 @@ const row = (
   </CountryRankCell>
 );
 
-/** Who has done most for the war. */
+/** Who has done most for the war, and what that brings. */
 export default (
   <PlacedDialog width={710} height={1060} title="功劳簿">
-    <box flow="column" {...place(60, 100, 590, 880)}>
-      <FullList var="listRank" cell={row} gapY={10} empty="还没有人立功" ink="cat" />
+    <SubTabs var="tabRank" x={60} y={92} width={590} items={['功劳', '个人奖励', '阵营奖励']} />
+    <box x={60} top={170} bottom={80} width={590} mouseThrough>
+      <box var="boxRank" flow="column" {...whole} mouseThrough>
+        <FullList var="listRank" cell={row} gapY={10} empty="还没有人立功" ink="cat" />
+      </box>
+      <box var="boxRwd" flow="column" gap={10} {...whole} mouseThrough visible={false}>
+        <label height={28} size="second" tone="soft" textAlign="center" text="赛季结束时按名次寄到邮箱" />
+        <FullList var="listRwd" cell={<RankRewardRow width={590} />} gapY={10} />
+      </box>
     </box>
   </PlacedDialog>
 );

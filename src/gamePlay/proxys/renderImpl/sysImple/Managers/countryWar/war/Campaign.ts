@@ -123,15 +123,17 @@ export class Campaign {
   defend(): void {
     const player = this._player;
     const stand = this._stand;
-    const due = stand.pos ? Math.min(MOST_VISITS, Math.floor((player.now - this._visited) / VISIT)) : 0;
+    const due = Math.floor((player.now - this._visited) / VISIT);
     if (due <= 0) return;
-    this._visited = player.now;
+    this._visited += due * VISIT;
+    if (!stand.pos) return;
     const now = stand.war();
     const rivals = player.robots
       .filter((robot) => !now.areFriends(now.campOf(robot), stand.camp) && robot.power <= player.power)
       .toSorted((a, b) => b.power - a.power)
       .slice(0, RIVALS);
-    for (let i = 0; i < due && rivals.length; i++) {
+    const visits = Math.min(MOST_VISITS, due);
+    for (let i = 0; i < visits && rivals.length; i++) {
       const here = now.town(stand.pos)!;
       if (here.row['城池类型|d'] !== CityType.ORDINARY || !stand.holdsOut(now)) break;
       const rival = oneOf(rivals);
@@ -144,8 +146,9 @@ export class Campaign {
         statuses,
         foeStatuses,
       });
-      if (win) this._sendHome(player, rival, here);
-      else this._keep(player, rival, here);
+      const time = this._visited - (visits - 1 - i) * VISIT;
+      if (win) this._sendHome(player, rival, here, time);
+      else this._keep(player, rival, here, time);
     }
     this._news.tell();
   }
@@ -204,16 +207,16 @@ export class Campaign {
     this._orders.count(Deed.TAKEN);
   }
 
-  private _sendHome(person: Person, by: Person, from: Town): void {
+  private _sendHome(person: Person, by: Person, from: Town, time?: number): void {
     from.guards = from.guards.filter((each) => each.person !== person);
     if (!isPlayer(person)) return;
     const text = `${plain(by.name)}把你从${from.row['城池名称|s']}请回了大本营。`;
     postOf(this._player).send(person, { title: '城头失守', text });
-    this._news.note(person, Rec.LOST, from.row['城池ID|d'], by);
+    this._news.note(person, Rec.LOST, from.row['城池ID|d'], by, time);
   }
 
-  private _keep(person: Person, from: Person, city: Town): void {
-    this._news.note(person, Rec.KEPT, city.row['城池ID|d'], from);
+  private _keep(person: Person, from: Person, city: Town, time?: number): void {
+    this._news.note(person, Rec.KEPT, city.row['城池ID|d'], from, time);
     if (isPlayer(person)) person.did('cityKept');
   }
 

@@ -19,3 +19,15 @@ test('camps end a season in the order that players have seen before midnight', (
     expect(War.of(player).ended.camps).toEqual(seen);
   }
 });
+
+test('what robots did while nobody looked is told with its own time', () => {
+  const realm = new TestRealm([], { start: { level: 30 } });
+  const [player] = realm.join('甲守');
+  War.of(player);
+  const begin = player.now;
+  // They act every half hour: the last fight was over twenty minutes ago.
+  realm.clock.now += 12 * 3600 + 1799;
+  const { towns } = War.of(player);
+  expect(towns.filter(({ foughtUntil }) => foughtUntil > player.now)).toEqual([]);
+  expect(towns.filter(({ since }) => (since - begin) % 1800 && since)).toEqual([]);
+});

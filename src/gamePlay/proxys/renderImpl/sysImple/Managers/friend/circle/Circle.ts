@@ -1,12 +1,9 @@
 import type { Person, Player } from '#sample';
-import { lookOf, nameFor, personOf, playerWith, relationsOf } from '#sample';
+import { lookOf, nameFor, personOf, playerWith, relationsOf, robotSeen } from '#sample';
 import { FriendEvent } from '../FriendEvent';
 
 /** What is kept of a player's ties, by `RelationType`. */
 export const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
-/** One in so many robots is here at an hour. */
-const PRESENT = 3;
-const HOUR = 3600;
 
 /** Who is on the lists of a player, and who of them is here. */
 export class Circle {
@@ -71,11 +68,11 @@ export class Circle {
       headId: lookOf(this._player, person),
       headFrameId: person.frame ?? 1,
       btState: this._isHere(person) ? 1 : 0,
-      dwLastOnlineTime: this.relations.of(person).seen || this._player.now - (this._player.now % HOUR) - HOUR,
+      dwLastOnlineTime: this.relations.of(person).seen || robotSeen(person.id, this._player.now),
     };
   }
 
   private _isHere(person: Person): boolean {
-    return this.playerOf(person)?.isOnline ?? (Number(person.id) + Math.floor(this._player.now / HOUR)) % PRESENT === 0;
+    return this.playerOf(person)?.isOnline ?? robotSeen(person.id, this._player.now) >= this._player.now;
   }
 }

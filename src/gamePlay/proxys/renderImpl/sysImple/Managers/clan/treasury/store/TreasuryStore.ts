@@ -28,6 +28,8 @@ export class TreasuryStore {
       const lots = player.table('mydb_guildbaoku_tbl');
       for (const row of lots.filter((_, i) => (i + guild.id) % KINDS === 0))
         store.add(row['item|d'], LOTS * row['treasuryItemCnt|d'], TreasuryMove.GIFT, player.now);
+      // They were there before anybody looked.
+      store.logs = store.logs.map((log) => ({ ...log, logtime: guild.founded }));
       return store;
     });
   }
