@@ -27,7 +27,7 @@ const Page = { SKILLS: 0, ATTRS: 1, REFINE: 2 } as const;
 const GUIDE = 573; // 符文定向洗属性用的道具
 /** The item that guides a roll of skills. */
 const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
-const INCOMPLETE = 2191; // 请为每条属性选好目标
+const INCOMPLETE = 2191; // 请为每一条选好目标
 const NO_GUIDE = 2192;
 const NOT_YET = 63604006; // 五阶真文才能精炼
 const WISH = '想要的属性';

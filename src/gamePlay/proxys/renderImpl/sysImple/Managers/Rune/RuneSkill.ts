@@ -5,7 +5,7 @@ import type { Rune } from './Rune';
 import { skillIn } from './runeGrowth';
 
 /** A line without a choice. */
-const INCOMPLETE = 2191; // 请为每条属性选好目标
+const INCOMPLETE = 2191; // 请为每一条选好目标
 
 /** Chooses a skill for each line of a rune that is broken through. */
 export class RuneSkill extends ManagerBase<fuwen3UI> {

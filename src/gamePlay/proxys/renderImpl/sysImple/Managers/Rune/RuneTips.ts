@@ -110,7 +110,8 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
       btnMelt: isWorn || isChosen,
       btnRoll: !isChosen && rune.tpl.attrLines.length > 0,
       btnAct: isWorn,
-      btnCom: !isChosen,
+      // What only feeds others isn't forged.
+      btnCom: !isChosen && !rune.tpl.isExp,
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
     _ui.btnMelt.label = StrTools.getLocalText(Texts.TAKE_OFF);
@@ -119,7 +120,8 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
     _ui.imgTipCom.visible = step.dot ?? false;
     _ui.imgTipAct.visible = (runeManager.runeBag[0]?.tpl.quality ?? 0) > rune.tpl.quality;
     RDBinder.invite(this, REROLL_DOT, isWorn && !MyLogicData.isNotEnough(rollCostOf(rune.tpl)));
-    _ui.boxOper.visible = this._canOper && !this._hide && isOwn && !CardTool.hideBtn;
+    _ui.boxOper.visible =
+      this._canOper && !this._hide && isOwn && !CardTool.hideBtn && Object.values(shown).includes(true);
   }
 
   private _takeOffHero({ onlyid }: Rune): void {

@@ -45,7 +45,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     Holdings.bind((item) => this._store.all.filter(({ baseId }) => baseId === item).length);
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindSkillAttr(({ Data }) => this.getSkillAttrByCard(Data));
-    CardTool.bindBounsAttr((hero) => [...this.getAttrsByCard(hero), ...suitAttrsOf(badgesOf(hero))]);
+    CardTool.bindBounsAttr((hero) => allAttrsOf(badgesOf(hero)));
     this.follow({
       '3.215': ({ infos }) => this._changed(this._store.set(infos, true)),
       '3.216': ({ infos }) => this._changed(this._store.set(infos)),
@@ -103,7 +103,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   protected override initPanel(): void {
     super.initPanel();
     const { btnAttr, btnLib, btnSuit } = this._ui;
-    btnAttr.on('click', this, () => this.card && AttrTip.getMe().open({ attr: this.getAttrsByCard(this.card.Data) }));
+    btnAttr.on('click', this, () => this.card && AttrTip.getMe().open({ attr: allAttrsOf(badgesOf(this.card.Data)) }));
     btnLib.on('click', this, () => BadgeLibraryManager.getMe().openMe());
     btnSuit.on('click', this, () => this.openSuitPanel());
   }
@@ -129,7 +129,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   /** Suits give something besides. */
   protected override together(_card: Card, things: readonly BadgeChoice[]) {
     const badges = things.map(({ item }) => item);
-    return { attrs: [...badges.flatMap(attrsOf), ...suitAttrsOf(badges)], skills: [] };
+    return { attrs: allAttrsOf(badges), skills: [] };
   }
   protected override suitOf({ item }: BadgeChoice): number {
     return item.badgeTpl?.suitId ?? 0;
@@ -184,6 +184,10 @@ const noBadge: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr
 /** Of an own hero or a shown one. */
 const badgesOf = ({ badges = [] }: { readonly badges?: readonly pbBadgeInfo[] }): Badge[] =>
   badges.flatMap((record) => readBadge(record) ?? []);
+
+/** With what their suits add. */
+const allAttrsOf = (badges: readonly Badge[]): AttrEntry[] =>
+  AttrType.combineAttrs([], [...badges.flatMap(attrsOf), ...suitAttrsOf(badges)]);
 
 const byWorth = (a: Badge, b: Badge): number =>
   qualityOf(b) - qualityOf(a) ||

@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
+import { AttrTip, CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
@@ -33,6 +33,11 @@ test('a hero puts on all badges at once, and their suit counts', (game) => {
   SysRef.badgeTip.closeMe();
   const tab = game.shown(CardPanel.getMe()).tabTypeHero.items.find(({ label }) => label === '纹章')!;
   expect(tab.getChildByName('imgTipPage')!.visible).toBe(false);
+  // With the suit, both times.
+  game.tap(page.btnAttr);
+  const [share, power] = [page.labShare, game.shown(AttrTip.getMe()).labCP].map(({ text }) => +text.replace(/\D/g, ''));
+  expect(Math.abs(share - power)).toBeLessThan(5);
+  AttrTip.getMe().closeMe();
   const attrs = SysRef.badgeManager.getAttrsByID(hero().OnlyID);
   expect(attrs.length).toBeGreaterThan(2);
   expect(SysRef.badgeManager.getSkillAttrByCard(hero().Data)).toHaveLength(2);

@@ -30,7 +30,7 @@ import { SkinStage } from './SkinStage';
 import type { SkinEntry } from './Skins';
 import { Skins } from './Skins';
 import { SkinTime } from './SkinTime';
-import { sizeOf, skinAttrs } from './skinAttrs';
+import { attrsAt, sizeOf, skinAttrs } from './skinAttrs';
 
 const RED_DOT = 238;
 const SKIN_SHOP = 3;
@@ -195,7 +195,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
     const canAct = !this._info.noOperationBtn;
     this._stage?.show(look);
     _ui.labNameSkin.text = tpl?.name ?? card.Name;
-    _ui.listAttr.array = (tpl?.attrs ?? []).map((attr, i) => ({ ...attr, showSep: i > 0 }));
+    _ui.listAttr.array = (tpl ? attrsAt(tpl, look.lev) : []).map((attr, i) => ({ ...attr, showSep: i > 0 }));
     _ui.labNil.visible = !tpl;
     _ui.btnPrev.visible = selectedIndex > 0;
     _ui.btnNext.visible = selectedIndex < array.length - 1;

@@ -3,6 +3,7 @@ import { RaisePanel, StrTools, Texts } from '#game';
 import { fashionUI } from '#views';
 import { FeatureUpTpl } from './FeatureUpTpl';
 import type { SkinEntry } from './Skins';
+import { attrsAt } from './skinAttrs';
 
 const levelText = (level: number): string => StrTools.getLocalText(Texts.LEVEL, [level]);
 
@@ -16,12 +17,11 @@ export class FeatureUpTip extends RaisePanel<SkinEntry, fashionUI> {
     const { lev, tpl } = this._info;
     if (!tpl) return null;
     const next = FeatureUpTpl.of(tpl.id, lev + 1);
-    const attrsAt = (row: FeatureUpTpl | null) => [...tpl.attrs, ...(row?.attr ?? [])];
     return {
       thing: { dwBaseId: tpl.itemID, dwCount: 1 },
       level: levelText(lev),
-      attrs: attrsAt(FeatureUpTpl.of(tpl.id, lev)),
-      ...(next && { next: levelText(lev + 1), nextAttrs: attrsAt(next), costs: next.cost }),
+      attrs: attrsAt(tpl, lev),
+      ...(next && { next: levelText(lev + 1), nextAttrs: attrsAt(tpl, next.lev), costs: next.cost }),
     };
   }
 

@@ -67,9 +67,11 @@ test('a skin rises for cloth, and its levels count for the collection', (game) =
   const panel = open(game, card);
   panel.listSkin.selectedIndex = 1;
   game.tap(panel.btnUP);
+  const [{ value: first }] = panel.listAttr.array;
   game.tap(game.shown(FeatureUpTip.getMe()).btnRaise);
   game.wait(300);
   expect(game.player.count(CLOTH)).toBeLessThan(cloth);
+  expect(panel.listAttr.array[0].value).toBeGreaterThan(first);
   expect([SysRef.cardFeatureTip.getCollectNum(), card.Cp > before]).toEqual([2, true]);
   expect(served(game, card.OnlyID)).toBe(Math.round(card.Cp));
 });

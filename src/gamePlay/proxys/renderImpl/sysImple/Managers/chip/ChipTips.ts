@@ -56,7 +56,8 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
         const { _info: antique } = this;
         const isHeld = !isFree && this.isLimited();
         this.closeMe();
-        if (!isHeld) act(antique);
+        // The tomb gives antiques long before shelves open.
+        if (!isHeld && SysRef.funcopenManager.panelCanOpen(SysRef.chipManager.FUN_ID)) act(antique);
       };
     const leads = {
       btnSet: leave((antique) => SysRef.chipManager.setGrid(antique)),

@@ -85,7 +85,12 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
 
   /** Whether the piece, worn or not, could be awake by now. */
   checkTipEquip(row: { readonly id: number } | null | undefined): boolean {
-    return this._recipes.some((recipe) => recipe.com[0] === row?.id && isReady(recipe));
+    const isOpen = SysRef.funcopenManager.sysAvailable(AWAKE_FUN);
+    return isOpen && this._recipes.some((recipe) => recipe.com[0] === row?.id && isReady(recipe));
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(AWAKE_FUN, true);
   }
 
   /** Opens the page with a piece of gear in the first window. */

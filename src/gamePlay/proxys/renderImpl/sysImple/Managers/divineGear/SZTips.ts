@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import type { ItemRecord } from '#game';
-import { linesOf, onInk, showHead, TipsBase } from '#game';
+import { AttrType, linesOf, onInk, showHead, TipsBase } from '#game';
 import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { shenzhuangtipsUI } from '#views';
 import { attrsOf, FIRST, skillRow } from './piece';
@@ -55,7 +55,7 @@ export class SZTips extends TipsBase<shenzhuangtipsUI, ItemRecord> {
     const row = SZTpl.queryByID(piece.dwBaseId);
     showHead(_ui, piece);
     _ui.labLevel.text = `${piece.swlev ?? 0}级 · 最高到过${piece.swhislev ?? 0}级`;
-    _ui.labCp.text = `评分 ${groupDigits(piece.equipInfo?.cp ?? 0)}`;
+    _ui.labCp.text = `评分 ${groupDigits(AttrType.getCPByAttrs(attrsOf(piece)))}`;
     _ui.listAttr.array = linesOf(attrsOf(piece).filter(({ type }) => type < 900));
     this.fit(_ui.listAttr);
     const skill = skillRow(piece.swskillinfo);

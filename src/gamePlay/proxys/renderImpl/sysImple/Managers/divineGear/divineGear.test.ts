@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { Card } from '#game';
-import { CardPanel, CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, SysRef } from '#game';
 import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -141,6 +141,7 @@ test('taking pieces apart gives exactly what was shown', (game) => {
   game.wait(300);
   expect(shown.map(([id]) => game.player.count(id))).toEqual(held.map((count, i) => count + shown[i][1]));
   expect(inBag(0).some(({ i64Id }) => i64Id === piece.i64Id)).toBe(false);
+  game.shown(ItemGetPanel.getMe());
 });
 
 test('the track of levels shows what was lost again, and the tier below', () => {

@@ -1,14 +1,13 @@
-import type { AttrPair, GridItem, ItemEntry, Raise } from '#game';
-import { AttrType, FairyIntenTpl, MyLogicData, RaisePanel, SysRef } from '#game';
+import type { GridItem, ItemEntry, Raise } from '#game';
+import { FairyIntenTpl, MyLogicData, RaisePanel, SysRef } from '#game';
 import { xianqijinjieUI, xianqiqianghuaUI } from '#views';
 import type { Artifact } from './artifact';
-import { gradeOf, levelOf, renewed } from './artifact';
+import { attrsOf, gradeOf, levelOf, renewed } from './artifact';
 import { FairyUpTpl } from './FairyUpTpl';
 
 export const FairyStep = { LEVEL: 0, GRADE: 1, RECAST: 2 } as const;
 
 interface Stage {
-  readonly attr: readonly AttrPair[];
   readonly intenCost: readonly ItemEntry[];
   readonly desc?: string;
 }
@@ -18,6 +17,7 @@ abstract class FairyRaise extends RaisePanel<GridItem, xianqiqianghuaUI> {
   protected abstract readonly _step: 0 | 1;
   protected abstract numberOf(artifact: Artifact): number;
   protected abstract stageOf(id: number, number: number): Stage | null;
+  protected abstract raisedTo(artifact: Artifact, number: number): Artifact;
   protected abstract wordsOf(number: number): string;
 
   checkTip(artifact: Artifact): boolean {
@@ -41,17 +41,14 @@ abstract class FairyRaise extends RaisePanel<GridItem, xianqiqianghuaUI> {
     const number = this.numberOf(artifact);
     this._info = artifact;
     if (number > before) this.shine();
-    const now = this.stageOf(id, number);
     const next = this.stageOf(id, number + 1);
-    const attrs = AttrType.combineAttrs([], now?.attr ?? []);
-    if (!next) return { thing: artifact, level: this.wordsOf(number), attrs };
+    const now = { thing: artifact, level: this.wordsOf(number), attrs: attrsOf(artifact) };
+    if (!next) return now;
     return {
-      thing: artifact,
-      level: this.wordsOf(number),
-      attrs,
+      ...now,
       note: next.desc ?? '',
       next: this.wordsOf(number + 1),
-      nextAttrs: next.attr,
+      nextAttrs: attrsOf(this.raisedTo(artifact, number + 1)),
       costs: next.intenCost,
     };
   }
@@ -72,6 +69,9 @@ export class FairyIntenPanel extends FairyRaise {
   protected stageOf(id: number, level: number): Stage | null {
     return FairyIntenTpl.of(id, level);
   }
+  protected raisedTo(artifact: Artifact, gemstoneID: number): Artifact {
+    return { ...artifact, gemstoneID };
+  }
   protected wordsOf(level: number): string {
     return `${level}级`;
   }
@@ -87,6 +87,9 @@ export class FairyUpPanel extends FairyRaise {
   }
   protected stageOf(id: number, grade: number): Stage | null {
     return FairyUpTpl.of(id, grade);
+  }
+  protected raisedTo(artifact: Artifact, nGrade: number): Artifact {
+    return { ...artifact, nGrade };
   }
   protected wordsOf(grade: number): string {
     return `${grade}阶`;

@@ -15,10 +15,9 @@ import { yibaohechengUI } from '#views';
 import { JewCombTpl } from './JewCombTpl';
 import { asTreasure, attrsOf } from './Treasure';
 
-const TREASURES = 49;
-
 /** The page where treasures are made. */
 export class JewCombManager extends ManagerBase<yibaohechengUI> {
+  static override readonly FUN_ID = 49;
   private _furnace: Furnace | null = null;
 
   constructor() {
@@ -35,7 +34,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
       },
       itemCmdUpdateBagItem: again,
     });
-    SysRef.funcopenManager.registerFunOpenListener(TREASURES, again);
+    SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, again);
   }
 
   protected override initPanel(): void {
@@ -85,7 +84,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
   }
 
   private _refresh(): void {
-    const isOpen = SysRef.funcopenManager.sysAvailable(TREASURES);
+    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const ready = JewCombTpl.treasures.filter(({ cost }) => isOpen && !MyLogicData.isNotEnough(cost));
     RDBinder.invite(this, RDType.JEWEL_COMBINE, ready.length > 0);
     if (!this.isOpen) return;

@@ -39,7 +39,10 @@ export class JewelIntenManager extends JewelRaise<yibaoqianghuaUI> {
   }
   protected stageOf({ dwBaseId }: Treasure, level: number): Stage | null {
     const row = JewelIntenTpl.of(dwBaseId, level);
-    return row && { attrs: row.attrs, cost: row.cost, copies: row.noumenonCost, note: row.buffDesc2 };
+    return row && { cost: row.cost, copies: row.noumenonCost, note: row.buffDesc2 };
+  }
+  protected raisedTo(treasure: Treasure, level: number): Treasure {
+    return { ...treasure, param1: level };
   }
   protected wordsOf(level: number): string {
     return `${level}级`;

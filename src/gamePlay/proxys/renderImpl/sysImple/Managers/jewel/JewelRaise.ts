@@ -1,15 +1,14 @@
-import type { AttrPair, ItemEntry, Obstacle, Raise, Selection, SlotCounts } from '#game';
+import type { ItemEntry, Obstacle, Raise, Selection, SlotCounts } from '#game';
 import { CardTool, CardTpl, MessageBox, MyLogicData, RaisePanel, SysRef, spentOf } from '#game';
 import type { yibaoqianghuaUI } from '#views';
 import type { Treasure } from './Treasure';
-import { renewed } from './Treasure';
+import { attrsOf, renewed } from './Treasure';
 
 /** Who asks for heroes. */
 const TAG = 14;
 
 /** A level or a grade of a treasure. */
 export interface Stage {
-  readonly attrs: readonly AttrPair[];
   readonly cost: readonly ItemEntry[];
   /** Copies of a hero: its form, and how many. */
   readonly copies: readonly number[];
@@ -31,6 +30,7 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
   /** What the step after this one is called, and the stage itself. */
   protected abstract levelOf(treasure: Treasure): number;
   protected abstract stageOf(treasure: Treasure, level: number): Stage | null;
+  protected abstract raisedTo(treasure: Treasure, level: number): Treasure;
   protected abstract wordsOf(level: number): string;
   protected abstract send(treasure: Treasure, costcardonlyid: number[]): void;
 
@@ -101,13 +101,18 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     if (!treasure) return null;
     this._info = treasure;
     const level = this.levelOf(treasure);
-    const now = this.stageOf(treasure, level);
     const next = this.stageOf(treasure, level + 1);
-    const wanted = next && { next: this.wordsOf(level + 1), nextAttrs: next.attrs, costs: next.cost, note: next.note };
+    const camp = CardTool.getCard(treasure.onlyId)?.Camp;
+    const wanted = next && {
+      next: this.wordsOf(level + 1),
+      nextAttrs: attrsOf(this.raisedTo(treasure, level + 1), camp),
+      costs: next.cost,
+      note: next.note,
+    };
     return {
       thing: treasure,
       level: this.wordsOf(level),
-      attrs: now?.attrs ?? [],
+      attrs: attrsOf(treasure, camp),
       ...wanted,
       obstacle: this.obstacleOf(treasure),
     };

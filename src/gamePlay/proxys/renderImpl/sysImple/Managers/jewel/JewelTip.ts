@@ -64,9 +64,11 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     const row = JewelTpl.queryByID(treasure.dwBaseId);
     const record = QueryTools.readItemTemplate({ ...treasure });
     showHead(_ui, record);
-    _ui.labCp.text = `评分 ${groupDigits(powerOf(treasure))}`;
+    // Whoever wears it may have less of it.
+    const camp = CardTool.getCard(treasure.onlyId)?.Camp;
+    _ui.labCp.text = `评分 ${groupDigits(powerOf(treasure, camp))}`;
     _ui.labLevel.text = `${treasure.param1}级${treasure.param2 ? ` · ${treasure.param2}阶` : ''}`;
-    _ui.listAttr.array = linesOf(attrsOf(treasure));
+    _ui.listAttr.array = linesOf(attrsOf(treasure, camp));
     this.fit(_ui.listAttr);
     const skill = skillOf(treasure);
     _ui.labSkill.innerHTML = onInk(skill ? `{c:#FFD16D ${skill.name}}{br}${skill.effDesc}` : (row?.buffDesc ?? ''), 20);

@@ -70,7 +70,10 @@ export class JewelUpgradeManager extends JewelRaise<yibaoUI> {
   }
   protected stageOf({ dwBaseId }: Treasure, level: number): Stage | null {
     const row = JewelUpgradeTpl.of(dwBaseId, level);
-    return row && { attrs: row.attrs, cost: row.cost, copies: row.intensifyCost, note: '' };
+    return row && { cost: row.cost, copies: row.intensifyCost, note: '' };
+  }
+  protected raisedTo(treasure: Treasure, level: number): Treasure {
+    return { ...treasure, param2: level };
   }
   protected wordsOf(level: number): string {
     return `${level}阶`;

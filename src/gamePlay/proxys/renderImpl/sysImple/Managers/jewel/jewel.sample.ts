@@ -21,7 +21,8 @@ export default sample((player): Answers => {
       '3.199': 140 /* 异宝进阶 */,
       '3.137': 49 /* 异宝 */,
       '3.92': 49 /* 异宝 */,
-      '3.93': 49 /* 异宝 */,
+      // Where souls buy something.
+      '3.93': 69 /* 英雄还原 */,
       '3.108': 49 /* 异宝 */,
     },
     begin: (level) => {

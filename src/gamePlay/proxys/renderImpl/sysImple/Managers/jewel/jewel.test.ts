@@ -1,11 +1,13 @@
 import { vi } from 'vitest';
-import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
+import { TestRealm } from '#test/TestRealm';
 import { CardSoulResolveTip } from './CardSoulResolveTip';
 import { JewCombTpl } from './JewCombTpl';
 import { JewelRedoManager } from './JewelRedoManager';
+import jewel from './jewel.sample';
 import { ownTreasure, wornTreasure } from './Treasure';
 
 const hero = () => CardPanel.getMe().card!;
@@ -170,6 +172,7 @@ test('a treasure is only broken down when the player says so', (game) => {
   game.tap(game.shown(MessageBox.getMe()).btnSure);
   game.wait(500);
   expect([game.player.count(183900), game.player.count(206013)]).toEqual([0, stock + 20]);
+  game.shown(ItemGetPanel.getMe());
 });
 
 test('a treasure that was another one gives back what was paid then, as the question says', (game) => {
@@ -251,4 +254,13 @@ test('a treasure that has only its grade left can be set back', (game) => {
   SysRef.sendRpcNotice('3.137', { cardonlyId: cardonlyid, itemonlyid: i64ItemID });
   game.wait(1000);
   expect(player.item(i64ItemID)?.nGrade).toBe(0);
+});
+
+test('pieces of heroes become souls long before treasures open', () => {
+  const realm = new TestRealm([jewel], { start: { level: 22 } });
+  const [player] = realm.join('守钟人');
+  player.gain('522008_3');
+  const souls = player.count(701018);
+  player.answer('3.93', { itemid: 522008, count: 3 });
+  expect([player.count(522008), player.count(701018) - souls]).toEqual([0, 12]);
 });

@@ -4,6 +4,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { served } from '#test/served';
 import { StarKingEffPanel } from './StarKingEffPanel';
+import { StarKingNotTips } from './StarKingNotTips';
 
 const LORD = 100;
 const BADGES = 637620;
@@ -37,6 +38,22 @@ test('badges call a lord, who grows level by level and star by star', (game) => 
   expect(panel.labLevel.text).toBe('1级 · 1星');
   panel.tabStep.selectedIndex = 2;
   expect([panel.labNeeds.text, panel.btnAct.disabled]).toEqual(['先强化到10级', true]);
+});
+
+test('who lacks something to call a lord hears what it is', (game) => {
+  SysRef.starKingManager.openLord(10);
+  const panel = game.shown(SysRef.starKingManager);
+  const badges = game.player.count(BADGES);
+  game.player.pay(`${BADGES}_${badges}`);
+  game.wait(100);
+  game.tap(panel.btnAct);
+  game.shown(StarKingNotTips.getMe());
+  StarKingNotTips.getMe().closeMe();
+  game.player.gain(`${BADGES}_${badges}`);
+  game.player.pay(`1_${game.player.count(1)}`);
+  game.wait(100);
+  game.tap(panel.btnAct);
+  expect([StarKingNotTips.getMe().isOpen, game.messages()]).toEqual([false, expect.arrayContaining(['灵贝不足'])]);
 });
 
 test('a hero of its job goes with it, is stronger, and calls its art as a battle begins', (game) => {

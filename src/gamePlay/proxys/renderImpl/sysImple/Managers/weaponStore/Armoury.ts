@@ -17,6 +17,8 @@ export interface OwnWeapon {
   readonly pieNum: number;
 }
 
+const FRESH = { awake: 0, lvl: 1, star: 1, task: 0 } as const;
+
 /** The player's divine weapons and pieces, and what all of them together give. */
 export class Armoury {
   /** What was spent on weapons so far. */
@@ -65,6 +67,16 @@ export class Armoury {
     const weapon = this.get(id);
     if (!weapon || weapon.star < (WeaponStoreUplvlTpl.queryByID(id)?.maxStar ?? 0)) return false;
     return weapon.awake > 0 || !WeaponStoreBasicsTpl.queryByID(id)?.awakeDesc;
+  }
+
+  /** What a weapon gives to every hero: one that isn't made yet as it will begin. */
+  attrsOf(id: number): AttrEntry[] {
+    const { awake, lvl, star, task } = this.get(id) ?? FRESH;
+    const row = WeaponStoreUpstarTpl.find(id, star, awake);
+    // Its main attribute stays the first.
+    const sum = (WeaponStoreUplvlTpl.queryByIDNLev(id, lvl)?.attrArr ?? []).map((attr) => ({ ...attr }));
+    if (row) AttrType.addAttrs(sum, [...taskAttr(row, task), ...asPair(row.cardAttrArr)]);
+    return sum;
   }
 
   // --- What the collection gives

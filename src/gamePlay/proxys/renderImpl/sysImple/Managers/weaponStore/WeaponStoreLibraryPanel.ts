@@ -33,6 +33,12 @@ export class WeaponStoreLibraryPanel extends ManagerBase<shenbingtujianUI> {
     this._render();
   }
 
+  /** A weapon was made or raised from here. */
+  refresh(weapons: readonly WeaponEntry[]): void {
+    this._weapons = weapons;
+    this._render();
+  }
+
   protected override afterClose(): void {
     SysRef.weaponStoreMan.refreshShenbing();
   }

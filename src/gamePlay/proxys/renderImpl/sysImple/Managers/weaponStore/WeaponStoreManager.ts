@@ -249,6 +249,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     this.onTabWeaponStore();
     if (WeaponStoreShenbingUpPanel.getMe().isOpen) WeaponStoreShenbingUpPanel.getMe().renderPanel();
     if (WeaponStorePiecesPanel.getMe().isOpen) WeaponStorePiecesPanel.getMe().openPanel(info, true);
+    if (WeaponStoreLibraryPanel.getMe().isOpen) WeaponStoreLibraryPanel.getMe().refresh(this.entries);
   }
 
   private _refreshEntries(): readonly WeaponEntry[] {
@@ -277,7 +278,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     const tpl = WeaponStoreBasicsTpl.queryByID(this._chosen);
     if (!tpl) return;
     const own = armoury.get(tpl.id);
-    const [attr] = WeaponStoreUplvlTpl.queryByIDNLev(tpl.id, own?.lvl ?? 1)?.attrArr ?? [];
+    const [attr] = armoury.attrsOf(tpl.id);
     _ui.imgChosen.resID = `large_${tpl.icon}.webp`;
     _ui.imgChosen.alpha = own ? 1 : 0.55;
     _ui.labChosen.text = [...tpl.name].join('\n');

@@ -44,7 +44,7 @@ export class WeaponStoreShenbingTips extends TipsBase<cangbingtipsUI, number> {
     _ui.boxItem.dataSource = { id, lev: own?.lvl ?? 0, star: own?.star ?? 0, maxStar };
     _ui.labName.text = tpl.name;
     _ui.labLvl.text = own ? `${lev}级` : '尚未合成';
-    _ui.listAttrs.array = AttrType.getRoundAttrs(WeaponStoreUplvlTpl.queryByIDNLev(id, lev)?.attrArr ?? []);
+    _ui.listAttrs.array = AttrType.getRoundAttrs(armoury.attrsOf(id));
     _ui.htmlDesc.innerHTML = tpl.excluDesc.join('<br/>');
     _ui.htmlDesc3.innerHTML = tpl.awakeDesc;
     _ui.htmlDesc5.innerHTML = tpl.desc;

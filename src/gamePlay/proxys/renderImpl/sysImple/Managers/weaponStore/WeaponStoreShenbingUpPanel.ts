@@ -92,7 +92,8 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const { _own: own } = this;
     if (!own) return null;
     if (this._ui.tabShengbing.selectedIndex === Tab.STAR) return WeaponStoreUpstarTpl.find(own.id, own.star + 1, 0);
-    return own.awake ? null : WeaponStoreUpstarTpl.find(own.id, own.star, 1);
+    const isGrown = own.lvl >= (WeaponStoreUplvlTpl.queryByID(own.id)?.maxLev ?? 0);
+    return own.awake || !isGrown ? null : WeaponStoreUpstarTpl.find(own.id, own.star, 1);
   }
 
   private _forgetPicks(): void {
@@ -148,7 +149,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const isStar = _ui.tabShengbing.selectedIndex === Tab.STAR;
     _ui.boxMat.visible = _ui.costPieces.visible = !!row;
     _ui.labDone.visible = !row;
-    _ui.labDone.text = isStar ? '已达到最高星级' : this._own?.awake ? '已经觉醒' : '这件神兵无法觉醒';
+    _ui.labDone.text = isStar ? '已达到最高星级' : this._awakening;
     _ui.btnUpStar.disabled = _ui.btnAwake.disabled = !row;
     if (!row) return;
     const [type = 0, value = 0] = row.pieces;
@@ -156,6 +157,13 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     _ui.costPieces.setItem({ type, value });
     _ui.costPieces.setCost(held, value);
     _ui.boxMat.dataSource = this._slotOf(row);
+  }
+
+  /** Why it can't be awakened now. */
+  private get _awakening(): string {
+    if (this._own?.awake) return '已经觉醒';
+    const { awakeDesc } = WeaponStoreBasicsTpl.queryByID(this._shenbingid) ?? {};
+    return awakeDesc ? '升到最高星级和等级后可以觉醒' : '这件神兵无法觉醒';
   }
 
   private _slotOf(row: WeaponStoreUpstarTpl): StarSlot {

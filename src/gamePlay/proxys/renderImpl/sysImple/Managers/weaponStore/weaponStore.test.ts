@@ -16,7 +16,9 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
 import { WeaponStoreCardRecoveryGift } from './WeaponStoreCardRecoveryGift';
+import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
 import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
+import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import sampleOf from './weaponStore.sample';
@@ -148,6 +150,8 @@ test('a weapon that counts hunts grows by their hours', (game) => {
   const before = attack();
   hunt(11 * 60 - 30);
   expect([done(), attack() - before]).toEqual([12, 8]);
+  WeaponStoreExcluPanel.getMe().openPanel(weapon);
+  expect(game.shown(WeaponStoreExcluPanel.getMe()).listAttr.array.at(-1)?.desc).toBe('任务已达成1/30次');
 });
 
 test('the hall offers packs with keys, and one a day for nothing', (game) => {
@@ -248,6 +252,20 @@ test('the collection shows all weapons, the best first, or those of one quality'
   expect(listShenbing.array).toHaveLength(24);
   game.tap(tabShenbing, 'item1');
   expect(listShenbing.array.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
+});
+
+test('the collection follows what is made from there, which awakens when it is grown', (game) => {
+  const weapon = 16;
+  const hall = enter(game, '170016_50');
+  game.tap(hall.btnLibrary);
+  const { listShenbing } = game.shown(WeaponStoreLibraryPanel.getMe());
+  listShenbing.selectedIndex = listShenbing.array.findIndex(({ id }) => id === weapon);
+  game.tap(game.shown(WeaponStoreShenbingTips.getMe()).btnAlive);
+  game.wait(200);
+  WeaponStoreAlivePanel.getMe().closeMe();
+  expect(listShenbing.array.find(({ id }) => id === weapon)).toMatchObject({ lev: 1, star: 1 });
+  WeaponStoreShenbingUpPanel.getMe().openPanel(weapon, 2);
+  expect(game.shown(WeaponStoreShenbingUpPanel.getMe()).labDone.text).toBe('升到最高星级和等级后可以觉醒');
 });
 
 test('what a box held is seen after a lost connection, and only once; the next is opened from there', (game) => {

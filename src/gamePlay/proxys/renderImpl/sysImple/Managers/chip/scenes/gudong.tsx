@@ -74,7 +74,7 @@ export default (
         top={0}
         height={188}
         rows={2}
-        gapX={8}
+        gapX={16}
         gapY={8}
         scroll="horizontal"
       />

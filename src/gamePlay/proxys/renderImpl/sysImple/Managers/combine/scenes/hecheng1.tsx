@@ -17,7 +17,7 @@ export default (
       gap={7}
       items={['兵刃', '衣甲', '靴履', '头冠'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
     />
-    <list var="listMerge" cell={cell} width={678} height={116} gapX={10} scroll="horizontal" rows={1} selectEnabled />
+    <list var="listMerge" cell={cell} width={678} height={116} gapX={20} scroll="horizontal" rows={1} selectEnabled />
     <StepRow />
     <Row justify="center" height={36}>
       <Amount var="labGold" icon="coin-gold" size="body" />

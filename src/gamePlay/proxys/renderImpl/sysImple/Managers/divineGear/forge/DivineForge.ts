@@ -32,7 +32,7 @@ export class DivineForge {
     if (!pieces.length || pieces.length !== ids.length) return Result.NOT_FOUND;
     const back = this._meltOf(pieces);
     for (const { i64ItemID } of pieces) this._player.use(i64ItemID);
-    this._player.gain(back);
+    this._player.award(back);
     return 0;
   }
 

@@ -29,7 +29,7 @@ export default (
       cell={recipe}
       width={678}
       height={116}
-      gapX={10}
+      gapX={20}
       scroll="horizontal"
       rows={1}
       selectEnabled

@@ -5,7 +5,7 @@ import { drawnPrize } from '#scenes/_drawnPrize';
 export default (
   <Dialog title="抽奖概率">
     <label var="labBox" size="name" bold textAlign="center" />
-    <box flow="column" width={520} height={520}>
+    <box flow="column" width={520} height={560}>
       <FullList var="listItem" cell={drawnPrize} columns={4} gapX={8} gapY={10} />
     </box>
     <label var="labWishRate" width={520} height={34} size="second" tone="soft" textAlign="center" />
