@@ -3,7 +3,7 @@ import type { Player } from '../Player';
 import type { Chance } from './draw';
 import { draw } from './draw';
 import type { Pool } from './pools';
-import { DrawRefusal, drawnFrom, payDraws, poolOf, priceOf, refuseDraw, resolved } from './pools';
+import { DrawRefusal, drawnFrom, giveDrawn, payDraws, poolOf, priceOf, refuseDraw } from './pools';
 import { Retold } from './Retold';
 
 const HERO = 7;
@@ -68,7 +68,7 @@ export class EventPool {
       return;
     }
     const prizes = Array.from({ length: draws }, () => this._next(type));
-    for (const { count, item } of prizes) player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
+    giveDrawn(player, prizes, autosacrifice);
     player.did('summonTimes', draws);
     tell(draws);
     const told = drawnFrom(type, draws, prizes, counttype === DrawCount.BATCH);

@@ -75,8 +75,19 @@ export function payDraws(player: Player, pool: Pool, draws: number, isBatch = dr
 
 export const refuseDraw = (player: Player, code: number): void => player.result('3.63', code);
 
-/** What is given in place of a common hero, if the player wants none; '' for all else. */
-export function resolved(player: Player, item: number): string {
+/** Gives what was drawn. Common heroes whom the player doesn't want go at once, and count as sent away by hand. */
+export function giveDrawn(player: Player, prizes: readonly Chance[], autosacrifice: boolean): void {
+  let gone = 0;
+  for (const { count, item } of prizes) {
+    const instead = autosacrifice && resolved(player, item);
+    if (instead) gone++;
+    player.gain(instead || `${item}_${count}`);
+  }
+  if (gone) player.did('heroResolve', gone);
+}
+
+/** What is given in place of a common hero; '' for all else. */
+function resolved(player: Player, item: number): string {
   const thing = player.row('mydb_item_base_tbl_utf8', item);
   const isCommon = thing?.['type|d'] === HERO && thing['quality|d'] === 0;
   return (isCommon && player.row('mydb_cardobj_tbl', Number(thing['pic|s']))?.['拆分获得道具|s']) || '';

@@ -136,6 +136,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     this._stop();
     SendMsgTools.pause = false;
     neighbours.noticeManager.pause = false;
+    // Elsewhere nobody knows whom it speaks of.
+    neighbours.guideManager?.removeGuide(GUIDE);
     UIStage.getMe().click = true;
     const { closeArgs = [], closeFun, closeObj } = this._close ?? {};
     this._close = null;

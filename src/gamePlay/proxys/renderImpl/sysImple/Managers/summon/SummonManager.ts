@@ -56,7 +56,7 @@ const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <
 /** Pools whose heroes appear one by one; others only list what they gave. */
 const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 72, 50, ...RARE_POOLS];
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
-const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
+const CAPPED = 150; // 今日该卡池剩余鸣钟次数不足
 /** What jade buys, with the draws as a gift: parameters for its item and its amount. */
 const GIFTS = { common: [483, 484], optional: [1314, 1315] } as const;
 const OFFER = 447;
@@ -233,6 +233,10 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** At the one that tickets ring, or jade. */
   get isFar(): boolean {
     return this.isOpen && this._ui.tabSummon.selectedIndex === TABS.length - 1;
+  }
+  /** The bell before the player rings once for free. */
+  get ringsFree(): boolean {
+    return this.isOpen && !this.lacksPlaces(1) && this._pools.restFreeChance(this._type) > 0;
   }
   private get _type(): number {
     return TABS[this._ui.tabSummon.selectedIndex] ?? SummonType.ADVANCE;

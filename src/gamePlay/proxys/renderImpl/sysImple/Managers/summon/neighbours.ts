@@ -11,7 +11,7 @@ export interface RecDeliInfo {
 /** Features that drawing speaks to, as soon as there are such. */
 interface Neighbours {
   readonly cardRecommTeamPanel: ManagerBase;
-  readonly guideManager?: { pushGuide(id: number): void };
+  readonly guideManager?: { pushGuide(id: number): void; removeGuide(id: number): void };
   /** The calls of the first seven days. */
   readonly hundredcigarettes: {
     isSpecialChannels(): boolean;

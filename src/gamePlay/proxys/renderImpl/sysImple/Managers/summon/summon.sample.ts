@@ -4,11 +4,11 @@ import {
   chancesOf,
   DrawRefusal,
   drawnFrom,
+  giveDrawn,
   payDraws,
   priceOf,
   Retold,
   refuseDraw,
-  resolved,
   sample,
   tellDraws,
   tellsOfDraws,
@@ -37,7 +37,6 @@ export default sample((player) => {
   /** Of today, by pool. */
   const free = new Map<number, number>();
   const drawn = new Map<number, number>();
-  let total = 0;
   /** Points that the client knows of. */
   let points = 0;
   const luck = new BellLuck(player);
@@ -52,7 +51,8 @@ export default sample((player) => {
         choukatype,
         freetimesused: free.get(choukatype) ?? 0,
         nextresettime: player.beginOf(player.today + 1),
-        totalins: choukatype === ADVANCE ? total % ROUND : 0,
+        // Points from elsewhere count, too: both numbers stand on one screen.
+        totalins: choukatype === ADVANCE ? Math.min(ROUND, Math.floor(points / POINTS_A_DRAW)) : 0,
       })),
       limittimes: [{ itemid: LIMIT, itemcount: drawn.get(ADVANCE) ?? 0 }],
       choukajifen: points,
@@ -102,12 +102,8 @@ export default sample((player) => {
       if (isFree) add(free, type, 1);
       add(drawn, type, draws);
       const prizes = luck.draw(chances.get(type)!, draws);
-      for (const { item, count } of prizes)
-        player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
-      if (type === ADVANCE) {
-        total += draws;
-        player.gain(`${POINTS}_${POINTS_A_DRAW * draws}`);
-      }
+      giveDrawn(player, prizes, autosacrifice);
+      if (type === ADVANCE) player.gain(`${POINTS}_${POINTS_A_DRAW * draws}`);
       player.did('summonTimes', draws);
       const told = drawnFrom(type, draws, prizes, isBatch);
       tell();

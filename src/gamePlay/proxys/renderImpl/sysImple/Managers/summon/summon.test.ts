@@ -161,7 +161,7 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   game.messages();
   game.tap(bell.checkCrazy);
   game.tap(bell.btn10);
-  expect([bell.labCnt.text, game.messages()]).toEqual(['今日鸣钟：200/200', ['今日该卡池的鸣钟次数已达上限']]);
+  expect([bell.labCnt.text, game.messages()]).toEqual(['今日鸣钟：200/200', ['今日该卡池剩余鸣钟次数不足']]);
   game.player.heroPlaces.size = game.player.heroes.size;
   bell.tabSummon.selectedIndex = BASE;
   game.tap(bell.btn10);
@@ -409,6 +409,17 @@ test('only jade buys ten draws for less', ({ player }) => {
   const points = player.count(23);
   summon(player)['3.62']!({ choukatype: 0, counttype: 1, herocardid: 0, autosacrifice: false });
   expect(player.count(23)).toBe(points);
+});
+
+test('common heroes who go at once bring and count as much as those who are sent back by hand', ({ player }) => {
+  const souls = player.count(701018);
+  player.gain('209102_100');
+  const bell = summon(player);
+  for (let i = 0; i < 10; i++) bell['3.62']!({ choukatype: 3, counttype: 1, herocardid: 0, autosacrifice: true });
+  const gone = player.done('heroResolve');
+  expect(gone).toBeGreaterThan(0);
+  const byHand = player.row('mydb_yingxiongxianji_tbl', 1)!['奖励1|s'].match(/\d+(?=\|)/)![0];
+  expect(player.count(701018) - souls).toBe(gone * Number(byHand));
 });
 
 test('whoever answers a new player first is a hero who steps out alone', ({ player }) => {

@@ -30,7 +30,7 @@ export default (
       gapX={15}
       gapY={12}
       width={470}
-      height={224}
+      height={264}
       scroll="vertical"
     />
     <box height={56}>
