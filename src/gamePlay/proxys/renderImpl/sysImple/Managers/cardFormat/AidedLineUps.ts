@@ -150,11 +150,6 @@ export abstract class AidedLineUps extends EditedLineUps {
     return this._daofaArr.some(({ isLock, tpl }) => !isLock && !tpl) && this.getBagFreeDaoFa().length > 0;
   }
 
-  protected get aidsChanged(): boolean {
-    const stored = this.getRelic(this._type);
-    return slots.some((slot) => this._arts[slot] !== stored[slot]) || this.guardianId !== this._storedGuardian;
-  }
-
   // --- Relics
   /** The relic of each line-up. */
   get Relic1(): Readonly<Record<number, number>> {
@@ -246,10 +241,6 @@ export abstract class AidedLineUps extends EditedLineUps {
     const picker = neighbours.selectGuardianTip;
     if (picker?.isActGuardian()) picker.open({ man: this, fmtType: this._type });
     else SendMsgTools.msgByID(GUARDIAN_CLOSED);
-  }
-
-  private get _storedGuardian(): number {
-    return this._guardianIdServer[this._type] ?? NO_GUARDIAN;
   }
 
   private _setArt(slot: keyof DaoArts, sign: number): void {

@@ -3,6 +3,7 @@ import { groupDigits } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
@@ -95,6 +96,8 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override initManager(): void {
     super.initManager();
+    // The tick was for a day.
+    this.follow({ '28.29': () => (this._remindsOfArts = true) });
     this.followOpen({
       cardrefresh: this.renderBag,
       bagRefresh: this.heroesChanged,
@@ -141,6 +144,7 @@ export class CardFormatManager extends ChosenHeroes {
     _ui.listMode.on('select', this, this.onTypeSelect);
     _ui.listMode.on('click', this, () => this._showModes(false));
     _ui.boxDes.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.listDaofa.on('click', this, this.openDaofa);
     for (const box of [_ui.boxGuardian, _ui.boxGuardianAdd]) box.on('click', this, this.openGuardians);
   }
 
@@ -324,18 +328,23 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** A hero's power at its place in the chosen battle array, beside the heroes of a line-up. */
   getZhenfaCp(card: Card, type = this._type): number {
-    const bonuses = lineBonuses({
+    const bonuses = this.bonusesOf(card, type);
+    if (!bonuses.length) return card.Cp;
+    const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
+    const pet = neighbours.pet?.getPetByCard(card.OnlyID);
+    const power = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));
+    return power + CardTool.getBonusCP(card.Data) + (pet ? card.getPetCp(pet, attrs) : 0);
+  }
+
+  /** What that place and those heroes bring it. */
+  protected bonusesOf(card: Card, type: number): readonly AttrPair[] {
+    return lineBonuses({
       card,
       pos: this.getSaveCardPos(card.OnlyID, type),
       heroes: this.heroesOf(type),
       array: this._saveZhenfa[type] ?? 0,
       arrayLevel: this.zhenfaLev,
     });
-    if (!bonuses.length) return card.Cp;
-    const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
-    const pet = neighbours.pet?.getPetByCard(card.OnlyID);
-    const power = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));
-    return power + CardTool.getBonusCP(card.Data) + (pet ? card.getPetCp(pet, attrs) : 0);
   }
 
   /** The level of the line-up: the stars of its heroes, each up to the cap. */

@@ -136,7 +136,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
     const standing = this.heroAt(pos);
     const isIn =
       here >= 0 ||
-      this._orElseBack(() => {
+      this.orElseBack(() => {
         if (standing) this.delCard(standing);
         return this.bringCard(card);
       });
@@ -148,7 +148,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
   protected bringCard(card: Card): boolean {
     const team = this._teamsOfHeroes(this._type).get(card.OnlyID);
     if (!team) return this.addCard(card);
-    return this._orElseBack(() => {
+    return this.orElseBack(() => {
       this.delCard(card, this._isMulti(this._type)[team - 1]);
       return this.addCard(card);
     });
@@ -304,7 +304,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
     this.heroesChanged();
   }
 
-  private _orElseBack(change: () => boolean): boolean {
+  protected orElseBack(change: () => boolean): boolean {
     const before = this._saveMulti;
     this._saveMulti = { ...before };
     if (change()) return true;

@@ -151,7 +151,6 @@ export abstract class EditedLineUps extends StoredLineUps {
     // Guests that have gone home are taken out of what is stored.
     const isWhole = units.length === unitsOf(this._saveData).length;
     if (isWhole && !this._isChanged(type)) {
-      SendMsgTools.msgByOper(SINGLE, SAVED);
       this.handleFormat(SINGLE, SAVED);
       return;
     }
@@ -181,7 +180,10 @@ export abstract class EditedLineUps extends StoredLineUps {
   }
 
   protected handleFormat(_cmd: string, code: number): void {
-    if (code === SAVED) this.saved();
+    if (code !== SAVED) return;
+    // The answer itself has no text: some line-ups are saved without the player's doing.
+    SendMsgTools.msgByOper(GROUP, SAVED);
+    this.saved();
   }
 
   protected handleFormatMul(_cmd: string, code: number): void {
@@ -213,24 +215,36 @@ export abstract class EditedLineUps extends StoredLineUps {
     return this._edited.some((type) => this._isChanged(type, this._proposed[type]));
   }
 
+  /** The same, of arts and guardians alone. */
+  protected get aidsChanged(): boolean {
+    return this._edited.some((type) => this._hasOtherAids(type));
+  }
+
   /** Whether it differs from what is stored, or its heroes and array from others. */
   private _isChanged(
     type: number,
     { value: before, zhenfatype } = { value: this._data[type] ?? {}, zhenfatype: this.getZhenfa(type) },
   ): boolean {
     const now = this._saveMulti[type] ?? {};
-    const arts = this._daoFaClient[type] ?? NO_ARTS;
-    const stored = this.getRelic(type);
     const hidden = single(HiddenTeams).edited[type] ?? false;
     return (
       hidden !== this.isHide(type) ||
       places.some((pos) => before[pos]?.cardonlyid !== now[pos]?.cardonlyid) ||
+      (this._saveZhenfa[type] ?? 0) !== zhenfatype ||
+      (this._saveBeauty[type] ?? 0) !== this.getBeauty(type) ||
+      this._hasOtherAids(type)
+    );
+  }
+
+  /** Its arts or its guardian differ from what is stored. */
+  private _hasOtherAids(type: number): boolean {
+    const arts = this._daoFaClient[type] ?? NO_ARTS;
+    const stored = this.getRelic(type);
+    return (
       arts.pos1 !== stored.pos1 ||
       arts.pos2 !== stored.pos2 ||
       arts.pos3 !== stored.pos3 ||
-      (this._saveZhenfa[type] ?? 0) !== zhenfatype ||
-      (this._saveBeauty[type] ?? 0) !== this.getBeauty(type) ||
-      this._guardianIdClient[type] !== this._guardianIdServer[type]
+      (this._guardianIdClient[type] ?? NO_GUARDIAN) !== (this._guardianIdServer[type] ?? NO_GUARDIAN)
     );
   }
 

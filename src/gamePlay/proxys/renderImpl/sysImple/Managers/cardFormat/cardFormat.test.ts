@@ -376,6 +376,20 @@ test('who leaves a free place for an art is still asked whether to keep those th
   expect([cardFormatManager.isOpen, game.player.teams[1].godweapons?.pos1]).toEqual([false, art.sign]);
 });
 
+test('who leaves is also asked for the arts of a team that doesn’t show', (game) => {
+  const { cardFormatManager } = SysRef;
+  store(game, 4, [idOf(cards()[0])]);
+  const panel = edit(game, 4);
+  const [art] = cardFormatManager.getBagFreeDaoFa();
+  cardFormatManager.freshSaveDaoFa({ id: art.sign }, 0);
+  panel.tabTeams.selectedIndex = 1;
+  game.tap(panel.btnClose);
+  game.confirm();
+  game.confirm();
+  game.wait(100);
+  expect([cardFormatManager.isOpen, game.player.teams[4].godweapons?.pos1]).toEqual([false, art.sign]);
+});
+
 test('a team that was only hidden is asked for, too', (game) => {
   const three = kinds().slice(0, 3).map(idOf);
   for (const [i, hero] of three.entries()) store(game, 4 + i, [hero]);
@@ -395,7 +409,7 @@ test('a line-up takes no battle array that is not active', (game) => {
     game.wait(500);
     return game.messages();
   };
-  expect([ask(3), ask(0)]).toEqual([['该战阵尚未激活'], ['阵容已保存']]);
+  expect([ask(3), ask(0)]).toEqual([['该战阵尚未激活'], []]);
 });
 
 test('the server refuses what the editor never sends', (game) => {

@@ -65,20 +65,17 @@ test("a hero's reward is given once, beside the story or from the list, where th
   expect(game.messages()).toContain('相识之礼已经领过了');
 });
 
-test("a camp's points bring one reward after the other", (game) => {
+test("a camp's points bring all rewards that are reached, in one window", (game) => {
   const gallery = game.open(library());
   game.player.gain(`${POINTS}_12`);
   game.wait(100);
   expect([gallery.needPoints.text, gallery.pro.value, gallery.imtTipJifen.visible]).toEqual(['5', 1, true]);
   game.tap(gallery.getRwd);
-  game.wait(100);
-  expect(gallery.needPoints.text).toBe('10');
+  game.wait(1000);
   game.closeRewards();
   game.wait(500);
   game.tap(gallery.btnJifen);
   const { btnGet, listIntegral } = game.shown(GalleryRewards.getMe());
-  game.tap(btnGet);
-  game.wait(100);
   expect(listIntegral.array.map(({ isClaimed }) => isClaimed).slice(0, 3)).toEqual([true, true, false]);
   expect([gallery.needPoints.text, btnGet.disabled, gallery.imtTipJifen.visible]).toEqual(['15', true, false]);
   game.player.gain(`${POINTS}_3`);

@@ -5,6 +5,7 @@ import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { jinengTipUI } from '#views';
+import { CardTool } from '../card/cardBase/CardTool';
 import { makeBuffRow } from './makeBuffRow';
 
 export const TalentState = { LOCKED: 1, NOW: 2, REACHED: 3 } as const;
@@ -23,8 +24,8 @@ export interface TalentEntry {
   readonly state: (typeof TalentState)[keyof typeof TalentState];
 }
 
-const BY_STAR = 952; // &0&达到&1&星解锁
-const BY_STAR_AND_RANK = 955; // &0&达到&1&星、&2&阶解锁
+const BY_STAR = 952; // &0&达到&1&解锁
+const BY_STAR_AND_RANK = 955; // &0&达到&1&、&2&阶解锁
 const colours = { [TalentState.LOCKED]: '#6B6B6B', [TalentState.NOW]: '#147558', [TalentState.REACHED]: '#242424' };
 const GAP = 20;
 const FOOT = 5;
@@ -48,7 +49,11 @@ export class CardSkillTipCell extends jinengTipUI {
     this.labSkillName.text = name;
     this.labSkillLev.text = lev === -1 ? '' : StrTools.getLocalText(Texts.LEVEL, [lev]);
     this.skill.innerHTML = formatHTML(replaceAllColors(skill, color), color, 20);
-    this.labLock.text = StrTools.getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
+    this.labLock.text = StrTools.getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [
+      cardName,
+      CardTool.starWords(star),
+      rank,
+    ]);
     for (const child of this.lockBox.children) if (child instanceof Label) child.color = color;
     this.skill.height = Math.ceil(this.skill.textHeight);
     const end = this.skill.y + this.skill.height;

@@ -27,7 +27,7 @@ const RAISE = 949; // 升级
 const RAISE_BY = 950; // 升&0&级
 const RAISE_ONCE = 62524002; // 升一级
 const TO_RANK = 62524000; // 进阶 &0&/&1&
-const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
+const STAR_FIRST = 62524001; // 升到&0&，等级上限随之提高
 const SKILL_RANK = 62524003; // &0&阶解锁
 const RANK = 62524004; // 进阶至&0&阶
 const TASKS_FIRST = 62524023; // 再飞升一步，等级上限随之提高
@@ -148,12 +148,12 @@ export class LevelPage {
     _ui.boxLevUp.visible = isOwned && !isTop && !rank;
     const canRise = nextStar(card) > 0;
     const first = canRise
-      ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
+      ? StrTools.getLocalText(STAR_FIRST, [CardTool.starWords(Math.max(star, card.Star + 1))])
       : StrTools.getLocalText(TASKS_FIRST);
     _ui.labTop.text = StrTools.getLocalText(lent ? LENT : Texts.TOP_LEVEL);
     if (level && !lent) _ui.labTop.text = first;
     _ui.btnToStar.visible = !!level && !lent;
-    _ui.btnToStar.label = StrTools.getLocalText(canRise ? TO_STAR : TO_TASKS);
+    _ui.btnToStar.label = StrTools.getLocalText(canRise && !card.isRise ? TO_STAR : TO_TASKS);
     if (rank) this._showRank(rank);
     this._showLevels(card, level?.cost2 ?? []);
   }

@@ -55,6 +55,9 @@ export class MonsCardPanel extends CardPanel {
       _ui.boxSlot6,
       _ui.boxRaiseStar,
       _ui.imgTabBg,
+      // Its level never rises.
+      _ui.labMaxLevel,
+      _ui.barExp,
     ];
     for (const part of hidden) part.visible = false;
     this.renderPanel();

@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Player } from '#sample';
-import { rankAt, sample } from '#sample';
+import type { Player, Row } from '#sample';
+import { numbers, rankAt, sample, shownHeroes } from '#sample';
 
 const PLAYERS = 8;
 const MAX_STAR = 9;
@@ -14,7 +14,7 @@ export default sample((player) => {
     '2.159': ({ type }) => {
       const ofHero = forms.filter((row) => row['英雄标识|d'] === type);
       const stars = ofHero.filter((row) => row['星级|d'] <= MAX_STAR).reverse();
-      const players = player.robots.slice(0, stars.length && PLAYERS).map((robot, i) => {
+      const robots = player.robots.slice(0, stars.length && PLAYERS).map((robot, i) => {
         const form = stars[Math.min(i, stars.length - 1)];
         const { id, level, name, power } = robot;
         return {
@@ -25,36 +25,50 @@ export default sample((player) => {
           level,
           onlyId: Number(id),
           card: {
-            cardid: form['英雄ID|d'],
-            cardonlyid: i + 1,
-            cardlev: level,
-            cardqualev: rankAt(level),
+            ...shownHeroes(robot, [
+              { cardid: form['英雄ID|d'], cardonlyid: i + 1, lev: level, insqua: rankAt(level) },
+            ])[0],
+            ...usualGear(player, form),
           },
         };
       });
-      const learned = players.map((_, i) => skills[(type + i * i) % skills.length]);
-      for (const owner of player.players) {
+      const learned = robots.map((_, i) => skills[(type + i * i) % skills.length]);
+      const owners = player.players.flatMap((owner) => {
         const own = strongestOf(owner, type);
-        if (!own) continue;
-        const { cardid, cardonlyid, insqua: cardqualev, juexue = [], lev: cardlev } = owner.lifted(own);
-        learned.push(...juexue.map(({ itemid }) => itemid).filter(Boolean));
-        players.push({
-          szName: owner.name,
-          val1: owner.power,
-          headId: owner.look,
-          headframeid: owner.frame,
-          level: owner.level,
-          onlyId: Number(owner.id),
-          card: { cardid, cardonlyid, cardlev, cardqualev },
-        });
-      }
+        if (!own) return [];
+        learned.push(...(own.juexue ?? []).map(({ itemid }) => itemid).filter(Boolean));
+        return [
+          {
+            szName: owner.name,
+            val1: owner.power,
+            headId: owner.look,
+            headframeid: owner.frame,
+            level: owner.level,
+            onlyId: Number(owner.id),
+            card: shownHeroes(owner, [own])[0],
+          },
+        ];
+      });
       player.send('2.160', {
-        players: players.sort((a, b) => b.val1 - a.val1),
+        players: [...robots, ...owners].sort((a, b) => b.val1 - a.val1),
         juexue: learned.map((itemid) => ({ itemid, itemcount: 1 })),
       });
     },
   };
 });
+
+/** Robots have nothing of their own: their heroes wear what suits the job and the star. */
+function usualGear(player: Player, { '星级|d': star, '职业|d': job }: Row<'mydb_cardobj_tbl'>) {
+  const row = player.rowWith('mydb_Arsenal_tbl', { '英雄职业|d': job, '英雄星级|d': star });
+  const idsIn = (text?: string): number[] => numbers(text).flat();
+  const [, yibaolv = 0] = idsIn(row?.['挂接异宝|s']);
+  return {
+    equips: idsIn(row?.['对应装备|s']).map((dwBaseID) => ({ dwBaseID, dwCount: 1 })),
+    amulets: idsIn(row?.['对应符文|s']).map((baseid, pos) => ({ baseid, pos, lev: 1 })),
+    fates: idsIn(row?.['对应运势|s']).map((baseId, cellIndex) => ({ baseId, cellIndex, level: 1 })),
+    yibaolv,
+  };
+}
 
 const strongestOf = (player: Player, kind: number): stSingleCardInfo | undefined =>
   [...player.heroes.values()]

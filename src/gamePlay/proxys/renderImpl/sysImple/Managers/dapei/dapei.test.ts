@@ -37,12 +37,26 @@ test('the hero panel leads to those who are best with the hero', (game) => {
   game.shown(SkillTips.getMe());
 });
 
-test('another player is among them', (game) => {
+test('another player is among them, and everybody shows what the hero wears', (game) => {
   const mate = join(game, '夜行人');
-  const [{ cardid }] = mate.player.heroes.values();
+  const [{ cardid, cardonlyid }] = mate.player.heroes.values();
+  mate.player.gain('110050_1');
+  const [gear] = mate.player.pilesOf(110050);
+  mate.ask('3.6', { i64WearId: gear.i64ItemID, cardonlyid });
   SysRef.peizhuangmanager.card = CardTool.getNewCard(cardid);
-  const builds = game.open(SysRef.peizhuangmanager);
-  expect(builds.listFriends.array.map(({ player }) => player.szName)).toContain('夜行人');
+  const { listFriends } = game.open(SysRef.peizhuangmanager);
+  const wornBy = (index: number): number => {
+    listFriends.scrollTo(index);
+    game.wait(50);
+    game.tap(listFriends.getCell(index)!, 'boxCard');
+    const hero = game.shown(SysRef.cardInfo);
+    const worn = hero.listEquip.array.filter((slot) => 'dwBaseId' in slot).length;
+    game.tap(hero.btnClose);
+    game.wait(500);
+    return worn;
+  };
+  const mates = listFriends.array.findIndex(({ player }) => player.szName === '夜行人');
+  expect([wornBy(0), wornBy(mates)]).toEqual([4, 1]);
 });
 
 test('nobody may have shared a build, and an own hero leads nowhere', (game) => {

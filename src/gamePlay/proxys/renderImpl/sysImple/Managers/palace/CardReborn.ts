@@ -11,7 +11,7 @@ interface Rebirth {
 const TIMES_A_DAY = 337; // 英雄每日重生次数
 const COSTS_FROM = 338; // 英雄多少级起重生要花鸣玉
 const PRICE = 339; // 英雄重生一次的鸣玉
-const TIMES = 2549; // 今日重生次数：&1&/&2&
+const TIMES = 2549; // 今日还可重生：&1&/&2&
 const NONE_LEFT = 'fa5050';
 const SOME_LEFT = '242424';
 

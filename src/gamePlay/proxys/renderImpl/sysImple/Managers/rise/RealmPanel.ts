@@ -2,7 +2,10 @@ import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { Card } from '#game';
 import { CardTool, ManagerBase, SendMsgTools, UIStage, YYTween } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { jingjieUI } from '#views';
+import { RiseBook } from './RiseBook';
+import { gainsOf } from './riseGains';
 
 /** Ms: the shell cracks, opens, then words come. */
 const CRACK = 200;
@@ -12,8 +15,6 @@ const WORDS = 300;
 const APART = 190;
 const LETTER = 124;
 const SEAL_ROOM = 20;
-/** A hero of any rank has the cap of its stars. */
-const ANY_RANK = 99;
 /** How far pieces of the shell fly. */
 const FLUNG = 400;
 
@@ -70,8 +71,9 @@ export class RealmPanel extends ManagerBase<jingjieUI> {
   /** The realm, a character a line, the hero's name as its seal, and how much further it can rise. */
   private _write(card: Card): void {
     const { labCap, labHero, labRealm } = this._ui;
-    const [before, now] = [card.Star - 1, card.Star].map((star) => CardTool.getMaxLev(ANY_RANK, star));
-    labCap.text = now > before ? `等级上限 +${now - before}` : '';
+    const steps = single(RiseBook).stepsOf(card.CardID);
+    const last = steps.at(-1);
+    labCap.text = last ? `登完${steps.length}步，等级上限可达${gainsOf(card, last, steps)[0].value}` : '';
     const realm = CardTool.getRiseTxt(card.Star);
     const height = LETTER * realm.length;
     Object.assign(labRealm, { text: realm, fontSize: LETTER, leading: 0, height });

@@ -26,10 +26,12 @@ export class RiseFormatManager extends CardFormatManager {
     return false;
   }
 
-  /** Another friend takes the place of the one before. */
+  /** Another friend takes the place of the one before, unless they are refused. */
   override addCard(card: Card): boolean {
-    for (const hero of this.heroes) if (!this._ascends(hero)) super.delCard(hero);
-    return super.addCard(card);
+    return this.orElseBack(() => {
+      for (const hero of this.heroes) if (!this._ascends(hero)) super.delCard(hero);
+      return super.addCard(card);
+    });
   }
 
   override delCard(card: Card, type?: number): boolean {

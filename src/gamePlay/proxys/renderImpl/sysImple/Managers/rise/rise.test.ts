@@ -76,9 +76,13 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   const power = ascending().Cp;
   const dust = game.player.count(206072);
   const page = climb(game);
+  game.messages();
   game.tap(page.btnChlg);
   const panel = game.shown(RiseChlgPanel.getMe());
+  game.wait(500);
   expect(panel.listOwn.array.map(({ add, card }) => card?.OnlyID ?? add)).toContain(cardonlyid);
+  // It was saved without their doing.
+  expect(game.messages()).toEqual([]);
   game.tap(panel.btnChlg);
   game.wait(3000);
   SysRef.combatChlgManager.endBattles();
@@ -89,7 +93,8 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   expect(served(game, risen.OnlyID)).toBe(Math.round(risen.Cp));
   ChlgRwdPanel.getMe().closeMe();
   game.wait(1000);
-  expect(game.shown(RealmPanel.getMe()).labRealm.text).toBe('化神境');
+  const { labCap, labRealm } = game.shown(RealmPanel.getMe());
+  expect([labRealm.text, labCap.text]).toEqual(['化神境', '登完10步，等级上限可达280']);
 });
 
 test('after a lost tribulation the next one and its line-up are a tap away', (game) => {
@@ -115,10 +120,14 @@ test('after a lost tribulation the next one and its line-up are a tap away', (ga
 
 test('one friend comes along, another one takes their place, and who ascends stays', (game) => {
   const hero = ascending();
+  const twin = game.player.table('mydb_cardobj_tbl').find((row) => row['英雄标识|d'] === hero.Sign)!['英雄ID|d'];
+  game.player.gain(`${twin}_1`);
+  game.wait(100);
   SysRef.riseFormatMan.openChlgID(RISE, hero.OnlyID);
   game.shown(SysRef.riseFormatMan);
-  const [first, second] = CardTool.getCards();
-  for (const card of [hero, first, second]) SysRef.riseFormatMan.addCard(card);
+  const [first, second] = CardTool.getCards().filter(({ Sign }) => Sign !== hero.Sign);
+  const same = CardTool.getCards().find(({ OnlyID, Sign }) => Sign === hero.Sign && OnlyID !== hero.OnlyID)!;
+  for (const card of [hero, first, second, same]) SysRef.riseFormatMan.addCard(card);
   expect([hero, first, second].filter(({ OnlyID }) => SysRef.riseFormatMan.getSaveCardPos(OnlyID) >= 0)).toEqual([
     hero,
     second,

@@ -29,8 +29,7 @@ export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
     _ui.sBtn.on('click', this, () => this._choose(this._count - 1));
     _ui.aBtn.on('click', this, () => this._choose(this._count + 1));
     _ui.btnExchange.on('click', this, () => {
-      // Before the last level more of it wouldn't help.
-      if (MyLogicData.data.wealth.maxExp === 0) leadToMissing([{ id: WealthType.CUR_EXP, count: this._price }]);
+      leadToMissing([{ id: WealthType.CUR_EXP, count: this._price }]);
       this.sendRpcNotice('30.11', { operate: Technique.EXCHANGE, exchangepoint: this._count });
     });
   }
@@ -40,6 +39,8 @@ export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
     _ui.boxIcon.dataSource = { dwBaseId: CoinType.getCoinItem(WealthType.GONG_FA_DIAN), dwCount: 1 };
     const held = Math.floor(CoinType.getCoinNum(WealthType.CUR_EXP) / GamePlayTpl.queryValueByID(PRICE));
     _ui.sliderNum.max = Math.max(1, Math.min(held, GamePlayTpl.queryValueByID(MOST)));
+    // Before the last level all of it goes into the next one.
+    _ui.btnExchange.disabled = MyLogicData.data.wealth.maxExp > 0;
     this._choose(this._count);
   }
 

@@ -35,7 +35,7 @@ export default (
   <FullPanel title="变强" coins={[]} tabs={<Tabs var="tabType" items={['英雄', '门路']} />}>
     <box grow>
       <box var="boxHero" flow="column" gap={16} left={0} right={0} top={0} bottom={0}>
-        <list var="listHero" cell={heroCell} height={158} columns={5} gapX={10} scroll="horizontal" selectEnabled />
+        <list var="listHero" cell={heroCell} width={678} height={158} gapX={22} scroll="horizontal" selectEnabled />
         <box height={70}>
           <label var="labName" left={4} top={0} width={300} height={34} size="name" bold />
           <Progress var="barScore" skin="progress-gold" text="labScore" left={0} right={0} top={40} />

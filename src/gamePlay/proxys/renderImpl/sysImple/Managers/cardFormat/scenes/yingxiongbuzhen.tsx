@@ -49,14 +49,14 @@ const Mark = ({ name, text }: { name: string; text: string }) => (
 );
 
 const hero = (
-  <FormatCardCell width={124} height={124}>
-    <FlatCardGrid name="hero" width={124} height={124}>
-      <ItemBox name="ctn" side={124} />
+  <FormatCardCell width={116} height={116}>
+    <FlatCardGrid name="hero" width={116} height={116}>
+      <ItemBox name="ctn" side={116} />
       <Mark name="imgAltar" text="封神" />
     </FlatCardGrid>
     <Mark name="hexin" text="核心" />
     <Mark name="deputy" text="副将" />
-    <progressBar name="progHP" skin="hp" x={10} y={117} width={104} height={12} value={1} visible={false} />
+    <progressBar name="progHP" skin="hp" x={10} y={109} width={96} height={12} value={1} visible={false} />
     <picture name="imask" skin="cell-shade" {...whole} visible={false} />
     <picture name="team" skin="check-on" centerX={0} centerY={0} visible={false} />
     <picture name="imgBgTeamId" skin="badge" centerX={0} centerY={0} width={52} height={52} visible={false} />
@@ -193,7 +193,7 @@ export default (
           cell={hero}
           selectEnabled
           scroll="horizontal"
-          gapX={14}
+          gapX={10}
           gapY={12}
           empty="这里没有可以上阵的英雄"
         />

@@ -15,7 +15,7 @@ const tier = (
 
 /** What deputies give for their combat power. */
 export default (
-  <SmallSheet title="战力档位" height={900}>
+  <SmallSheet title="战力档位" height={934}>
     <FullList var="listTier" cell={tier} gapY={10} empty="没有更高的档位" />
   </SmallSheet>
 );

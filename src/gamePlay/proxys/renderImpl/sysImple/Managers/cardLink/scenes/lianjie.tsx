@@ -1,8 +1,8 @@
-import { Button, FullList, ItemBox, pickCell, ResultPairs, SmallSheet } from '#kit';
+import { Button, FullList, ItemBox, pickCell, ResultPairs, SmallSheet, whole } from '#kit';
 
 /** A hero borrows the star of another one. */
 export default (
-  <SmallSheet title="结缘" height={1039}>
+  <SmallSheet title="结缘" height={1077}>
     <picture skin="card-dark" ground="ink" width={678} height={196}>
       <ItemBox var="icnHero" side={120} x={110} y={20} />
       <picture skin="btn-arrow" x={321} y={62} rotation={180} anchorX={0.5} anchorY={0.5} />
@@ -14,18 +14,8 @@ export default (
     <label height={28} size="second" tone="soft" textAlign="center" text="英雄以同伴的星级作战；两人不能同时上阵" />
     <ResultPairs heads={['自己', '结缘后']} empty="" />
     <label var="labTips" height={30} tone="notice" textAlign="center" />
-    <box var="boxPartners" height={216}>
-      <FullList
-        var="listCard"
-        cell={pickCell}
-        width={678}
-        height={216}
-        columns={6}
-        gapX={15}
-        gapY={12}
-        empty=""
-        selectEnabled
-      />
+    <box var="boxPartners" height={254}>
+      <FullList var="listCard" cell={pickCell} {...whole} columns={6} gapX={15} gapY={12} empty="" selectEnabled />
       <label var="labNullTip" left={0} right={0} centerY={0} height={30} tone="soft" textAlign="center" />
     </box>
     <box height={80}>

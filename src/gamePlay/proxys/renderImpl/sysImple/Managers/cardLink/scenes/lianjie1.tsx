@@ -2,7 +2,7 @@ import { Actions, Button, ItemBox, ResultPairs, SmallSheet } from '#kit';
 
 /** What a hero has from the star of another one. */
 export default (
-  <SmallSheet title="结缘成功" height={984}>
+  <SmallSheet title="结缘成功" height={1020}>
     <picture skin="card-dark" ground="ink" width={678} height={230}>
       <box var="boxShine" x={508} y={86} width={1} height={1} />
       <ItemBox var="icnOld" side={120} x={110} y={26} />

@@ -36,7 +36,7 @@ export default (
           right={0}
           top={8}
           height={132}
-          gapX={4}
+          gapX={20}
           columns={5}
           scroll="horizontal"
           selectEnabled

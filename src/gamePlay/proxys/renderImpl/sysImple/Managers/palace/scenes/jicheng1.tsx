@@ -39,7 +39,7 @@ const About = ({ name, side }: AboutProps) => (
 
 /** A hero turns into another one of the same star. */
 export default (
-  <Page gap={14}>
+  <Page gap={10}>
     <Row height={72} justify="between">
       <SubTabs var="tabType" items={['普通转移', '超级转移']} />
       <Help free var="btnTip" right={0} top={0} />

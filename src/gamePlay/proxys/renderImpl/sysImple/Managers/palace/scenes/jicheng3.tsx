@@ -13,7 +13,7 @@ const hero = (
 export default (
   <Dialog title="选择英雄">
     <label var="labDesc" width={470} tone="soft" textAlign="center" />
-    <box flow="column" width={470} height={610}>
+    <box flow="column" width={470} height={656}>
       <FullList var="listCard" cell={hero} columns={4} selectEnabled empty="没有符合条件的英雄" />
     </box>
   </Dialog>

@@ -149,7 +149,7 @@ export default (
         <box var="boxTask" {...whole} mouseThrough>
           <label var="labStep" x={40} y={50} width={320} height={44} size="title" brush />
           <label var="labBuff" x={40} y={96} width={320} height={52} size="second" tone="soft" wrap />
-          <box flow="column" x={380} y={20} width={330} height={128}>
+          <box flow="column" x={380} y={20} width={330} height={142}>
             <FullList var="listAttrs" cell={gain} gapY={2} empty="" />
           </box>
           <list

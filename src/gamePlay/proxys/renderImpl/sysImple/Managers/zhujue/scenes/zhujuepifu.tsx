@@ -57,7 +57,7 @@ export default (
         y={112}
         width={678}
         height={206}
-        gapX={7}
+        gapX={20}
         scroll="horizontal"
         selectEnabled
       />
