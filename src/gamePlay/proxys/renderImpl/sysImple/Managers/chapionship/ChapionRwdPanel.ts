@@ -21,8 +21,8 @@ import { rewardAt, rewardOf } from './rankReward';
 export const MOST = 128;
 const RANKS = 0;
 const REWARDS = 1;
-/** The line-up that counts where the championship has none. */
-const OTHER_TEAM = 1;
+/** The line-ups that count where the championship has none: that of the arena, then the main one. */
+const OTHER_TEAMS = [1, 0];
 
 /** The championship's ranking, and what its places get. */
 export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
@@ -71,7 +71,8 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     const { _ui } = this;
     const ranks = infos.slice(0, MOST).map((info, i): ChapionRank => ({ ...info, index: i + 1 }));
     const own = ranks.find(({ name }) => name === MyLogicData.name);
-    const power = Number(own?.fightscore) || CardTool.getFormatCP(TEAM) || CardTool.getFormatCP(OTHER_TEAM);
+    const teams = [TEAM, ...OTHER_TEAMS].map((team) => CardTool.getFormatCP(team));
+    const power = Number(own?.fightscore) || teams.find((each) => each > 0) || 0;
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
     _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(power)]);

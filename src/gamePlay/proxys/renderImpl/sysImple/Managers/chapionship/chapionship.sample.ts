@@ -4,6 +4,9 @@ import { Championship } from './cup/Championship';
 import { CupNews } from './cup/CupNews';
 import { Spectator } from './cup/Spectator';
 
+/** How lists of battles number the stages. */
+const RECORDED = [0, 2, 1];
+
 /** A tournament of the server's players for each of its weeks. */
 export default sample((player) => {
   const championship = new Championship(player);
@@ -12,7 +15,7 @@ export default sample((player) => {
   shownFights(player).set('championship', () =>
     championship.cup.tournament.rounds.flat().flatMap(({ left, result, round }) => {
       const fight = result?.fight && archiveOf(player).find(result.fight);
-      return fight ? [{ fight, by: left, stage: championship.cup.stageOf(round)[0] }] : [];
+      return fight ? [{ fight, by: left, stage: RECORDED[championship.cup.stageOf(round)[0]] }] : [];
     }),
   );
   return {

@@ -20,7 +20,7 @@ export class GemFightPanel extends StagePanel<Chosen> {
       name,
       insID,
       power,
-      lineUp: board.lineUp,
+      own: board.power,
       firstRwd,
       bits,
       waits: !board.paysFirst,

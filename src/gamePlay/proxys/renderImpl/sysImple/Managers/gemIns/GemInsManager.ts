@@ -47,7 +47,6 @@ const neighbours = neighboursOf<{
 export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
   static override readonly FUN_ID = FUNCTION;
   protected override readonly rules = RULES;
-  override readonly lineUp = MAIN_LINE_UP;
   private _dailyGet = 0;
   private _firstCnt = 0;
   private _chapters: readonly number[] = [];
@@ -163,7 +162,7 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
   override renderPanel(): void {
     super.renderPanel();
     if (!this.isOpen) return;
-    this._ui.labLeft.text = `今日首通赏 ${this._firstLeft}/${this._limit}`;
+    this._ui.labLeft.text = `首通赏还剩 ${this._firstLeft}/${this._limit}`;
     this._ui.btnSummon.visible = SysRef.funcopenManager.sysAvailable(GOLD_DRAGON) && !!neighbours.goldDragonPanel;
   }
 

@@ -1,5 +1,6 @@
 import { CardFormatType } from '#game';
 import { GemFormat } from './GemFormat';
+import { strongest } from './gemRules';
 
 /** The line-up for the secret passage, which is narrow. */
 export class SecretFmtPanel extends GemFormat {
@@ -15,10 +16,13 @@ export class SecretFmtPanel extends GemFormat {
     this.openID(CardFormatType.SECRET_ROAD, fight, null, true);
   }
 
-  /** Those of a wider mode don't all fit. */
+  /** Those of a wider mode don't all fit: the strongest stay, and close up. */
   protected override afterOpen(): void {
     super.afterOpen();
-    const places = Array.from({ length: CardFormatType.MAX_NUM - this._count }, (_, i) => this._count + i);
-    for (const hero of places.map((place) => this.heroAt(place))) if (hero) this.delCard(hero);
+    const staying = strongest(this.heroes, this._count);
+    for (const hero of this.heroes) if (!staying.includes(hero)) this.delCard(hero);
+    const free = Array.from({ length: this._count }, (_, place) => place).filter((place) => !this.heroAt(place));
+    for (const place of staying.map(({ OnlyID }) => this.getSaveCardPos(OnlyID)))
+      if (place >= this._count) this.swapCard(place, free.shift()!);
   }
 }

@@ -3,7 +3,7 @@ import type { stSecretPassageSync } from '#netData';
 import { guanfuxuanshang5UI } from '#views';
 import { GemFightPanel } from './GemFightPanel';
 import type { StarRow } from './gemRules';
-import { heroesIn, PassageAsk } from './gemRules';
+import { heroesIn, PassageAsk, strongest } from './gemRules';
 import { SecretFmtPanel } from './SecretFmtPanel';
 import { SecretRoadTpl } from './SecretRoadTpl';
 import { SecretStarTpl } from './SecretStarTpl';
@@ -21,7 +21,6 @@ const dots = [407, 37_000];
 export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
   static override readonly FUN_ID = FUNCTION;
   protected override readonly rules = RULES;
-  override readonly lineUp = CardFormatType.SECRET_ROAD;
   private _mode = 0;
   private _difficulty = 1;
   private _starRows: readonly StarRow[] = [];
@@ -53,6 +52,17 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
   }
   protected override get starRows(): readonly StarRow[] {
     return this._starRows;
+  }
+
+  /** The line-up may be one of wider days. Before there is any, the main one is offered. */
+  override get power(): number {
+    const { HUNT, SECRET_ROAD } = CardFormatType;
+    const { cardFormatManager: teams } = SysRef;
+    const count = heroesIn(this._mode);
+    const type = teams.getCardsOfType(SECRET_ROAD).length ? SECRET_ROAD : HUNT;
+    const heroes = teams.getCardsOfType(type);
+    if (heroes.length <= count) return teams.getCP(type);
+    return strongest(heroes, count).reduce((sum, { Cp }) => sum + Cp, 0);
   }
 
   override challenge(chosen: BoardStage): void {

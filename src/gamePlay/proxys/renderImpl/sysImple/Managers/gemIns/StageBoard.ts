@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Tween } from '#engine';
 import type { ClaimState, StageCondition } from '#game';
-import { Claim, IntroPanel, ManagerBase, SendMsgTools, StrTools, starsOf, Texts } from '#game';
+import { CardFormatType, Claim, IntroPanel, ManagerBase, SendMsgTools, StrTools, SysRef, starsOf, Texts } from '#game';
 import type { guanfuxuanshang5UI, guanfuxuanshangUI } from '#views';
 import { GemFightPanel } from './GemFightPanel';
 import type { StageEntry } from './GemStageBox';
@@ -52,8 +52,10 @@ export abstract class StageBoard<
   private _selected: BoardStage | null = null;
 
   protected abstract readonly rules: number;
-  /** Which line-up fights. */
-  abstract readonly lineUp: number;
+  /** Combat power of those who would fight. */
+  get power(): number {
+    return SysRef.cardFormatManager.getCP(CardFormatType.HUNT);
+  }
   abstract stagesOf(chapter: number): readonly BoardStage[];
   protected abstract get starRows(): readonly StarRow[];
   /** Opens the line-up; saving it begins the battle. */

@@ -1,4 +1,4 @@
-import { GameAction, SysRef } from '#game';
+import { CardFormatType, GameAction, StrTools, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GemChapterPanel } from './GemChapterPanel';
@@ -39,7 +39,7 @@ test('who hangs on the board is caught one after the other, for a first reward',
   expect(game.messages()).toEqual(['请先通关前面的关卡']);
   game.tap(board.box0);
   fight(game, GemFormat.getMe(), GemInsRetPanel.getMe());
-  expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '今日首通赏 5/6']);
+  expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '首通赏还剩 5/6']);
   expect(board.box1.nodes.selected.visible).toBe(true);
   game.tap(board.box1);
   game.shown(GemFightPanel.getMe());
@@ -99,7 +99,7 @@ test('the passage lets in as many as its mode says', (game) => {
   expect([SecretFmtPanel.getMe().isOpen, board.labTypeName.text]).toEqual([false, '这几日只容3人通过']);
 });
 
-test('who was chosen for the wide passage stays out of the narrow one', (game) => {
+test('of those who were chosen for the wide passage the strongest goes into the narrow one', (game) => {
   const format = SecretFmtPanel.getMe();
   format.showMe(6, () => {});
   const editor = game.shown(format);
@@ -107,6 +107,13 @@ test('who was chosen for the wide passage stays out of the narrow one', (game) =
   const chosen = format.nowHeroNum;
   game.tap(editor.btnSave);
   game.wait(500);
-  format.showMe(1, () => {});
-  expect([chosen > 1, format.nowHeroNum]).toEqual([true, 1]);
+  const { cardFormatManager, secretRoad } = SysRef;
+  const powers = cardFormatManager.getCardsOfType(CardFormatType.SECRET_ROAD).map(({ Cp }) => Cp);
+  game.receive('28.158', { type: 1, difficulty: 1, refreshtime: 60 });
+  game.tap(game.open(secretRoad).box0);
+  const stage = game.shown(GemFightPanel.getMe());
+  const power = StrTools.getCurrencyStr(Math.max(...powers));
+  expect([chosen > 1, stage.labMyCp.text]).toEqual([true, power]);
+  game.tap(stage.btnCha);
+  expect([format.nowHeroNum, Number(editor.labCP.text.replace(',', ''))]).toEqual([1, Math.max(...powers)]);
 });

@@ -12,6 +12,10 @@ export const MOST = 3;
 /** Heroes that a mode of the passage lets in. */
 export const heroesIn = (mode: number): number => [1, 3][mode - 1] ?? 6;
 
+/** So many of them at most, the strongest first. */
+export const strongest = <T extends { readonly Cp: number }>(heroes: readonly T[], count: number): T[] =>
+  heroes.toSorted((a, b) => b.Cp - a.Cp).slice(0, count);
+
 /** Stars that open a chest; each group of chests is on view until it is empty. */
 export interface StarRow {
   readonly need: number;

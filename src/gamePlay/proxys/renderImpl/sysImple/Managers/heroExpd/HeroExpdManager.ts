@@ -64,6 +64,7 @@ const SETTING_OUT = 1000;
 
 const neighbours = neighboursOf<{
   readonly guideManager?: { pushGuide(id: number): void };
+  readonly limitLoopExpedition?: { getExtraCountByLoop(): number };
   readonly limitedShop?: {
     getRed(funID: number): boolean;
     isOffered(funID: number): boolean;
@@ -329,8 +330,10 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     if (isBarred((all.length < 2 && getLocalText(wipeTexts.nearEnd)) || (!won.length && '亲自打过的路，下回才能扫荡')))
       return;
     const gifts = won.map(({ wipeRwd }) => wipeRwd);
+    const times = neighbours.limitLoopExpedition?.getExtraCountByLoop() ?? 1;
+    const items = ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []);
     BackPrevTip2.getMe().open({
-      items: ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []),
+      items: items.map((item) => ({ ...item, dwCount: Math.floor(Number(item.dwCount) * times) })),
       desc: getLocalText(wipeTexts.desc),
       title: getLocalText(wipeTexts.title),
       doneText: getLocalText(wipeTexts.sure),

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { BackPrevTip2, ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -8,6 +8,7 @@ import { HExpdRelivePanel } from './HExpdRelivePanel';
 import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdStageType } from './HExpdStageType';
+import { HExpdTavernPanel } from './HExpdTavernPanel';
 import { HeroExpdLevPanel } from './HeroExpdLevPanel';
 import { HeroListPanel } from './HeroListPanel';
 import { StageState } from './marchRules';
@@ -284,10 +285,14 @@ test('the way leads through three floors to its end, past shops, taverns and spr
   march.begin(1);
   game.wait(100);
   const points = game.player.count(701008);
-  march.sendRpcNotice('2.152');
+  game.tap(game.open(march).btnWipe);
+  const question = game.shown(BackPrevTip2.getMe());
+  // The event that makes the way worth more is on.
+  expect(question.listItems.array).toContainEqual(expect.objectContaining({ dwBaseId: 701008, dwCount: 21 * 16 }));
+  game.tap(question.btnDone);
   march.sendRpcNotice('2.152');
   game.wait(200);
-  expect([game.player.count(701008) - points, march.curLev]).toEqual([21 * 8, 8]);
+  expect([game.player.count(701008) - points, march.curLev]).toEqual([21 * 16, 8]);
 });
 
 test('a guest from the tavern has everywhere the power that the tavern names', (game) => {
@@ -301,11 +306,15 @@ test('a guest from the tavern has everywhere the power that the tavern names', (
     expect(Math.abs(strength / power - 1)).toBeLessThan(0.01);
     return guest;
   };
-  const { cardid, cardonlyid, insqua, lev, power } = guestNow();
+  const { cardid, cardonlyid, insqua, lev, power, row: nId } = guestNow();
   const hero = { cardonlyid, cardid, cardlev: lev, cardqualev: insqua };
   game.receive('2.33', { hireHrros: [{ hero, hireOnlyId: 7, hireScoreVal: power, hpnow: 1, hpMax: 1 }] });
   const lent = SysRef.heroExpdManager.heroList.find(({ card }) => Number(card.playerOnlyID) === 7)!.card;
   expect(lent.Data.disInfo?.hireScoreVal).toBe(power);
+  setOut(game, 100, 5);
+  SysRef.heroExpdManager.handleTavernUpdate({ subId: 2, onlyid: 0, infos: [{ nId, info: hero as never }] });
+  game.tap(game.shown(HExpdTavernPanel.getMe()).listHeros.cells[0], 'btnObs');
+  expect(game.shown(SysRef.cardInfo).labCP.text).toBe(power.toLocaleString('en-US'));
   // Those whom ascended heroes meet are ascended, too.
   const highest = player.table('mydb_cardobj_tbl').find((row) => row['星级|d'] === 16)!['英雄ID|d'];
   for (const hero of [...player.heroes.keys()]) player.updateHero({ cardonlyid: hero, cardid: highest, lev: 300 });

@@ -127,9 +127,9 @@ export class CardInfo extends ManagerBase<PK5UI> {
     if (!hero) return;
     const all = attrsOf(hero).filter(({ type }) => AttrType.checkCampAttr(type, hero.tpl.camp ?? 0));
     const { cp, display, tpl } = hero;
-    const known = display ? AttrType.getCPByAttrs(all) + CardTool.getBonusCP(display) : cp || tpl.cp || 0;
-    // Its owner may have more than others are told of.
-    const power = Number(display?.fightscore) || known;
+    const known = display ? AttrType.getCPByAttrs(all) + CardTool.getBonusCP(display) : (tpl.cp ?? 0);
+    // Its owner may have more than others are told of, and a list that leads here has named its power already.
+    const power = cp || Number(display?.fightscore) || known;
     _ui.labCP.text = groupDigits(power);
     const missing = AttrType.ATTR_SHOW.filter((type) => !all.some((attr) => attr.type === type));
     // Power that comes with charms stands above.

@@ -19,7 +19,7 @@ export interface ViewedHero {
   readonly onlyId?: Int64;
   readonly tpl: ViewedRow;
   readonly display?: ShownHero | null;
-  /** Of a template hero, in place of its row's. */
+  /** The power that is known already, in place of what its row or its things tell. */
   readonly cp?: number;
   /** Marks and entries of gear, by item id. */
   readonly markAllInfo?: object;

@@ -1,5 +1,5 @@
 import type { AttrPair, Card } from '#game';
-import { SysRef } from '#game';
+import { afterTables, SysRef } from '#game';
 import { neighbours } from './neighbours';
 import type { SkillCaller } from './OverLordSkill';
 import { OverLordSkill } from './OverLordSkill';
@@ -9,7 +9,7 @@ export class ChampionSkill extends OverLordSkill {
   private _cb: (() => void) | null = null;
 
   protected override initManager(): void {
-    this.follow({ '31.202': this.updataSkill });
+    this.follow({ '31.202': afterTables(this.updataSkill) });
   }
 
   /** The callback runs when it closes. */

@@ -75,6 +75,11 @@ export class OverLordPagodaFmt extends RunFormat {
     });
   }
 
+  /** With its skills, as in battle. */
+  override getZhenfaCp(card: Card, type = LINE_UP): number {
+    return SysRef.overlordSkill.powerAt(card, this.getSaveCardPos(card.OnlyID, type), this.bonusesOf(card, type));
+  }
+
   // --- Its relic
   private get _carried(): number {
     const chosen = this.Relic1[LINE_UP] || (neighbours.relicManager?.strongest ?? 0);

@@ -35,8 +35,8 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
 
   protected override afterOpen(): void {
     this._ui.tabType.selectedIndex = 0;
-    this._ask();
     this._render();
+    this.keepAsking(this._ask);
   }
 
   private _ask(): void {

@@ -75,7 +75,8 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   initSkill(): void {
     this._skillOfPos = this.heroes.map((card, pos) => {
       const row = this.rowOf(card);
-      const chosen = this._skillOfPos[pos] ?? [];
+      // The server may tell skills before the heroes who have them.
+      const chosen = this._skillOfPos[pos] ?? this._stored[pos] ?? [];
       return this._slots.map((slot) => (row?.levelOf(slot) ? chosen[slot] || suiting(card!, slot) : 0));
     });
   }
@@ -105,20 +106,21 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
 
   /** The combat power of the line-up, with its skills. */
   get power(): number {
-    return Math.round(this.heroes.reduce((sum, card, pos) => sum + (card ? this._powerOf(card, pos) : 0), 0));
+    return Math.round(this.heroes.reduce((sum, card, pos) => sum + (card ? this.powerAt(card, pos) : 0), 0));
   }
 
-  private _powerOf(card: Card, pos: number): number {
+  /** A hero's at a place, with the skills that it has there. */
+  powerAt(card: Card, pos: number, bonuses = this.bonusesAt(pos)): number {
     const row = this.rowOf(card);
     const levels = new Map<number, number>();
     for (const slot of this._slots) {
-      const skill = this._skillOfPos[pos]?.[slot] ?? 0;
+      const skill = row?.levelOf(slot) ? this._skillOfPos[pos]?.[slot] || suiting(card, slot) : 0;
       if (skill) levels.set(skill, Math.max(levels.get(skill) ?? 0, row?.levelOf(slot) ?? 0));
     }
     const skills = [...levels].flatMap(([id, level]) => SkillTpl.queryByIDNLevel(id, level) ?? []);
     const attrs = AttrType.combineAttrs(card.UnAddAttrs, [
       ...skills.flatMap((skill) => AttrType.splitAsPair(skill.attrs)),
-      ...this.bonusesAt(pos),
+      ...bonuses,
     ]);
     const own = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));
     return skills.reduce((sum, { bonusCP }) => sum + bonusCP, own + card.addedPower);

@@ -7,7 +7,6 @@ import { neighbours } from './neighbours';
 /** Six heroes of the overlord tower who fight in its contest. */
 export class TrugaFmtPanel extends RunFormat {
   private _chosen: readonly Card[] = [];
-  private _allCp = 0;
   private _isSaving = false;
 
   protected override initManager(): void {
@@ -35,7 +34,6 @@ export class TrugaFmtPanel extends RunFormat {
     this._team = infos.map(({ card }) => (card?.baseid ? (bag?.newCard(card) ?? null) : null));
     this._array = zhenfatype;
     this.told();
-    this._allCp = this._team.reduce((sum, card) => sum + (card ? this.getZhenfaCp(card) : 0), 0);
     if (this.isOpen) this.renderPanel();
     if (!this._isSaving) return;
     this._isSaving = false;
@@ -46,7 +44,13 @@ export class TrugaFmtPanel extends RunFormat {
 
   /** The power of the line-up that is saved. */
   getOverLordFmtCp(): number {
-    return this._allCp;
+    return neighbours.championSkill?.power ?? 0;
+  }
+
+  /** With its skills, as in battle. */
+  override getZhenfaCp(card: Card, type = this.lineUp): number {
+    const pos = this.getSaveCardPos(card.OnlyID, type);
+    return neighbours.championSkill?.powerAt(card, pos, this.bonusesOf(card, type)) ?? super.getZhenfaCp(card, type);
   }
 
   protected override send(heroes: readonly Card[]): void {

@@ -1,10 +1,14 @@
 import type { Sprite } from '#engine';
-import type { Card, ManagerBase } from '#game';
+import type { AttrPair, Card, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
 /** The overlord tower, whose heroes fight here. */
 export const neighbours = neighboursOf<{
-  readonly championSkill?: { showMe(cb?: (() => void) | null): void };
+  readonly championSkill?: {
+    readonly power: number;
+    powerAt(card: Card, pos: number, bonuses: readonly AttrPair[]): number;
+    showMe(cb?: (() => void) | null): void;
+  };
   readonly overlordPagoda?: { readonly fighting: boolean };
   readonly overlordPagodaBag?: {
     readonly bag: ReadonlyMap<number, Card>;

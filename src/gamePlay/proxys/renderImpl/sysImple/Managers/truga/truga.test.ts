@@ -102,6 +102,30 @@ test('who climbs the tower is in its contest, and sets another line-up while all
   expect(letters.map(({ title }) => title)).toContain('冠军赛奖励');
 });
 
+test('the skills that were chosen for the contest stay after a new login', async (game) => {
+  toContest(game, climb);
+  const SKILL = 300101;
+  SysRef.championSkill.openMe();
+  SysRef.championSkill.setSkillId(0, 0, SKILL);
+  SysRef.championSkill.saveSkill();
+  game.wait(200);
+  await game.changeDevice();
+  // Whoever leaves the panel saves what it shows.
+  const saved = () => {
+    game.tap(game.open(SysRef.championSkill).btnFanhui);
+    return game.sent('31.202')[0].skills?.[0].skillid?.[0];
+  };
+  expect(saved()).toBe(SKILL);
+  // Another server may tell them before the heroes who have them.
+  const infos = SysRef.trugaFmtPanel
+    .getTeams()
+    .map((hero) => ({ card: { baseid: hero!.CardID, onlyid: hero!.OnlyID } }));
+  game.receive('31.201', { infos: [] });
+  game.receive('31.202', { skills: [{ skillid: [SKILL] }] });
+  game.receive('31.201', { infos });
+  expect(saved()).toBe(SKILL);
+});
+
 test('its page leads to the pairing, guesses, the bracket and a ranking', (game) => {
   toContest(game, climb);
   const { trugaChapion } = SysRef;

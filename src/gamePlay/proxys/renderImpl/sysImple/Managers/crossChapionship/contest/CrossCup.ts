@@ -59,6 +59,7 @@ export class CrossCup {
       return [...entrants, ...robots].sort((a, b) => b.power - a.power);
     },
     most: MOST,
+    team: TEAM,
     from: (who) => opensAt(who, FUNCTION),
     fight: (by, against) =>
       this._player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),

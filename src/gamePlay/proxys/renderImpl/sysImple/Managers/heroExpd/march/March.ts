@@ -1,5 +1,5 @@
 import type { Peddler, Player, Row } from '#sample';
-import { Events, FullLine, takeOne } from '#sample';
+import { Events, FullLine, Surplus, takeOne } from '#sample';
 import { HExpdStageType } from '../HExpdStageType';
 import { FLOORS, LEAST_LEVEL, MARCH_ROUND, positionIn, REVIVAL_ITEM, StageState } from '../marchRules';
 import type { TavernGuest } from '../tavernGuests';
@@ -10,6 +10,8 @@ const OFFERED = 3;
 /** Type and sub type of the event that makes the way worth more. */
 const LIMIT = 2;
 const LOOP = 27;
+/** Global parameter: by how much it raises what a sweep brings. */
+const FACTOR = 332; // 英雄远行循环活动的换算系数
 export const WHOLE = 10_000;
 
 export interface Stage {
@@ -78,11 +80,14 @@ export class March {
 
   /** More while the event runs that comes again and again. */
   rewardOf(row: Row<'mydb_Expedition_tbl'>, isStrong: boolean): string {
-    const isLoop = !!Events.of(this._player).get(LIMIT, LOOP).id;
     const [usual, more] = isStrong
       ? [row['精英奖励|s'], row['循环活动精英奖励|s']]
       : [row['普通奖励|s'], row['循环活动普通奖励|s']];
-    return (isLoop && more) || usual;
+    return (this._isLoop && more) || usual;
+  }
+
+  private get _isLoop(): boolean {
+    return !!Events.of(this._player).get(LIMIT, LOOP).id;
   }
 
   offerBuffs(): void {
@@ -140,8 +145,9 @@ export class March {
     // Who has arrived needs no talismans.
     if (isDone) this.run.offers = [];
     const items = left.map((row) => row['扫荡奖励|s']).filter(Boolean);
+    const more = this._isLoop ? this._player.setting(FACTOR) - WHOLE : 0;
     this._player.did('expedition', left.length);
-    this._player.send('28.43', { infos: this._player.earn(items.join('|')) });
+    this._player.send('28.43', { infos: this._player.earn(new Surplus().raise(items.join('|'), more)) });
     return 0;
   }
 

@@ -17,7 +17,7 @@ export default (
   <Overlay ground="ink">
     <box {...whole} mouseEnabled />
     <box centerX={0} centerY={-60} width={750} height={620} mouseThrough>
-      <picture skin="band" left={0} right={0} top={56} bottom={70} />
+      <picture skin="band" left={0} right={0} top={56} bottom={-24} />
       <Glory of="dawn" y={58} />
       <box var="boxEff" centerX={0} top={20} width={1} height={1} />
       <picture var="imgResultWin" skin="ribbon" centerX={0} top={0} width={560}>
