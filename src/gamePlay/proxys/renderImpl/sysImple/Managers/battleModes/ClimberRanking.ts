@@ -48,6 +48,8 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
   protected abstract get fmtType(): number;
   /** Of the rewards for ranks. */
   protected abstract get rewardType(): number;
+  /** Others climb, too. */
+  protected abstract ask(): void;
 
   showPanel(rows: readonly Climber[]): void {
     this._rows = rows;
@@ -69,6 +71,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
     FeatureTool.setCosPortBorder(imgMyBorder, FeatureTool.getMyCosBorderID(), true);
     CardFormatType.CURTYPE = this.fmtType;
     this.renderRows();
+    this.keepAsking(this.ask);
   }
 
   protected override afterClose(): void {

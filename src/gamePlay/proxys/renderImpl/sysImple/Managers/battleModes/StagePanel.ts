@@ -15,8 +15,8 @@ export interface StarStage {
   readonly name: string;
   readonly insID: number;
   readonly power: number;
-  /** The line-up that fights; the main one if not given. */
-  readonly lineUp?: number;
+  /** What the player brings; the power of the main line-up if not given. */
+  readonly own?: number;
   readonly firstRwd: string;
   /** What each star asks for. */
   readonly conditions: readonly [string, string, string];
@@ -55,11 +55,11 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    const { bits, chapter, conditions, firstRwd, insID, lineUp = 0, name, power, waits } = this.shownOf(this._stage);
+    const { bits, chapter, conditions, firstRwd, insID, name, own, power, waits } = this.shownOf(this._stage);
     _ui.labChapterName.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.labStageName.text = name;
     _ui.labRecCp.text = getCurrencyStr(power);
-    _ui.labMyCp.text = getCurrencyStr(SysRef.cardFormatManager.getCP(lineUp));
+    _ui.labMyCp.text = getCurrencyStr(own ?? SysRef.cardFormatManager.getCP(0));
     _ui.listCard.array = foesOf(insID).seats;
     _ui.listCon.onRender(this, (cell, i) => {
       const isWon = bits !== null && ((bits >> i) & 1) === 1;

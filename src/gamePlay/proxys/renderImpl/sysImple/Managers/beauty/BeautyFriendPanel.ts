@@ -19,7 +19,8 @@ export class BeautyFriendPanel extends ManagerBase<meiren7UI> {
 
   showMe(arr: readonly BeautyFriend[] = []): void {
     this._friends = arr;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -27,6 +28,10 @@ export class BeautyFriendPanel extends ManagerBase<meiren7UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._ui.listFriend.array = this._friends.toSorted((a, b) => Number(b.show) - Number(a.show));
   }
 }

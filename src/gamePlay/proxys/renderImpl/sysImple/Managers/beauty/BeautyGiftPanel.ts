@@ -24,6 +24,11 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
     super(meirenzi11UI);
   }
 
+  protected override initManager(): void {
+    // Who had none comes back from the shop.
+    this.followOpen({ itemCmdUpdateBagItem: () => this._chosen.size || this._lay() });
+  }
+
   override get holdsEdits(): boolean {
     return this._chosen.size > 0;
   }
@@ -62,6 +67,10 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   }
 
   protected override afterOpen(): void {
+    this._lay();
+  }
+
+  private _lay(): void {
     this._gifts = giftsOf(BeautyItemTpl.all(), QueryTools.getItemCountByID, this._liked);
     this._choose(new Set());
   }

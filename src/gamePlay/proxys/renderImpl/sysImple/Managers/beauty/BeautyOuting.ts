@@ -67,8 +67,9 @@ export class BeautyOuting extends ManagerBase<meiren3UI> {
     }
   }
 
+  /** As asked for; each visit tells them anew, and the list stays for the next one. */
   private _showFriends({ infos }: pbBeautyVisits): void {
-    if (!this._asks) return;
+    if (!this._asks && !BeautyFriendPanel.getMe().isOpen) return;
     this._asks = false;
     const friends = infos.flatMap(({ onlyid, visited }) => {
       const friend = neighbours.friendManager?.friend.find(({ dwOnlyId }) => `${dwOnlyId}` === `${onlyid}`);

@@ -68,8 +68,13 @@ test('who has no gifts is told so', (game) => {
   for (const { itemId } of BeautyItemTpl.all()) player.pay(`${itemId}_${player.count(itemId)}`);
   game.wait(100);
   gifts.showMe(0, () => {});
-  game.tap(game.shown(gifts).btnAuto);
+  const { btnAuto, listGift } = game.shown(gifts);
+  game.tap(btnAuto);
   expect(game.messages().at(-1)).toBe('没有可以自动选择的礼物');
+  // They may buy some meanwhile.
+  player.gain(`${WATER}_2`);
+  game.wait(100);
+  expect(listGift.array).toHaveLength(2);
 });
 
 test('gifts go by item, and rare ones never by themselves', () => {
@@ -160,6 +165,20 @@ test('friends can be visited once a day', (game) => {
   expect(game.shown(BeautyFriendPanel.getMe()).listFriend.array).toEqual([]);
   ask(game, { theoptype: BeautyOper.VISIT, targetonlyid: player.robots[0].id });
   expect(game.messages()).toContain('她们刚刚回家了');
+});
+
+test('the list stays for the next visit, those who had one at its end', (game) => {
+  const { player } = game;
+  for (const robot of player.robots.slice(0, 4)) relationsOf(player).befriend(player, robot);
+  SysRef.sendRpcNotice('10.1', { btType: 0 });
+  open(game, 2);
+  game.tap(game.shown(SysRef.beautyOuting).btnFriends);
+  const { listFriend } = game.shown(BeautyFriendPanel.getMe());
+  const [first, second] = listFriend.array;
+  game.tap(listFriend.cells[0], 'btnGo');
+  game.closeRewards();
+  game.shown(BeautyFriendPanel.getMe());
+  expect(listFriend.array).toMatchObject([second, { ...first, show: false }]);
 });
 
 test('a visit shortens an outing, and as much happens on it', (game) => {

@@ -1,7 +1,7 @@
 import { ManagerBase, MyLogicData, SysRef, UIStage } from '#game';
 import { yaoshou1UI } from '#views';
 import type { FoundBoss } from './nestRules';
-import { isSame } from './nestRules';
+import { eOperate, isSame } from './nestRules';
 
 /** Beasts that others have found, and that the player may help with. */
 export class BossCaveAssist extends ManagerBase<yaoshou1UI> {
@@ -17,14 +17,29 @@ export class BossCaveAssist extends ManagerBase<yaoshou1UI> {
     this.openMe();
   }
 
+  /** Others have found more meanwhile, or have killed what they had found. */
+  renew(bosses: readonly FoundBoss[]): void {
+    this._bosses = bosses;
+    if (this.isOpen) this._render();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.bossCaveManager.sendMsg(eOperate.MainUI);
+  }
+
+  private _render(): void {
     this._ui.listBlocked.array = this._bosses
-      .filter(({ boss }) => boss && !isSame(boss.finder, MyLogicData.roleOnlyId))
+      .filter(({ boss }) => Number(boss?.nowhp) > 0 && !isSame(boss?.finder, MyLogicData.roleOnlyId))
       .map((each) => ({ ...each, tip: SysRef.bossCaveManager.stFightTip(each, false) }));
   }
 }

@@ -224,6 +224,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     this.playerinfo = (body.playerinfo ?? null) as BossCaveManager['playerinfo'];
     this.showboss = (body.showboss ?? null) as SeenBoss | null;
     this.checkTip();
+    BossCaveAssist.getMe().renew(this.fightboss);
     if (!this.isOpen) return;
     if (this.showboss) SysRef.bossCaveRank.renew(this.showboss);
     this._choice.render();

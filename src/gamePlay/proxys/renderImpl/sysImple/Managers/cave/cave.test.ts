@@ -2,11 +2,11 @@ import { ChlgFailPanel, ChlgRwdPanel, GameAction, RDBinder, RDType, readLink, Sy
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { lineUp, strongest } from '#test/lineUp';
 import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveShare } from './BossCaveShare';
-import { eOperate } from './nestRules';
+import { eOperate, nestKey } from './nestRules';
 
 const TEAM = 32;
 const nests = () => SysRef.bossCaveManager;
@@ -40,6 +40,20 @@ test('a beast is found, fought, and shared with the world', (game) => {
   expect(readLink(`${GameAction.eActionID.yaoshouShare}?${onlyid}`)).toEqual({ action: 149, value: `${onlyid}` });
 });
 
+test('the open list of beasts that others have found follows them', (game) => {
+  game.tap(game.open(nests()).btn_assist);
+  const { listBlocked } = game.shown(BossCaveAssist.getMe());
+  const { all } = game.player.everywhere.shared<{ all: { key: number; life: number }[] }>('nests', () => ({ all: [] }));
+  const known = listBlocked.array.length;
+  all.push({ ...all[0], key: nestKey(99, 1, 1) });
+  game.wait(11_000);
+  expect(listBlocked.array.length).toBe(known + 1);
+  // One that was killed can still be looked at, but needs no help.
+  all.at(-1)!.life = 0;
+  game.wait(11_000);
+  expect(listBlocked.array.length).toBe(known);
+});
+
 test('others are helped with their beast, which falls once', (game) => {
   lineUp(game.player, strongest(game.player), TEAM);
   const screen = game.open(nests());
@@ -65,6 +79,19 @@ test('others are helped with their beast, which falls once', (game) => {
     .of(game.player)
     .filter(({ title }) => title.endsWith('已击败'));
   expect([Number(nests().showboss!.boss!.nowhp), prizes]).toEqual([0, []]);
+});
+
+test('an invitation that a friend has copied leads to their beast', (game) => {
+  const friend = join(game, '渡口阿苇');
+  friend.ask('32.33', { operate: eOperate.FindBoss, bossid: 1, realm: 1 });
+  const [{ showboss }] = friend.heard('32.33').filter((body) => body.showboss);
+  SysRef.bossCaveBP.showPanel();
+  const { btn_sure, inputName } = game.shown(SysRef.bossCaveBP);
+  inputName.text = `【妖兽巢】快来助我一臂之力。妖兽巢编号${showboss!.boss!.onlyid}`;
+  game.tap(btn_sure);
+  game.wait(600);
+  const { btn_assistFight, labName } = game.shown(nests());
+  expect([btn_assistFight.visible, labName.text]).toEqual([true, '负山老龟']);
 });
 
 test('free explorations come first; then each costs incense', (game) => {

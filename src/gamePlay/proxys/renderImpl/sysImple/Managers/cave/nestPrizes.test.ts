@@ -5,7 +5,7 @@ import { pbMonsterNestOperate_eErrorCode as Code } from '#src/gamePlay/proxys/lo
 import { hear } from '#test/hear';
 import { TestRealm } from '#test/TestRealm';
 import cave from './cave.sample';
-import { eOperate, HELP, JOIN } from './nestRules';
+import { eOperate, HELP, JOIN, nestKey } from './nestRules';
 
 const HOUR = 3600;
 
@@ -124,14 +124,14 @@ test('who fells a stranger’s beast waits for the next one until that would hav
   expect(sent.mock.calls.filter(([to]) => to === other).length).toBe(2);
 });
 
-test('who guesses the number of a beast that was not shared neither sees nor fights it', () => {
+test('whoever has the number of a beast that was not shared is invited, and nobody guesses it', () => {
   const { nest, other } = start();
   nest.isShared = false;
   const { all } = hear(other);
-  for (const operate of [eOperate.SeeBoss, eOperate.Fight])
-    other.answer('32.33', { operate, bossonlyid: nest.key, fighttype: 0 } as never);
-  expect(all('32.33').map(({ ret, showboss }) => [ret, showboss])).toEqual([
-    [Code.ERR_NoBoss, undefined],
-    [Code.ERR_NoBoss, undefined],
+  for (const bossonlyid of [nest.key, nestKey(1, 1, 1)])
+    other.answer('32.33', { operate: eOperate.SeeBoss, bossonlyid } as never);
+  expect(all('32.33').map(({ ret = 0, showboss }) => [ret, !!showboss])).toEqual([
+    [0, true],
+    [Code.ERR_NoBoss, false],
   ]);
 });

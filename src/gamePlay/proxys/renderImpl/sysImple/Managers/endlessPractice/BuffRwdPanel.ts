@@ -1,6 +1,8 @@
-import { ManagerBase, RDBinder, RDType, StatusTpl, StrTools, SysRef, Texts, UIStage } from '#game';
+import { ManagerBase, RDBinder, RDType, StatusTpl, StrTools, SysRef, UIStage } from '#game';
 import type { zhandou3UI } from '#views';
 import { fubenshilian1UI } from '#views';
+
+const WAVE = 1078; // 第&0&波
 
 /** The wave being fought, and its blessing: it stands in the bar over battles. */
 export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
@@ -24,7 +26,9 @@ export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
 
   /** The bar over battles is there: with the first battle, later than the wave. */
   setUIStage(): void {
-    if (SysRef.combatChlgManager.curField === SysRef.endlessField) this.openMe();
+    const { combatChlgManager, endlessField } = SysRef;
+    const isWatched = endlessField.isReplay || endlessField.isVideo;
+    if (combatChlgManager.curField === endlessField && !isWatched) this.openMe();
   }
 
   override beforeOpen(): boolean {
@@ -48,7 +52,7 @@ export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
     const { buff, index } = this._info;
     const row = StatusTpl.queryByIDNLevel(buff.itemid, buff.itemcount);
     const { imgBuff, labBuffDesc, labCurIndex } = this._ui;
-    labCurIndex.text = StrTools.getLocalText(Texts.STAGE, [index]);
+    labCurIndex.text = StrTools.getLocalText(WAVE, [index]);
     imgBuff.resID = row ? `${row.icon}.png` : '';
     labBuffDesc.innerHTML = StrTools.formatHTML(row?.desc2 ?? '', '#EDEEF0', 20);
   }

@@ -18,7 +18,8 @@ export class EndlessField extends ModeField {
 
   protected override handleChlgStart(): void {
     this._leaves = false;
-    BuffRwdPanel.getMe().openMe();
+    // A replay is of another wave, perhaps of another player.
+    if (!this.isWatched) BuffRwdPanel.getMe().openMe();
   }
 
   override finishChlg(noCombat = false): void {

@@ -5,6 +5,7 @@ import {
   FeatureTool,
   IntroPanel,
   ItemTool,
+  isWanted,
   ManagerBase,
   RDBinder,
   RDType,
@@ -46,7 +47,8 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
       [EndlessCmd.MSG_FIGHT_CONTINUE]: ({ wave }) =>
         SendMsgTools.message(`昨日的无尽试炼走到了第${wave}波，奖励在信里`),
       '16.2': ({ _type, info, retmsgValid }) => {
-        if (retmsgValid && _type === ENDLESS_RANKING && this.isOpen) EndlessRankPanel.getMe().showPanel(info);
+        const panel = EndlessRankPanel.getMe();
+        if (retmsgValid && _type === ENDLESS_RANKING && this.isOpen && isWanted('16.1', panel)) panel.showPanel(info);
       },
       '2.47': this.checkTip,
       '28.29': this._newDay,

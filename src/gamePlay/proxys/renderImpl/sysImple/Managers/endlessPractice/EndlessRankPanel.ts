@@ -1,6 +1,7 @@
 import { FeatureTool, ManagerBase, MyLogicData, ownDuelist, SexType, StrTools, SysRef, UIStage } from '#game';
 import type { stRankPlayer } from '#netData';
 import { fubenshilian4UI } from '#views';
+import { ENDLESS_RANKING } from './EndlessCmd';
 
 const PODIUM = 3;
 
@@ -25,6 +26,11 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('16.1', { _type: ENDLESS_RANKING });
   }
 
   private _render(): void {

@@ -25,6 +25,7 @@ export default {
   BuffRwdPanel: async () => {
     BuffRwdPanel.getMe().info = { index: 8, buff: { itemid: 1102, itemcount: 1 } };
     await fight();
+    BuffRwdPanel.getMe().openMe();
   },
   EndlessField: fight,
   EndlessRankPanel: () => EndlessRankPanel.getMe().showPanel(climbers.map(rankOf)),

@@ -12,7 +12,8 @@ export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
 
   showMe(info: stRANK_get_info): void {
     this._info = info;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -21,6 +22,15 @@ export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('28.170');
+  }
+
+  private _render(): void {
     this._ui.listRank.array = this._info?.info ?? [];
   }
 }

@@ -34,7 +34,7 @@ import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
 import { asBuff, iconOf, statusOf } from './statusOf';
 import { eDispatchType } from './supportRules';
 
-const RULES = 1453; // 1. 每层有多场挑战，可以选择增益后出战。 2. 胜过一场的英雄、法器和守护灵，…
+const RULES = 1453; // 1. 每层有多场挑战，可以选择增益后出战。 2. 胜过一场的英雄、道法和守护灵，…
 const RESET = 1452; // 确定重新开始本层的挑战吗？
 const TIP = 1455; // 选择增益后再出战，会轻松许多。
 const NO_CHALLENGES = 1157; // 挑战次数已用完

@@ -18,7 +18,8 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
       const open = i === round ? winnersFor(totalBuy) : winners.length || 1;
       return { round: i + 1, places: placesFor(winners, open) };
     });
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initManager(): void {
@@ -30,6 +31,10 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     this._ui.listRound.array = this._days;
   }
 }

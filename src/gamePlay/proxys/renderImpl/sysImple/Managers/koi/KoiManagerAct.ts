@@ -49,6 +49,7 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     this._koiData = data;
     if (!this.isOpen) return;
     this.renderPanel();
+    if (KoiLotteryNames.getMe().isOpen) this._showNames();
     // The fish leap to whoever has won.
     if (isDrawn) ResGetTools.playSkEffect(this._ui.boxLeap, LEAP, 'texiao', false);
   }
@@ -88,14 +89,13 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
-    else if (target === _ui.lotteryNames)
-      KoiLotteryNames.getMe().open(
-        this._koiData?.allNum ?? 0,
-        this._currentRound,
-        this._subTpls.length,
-        this._koiData?.log ?? [],
-      );
+    else if (target === _ui.lotteryNames) this._showNames();
     else if (target === _ui.imgWatchReward) KoiWatchRewards.getMe().show(this.prizes);
+  }
+
+  private _showNames(): void {
+    const { allNum = 0, log = [] } = this._koiData ?? {};
+    KoiLotteryNames.getMe().open(allNum, this._currentRound, this._subTpls.length, log);
   }
 
   /** A row for each day. */

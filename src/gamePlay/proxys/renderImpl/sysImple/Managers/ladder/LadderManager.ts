@@ -146,7 +146,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     _ui.modelMine.getComponent(ModelBox).show(modelOf(ownDuelist()));
     const places = Array.from({ length: PLACES }, (_, i) => targets[i] ?? { nobody: true as const });
     for (const [i, box] of [_ui.rival0, _ui.rival1, _ui.rival2, _ui.rival3].entries()) box.dataSource = places[i];
-    _ui.labTries.text = `今日挑战 ${Math.max(0, fightmaxtime + fightbuytime - fighttime)}`;
+    _ui.labTries.text = `今日还剩 ${Math.max(0, fightmaxtime + fightbuytime - fighttime)}`;
   }
 
   private _fought(ret: FightAnswer): void {

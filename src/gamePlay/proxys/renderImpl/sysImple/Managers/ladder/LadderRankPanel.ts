@@ -36,6 +36,11 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
 
   protected override afterOpen(): void {
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    SysRef.ladderManager.query(LadderQuery.QT_UI);
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

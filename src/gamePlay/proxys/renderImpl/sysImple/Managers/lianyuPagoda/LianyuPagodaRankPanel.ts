@@ -1,4 +1,5 @@
 import { CardFormatType, ClimberRanking, SysRef } from '#game';
+import { PAGODA_RANKING } from './PagodaAsk';
 
 /** The best climbers of the purgatory tower. */
 export class LianyuPagodaRankPanel extends ClimberRanking {
@@ -10,5 +11,8 @@ export class LianyuPagodaRankPanel extends ClimberRanking {
   }
   protected override get rewardType(): number {
     return 2;
+  }
+  protected override ask(): void {
+    this.sendRpcNotice('16.1', { _type: PAGODA_RANKING });
   }
 }

@@ -19,7 +19,8 @@ export class MarketLogPanel extends ManagerBase<paimaitipsUI> {
 
   openPanel(log: MarketLog): void {
     this._log = log;
-    this.openMe();
+    if (this.isOpen) this.afterOpen();
+    else this.openMe();
   }
 
   protected override initPanel(): void {

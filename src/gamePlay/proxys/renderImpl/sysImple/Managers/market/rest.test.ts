@@ -35,6 +35,20 @@ test('what guilds haven’t sold is for everybody in the hour after', (game) => 
   vi.restoreAllMocks();
 });
 
+test('whoever has no guild bids for that as well', (game) => {
+  // Nobody else bids.
+  vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  guildsOf(game.player).found(join(game, '听雨人').player, '听雨楼', '');
+  game.wait(untilRest);
+  game.player.gain(`${JADE}_10000`);
+  const { listMarket } = game.open(SysRef.markCrossManager);
+  game.tap(listMarket.cells[0].nodes.btnBid);
+  game.confirm();
+  game.wait(100);
+  expect(game.messages()).toEqual(['出价成功']);
+  vi.restoreAllMocks();
+});
+
 test('who answers whether to bid only after the guild’s auction buys nothing else', (game) => {
   const { markManager } = SysRef;
   // Nobody else bids.

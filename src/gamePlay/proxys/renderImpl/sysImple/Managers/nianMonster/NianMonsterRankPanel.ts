@@ -34,19 +34,29 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
     this.openMe();
   }
 
+  /** Others have come further, or the first answer is there. */
+  refreshRank(places: readonly stRankPlayer[]): void {
+    this._places = places;
+    if (this.isOpen) this._render();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.tabRank.on('select', this, this._show);
   }
 
   protected override afterOpen(): void {
-    const { boxOwn, listRank, listRwd, tabRank } = this._ui;
-    listRank.array = [...this._places];
+    this._render();
+    this._ui.tabRank.selectedIndex = 0;
+    this._show();
+  }
+
+  private _render(): void {
+    const { boxOwn, listRank, listRwd } = this._ui;
     const own = this._own;
+    listRank.array = [...this._places];
     boxOwn.dataSource = own;
     listRwd.array = withMine(this._tiers, own.rank);
-    tabRank.selectedIndex = 0;
-    this._show();
   }
 
   /** The player stands below all others, listed or not. */

@@ -26,6 +26,12 @@ export class NianMonsterRecordPanel extends ManagerBase<kuafuboss2UI> {
     this.openMe();
   }
 
+  /** Another beast was driven away. */
+  refreshRecords(records: readonly pbNianMonsterRecord[]): void {
+    this._records = records;
+    if (this.isOpen) this.renderPanel();
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }

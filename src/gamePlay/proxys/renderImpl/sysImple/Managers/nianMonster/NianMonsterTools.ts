@@ -69,11 +69,15 @@ export class NianMonsterTools {
     if (isFresh) panel?.refreshTask(states);
     else panel?.openPanel(states);
   }
-  static openRecordPanel(type: number, records: readonly pbNianMonsterRecord[]): void {
-    eventOf(type)?.records.openPanel(records);
+  static openRecordPanel(type: number, records: readonly pbNianMonsterRecord[], isFresh = 0): void {
+    const panel = eventOf(type)?.records;
+    if (isFresh) panel?.refreshRecords(records);
+    else panel?.openPanel(records);
   }
-  static openRankPanel(type: number, places: readonly stRankPlayer[], tiers: readonly RankTier[]): void {
-    eventOf(type)?.ranking.openPanel(places, tiers);
+  static openRankPanel(type: number, places: readonly stRankPlayer[], tiers: readonly RankTier[], isFresh = 0): void {
+    const panel = eventOf(type)?.ranking;
+    if (isFresh) panel?.refreshRank(places);
+    else panel?.openPanel(places, tiers);
   }
 
   // --- Claims

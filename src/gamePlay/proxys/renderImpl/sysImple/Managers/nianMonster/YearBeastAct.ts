@@ -176,8 +176,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     super.afterOpen();
     this._renderBeast();
     this.refreshDamageHitIcon();
-    this.sendRpcOptype1();
-    this.keepAsking(this.getRankMsg);
+    this.keepAsking(this._askAll);
   }
 
   protected override afterClose(): void {
@@ -255,6 +254,12 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     this.sendRpcNotice(this.traits.asks, { optype: Ask.DATA });
   }
 
+  /** Others frighten it, too. */
+  private _askAll(): void {
+    this.sendRpcOptype1();
+    this.getRankMsg();
+  }
+
   getRankMsg(): void {
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
@@ -290,13 +295,13 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
       bang(this._ui, this._oneDamage);
       timer.once(BANG, this, play);
     } else play();
-    this.getRankMsg();
-    this.sendRpcOptype1();
+    this._askAll();
   }
 
   private _setData(info: Told): void {
     this._alldamage = Number(info.alldamage);
     this._records = info.records;
+    NianMonsterTools.openRecordPanel(this.type, this._records, 1);
     this._task = info.task;
     this._nowbosshp = Number(info.nowhp);
     const beast = NianMonsterTools.queryDamageTpl(this.type, info);
@@ -378,6 +383,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   renderRankData({ info, retmsgValid }: stQueryRank_Ret): void {
     if (!retmsgValid) return;
     this._rankList = info.map((row, i) => ({ ...row, rank: i + 1 }));
+    NianMonsterTools.openRankPanel(this.type, this._rankList, this._rwdArr, 1);
     if (!this.isOpen) return;
     this._ui.listDmg.array = Array.from({ length: PODIUM }, (_, i) => {
       const { dwValue = 0, szName = '' } = this._rankList[i] ?? {};

@@ -141,6 +141,9 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   game.tap(street.btnDetail);
   const { boxOwn } = game.shown(NianMonsterRankPanel.getMe());
   expect(boxOwn.dataSource?.rank).toBeGreaterThan(0);
+  // Others go on meanwhile.
+  game.receive('16.2', { _type: year.nianMonsterAct.rankType, retmsgValid: true, info: [] });
+  expect(boxOwn.dataSource?.rank).toBe(0);
   player.gain('673200_3');
   game.wait(6 * DAY);
   const mails = postOf(player).of(player);

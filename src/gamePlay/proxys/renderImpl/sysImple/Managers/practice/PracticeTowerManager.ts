@@ -171,11 +171,7 @@ export class PracticeTowerManager extends TowerScreen {
     const { btnClose, btnIntro, btnLimited, btnRank, btnRwdBox, imgTipLimited, imgTipRwd } = this._ui;
     if (neighbours.raceMainPanel) UIStage.getMe().setFriend(this, neighbours.raceMainPanel);
     btnRwdBox.on('click', this, () => PracticeTowerRwdPanel.getMe().showPanel(this.myInfo));
-    btnRank.on('click', this, () => {
-      // Others climb, too.
-      this.requestUIInfo();
-      PracticeTowerRankPanel.getMe().showPanel(this.TowerInfo);
-    });
+    btnRank.on('click', this, () => PracticeTowerRankPanel.getMe().showPanel(this.TowerInfo));
     btnLimited.on('click', this, () => neighbours.limitedShop?.showPanel(FUNCTION));
     btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     btnClose.on('click', this, () => {

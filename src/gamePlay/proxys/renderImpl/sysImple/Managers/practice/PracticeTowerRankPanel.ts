@@ -11,4 +11,7 @@ export class PracticeTowerRankPanel extends ClimberRanking {
   protected override get rewardType(): number {
     return 2;
   }
+  protected override ask(): void {
+    SysRef.practiceTower.requestUIInfo();
+  }
 }

@@ -9,6 +9,7 @@ import {
   IntroPanel,
   ItemGetPanel,
   ItemTool,
+  isWanted,
   ManagerBase,
   MapActType,
   QueryTools,
@@ -259,7 +260,8 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
   }
 
   private _rankingCame({ _type, info, retmsgValid }: stQueryRank_Ret): void {
-    if (retmsgValid && _type === RACE_RANKING && (this.isOpen || RaceTowerRankPanel.getMe().isOpen))
-      RaceTowerRankPanel.getMe().showPanel(info);
+    const panel = RaceTowerRankPanel.getMe();
+    if (retmsgValid && _type === RACE_RANKING && (this.isOpen || panel.isOpen) && isWanted('16.1', panel))
+      panel.showPanel(info);
   }
 }

@@ -15,6 +15,7 @@ import {
 import type { stRankPlayer } from '#netData';
 import { shilianzhita7UI } from '#views';
 import { RaceTowerRankTpl } from './RaceTowerRankTpl';
+import { RACE_RANKING } from './raceTower';
 
 /** The ranking of camp towers, and what its places get. */
 export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
@@ -41,6 +42,11 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
     this._ui.tabType.selectedIndex = 0;
     this._turn(0);
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('16.1', { _type: RACE_RANKING });
   }
 
   protected override afterClose(): void {

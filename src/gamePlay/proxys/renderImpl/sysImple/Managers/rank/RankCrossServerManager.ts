@@ -73,6 +73,8 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   }
 
   reqRank(tab: number): void {
+    // Members have grown since their guild was last told of: its own row would lag behind the list.
+    if (tab === Tab.GUILDS && neighbours.myClanData?.ClanId) this.sendRpcNotice('6.28');
     if (tab === Tab.PRESTIGE) this.sendRpcNotice('16.1', { _type: PRESTIGE_TYPE });
     else this.sendRpcNotice('31.84', { rankType: tab === Tab.GUILDS ? CrossList.GUILDS : CrossList.SCORES });
   }

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import {
   CretType,
   FeatureTool,
@@ -32,8 +33,6 @@ export const CAMPS = [8, 7, 9, 10, 12, 11];
 const TOWER = 4;
 const FACTION_TOWER = 22;
 const ARENA = 1000;
-/** The client has these from elsewhere. */
-const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
 /** What the arena is asked for. */
 const ARENA_RANKS = 1;
 const PODIUM = 3;
@@ -84,6 +83,8 @@ export class RankManager extends ManagerBase<paihangUI> {
       rankinfoChanged: this._ranked,
     });
     this.followOpen({
+      // The tower hears of its climbers first.
+      '16.25': () => timer.callLater(this, this._climbed),
       '16.4': this.renderPanel,
       masterAbilityChange: this.renderPanel,
       masterLevelChange: this.renderPanel,
@@ -134,7 +135,8 @@ export class RankManager extends ManagerBase<paihangUI> {
   private _ask(): void {
     const { _rankType: type } = this;
     if (type === ARENA) this.sendRpcNotice('16.6', { querytype: ARENA_RANKS });
-    else if (!NEVER_ASKED.includes(type)) this.reqRank(type);
+    else if (type === TOWER) SysRef.practiceTower.requestUIInfo();
+    else if (type !== FACTION_TOWER) this.reqRank(type);
   }
 
   private _ranked({ _type, cardInfo, info, retmsgValid, tops }: stQueryRank_Ret): void {
@@ -143,6 +145,10 @@ export class RankManager extends ManagerBase<paihangUI> {
     this._rows = info.map((row, i) => ({ ...row, type: _type, cardInfo: cardInfo[i]?.cards }));
     this._tops = tops;
     this.renderPanel();
+  }
+
+  private _climbed(): void {
+    if (this._rankType === TOWER) this._showTower();
   }
 
   private _showTower(): void {

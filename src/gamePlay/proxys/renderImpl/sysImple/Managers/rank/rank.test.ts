@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { CardTool, RDBinder, SysRef } from '#game';
+import { guildsOf } from '#sample';
 import type { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
@@ -42,6 +43,20 @@ test('the player stands in the own row, listed or not', (game) => {
   expect(labRank.text).toBe('2');
   rank(game, 1, [row(7, 1)]);
   expect(labRank.text).toBe('未上榜');
+});
+
+test('the own guild has its place among those of all servers, also when its members have grown since', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  guilds.found(player, '灯下客', '');
+  game.wait(100);
+  for (const { cardonlyid, lev } of player.heroes.values()) player.updateHero({ cardonlyid, lev: lev + 20 });
+  player.allStrengthChanged();
+  game.wait(2000);
+  SysRef.rankCrossServerManager.openWithIndex(0);
+  const { labRank } = game.shown(SysRef.rankCrossServerManager);
+  game.wait(100);
+  expect(labRank.text).toBe(`${guilds.ranking.length}`);
 });
 
 test('answers that come late open nothing that the player has closed or left', (game) => {

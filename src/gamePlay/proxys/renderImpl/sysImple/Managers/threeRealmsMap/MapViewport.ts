@@ -42,7 +42,7 @@ export class MapViewport {
   constructor(
     private readonly _box: MapSheet,
     private readonly _map: Sprite,
-    /** At the first move of each pull, with the point of the map. */
+    /** Other land comes into sight, around this point of the map: at the first move of each pull and at its end, and from afar. */
     private readonly _pulled: (x: number, y: number) => void,
   ) {
     _map.x = -600;
@@ -73,6 +73,7 @@ export class MapViewport {
   /** Around a point of the stage, which stays where it is. */
   zoom(scale: number, stageX: number, stageY: number): void {
     const { _box, _map } = this;
+    const isFarther = scale < _map.scaleX;
     const before = _map.globalToLocal(stageX, stageY);
     const least = Math.max(FAR, _box.width / _map.width, _box.height / _map.height);
     _map.scaleX = _map.scaleY = Math.min(NEAR, Math.max(least, scale));
@@ -80,6 +81,7 @@ export class MapViewport {
     const at = _box.globalToLocal(stageX, stageY);
     Object.assign(_map, this._inside(at.x - before.x * _map.scaleX, at.y - before.y * _map.scaleY));
     this._showAround();
+    if (isFarther) this._pulled(this._middle.x, this._middle.y);
   }
 
   mouseDown({ touches }: PointerInput): void {
@@ -113,6 +115,7 @@ export class MapViewport {
     this._showAround();
   }
   dragEnd(): void {
+    if (this._isDragging) this._pulled(this._middle.x, this._middle.y);
     this._isDragging = false;
   }
 
@@ -165,10 +168,14 @@ export class MapViewport {
       tile.visible = tile.x <= right && tile.x + tile.width >= left && tile.y <= bottom && tile.y + tile.height >= top;
   }
 
-  private _showAround(): void {
+  private get _middle(): Point {
     const { _box, _map } = this;
-    const middle = _box.localToLocal(_box.width / 2, _box.height / 2, _map);
-    this.checkMapShow(middle.x, middle.y);
+    return _box.localToLocal(_box.width / 2, _box.height / 2, _map);
+  }
+
+  private _showAround(): void {
+    const { x, y } = this._middle;
+    this.checkMapShow(x, y);
   }
 
   private get _tiles(): readonly Sprite[] {

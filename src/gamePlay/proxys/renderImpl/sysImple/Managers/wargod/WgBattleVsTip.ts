@@ -15,6 +15,12 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
     super(wushentanzi7UI);
   }
 
+  /** Bets are taken for a while only. */
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '31.105': this.renderInfo });
+  }
+
   protected override renderInfo(): void {
     const { _info, _ui } = this;
     const { info, p1, p2, winside } = _info;

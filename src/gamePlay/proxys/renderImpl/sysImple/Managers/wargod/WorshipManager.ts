@@ -15,6 +15,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import type { pbWorshipInfo } from '#netData';
@@ -26,7 +27,6 @@ import { levelAt, priceOf } from './worshipRules';
 const LADDER = 87;
 /** On the altar, and above its building in the city. */
 const DOTS = [367, 368];
-const TOP = 1481; // 已是最高段位
 const jobs = [0, 1, 2, 3];
 
 interface Offering {
@@ -117,7 +117,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
     _ui.labJob.text = CardJob.getName(job);
     _ui.labLev.text = `${lev}级`;
     _ui.prgWorship.value = need ? rest / need : 1;
-    _ui.labProg.text = need ? `${rest}/${need}` : StrTools.getLocalText(TOP);
+    _ui.labProg.text = need ? `${rest}/${need}` : StrTools.getLocalText(Texts.TOP_LEVEL);
     _ui.listAttr.array = linesOf(levels[lev]?.attr ?? []);
     _ui.labNone.visible = lev === 0;
     _ui.listNext.array = need ? linesOf(levels[lev + 1].attr) : [];

@@ -1,7 +1,6 @@
 import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { BeautyFriend } from '../BeautyFriendPanel';
-import { BeautyFriendPanel } from '../BeautyFriendPanel';
 import { BeautyOper } from '../beautyRules';
 
 const CAN = 764; // 可以拜访
@@ -11,10 +10,9 @@ const DONE = 774; // 今日已拜访
 export class BeautyFriendBox extends Box<BeautyFriend> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnGo.on('click', this, () => {
-      SysRef.sendRpcNotice('2.136', { theoptype: BeautyOper.VISIT, targetonlyid: this.dataSource!.dwOnlyId });
-      BeautyFriendPanel.getMe().closeMe();
-    });
+    this.nodes.btnGo.on('click', this, () =>
+      SysRef.sendRpcNotice('2.136', { theoptype: BeautyOper.VISIT, targetonlyid: this.dataSource!.dwOnlyId }),
+    );
   }
 
   override get dataSource(): BeautyFriend | null {

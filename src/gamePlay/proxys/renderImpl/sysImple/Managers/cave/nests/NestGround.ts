@@ -13,6 +13,9 @@ const REMAINS = 1348; // 妖兽被击败后还停留多少秒
 /** The share of its life that a helper's blows come to, at least, to bring a prize. */
 const HELPED = 0.01;
 
+/** An invitation is no more than a beast's number: nobody guesses one of so many. */
+const NUMBERS = 10_000_000;
+
 export interface Harm {
   readonly by: Person;
   /** What their blows came to, also if it fell to others before. */
@@ -26,7 +29,7 @@ export interface Nest {
   readonly key: number;
   readonly level: Row<'mydb_yaoshoulevel_tbl'>;
   readonly finder: Person;
-  /** Who knows of it: all after a share. */
+  /** All see it in their lists, not only who has its number. */
   isShared: boolean;
   endtime: number;
   life: number;
@@ -34,7 +37,6 @@ export interface Nest {
 }
 
 interface Nests {
-  last: number;
   seen: number;
   /** When a robot finds its next one: help costs nothing, and each beast pays it. */
   next: number;
@@ -54,7 +56,6 @@ const halfOf = (items: string): string =>
 /** All nests of the land: how beasts appear, are hurt, fall and leave. */
 export class NestGround {
   private readonly _nests = this._player.everywhere.shared<Nests>('nests', () => ({
-    last: 0,
     seen: this._player.now,
     next: 0,
     all: [],
@@ -84,9 +85,9 @@ export class NestGround {
     );
   }
 
-  /** None that the player doesn't know of, whatever number is asked for. */
+  /** Also one to which somebody has invited the player by its number. */
   nestOf(key: Int64): Nest | undefined {
-    return this.visible().find((nest) => isSame(nest.key, key));
+    return this._nests.all.find((nest) => nest.endtime > this._player.now && isSame(nest.key, key));
   }
 
   rowOf({ level }: Nest): Row<'mydb_yaoshoubase_tbl'> {
@@ -132,7 +133,7 @@ export class NestGround {
       (each) => each['id|d'] === kind && each['境界|d'] === realm && each['难度|d'] === hard,
     )!;
     const nest: Nest = {
-      key: nestKey(++this._nests.last, kind, realm),
+      key: nestKey(randomBelow(NUMBERS), kind, realm),
       level,
       finder,
       isShared: !isPlayer(finder),

@@ -77,7 +77,7 @@ export default (
       <RoundButton var="btnSupport" picture="entry-friends" label="支援" dot="imgSupportTip" x={40} y={24} />
       <RoundButton var="btnTequan" picture="entry-welfare" label="特权" x={150} y={24} />
       <RoundButton var="btnStage" picture="nav-rift" label="双柱" x={260} y={24} />
-      <label {...place(440, 58, 160, 36)} size="name" tone="soft" textAlign="right" text="今日挑战" />
+      <label {...place(440, 58, 160, 36)} size="name" tone="soft" textAlign="right" text="今日还剩" />
       <label var="labCount" {...place(610, 56, 110, 40)} size="head" bold tone="notice" />
     </ModeFoot>
   </ModePlace>

@@ -22,5 +22,6 @@ export function letRobotsBid(auctions: Auctions, market: Market, robots: readonl
       auctions.raise(market, lot, rival, lot.nextPrice);
       raised.add(lot);
     }
-  if (raised.size) auctions.tellAll(market, [...raised]);
+  // Clients take one changed item at a time.
+  for (const lot of raised) auctions.tellAll(market, [lot]);
 }

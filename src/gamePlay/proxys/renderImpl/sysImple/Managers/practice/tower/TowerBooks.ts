@@ -5,7 +5,7 @@ import { archiveOf, heraldOf, lookOf, News, storedFight } from '#sample';
 type Stored = Partial<pbTowerRecord>;
 /** The battles for each floor that were the fastest and those of the lowest power, of all players. */
 type Notable = Map<number, readonly [fastest: Stored, lowest: Stored]>;
-const RANKED = 50;
+const RANKED = 100;
 /** Floors that all hear of. */
 const EVERY = 10;
 /** `rectype` of the player's own record. */

@@ -46,7 +46,7 @@ export default (
     <label var="labCamp" {...place(452, 150, 200, 64)} size="big" brush tone="title" outline="dark" />
     <label var="labName" {...place(452, 216, 200, 36)} size="name" bold outline="dark" />
     <list var="listSkill" cell={skill} columns={3} rows={1} gapX={2} {...place(440, 258, 292, 96)} />
-    <Count y={366} label="今日次数" value="labCount" />
+    <Count y={366} label="今日还剩" value="labCount" />
     <Count y={418} label="还可购买" value="labBuy" />
     <Count y={470} label="关门" value="labTime" />
     <RoundButton var="btnRank" picture="entry-rank" label="榜单" x={24} y={150} />

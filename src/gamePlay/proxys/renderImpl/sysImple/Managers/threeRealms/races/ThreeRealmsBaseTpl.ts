@@ -21,7 +21,7 @@ export class ThreeRealmsBaseTpl extends record('mydb_sanjiebase_tbl', {
   reviveItem: '复活消耗道具|d',
   reviveItemNum: '复活基础消耗数量|d',
   reviveProgress: '复活消耗累进|d',
-  reviveTeamLifePer: '复活编队生命百分比|d', // Idle: revived teams are whole.
+  reviveTeamLifePer: '复活编队生命百分比|d', // Idle: the server applies it.
   reviveTeamStamina: '复活编队体力|d',
   maxClanNum: '最大参赛公会数|d',
   minClanNum: '最少参赛公会数|d',

@@ -19,8 +19,8 @@ const guild = (
 
 /** The guilds that race, or want to. */
 export default (
-  <PlacedDialog width={700} height={940} title="参赛宗门">
-    <box flow="column" {...place(60, 96, 580, 780)} mouseThrough>
+  <PlacedDialog width={700} height={980} title="参赛宗门">
+    <box flow="column" {...place(60, 96, 580, 820)} mouseThrough>
       <FullList var="list" cell={guild} gapY={8} empty="还没有宗门报名" ink="tea" />
     </box>
   </PlacedDialog>

@@ -255,7 +255,8 @@ export class Battlefield {
   /** Back at the fort where its guild begins. */
   revive(team: Team): void {
     const { sect } = team.owner;
-    team.lives = new Map();
+    const left = this.race['复活编队生命百分比|d'] / 100;
+    team.lives = new Map(team.line.fighters.map(({ postype }) => [postype, left]));
     team.status = TeamStatus.TS_IDLE;
     team.stamina = Math.max(team.stamina, this.race['复活编队体力|d']);
     team.owner.revives++;

@@ -1,5 +1,7 @@
 import { Button, Door, FootSheet, Overlay, place, Scenery, SubTabs, whole } from '#kit';
 
+/** Height of the sheet: what stands above it stays above it on short screens, too. */
+const SHEET = 416;
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
 /** A lamp for each phase of the tournament, on the rope over the stage. */
@@ -26,12 +28,12 @@ export default (
     <Scenery skin="ui/altar/godStage.webp" {...place(0, 0, 750, 1334)} />
     <label var="labSeasonTime" {...place(25, 150, 700, 30)} size="second" textAlign="center" {...edge} />
     {[0, 1, 2, 3, 4].map(phase)}
-    <picture skin="plate" {...place(125, 812, 500, 84)}>
+    <picture skin="plate" x={125} bottom={SHEET + 12} width={500} height={84}>
       <label var="labRound" {...place(24, 18, 160, 50)} size="title" brush ground="ink" />
       <label var="labGrade" {...place(190, 26, 110, 34)} bold ground="ink" />
       <label var="labTime" {...place(290, 20, 186, 44)} size="head" bold tone="notice" textAlign="right" ground="ink" />
     </picture>
-    <FootSheet high={416}>
+    <FootSheet high={SHEET}>
       <SubTabs var="tabWb" {...place(36, 20, 410, 64)} items={['天榜', '地榜', '人榜']} />
       <label var="labGroup" {...place(452, 30, 70, 40)} bold visible={false} />
       <hBox {...place(470, 34, 244, 34)} space={6}>
