@@ -57,7 +57,8 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     _ui.labName.text = stage.name;
     _ui.labRecCP.text = StrTools.getCurrencyStr(stage.recommandCP);
     this._showPower();
-    _ui.labTip.text = StrTools.getLocalText(ONLY, [CardTool.getLimitJob(stage.job)]);
+    const isFree = ALL_JOBS.every((job) => stage.job.includes(job));
+    _ui.labTip.text = isFree ? '各职业都可上阵' : StrTools.getLocalText(ONLY, [CardTool.getLimitJob(stage.job)]);
     _ui.btnCha.disabled = !this._canFight;
   }
 

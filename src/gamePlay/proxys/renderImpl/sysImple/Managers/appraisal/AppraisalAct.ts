@@ -3,16 +3,17 @@ import { Ease, Tween, timer } from '#engine';
 import type { ActFrameManager, Chance, SkEffect } from '#game';
 import {
   ActivityImpl,
-  CoinType,
   CostMessageBox,
   chancesIn,
   ItemTool,
+  MyLogicData,
   QueryTools,
   ResGetTools,
   SendMsgTools,
   StrTools,
   TplTable,
   Typewriter,
+  tellShort,
   UITools,
   WealthType,
   YYTween,
@@ -163,7 +164,7 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
 
   private _putIn(): void {
     if (this.isStoneGotToMaxQuality && this.kindex) this.goOnQieGeCall(AppraisalOper.EXCHANGE);
-    else if (!this.itemNum) SendMsgTools.messageLocalText(NO_STONE);
+    else if (!this.itemNum) tellShort(ORE, NO_STONE);
     else if (this.isHaveStone) this.goOnQieGeCall(AppraisalOper.PUT_IN);
     else {
       this.isHaveStone = true;
@@ -175,8 +176,9 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   /** Another cut: it costs jade, and is asked about first. */
   goOnQieGe(): void {
     const { costNum: num } = this;
+    if (MyLogicData.isNotEnough([{ id: WealthType.YB, count: num }], true)) return;
     const fun = (): void => this.goOnQieGeCall(AppraisalOper.CUT);
-    if (this.isTips || CoinType.getCoinNum(WealthType.YB) < num) fun();
+    if (this.isTips) fun();
     else CostMessageBox.getMe().open({ desc: StrTools.getLocalText(ASK), coin: WealthType.YB, num, isTips: true, fun });
   }
 

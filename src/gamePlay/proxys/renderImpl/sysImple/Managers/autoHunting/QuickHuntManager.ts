@@ -224,13 +224,15 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     const way = this.checkBattleWay();
     const end = SysRef.spMallManager.getTimeByType(eTeQuanType.ETQT_QUICKFIGHTITMES);
     const isActive = way < 2;
+    const { isShut } = SysRef.spMallManager;
+    _ui.boxPrivilege.visible = isActive || !isShut;
     _ui.imgAct.visible = isActive;
     _ui.tip.visible = _ui.bthBuy.visible = !isActive;
     _ui.labPrivTime.text = '';
     this._timer.stopCount();
     if (end > 0) this._timer.startCount(1000 * (end - MyLogicData.data.srvSysSec));
     if (this.useItem) this._renderCard();
-    else this._renderChances(way);
+    else this._renderChances(isShut ? 0 : way);
     this.renderVipMonthCard();
   }
 
@@ -274,6 +276,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   private renderVipMonthCard(): void {
     const privilegeTpl = ChoicenessTpl.queryByID(MONTH_CARD);
     const end = SysRef.spMallManager.getTimeByType(eTeQuanType.ETQT_GUAJI_EXP);
+    this._ui.boxMonthCard.visible = end !== 0 || !SysRef.spMallManager.isShut;
     this._ui.vipMonthCardBox.dataSource = {
       lastTime: end === -1 ? -1 : 1000 * (end - MyLogicData.data.srvSysSec),
       rechargeTpl: ReChargeTpl.queryByID(privilegeTpl?.rechargeid ?? 0),

@@ -7,6 +7,7 @@ import {
   chancesIn,
   IntroPanel,
   ItemGetPanel,
+  MyLogicData,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -130,12 +131,12 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
       this._choose();
       return;
     }
-    const { have, name } = QueryTools.getQuantityOfItems(cost.dwBaseId);
+    if (MyLogicData.isNotEnough([{ id: cost.dwBaseId, count: cost.dwCount }], true)) return;
     const fun = (): void => this._turnCard(index);
-    if (have < cost.dwCount || CostMessageBox.silencedToday('OptionFanPaiTips')) fun();
+    if (CostMessageBox.silencedToday('OptionFanPaiTips')) fun();
     else
       CostMessageBox.getMe().open({
-        desc: StrTools.getLocalText(ASK, [cost.dwCount, name]),
+        desc: StrTools.getLocalText(ASK, [cost.dwCount, cost.baseInfo.name]),
         num: cost.dwCount,
         icon: cost.baseInfo.icon,
         isTips: true,

@@ -1,6 +1,9 @@
 import type { Picture, RichText, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
-import { ManagerBase, StrTools, UIStage } from '#game';
+import { ItemTool, isBarred, ManagerBase, MyLogicData, StrTools, UIStage } from '#game';
+import { FRiftCmd } from './FRiftCmd';
+import { FRiftExpelPanel } from './FRiftExpelPanel';
+import { FRiftHealPanel } from './FRiftHealPanel';
 import type { FRiftTaskTpl } from './FRiftTaskTpl';
 import { getEvent } from './getEvent';
 import { speakUp } from './speakUp';
@@ -15,6 +18,8 @@ type EncounterUI = View & {
 
 /** Ms after which it goes by itself once it is settled. */
 const FAREWELL = 2000;
+/** What the server answers. */
+const TOO_DEAR = 6;
 
 /** Somebody on the way speaks, letter by letter, and wants an answer. */
 export abstract class EncounterPanel<V extends EncounterUI> extends ManagerBase<V> {
@@ -58,12 +63,21 @@ export abstract class EncounterPanel<V extends EncounterUI> extends ManagerBase<
     Tween.clearAll(this._ui.imgContent);
   }
 
-  /** Gives the one answer. */
-  protected answer(parm1 = 0, parm2 = 0): boolean {
-    if (this._answered) return false;
+  /** Gives the one answer, if the player has what it costs. */
+  protected answer(parm1 = 0, parm2 = 0, cost = ''): boolean {
+    if (this._answered || isBarred(!canPay(cost) && [FRiftCmd.RET_CODE, TOO_DEAR])) return false;
     this._answered = true;
     getEvent(this._subID, this._eventIndex, parm1, parm2);
     timer.once(FAREWELL, this, this.closeMe);
     return true;
   }
+}
+
+/** Potions of the realm pay, too. */
+function canPay(cost: string): boolean {
+  const potions = [FRiftHealPanel.getMe(), FRiftExpelPanel.getMe()];
+  return ItemTool.splitAsItems(cost).every((price) => {
+    const potion = potions.find(({ item }) => item === price.dwBaseId);
+    return potion ? potion.getRestPotNum() >= price.dwCount : !MyLogicData.isNotEnough([price]);
+  });
 }

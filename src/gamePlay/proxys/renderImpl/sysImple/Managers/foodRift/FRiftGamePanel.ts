@@ -1,10 +1,12 @@
-import { ItemTool, StrTools } from '#game';
+import { ItemTool, SendMsgTools, StrTools } from '#game';
 import { dreamlandzi3UI } from '#views';
-import { FRiftTaskType } from './crawlRules';
+import { FRiftTaskType, PLAYED } from './crawlRules';
 import { EncounterPanel } from './EncounterPanel';
+import { FRiftCmd } from './FRiftCmd';
 import { FRiftTaskTpl } from './FRiftTaskTpl';
 
 const FINGERS = [0, 1, 2] as const;
+const words = ['石', '布', '铃'] as const;
 const BETS = [0, 1, 2, 3] as const;
 
 /** A statue plays rock, cloth and bell for money. */
@@ -17,6 +19,12 @@ export class FRiftGamePanel extends EncounterPanel<dreamlandzi3UI> {
 
   showGame(subID: number, eventIndex: number): void {
     this.meet(subID, eventIndex, FRiftTaskTpl.options(FRiftTaskType.GAME));
+  }
+
+  protected override initManager(): void {
+    SendMsgTools.addOperMsgHandler(FRiftCmd.RET_OPER, (_, code, { nParam1 }) => {
+      if (this.isOpen && PLAYED.includes(code)) this._ui.labRwdDesc.text = `石像出了「${words[Number(nParam1) as 0]}」`;
+    });
   }
 
   protected override initPanel(): void {
@@ -41,6 +49,7 @@ export class FRiftGamePanel extends EncounterPanel<dreamlandzi3UI> {
   }
 
   private _play(finger: number): void {
-    this.answer(this._options[this._bet]?.index, finger);
+    const { cost, index } = this._options[this._bet];
+    this.answer(index, finger, cost);
   }
 }

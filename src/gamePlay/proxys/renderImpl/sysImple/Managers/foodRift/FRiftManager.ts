@@ -96,8 +96,9 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
       '7.5': this._teamTold,
       '4.38': this.checkOpenGoodsPanel,
       '16.2': (ranking) => {
-        if (ranking.retmsgValid && ranking._type === CRAWL_RANKING && this.isOpen)
-          FRiftRankPanel.getMe().updateRankInfo(ranking);
+        const panel = FRiftRankPanel.getMe();
+        if (ranking.retmsgValid && ranking._type === CRAWL_RANKING && this.isOpen && isWanted('16.1', panel))
+          panel.updateRankInfo(ranking);
       },
       '2.47': () => {
         this._setsOut = false;
@@ -219,10 +220,17 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     _ui.labBuffNum.text = `${info.buffs.length}`;
   }
 
+  /** Another floor lies below this one. */
+  private get _hasNext(): boolean {
+    return !!TplTable.getTbl(FRiftTpl).getTplInfo((this._riftInfo?.nIndex ?? 0) + 2);
+  }
+
   private _tapBoss(): void {
     const { getLocalText } = StrTools;
-    if (this._bossDead)
-      MessageBox.showMsg(getLocalText(NEXT_FLOOR), () => this.sendRpcNotice(FRiftCmd.REQ_GO2_NEXT_FLOOR));
+    const goOn = (): void => this.sendRpcNotice(FRiftCmd.REQ_GO2_NEXT_FLOOR);
+    // Below the last floor there is nothing to offer: the server says so.
+    if (this._bossDead && !this._hasNext) goOn();
+    else if (this._bossDead) MessageBox.showMsg(getLocalText(NEXT_FLOOR), goOn);
     else if (this._allSubDead) this.checkChlgFoe(GUARDS);
     else SendMsgTools.messageLocalText(GUARDED);
   }
@@ -380,10 +388,9 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   checkTipOper(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(FRiftManager.FUN_ID);
     const gift = isOpen && FRiftKillingRwdPanel.getMe().canGetRwd();
-    const hasNext = !!TplTable.getTbl(FRiftTpl).getTplInfo((this._riftInfo?.nIndex ?? 0) + 2);
     const canFight = !this._troops || this._troops.some(({ life }) => life > 0);
     RDBinder.sendTip(this, GIFT_DOT, gift);
-    const isDue = gift || (isOpen && !!this._riftInfo && hasNext && canFight);
+    const isDue = gift || (isOpen && !!this._riftInfo && this._hasNext && canFight);
     RDBinder.sendTip(this, CRAWL_DOT, gift);
     RDBinder.invite(this, CRAWL_DOT, isDue);
   }

@@ -4,7 +4,6 @@ import { dreamlandshopUI } from '#views';
 import { speakUp } from './speakUp';
 
 const WORDS = 21; // 道友留步。我这里有几样难得的宝贝，别处可寻不到，要不要看看？
-const WIDTH = 223;
 
 /** A merchant on the way shows a few things. */
 export class FRiftMerchantPanel extends ManagerBase<dreamlandshopUI> {
@@ -38,8 +37,6 @@ export class FRiftMerchantPanel extends ManagerBase<dreamlandshopUI> {
   }
 
   private _render(): void {
-    const { listGoods } = this._ui;
-    listGoods.width = Math.min(660, this._goods.length * WIDTH);
-    listGoods.array = [...this._goods];
+    this._ui.listGoods.array = [...this._goods];
   }
 }

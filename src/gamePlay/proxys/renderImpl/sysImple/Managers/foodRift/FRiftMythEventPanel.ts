@@ -27,6 +27,9 @@ export class FRiftMythEventPanel extends EncounterPanel<dreamlandzi1UI> {
 
   private _choose(index: number): void {
     const option = this._options[index];
-    if (option && this.answer(option.index) && option.tipMsg) SendMsgTools.message(option.tipMsg);
+    if (!option || this.showRst) return;
+    // Who can't pay for it may choose another one.
+    if (!this.answer(option.index, 0, option.cost)) this._ui.listAction.selectedIndex = -1;
+    else if (option.tipMsg) SendMsgTools.message(option.tipMsg);
   }
 }

@@ -1,6 +1,7 @@
 import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage } from '#game';
 import type { stQueryRank_Ret } from '#netData';
 import { dreamland5UI } from '#views';
+import { CRAWL_RANKING } from './crawlRules';
 
 type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
 
@@ -17,7 +18,8 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
 
   updateRankInfo(ranking: Ranking): void {
     this._ranking = ranking;
-    this.openMe();
+    if (this.isOpen) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {
@@ -26,6 +28,16 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._render();
+    this._ui.listRoles.scrollTo(0);
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('16.1', { _type: CRAWL_RANKING });
+  }
+
+  private _render(): void {
     const { _ui } = this;
     const { info, tops } = this._ranking;
     const rows = info.map((row, i) => ({ ...row, rank: i + 1 }));
@@ -37,7 +49,6 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
         : null;
     }
     _ui.listRoles.array = rows.slice(PODIUM);
-    _ui.listRoles.scrollTo(0);
     const own = rows.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     _ui.imgMyPort.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), true);

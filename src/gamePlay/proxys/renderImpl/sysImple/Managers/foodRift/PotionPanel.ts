@@ -20,7 +20,7 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
 
   constructor(
     scene: new () => V,
-    private readonly _item: number,
+    readonly item: number,
     private readonly _rules: { readonly most: number; readonly given: number },
   ) {
     super(scene);
@@ -39,7 +39,7 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    const potion = ItemTpl.queryByID(this._item);
+    const potion = ItemTpl.queryByID(this.item);
     UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnConfirm.on('click', this, this.use);
@@ -55,7 +55,7 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
   protected renderCounts(): void {
     const { getLocalText } = StrTools;
     const lines = [
-      ItemTpl.queryByID(this._item)?.descLight ?? '',
+      ItemTpl.queryByID(this.item)?.descLight ?? '',
       getLocalText(USES_LEFT, [this.usesLeft]),
       getLocalText(POTIONS_LEFT, [this.getRestPotNum()]),
     ];

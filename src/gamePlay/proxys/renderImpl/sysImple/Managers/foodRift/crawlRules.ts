@@ -32,8 +32,10 @@ export const expelRules = {
   price: 163, // 神域驱邪每份药的鸣玉
 };
 
-/** Results of "9.34" that have consequences. Their texts stand in `mydb_tishipiaozi_tbl`. */
+/** Results of "9.35" that have consequences. Their texts stand in `mydb_tishipiaozi_tbl`. */
 export const PICKED_UP = 37;
+/** Those of a game: a draw, lost, won. */
+export const PLAYED: readonly number[] = [41, 42, 43];
 export const GUARDS = 4;
 export const DISTRICTS = 5;
 /** The ranking of floors. */

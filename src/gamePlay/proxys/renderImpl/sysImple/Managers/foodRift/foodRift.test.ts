@@ -9,7 +9,10 @@ import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
 import { FRiftHealPanel } from './FRiftHealPanel';
 import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
 import { FRiftMerchantPanel } from './FRiftMerchantPanel';
+import { FRiftMythEventPanel } from './FRiftMythEventPanel';
 
+/** Pays for a wonder. */
+const LAMP = 206014;
 const DAY = 24 * 3_600_000;
 
 /** Chooses a team in the editor, and stands on the first floor. */
@@ -181,6 +184,20 @@ test('a merchant sells each of his things once, and all begins anew every other 
   expect([merchant.listGoods.array[0].bought, game.player.count(cost.type)]).toEqual([1, before - cost.value]);
   game.wait(2 * DAY);
   expect([FRiftMerchantPanel.getMe().isOpen, fRiftManager.isOpen, fRiftManager.hasTeam]).toEqual([false, false, false]);
+});
+
+test('who lacks the price of a wonder is told only that, and may choose something else', (game) => {
+  const { player } = game;
+  setOut(game);
+  player.pay(`${LAMP}_${player.count(LAMP)}`);
+  game.wait(100);
+  const wonder = FRiftMythEventPanel.getMe();
+  wonder.showEvent(1, 0, 7);
+  const { listAction } = game.shown(wonder);
+  game.tap(listAction.cells[1]);
+  expect([game.messages().at(-1), game.sent('9.31')]).toEqual(['不够付，先攒一攒', []]);
+  game.tap(listAction.cells[0]);
+  expect(game.sent('9.31')).toHaveLength(1);
 });
 
 test('cloth wraps stone, a bell goes through cloth, stone breaks a bell', () => {

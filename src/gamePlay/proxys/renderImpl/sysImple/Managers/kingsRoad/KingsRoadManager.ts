@@ -58,6 +58,7 @@ const PASS = 3;
 /** Where pages of other features stand, by their tab. */
 const boxes: Readonly<Record<number, 'boxKing' | 'boxBoss'>> = { 1: 'boxKing', 3: 'boxBoss' };
 const FIND = '寻对手';
+const TOLD = '战绩已分享';
 const RESTS = '季末歇台';
 const LEAVES = 1000;
 const COMES = 300;
@@ -181,6 +182,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   private _shared({ shareType: btChatType, szName, tarUllonlyId, ...look }: stDuanweiSeasonRecordShare): void {
     const { chatframeid, headframeid, headId, lev: nLev } = look;
     const isOwn = `${tarUllonlyId}` === `${MyLogicData.roleOnlyId}`;
+    if (isOwn) SendMsgTools.message(TOLD);
     neighbours.chatManager?.sendMsg({
       btChatType,
       szName: fromBytes(szName),
@@ -231,7 +233,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       btnSeasonTop: () => KRTopPlayerPanel.getMe().openMe(),
       btnChlgRcd: () => this.levTpl && KRChlgRcdPanel.getMe().openMe(),
       btnRwdInfo: () => this.levTpl && KRLevRwdPanel.getMe().openMe(),
-      btnFindTarget: () => this.levTpl && KRFindFoePanel.getMe().openMe(),
+      btnFindTarget: () => this.levTpl && this._seek(),
     };
     for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
   }
@@ -242,6 +244,12 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     this._renderTabs();
     this._ui.tabWuShen.selectByTag(0);
     this._render();
+  }
+
+  /** Nobody looks for a rival whom they can't fight. */
+  private _seek(): void {
+    if (this.restChlgT > 0) KRFindFoePanel.getMe().openMe();
+    else this.checkBuyChlgT();
   }
 
   /** Offers one more match, or says that none is for sale. */

@@ -29,12 +29,8 @@ test('each match of the day moves points; more can be bought', (game) => {
     fight(game);
     expect(screen.labChlgT.text).toBe(left);
   }
-  game.tap(screen.btnFindTarget);
-  game.tap(game.shown(KRFindFoePanel.getMe()).btnFight);
-  expect(game.messages()).toEqual(['今日匹配次数已用完']);
-  KRFindFoePanel.getMe().closeMe();
   const jade = game.player.count(701002);
-  game.tap(screen.btnBuyChlgT);
+  game.tap(screen.btnFindTarget);
   game.tap(game.shown(KingsRoadTipBuyManager.getMe()).btnSure);
   expect([screen.labChlgT.text, jade - game.player.count(701002)]).toEqual(['1/6', 20]);
   game.tap(screen.btnChlgRcd);

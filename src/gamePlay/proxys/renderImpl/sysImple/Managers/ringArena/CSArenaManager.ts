@@ -77,6 +77,8 @@ const texts = {
 };
 /** Codes of "31.7" after which there are fights to see. */
 const FOUGHT = [0, 10];
+/** The one that says that a ticket is missing. */
+const NO_TICKET = 5;
 
 /** The ring, where players of all servers meet in series of three fights. */
 export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
@@ -350,6 +352,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
 
   handleChlgRet(ret: pbLeiTaiQueryFightRet): void {
     SendMsgTools.msgByOper('31.7', ret.thecode);
+    if (ret.thecode === NO_TICKET) neighbours.goodTips.openByID(this._costID);
     if (!FOUGHT.includes(ret.thecode)) return;
     if (this._recData.has(ret.resultid)) this._play(ret);
     else timer.once(LATE, this, this._play, [ret]);

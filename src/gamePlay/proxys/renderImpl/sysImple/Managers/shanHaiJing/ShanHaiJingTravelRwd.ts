@@ -13,6 +13,7 @@ import {
 } from '#game';
 import { shanhaijing8UI } from '#views';
 import { ENERGY, ENERGY_A_TRAVEL } from './seasRules';
+import { EVENT_TYPE } from './tpl/ShanHaiJingEventTpl';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
 interface TravelResult {
@@ -22,6 +23,11 @@ interface TravelResult {
 }
 
 const effects = { win: '1329', lose: '1390' };
+/** By the kind of event: its own words tell of a victory. */
+const lost: Readonly<Record<number, string>> = {
+  [EVENT_TYPE.BeastAttack]: '它还拦在路上。换个阵容，再来会它。',
+  [EVENT_TYPE.QuestionAndAnswer]: '没有全答对，谢礼也薄了些。',
+};
 const PLACE = 1188; // &0&　已探索&1&%
 const CLOSES = 1007; // 秒后关闭
 const STAYS = 10_000;
@@ -70,7 +76,7 @@ export class ShanHaiJingTravelRwd extends ManagerBase<shanhaijing8UI> {
       area?.name ?? '',
       Math.ceil(100 * (area?.completedPercent ?? 0)),
     ]);
-    _ui.eventDetail.text = tpl?.eventDetail ?? '';
+    _ui.eventDetail.text = (win ? tpl?.eventDetail : lost[tpl?.eventType ?? 0]) ?? '';
     _ui.labPro.text = `(+${tpl?.completeValue ?? 0}%)`;
     _ui.labPro.visible = first && isOver;
     _ui.listRwd.array = [...rewards];

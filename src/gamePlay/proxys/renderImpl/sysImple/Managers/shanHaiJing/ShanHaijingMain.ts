@@ -315,8 +315,10 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     SysRef.sendCall('shanHaiChanged', null);
   }
 
+  /** Players may have to grow before they can go on, and after the last land there is none. */
   checkShowNewChapterUnlockAni(): void {
-    if (!this._needShowNewChapterUnlockAni) return;
+    const next = this._chapters.find(({ isDone }) => !isDone);
+    if (!this._needShowNewChapterUnlockAni || !next || this.checkChapterIsOpen(next)) return;
     this._needShowNewChapterUnlockAni = false;
     ShanHaiJingNewChapterUnlockAni.getMe().openMe();
   }

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChatType, SysRef } from '#game';
+import { ChatType, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -13,6 +13,7 @@ import { ShanHaiJingQuizSplash } from './quiz/ShanHaiJingQuizSplash';
 import { ShanHaiJingAreaDetail } from './ShanHaiJingAreaDetail';
 import { ShanHaiJingAreaTurnWheel } from './ShanHaiJingAreaTurnWheel';
 import { ShanHaiJingAutoTravel } from './ShanHaiJingAutoTravel';
+import { ShanHaiJingNewChapterUnlockAni } from './ShanHaiJingNewChapterUnlockAni';
 import { ShanHaiJingTravelRwd } from './ShanHaiJingTravelRwd';
 import { ENERGY, TEAM } from './seasRules';
 import { ShanHaiJingQuizTpl } from './tpl/ShanHaiJingQuizTpl';
@@ -154,6 +155,12 @@ test('a question that nobody answers in time is answered wrong, and others can b
   game.wait(20_000);
   const [asked] = game.sent('2.191');
   expect([asked.answer === right(first.question), quiz.btnGo.label]).toEqual([false, '下一题']);
+  for (let i = 0; i < 2; i++) {
+    game.tap(quiz.btnGo);
+    game.wait(35_000);
+  }
+  game.tap(quiz.btnGo);
+  expect(game.shown(ShanHaiJingTravelRwd.getMe()).eventDetail.text).toBe('没有全答对，谢礼也薄了些。');
 });
 
 test('a land is walked to its end: its areas pay once, and the next land gets its colours', (game) => {
@@ -196,6 +203,25 @@ test('a land is walked to its end: its areas pay once, and the next land gets it
   shanHaiJing.sendRpcNotice('2.194', { chapter: 1, region: 1 });
   game.wait(100);
   expect([player.count(701002) - jade, view.btnGet.label, view.btnGet.disabled]).toEqual([80, '已领取', true]);
+});
+
+test('another land is announced once the player may go there, and none after the last', (game) => {
+  const { shanHaiJing } = SysRef;
+  const scroll = ShanHaiJingNewChapterUnlockAni.getMe();
+  const level = vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(65);
+  const announces = (finishedChapterMask: number) => {
+    game.player.send('2.188', { finishedChapterMask });
+    game.wait(50);
+    shanHaiJing.checkShowNewChapterUnlockAni();
+    game.wait(500);
+    const isAnnounced = scroll.isOpen;
+    scroll.closeMe();
+    return isAnnounced;
+  };
+  expect([0, 0b1].map(announces)).toEqual([false, false]);
+  level.mockReturnValue(67);
+  expect([0b1, 0b1, 0b11111111].map(announces)).toEqual([true, false, false]);
+  level.mockRestore();
 });
 
 test('whoever has the privilege travels without looking, and takes what that brings once', (game) => {

@@ -357,9 +357,11 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     if (!this.isOpen || !mayGuess) return;
     const { boxGuessTip, btnLeftGuess, btnRightGuess } = this._ui;
     boxGuessTip.visible = !this._fights;
+    // The seals of victory and defeat stand in the same place.
+    const isOpen = !this._fights && (this._battle?.fightstatus ?? FightStatus.OPEN) === FightStatus.OPEN;
     for (const [i, button] of [btnLeftGuess, btnRightGuess].entries()) {
       const isOwn = guessside === i + 1;
-      button.visible = !this._fights && (!guessside || isOwn);
+      button.visible = isOpen && (!guessside || isOwn);
       button.disabled = isOwn;
       button.nodes.isGuess.visible = isOwn;
     }

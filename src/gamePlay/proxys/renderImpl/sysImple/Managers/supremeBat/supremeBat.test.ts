@@ -149,6 +149,16 @@ test('from the last eight on everybody guesses, once a fight', (game) => {
   expect([battle.btnLeftGuess.disabled, battle.btnRightGuess.visible]).toEqual([true, false]);
   game.tap(battle.btnGoGuess);
   expect(game.shown(SBGuessRecord.getMe()).listRcd.array).toHaveLength(1);
+  SBGuessRecord.getMe().closeMe();
+  // The seals are not covered, and the next two can be guessed on.
+  const buttons = () => [battle.btnLeftGuess.visible, battle.btnRightGuess.visible];
+  game.wait(4.7 * MINUTE);
+  const decided = [battle.teamLeft.nodes.state.skin !== '', ...buttons()];
+  game.wait(1 * MINUTE);
+  expect([decided, buttons()]).toEqual([
+    [true, false, false],
+    [true, true],
+  ]);
 });
 
 test('the supremes of a season are told of once', (game) => {

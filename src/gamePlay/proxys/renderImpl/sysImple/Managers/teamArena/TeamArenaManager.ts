@@ -220,8 +220,9 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     if (downSec > 0 && limitVal < MOST_FIGHTS) this._recoTimer.startCount(downSec * 1000);
     else _ui.labRecoCnt.text = '';
     const [title, caption] = phases[rType] ?? phases[0];
+    const waits = rType === Phase.FORM && !!otherInfo;
     _ui.labRType.text = StrTools.getLocalText(title);
-    _ui.labTeam.text = StrTools.getLocalText(caption);
+    _ui.labTeam.text = waits ? '同伴已到，只等开台' : StrTools.getLocalText(caption);
     _ui.labRace.visible = rType === Phase.REST;
     _ui.btnMatch.visible = _ui.boxFightCnt.visible = rType === Phase.FIGHT;
     const plays = rType !== Phase.REST && !!myInfo;

@@ -141,11 +141,9 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
 
   /** Leads to the next opponent. */
   seek(): void {
-    if (!this.info?.open) {
-      SendMsgTools.msgByOper('65.1', ZhuwangRet.RESTS);
-      return;
-    }
-    ZhuwangFoePanel.getMe().openMe();
+    if (!this.info?.open) SendMsgTools.msgByOper('65.1', ZhuwangRet.RESTS);
+    else if (!this._left) SendMsgTools.msgByOper('65.1', ZhuwangRet.NO_TRY);
+    else ZhuwangFoePanel.getMe().openMe();
   }
 
   // --- The panel

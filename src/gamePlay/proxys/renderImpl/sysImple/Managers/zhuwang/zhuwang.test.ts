@@ -32,9 +32,7 @@ test('ten series a day move points, are paid and recorded', (game) => {
   for (let i = 1; i < 10; i++) fight(game);
   expect([SysRef.zhuwang.Player.playtimes, screen.labTries.text]).toEqual([10, '今日还可上台0场']);
   game.tap(screen.btnSeek);
-  game.tap(game.shown(ZhuwangFoePanel.getMe()).btnFight);
-  expect(game.messages()).toEqual(['今日场次已用完，明日再来']);
-  ZhuwangFoePanel.getMe().closeMe();
+  expect([game.messages(), ZhuwangFoePanel.getMe().isOpen]).toEqual([['今日场次已用完，明日再来'], false]);
   game.tap(screen.btnRecord);
   const records = game.shown(ZhuwangVedioPanel.getMe()).listRecord.array;
   expect(records.reduce((sum, { nVal }) => sum + nVal, 0)).toBe(SysRef.zhuwang.Player.val);

@@ -48,7 +48,7 @@ export default (
         </box>
       </box>
     </Column>
-    <Card>
+    <Card var="boxPrivilege">
       <Row gap={14}>
         <Column grow gap={4}>
           <label size="name" bold text="疾巡特权" />
@@ -65,7 +65,7 @@ export default (
         <PriceButton var="bthBuy" small width={150} />
       </Row>
     </Card>
-    <Card title="贵客月卡">
+    <Card var="boxMonthCard" title="贵客月卡">
       <label size="second" tone="soft" text="巡泽所得修为增加20%" />
       <QuickHuntTeQuanCell var="vipMonthCardBox" height={96}>
         <list name="list" cell={itemCell} columns={4} gapX={8} x={0} y={0} width={424} />

@@ -36,9 +36,9 @@ export default (
     </FlipTable>
     <box left={0} right={0} bottom={0} height={116} mouseThrough>
       <Odds x={28} y={32} />
-      <label {...place(120, 40, 190, 36)} tone="soft" outline="dark" textAlign="right" text="翻一张" />
-      <Cost var="boxCost" x={326} y={36} />
-      <Button var="btnNext" {...place(189, 18, 300, 80)} label="开下一轮" visible={false} />
+      <label {...place(80, 40, 190, 36)} tone="soft" outline="dark" textAlign="right" text="翻一张" />
+      <Cost var="boxCost" x={286} y={36} />
+      <Button var="btnNext" {...place(478, 18, 180, 80)} label="开下一轮" visible={false} />
     </box>
   </LotteryStage>
 );

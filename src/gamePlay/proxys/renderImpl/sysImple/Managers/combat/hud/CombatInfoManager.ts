@@ -189,8 +189,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._renderSkip();
     if (onlySkip) return;
     if (!_field?.combating) CombatBuffPanel.getMe().closeMe();
-    btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
     btnClose.visible = _field !== null && (_field.isReplay || _field.isVideo);
+    // Who only watches has nothing to give up.
+    btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE && !btnClose.visible;
     pOper.visible = _field !== null;
     if (!_field?.combating) btnGoOn.visible = false;
     this.renderRelic();

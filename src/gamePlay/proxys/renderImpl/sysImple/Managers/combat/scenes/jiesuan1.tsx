@@ -24,7 +24,7 @@ export default (
       <Advice name="btnHero" skin="nav-hero" at={0} top={94} label="养成英雄" />
       <Advice name="btnFormat" skin="entry-lineup" at={1} top={94} label="调整阵容" />
       <Advice name="btnStrong" skin="entry-strong" at={2} top={94} label="变强建议" />
-      <list var="listHints" {...place(0, 284, 678, 116)} cell={hint} gapX={7} scroll="horizontal" centred />
+      <list var="listHints" {...place(0, 284, 678, 116)} cell={hint} gapX={20} scroll="horizontal" centred />
       <Button var="btnDone" kind="neutral" label="返回" centerX={-154} bottom={12} width={260} />
       <Button var="btnAgain" label="再战一次" centerX={154} bottom={12} width={260} />
     </Defeat>

@@ -7,6 +7,8 @@ import { BEST, noDeeds } from './LadderStand';
 
 /** Seconds between two lines about a season. */
 const PAUSE = 10;
+/** A result of "2.9", as for all that is said. */
+const TOO_SOON = 1;
 /** In place of a battle that is gone. */
 const LOST = -1;
 const ROUNDS = 15;
@@ -78,7 +80,7 @@ export class LadderRecords {
   }
 
   /** Who is there reads it; nobody fills the chat with it. */
-  share(shareType: number): void {
+  share(shareType: number) {
     const player = this._player;
     const guilds = guildsOf(player);
     const guild = guilds.of(player);
@@ -87,7 +89,8 @@ export class LadderRecords {
       [ChatType.CS]: player.everywhere.players,
       [ChatType.GUILD]: guild && guilds.present(guild),
     }[shareType]?.filter(({ isOnline }) => isOnline);
-    if (!listeners || player.now - this._shared < PAUSE) return;
+    if (!listeners) return;
+    if (player.now - this._shared < PAUSE) return player.result('2.9', TOO_SOON);
     this._shared = player.now;
     const told = { shareType, szName: toBytes(player.name), tarUllonlyId: player.id, lev: player.level };
     const looks = { headId: this._stand.lookOf(player), headframeid: player.frame, chatframeid: player.bubble };

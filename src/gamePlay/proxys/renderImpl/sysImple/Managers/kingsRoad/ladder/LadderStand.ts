@@ -69,7 +69,7 @@ export const noDeeds = (): Deeds => ({
   winCount: 0,
   winsCount: 0,
   maxWins: 0,
-  maxDwId: 1,
+  maxDwId: 0,
   maxDwVal: 0,
   maxDamage: 0,
   dstScoreVal: 0,
@@ -133,7 +133,9 @@ export class LadderStand {
 
   /** Those of the season that runs. */
   get deeds(): Deeds {
-    const known = this.career.get(this.number) ?? { ...noDeeds(), DwId: this.climb.grade, dwVal: this.climb.points };
+    const { grade, points } = this.climb;
+    const begun = { DwId: grade, dwVal: points, maxDwId: grade, maxDwVal: points };
+    const known = this.career.get(this.number) ?? { ...noDeeds(), ...begun };
     this.career.set(this.number, known);
     return known;
   }

@@ -67,7 +67,7 @@ export default (
         <Door var="btnShop" mark="nav-shop" x={228} y={278} label="商店" />
         <Door var="btnSeasonRst" mark="mark-war" x={320} y={278} label="战绩" />
         <Button var="btnBuyChlgT" skin="pill" {...place(490, 266, 208, 48)}>
-          <label {...place(18, 8, 50, 32)} size="second" ground="ink" text="今日" />
+          <label {...place(18, 8, 50, 32)} size="second" ground="ink" text="还剩" />
           <label var="labChlgT" {...place(68, 8, 80, 32)} bold ground="ink" />
           <label {...place(164, 4, 30, 38)} ground="ink" outline="dark" size="head" bold tone="gain" text="+" />
         </Button>
