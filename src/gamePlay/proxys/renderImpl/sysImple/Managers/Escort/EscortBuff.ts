@@ -29,7 +29,7 @@ export class EscortBuff extends TipsBase<junxu3UI, null> {
 
   protected override renderInfo(): void {
     const { listBuffs } = this._ui;
-    listBuffs.array = [...SysRef.escort.BuffList.array];
+    listBuffs.array = SysRef.escort.shownBuffs;
     this.fit(listBuffs);
   }
 }

@@ -20,6 +20,8 @@ export class EscortBuffCell extends Box<ShownBuff> {
     this._timer.timerListener = (_left, text) => {
       label.text = text;
     };
-    this._timer.startCount(lastsOf(buff.data));
+    label.text = '';
+    const left = lastsOf(buff.data);
+    if (left > 0) this._timer.startCount(left);
   }
 }

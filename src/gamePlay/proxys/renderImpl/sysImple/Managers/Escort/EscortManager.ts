@@ -26,6 +26,7 @@ import {
 import type { Int64, pbEscortQueryOpt, stCertSendMemberMsgRet } from '#netData';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { junxuUI } from '#views';
+import type { ShownBuff } from './EscortBuffBox';
 import { EscortBuffs, windowText } from './EscortBuffs';
 import { EscortBuffTpl } from './EscortBuffTpl';
 import { EscortCmd } from './EscortCmd';
@@ -139,6 +140,12 @@ export class EscortManager extends ManagerBase<junxuUI> {
   get BuffList() {
     return this._ui.ListBuffs;
   }
+  /** What is different on the road, behind what is so for some hours of each day. */
+  get shownBuffs(): ShownBuff[] {
+    const tpl = TplTable.getTbl(EscortBuffTpl).getTplInfo(SPECIAL);
+    const data = this.buffs.special ?? { buffid: SPECIAL, endtick: 0 };
+    return [...(tpl ? [{ tpl, data, index: 0 }] : []), ...this.BuffList.array];
+  }
 
   getEscoer(ownerId: Int64): EscortInfo | null {
     return this.escortSimple.get(`${ownerId}`) ?? null;
@@ -192,6 +199,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     _ui.boxJunxuTrack.clip = new Rectangle(0, 0, width, height);
     // A button's own movement would end it with the first tap.
     YYTween.to(_ui.boxLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
+    _ui.boxLimit.on('click', this, () => SysRef.escortBuff.open(null));
     this._preview = new GoodsPreview(_ui);
     for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getMe().setFriend(this, hub);
   }
@@ -268,10 +276,15 @@ export class EscortManager extends ManagerBase<junxuUI> {
   /** What the convoy brings, less what robbers have of it; before it sets out, what it would bring now. */
   updataQualityItem(): void {
     if (this.QualityIndex < 0 || !this.isOpen) return;
-    const { curescortloss = 0, curescortmul = 0, curescortqua = 0, robcount = 0 } = this.PlayerInfo ?? {};
-    const multiple = curescortqua ? curescortmul : this.buffs.effectOf(REWARD) / WHOLE;
+    const { curescortloss = 0, robcount = 0 } = this.PlayerInfo ?? {};
     const { lootItem = [], taskItem = [] } = this._rowOf(this._quality) ?? {};
-    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, multiple, robcount, curescortloss);
+    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, this.multiple, robcount, curescortloss);
+  }
+
+  /** How often goods bring their reward: those on the road, or those that set out now. */
+  get multiple(): number {
+    const { curescortmul = 0, curescortqua = 0 } = this.PlayerInfo ?? {};
+    return curescortqua ? curescortmul : this.buffs.effectOf(REWARD) / WHOLE;
   }
 
   updataLabSurPlus(): void {

@@ -1,7 +1,8 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { UITools } from '#game';
+import { SysRef, UITools } from '#game';
 import type { EscortTpl } from './EscortTpl';
+import { broughtOf } from './escortRules';
 
 export interface QualityRow {
   readonly tpl: EscortTpl;
@@ -21,7 +22,8 @@ export class EscortQualityBox extends Box<QualityRow> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnQuality.on('click', this, () => {
-      const { taskItem: listarray = [] } = this.dataSource?.tpl ?? {};
+      const { taskItem = [] } = this.dataSource?.tpl ?? {};
+      const listarray = broughtOf<ItemEntry>(taskItem, [], SysRef.escort.multiple, 0);
       this.data = { listarray, show: true, width: this.width } satisfies ShownGoods;
     });
   }

@@ -238,7 +238,13 @@ test('a tap on a grade shows what it would bring, one elsewhere closes that', (g
   game.tap(grade(4), 'btnQuality');
   expect([view.imgPreview.visible, view.listShowItem.array.length > 0]).toEqual([true, true]);
   game.tap(grade(0), 'btnQuality');
-  expect(view.imgPreview.visible).toBe(true);
+  // The same as below, also at noon.
+  expect([view.imgPreview.visible, view.listShowItem.array]).toEqual([true, view.ListItem.array]);
   game.tap(view.btnTween);
   expect(view.imgPreview.visible).toBe(false);
+});
+
+test('a tap on the hours of the open road tells what they bring', (game) => {
+  game.tap(game.open(SysRef.escort).boxLimit);
+  expect(game.shown(SysRef.escortBuff).listBuffs.array[0].tpl.buffName).toBe('官道大开');
 });

@@ -60,8 +60,9 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   const merit = player.count(701144);
   game.endBattle();
   expect([player.count(701144) - merit, promised > 0]).toEqual([promised, true]);
-  // As the match says: 20% more defence.
-  expect(battle).toHaveBeenCalledWith(expect.objectContaining({ bonus: { attrs: '5_2000' } }));
+  // As much more defence as the match says.
+  const [percent] = /\d+(?=%)/.exec(match.labBuffDesc.plainText)!;
+  expect(battle).toHaveBeenCalledWith(expect.objectContaining({ bonus: { attrs: `5_${percent}00` } }));
   // Also those whom the table brings are heroes, no empty husks.
   const rivals = battle.mock.calls[0][0].against?.fighters.map(({ cardid }) => player.row('mydb_cardobj_tbl', cardid));
   expect(rivals).toEqual(Array.from({ length: 6 }, () => expect.anything()));

@@ -38,7 +38,7 @@ const Text = {
   HUNTS: 82, // 挑战剩余时间
   CLOSES: 83, // 距离关闭
   TOO_LATE_TO_BUY: 84, // 挑战已结束
-  NO_BUYS: 85, // 今日挑战次数和购买次数都已用完
+  NO_BUYS: 85, // 购买次数已用完
   CLOSED: 86, // 该秘境尚未开启
   OFFICERS: 87, // 只有宗主和副宗主可以开启秘境
   NONE_LEFT: 88, // 挑战次数已用完
@@ -147,7 +147,10 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     const { _row: row } = this;
     if (!row) return;
     const { _ui } = this;
-    const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
+    const realms = ClanSecretTpl.queryAll();
+    const realm = realms.find(({ camp }) => camp === this._cityId)!;
+    _ui.btnPrev.visible = realm !== realms[0];
+    _ui.btnNext.visible = realm !== realms.at(-1);
     _ui.boxModel.getComponent(ModelBox).show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
     _ui.boxModel.scaleX = _ui.boxModel.scaleY = row.modelSize / FILLS;
     _ui.labName.text = realm.name;

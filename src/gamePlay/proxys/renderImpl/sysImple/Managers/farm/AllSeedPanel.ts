@@ -25,6 +25,8 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
   private _isAct = false;
   private _seed = 0;
   private _quality = 1;
+  /** Those that the panel tells of: who rests until later isn't sown, and paid for, unseen. */
+  private _plots: readonly Land[] = [];
 
   constructor() {
     super(farm4UI);
@@ -41,6 +43,11 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
   protected override initManager(): void {
     // Each day brings new seeds.
     this.followOpen({
+      // What was chosen to follow has been sown meanwhile.
+      '2.77': ({ fields }) => {
+        this._farmInfo = { land: fields };
+        this._choose(this._seed, this._quality);
+      },
       '28.29': () => this._choose(this._seed, this._quality),
       itemCmdUpdateBagItem: this._renderCost,
     });
@@ -62,6 +69,12 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     const fits = (seed: FarmSeedTpl): boolean => !this._isGray(seed) && farm.leftOf(seed.id) > 0;
     if (!this._seed) this._seed = (this._seeds.findLast(fits) ?? this._seeds[0]).id;
     this._choose(this._seed, this._quality);
+    this.every(1000, this._awaitPlot);
+  }
+
+  /** Who saw none may sow as soon as the first one has rested. */
+  private _awaitPlot(): void {
+    if (!this._plots.length && this._ready.length) this._choose(this._seed, this._quality);
   }
 
   /** The highest grade among the plots. */
@@ -78,7 +91,7 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
   }
 
   /** The plots on which the seed can be sown now, or can follow. */
-  private get _plots(): readonly Land[] {
+  private get _ready(): readonly Land[] {
     const { farm } = SysRef.farmManager;
     const reqQua = Farm.seedOf(this._seed, 1)?.reqQua ?? 0;
     return this._farmInfo.land
@@ -117,6 +130,7 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     if (!seed) return;
     this._seed = seed;
     this._quality = quality;
+    this._plots = this._ready;
     const { _ui } = this;
     const { farm } = SysRef.farmManager;
     const rows = Farm.ladderOf(seed);

@@ -221,3 +221,26 @@ test('better land shows on its plot', (game) => {
   game.tap(game.shown(LandUpPanel.getMe()).btnDone);
   expect([farm.box0.dataSource?.fieldlandindex, LandUpPanel.getMe().isOpen]).toEqual([2, false]);
 });
+
+test('all plots are sown for the price that was told, whoever has rested since', (game) => {
+  const ask = (querytype: number, more: object): void => SysRef.sendRpcNotice('2.78', { querytype, ...more });
+  for (const plots of [[1], [2, 3, 4, 5]]) {
+    for (const plot of plots) {
+      ask(FarmReqType.SOW_SEED, { parm1: 1, parm3: plot });
+      ask(FarmReqType.GET_RWD, { parm1: plot });
+    }
+    game.wait(HOUR);
+  }
+  game.tap(game.open(SysRef.farmManager).btnAllSow);
+  const panel = game.shown(AllSeedPanel.getMe());
+  game.tap(panel.listSeed.getCell(0)!);
+  game.tap(panel.listQua.getCell(5)!);
+  expect(panel.labTip.text).toBe('没有可以播种的药田');
+  game.wait(4.1 * HOUR);
+  expect(panel.labTip.text).toBe('可种1块地');
+  game.wait(HOUR);
+  expect(panel.labTip.text).toBe('可种1块地');
+  game.tap(panel.btnSow);
+  game.wait(100);
+  expect(SysRef.farmManager.farm.lands.filter(({ growupseed }) => growupseed)).toHaveLength(1);
+});

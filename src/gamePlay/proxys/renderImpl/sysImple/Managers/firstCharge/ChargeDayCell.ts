@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { StrTools, SysRef, Texts } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { FChargeCmd } from './FChargeCmd';
 
 /** A day of a seven-day track, as the player stands with it. */
@@ -18,8 +19,10 @@ export interface ChargeDay {
 }
 
 const LATER = 64650000; // 到日登录领取
-const UNPAID = 64650001; // 首充后领取
+const UNPAID = 64650001; // 充满&0&后领取
 const LAST_DAY = 7;
+/** Premium currency for a yuan. */
+const RATE = 10;
 
 /** Its gifts. The whole card claims them. */
 export class ChargeDayCell extends Box<ChargeDay> {
@@ -31,12 +34,14 @@ export class ChargeDayCell extends Box<ChargeDay> {
   override set dataSource(day: ChargeDay) {
     super.dataSource = day;
     if (!day) return;
-    const { days, hasGot, isPaid, isReached, rwds } = day;
+    const { days, hasGot, isPaid, isReached, needyb, rwds } = day;
+    const price = PfApi.getMe().rmb2PFMoneyDesc(needyb / RATE);
+    const state = hasGot ? Texts.CLAIMED : isPaid ? LATER : UNPAID;
     this.nodes.content.nodes.boxDay.nodes.lblDay.text = `${days}`;
     const list = this.nodes.content.nodes.rwds;
     list.width = rwds.length * list.cellWidth - list.spaceX;
     list.array = [...rwds];
-    this.nodes.content.nodes.labState.text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isPaid ? LATER : UNPAID);
+    this.nodes.content.nodes.labState.text = StrTools.getLocalText(state, [price]);
     this.nodes.content.gray = hasGot;
     this.nodes.gotted.visible = hasGot;
     const { boxBth, content } = this.nodes;

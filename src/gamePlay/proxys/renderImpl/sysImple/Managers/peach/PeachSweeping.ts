@@ -1,10 +1,10 @@
 import type { PointerInput } from '#engine';
-import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, TplTable, UIStage } from '#game';
 import { pantao2UI } from '#views';
 import type { Garden } from './orchard';
-import { peachesLeft } from './orchard';
+import { peachesLeft, sweptPlace } from './orchard';
 import { PeachCmd } from './PeachCmd';
-import type { PeachTpl } from './PeachTpl';
+import { PeachTpl } from './PeachTpl';
 
 const TIMES_A_DAY = 824; // 蟠桃园每日扫荡次数
 const LEFT = 249; // 今日剩余扫荡：&0&/&1&
@@ -16,6 +16,7 @@ const DAYS = 1894; // 剩余&0&天
 /** Gathers peaches without a battle, some times a day, for those who have the peach pass. */
 export class PeachSweeping extends ManagerBase<pantao2UI> {
   private _row: PeachTpl | null = null;
+  private _garden: Garden | null = null;
   private _left = 0;
   private _total = 0;
 
@@ -32,6 +33,15 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
   private _synced(garden: Garden): void {
     const peaches = peachesLeft(garden, GamePlayTpl.queryValueByID(TIMES_A_DAY));
     this._left = Math.min(garden.sweepcount, peaches);
+    this._garden = garden;
+  }
+
+  /** What the next sweep brings. */
+  private get _next(): PeachTpl | null {
+    const { _garden: garden, _row: row } = this;
+    if (!garden) return row;
+    const { list: tree } = TplTable.getTbl(PeachTpl).getTplInfo(0, { treeIndex: garden.treeindex });
+    return tree.find(({ order }) => order === sweptPlace(garden, this._total)) ?? row;
   }
 
   /** The first peach of the player's tree. */
@@ -46,7 +56,7 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
   }
 
   protected override afterOpen(): void {
-    this.renderPanel();
+    this.refreshAll();
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {
@@ -59,13 +69,9 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
     });
   }
 
-  renderPanel(): void {
-    this._ui.listItems.array = this._row?.sRwd ?? [];
-    this.refreshAll();
-  }
-
   refreshAll(): void {
     const { _left: left, _ui } = this;
+    _ui.listItems.array = this._next?.sRwd ?? [];
     const { lastDay, rewardAct } = SysRef.peachReward;
     _ui.labRestT.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [left, this._total]));
     _ui.btnFreeCombat.label = StrTools.getLocalText(!rewardAct ? CLOSED : left > 0 ? SWEEP : DONE);

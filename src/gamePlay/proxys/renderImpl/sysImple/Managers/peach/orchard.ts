@@ -15,3 +15,7 @@ export const peachesLeft = (
   { daygotpeachcount, sweepcount }: Pick<Garden, 'daygotpeachcount' | 'sweepcount'>,
   sweeps: number,
 ): number => Math.max(0, MAX - daygotpeachcount - (sweeps - sweepcount));
+
+/** The peach of the tree that the next sweep brings: all five of them are as much as five fights. */
+export const sweptPlace = ({ sweepcount }: Pick<Garden, 'sweepcount'>, sweeps: number): number =>
+  1 + ((sweeps - sweepcount) % MAX);

@@ -1,5 +1,5 @@
 import { Hires, sample } from '#sample';
-import { MAX, peachesLeft, SWEEPS } from './orchard';
+import { MAX, peachesLeft, SWEEPS, sweptPlace } from './orchard';
 
 const FUNCTION = 74;
 const PASS = 13;
@@ -60,9 +60,14 @@ export default sample((player) => {
 
   const sweep = (): void => {
     if (!isPaid || !sweepcount || !left()) return;
+    const { [TREE]: tree, '副本ID|d': insid } = next();
+    const place = sweptPlace({ sweepcount }, player.setting(SWEEPS));
+    const peach = peaches.find((row) => row[TREE] === tree && row[PLACE] === place)!;
     sweepcount--;
-    const [first] = peaches.filter((row) => row[TREE] === next()[TREE]);
-    player.award(first['扫荡奖励|s']);
+    // Whom the heroes would beat need not be fought later; a guard who is too strong for them stays.
+    const { joins } = Hires.of(player, PEACH);
+    if (player.teams[0].infos.length && player.battle({ insid, joins, isShow: true }).win) won++;
+    player.award(peach['扫荡奖励|s']);
     pick();
     tell();
   };

@@ -1,4 +1,5 @@
-import { RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
+import type { ItemEntry } from '#game';
+import { JADE, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
 import { expect, join, test } from '#test';
 import { lineUp, strongest } from '#test/lineUp';
 import { PeachChaPanel } from './PeachChaPanel';
@@ -81,11 +82,20 @@ test('who has the peach pass sweeps the garden, five times a day', (game) => {
   // Each payment brings a little something.
   game.wait(500);
   game.closeRewards();
-  open();
+  lineUp(game.player);
+  const { labStageName } = game.open(SysRef.peach);
+  const tree = labStageName.text;
+  const { listItems } = open();
+  const before = game.player.count(JADE);
   for (let i = 0; i < 5; i++) {
+    const [{ dwBaseId, dwCount }] = listItems.array as readonly ItemEntry[];
+    const held = game.player.count(dwBaseId);
     game.tap(btnFreeCombat);
     game.closeRewards();
+    expect(game.player.count(dwBaseId) - held).toBe(dwCount);
   }
+  // They are as good as five fights, and the way goes on.
+  expect([game.player.count(JADE) - before, labStageName.text === tree]).toEqual([15, false]);
   expect([btnFreeCombat.label, btnFreeCombat.disabled, imgAct.visible]).toEqual(['已扫荡完', true, true]);
   expect(game.sent('7.24')).toHaveLength(5);
 });

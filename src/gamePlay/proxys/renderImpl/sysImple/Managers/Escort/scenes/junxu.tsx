@@ -63,7 +63,7 @@ export default (
   <ModePlace title="护商" picture="ui/modes/convoyRoad.webp" fixed>
     <box var="boxeff" {...place(375, 470, 1, 1)} mouseEnabled={false} />
     <list var="ListBuffs" {...place(20, 116, 360, 64)} columns={5} rows={1} gapX={8} cell={buff} />
-    <box {...place(470, 108, 264, 132)}>
+    <box var="boxLimit" {...place(470, 108, 264, 132)} mouseEnabled>
       <picture skin="card-dark" {...whole} alpha={0.8} />
       <picture var="ImgLimitBuff" {...place(10, 12, 56, 56)} />
       <label var="LabLimitName" {...place(14, 74, 48, 50)} size="note" bold tone="notice" textAlign="center" wrap />

@@ -12,8 +12,8 @@ export const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9, 
 const MERIT = 701144;
 /** What the guild's level of strength adds to the defence of its members, in ten thousandths. */
 const DEFENCE = 5;
-const FIRM = 1700;
-const PER_LEVEL = 300;
+const FIRM = 3400;
+const PER_LEVEL = 600;
 
 /** What a player does in the battles of their guild. */
 export class LeagueFighter {

@@ -12,6 +12,12 @@ export const yieldCell = (
     {parts}
   </YieldCell>
 );
+/** The same on the dark valley. */
+export const nextCell = (
+  <YieldCell width={120} height={36} ground="ink">
+    {parts}
+  </YieldCell>
+);
 export const minuteCell = (
   <MinuteCell width={156} height={36}>
     {parts}

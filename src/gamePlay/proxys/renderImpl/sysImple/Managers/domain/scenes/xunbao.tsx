@@ -1,5 +1,6 @@
 import { veinLands } from '#art/backdrop/veins';
 import { Button, Caption, Cost, ModeFoot, ModePlace, Progress, place, RoundButton, whole } from '#kit';
+import { nextCell } from './_yield';
 
 const camps = [
   ['btnRen', '人族', 1],
@@ -41,6 +42,10 @@ export default (
     <box var="boxUp" {...place(255, 960, 240, 130)} mouseThrough>
       <Cost var="boxCost" centerX={0} y={0} width={180} />
       <Button var="btnUp" kind="gold" {...place(10, 50, 220, 80)} label="引脉升级" dot="imgTipUp" />
+      <box {...place(-90, 140, 420, 70)} mouseEnabled={false}>
+        <Caption {...place(0, 0, 420, 28)} size="second" text="升级后每分钟产出" />
+        <list var="listNext" cell={nextCell} columns={3} rows={1} gapX={12} {...place(36, 32, 384, 36)} />
+      </box>
     </box>
     <Caption var="labMaxLev" {...place(225, 1010, 300, 40)} size="name" tone="notice" text="地脉已经通到底了" />
     <ModeFoot>

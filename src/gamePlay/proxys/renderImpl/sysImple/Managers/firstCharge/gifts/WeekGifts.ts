@@ -34,10 +34,11 @@ export class WeekGifts {
   /** The first edition comes once, the others follow each other. */
   startDay(): void {
     if (!this._isOver()) return;
+    // What has opened no gifts yet counts on.
+    if (this._tracks().some((type) => this._isPaid(type))) this._paid = 0;
     const last = Math.max(...this._rows.map((row) => row['期数|d']));
     this._edition = this._edition < last ? this._edition + 1 : 2;
     this._begun = this._player.today;
-    this._paid = 0;
     this._logins = 0;
     this._claimed.clear();
   }
@@ -78,9 +79,10 @@ export class WeekGifts {
   /** Nobody loses a gift that is paid for. */
   private _isOver(): boolean {
     if (this._player.today - this._begun < EDITION) return false;
-    return this._tracks().every((type) => {
-      const days = this._daysOf(type);
-      return this._paid < days[0]['需求充值元宝数量|d'] || this._gotOf(type).size === days.length;
-    });
+    return this._tracks().every((type) => !this._isPaid(type) || this._gotOf(type).size === this._daysOf(type).length);
+  }
+
+  private _isPaid(type: number): boolean {
+    return this._paid >= this._daysOf(type)[0]['需求充值元宝数量|d'];
   }
 }
