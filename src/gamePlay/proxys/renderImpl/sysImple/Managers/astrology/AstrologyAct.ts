@@ -1,5 +1,5 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, BtnID, ownDots, RewardBaseManager, RewardType } from '#game';
+import { ActFrameManager, ActivityType, BtnID, GameAction, ownDots, RewardBaseManager, RewardType } from '#game';
 import { xianshizhuUI } from '#views';
 import { AstrologyActShop } from './AstrologyActShop';
 import { AstrologyActTask } from './AstrologyActTask';
@@ -15,6 +15,7 @@ const WEEK_CARD = 107;
 const SHOP = 108;
 const GIFTS = 109;
 const SEVEN_DAYS = 213;
+const WAY = 67004001;
 
 /** The nights of the stars: the chart, and all that belongs to it. */
 export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
@@ -38,6 +39,11 @@ export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
     this._astrologyGift = new AstrologyGift(TYPE, GIFTS, this);
     this._sevenAct = new SevenAct(TYPE, SEVEN_DAYS, this);
     this._astrologyActReward = new RewardBaseManager(TYPE, this.RdType, RewardType.ASTRILIGY_REWARD, this);
+    GameAction.bind(
+      WAY,
+      () => this.jumpToBottomView(TYPE, TASKS),
+      () => this.whyClosed,
+    );
   }
 
   override get tipConfig(): TipConfig {

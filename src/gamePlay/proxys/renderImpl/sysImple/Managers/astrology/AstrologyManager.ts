@@ -236,6 +236,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
 
   private _showAll(): void {
     const { _player: state, _ui } = this;
+    _ui.btnWeekCard.visible = !this.Master._astrologyWeekCard.isShut;
     this.refreshCostItem();
     if (!state) return;
     this.initItems();

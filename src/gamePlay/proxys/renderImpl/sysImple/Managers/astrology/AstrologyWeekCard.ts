@@ -26,13 +26,21 @@ export class AstrologyWeekCard extends ActivityImpl<zhanxing3UI> {
     super(type, subType, master, zhanxing3UI);
   }
 
+  /** Who has lit them goes on. */
+  override get needsMoney(): boolean {
+    return !this._state?.weekcard;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({
       '28.140': (state) => {
         // It may be paid for in another app, long after the tap.
         if (this._state && !this._state.weekcard && state.weekcard) SendMsgTools.messageLocalText(LIT);
+        const { needsMoney } = this;
         this._state = state;
+        // While payment is closed, only those who have lit them have its tab.
+        if (this.needsMoney !== needsMoney) this.Master.checkTabs();
         if (this.isOpen) this.renderPanel();
       },
     });

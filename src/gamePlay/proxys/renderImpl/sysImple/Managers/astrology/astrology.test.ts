@@ -1,5 +1,7 @@
+import { vi } from 'vitest';
 import { GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 import { AstrologyTpl } from './AstrologyTpl';
 
@@ -7,7 +9,9 @@ const TYPE = 46;
 const DRAWS = 104;
 const TASKS = 105;
 const NIGHTS = 107;
+const STORE = 108;
 const LANTERN = 670040;
+const DUST = 670041;
 const CARD = 67004307;
 const DAY = 24 * 3_600_000;
 
@@ -65,4 +69,22 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   game.wait(7 * DAY);
   const mails = postOf(player).of(player);
   expect(mails.some(({ text }) => text.includes('《观星札记》'))).toBe(true);
+});
+
+test('who has lit the lamps still comes to them where nothing can be paid', async (game) => {
+  game.player.paid(CARD);
+  const canPay = vi.spyOn(PfApi.prototype, 'canPay').mockReturnValue(false);
+  await game.changeDevice();
+  const { astrologyAct: nights } = SysRef;
+  nights.jumpToBottomView(TYPE, NIGHTS);
+  game.shown(nights._astrologyWeekCard);
+  canPay.mockRestore();
+});
+
+test('who lacks dust in the store is led to the stars that bring it', (game) => {
+  const { astrologyAct: nights, getWayTip } = SysRef;
+  nights.jumpToBottomView(TYPE, STORE);
+  getWayTip.openID(DUST);
+  game.tap(game.shown(getWayTip).listWay.getCell(0)!, 'btnGoto');
+  game.shown(nights._astrology);
 });

@@ -238,6 +238,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
       _ui[`shop${i}`].dataSource = pack;
       _ui[`shop${i}`].visible = pack.canGet || !SysRef.rechargeManager.isShut;
     }
+    _ui.boxPaid.visible = _ui.proStar.visible = !SysRef.rechargeManager.isShut;
     _ui.proStar.value =
       barOf(
         this._paidToday,

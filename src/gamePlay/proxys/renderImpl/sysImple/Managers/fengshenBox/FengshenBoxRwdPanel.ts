@@ -15,7 +15,11 @@ export class FengshenBoxRwdPanel extends ManagerBase<fengshenbox2UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '28.216': ({ ErrorCode }) => ErrorCode === 6 && this.closeMe() });
+    this.followOpen({
+      '28.216': ({ ErrorCode }) => ErrorCode === 6 && this.closeMe(),
+      // As the window behind it, which tells of other gifts; those of an event that has ended have gone by mail.
+      '28.29': this.closeMe,
+    });
   }
 
   private _shown: { rewards: readonly stBaseItemInfo[]; mayTake: boolean; mayDraw: boolean; cost: Cost } | null = null;

@@ -76,6 +76,16 @@ test('a box that was opened yesterday and is taken today leaves all of today’s
   expect(panel.btnOne.disabled).toBe(true);
 });
 
+test('open gifts close with the window at midnight: nobody pays for others that would not show', (game) => {
+  const panel = game.open(SysRef.fengshenBoxManager);
+  game.tap(panel.btnOne);
+  game.confirm();
+  game.wait(5000);
+  game.shown(FengshenBoxRwdPanel.getMe());
+  game.wait(24 * 3_600_000);
+  expect(FengshenBoxRwdPanel.getMe().isOpen).toBe(false);
+});
+
 test('a box that was taken counts once, whatever the server tells first', (game) => {
   game.turnAnswers();
   const { btnOne } = game.open(SysRef.fengshenBoxManager);

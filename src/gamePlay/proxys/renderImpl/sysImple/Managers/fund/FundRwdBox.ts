@@ -15,6 +15,7 @@ const TO_STAGES = 901;
 const TO_TOWER = 1014;
 /** The fund that counts floors of the trial tower; all others grow with the stages. */
 const FLOORS = 3;
+const wayOf = ({ type }: FundTpl): number => (type === FLOORS ? TO_TOWER : TO_STAGES);
 
 /** A reward of a fund. */
 export class FundRwdBox extends PerkRow<FundReward> {
@@ -25,11 +26,12 @@ export class FundRwdBox extends PerkRow<FundReward> {
       progress: [realValue, config.req],
       state: hasGet ? 'got' : canGet && hasBuy ? 'ready' : 'open',
       isUnpaid: canGet && !hasBuy,
+      action: wayOf(config),
     };
   }
 
   protected override go({ config }: FundReward): void {
-    GameAction.doAction(config.type === FLOORS ? TO_TOWER : TO_STAGES);
+    GameAction.doAction(wayOf(config));
   }
   protected override claim({ config }: FundReward): void {
     SysRef.sendRpcNotice('13.32', { type: config.type, step: config.grade, order: config.order });

@@ -244,7 +244,7 @@ test('the stars answer for slips, then for jade as often as the pool allows', (g
     game.wait(500);
   }
   game.messages();
-  expect([SysRef.stargazingTower.isLotteryCost(10), game.messages()]).toEqual([0, ['今日购买次数已用完']]);
+  expect([SysRef.stargazingTower.isLotteryCost(10), game.messages()]).toEqual([0, ['剩余购买次数不足']]);
 });
 
 test('stars fall from the pool that is shown, even if the choice was lost on the way', (game) => {

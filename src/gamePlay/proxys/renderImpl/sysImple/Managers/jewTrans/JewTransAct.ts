@@ -15,6 +15,7 @@ import {
 } from '#game';
 import { xianshizi2UI } from '#views';
 import { JewelExchange } from './JewelExchange';
+import { JewelOwnerTpl } from './JewelOwnerTpl';
 import { JewelTransTpl } from './JewelTransTpl';
 import { JewTargetTip } from './JewTargetTip';
 
@@ -31,6 +32,8 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   private _trans: Reply<'28.69'> | null = null;
   /** The kind that it is to become. */
   private _select2 = 0;
+  /** The player wants the result. */
+  private _keeps = false;
 
   constructor() {
     super(TAB, xianshizi2UI);
@@ -51,8 +54,8 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.btnTrans.on('click', this, () =>
       this.sendRpcNotice('28.70', { itemOnlyId: this._select, targetId: this._select2 }),
     );
-    _ui.btnCancel.on('click', this, () => this.sendRpcNotice('28.71', { giveup: true }));
-    _ui.btnDone.on('click', this, () => this.sendRpcNotice('28.71', { giveup: false }));
+    _ui.btnCancel.on('click', this, () => this._settle(false));
+    _ui.btnDone.on('click', this, () => this._settle(true));
     _ui.btnGift.on('click', this, this.openGift);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
@@ -75,14 +78,22 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     this.showWaiting(trans ? [] : this.treasures);
   }
 
+  private _settle(keeps: boolean): void {
+    this._keeps = keeps;
+    this.sendRpcNotice('28.71', { giveup: !keeps });
+  }
+
   private _told(body: Reply<'28.69'>): void {
     const isNew = body.tarItemBaseId > 0 && body.tarItemBaseId !== this._trans?.tarItemBaseId;
     const isSettled = !!this._trans && !Number(body.itemOnlyId);
+    const made = isSettled && this._keeps ? JewelOwnerTpl.queryByID(this._trans!.tarItemBaseId) : null;
     this._trans = Number(body.itemOnlyId) ? body : null;
     // What was only chosen stays so.
     if (isSettled) this._select = this._select2 = 0;
+    this._keeps = false;
     if (!this.isOpen) return;
     this.renderPanel();
+    if (made) SendMsgTools.message(`${made.name}留下了`);
     if (!isNew) return;
     ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
     turnInto(this._ui.imgThing0, this._ui.imgThing1);

@@ -140,3 +140,10 @@ test('a treasure that was only picked stays picked at midnight', (game) => {
   game.wait(500);
   expect(game.shown(SysRef.jewTransAct).imgThing0.visible).toBe(true);
 });
+
+test('who lacks incense to hand on a level is led to where it is sold', (game) => {
+  SysRef.limitManager.jumpToBottomView(LIMIT, 66);
+  SysRef.getWayTip.openID(INCENSE);
+  game.tap(game.shown(SysRef.getWayTip).listWay.getCell(0)!, 'btnGoto');
+  game.shown(SysRef.jewTransAct);
+});

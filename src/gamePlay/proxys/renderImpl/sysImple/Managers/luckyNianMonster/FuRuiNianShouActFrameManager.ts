@@ -103,7 +103,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
     super.checkTip();
     if (!this.actIsOpen) RDBinder.sendTip(this, Dot.SIGN_IN, false);
     SysRef.bottomViewManager.setBtnState(this, this.subKeyArr[0]?.subKey);
-    this._showDots();
+    this._showDoors();
   }
 
   override beforeOpen(): boolean {
@@ -128,7 +128,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
     const { infos } = SysRef.bottomViewManager.activities;
     const { endtime = 0 } = infos.find(({ mainid }) => mainid === TYPE) ?? {};
     this.Time = 1000 * Math.max(0, endtime - MyLogicData.data.srvSysSec);
-    this._showDots();
+    this._showDoors();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -186,9 +186,11 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
     super.freshBottomViewRed();
   }
 
-  private _showDots(): void {
+  /** Its panels have no tabs: these lead to them. */
+  private _showDoors(): void {
     const view = this.uiLoader?.view;
     if (!view) return;
+    view.box2.visible = !this._fuRuiNianHuanGeSongZeng.isShut;
     view.tip2.visible = this.getSubTip(TYPE, GIFTS);
     view.tip4.visible = this.getSubTip(TYPE, STORE);
   }

@@ -51,6 +51,14 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     super(type, subType, master, nianshou3UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+  /** What was paid for can still be drawn. */
+  override get isShut(): boolean {
+    return super.isShut && !this.lotterycount;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.222': this._drawn, '28.223': this._told });

@@ -42,8 +42,8 @@ test('the fair leads to the beast, to a gift a day, to its pass and its shop, an
 test('a way from elsewhere leads into the fair, also when nobody has seen it yet', (game) => {
   const { fuRuiNianShouManager: fair } = SysRef;
   fair.jumpToBottomView(75, 211);
-  game.shown(fair._fuRuiNianQianDao);
-  expect(fair.isOpen).toBe(true);
+  const { list } = game.shown(fair._fuRuiNianQianDao);
+  expect([fair.isOpen, list.array.length]).toEqual([true, 7]);
 });
 
 test('who recharges may open a box a day; the light stops at the gift', (game) => {

@@ -88,6 +88,13 @@ test('what hunts bring is exchanged for gifts, as often as the shelf allows', (g
   expect(panel.listItem.array[0].bought).toBe(1);
 });
 
+test('who lacks tokens is led to the hunt that brings them', (game) => {
+  const panel = show(game, 2).shown(SysRef.newSerManager.exchange);
+  game.tap(panel.listItem.cells[0]);
+  game.tap(game.shown(SysRef.getWayTip).listWay.getCell(0)!, 'btnGoto');
+  game.shown(SysRef.autoHuntingManager);
+});
+
 test('who still has tokens is asked on the last day, and led there', (game) => {
   const own = SysRef.newSerManager.exchange;
   show(game, 2).shown(own);

@@ -59,6 +59,11 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     else if (target === _ui.btnCrazy) this.reqCrazySummon();
   }
 
+  protected override renderPanel(): void {
+    super.renderPanel();
+    this._ui.btnGift.visible = !this.Master._optionalBaseGift.isShut;
+  }
+
   renderCost(): void {
     const { _curTpl: pool, _ui, YBTimes } = this;
     if (!pool) return;

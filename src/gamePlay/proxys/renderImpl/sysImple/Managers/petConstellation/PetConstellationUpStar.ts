@@ -1,5 +1,5 @@
 import type { Raise } from '#game';
-import { RaisePanel, SysRef } from '#game';
+import { asThing, RaisePanel, SysRef } from '#game';
 import { xingxiu3UI } from '#views';
 import { MapOper } from './starMapRules';
 import { PetConstellationTpl } from './tpl/PetConstellationTpl';
@@ -27,7 +27,7 @@ export class PetConstellationUpStar extends RaisePanel<{ readonly signId: number
     if (!row) return null;
     const next = PetConstellationTpl.getlistByLvSign(row.lv + 1, signId);
     return {
-      thing: { dwBaseId: row.correlaProp, dwCount: 1 },
+      thing: asThing(row.correlaProp, { name: row.name, icon: row.icon, quality: row.quality }),
       level: `${row.lv}星`,
       ...(next && { next: `${next.lv}星`, nextLines: linesOf(next), costs: next.uplvCost }),
       attrs: [],

@@ -147,6 +147,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   protected override renderPanel(): void {
     super.renderPanel();
     const { _relicInfo: state, _ui } = this;
+    _ui.btnGift.visible = !this.Master.zenSpiritGift.isShut;
     if (!state) return;
     _ui.labYbTime.innerHTML = StrTools.formatHTML(StrTools.getLocalText(JADE_LEFT, [this._jadeLeft]));
     _ui.labTime1.text = `${Math.max(1, GamePlayTpl.queryValueByID(CYCLE) - state.baoditimes)}`;

@@ -50,10 +50,14 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   }
 
   protected override initPanel(): void {
-    this._ui.btnGet.on('click', this, () => {
-      const due = this._due;
-      if (due) this.sendRpcNotice('28.45', { prizeindex: due.tpl.id });
-    });
+    const { btnGet, near } = this._ui;
+    // Its icon stands below, too, and explains itself there.
+    near.nodes.imgIcon.canOperate = false;
+    for (const door of [btnGet, near])
+      door.on('click', this, () => {
+        const due = this._due;
+        if (due) this.sendRpcNotice('28.45', { prizeindex: due.tpl.id });
+      });
   }
 
   protected override afterOpen(): void {

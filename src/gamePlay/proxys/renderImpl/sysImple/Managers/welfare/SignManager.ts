@@ -108,13 +108,15 @@ export class SignManager extends ManagerBase<qiandaoUI> {
   private _render(): void {
     const { _info, _ui } = this;
     _ui.labDays.text = StrTools.toStr(DAYS, [_info.days]);
-    _ui.labCredit.text = StrTools.toStr(CREDIT, [_info.yb]);
+    _ui.labCredit.text = SysRef.rechargeManager.isShut ? '' : StrTools.toStr(CREDIT, [_info.yb]);
     const days = this._days;
     const next = days.find(isClaimable);
     const shown = next ?? days.find(({ hasGet1 }) => !hasGet1) ?? days[days.length - 1];
     _ui.labToday.text = `第${StrTools.num2Char(shown.tpl.index)}天`;
     _ui.boxToday.dataSource = { dwBaseId: shown.dwBaseId, dwCount: shown.dwCount };
     _ui.btnClaim.visible = !!next;
+    // For a payment or a video.
+    _ui.btnClaim.label = next?.hasGet1 ? '再领一次' : '收下今天这份';
     _ui.labLater.visible = !next;
     _ui.listDays.array = days;
   }

@@ -54,3 +54,11 @@ test('gifts for time in the game that were earned and not claimed come by mail',
   expect(gifts).toContain('701013_2400');
   expect(gifts).not.toContain('207005_1');
 });
+
+test('a tap on the gift at the player’s feet takes it', (game) => {
+  game.wait(125_000);
+  const { near } = game.open(SysRef.onlineRwdManager);
+  game.tap(near);
+  game.closeRewards();
+  expect([game.sent('28.45'), near.visible]).toEqual([[{ prizeindex: 1 }], false]);
+});

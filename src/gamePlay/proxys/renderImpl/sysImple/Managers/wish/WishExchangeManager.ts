@@ -1,5 +1,15 @@
 import type { Card, Reply } from '#game';
-import { askForBorrowers, CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools, Texts } from '#game';
+import {
+  askForBorrowers,
+  CardTool,
+  heroPicture,
+  leadToMissing,
+  ManagerBase,
+  PickPanel,
+  SendMsgTools,
+  StrTools,
+  Texts,
+} from '#game';
 import { longshenjitan2UI } from '#views';
 import { FellowTransTpl } from './FellowTransTpl';
 
@@ -38,7 +48,12 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     for (const node of [_ui.img0, _ui.imgNobody]) node.on('click', this, this._choose);
-    _ui.btnTrans.on('click', this, () => this.sendRpcNotice('3.102', { cardonlyid: this._select }));
+    _ui.btnTrans.on('click', this, () => {
+      const card = CardTool.getCard(this._select);
+      const cost = card && FellowTransTpl.queryByCard(card)?.cost;
+      if (cost) leadToMissing([cost]);
+      this.sendRpcNotice('3.102', { cardonlyid: this._select });
+    });
     _ui.btnCancel.on('click', this, () => this.sendRpcNotice('3.102', { iscancel: true }));
     _ui.btnDone.on('click', this, () => {
       const card = CardTool.getCard(this._select);

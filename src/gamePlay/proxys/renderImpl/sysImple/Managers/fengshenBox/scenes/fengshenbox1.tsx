@@ -63,7 +63,7 @@ export default (
     <box {...place(0, 0, 750, 1334)} mouseThrough ground="paper">
       <AtFoot />
       <picture skin="panel" {...place(0, SHEET, 750, 1334 - SHEET)} />
-      <box x={36} y={866} width={ROOM} height={34}>
+      <box var="boxPaid" x={36} y={866} width={ROOM} height={34}>
         <label {...whole} size="second" tone="soft" textAlign="center" text="今日充值可拾星" />
       </box>
       <Progress var="proStar" x={75} y={910} width={600} height={24} />

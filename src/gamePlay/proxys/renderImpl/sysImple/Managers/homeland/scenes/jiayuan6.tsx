@@ -5,7 +5,7 @@ import { eggChance } from './_eggs';
 export default (
   <Tip>
     <Section var="boxHead" pad={[32, 36, 8, 36]}>
-      <label size="head" bold text="孵化概率" />
+      <label size="head" bold text="下蛋概率" />
       <label size="second" tone="soft" text="暖巢崖每小时下一枚蛋，灵宠帮忙时好蛋更多" />
     </Section>
     <Section var="boxRate" pad={[8, 36, 12, 36]}>

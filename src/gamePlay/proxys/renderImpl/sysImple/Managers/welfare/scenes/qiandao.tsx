@@ -51,7 +51,7 @@ export default (
     <Foot>
       <label var="labDays" {...place(44, 1200, 320, 34)} size="name" bold />
       <label var="labCredit" {...place(44, 1240, 320, 30)} size="second" tone="soft" />
-      <Button var="btnClaim" kind="gold" {...place(394, 1196, 320, 84)} label="收下今天这份">
+      <Button var="btnClaim" kind="gold" {...place(394, 1196, 320, 84)} label="">
         <picture free skin="red-dot" right={-6} top={-6} />
       </Button>
       <label

@@ -10,7 +10,12 @@ const SPOTS = [
 ] as const;
 
 const gift = (name: string, x: number, y: number, wide: number, far: boolean) => (
-  <TideGift var={name} {...place(x - wide * 0.68, y - wide, wide * 1.36, wide * 1.24)} mouseThrough>
+  <TideGift
+    var={name}
+    {...place(x - wide * 0.68, y - wide, wide * 1.36, wide * 1.24)}
+    mouseEnabled={!far}
+    mouseThrough={far}
+  >
     <picture skin="ui/tide/hoursLeaf.png" {...place(0, wide * 0.8, wide * 1.36, wide * 0.42)} />
     <picture name="imgBag" {...place(wide * 0.18, wide * 0.02, wide, wide * 1.07)} />
     <ItemBox name="imgIcon" side={wide * 0.36} {...place(wide * 0.5, wide * 0.5, wide * 0.36, wide * 0.36)} />
