@@ -17,7 +17,7 @@ interface CostQuestion {
   readonly num?: number;
   /** False shows no cost. */
   readonly isCost?: boolean;
-  /** Offers not to ask again, and remembers that under `type` until the game restarts. */
+  /** Offers not to ask again today, and remembers that under `type` until the game restarts. */
   readonly isTips?: boolean;
   readonly type?: string | number;
   /** Remembers it for the day. */
@@ -27,7 +27,7 @@ interface CostQuestion {
 
 /** Asks before something is paid, and stays while it is lacking. Whoever offers not to ask again looks at `getSelect` first. */
 export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
-  private readonly _isSelect: Record<string, boolean> = {};
+  private _isSelect: Record<string, boolean> = {};
 
   constructor() {
     super(tishi5UI);
@@ -35,8 +35,13 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
 
   protected override initManager(): void {
     super.initManager();
-    // A new day has its own price.
-    this.follow({ '28.29': this.closeMe });
+    this.follow({
+      '28.29': () => {
+        // A new day has its own price, and asks again.
+        this._isSelect = {};
+        this.closeMe();
+      },
+    });
   }
 
   /** Whether the player wants no more such questions today. */

@@ -12,11 +12,11 @@ const desc = '把挽灯人·阿渡退回一星，返还以下材料？';
 
 export default {
   IntroPanel: () =>
-    IntroPanel.getMe().showIntro(1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 页上的等级满20，带技能的… */),
+    IntroPanel.getMe().showIntro(1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 上方十二格属性铭文的等级满… */),
   IntroPanel02: () => IntroPanel02.getMe().showIntro([{ yzname: '折柳的浅浅' }, { yzname: '半盏渡舟' }]),
   IntroPanel2: () =>
     IntroPanel2.getMe().showIntro(
-      1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 页上的等级满20，带技能的… */,
+      1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 上方十二格属性铭文的等级满… */,
       items,
     ),
   DCTipPanel: () => DCTipPanel.getMe().openMe(),

@@ -9,7 +9,7 @@ export type Said = Answer<'2.9'>;
 
 /** Texts that robots don't say again for now. */
 const FRESH = 7;
-/** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
+/** Lines that newcomers get of each channel, and players of each private talk; and the seconds between them as the server begins. */
 const KEPT = 20;
 const BEFORE = 240;
 const { CS, GUILD, PRIVATE, WORLD } = ChatType;
@@ -142,7 +142,7 @@ export class ChatRoom {
   tell(line: Said, listeners: readonly Player[]): void {
     if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
     for (const each of listeners) {
-      if (line.btChatType === PRIVATE) this._private.set(each.id, [...this.privateLines(each), line].slice(-KEPT));
+      if (line.btChatType === PRIVATE) this._keepFor(each, line);
       if (line.btChatType !== PRIVATE || each.isOnline) each.send('2.9', readBy(each, line));
     }
   }
@@ -177,6 +177,17 @@ export class ChatRoom {
     this._nextSaying = now + PAUSE + randomBelow(MORE_PAUSE);
     if (randomBelow(NEWS)) this._say(player, oneOf(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player);
+  }
+
+  /** A long talk pushes out its own older lines, none that waits from somebody else. */
+  private _keepFor(reader: Player, line: Said): void {
+    const lines = [...this.privateLines(reader), line];
+    const talk = lines.filter((each) => otherOf(reader, each) === otherOf(reader, line));
+    const gone = talk.length > KEPT ? talk[0] : null;
+    this._private.set(
+      reader.id,
+      lines.filter((each) => each !== gone),
+    );
   }
 
   private _plan(player: Player, act: (player: Player) => void): void {
@@ -217,6 +228,10 @@ export class ChatRoom {
     lines.set(channel, [...(lines.get(channel) ?? []), line].slice(-KEPT));
   }
 }
+
+/** With whom the reader has this private line. */
+const otherOf = ({ id }: Player, { dwDestOnlyId, dwSrcOnlyId }: Said): string =>
+  `${`${dwSrcOnlyId}` === `${id}` ? dwDestOnlyId : dwSrcOnlyId}`;
 
 /** Who comes from another server bears its mark. */
 export const readBy = (reader: Player, line: Said): Said => ({

@@ -277,13 +277,18 @@ test('what was read in private is not new after the game was started again, what
   expect([...isTold, RDBinder.isOn(9)]).toEqual([false, true, false]);
 });
 
-test('what was said to somebody who is away waits for them, also where they start the game twice before they read it', (game) => {
+test('what was said to somebody who is away waits for them, however long they talk to others and however often they start the game', (game) => {
   const { player } = game;
   const room = new ChatRoom(player);
   const away = Object.create(player, { isOnline: { value: false } }) as typeof player;
-  room.tell(said(PRIVATE, '等你回来', player.now), [away]);
-  for (let login = 0; login < 2; login++)
-    expect(room.privateLines(player).map(({ szChatMsg }) => szChatMsg)).toEqual(['等你回来']);
+  const whisper = (dwSrcOnlyId: number, text: string, reader: typeof player) =>
+    room.tell({ ...said(PRIVATE, text, player.now), dwSrcOnlyId }, [reader]);
+  whisper(7, '等你回来', away);
+  for (let i = 1; i <= 25; i++) whisper(8, `第${i}句`, player);
+  for (let login = 0; login < 2; login++) {
+    const texts = room.privateLines(player).map(({ szChatMsg }) => szChatMsg);
+    expect([texts.length, ...texts.slice(0, 2)]).toEqual([21, '等你回来', '第6句']);
+  }
 });
 
 test('robots make news of great heroes only, of each hero once, and never run out of them', ({ player }) => {

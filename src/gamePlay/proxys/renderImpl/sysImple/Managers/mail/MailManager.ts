@@ -32,6 +32,14 @@ export class MailManager extends ManagerBase<youjianUI> {
     });
   }
 
+  protected override initPanel(): void {
+    const { listMail } = this._ui;
+    listMail.on('select', this, (index: number) => {
+      listMail.selectedIndex = -1;
+      if (index >= 0) this._open(this._mails[index]);
+    });
+  }
+
   protected override afterOpen(): void {
     this._ask();
     this._render();
@@ -44,14 +52,10 @@ export class MailManager extends ManagerBase<youjianUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    const { btnDel, btnGet, btnReturn, listMail } = this._ui;
+    const { btnDel, btnGet, btnReturn } = this._ui;
     if (target === btnReturn) this.closeMe();
     else if (target === btnGet) this._takeAll();
     else if (target === btnDel) this._deleteRead();
-    else {
-      const cell = listMail.cells.find((each) => each.nodes.btnRead === target);
-      if (cell) this._open(cell.dataSource);
-    }
   }
 
   private _open(mail: stMailInfo): void {

@@ -73,7 +73,7 @@ test('what a mail brings arrives once, and a full bag leaves the rest in it', (g
   expect(game.messages()).toContain('背包满了，剩下的先替你留在信里');
   player.hasRoom = () => true;
   closeGain(game);
-  game.tap(listMail.cells[0], 'btnRead');
+  game.tap(listMail.cells[0]);
   const panel = game.shown(MailPanel.getMe());
   game.tap(panel.btnGet);
   game.wait(100);

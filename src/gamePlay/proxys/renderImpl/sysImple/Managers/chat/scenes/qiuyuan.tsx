@@ -15,7 +15,7 @@ const Pool = ({ title, list, note }: { title: string; list: string; note: string
       <Space />
       <label var={note} width={280} size="second" tone="off" textAlign="right" />
     </Row>
-    <list var={list} cell={item} width={470} rows={1} gapX={8} scroll="horizontal" selectEnabled />
+    <list var={list} cell={item} width={470} rows={1} gapX={16} scroll="horizontal" selectEnabled />
   </box>
 );
 

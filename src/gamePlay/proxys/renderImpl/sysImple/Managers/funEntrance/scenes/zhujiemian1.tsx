@@ -131,10 +131,13 @@ interface EntryProps {
   /** Field of the number beside the dot. */
   count?: string;
   side?: number;
+  /** Shows that it opens later. */
+  locks?: boolean;
 }
-const Entry = ({ name, skin, label, dot, count, side = 88 }: EntryProps) => (
+const Entry = ({ name, skin, label, dot, count, side = 88, locks }: EntryProps) => (
   <Button var={name} skin={skin} width={side} height={side}>
     <EntryName side={side} text={label} />
+    {locks && <picture name="lock" skin="lock" right={0} bottom={12} width={32} height={32} visible={false} />}
     {dot && <RedDot var={dot} />}
     {count && (
       <label
@@ -258,9 +261,9 @@ export default (
     <Button var="btnFold2" dot="imgTipFold" skin="btn-arrow" left={22} top={738} visible={false} />
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
       <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" count="labMail" />
-      <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" />
-      <Entry name="btnRank" skin="entry-rank" label="榜单" dot="imgTipRank" />
-      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
+      <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" locks />
+      <Entry name="btnRank" skin="entry-rank" label="榜单" dot="imgTipRank" locks />
+      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" locks />
     </IconColumns>
     {/* Something waits in a building beyond that edge. */}
     <Edge name="btnWest" left={2} turned />

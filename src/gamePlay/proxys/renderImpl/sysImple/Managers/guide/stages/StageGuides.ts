@@ -164,6 +164,7 @@ export class StageGuides {
   private _offer(guide: number): void {
     timer.clearAll(this);
     this._show(guide, { again: true, isQuiet: this._isQuiet(guide) }, (end) => this._offered(guide, end));
+    if (guide === WAY_ON) timer.loop(LOOK, this, this._ringFirst);
     if (guide === WAY_ON && isInWindow()) timer.loop(LOOK, this, this._turn);
   }
 
@@ -174,6 +175,13 @@ export class StageGuides {
     else if (end === 'left' && isWanted && this._offers-- > 0) this._wait();
     else if (end === 'seen' && GAINS.includes(guide)) this._begin();
     else if (end === 'seen' && guide !== TEAM) timer.loop(LOOK, this, this._startBattle);
+  }
+
+  /** Whoever goes to the bell instead is not led away from it. */
+  private _ringFirst(): void {
+    if (this._driver.curGuide?.guideID !== WAY_ON || !this._way.ringsOn) return;
+    this._driver.removeGuide(WAY_ON);
+    this._offer(this._way.guide);
   }
 
   /** Out of the window, what helps against the boss comes before the boss. */

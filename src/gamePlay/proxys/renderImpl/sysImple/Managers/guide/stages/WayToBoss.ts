@@ -49,9 +49,9 @@ export class WayToBoss {
     return this._defeats.canTeach || this.cleared < WANDERERS;
   }
 
-  /** They stand at the bell with tickets, and haven't rung often yet. */
+  /** They stand at a bell that rings for tickets, or for free, and haven't rung often yet. */
   get ringsOn(): boolean {
-    return this._mayAsk && isAtBell() && canCall(TICKET);
+    return this._mayAsk && isAtBell() && (canCall(TICKET) || SysRef.summonManager.ringsFree);
   }
 
   /** Perhaps from an earlier page. */

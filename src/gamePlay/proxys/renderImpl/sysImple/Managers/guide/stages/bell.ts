@@ -7,7 +7,7 @@ export const SECOND_DRAW = 1021;
 export const LATE_DRAWS = 1030;
 /** A single one for whoever has been taught. */
 const DRAW_AGAIN = 1057;
-/** One more, for whoever stands at the bell with tickets. */
+/** One more, for whoever stands at a bell that rings for tickets, or for free. */
 const DRAW_MORE = 1022;
 /** Ten at once, there and from wherever the player is. */
 const TEN_MORE = 1048;
@@ -31,12 +31,12 @@ export function guideToBell(): number {
   return canCall(PLAIN_TICKET) ? NEAR_DRAWS : 0;
 }
 
-/** For whoever stands at one of the bells; 0 without tickets. */
+/** For whoever stands at one of the bells; 0 without tickets, unless this one rings for free. */
 export function guideAtBell(): number {
-  const { isFar, isNear } = SysRef.summonManager;
+  const { isFar, isNear, ringsFree } = SysRef.summonManager;
   const isPlain = canCall(PLAIN_TICKET);
   if (isNear && isPlain) return DRAW_MORE;
-  if (!canCall(TICKET)) return isPlain ? NEAR_DRAWS : 0;
+  if (!canCall(TICKET)) return isPlain ? NEAR_DRAWS : ringsFree ? DRAW_MORE : 0;
   if (!isFar) return OTHER_BELL;
   return canCall(TICKET, TEN) ? TEN_MORE : DRAW_MORE;
 }
