@@ -256,9 +256,11 @@ export class AvatarProxy implements IAvatarProxy {
   }
 
   flyWordBy0234(body: HealthReport): void {
-    const { dwTmpId: targetTmpId, pzHP = 0, balanceType = 0, dwCurHP: targetResHp, dwMaxHP: targetMaxHp } = body;
+    const { dwTmpId: targetTmpId, playerTmpId, pzHP = 0, balanceType = 0 } = body;
     if (!pzHP || FlyWordManager.flySlowWord(body)) return;
-    this.beatenWord({ targetTmpId, balanceType, targetDamage: pzHP, targetResHp, targetMaxHp });
+    const { dwCurHP: targetResHp, dwMaxHP: targetMaxHp } = body;
+    const targetDamage = Math.abs(pzHP);
+    this.beatenWord({ playerTmpId, targetTmpId, balanceType, targetDamage, targetResHp, targetMaxHp });
   }
 
   // --- Figures for panels: the caller shows them.

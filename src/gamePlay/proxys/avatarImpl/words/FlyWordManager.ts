@@ -33,6 +33,7 @@ export interface HitReport {
 /** The same, as the logic tells it. */
 export interface HealthReport {
   readonly dwTmpId: number;
+  readonly playerTmpId?: number;
   readonly pzHP?: number;
   readonly balanceType?: number;
   readonly dwCurHP: number;

@@ -131,7 +131,8 @@ export class MapCrets {
     if (this._data.isMyRole(dwTmpId)) SysRef.sendCall('troopsHealthChange', { cret });
     if (this._data.operRole?.targetID === dwTmpId) SysRef.sendCall('targetInfoChange', null);
     const balanceType = pzHP > 0 ? DRUNK : balancetype;
-    tellActors('avatarCretHpChange', { dwTmpId, balanceType, dwCurHP, dwMaxHP, pzHP, bFlyWordOnly: false });
+    const change = { dwTmpId, balanceType, dwCurHP, dwMaxHP, pzHP, bFlyWordOnly: false };
+    tellActors('avatarCretHpChange', { ...change, playerTmpId: cret.struckBy });
     tellActors('avatarCretMpChange', { dwTmpId, dwCurMP, dwMaxMP });
   }
 

@@ -76,8 +76,9 @@ export class MapSkills {
 
   /** Others strike now, and so does the player's own role if it has waited for this. */
   handleSkillCastSync(cast: pbMapSkillCast): void {
-    const { caster, cold, skillid, target } = cast;
+    const { arTargets, caster, cold, skillid, target } = cast;
     const { crets, mainRole } = this._data;
+    for (const struck of arTargets) if (crets[struck]) crets[struck].struckBy = caster;
     const skillInfo = SkillTpl.queryByIDNLevel(skillid, 1);
     const own = caster === mainRole.tmpID ? mainRole.skills[skillid] : null;
     if (own) this.handleSkillCD({ SkillID: skillid, dwColdTime: cold, others: [] });

@@ -10,6 +10,8 @@ import type { CretFeature, CretValues } from './CretValues';
 export class Cret extends CretStates {
   /** Engine times at which it last asked for a skill and began its motion, and how long that lasts. */
   readonly motions = { requested: 0, began: Number.NEGATIVE_INFINITY, cycle: 0 };
+  /** Whose skill has struck it last on the world map. */
+  struckBy = -1;
 
   constructor(fellowID = 0, pet = false) {
     super({ states: {}, isPet: pet } as CretValues);
