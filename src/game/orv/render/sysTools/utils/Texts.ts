@@ -47,7 +47,7 @@ export const Texts = {
   USE: 1057, // 使用
   OPENS_ON_DAY: 1060, // 开服第&0&天开放
   PASS_ENDS_SOON: 1087, // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
-  NO_BUYS_LEFT: 1121, // 今日购买次数已用完
+  NO_BUYS_LEFT: 1121, // 剩余购买次数不足
   CANCEL: 1328, // 取消
   UNDECIDED: 1335, // 胜负未分，请稍后再来
   NO_PAIR_YET: 1350, // 双方尚未产生

@@ -13,7 +13,7 @@ export class MonsterTpl extends record('mydb_monster_tbl', {
   quality: '头像品质|d',
   cp: '展示战力|d',
   star: '星级|d',
-  riseBuff: 'BUFID|d',
+  riseBuff: 'BUFID|d', // Idle: no monster has one.
   showHurtDmg: '统计所受伤害|d', // Idle: modes count the harm done to their bosses.
   attrs: '基础属性|s',
 }) {

@@ -36,8 +36,8 @@ import type { Wish } from './Wish';
 
 const TEN_PRICE = 307; // 英雄榜十连的鸣玉
 const JADE_CAP = 471;
-const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
-const JADE_CAPPED = 608; // 今日鸣玉鸣钟次数已用完
+const CAPPED = 150; // 今日该卡池剩余鸣钟次数不足
+const JADE_CAPPED = 608; // 今日鸣玉鸣钟次数不足
 const DRAW_TIMES = 2546; // 鸣钟&0&次
 const FREE_TIMES = 2547; // 免费&0&次
 const ROUND = 613; // 第&0&轮

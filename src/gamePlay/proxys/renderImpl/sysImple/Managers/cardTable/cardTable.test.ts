@@ -89,7 +89,7 @@ test('jade pays for draws after a question, and only so many a day', (game) => {
   expect(panel.Ybtime.text).toBe('鸣玉还可鸣0次');
   game.messages();
   game.tap(panel.btnTen);
-  expect(game.messages()).toEqual(['今日鸣玉鸣钟次数已用完']);
+  expect(game.messages()).toEqual(['今日鸣玉鸣钟次数不足']);
 });
 
 test('bells turn, and each brings its own hero', (game) => {

@@ -57,7 +57,12 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({
-      '28.127': ({ errcode }) => SendMsgTools.msgByOper('28.127', errcode),
+      '28.127': ({ errcode, operate }) => {
+        SendMsgTools.msgByOper('28.127', errcode);
+        // The state that follows takes it off its pedestal.
+        const result = ItemTpl.queryByID(this._chipConvertId2);
+        if (!errcode && operate === ChipConvertOper.OP_CONFIRM && result) SendMsgTools.message(`换成了${result.name}`);
+      },
       '28.128': this._synced,
     });
     this.followOpen({ itemCmdUpdateBagItem: this.updataInfo, rechargechanged: this.checkTip });

@@ -65,6 +65,8 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
       '2.47': check,
       cardrefresh: check,
       funcConditionInited: check,
+      // The tick was for a day.
+      '28.29': () => (this._isSure = false),
     });
     this.followOpen({ bagRefresh: this._render, '2.207': this._render });
   }

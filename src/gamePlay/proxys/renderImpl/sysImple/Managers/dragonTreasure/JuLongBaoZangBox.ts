@@ -3,7 +3,7 @@ import { StrTools } from '#game';
 import type { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 
 const TIMES = 640; // ×&0&
-const RECHARGED = 641; // 累计充值&0&元
+const RECHARGED = 641; // 本轮充值&0&元
 const YUAN = 100;
 
 interface Milestone {

@@ -24,7 +24,6 @@ import {
   ReChargeTpl,
   RmbTpl,
   reach,
-  restTimeOf,
   StrTools,
   SysRef,
   Texts,
@@ -65,8 +64,11 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
 
   constructor() {
     super(shizhuangrexiaoUI);
-    this._timer.timerListener = (rest) =>
-      SysRef.actEntranceManager.setEndTime(EndTimerType.FASHION_HOTSALE, TimerServer.getDownStrBySec2(rest));
+    this._timer.timerListener = (rest) => {
+      const text = TimerServer.getDownStrBySec2(rest);
+      SysRef.actEntranceManager.setEndTime(EndTimerType.FASHION_HOTSALE, text);
+      if (this.isOpen) this._ui.labTime.text = text;
+    };
   }
 
   override get needsMoney(): boolean {
@@ -106,9 +108,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   }
 
   private _detailed(info: stQueryDetailOAInfo_RET): void {
-    if (info.thecode !== 0 || info.subid !== this._entry) return;
-    this.activityDataUpdate(info);
-    if (this.isOpen) this.Time = restTimeOf(info, MyLogicData.data.srvSysSec);
+    if (info.thecode === 0 && info.subid === this._entry) this.activityDataUpdate(info);
   }
 
   activityDataUpdate(info: stQueryDetailOAInfo_RET): void {

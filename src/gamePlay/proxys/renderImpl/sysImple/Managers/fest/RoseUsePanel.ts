@@ -5,7 +5,7 @@ import { huodongzi101UI } from '#views';
 import { RoseCmd } from './RoseCmd';
 import { RosePalPanel } from './RosePalPanel';
 
-const COUNT = 630; // 赠送数量：&0&
+const COUNT = 630; // 持有/赠送：&0&
 const NOBODY = 631; // 没有找到这位玩家
 const NO_ID = 632; // 请输入玩家编号
 

@@ -17,7 +17,7 @@ test('roses go to whoever exists, once, and only as many as are there', (game) =
   game.tap(panel.btnDone);
   expect([game.messages(), game.sent('16.69')]).toEqual([['请输入玩家编号'], []]);
   for (let i = 0; i < 6; i++) game.tap(panel.btnAdd);
-  expect(panel.labNum.text).toBe('赠送数量：5/5');
+  expect(panel.labNum.text).toBe('持有/赠送：5/5');
   game.tap(panel.btnRec);
 
   panel.inputWords.text = '12';

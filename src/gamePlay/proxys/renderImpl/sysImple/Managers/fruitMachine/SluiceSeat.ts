@@ -43,10 +43,11 @@ export class SluiceSeat {
     const held = now - this._since;
     const sitter = holder && isPlayer(holder) ? holder : null;
     const reached = sitter?.table('mydb_ouhuangzaiwei_tbl').findLast((row) => row['在位时间（秒）|d'] <= held);
+    const time = held < 60 ? `${held}秒` : `${Math.floor(held / 60)}分钟`;
     if (sitter && reached)
       postOf(sitter).send(sitter, {
         title: '闸口主位',
-        text: `你在听潮水磨的主位上坐了${Math.floor(held / 60)}分钟，这是闸口的犒赏。`,
+        text: `你在听潮水磨的主位上坐了${time}，这是闸口的犒赏。`,
         items: reached['在位奖励|s'],
       });
     this._holder = null;

@@ -105,7 +105,9 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   private _showCount(): void {
     const { labHongbaoCnt, labNext, proBarHbCnt } = this._ui;
     const next = this.goals.find((goal) => goal > this._count);
-    labNext.text = next ? `再接${next - this._count}个，多一份礼` : '礼都齐了，多接多得';
+    // Each gift takes the place of the one before.
+    const gift = next === this.goals[0] ? '多一份礼' : '换更厚的礼';
+    labNext.text = next ? `再接${next - this._count}个，${gift}` : '最厚的礼到手了，多接多得';
     labHongbaoCnt.text = `${this._count}`;
     proBarHbCnt.value = Math.min(1, this._count / MANY);
   }

@@ -10,7 +10,7 @@ export class LoopEvent extends RankedGoals {
   private _loopMyCnt = 0;
   private _isRunning = false;
 
-  /** `_kind` is how the server names it. While it runs, others multiply their prices by the parameter `_factor`. */
+  /** `_kind` is how the server names it. While it runs, others multiply their prices or gifts by the parameter `_factor`. */
   constructor(
     subType: number,
     private readonly _kind: number,
@@ -29,7 +29,7 @@ export class LoopEvent extends RankedGoals {
     return this._loopMyCnt;
   }
 
-  /** 1 unless it changes prices now. */
+  /** 1 unless it changes prices or gifts now. */
   getExtraCountByLoop(): number {
     return this._isRunning && this._factor ? GamePlayTpl.queryValueByID(this._factor) / PARTS : GOING_ON;
   }

@@ -135,6 +135,8 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     const { _ui } = this;
     _ui.htmllabel.innerHTML = StrTools.formatHTMLById(WORDS);
     _ui.on('mousedown', this, () => this._showPreview(false));
+    // It opens by a tap on itself, too.
+    _ui.boxChest.on('click', this, () => this._isdraw || this._openOrTake());
     for (const [i, icon] of this._icons.entries()) icon.on('click', this, () => this.showBoxRwd(i));
   }
 

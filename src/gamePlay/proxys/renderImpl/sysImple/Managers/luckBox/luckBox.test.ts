@@ -35,7 +35,7 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
     return got;
   };
   const open = (): void => {
-    game.tap(box.btnGet);
+    game.tap(box.boxChest);
     game.messages();
     game.tap(box.btnGet);
     expect(game.messages()).toEqual(['请稍候']);

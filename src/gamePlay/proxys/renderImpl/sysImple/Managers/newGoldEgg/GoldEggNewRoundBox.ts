@@ -14,8 +14,8 @@ interface RoundValue {
 }
 
 /** Where the first prize stands, alone or beside another one. */
-const ALONE = 73;
-const BESIDE = 36;
+const ALONE = 63;
+const BESIDE = 28;
 
 /** The prizes for a round, with the way to them. */
 export class GoldEggNewRoundBox extends Box<RoundValue> {

@@ -1,7 +1,7 @@
 import type { AttrPair, GridEntry, RaiseView, ResultLine } from '#game';
 import { AttrType, asThing, MyLogicData, RaisePanel, SysRef, Texts } from '#game';
 import type { PetTpl } from './PetTpl';
-import { exactRate } from './petAttrs';
+import { rateText } from './petAttrs';
 
 /** Brings a pet on by a step. One tap decides: it closes, whether or not there is enough for it. */
 export abstract class PetRaise<V extends RaiseView> extends RaisePanel<PetTpl, V> {
@@ -28,6 +28,6 @@ export const shareLines = (pet: PetTpl): ResultLine[] =>
   sharesAt(pet).map(({ type, value }) => ({
     key: type,
     value,
-    words: exactRate(value),
+    words: rateText(value),
     name: `继承${SysRef.pet.getAttrTpl(type)?.name ?? ''}`,
   }));

@@ -139,7 +139,7 @@ test('heroes and pets find each other from both sides', (game) => {
   expect(game.sent('13.69')).toEqual([{ ntype: FOX, cardonlyid: first }]);
   expect(SysRef.pet.actPets[FOX].cardonlyid).toBe(second);
   game.tap(view.imgAttr);
-  expect(game.shown(PetAttrTips.getMe()).listAttr.array[0].attrList[0].percentag).toBe('(9%)');
+  expect(game.shown(PetAttrTips.getMe()).listAttr.array[0].attrList[0].percentag).toBe('(8.5%)');
   PetAttrTips.getMe().closeMe();
 
   // One who has a pet is asked, and not chosen.

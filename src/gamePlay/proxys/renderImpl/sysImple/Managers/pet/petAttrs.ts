@@ -19,10 +19,8 @@ export interface PetAttrGroup {
 }
 export type PetAttrValues = Readonly<Record<number, Pick<ShownPetAttr, 'value' | 'percentag'>>>;
 
-/** "25%" */
-export const rateText = (rate: number): string => `${Math.round(rate / PERCENT)}%`;
-/** "25.5%", where half a percent matters. */
-export const exactRate = (rate: number): string => `${rate / PERCENT}%`;
+/** "25.5%" */
+export const rateText = (rate: number): string => `${rate / PERCENT}%`;
 
 /** Ten-thousandths as "12.5%", other values of percentages as they are. */
 const percentText = (value: number, isPercent: number): string =>

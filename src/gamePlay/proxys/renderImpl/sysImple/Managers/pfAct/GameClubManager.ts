@@ -50,6 +50,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       '28.29': this._newDay,
       '2.47': afterTables(this._offerInMenu),
     });
+    this.followOpen({ perksChanged: this._render });
   }
 
   private _offerInMenu(): void {

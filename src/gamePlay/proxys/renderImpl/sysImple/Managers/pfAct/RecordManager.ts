@@ -6,7 +6,7 @@ import { PFActTpl } from './PFActTpl';
 import { RecordSharePanel } from './RecordSharePanel';
 
 const REWARD = 112;
-const CHANCES = 2500; // 可领取次数：&0&
+const CHANCES = 2500; // 已领取次数：&0&
 /** Seconds. */
 const LONGEST = 300;
 

@@ -26,11 +26,13 @@ export class ShareRwdCell extends PerkRow<SharePerk> {
       unit: '位',
       items: tpl.rwd,
       state: perks.rwdGot(tpl.id) ? 'got' : isReached ? 'ready' : 'open',
-      hasNoWay: true,
     };
   }
 
   protected override claim({ tpl }: SharePerk): void {
     SysRef.vipServiceManager.sendOper(tpl);
+  }
+  protected override go(): void {
+    SysRef.wechatShareManager.share();
   }
 }

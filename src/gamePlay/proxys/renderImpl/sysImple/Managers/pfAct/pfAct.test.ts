@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import type { PerkRow } from '#game';
 import { Data, EventBridge, JADE, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
@@ -49,6 +50,18 @@ test('the day’s share is rewarded once', (game) => {
   SysRef.sendRpcNotice('2.204', { operate: 0, taskid: 1 });
   game.wait(100);
   expect([game.player.count(JADE) - before, game.messages().at(-1)]).toEqual([20, '奖励已领取']);
+});
+
+test('friends are invited and rewarded on the page of the day’s share, too', (game) => {
+  host({ wxApp: true, showGameClub: true, shareGame: () => true });
+  const { listInvite } = game.open(SysRef.gameClubManager);
+  game.tap(listInvite.cells[0], 'go');
+  back(game);
+  const before = game.player.count(JADE);
+  game.tap(listInvite.cells[0], 'get');
+  game.wait(100);
+  const [{ look }] = listInvite.cells as readonly PerkRow[];
+  expect([game.player.count(JADE) - before, look?.progress, look?.state]).toEqual([50, [1, 1], 'got']);
 });
 
 test('where the host can share nothing, a tap is no invitation', (game) => {

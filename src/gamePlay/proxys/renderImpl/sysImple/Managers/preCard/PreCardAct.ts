@@ -23,9 +23,9 @@ const PRICE = 673; // &0&元购买
 const SALE_LEFT = 710; // 预售剩余：&0&
 const LOGIN_IN = 1145; // &0&后开启
 /** The selection around a box. */
-const FRAME = { x: 5, y: 10, width: 74, height: 74 };
+const FRAME = { x: -4, y: 1, width: 92, height: 92 };
 /** The larger one around the last day. */
-const LAST_FRAME = { x: 5, y: 8, width: 128, height: 128 };
+const LAST_FRAME = { x: -4, y: -1, width: 146, height: 146 };
 
 /** A new hero is on the way: what their seven days will bring, and a pack for each day until then. */
 export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
@@ -158,7 +158,8 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     const pack = box?.dataSource;
     if (!pack) return;
     box.calm();
-    box.addChild(imgSelect);
+    // On the card and behind the item, whose count it would cover.
+    box.addChildAt(imgSelect, 1);
     Object.assign(imgSelect, pack.day === this._rows.length ? LAST_FRAME : FRAME);
     btnGet.priceLabel = pack.hasGet ? StrTools.getLocalText(Texts.BOUGHT) : priceOf(pack);
     btnGet.disabled = !pack.tip;

@@ -2,7 +2,7 @@ import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
 import { ingots } from './raceLooks';
 
-const CHARGED = 420; // 我的充值
+const OWN_POINTS = 420; // 我的积分
 const REWARDS = 1420; // 榜单奖励
 const CHARGE = 67402001; // 前往充值
 
@@ -25,7 +25,7 @@ export class chargeRankNewManager extends RankPage {
     return StrTools.getLocalText(CHARGE);
   }
   override get numTitle(): string {
-    return `${StrTools.getLocalText(CHARGED)}:`;
+    return `${StrTools.getLocalText(OWN_POINTS)}:`;
   }
 
   protected stoneClick(): void {

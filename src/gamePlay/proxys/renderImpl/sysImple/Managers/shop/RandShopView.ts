@@ -119,7 +119,7 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
     _ui.labRefresh.text = isFree
       ? StrTools.getLocalText(FREE, [held, free])
       : StrTools.getLocalText(Texts.RESET, [amount]);
-    _ui.labTimes.text = `付费刷新 ${resetTime - info.costrefreshcount}/${resetTime}`;
+    _ui.labTimes.text = `付费刷新剩${resetTime - info.costrefreshcount}次`;
     const { srvSysSec } = MyLogicData.data;
     const showsFree = (resetType & Refresh.REF_FREE) > 0 && held !== free;
     _ui.labFree.visible = showsFree;

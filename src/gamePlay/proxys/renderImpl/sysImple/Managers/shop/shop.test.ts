@@ -407,7 +407,7 @@ test('a random shop is filled anew for nothing first, then for jade', (game) => 
     labels.push(shop.labRefresh.text);
   }
   expect(labels).toEqual(['免费刷新(2/2)', '免费刷新(1/2)', '重置20', '重置20']);
-  expect([jade - game.player.count(JADE), shop.labTimes.text]).toEqual([20, '付费刷新 9/10']);
+  expect([jade - game.player.count(JADE), shop.labTimes.text]).toEqual([20, '付费刷新剩9次']);
 });
 
 test('a random shop that is open follows the player to the next band of levels', (game) => {

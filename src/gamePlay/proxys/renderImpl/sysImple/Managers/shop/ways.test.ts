@@ -30,7 +30,7 @@ const ways: Readonly<Record<number, readonly Row[]>> = {
   1015: rowsOf('mydb_jingjichangjiangli_tbl', 'mydb_jingjichangzhoujiangli_tbl'),
   1045: rowsOf('mydb_zhuanpanwupin_tbl', 'mydb_zhuanpanjifen_tbl'),
   1051: rowsOf('mydb_waimaidingdan_tbl'),
-  1056: rowsOf('mydb_rmblibao_tbl', 'mydb_yueka_tbl'),
+  1056: rowsOf('mydb_xiangoushop_tbl', 'mydb_meirijingxuan_tbl'),
   1073: rowsOf('mydb_zhongzuta_tbl'),
   1074: rowsOf('mydb_pantaoyuan_tbl'),
   1125: rowsOf('mydb_lianyuzhitajiangli_tbl'),

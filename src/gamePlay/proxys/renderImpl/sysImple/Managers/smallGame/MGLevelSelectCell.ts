@@ -23,7 +23,7 @@ export class MGLevelSelectCell extends Box<MGLevelTpl> {
     const canSweep = SysRef.mgData.canSweep(gameId, levelId);
     this.nodes.zhubo.visible = sameAsZhuBo > 0;
     this.nodes.levelNum.text = name;
-    this.nodes.labRwd.text = isPass ? '扫荡可得' : '首通可得';
+    this.nodes.labRwd.text = canSweep ? '扫荡可得' : isPass ? '今日已扫荡' : '首通可得';
     this.nodes.btnBox.label = canSweep ? '扫荡' : isPass ? '再战' : '挑战';
     const awards = isPass ? sweapAwardArr : firstAwardArr;
     this.nodes.listRwd.array = awards.map((ctn) => ({ ctn }));

@@ -58,6 +58,12 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     }
   }
 
+  /** Tasks of the week lead to those of the day. */
+  override openFirstPage(): boolean {
+    if (this.isOpen) this._ui.tabType.selectedIndex = 0;
+    return super.openFirstPage();
+  }
+
   getAchInfo(nIndex: number): stAchievementInfo {
     return this._achievements.get(nIndex) ?? { nIndex, nVal: 0, nLog: 0 };
   }

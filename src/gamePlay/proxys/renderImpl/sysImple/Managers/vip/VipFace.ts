@@ -7,7 +7,7 @@ export interface VipState {
   readonly exp: number;
 }
 
-const UNITS = 64610000; // 再得 [0] 鸣玉升一级
+const UNITS = 64610000; // 再充 [0] 鸣玉升一级
 const TOP = 64610001; // 已是最高一级
 
 /** The player's VIP level, and how far the next one is. */

@@ -39,7 +39,9 @@ export class ZhouMoFuLiManager extends ManagerBase<zhoumofuliUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.listDay.array = this.gifts;
+    const { gifts } = this;
+    this._ui.labText.text = gifts.find(({ openType, type }) => type === openType)?.tpl.text ?? '';
+    this._ui.listDay.array = gifts;
   }
 
   private _told({ got }: pbWeekendSync): void {

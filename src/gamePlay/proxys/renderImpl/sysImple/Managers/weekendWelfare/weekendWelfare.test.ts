@@ -19,7 +19,8 @@ test('each day of the weekend has its gift, and a day that is over keeps it', (g
   expect(weekendWelfare.openMe()).toBe(false);
   game.wait(3 * DAY);
   game.wait(3000);
-  const { listDay } = game.open(weekendWelfare);
+  const { labText, listDay } = game.open(weekendWelfare);
+  expect(labText.text).toBe('周六渡口不收船钱');
   const look = () =>
     [0, 1, 2].map((i) => {
       const cell = listDay.getCell(i)!;

@@ -22,7 +22,7 @@ import { YYTransTpl } from './YYTransTpl';
 
 const TAB = 62;
 const PACKS = 749; // 转换礼包
-const RULES = 1094; // 1. 选择一位魔族或神族的英雄，换成这两族里随机的另一位。 2. 星级和等级保持…
+const RULES = 1094; // 1. 选择一位五星的魔族或神族英雄，换成这两族里随机的另一位。 2. 星级和等级…
 const CHANGES = 50028;
 const APPEARS = 50029;
 const SHORT = 3;
@@ -153,8 +153,9 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     });
   }
 
-  private _changed({ newcard, thecode }: Reply<'28.82'>): void {
+  private _changed({ cardonlyiddel, newcard, thecode }: Reply<'28.82'>): void {
     const isNew = !!newcard?.cardid;
+    const guest = this._trans?.newcard?.cardid;
     // It may be closed by now, and both windows offer to settle the result.
     if (!thecode) {
       this._trans = isNew ? { newcard, srccardonlyid: YYTransAct._asked } : null;
@@ -166,6 +167,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (thecode === SHORT) this.openGift();
     if (thecode) return;
     this.renderPanel();
+    if (cardonlyiddel && guest) SendMsgTools.message(`${CardTool.getNewCard(guest).Name}留下了`);
     if (!isNew) return;
     ResGetTools.playSkEffect(this._ui.boxEff, CHANGES, 'texiao');
     ResGetTools.playSkEffect(this._ui.boxEff2, APPEARS, 'texiao');

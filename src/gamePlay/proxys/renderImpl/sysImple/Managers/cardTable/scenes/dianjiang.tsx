@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Caption, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, Shine, whole } from '#kit';
+import { Button, Caption, Cost, EventPage, Ground, Help, NextGoal, Odds, RedDot, Shine, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -69,11 +69,7 @@ export default (
           </box>
           <Caption var="labLocation" x={256} y={420} width={102} height={32} size="second" textAlign="right" />
         </box>
-        <box var="imgItem" x={20} y={24} width={96} height={96} mouseEnabled>
-          <ItemBox var="iconTarget" side={88} x={4} y={0} />
-          <Caption var="labPro" x={-10} y={60} width={116} height={30} />
-          <RedDot var="imgTip" right={-2} top={-6} />
-        </box>
+        <NextGoal x={20} y={24} />
         <Button var="btnCard" kind="mist" small x={12} y={184} width={120} label="更换" />
         <Door name="btnGift" y={20} picture="nav-bag" label="礼包" dot="imgTipGift" shines />
         <Door name="btnCardTrain" y={136} picture="nav-hero" label="培养" shines />

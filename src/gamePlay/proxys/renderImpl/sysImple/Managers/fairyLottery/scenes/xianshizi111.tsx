@@ -21,7 +21,7 @@ const exchange = (
 
 /** Fairy artifacts for others. */
 export default (
-  <PlacedDialog title="换仙器" width={680} height={1040}>
+  <PlacedDialog title="换仙器" width={680} height={1076}>
     <box var="boxCost" {...place(240, 92, 200, 44)} ground="ink" mouseEnabled>
       <picture skin="pill" {...whole} />
       <EditorImg var="imgIcon" {...place(8, 4, 36, 36)}>
@@ -29,6 +29,6 @@ export default (
       </EditorImg>
       <label var="labCnt" {...place(54, 7, 130, 30)} bold />
     </box>
-    <list var="listCusGoods" {...place(56, 148, 568, 820)} gapY={12} scroll="vertical" cell={exchange} />
+    <list var="listCusGoods" {...place(56, 148, 568, 856)} gapY={12} scroll="vertical" cell={exchange} />
   </PlacedDialog>
 );

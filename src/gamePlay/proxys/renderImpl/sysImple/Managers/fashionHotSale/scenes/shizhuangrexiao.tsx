@@ -47,6 +47,10 @@ export default (
         <RedDot var="imgBtnTip" />
       </picture>
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
+      <hBox x={332} y={104} height={30} space={8}>
+        <label height={30} size="second" outline="dark" text="剩余" />
+        <label var="labTime" height={30} size="second" bold outline="dark" />
+      </hBox>
       <picture skin="card-dark" {...place(14, 112, 300, 190)} />
       <hBox x={28} y={122} height={48} space={2}>
         <label var="labName" height={48} size="title" brush outline="dark" tone="title" />

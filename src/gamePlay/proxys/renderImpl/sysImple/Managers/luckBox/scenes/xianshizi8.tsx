@@ -32,6 +32,7 @@ export default (
           <GrowWithParent design={SHEET} />
           <Scenery skin="ui/lottery/dustBench.webp" {...place(0, 0, 678, 1206)} />
           <box var="manghePos" {...place(339, 640, 1, 1)} mouseThrough />
+          <box var="boxChest" {...place(184, 400, 310, 254)} mouseEnabled mouseThrough={false} />
         </box>
       </panel>
       <label {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" text="送宝童子" />

@@ -6,7 +6,7 @@ const bag = (
     <label bgColor="#FFD16D" {...place(54, 0, 3, 44)} />
     <picture name="bag" skin="ui/tide/hoursPouch0.png" {...place(7, 34, 96, 103)} />
     <label name="luck" {...place(25, 78, 60, 40)} size="head" brush color="#A12A2A" textAlign="center" text="福" />
-    <ItemBox name="icon" side={84} x={13} y={44} mouseEnabled={false} />
+    <ItemBox name="icon" side={84} x={13} y={44} />
   </LuckyBagCell>
 );
 

@@ -31,13 +31,13 @@ const prizeOf = (line: number) => {
 };
 
 const round = (
-  <GoldEggNewRoundBox width={182} height={108} ground="ink">
-    <Progress name="proBar" {...place(0, 34, 34, 14)} />
-    <ItemBox name="prize0" side={70} x={36} y={5} />
-    <ItemBox name="prize1" side={70} x={110} y={5} />
-    <picture name="boxSelect" skin="check-on" {...place(90, 22, 36, 36)} visible={false} />
+  <GoldEggNewRoundBox width={166} height={108} ground="ink">
+    <Progress name="proBar" {...place(0, 34, 26, 14)} />
+    <ItemBox name="prize0" side={66} x={28} y={7} />
+    <ItemBox name="prize1" side={66} x={98} y={7} />
+    <picture name="boxSelect" skin="check-on" {...place(78, 22, 36, 36)} visible={false} />
     <RedDot name="imgTipRwd" right={-2} top={-4} />
-    <label name="labCnt" {...place(36, 80, 144, 26)} size="second" bold textAlign="center" />
+    <label name="labCnt" {...place(28, 80, 136, 26)} size="second" bold textAlign="center" />
   </GoldEggNewRoundBox>
 );
 

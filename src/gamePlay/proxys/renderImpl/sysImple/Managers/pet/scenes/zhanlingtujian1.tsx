@@ -29,7 +29,7 @@ const guest = (
 
 /** A bond with all its stars. */
 export default (
-  <SmallSheet title="羁绊" height={1040}>
+  <SmallSheet title="羁绊" height={1076}>
     <box name="boxPets" height={300} ground="ink">
       <panel {...whole} mouseEnabled={false}>
         <picture skin="ui/pet/petYard.webp" {...place(-36, -400, 750, 900)} />

@@ -28,6 +28,6 @@ export const Tiers = ({ art, cell, paid, rest, title, words }: TiersProps): Scen
         </picture>
       )}
     </Banner>
-    <GoalList var="listTask" cell={cell} />
+    <GoalList var="listTask" gapY={6} cell={cell} />
   </FullPanel>
 );

@@ -21,7 +21,7 @@ export default (
       <Button var="btnDaily" kind="gold" small label="每日福利" dot="imgTipDaily" />
       <Button var="btnRwds" kind="mist" small label="全部礼包" dot="imgTipRwds" />
     </VipBanner>
-    <list var="listVip" cell={level} scroll="horizontal" width={678} height={72} gapX={7} selectEnabled />
+    <list var="listVip" cell={level} scroll="horizontal" width={678} height={72} gapX={18} selectEnabled />
     <Card height={212} pad={[14, 24]} gap={8}>
       <label var="labVipName" size="head" bold />
       <box grow>

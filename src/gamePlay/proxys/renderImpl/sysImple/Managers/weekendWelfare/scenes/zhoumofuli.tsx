@@ -37,16 +37,7 @@ const day = (
 /** A gift on each day of the weekend. */
 export default (
   <PlacedDialog width={690} height={608} title="周末福利">
-    <label
-      x={60}
-      y={86}
-      width={570}
-      height={30}
-      size="second"
-      tone="soft"
-      textAlign="center"
-      text="周五到周日，每天来领一份"
-    />
+    <label var="labText" x={60} y={86} width={570} height={30} size="second" tone="soft" textAlign="center" />
     <list var="listDay" x={60} y={134} width={570} height={368} columns={3} gapX={15} cell={day} />
   </PlacedDialog>
 );
