@@ -1,5 +1,6 @@
 import { timer } from '#engine';
 import {
+  GameAction,
   IntroPanel,
   ManagerBase,
   MyLogicData,
@@ -23,6 +24,8 @@ import { sessionOf } from './sessionOf';
 
 const RULES = 1001; // 1. 宗门战会为宗门找一个对手，同门各自挑战对方阵中的人。 2. 每场每人可以挑…
 const NO_GUILD = 934; // 加入宗门后开放
+/** The way here, from outside the guild. */
+const WAY = 65503060;
 /** Tabs. */
 const CHAMPIONS = 1;
 const REWARDS = 2;
@@ -52,6 +55,8 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
       clanupdated: this.checkTip,
       '6.1': this.closeMe,
     });
+    // Who has no guild finds one first.
+    GameAction.bind(WAY, () => (guild.myClanData.ClanName ? this : guild.clanManager).openMe());
   }
 
   get foeName(): string {

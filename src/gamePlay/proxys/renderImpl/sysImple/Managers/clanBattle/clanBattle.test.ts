@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgRwdPanel, RDBinder, RDType, SysRef } from '#game';
+import { ChlgRwdPanel, GameAction, RDBinder, RDType, SysRef } from '#game';
 import type { Guild, Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
@@ -27,6 +27,17 @@ const leagueOf = (player: Player): League =>
   player.shared('league', () => {
     throw new Error('no league');
   });
+
+test('its banner leads to the battle, and whoever has no guild to those that there are', (game) => {
+  const { '跳转ID|d': way } = game.player.rowWith('mydb_yugao_tbl', { '功能名|s': '宗门战' })!;
+  GameAction.doAction(way);
+  game.wait(500);
+  expect(game.sent('6.3')).toHaveLength(1);
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(1100);
+  GameAction.doAction(way);
+  game.shown(SysRef.clanBattleManager);
+});
 
 test('two guilds meet: members scout a place, fight for its stars and earn merit', (game) => {
   const { player } = game;
