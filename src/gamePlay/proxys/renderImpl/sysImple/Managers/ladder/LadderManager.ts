@@ -103,6 +103,11 @@ export class LadderManager extends ManagerBase<tiantiUI> {
 
   protected override afterOpen(): void {
     this._render();
+    this.keepAsking(this._ask);
+  }
+
+  /** Rivals climb, too. */
+  private _ask(): void {
     this.query(LadderQuery.QT_UI);
   }
 
