@@ -69,9 +69,9 @@ export class Armoury {
     return weapon.awake > 0 || !WeaponStoreBasicsTpl.queryByID(id)?.awakeDesc;
   }
 
-  /** What a weapon gives to every hero: one that isn't made yet as it will begin. */
-  attrsOf(id: number): AttrEntry[] {
-    const { awake, lvl, star, task } = this.get(id) ?? FRESH;
+  /** What a weapon gives to every hero, now or after a step: one that isn't made yet as it will begin. */
+  attrsOf(id: number, step: Partial<OwnWeapon> = {}): AttrEntry[] {
+    const { awake, lvl, star, task } = { ...(this.get(id) ?? FRESH), ...step };
     const row = WeaponStoreUpstarTpl.find(id, star, awake);
     // Its main attribute stays the first.
     const sum = (WeaponStoreUplvlTpl.queryByIDNLev(id, lvl)?.attrArr ?? []).map((attr) => ({ ...attr }));

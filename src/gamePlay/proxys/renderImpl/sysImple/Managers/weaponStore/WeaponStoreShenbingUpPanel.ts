@@ -1,4 +1,4 @@
-import type { AttrPair, Selection, StarSlot } from '#game';
+import type { Selection, StarSlot } from '#game';
 import { leadToMore, ManagerBase, ResGetTools, SendMsgTools, StarBook, SysRef, spentOf, UIStage } from '#game';
 import { single } from '#src/kelto/framework/single';
 import { cangbingyangchengUI } from '#views';
@@ -124,7 +124,8 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       show: tab === Tab.AWAKENING,
     };
     _ui.boxNextShenbing.visible = _ui.imgArrow.visible = !!next;
-    _ui.listAttrs.array = this._changes(tab, own);
+    const step = [{ lvl: lvl + 1 }, { star: star + 1 }, { awake: 1 }][tab];
+    _ui.listAttrs.array = this._changes(id, next ? step : {});
     _ui.boxLink.mouseEnabled = tpl.excluDesc.length > 0;
     _ui.htmlDesc.text =
       tab === Tab.AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.slice(0, LINES).join('，');
@@ -207,23 +208,13 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       dot.visible = this._checkSendArr[i as 0];
   }
 
-  /** Each attribute now, and what the next step adds. */
-  private _changes(tab: number, { awake, id, lvl, star }: OwnWeapon) {
-    const ofStar = (row: WeaponStoreUpstarTpl | null): AttrPair[] => {
-      const [type, value = 0] = row?.cardAttrArr ?? [];
-      return type ? [{ type, value }] : [];
-    };
-    const now =
-      tab === Tab.LEVEL
-        ? (WeaponStoreUplvlTpl.queryByIDNLev(id, lvl)?.attrArr ?? [])
-        : ofStar(WeaponStoreUpstarTpl.find(id, star, awake));
-    const then = tab === Tab.LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1)?.attrArr : ofStar(this._row);
-    const types = new Set([...now, ...(then ?? [])].map(({ type }) => type));
-    const valueIn = (list: readonly AttrPair[], of: number): number => list.find(({ type }) => type === of)?.value ?? 0;
-    return [...types].map((type) => {
-      const value = valueIn(now, type);
-      return { type, value, nextValue: then?.length ? valueIn(then, type) : -1 };
-    });
+  /** Each attribute now, and after the step. */
+  private _changes(id: number, step: Partial<OwnWeapon>) {
+    const { armoury } = SysRef.weaponStoreMan;
+    const now = new Map(armoury.attrsOf(id).map(({ type, value }) => [type, value]));
+    return armoury
+      .attrsOf(id, step)
+      .map(({ type, value: nextValue }) => ({ type, value: now.get(type) ?? 0, nextValue }));
   }
 
   private _ask(tab: number): void {

@@ -59,6 +59,8 @@ test('a weapon is made of its pieces, raised, and strengthens every hero', (game
   choose(hall, OWN);
   game.tap(hall.btnGrow);
   const growth = game.shown(WeaponStoreShenbingUpPanel.getMe());
+  // As the hall tells it.
+  expect(hall.labGift.text).toBe(`攻击 +${growth.listAttrs.array[0].value}`);
   const fire = game.player.count(FIRE);
   game.tap(growth.btnUpLvl);
   expect(SysRef.weaponStoreMan.getShenBingDic(OWN)?.lvl).toBe(2);
