@@ -157,7 +157,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   /** Battles are only told. */
   get skip(): boolean {
     // Who may skip does so until they choose otherwise.
-    return localStore.get(this._skipKey) !== '0' && this._maySkip;
+    return localStore.get(this._skipKey) !== '0' && this.maySkip;
   }
   set skip(value: boolean) {
     localStore.set(this._skipKey, value ? '1' : '0');
@@ -176,9 +176,16 @@ export class ArenaManager extends ManagerBase<pkUI> {
     return 1000 * (this._turn - MyLogicData.data.srvSysSec);
   }
 
-  /** How often the player has fought here. */
+  /** How often the player has fought here in this season. */
   get FightTime(): number {
     return this._arenaInfo?.fighttime ?? 0;
+  }
+
+  /** Battles here needn't be watched to their end: the player is high enough, or has fought often, also in earlier seasons. */
+  get maySkip(): boolean {
+    const { queryValueByID } = GamePlayTpl;
+    const hasEarned = !!LoginInfo.getData(SaveDataEnum.ARENA) || this.FightTime >= queryValueByID(SKIP_FIGHTS);
+    return MyLogicData.getLevel() >= queryValueByID(SKIP_LEVEL) || hasEarned;
   }
 
   /** A robot that takes part elsewhere, by its id below 0. */
@@ -394,15 +401,9 @@ export class ArenaManager extends ManagerBase<pkUI> {
     };
   }
 
-  private get _maySkip(): boolean {
-    const { queryValueByID } = GamePlayTpl;
-    const hasEarned = !!LoginInfo.getData(SaveDataEnum.ARENA) || this.FightTime >= queryValueByID(SKIP_FIGHTS);
-    return MyLogicData.getLevel() >= queryValueByID(SKIP_LEVEL) || hasEarned;
-  }
-
   private _toggleSkip(): void {
     const { checkSkip } = this._ui;
-    if (this._maySkip) this.skip = checkSkip.selected;
+    if (this.maySkip) this.skip = checkSkip.selected;
     else {
       checkSkip.selected = false;
       const { queryValueByID } = GamePlayTpl;

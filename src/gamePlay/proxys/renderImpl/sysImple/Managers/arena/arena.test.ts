@@ -75,6 +75,17 @@ test('days and the season end with a mail each', (game) => {
   expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['无', 0]);
 });
 
+test('who has fought often may skip battles in later seasons, too', (game) => {
+  const LEVEL = 57;
+  game.receive('2.2', { type: LEVEL, finalValue: 40 });
+  const arena = game.open(SysRef.arenaManager);
+  const info = SysRef.arenaManager.arenaInfo!;
+  for (const fighttime of [10, 0]) game.receive('16.7', { ...info, fighttime });
+  SysRef.arenaManager.skip = false;
+  game.tap(arena.btnFight);
+  expect(game.shown(SysRef.combatInfoManager).btnSkip.label).toBe('跳过');
+});
+
 test('the ranking tells what its places get', (game) => {
   game.tap(game.open(SysRef.arenaManager).btnRank);
   const ranks = game.shown(ArenaRankPanel.getMe());

@@ -306,9 +306,10 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   private _refuseSkip(): Refusal | null {
     const { _field, _fighter } = this;
     if (MapSwitchTool.mapActID !== MapActType.ARENA) return refuseSkip(this._mode, _fighter);
-    if (_field?.isReplay || _field?.isVideo) return null;
+    const { arenaManager } = neighbours;
+    if (_field?.isReplay || _field?.isVideo || arenaManager?.maySkip) return null;
     const needed = { level: this._skilLev, fights: this._skipTime };
-    return refuseArenaSkip(_fighter.level, neighbours.arenaManager?.FightTime ?? 0, needed);
+    return refuseArenaSkip(_fighter.level, arenaManager?.FightTime ?? 0, needed);
   }
 
   private get _offersSkip(): boolean {
