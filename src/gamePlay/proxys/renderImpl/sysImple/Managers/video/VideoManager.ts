@@ -241,8 +241,8 @@ export class VideoManager extends ManagerBase<vedioUI> {
     const { imgNothing, labCon, listCon, listVideo } = this._ui;
     const condition = listCon.array[listCon.selectedIndex];
     labCon.text = condition?.desc ?? '';
-    imgNothing.visible = !this._lists.video.length;
     listVideo.array = this._lists.videoEntries(this.canLike()).filter((record) => fits(record, condition?.con ?? '0'));
+    imgNothing.visible = !listVideo.array.length;
     if (MyCollectPanel.getMe().isOpen) MyCollectPanel.getMe().showMe(this._collection, true);
   }
 

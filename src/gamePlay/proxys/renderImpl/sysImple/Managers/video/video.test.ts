@@ -218,7 +218,7 @@ test('the championship has battles there, by their stage', (game) => {
   ).toBe(true);
   game.tap(list.btnChoose);
   game.tap(list.listCon.getCell(1)!);
-  expect(list.listVideo.array).toEqual([]);
+  expect([list.listVideo.array, list.imgNothing.visible]).toEqual([[], true]);
 });
 
 test('conditions mean levels, ranks or stages', () => {
