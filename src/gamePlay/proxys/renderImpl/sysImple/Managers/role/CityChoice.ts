@@ -35,8 +35,10 @@ export class CityChoice {
     this._open(false, false);
   }
 
-  /** Shows what the server knows. */
+  /** Shows what the server knows. Who is choosing isn't disturbed by other news. */
   show(city: number): void {
+    const { boxCity, boxProvince } = this._view;
+    if (city === this._saved && (boxCity.visible || boxProvince.visible)) return;
     this._saved = city;
     const saved = all().find(({ id }) => id === city);
     this._showProvince(saved?.province ?? '');

@@ -137,6 +137,17 @@ test('the city is chosen by its province', (game) => {
   expect(game.sent('2.27').at(-1)).toMatchObject({ dwTalkConfig: 6 });
 });
 
+test('whoever is choosing a city keeps their province while other things are told', (game) => {
+  const settings = game.open(SysRef.roleInfoManager);
+  game.tap(settings.btnArrow1);
+  game.tap(settings.listProvince.cells[4]);
+  game.receive('29.23', { mywintime: 3 });
+  game.tap(settings.checkSound);
+  expect([settings.labWin.text, settings.labProvince.text]).toEqual(['切磋胜：3', '广东']);
+  game.tap(settings.listCity.cells[1]);
+  expect(settings.labCity.text).toBe('深圳');
+});
+
 test('ten quick taps show how well the game runs', (game) => {
   const { statToggle } = game.open(SysRef.roleInfoManager);
   for (let i = 0; i < 9; i++) game.tap(statToggle);
