@@ -20,7 +20,7 @@ export default (
     </Section>
     <Section var="boxOper" pad={[14, 36, 4, 36]} align="center">
       <Row live gap={30}>
-        <Button var="btnVault" kind="neutral" label="存入宝库" />
+        <Button var="btnVault" kind="neutral" label="存入储物袋" />
         <Button var="btnDone" label="挑选" />
       </Row>
     </Section>
