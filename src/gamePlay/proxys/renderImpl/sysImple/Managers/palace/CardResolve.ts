@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, ItemTool, ManagerBase, StrTools, showReturns, UIStage } from '#game';
+import { CardPanel, ItemTool, ManagerBase, StrTools, SysRef, showReturns, UIStage } from '#game';
 import { yingxiongchongshengUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
@@ -20,9 +20,10 @@ export class CardResolve extends ManagerBase<yingxiongchongshengUI> {
     this.openMe();
   }
 
-  /** Only the player's own, and not all of those. */
+  /** Only the player's own, and not all of those. The palace does it, once it is open. */
   isResolve({ OnlyID, own }: Card): boolean {
-    return OnlyID !== 0 && !!own.Tpl?.resolveItem;
+    const { cardPalaceMan, funcopenManager } = SysRef;
+    return OnlyID !== 0 && !!own.Tpl?.resolveItem && funcopenManager.sysAvailable(cardPalaceMan.FUN_ID);
   }
 
   override beforeOpen(): boolean {

@@ -118,6 +118,20 @@ test('the hero panel splits a hero into exactly what it shows', (game) => {
   expect(more(game, items, before)).toEqual(items);
 });
 
+test('nobody is offered to split a hero before the palace opens', (game) => {
+  const LEVEL = 57;
+  const hero = CardTool.getCards().find((card) => SysRef.cardResolve.isResolve(card) && !card.disOper())!;
+  const isOffered = (finalValue: number): boolean => {
+    game.receive('2.2', { type: LEVEL, finalValue });
+    CardPanel.getMe().openCard(hero);
+    const { btnOper, btnResolve } = game.shown(CardPanel.getMe());
+    game.tap(btnOper);
+    CardPanel.getMe().closeMe();
+    return btnResolve.visible;
+  };
+  expect([isOffered(17), isOffered(18)]).toEqual([false, true]);
+});
+
 test('a hero from whom others have their level is not given up, split or begun anew unasked', (game) => {
   game.player.gain('100105_3');
   game.wait(100);
