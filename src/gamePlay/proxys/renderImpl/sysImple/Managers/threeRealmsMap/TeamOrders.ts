@@ -51,12 +51,6 @@ export class TeamOrders {
     return true;
   }
 
-  /** The list was tapped beside its teams. */
-  toggle(): void {
-    this._isChoosing = !this._isChoosing;
-    this.refresh();
-  }
-
   clear(): void {
     this._isChoosing = false;
     this._goal = null;

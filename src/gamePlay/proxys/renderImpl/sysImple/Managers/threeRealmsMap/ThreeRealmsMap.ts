@@ -342,7 +342,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       btnMark: () => this._findMark(),
       boxChat: () => neighbours.chatManager?.openOrClose(),
       btnClose: () => this._openEntrance(),
-      listMask: () => this._orders?.toggle(),
+      listMask: () => this.clearOperateTeamCall(),
       btnBirthStrongId: () => this._findHome(),
       skillBtn: () => SysRef.threeRealmsSelectPanel.open(null),
       seasonBtn: () => SysRef.threeRealmsSeasonPanel.open(null),
