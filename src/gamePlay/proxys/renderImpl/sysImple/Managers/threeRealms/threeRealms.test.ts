@@ -473,7 +473,7 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   const gate = signUp(game, [ally]);
   game.wait(8 * HOUR + 6 * MINUTE);
   for (const mate of [ally, enemy]) mate.ask('5.15', { formations: teamsOf(mate.player, 3), option: 0 });
-  goIn(game, gate);
+  const map = goIn(game, gate);
   sendRobotsHome(game);
   const { threeRealmsMap } = SysRef;
   const field = fieldOf(game);
@@ -494,10 +494,13 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   field.take(field.forts.get(home.neighbours[0])!, theirs);
   home.protectedUntil = 0;
   game.wait(1100);
+  // Who has chosen a goal and thought better of it still reads who comes.
+  threeRealmsMap.operateTeams(threeRealmsMap.forts.getFortDataById(home.id)!);
+  game.tap(map.listMask);
   enemy.ask('5.9', { strongholdID: home.id, teamID: [0] });
   game.wait(200);
   const alerts = () => threeRealmsMap.teams.getMapTeamArr()[0].qiangDiLaiXiArr.map(({ sectName }) => sectName);
-  expect(alerts()).toEqual([expect.stringContaining('望潮阁')]);
+  expect([map.labChoose.text, ...alerts()]).toEqual(Array(2).fill(expect.stringContaining('望潮阁')));
   // Who has looked away for a while is told anew how all stands.
   SysRef.sendRpcNotice('5.17');
   game.wait(200);
@@ -647,8 +650,11 @@ test('a race that ends during a replay shows its result after it', (game) => {
   const field = fieldOf(game);
   const [left, right] = field.sectOf(player)!.member(player).teams;
   const { id } = player.battle({ insid: field.race['副本ID|d'], line: left.line.own, isPublic: true });
-  field.note({ id, time: player.now, winside: 0, both: [left, right] });
   game.tap(game.shown(SysRef.threeRealmsMap).btnRecord);
+  const { list } = game.shown(threeRealmsRecord);
+  field.note({ id, time: player.now, winside: 0, both: [left, right] });
+  game.wait(11_000);
+  expect(list.array).toHaveLength(1);
   threeRealmsRecord.req(id, true);
   game.wait(300);
   game.tap(game.shown(ThreeRealmsRecordDetail.getMe()).listChlgRcd.cells[0], 'btnFightRcd');

@@ -50,20 +50,24 @@ export class ThreeRealmsRecord extends ManagerBase<xianmengliansai13UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.tabType.on('select', this, this._ask);
+    this._ui.tabType.on('select', this, this._turn);
   }
 
   protected override afterOpen(): void {
-    this._ask();
+    this._turn();
   }
 
   private get _isOwn(): boolean {
     return this._ui.tabType.selectedIndex === OWN;
   }
 
-  private _ask(): void {
+  private _turn(): void {
     // Whoever has fought nobody gets no answer.
     this._ui.list.array = [];
+    this.keepAsking(this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice(this._isOwn ? Cmd.REQ_BATTLE_REPORT_JIANDAN : Cmd.REQ_BATTLE_REPORT);
   }
 
