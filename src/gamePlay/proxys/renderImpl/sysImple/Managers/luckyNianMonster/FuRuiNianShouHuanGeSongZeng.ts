@@ -28,9 +28,9 @@ const DRAW = 543; // 抽取赠礼
 const BUSY = 544; // 正在抽取，请稍候
 const TOMORROW = 545; // 今日已经抽过了，明天再来吧
 /** Long text: what is still to be paid today. */
-const PAY_TODAY = 1555; // 今日再充值[0]元，可以抽取一份赠礼
+const PAY_TODAY = 1555; // 今日充值满[0]元，可以抽取一份赠礼
 /** Long text: what is still to be paid on the last day. */
-const PAY_NOW = 1556; // 今天是最后一天，再充值[0]元，可以抽取一份赠礼
+const PAY_NOW = 1556; // 今天是最后一天，每充值满[0]元，可以抽取一份赠礼
 const RECORD = 260; // &0&获得&1&
 const RULES = 67342002; // 1. 活动期间，每天充值达到数额，可以抽取一份赠礼。 2. 最后一天，每充值一次…
 const RECHARGE = 1056;
