@@ -13,6 +13,7 @@ import type { Player } from '#sample';
 import { guildsOf, isPlayer, postOf, storedFight } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
+import { xianmengliansai11UI } from '#views';
 import { ThreeRealmsPracticeCanSaiMingDanTip } from './races/ThreeRealmsPracticeCanSaiMingDanTip';
 import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 import { League } from './war/League';
@@ -237,6 +238,21 @@ test('forts far away, teams that rest and reports that are gone are refused', (g
   game.wait(100);
   expect(game.messages()).toEqual(['战报已过期']);
   expect(map.listTeam.array[0].status).not.toBe(TeamStatus.TS_MOVING);
+});
+
+test('a fort that is chosen can be attacked as soon as its protection is over', (game) => {
+  const map = enter(game);
+  sendRobotsHome(game);
+  const field = fieldOf(game);
+  const own = field.sectOf(game.player)!;
+  const goal = field.forts.get(field.forts.get(own.birth)!.neighbours[0])!;
+  field.take(goal, field.sects.find((sect) => sect !== own)!);
+  game.wait(1100);
+  SysRef.threeRealmsMap.clickFortBox((map as unknown as Record<string, typeof map.fort101>)[`fort${goal.id}`]);
+  const options = map.imgMap.children.find((child) => child instanceof xianmengliansai11UI)!;
+  const before = options.btnOpt.gray;
+  game.wait((goal.protectedUntil - game.player.now + 1) * 1000);
+  expect([before, options.btnOpt.gray]).toEqual([true, false]);
 });
 
 test('a master marks forts and gives each order once; nonsense is refused', (game) => {

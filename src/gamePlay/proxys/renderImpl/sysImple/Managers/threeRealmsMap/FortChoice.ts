@@ -38,6 +38,11 @@ export class FortChoice {
     if (cell.dataSource) this._open(cell, cell.dataSource);
   }
 
+  /** Its protection ends, or somebody takes it, while the player looks. */
+  refresh(): void {
+    this._options?.updateOptionType();
+  }
+
   /** They would lie below a question. */
   hideOptions(): void {
     if (this._options) this._options.visible = false;

@@ -316,6 +316,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _tick(): void {
     for (const entry of this.teams.getMapTeamArr()) entry.lastTime = Math.max(0, entry.lastTime - SECOND);
     this._ui.listTeam.refresh();
+    this._choice?.refresh();
   }
 
   private showRaceTime(): void {
