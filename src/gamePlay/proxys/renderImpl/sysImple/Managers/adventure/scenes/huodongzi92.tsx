@@ -19,7 +19,7 @@ export default (
       <label height={32} text="次" />
     </hBox>
     <FullList
-      empty="货郎不在，换货就能把他叫来"
+      empty="货郎这会儿不在"
       var="listGoods"
       cell={wayGoods}
       columns={2}
