@@ -42,7 +42,7 @@ import { SupremeCourseTpl } from './SupremeCourseTpl';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { FightStatus, RoundStatus, SupremeAsk, TEAM } from './supremeRules';
 
-const TITLE = 1356; // &0&阵营&1&　第&2&轮
+const TITLE = 1356; // &0&族&1&　第&2&轮
 const IN_TRIAL = 1353; // 选拔赛期间无法调整阵容
 const WHILE_GUESSING = 1354; // 竞猜期间无法调整阵容
 const OPEN = 2;
