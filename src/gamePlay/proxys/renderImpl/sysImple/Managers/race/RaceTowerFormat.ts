@@ -16,7 +16,7 @@ export class RaceTowerFormat extends CardFormatManager {
     const floor = SysRef.raceTower.format;
     boxRace.visible = floor !== null;
     if (!floor) return;
-    const camp = CardCamp.getName2(floor.race);
+    const camp = CardCamp.getNameTitle(floor.race, false);
     labRace1.text = GamePlayTpl.queryDescByID(HINT).replace('%d', camp);
     labRace2.text = StrTools.getLocalText(NEEDS, [floor.reqCamp, camp]);
   }
@@ -25,7 +25,7 @@ export class RaceTowerFormat extends CardFormatManager {
     const floor = SysRef.raceTower.format;
     const fitting = this.heroes.filter(({ Camp }) => Camp === floor?.race || Camp === ANY_CAMP).length;
     if (!floor || fitting >= floor.reqCamp) super.reqSave();
-    else SendMsgTools.messageLocalText(TOO_FEW, [floor.reqCamp, CardCamp.getName2(floor.race)]);
+    else SendMsgTools.messageLocalText(TOO_FEW, [floor.reqCamp, CardCamp.getNameTitle(floor.race, false)]);
   }
 
   /** As many of the camp as must come, and then the strongest. */

@@ -153,8 +153,8 @@ export default (
       <richText var="htmlDesc" {...hintText} top={10} />
     </Hint>
     <Hint name="boxRace">
-      <label var="labRace1" {...hintText} right={240} />
-      <label var="labRace2" {...hintText} left={240} />
+      <label var="labRace1" {...hintText} right={260} />
+      <label var="labRace2" {...hintText} left={220} />
     </Hint>
     <Hint name="boxCampLimit">
       <label var="labCampLimit" {...hintText} />
