@@ -1,6 +1,7 @@
 import type { ActFrameManager, Card, ItemRecord, OperResult } from '#game';
 import {
   ActivityImpl,
+  BegunEvents,
   CardCmd,
   CardTableGift,
   CardTool,
@@ -16,13 +17,14 @@ import {
   showFallBack,
   UITools,
 } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { xianshizi1UI } from '#views';
 import { LimitCardRecoveryTpl } from './LimitCardRecoveryTpl';
 
 const TAB = 29;
 const MODE = 1;
 const LEVEL = 364;
-const STAR = 365;
+const STAR = 365; // 新服英雄回收要求的星级
 const NO_HERO = 731; // 请先选择一位英雄
 const TOO_FEW = 732;
 const PACKS = 733; // 回收礼包
@@ -50,6 +52,9 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
 
   protected override initManager(): void {
     super.initManager();
+    // Below its level only those see it who have had somebody to take back.
+    const isBegun = (): boolean => SysRef.cardBagManager.maxStar > GamePlayTpl.queryValueByID(STAR);
+    single(BegunEvents).add(this.MAIN_TYPE, TAB, isBegun);
     this.followOpen({
       '2.6': this.handleRecover,
       bagRefresh: this.renderPanel,

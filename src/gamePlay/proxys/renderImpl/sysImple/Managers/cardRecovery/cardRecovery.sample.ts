@@ -13,7 +13,9 @@ const OF_CAMP = 0;
 
 /** Takes heroes back a few stars while one of the events runs. */
 export default sample((player) => {
-  const runs = WINDOWS.map((window) => event(player, window, TAB));
+  /** Below its level only those see it who have had somebody to take back. */
+  const isBegun = () => player.done('heroStar') > player.setting(STAR);
+  const runs = WINDOWS.map((window) => event(player, window, TAB, { isBegun }));
 
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);

@@ -1,5 +1,9 @@
-import { ActivityType, CardTool, IntroPanel, SysRef } from '#game';
+import { test as vitest } from 'vitest';
+import { ActivityMainTpl, ActivityType, CardTool, IntroPanel, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
+import { Client } from '#test/Client';
+import { Story } from '#test/Story';
 
 const WATER = 206021;
 const CARD = 530105;
@@ -48,4 +52,18 @@ test('a hero whom the crystal lends its level goes back from their own', (game) 
   SysRef.sendRpcNotice('3.130', { cardonlyid: id, mode: 1 });
   game.wait(100);
   expect([CardTool.getCard(id)!.Star, game.messages()]).toEqual([10, []]);
+});
+
+vitest('nobody is asked for a hero of eleven stars weeks before there is one', async () => {
+  const client = await Client.start({ start: { level: 80 } });
+  const game = new Story(client);
+  const rows = ActivityMainTpl.allOf(ActivityType.NEWSER, 29);
+  const isThere = (): boolean => rows.some((row) => SysRef.bottomViewManager.activities.isRunning(row));
+  expect([rows.length, isThere()]).toEqual([1, false]);
+  game.player.updateHero({ cardonlyid: CardTool.getCards()[0].OnlyID, cardid: 100312 });
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(3000);
+  expect(isThere()).toBe(true);
+  game.leave();
 });
