@@ -171,7 +171,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     this.renderProgress();
     _ui.buildRechargeNum.text = `${this.buildRecharge / YUAN}`;
     _ui.versionNum.text = `${this.version}/${JuLongBaoZangTpl.getMaxVersion()}`;
-    _ui.boxCost.visible = nowTpl !== null;
+    _ui.boxCost.visible = _ui.btnOdds.visible = nowTpl !== null;
     if (nowTpl) _ui.boxCost.setItem({ type: WealthType.YB, value: nowTpl.cost });
     _ui.lastCountNum.text = StrTools.getLocalText(LEFT, [this.lastCount]);
     const label = !isReset ? StrTools.getLocalText(OPEN) : _isLast ? StrTools.getLocalText(ALL_DONE) : '下一轮';
@@ -184,7 +184,8 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
       [this._ui.imgMin, this.minItem],
       [this._ui.imgMax, this.maxItem],
     ] as const) {
-      slot.visible = item !== null;
+      // With its frame and its caption.
+      slot.parent!.visible = item !== null;
       if (item) slot.dataSource = item;
     }
   }

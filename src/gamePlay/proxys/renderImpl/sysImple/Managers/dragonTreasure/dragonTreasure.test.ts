@@ -31,7 +31,7 @@ test('recharges wake the dragon, who pays back more than it takes, cycle by cycl
     game.wait(100);
   }
   expect(player.count(JADE)).toBeGreaterThanOrEqual(before);
-  expect([panel.boxCost.visible, panel.versionNum.text]).toEqual([false, '1/5']);
+  expect([panel.boxCost.visible, panel.btnOdds.visible, panel.versionNum.text]).toEqual([false, false, '1/5']);
   game.tap(panel.btnSummon);
   game.wait(200);
   expect([panel.boxCost.visible, panel.versionNum.text, panel.box1.gray]).toEqual([true, '2/5', false]);
