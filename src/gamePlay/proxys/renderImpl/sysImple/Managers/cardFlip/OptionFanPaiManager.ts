@@ -204,6 +204,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
     if (cost) _ui.boxCost.setItem(cost);
     _ui.btnNext.visible = this._hasNext;
     _ui.btnChoose.visible = !_isWon;
+    _ui.btnOdds.visible = this._hidden.length > 0;
   }
 
   /** The next round can begin. */

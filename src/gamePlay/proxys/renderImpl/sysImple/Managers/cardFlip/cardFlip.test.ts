@@ -55,6 +55,15 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
     expect(card.isTurned).toBe(true);
   }
   expect([panel.btnNext.visible, before - player.count(701002)]).toEqual([true, flips * 60]);
+  for (const card of cards.slice(flips)) {
+    expect(panel.btnOdds.visible).toBe(true);
+    game.tap(card);
+    game.wait(3000);
+    game.closeRewards();
+    game.wait(100);
+  }
+  // Nothing is left to turn.
+  expect([cards.every(({ isTurned }) => isTurned), panel.btnOdds.visible]).toEqual([true, false]);
   game.tap(panel.btnNext);
   game.wait(300);
   expect([panel.labRound.text, panel.card0.isTurned, panel.btnNext.visible]).toEqual(['第二轮大奖', false, false]);

@@ -190,6 +190,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     UITools.showViewSwitcherByName(_ui.imgBox, islastday ? 'yes' : 'no');
     _ui.buildNum.text = `${this.buildNum}`;
     _ui.btn.label = StrTools.getLocalText(isChouMan ? ALL_DONE : DRAW);
+    _ui.btnOdds.visible = !isChouMan;
     _ui.btn.disabled = isChouMan || (!islastday && !lotterycount && islottery);
     _ui.yixuyuan.visible = !isChouMan && !islastday && islottery;
     _ui.chouQuBox.visible = !isChouMan && (islastday || !islottery);
