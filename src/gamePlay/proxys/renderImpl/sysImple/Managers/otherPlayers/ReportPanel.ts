@@ -58,7 +58,6 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._selIdx = -1;
     this._timer.timerListener = (ms, text) => {
       const { btnConfirm } = this._ui;
       btnConfirm.disabled = ms > 0;
@@ -70,15 +69,20 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
 
   protected override afterOpen(): void {
     this._ui.labSum.innerHTML = StrTools.getLocalText(texts.who, [StrTools.foreignText(this._who?.name ?? '')]);
+    // The last one may have been about somebody else.
+    this._choose(-1);
+    this._ui.inputDetail.text = '';
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     const index = this._boxes.indexOf(target as jubaoUI['cb0']);
-    if (index >= 0) {
-      this._selIdx = index;
-      for (const [i, box] of this._boxes.entries()) box.selected = i === index;
-    }
+    if (index >= 0) this._choose(index);
     if (target === this._ui.btnConfirm) this._confirm();
+  }
+
+  private _choose(index: number): void {
+    this._selIdx = index;
+    for (const [i, box] of this._boxes.entries()) box.selected = i === index;
   }
 
   private _confirm(): void {

@@ -103,6 +103,10 @@ test('who is reported needs a reason, and the next report waits', (game) => {
   expect(game.messages()).toEqual(['请先选择举报原因', '补充说明最多20个字', '举报已收到，感谢你守护雾泽的清净']);
   expect(btnConfirm.disabled).toBe(true);
   expect(Number(localStore.get(`${MyLogicData.roleOnlyId}report`))).toBe(MyLogicData.data.srvSysSec + 600);
+  // The next one is about somebody else.
+  ReportPanel.getMe().closeMe();
+  ReportPanel.getMe().showPanel({ name: '苇白', vip: 0, level: 1, cp: 0 });
+  expect([cb1.selected, inputDetail.text]).toEqual([false, '']);
 });
 
 test('a report that never arrives is not taken for one, and can be made again', (game) => {
