@@ -44,7 +44,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
   readonly buildJiTan = ALTAR;
   /** By camp, then by place. */
   private _info: Readonly<Record<number, Readonly<Record<number, Entry>>>> = {};
-  /** The player doesn't want to be asked again before the next start. */
+  /** The player doesn't want to be asked again today. */
   private _isSure = false;
   /** What heroes of each camp have of it: each asks for it again and again. */
   private _attrs: readonly (readonly AttrPair[])[] = [];
@@ -65,7 +65,6 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
       '2.47': check,
       cardrefresh: check,
       funcConditionInited: check,
-      // The tick was for a day.
       '28.29': () => (this._isSure = false),
     });
     this.followOpen({ bagRefresh: this._render, '2.207': this._render });

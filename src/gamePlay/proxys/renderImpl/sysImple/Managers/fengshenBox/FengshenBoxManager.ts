@@ -4,6 +4,7 @@ import {
   ActFrameManager,
   ActivitySubTpl,
   ActivityType,
+  askToPay,
   BitTools,
   BtnID,
   HTMLColor,
@@ -283,9 +284,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
     const { _fengshenData: data, _tpl: tpl } = this;
     if (!data || !tpl || !this._pending.length || !this._hasBoxes || data.resetNums >= tpl.resetCount) return false;
     const [id, count] = tpl.costStr.split('_').map(Number);
-    MessageBox.showMsg(StrTools.getLocalText(ASK_AGAIN, [count]), () => {
-      if (!MyLogicData.isNotEnough([{ id, count }], true)) this.sendRpcNotice('28.214');
-    });
+    askToPay(StrTools.getLocalText(ASK_AGAIN, [count]), { id, count }, () => this.sendRpcNotice('28.214'));
     return true;
   }
 

@@ -1,4 +1,4 @@
-import { JADE, OddsPanel, RDBinder, RDType, SysRef } from '#game';
+import { JADE, MessageBox, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
@@ -81,9 +81,10 @@ test('open gifts close with the window at midnight: nobody pays for others that 
   game.tap(panel.btnOne);
   game.confirm();
   game.wait(5000);
-  game.shown(FengshenBoxRwdPanel.getMe());
+  game.tap(game.shown(FengshenBoxRwdPanel.getMe()).btnUp);
+  game.shown(MessageBox.getMe());
   game.wait(24 * 3_600_000);
-  expect(FengshenBoxRwdPanel.getMe().isOpen).toBe(false);
+  expect([FengshenBoxRwdPanel.getMe().isOpen, MessageBox.getMe().isOpen]).toEqual([false, false]);
 });
 
 test('a box that was taken counts once, whatever the server tells first', (game) => {
