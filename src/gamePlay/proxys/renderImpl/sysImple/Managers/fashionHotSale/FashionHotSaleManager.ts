@@ -131,6 +131,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   protected override afterOpen(): void {
     RDBinder.invite(this._news, this.RdType, false);
     this.PreviewMode = false;
+    this._timer.checkTikTok(true);
     this.ask();
     this._showList();
   }
