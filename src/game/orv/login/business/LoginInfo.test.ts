@@ -24,11 +24,13 @@ test('the launch address: only what stands between the first two question marks'
   });
 });
 
-test('an address without parameters is told', () => {
+test('an address without parameters is told, and the servers are still reached securely', () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
+  GameArgs.args = { wss: true };
   device.isAndroid = true;
   LoginInfo.parseInfo('/play');
-  expect([LoginInfo.mpf, LoginInfo.qid, error.mock.calls.length]).toEqual([1, '', 1]);
+  const { mpf, qid, isHttps } = LoginInfo;
+  expect([mpf, qid, isHttps, error.mock.calls.length]).toEqual([1, '', true, 1]);
 });
 
 test.each([

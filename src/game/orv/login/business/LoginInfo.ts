@@ -155,13 +155,14 @@ export class LoginInfo {
     LoginInfo.mpf = device.isAndroid ? 1 : device.isIOS ? 2 : 0;
     LoginInfo.ostype = Number(args.ostype) || 1;
     LoginInfo.appID = `${args.gameid ?? ''}`;
+    // Where a channel logs in, the address may have no parameters.
+    LoginInfo.isHttps = !!args.wss || (device.isMiniGame ? LoginInfo.wxEnv === 'release' : host.isSecure);
     const query = readQuery(address);
     if (!query) {
       Logger.getMe().fatal('LoginInfo::parseInfo() 获取到的url并未携带参数');
       return;
     }
     LoginInfo._parse(query);
-    LoginInfo.isHttps = !!args.wss || (device.isMiniGame ? LoginInfo.wxEnv === 'release' : host.isSecure);
   }
 
   private static _parse(query: Readonly<Record<string, string>>): void {
