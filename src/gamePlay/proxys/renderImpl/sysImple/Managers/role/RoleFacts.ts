@@ -1,5 +1,6 @@
 import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, vipText } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { SrvItem } from '#src/game/orv/login/view/SrvItem';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { gerenxinxiUI } from '#views';
 import { neighbours } from './neighbours';
@@ -19,7 +20,7 @@ export class RoleFacts {
     const rank = neighbours.arenaManager?.arenaInfo?.rankindex ?? -1;
     _view.labID.text = `${MyLogicData.data.OnlyId}`;
     _view.labName.text = MyLogicData.name;
-    _view.labServer.text = LoginInfo.SrvName;
+    _view.labServer.text = LoginInfo.srvCfg ? SrvItem.getSrvName(LoginInfo.srvCfg) : '';
     _view.labLevel.text = `${MyLogicData.getLevel()}`;
     _view.labWorldLev.text = `${MyLogicData.data.worldLev}`;
     _view.labVip.text = vipText(MyLogicData.VipLev);

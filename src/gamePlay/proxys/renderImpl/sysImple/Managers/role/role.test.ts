@@ -230,6 +230,11 @@ test('documents show as text or as pictures', (game) => {
   expect([panelAgeImg.nodes.vBoxAgeImg.children.length, panelAgeTip.visible]).toEqual([2, false]);
 });
 
+test('a server without a name of its own is called as in the list of servers', (game) => {
+  LoginInfo.srvCfg = { ...LoginInfo.srvCfg!, name: '', id: 7, mpf: '1' };
+  expect(game.open(SysRef.roleInfoManager).labServer.text).toBe('雾泽7服');
+});
+
 test('another server is another game: a new role begins from nothing, and the old one is found again', async (game) => {
   const old = game.player;
   const choose = async (name: string): Promise<void> => {
