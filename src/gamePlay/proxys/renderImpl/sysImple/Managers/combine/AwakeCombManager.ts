@@ -124,6 +124,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
 
   protected override afterOpen(): void {
     this.BagVis = false;
+    this.checkTip();
     this._turnTo(this._chosen ?? this._recipes.find(isReady) ?? this._recipes[0]);
   }
 
@@ -284,8 +285,11 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   }
 
   checkTip(): void {
-    const isAny = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) && this._recipes.some(isReady);
-    RDBinder.invite(this, dots.tab, isAny);
+    const ready = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) ? this._recipes.filter(isReady) : [];
+    RDBinder.invite(this, dots.tab, ready.length > 0);
+    if (!this.isOpen) return;
+    for (const [tab, slot] of _sort.entries())
+      this._ui[`imgTip${tab as 0}`].visible = ready.some(({ index }) => index === slot);
   }
 }
 

@@ -80,6 +80,10 @@ test('the dot of awakening follows the purse', (game) => {
   game.player.gain('701001_1000000');
   game.wait(500);
   expect([before, waits()]).toEqual([false, true]);
+  const { imgTip0, imgTip3 } = game.open(SysRef.awakeCombMan);
+  game.player.pay(`110122_${game.player.count(110122) - 2}`);
+  game.wait(500);
+  expect([imgTip0.visible, imgTip3.visible]).toEqual([true, false]);
 });
 
 test('gems and treasures that can be made call to the furnace, until their page was looked at', (game) => {

@@ -3,7 +3,11 @@ import rewardCell from '#scenes/rewardCell';
 
 export default (
   <ForgePage>
-    <SubTabs var="tabSlot" gap={7} items={['兵刃', '衣甲', '靴履', '头冠']} />
+    <SubTabs
+      var="tabSlot"
+      gap={7}
+      items={['兵刃', '衣甲', '靴履', '头冠'].map((label, i) => ({ label, hint: `imgTip${i}` }))}
+    />
     <picture skin="card" width={678} height={130}>
       <ItemBox var="icnNow" side={88} x={30} y={20} />
       <picture skin="btn-arrow" x={132} y={44} width={40} height={40} />
