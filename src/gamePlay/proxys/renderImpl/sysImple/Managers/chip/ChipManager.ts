@@ -13,6 +13,7 @@ import {
   IntroPanel,
   ItemTool,
   OpenGridTpl,
+  PickPanel,
   SendMsgTools,
   SkillTpl,
   StrTools,
@@ -34,7 +35,7 @@ import { ChipSuitTpl } from './ChipSuitTpl';
 import { ChipTools } from './ChipTools';
 import { ALL, RARE } from './chipRules';
 import { collectPlan } from './collectPlan';
-import { askReset } from './giveUp';
+import { askReset, isReserved } from './giveUp';
 import type { Place } from './shelf';
 import { Shelf } from './shelf';
 
@@ -205,6 +206,10 @@ export class ChipManager extends HeroPage<gudongUI> {
     this.sendRpcNotice('3.189', { cardonlyid: card.OnlyID, collectiononlyids: ids });
   }
 
+  private _store({ OnlyID: cardonlyid }: Card, { chipInfo }: Antique, posx: number): void {
+    this.sendRpcNotice('3.188', { cardonlyid, storeinfos: [{ collectiononlyid: chipInfo.onlyid, posx }] });
+  }
+
   /** What could fill the free places of the collection. */
   getCollectSuitArr(card: Card): { collectiononlyid: Int64; posx: number }[] {
     const spares = this._collected
@@ -235,9 +240,8 @@ export class ChipManager extends HeroPage<gudongUI> {
     if (!card) return;
     if (this.collectVis) {
       const [posx] = this._freeSlots(card);
-      const storeinfos = [{ collectiononlyid: antique.chipInfo.onlyid, posx }];
       if (posx === undefined) SendMsgTools.messageLocalText(NO_SLOT);
-      else this.sendRpcNotice('3.188', { cardonlyid: card.OnlyID, storeinfos });
+      else this._store(card, antique, posx);
       return;
     }
     const shown = this.store.shownBy(card.OnlyID);
@@ -321,8 +325,22 @@ export class ChipManager extends HeroPage<gudongUI> {
     const stored = this.store.storedBy(card.OnlyID);
     this._ui.listStore.array = ChipCollectTpl.all.map((tpl, i) => {
       const antique = stored.find(({ chipInfo }) => chipInfo.posx === i) ?? null;
-      return { tpl, antique, isOpen: this.checkLock(tpl, card), tap: () => antique && SysRef.chipTips.open(antique) };
+      const isOpen = this.checkLock(tpl, card);
+      const tap = (): void => {
+        if (antique) SysRef.chipTips.open(antique);
+        else if (isOpen) this._fillSlot(card, i);
+      };
+      return { tpl, antique, isOpen, tap };
     });
+  }
+
+  /** Places give different things: the player chooses what lies in which. */
+  private _fillSlot(card: Card, posx: number): void {
+    const all = this._collected.filter(({ chipInfo }) => !chipInfo.cardonlyid).sort(byWorth);
+    PickPanel.getMe().choose(
+      { title: '收藏哪件', none: '没有空闲的仙品古玩', all, needed: 1, isBusy: isReserved },
+      ([chosen]) => chosen && this._store(card, chosen, posx),
+    );
   }
 
   private _showSuits(card: Card): void {

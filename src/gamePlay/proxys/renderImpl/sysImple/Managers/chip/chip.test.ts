@@ -119,6 +119,28 @@ test('the smallest antiques grow, too, for the collection', (game) => {
   expect(SysRef.chipManager.store.get(onlyid)!.chipInfo.level).toBe(1);
 });
 
+test('a tap on a free place of the collection chooses what lies there', (game) => {
+  const page = open(game, '151200_1|152400_2|152405_1|150901_600|701001_1000000');
+  const { chipManager } = SysRef;
+  const pieces = chipManager.bag.filter(({ dwBaseId }) => dwBaseId === 152400 || dwBaseId === 152405);
+  for (const [i, { chipInfo }] of pieces.entries()) {
+    for (const _ of [1, 2]) chipManager.reqIntens(chipInfo.onlyid);
+    chipManager.reqOn(chipManager.store.get(chipInfo.onlyid)!, hero().OnlyID, { posx: 1 + 2 * i, posy: 1 });
+    game.wait(200);
+  }
+  game.tap(page.tabTask, 'item1');
+  game.tap(page.listStore.getCell(0)!);
+  const { btnSure, listPick } = game.shown(PickPanel.getMe());
+  const [{ item }] = listPick.array;
+  game.tap(listPick.getCell(0)!);
+  game.tap(btnSure);
+  game.wait(200);
+  expect(chipManager.getItemByCard(hero().OnlyID, true).map(({ i64Id }) => i64Id)).toEqual([item.i64Id]);
+  // One that is closed says what opens it.
+  game.tap(page.listStore.getCell(5)!);
+  expect(PickPanel.getMe().isOpen).toBe(false);
+});
+
 test('collections open one level after shelves', (game) => {
   const page = open(game, '151200_1');
   const reach = (finalValue: number) => game.receive('2.2', { type: 57, finalValue, changed: 0 });
