@@ -191,10 +191,11 @@ test('what may not be said is refused in words', (game) => {
     game.wait(100);
     return game.messages();
   };
-  expect([send(100105, '  '), send(100105, '长'.repeat(31)), send(100804, '你好')]).toEqual([
+  expect([send(100105, '  '), send(100105, '长'.repeat(31)), send(100804, '你好'), send(801004, '你好')]).toEqual([
     ['请先写点什么'],
     ['评论最多30个字'],
     ['拥有该英雄后才能评论'],
+    ['能升到7星的英雄才可以评论'],
   ]);
 });
 
