@@ -93,6 +93,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
       uiMapChange: this.checkShowCPChangeTips,
       '28.29': this._checkPlugin,
       masterLevelChange: this._checkPlugin,
+      privilegeBuyOk: this._checkPlugin,
       funcConditionInited: this._checkLocks,
       funcConditionChange: this._checkLocks,
       '3.3': () => this._power && SysRef.bagManager.checkTipUse(),
@@ -182,6 +183,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   }
   updateCanPay(): void {
     this._ui.btnVip.visible = PfApi.getMe().canPay();
+    this._checkPlugin();
   }
   checkShowCPChangeTips(): void {
     this._power?.checkShowCPChangeTips();
@@ -228,8 +230,9 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   }
 
   private _checkPlugin(): void {
-    if (this._power)
-      this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(Entrance.ASSISTANT, false) ?? false;
+    if (!this._power) return;
+    const isOpen = neighbours.funcopenManager?.panelCanOpen(Entrance.ASSISTANT, false) ?? false;
+    this._ui.btnplugin.visible = isOpen && !managerOf('pluginManager')?.isShut;
   }
 
   /** What is locked looks so before anybody taps it in vain. */

@@ -1,5 +1,6 @@
 import { localStore } from '#engine';
 import { eTeQuanType, ManagerBase, openPanel, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { cheatUI } from '#views';
 import { PluginCmd } from './PluginCmd';
 import { PluginTpl } from './PluginTpl';
@@ -19,6 +20,11 @@ export class PluginManager extends ManagerBase<cheatUI> {
 
   static get speed(): number {
     return PluginManager._speed;
+  }
+
+  /** Without its privilege, where none can be bought. */
+  override get isShut(): boolean {
+    return !PfApi.getMe().canPay() && !SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_PLUG);
   }
 
   /** `isFree` asks for the action for all. */

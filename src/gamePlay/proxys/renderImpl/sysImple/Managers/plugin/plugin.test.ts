@@ -1,5 +1,8 @@
+import { vi } from 'vitest';
 import { localStore } from '#engine';
 import { RDBinder, SysRef } from '#game';
+import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 import { PluginManager } from './PluginManager';
 
@@ -39,6 +42,18 @@ test('stays closed without its privilege, and leads to where that is sold', (gam
   game.receive('28.56', { infos: [{ tequanmallid: 5, endtime: game.player.now - 1 }] });
   expect([SysRef.pluginManager.openMe(), SysRef.spMallManager.tips]).toEqual([false, 5]);
   expect(game.messages()).toContain('激活助手特权后可以使用助手');
+});
+
+test('is out of sight where its privilege is neither there nor for sale', (game) => {
+  const { btnplugin } = game.shown(SysRef.funEntranceManager);
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  EventBridge.getMe().emit('canPayChange');
+  const shows = [btnplugin.visible];
+  game.receive('28.56', { infos: [{ tequanmallid: 5, endtime: game.player.now - 1 }] });
+  shows.push(btnplugin.visible);
+  canPay.mockRestore();
+  EventBridge.getMe().emit('canPayChange');
+  expect([...shows, btnplugin.visible]).toEqual([true, false, true]);
 });
 
 test('what a privilege brings ends with it, also while the player is in the game', (game) => {
