@@ -107,6 +107,10 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
   private _render(): void {
     const { _rune: rune, _ui } = this;
     if (!rune) return;
+    // Only runes that were broken through have grades.
+    const hasGrades = rune.tpl.broke > 0;
+    _ui.tabPage.items[Page.GRADE].visible = hasGrades;
+    if (!hasGrades) _ui.tabPage.selectedIndex = Page.INTENSIFY;
     const page = _ui.tabPage.selectedIndex;
     _ui.icnRune.canOperate = false;
     _ui.icnRune.dataSource = rune;
