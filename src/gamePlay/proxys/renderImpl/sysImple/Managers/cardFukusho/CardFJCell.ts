@@ -14,7 +14,7 @@ interface Tier {
   readonly step: StepState;
 }
 
-const HEAD = 711; // 副将总战力达到&0&
+const HEAD = 711; // 副将战力达到&0&
 const POWER = 1127; // &0&
 const REACHED = '#147558';
 const AHEAD = '#6B6B6B';
