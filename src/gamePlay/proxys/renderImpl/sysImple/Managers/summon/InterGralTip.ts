@@ -11,7 +11,7 @@ interface Prizes {
 const TITLES: Readonly<Record<number, number>> = {
   0: 2449, // 初鸣可得英雄
   1: 2450, // 长鸣可得英雄
-  3: 2451, // 祈愿可得英雄
+  3: 2451, // 愿力可得英雄
   4: 2452, // 心愿鸣钟可得英雄
 };
 

@@ -2,7 +2,7 @@ import { Actions, Button, Dialog, ItemBox, Progress } from '#kit';
 
 /** Points of many draws become one draw of the best. */
 export default (
-  <Dialog title="祈愿鸣钟">
+  <Dialog title="愿力鸣钟">
     <label var="labDesc" width={470} height={60} wrap textAlign="center" />
     <list
       var="listRwd"

@@ -21,7 +21,7 @@ const Group = ({ star }: { star: number }) => (
 
 export default (
   <FullPanel title="概率" coins={[]}>
-    <SubTabs var="tabSummonPro" items={['和鸣', '长鸣', '祈愿', '初鸣']} />
+    <SubTabs var="tabSummonPro" items={['和鸣', '长鸣', '愿力', '初鸣']} />
     <panel var="pShow" grow scroll="vertical">
       <vBox var="boxList" x={0} y={0} width={678} space={16}>
         {[5, 4, 3, 2, 1, 0].map((star) => (
