@@ -20,6 +20,14 @@ export interface HeroGift {
 }
 
 const NOT_YET = 64668000; // 未达成
+const AFTER_PURCHASE = 64906015; // 买后可领
+
+/** What a gift's button says. */
+function stateOf({ count, hasGot, isPay, need }: HeroGift): string {
+  if (hasGot) return StrTools.getLocalText(Texts.CLAIMED);
+  if (count < need) return StrTools.getLocalText(NOT_YET);
+  return StrTools.getLocalText(isPay ? Texts.CLAIM : AFTER_PURCHASE);
+}
 
 export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean => isPay && !hasGot && count >= need;
 
@@ -32,14 +40,14 @@ export class HeroGiftCell extends Box<HeroGift> {
   override set dataSource(gift: HeroGift) {
     super.dataSource = gift;
     if (!gift) return;
-    const { count, desc, hasGot, need, pic, rwd } = gift;
+    const { count, desc, need, pic, rwd } = gift;
     const [story, task = ''] = desc.split('：');
     this.nodes.labDesc.text = story;
     this.nodes.labTask.text = `${task}(${Math.min(count, need)}/${need})`;
     this.nodes.imgHero.resID = `${pic.replace('card', 'hero')}.png`;
     this.nodes.rwds.array = [...rwd];
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isGiftOpen(gift) ? Texts.CLAIM : NOT_YET);
+    button.label = stateOf(gift);
     button.disabled = !isGiftOpen(gift);
     this.nodes.imgTip.visible = isGiftOpen(gift);
   }
