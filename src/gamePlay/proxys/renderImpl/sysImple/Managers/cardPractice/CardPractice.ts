@@ -22,6 +22,7 @@ const BUTTONS = 78;
 const LARGEST = 1.3;
 const WALKED = '#FFD16D';
 const AHEAD = '#3A5558';
+const MINUTE = 60_000;
 
 /** Stages that lend their heroes: a chapter a day, and a chest for each that is cleared. */
 export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
@@ -63,6 +64,7 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     super.afterOpen();
     this._ui.boxPreview.visible = false;
     this._chapter = 0;
+    this.every(MINUTE, this._renderChapter);
   }
 
   protected override renderPanel(): void {
