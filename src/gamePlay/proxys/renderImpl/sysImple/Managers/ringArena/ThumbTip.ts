@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { MyLogicData, SendMsgTools, SysRef, TipsBase } from '#game';
 import type { pbLeiTaiRankSingleInfo } from '#netData';
 import { kuafuleitai5UI } from '#views';
@@ -34,6 +35,7 @@ export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
         if (this.isOpen) this.refresh();
       },
     });
+    this.followOpen({ '31.16': () => timer.callLater(this, this.refresh) });
   }
 
   /** Somebody else could be honoured, as far as is known. */
