@@ -29,6 +29,7 @@ import { eOperate, HELP, isSame, JOIN } from './nestRules';
 
 const FUNCTION = 219;
 const GONE = 10;
+const FULL = 17;
 /** Seconds between two looks at a beast. */
 const LOOK = 10;
 const NO_STATE = 1326; // 妖兽巢信息尚未更新，请稍后再试
@@ -106,7 +107,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
         if (level) BossCaveShare.getMe().showPanel(level, this.selectBossOnlyId);
       },
       btnDetail: () => this._rank(),
-      btnChlg: () => this._lineUp(JOIN),
+      btnChlg: () => this._join(),
       btn_fight: () => this._join(),
       btn_assistFight: () => this._lineUp(HELP),
     };
@@ -271,6 +272,10 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
   }
 
   private _lineUp(type: number): void {
+    if (this._battle.isFull) {
+      SendMsgTools.msgByOper('32.33', FULL);
+      return;
+    }
     const fight = (): void => {
       this._ui.btnChlg.mouseEnabled = false;
       this._comesBack = true;
