@@ -22,7 +22,7 @@ import { latestFirst, logLine } from './treasuryLog';
 import { sortTreasuryEquip, sortTreasuryItem } from './treasuryOrder';
 
 const PUTS = 649; // 宗门宝库每日放入的次数
-const LEFT = 1743; // 今日还可存入&0&次
+const LEFT = 1743; // 今日还可存入：&0&
 const SHOWN = 4;
 
 /** What lies in the guild's treasury, and until when. */
