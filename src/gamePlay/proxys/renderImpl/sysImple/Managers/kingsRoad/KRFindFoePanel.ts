@@ -52,7 +52,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     UIStage.getMe().setFriend(this, SysRef.krManager);
     btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(KR_TEAM));
     btnFindTarget.on('click', this, this._search);
-    btnFight.on('click', this, () => SysRef.krManager.sendOper(emUItype.UI_BATTLE));
+    btnFight.on('click', this, this._fight);
   }
 
   protected override afterOpen(): void {
@@ -66,6 +66,13 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     this._isAlone = false;
     SysRef.krManager.sendOper(emUItype.UI_MATCH);
     this._render();
+  }
+
+  /** Whoever has no match left is offered one more. */
+  private _fight(): void {
+    const { krManager } = SysRef;
+    if (krManager.restChlgT > 0) krManager.sendOper(emUItype.UI_BATTLE);
+    else krManager.checkBuyChlgT();
   }
 
   private _refused(code: number): void {

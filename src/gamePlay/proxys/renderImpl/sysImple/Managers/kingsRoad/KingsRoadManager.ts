@@ -233,7 +233,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       btnSeasonTop: () => KRTopPlayerPanel.getMe().openMe(),
       btnChlgRcd: () => this.levTpl && KRChlgRcdPanel.getMe().openMe(),
       btnRwdInfo: () => this.levTpl && KRLevRwdPanel.getMe().openMe(),
-      btnFindTarget: () => this.levTpl && this._seek(),
+      btnFindTarget: () => this.levTpl && KRFindFoePanel.getMe().openMe(),
     };
     for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
   }
@@ -244,12 +244,6 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     this._renderTabs();
     this._ui.tabWuShen.selectByTag(0);
     this._render();
-  }
-
-  /** Nobody looks for a rival whom they can't fight. */
-  private _seek(): void {
-    if (this.restChlgT > 0) KRFindFoePanel.getMe().openMe();
-    else this.checkBuyChlgT();
   }
 
   /** Offers one more match, or says that none is for sale. */

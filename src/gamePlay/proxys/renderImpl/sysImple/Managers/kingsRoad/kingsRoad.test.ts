@@ -31,8 +31,12 @@ test('each match of the day moves points; more can be bought', (game) => {
   }
   const jade = game.player.count(701002);
   game.tap(screen.btnFindTarget);
+  game.tap(game.shown(KRFindFoePanel.getMe()).btnFight);
   game.tap(game.shown(KingsRoadTipBuyManager.getMe()).btnSure);
   expect([screen.labChlgT.text, jade - game.player.count(701002)]).toEqual(['1/6', 20]);
+  // Who was found still waits.
+  expect(game.shown(KRFindFoePanel.getMe()).btnFight.disabled).toBe(false);
+  KRFindFoePanel.getMe().closeMe();
   game.tap(screen.btnChlgRcd);
   const { listRcd } = game.shown(KRChlgRcdPanel.getMe());
   expect(listRcd.array).toHaveLength(5);
