@@ -1,11 +1,15 @@
 import { localStore } from '#engine';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { tishi5UI } from '#views';
 import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';
+
+const NOT_TODAY = 1643; // 今日不再提示
+const NOT_AGAIN = 1917; // 重开游戏前不再提示
 
 interface CostQuestion {
   /** Rich texts. */
@@ -17,7 +21,7 @@ interface CostQuestion {
   readonly num?: number;
   /** False shows no cost. */
   readonly isCost?: boolean;
-  /** Offers not to ask again today, and remembers that under `type` until the game restarts. */
+  /** Offers not to ask again: today, or with a `type`, under which it is remembered, until the game restarts. */
   readonly isTips?: boolean;
   readonly type?: string | number;
   /** Remembers it for the day. */
@@ -27,7 +31,7 @@ interface CostQuestion {
 
 /** Asks before something is paid, and stays while it is lacking. Whoever offers not to ask again looks at `getSelect` first. */
 export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
-  private _isSelect: Record<string, boolean> = {};
+  private readonly _isSelect: Record<string, boolean> = {};
 
   constructor() {
     super(tishi5UI);
@@ -35,13 +39,8 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({
-      '28.29': () => {
-        // A new day has its own price, and asks again.
-        this._isSelect = {};
-        this.closeMe();
-      },
-    });
+    // A new day has its own price.
+    this.follow({ '28.29': this.closeMe });
   }
 
   /** Whether the player wants no more such questions today. */
@@ -69,6 +68,7 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
     const { _info, _ui } = this;
     const { coin = 0, icon } = _info;
     _ui.checkTips.selected = false;
+    _ui.labTips.text = StrTools.getLocalText(_info.type === undefined ? NOT_TODAY : NOT_AGAIN);
     _ui.htmlDesc.innerHTML = _info.desc;
     _ui.htmlDesc1.innerHTML = _info.desc1 ?? '';
     _ui.htmlDesc1.visible = !!_info.desc1;

@@ -60,17 +60,15 @@ test('a question about a price stays until the player can pay it', (game) => {
   expect([paid, CostMessageBox.getMe().isOpen, MessageBoxCostA.getMe().isOpen]).toEqual([2, false, false]);
 });
 
-test('a cost is remembered as agreed to for the day', (game) => {
+test('a cost is remembered as agreed to until the game restarts', (game) => {
   const box = CostMessageBox.getMe();
   let paid = 0;
   box.open({ desc: '加速？', coin: 2, num: 60, isTips: true, type: 63, fun: () => void paid++ });
   const panel = game.shown(box);
-  expect(box.getSelect(63)).toBe(false);
+  expect([panel.labTips.text, box.getSelect(63)]).toEqual(['重开游戏前不再提示', false]);
   game.tap(panel.checkTips);
   game.tap(panel.btnConfirm);
   expect([paid, box.getSelect(63), box.getSelect(73)]).toEqual([1, true, false]);
   box.open({ desc: '加速？', isCost: false });
   expect(game.shown(box).bigcostbox.visible).toBe(false);
-  game.wait(24 * 3_600_000);
-  expect(box.getSelect(63)).toBe(false);
 });
