@@ -13,10 +13,8 @@ const COVERED = 6;
 export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   private _odderInfo: pbTeamRaceReturnTeamOrderDetail | null = null;
   private _myTeamMixonlyid: number[] = [];
-  /** A match is about to begin: its clock only stands while the player changes their line-up. */
+  /** The clock runs. */
   private _bFirst = false;
-  /** Ms until it has run out. */
-  private _left = 0;
   private _carrier: HandCarrier | null = null;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
@@ -40,7 +38,6 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
     this._ui.listBout.on('select', this, this._stand);
     this._carrier = new HandCarrier(this._ui.listBout, (from, to) => this._exchange(from, to));
     this._timer.timerListener = (ms) => {
-      this._left = ms;
       if (this.isOpen) this._ui.labGot.text = TimerServer.formatSeconds('[s] 秒后开打', ms);
       if (ms <= 0) this._fight();
     };
@@ -48,31 +45,15 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
 
   protected override afterOpen(): void {
     this._renderOrder();
-    if (!this._bFirst) this._left = (this._odderInfo?.secval ?? 0) * 1000;
+    if (this._bFirst) return;
     this._bFirst = true;
-    this._countOn();
-  }
-
-  /** Whoever goes home from the editor fights by the clock, too. */
-  protected override afterClose(): void {
-    this._countOn();
+    this._timer.startCount((this._odderInfo?.secval ?? 0) * 1000);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     const { btnChlg2, btnFmt } = this._ui;
     if (target === btnChlg2) this._fight();
-    if (target !== btnFmt) return;
-    // Whoever changes their line-up isn't hurried.
-    this._timer.stopCount();
-    SysRef.cardFormatManager.openID(LINE_UP, () => this._changed());
-  }
-
-  override beTop(): void {
-    this._countOn();
-  }
-
-  private _countOn(): void {
-    if (this._bFirst && !this._timer.running) this._timer.startCount(this._left);
+    if (target === btnFmt) SysRef.cardFormatManager.openID(LINE_UP, () => this._changed());
   }
 
   /** Who fights now stands in the order, too. */

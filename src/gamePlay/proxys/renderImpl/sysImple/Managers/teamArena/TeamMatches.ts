@@ -5,7 +5,7 @@ import type { Company } from './Company';
 import { shownOf, sideOf } from './lineUps';
 import type { TeamStand } from './TeamStand';
 import { Refusal } from './TeamStand';
-import { LINE_UP, ORDER_TIME, PATIENCE, Phase } from './teamRules';
+import { LINE_UP, ORDER_TIME, Phase } from './teamRules';
 
 const ACT = MapActType.TEAMARENA;
 /** Who stand on each side; what a team lacks, robots bring along. */
@@ -15,7 +15,7 @@ interface Match {
   readonly id: number;
   readonly foes: readonly Person[];
   mine: readonly Person[];
-  end: number;
+  readonly end: number;
 }
 
 /** Matches of a team against another one. */
@@ -36,13 +36,9 @@ export class TeamMatches {
     if (stand.phase.rType !== Phase.FIGHT) return Refusal.CLOSED;
     if (stand.fights <= 0) return Refusal.TIRED;
     this.expire();
+    // After a reload it goes on.
+    if (this._match && this._match.end > player.now) return this._tellMatch(this._match);
     const team = [player, stand.mate].filter((each) => !!each);
-    const match = this._match;
-    // After a reload it goes on, and so it does with another line-up.
-    if (match && team.every((each) => match.mine.includes(each))) {
-      if (match.end <= player.now) match.end = player.now + ORDER_TIME;
-      return this._tellMatch(match);
-    }
     const foes = stand.contest
       .rivalsOf(player, 2 * SIZE)
       .map(({ person }) => person)
@@ -116,7 +112,7 @@ export class TeamMatches {
   /** The client asks for the fight when the time is up; a page that was closed doesn't. Nobody fights beside or against who is gone. */
   expire(): void {
     const { end = 0, foes = [], mine = [] } = this._match ?? {};
-    if (this._player.now > end + PATIENCE || [...mine, ...foes].some(isGone)) this._match = null;
+    if (this._player.now > end + ORDER_TIME || [...mine, ...foes].some(isGone)) this._match = null;
   }
 
   private _tellMatch({ foes, mine }: Match): number {

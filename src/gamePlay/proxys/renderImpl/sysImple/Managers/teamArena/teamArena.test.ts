@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgRwdPanel, RDBinder, RDType, SysRef, UIStage } from '#game';
+import { ChlgRwdPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
@@ -136,8 +136,6 @@ test('a line-up that is changed before the match stands in its order', (game) =>
   game.tap(game.open(SysRef.teamArenaManager).btnMatch);
   const order = game.shown(TeamArenaOrderPanel.getMe());
   game.tap(order.btnFmt);
-  // The clock of the match stands still meanwhile.
-  game.wait(40_000);
   const { cardFormatManager: editor } = SysRef;
   const { box1, btnAuto, btnSave } = game.shown(editor);
   game.tap(btnAuto);
@@ -147,15 +145,6 @@ test('a line-up that is changed before the match stands in its order', (game) =>
   game.wait(500);
   expect(editor.isOpen).toBe(false);
   expect(order.listBout.array[0].mine.heroes).toHaveLength(left);
-});
-
-test('whoever goes home from the line-up fights by the clock', (game) => {
-  game.tap(game.open(SysRef.teamArenaManager).btnMatch);
-  game.tap(game.shown(TeamArenaOrderPanel.getMe()).btnFmt);
-  game.shown(SysRef.cardFormatManager);
-  UIStage.getMe().closeALLFloatUI();
-  game.wait(31_000);
-  expect(game.sent('31.140').map(({ eType }) => eType)).toContain(TeamQuery.FIGHT);
 });
 
 test('a match waits until the battle on the screen is over, and is seen then', (game) => {

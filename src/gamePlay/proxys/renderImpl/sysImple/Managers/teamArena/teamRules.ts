@@ -25,8 +25,6 @@ export const MOST_FIGHTS = 10;
 export const RECOVERY = 3600;
 /** Seconds in which the order of the fights can be changed. */
 export const ORDER_TIME = 30;
-/** Seconds after that in which a match waits for who changes their line-up. */
-export const PATIENCE = 600;
 export const LINE_UP = 15;
 /** Marks robots. */
 export const ROBOT = -1;
