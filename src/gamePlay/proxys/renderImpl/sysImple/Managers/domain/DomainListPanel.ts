@@ -29,6 +29,7 @@ import { DomainTypeTpl } from './DomainTypeTpl';
 import { params } from './domainRules';
 import { held } from './held';
 import { neighbours } from './neighbours';
+import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
 
@@ -222,7 +223,10 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
 
   private _protect(event: PointerInput): void {
     event.stopPropagation();
-    if (SysRef.domainManager.isMaxProtect) SendMsgTools.messageLocalText(texts.most);
+    const { allDomain, isMaxProtect } = SysRef.domainManager;
+    if (isMaxProtect) SendMsgTools.messageLocalText(texts.most);
+    // Nobody looks for a bell that then protects nothing.
+    else if (!allDomain?.infos.length) SendMsgTools.msgByOper('31.59', Ret.pbTerritoryErrCode_EC_NOCELLS);
     else AvoidPanel.getMe().openMe();
   }
 
