@@ -37,7 +37,9 @@ export class BetInfoBox extends Box<BetEntry> {
     if (!entry) return;
     const { fightinfo, info, simple } = entry;
     // Before it is fought both line-ups can be looked at, afterwards its games.
-    this.nodes.btnLook.disabled = !fightinfo && !recordsOf(simple).length;
+    const isFought = recordsOf(simple).length > 0;
+    this.nodes.btnLook.label = isFought ? '回放' : '对阵';
+    this.nodes.btnLook.disabled = !fightinfo && !isFought;
     const { betnum, betside, period, round } = info;
     const { wbInfoManager: cup } = SysRef;
     this.nodes.imgGrade.text = `${cup.getPeriodText(period)} ${cup.getRound2(round)}`;
