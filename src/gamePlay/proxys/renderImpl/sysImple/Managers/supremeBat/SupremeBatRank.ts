@@ -1,4 +1,4 @@
-import { FeatureTool, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, StrTools, UIStage } from '#game';
 import type { pbCampSupremeSyncRank } from '#netData';
 import { zhenyingzhizun5UI } from '#views';
 import { CampSupremeCmd } from './CampSupremeCmd';
@@ -42,8 +42,7 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
     const { _ui } = this;
     const players = (this._rankInfo?.player ?? []).map((player, i) => ({ ...player, id: i + 1 }));
     const own = players.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
-    // Who has signed up for the next contest may not have been in the last one.
-    const isRanked = SysRef.supremeBattle.Isapplication && !!own;
+    const isRanked = !!own;
     _ui.listRank.bottom = isRanked ? Number(_ui.listRank.ui.bottom) : 0;
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
       const top = players[i];
