@@ -23,3 +23,13 @@ test('gifts for draws stay on view while another draw hears news of its own', (g
   panel.showPanel(gifts(2), 0, '', '', true);
   expect(listRwd.array.map(({ count }) => count)).toEqual([10]);
 });
+
+test('the next gift for draws is in sight when there are more than fit', (game) => {
+  const panel = CardTableRwd.getMe();
+  const counts = [10, 30, 60, 100, 150, 200, 300];
+  const gifts = counts.map((count, i) => ({ dwBaseId: 209102, dwCount: 1, count, canGet: true, hasGet: i < 6 }));
+  panel.showPanel(gifts, 300, '', '');
+  const { listRwd } = game.shown(panel);
+  const last = listRwd.getCell(6)!;
+  expect(last && last.x + last.width - listRwd.scrollBar.value).toBeLessThanOrEqual(listRwd.width);
+});

@@ -56,6 +56,9 @@ export class CardTableRwd extends ManagerBase<dianjiang2UI> {
 
   protected override afterOpen(): void {
     this._render();
+    // Those before the next one are claimed: two of them stay in sight.
+    const next = this._targets.findIndex(({ hasGet }) => !hasGet);
+    this._ui.listRwd.scrollTo(Math.max(0, next - 2));
   }
 
   private _render(): void {

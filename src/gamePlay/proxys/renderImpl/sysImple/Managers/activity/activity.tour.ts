@@ -1,6 +1,6 @@
 import { ActivityType, CardTableGift, CardTableRwd, LotteRecTip, RmbTpl, SysRef, TplTable } from '#game';
 
-const ROUNDS = [10, 30, 60, 100, 150];
+const ROUNDS = [10, 30, 60, 100, 150, 200];
 
 export default {
   CardTableGift: () => {

@@ -15,12 +15,12 @@ const target = (
 );
 
 export default (
-  <Dialog title="累计有礼">
+  <Dialog title="累计有礼" width={700}>
     <Row gap={8} justify="center">
       <label var="labCountTip" width={260} tone="soft" textAlign="right" />
       <label var="labCount" width={100} size="head" bold tone="notice" />
     </Row>
-    <list var="listRwd" width={480} height={150} scroll="horizontal" gapX={0} cell={target} />
+    <list centred var="listRwd" width={528} height={150} scroll="horizontal" gapX={0} cell={target} />
     <label var="labTip" width={460} size="second" tone="soft" textAlign="center" wrap />
     <Button var="btnClose" kind="neutral" label="关闭" />
   </Dialog>
