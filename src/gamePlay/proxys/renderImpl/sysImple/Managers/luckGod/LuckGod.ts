@@ -90,6 +90,8 @@ export class LuckGod extends ActivityImpl<fushenUI> {
   protected override renderPanel(): void {
     const { tiers, _ui } = this;
     _ui.listItem.array = tiers;
+    const next = tiers.findIndex(({ got }) => !got);
+    if (next >= 0 && !_ui.listItem.getCell(next + 1)) _ui.listItem.scrollTo(Math.max(0, next - 1));
     _ui.labYb.text = `${this._state?.costyb ?? 0}`;
     // Those who can't pay have no more rounds, and nothing of the second list.
     for (const button of [_ui.btnGift, _ui.btnReset, _ui.btnSell]) button.visible = !SysRef.rechargeManager.isShut;

@@ -207,13 +207,16 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   refreshRoundList(): void {
     const { eggDrawInfo: info } = this;
-    this._ui.listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
+    const { listRwd } = this._ui;
+    listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
       tpl,
       part,
       awardInfo: tpl.roundPrize,
       isRec: info.roundawards.includes(tpl.round),
       isRdTip: waitsForRound(info, tpl.round),
     }));
+    const next = listRwd.array.findIndex(({ isRec }) => !isRec);
+    if (next >= 0 && !listRwd.getCell(next + 1)) listRwd.scrollTo(Math.max(0, next - 1));
   }
 
   // --- Red dots
