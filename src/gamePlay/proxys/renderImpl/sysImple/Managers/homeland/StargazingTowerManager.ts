@@ -291,7 +291,8 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     this._isPlay = false;
     this._ui.effLight.visible = false;
     this._drawn.show();
-    this.refreshCost();
+    // Another pool may have been chosen meanwhile.
+    this.selectFunction();
   }
 }
 
