@@ -1,8 +1,12 @@
-import { ItemTool, QueryTools } from '#game';
+import { ItemTool, isBarred, QueryTools } from '#game';
 import { dreamlandzi2UI } from '#views';
 import { FRiftTaskType, KEY } from './crawlRules';
 import { EncounterPanel } from './EncounterPanel';
+import { FRiftCmd } from './FRiftCmd';
 import { FRiftTaskTpl } from './FRiftTaskTpl';
+
+/** What the server would answer. */
+const NO_KEY = 10;
 
 /** A locked chest: a key brings one of the things in it. */
 export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
@@ -22,7 +26,9 @@ export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
     super.initPanel();
     const { btnOpen, listItems } = this._ui;
     listItems.array = FRiftTaskTpl.options(FRiftTaskType.BOX).map(({ rwdInfo }) => ItemTool.splitAsItem(rwdInfo));
-    btnOpen.on('click', this, () => this.answer());
+    btnOpen.on('click', this, () => {
+      if (!isBarred(!this._keys && [FRiftCmd.RET_CODE, NO_KEY])) this.answer();
+    });
   }
 
   protected override afterOpen(): void {
@@ -30,7 +36,11 @@ export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
     this._showKeys();
   }
 
+  private get _keys(): number {
+    return QueryTools.getQuantityOfItems(KEY).have;
+  }
+
   private _showKeys(): void {
-    this._ui.labKeyCnt.text = `${QueryTools.getQuantityOfItems(KEY).have}/1`;
+    this._ui.labKeyCnt.text = `${this._keys}/1`;
   }
 }

@@ -27,7 +27,7 @@ import {
 import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } from '#netData';
 import { zixuanzhaohuan5UI } from '#views';
 import { PetAsk } from './PetAsk';
-import { PetOptionalBagPanel } from './PetOptionalBagPanel';
+import { NO_WISH, PetOptionalBagPanel } from './PetOptionalBagPanel';
 import { PetOptionalTpl } from './PetOptionalTpl';
 import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
@@ -36,7 +36,6 @@ import { wishedWeight } from './wishedWeight';
 const POOL = 67016001;
 const TARGET_TYPE = 192;
 const GIFT_TYPE = 139;
-const NO_WISH = 1055; // 请先选择心愿灵宠
 const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
 const PACKS = 1044; // 灵宠礼包

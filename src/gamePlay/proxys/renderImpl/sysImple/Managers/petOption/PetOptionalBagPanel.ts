@@ -1,7 +1,9 @@
-import { ManagerBase, SysRef, UIStage, UITools } from '#game';
+import { ManagerBase, SendMsgTools, SysRef, UIStage, UITools } from '#game';
 import { zixuanzhaohuan7UI } from '#views';
 import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
+
+export const NO_WISH = 1055; // 请先选择心愿灵宠
 
 /** Chooses which pet the whistle is to call. */
 export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
@@ -36,7 +38,11 @@ export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
     });
     btnCancel.on('click', this, this.closeMe);
     btnSure.on('click', this, () => {
-      if (this._curCard) SysRef.petOptional.petOptional.card = this._curCard;
+      if (!this._curCard) {
+        SendMsgTools.messageLocalText(NO_WISH);
+        return;
+      }
+      SysRef.petOptional.petOptional.card = this._curCard;
       this.closeMe();
     });
   }
