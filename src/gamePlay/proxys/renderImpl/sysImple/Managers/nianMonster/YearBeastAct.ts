@@ -169,6 +169,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     _ui.imgItem.on('click', this, () => NianMonsterTools.openDamagePanel(this.type, this._damagelog));
     _ui.btnDetail.on('click', this, this.openRanking);
     keepTick(_ui.checkBack, 'beastSkips', () => this._skipChanged());
+    _ui.checkRage.selected = this._rageSkip;
     _ui.checkRage.on('change', this, this._rageChanged);
   }
 

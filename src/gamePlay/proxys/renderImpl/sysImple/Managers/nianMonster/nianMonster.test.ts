@@ -116,6 +116,22 @@ test('crackers frighten the beast, one by one or ten at once; tasks and damage p
   expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { condition: 10 }, hasGet: true });
 });
 
+test('a rage is still ticked when the street was left for hours', (game) => {
+  const { nianMonsterManager: year } = SysRef;
+  const look = () => {
+    year.jumpToBottomView(TYPE, BEAST);
+    return game.shown(year.nianMonsterAct);
+  };
+  const before = look();
+  MessageBox.getMe().closeMe();
+  game.tap(before.checkBack);
+  game.tap(before.checkRage);
+  year.closeMe();
+  game.wait(2 * 3_600_000);
+  const { checkRage, labWealth1 } = look();
+  expect([checkRage.selected, labWealth1.text.endsWith('/10')]).toEqual([true, true]);
+});
+
 test('others drive beasts away, too; who is placed when the year is over gets a prize', (game) => {
   const { player } = game;
   const { nianMonsterManager: year } = SysRef;
